@@ -1,0 +1,26 @@
+import { spawn } from 'node:child_process'
+import { test as base } from '@playwright/test'
+
+/** A journey's `page` opens on a service of its own worker, with an empty store in memory. */
+export const test = base.extend<object, { serviceUrl: string }>({
+  serviceUrl: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const service = spawn('node', ['dist/service/main.js'], {
+        env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', VELMORA_DEV: '1' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      })
+      const url = await new Promise<string>((found) => {
+        service.stdout.on('data', (text) => {
+          const address = /http:\S+/.exec(String(text))
+          if (address) found(address[0])
+        })
+      })
+      await use(url)
+      service.kill()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ serviceUrl }, use) => use(serviceUrl),
+})
+export { expect } from '@playwright/test'

@@ -1,0 +1,44 @@
+import js from '@eslint/js'
+import prettier from 'eslint-config-prettier'
+import vue from 'eslint-plugin-vue'
+import ts from 'typescript-eslint'
+import velmora from './build/borders.js'
+
+const browserOnly = ['window', 'document', 'localStorage', 'sessionStorage', 'fetch', 'WebSocket']
+
+export default ts.config(
+  { ignores: ['dist', 'node_modules', '.data', 'test-results', 'playwright-report'] },
+  js.configs.recommended,
+  ts.configs.recommended,
+  vue.configs['flat/recommended'],
+  prettier,
+  {
+    files: ['**/*.vue'],
+    languageOptions: { parserOptions: { parser: ts.parser } },
+  },
+  {
+    plugins: { velmora },
+    rules: {
+      'no-undef': 'off',
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      'vue/multi-word-component-names': 'off',
+      'vue/require-default-prop': 'off',
+      'velmora/borders': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**', '**/*.test.ts'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...browserOnly.map((name) => ({ name, message: 'Only platform/ touches the browser.' })),
+      ],
+    },
+  },
+  {
+    files: ['scripts/**', 'service/**', 'bench/**', 'build/**'],
+    rules: { 'no-console': 'off' },
+  },
+)

@@ -1,0 +1,3 @@
+import './build.mjs'
+
+await import(new URL('../dist/service/main.js', import.meta.url))
