@@ -1,0 +1,38 @@
+import type { Component } from 'vue'
+
+/** One page as the route table describes it. */
+export interface PageRoute {
+  /** Without a leading slash; the page's address is this path with one. */
+  path: string
+  /** A message key, or a text that is the same in every language. Absent: the product's name. */
+  title?: { key: string } | { text: string }
+  /** "system" pages get the app's plain title bar; all others draw their own header. */
+  bar: 'custom' | 'system'
+  /** Going back from here leaves the app. */
+  root?: boolean
+  /** One of the five tab pages, which stay alive and are reached by `switchTab`. */
+  tab?: boolean
+  /** Replaces the default page background. */
+  background?: string
+  /** Areas of texts that must be there before the page is drawn. */
+  texts?: string[]
+  component: () => Promise<{ default: Component }>
+}
+
+/** An opened page. The same route can be open twice: the entry owns its component, not the route. */
+export interface PageEntry {
+  readonly id: number
+  readonly route: PageRoute
+  /** Each value decoded exactly once. */
+  readonly query: Readonly<Record<string, string>>
+  /** With leading slash and query, as given to `navigateTo`. */
+  readonly url: string
+  /** True while this is the page that the user sees. Reactive. */
+  readonly visible: boolean
+  /** Replaces the route's title until the page closes. */
+  title: string | undefined
+  /** The page's own root, once drawn. Look elements up and add page styles in here only. */
+  readonly element: HTMLElement | undefined
+  /** The element that scrolls the page. */
+  readonly scroller: HTMLElement | undefined
+}

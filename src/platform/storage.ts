@@ -1,0 +1,52 @@
+/**
+ * The device's key-value storage. Values keep their type: 1 and "1" come back as what they were.
+ * A failed write throws, so that whoever must not lose the value can act on it.
+ */
+export interface KeyValueStorage {
+  /** The stored value; undefined when there is none or it can't be read. */
+  get(key: string): unknown
+  set(key: string, value: unknown): void
+  remove(key: string): void
+  keys(): string[]
+}
+
+export const storage: KeyValueStorage = {
+  get(key) {
+    const text = localStorage.getItem(key)
+    if (text === null) return undefined
+    try {
+      return JSON.parse(text)
+    } catch {
+      return undefined
+    }
+  },
+  set(key, value) {
+    localStorage.setItem(key, JSON.stringify(value))
+  },
+  remove(key) {
+    localStorage.removeItem(key)
+  },
+  keys() {
+    return Object.keys(localStorage)
+  },
+}
+
+/** The stored text under a key, trimmed; empty when there is none. */
+export function storedText(key: string, from: KeyValueStorage = storage): string {
+  const value = from.get(key)
+  return typeof value === 'string' || typeof value === 'number' ? String(value).trim() : ''
+}
+
+/** A storage that lives in memory, for tests and for code that runs without a browser. */
+export function memoryStorage(start: Record<string, unknown> = {}): KeyValueStorage {
+  const texts = new Map(Object.entries(start).map(([key, value]) => [key, JSON.stringify(value)]))
+  return {
+    get(key) {
+      const text = texts.get(key)
+      return text === undefined ? undefined : JSON.parse(text)
+    },
+    set: (key, value) => void texts.set(key, JSON.stringify(value)),
+    remove: (key) => void texts.delete(key),
+    keys: () => [...texts.keys()],
+  }
+}

@@ -1,0 +1,12 @@
+const dark = () => window.matchMedia('(prefers-color-scheme: dark)')
+const light = () => window.matchMedia('(prefers-color-scheme: light)')
+
+/** The system's own theme; none when it has no preference. */
+export function systemTheme(): 'light' | 'dark' | undefined {
+  if (dark().matches) return 'dark'
+  return light().matches ? 'light' : undefined
+}
+
+export function onSystemTheme(changed: (theme: 'light' | 'dark' | undefined) => void) {
+  dark().addEventListener('change', () => changed(systemTheme()))
+}
