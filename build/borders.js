@@ -3,6 +3,7 @@
 import path from 'node:path'
 
 const ground = ['platform', 'i18n', 'api', 'analytics', 'ui', 'account']
+const startUp = /^(main|App|routes)\b/
 const withoutVue = ['src/chat/session', 'src/cards/markup', 'src/i18n']
 
 /** The folder that owns a file: `chat/session` for src/chat/session/turn.ts. */
@@ -16,7 +17,7 @@ function problem(fromFile, toFile) {
   const to = areaOf(toFile)
   if (from === to || !fromFile.includes('/')) return
   const [fromLevel, toLevel] = [ground.indexOf(from), ground.indexOf(to)]
-  if (!toFile.includes('/')) return `${from}/ must not depend on start-up (${toFile}).`
+  if (startUp.test(toFile)) return `${from}/ must not depend on start-up (${toFile}).`
   if (fromLevel >= 0 && (toLevel < 0 || toLevel > fromLevel))
     return `${from}/ stands below ${to}/ and must not import it.`
   const isIndex = toFile === to || toFile === `${to}/index` || toFile === `${to}/index.ts`

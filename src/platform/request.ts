@@ -1,0 +1,67 @@
+import { asNoAnswer, limitTransfer, type HeaderMap } from './transfer'
+
+export const DEFAULT_TIMEOUT = 60_000
+
+export interface RequestOptions {
+  url: string
+  method?: string
+  /** The query of a GET; the body of anything else, a text as it stands and the rest as JSON. */
+  data?: unknown
+  header?: HeaderMap
+  /** Milliseconds until the answer must be complete. */
+  timeout?: number
+  signal?: AbortSignal
+}
+
+export interface Answer<Body = unknown> {
+  statusCode: number
+  /** Parsed when it is JSON, else the text. */
+  data: Body
+  /** Names in lower case. */
+  header: HeaderMap
+}
+
+/** Resolves for every HTTP status; rejects with a `NoAnswerError` only when no answer came. */
+export async function request<Body = unknown>(options: RequestOptions): Promise<Answer<Body>> {
+  const limit = limitTransfer(options.timeout || DEFAULT_TIMEOUT, options.signal)
+  try {
+    const response = await send(options, limit.signal)
+    const text = await response.text()
+    const header = Object.fromEntries(response.headers)
+    return { statusCode: response.status, data: readBody(text, header) as Body, header }
+  } catch (error) {
+    throw asNoAnswer(error)
+  } finally {
+    limit.release()
+  }
+}
+
+/** Starts the transfer that `options` describe. */
+export function send(options: RequestOptions, signal: AbortSignal): Promise<Response> {
+  const { url, method = 'GET', data, header } = options
+  if (method === 'GET') return fetch(withQuery(url, data), { headers: header, signal })
+  const body = typeof data === 'string' ? data : JSON.stringify(data)
+  return fetch(url, { method, body, headers: header, signal })
+}
+
+function withQuery(url: string, data: unknown): string {
+  const pairs = Object.entries(data ?? {})
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(queryText(value))}`)
+  if (!pairs.length) return url
+  return url + (url.includes('?') ? '&' : '?') + pairs.join('&')
+}
+
+function queryText(value: unknown): string {
+  if (Array.isArray(value)) return value.join(',')
+  return typeof value === 'object' ? JSON.stringify(value) : String(value)
+}
+
+function readBody(text: string, header: HeaderMap): unknown {
+  if (!header['content-type']?.includes('json')) return text
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
