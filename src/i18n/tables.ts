@@ -1,0 +1,51 @@
+import { computed, shallowRef } from 'vue'
+import type { LocaleCode } from './languages'
+
+type Table = Readonly<Record<string, string>>
+
+const files = import.meta.glob<Table>('./texts/*/*.ts', { import: 'default' })
+
+/** Every page needs the first two; the others join with the first page that names them. */
+const areasInUse = new Set(['shared', 'titles'])
+
+const current = shallowRef<{ locale: LocaleCode; texts: Record<string, string> }>({
+  locale: 'en',
+  texts: {},
+})
+let wanted: LocaleCode = 'en'
+
+/** The UI language in effect. Everything that reads it, or a text, follows a switch. */
+export const locale = computed(() => current.value.locale)
+
+export const findText = (key: string): string | undefined => current.value.texts[key]
+
+function loadAreas(areas: Iterable<string>, code: LocaleCode): Promise<Table[]> {
+  return Promise.all(
+    Array.from(areas, (area) => {
+      const load = files[`./texts/${area}/${code}.ts`]
+      if (!load) throw new Error(`There are no texts for "${area}" in ${code}.`)
+      return load()
+    }),
+  )
+}
+
+/**
+ * Makes the texts of these areas readable. The pages of the route table name their areas, so that
+ * their texts are there before they are drawn.
+ */
+export async function loadTexts(areas: readonly string[]): Promise<void> {
+  const { locale, texts } = current.value
+  const loading = loadAreas(areas, locale)
+  for (const area of areas) areasInUse.add(area)
+  Object.assign(texts, ...(await loading))
+}
+
+/** Loads what is in use, then changes the language at once. Of two switches the later one wins. */
+export async function setLocale(code: LocaleCode): Promise<void> {
+  wanted = code
+  const areas = [...areasInUse]
+  const tables = await loadAreas(areas, code)
+  if (wanted !== code) return
+  if (areasInUse.size > areas.length) return setLocale(code)
+  current.value = { locale: code, texts: Object.assign({}, ...tables) }
+}
