@@ -1,4 +1,11 @@
+import { createPinia } from 'pinia'
 import { createApp } from 'vue'
+import '@/ui/tokens.css'
+import '@/ui/base.css'
+import { installPages } from '@/platform/pages'
+import { pageTitle } from '@/ui/pageTitle'
 import App from './App.vue'
+import { routes } from './routes'
 
-createApp(App).mount('#app')
+installPages({ routes, titleOf: (page) => pageTitle(page) || 'Velmora' })
+createApp(App).use(createPinia()).mount('#app')
