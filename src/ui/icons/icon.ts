@@ -20,7 +20,10 @@ interface IconStyle {
 /** An icon from its drawing, which takes stroke or fill from the colour. */
 export function icon(drawing: string, style: IconStyle = {}): FunctionalComponent<IconProps> {
   const { strokeWidth = 2, solid = false, box = 24 } = style
-  const Icon: FunctionalComponent<IconProps> = ({ size, color = style.color ?? 'currentColor' }) => {
+  const Icon: FunctionalComponent<IconProps> = ({
+    size,
+    color = style.color ?? 'currentColor',
+  }) => {
     const edge = rpx(Number(size ?? style.size ?? 32) || 40)
     return h('svg', {
       viewBox: `0 0 ${box} ${box}`,
