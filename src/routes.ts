@@ -1,4 +1,4 @@
-import type { LocaleCode } from '@/i18n'
+import type { LocaleCode, TextKey } from '@/i18n'
 import type { PageRoute } from '@/platform/pages'
 
 type Component = PageRoute['component']
@@ -9,7 +9,7 @@ interface PageStyle extends Partial<
   /** A text that is the same in every language. */
   title?: string
   /** The message key of the title. Without either, the title is the product's name. */
-  titleKey?: string
+  titleKey?: TextKey
 }
 
 const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
