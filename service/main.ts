@@ -1,10 +1,4 @@
 import { builtPages } from './pages'
-import { startService } from './server'
+import { runService } from './run'
 
-const service = await startService({
-  port: Number(process.env.PORT ?? 5173),
-  dataDir: process.env.DATA_DIR ?? '.data',
-  dev: process.env.VELMORA_DEV === '1',
-  pages: builtPages('dist/app'),
-})
-console.log(`Velmora is at ${service.url}`)
+await runService(builtPages('dist/app'), process.env.VELMORA_DEV === '1')

@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs'
 import type { HttpBindings } from '@hono/node-server'
-import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { serveStatic } from '@hono/node-server/serve-static'
-import type { Hono } from 'hono'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import type { Context, Hono } from 'hono'
 import type { ViteDevServer } from 'vite'
 import { readSettings } from '../build/settings'
+import { originOf } from './frame/origin'
 
 export type PageServer = (app: Hono) => void
 
@@ -13,17 +14,18 @@ const settings = readSettings()
 /** The app as `scripts/build.mjs` left it. */
 export function builtPages(folder: string): PageServer {
   const html = readFileSync(`${folder}/index.html`, 'utf8')
-  const forever = 'public, max-age=31536000, immutable'
+  const files = (cacheControl: string) =>
+    serveStatic({
+      root: folder,
+      index: 'none',
+      precompressed: true,
+      onFound: (_, context) => context.header('Cache-Control', cacheControl),
+    })
   return (app) => {
-    app.use(
-      '/assets/*',
-      serveStatic({
-        root: folder,
-        onFound: (_, context) => context.header('Cache-Control', forever),
-      }),
+    app.get('/assets/*', files('public, max-age=31536000, immutable'), (context) =>
+      context.notFound(),
     )
-    app.use('/*', serveStatic({ root: folder, index: 'none' }))
-    app.get('*', (context) => context.html(fillPage(html, new URL(context.req.url))))
+    app.get('*', files('no-cache'), (context) => sendPage(context, html))
   }
 }
 
@@ -37,11 +39,8 @@ export function sourcePages(vite: ViteDevServer): PageServer {
         vite.middlewares(incoming, outgoing, () => settle(true))
       })
       if (!passedOn) return RESPONSE_ALREADY_SENT
-      const html = await vite.transformIndexHtml(
-        context.req.path,
-        readFileSync('index.html', 'utf8'),
-      )
-      return context.html(fillPage(html, new URL(context.req.url)))
+      const source = readFileSync('index.html', 'utf8')
+      return sendPage(context, await vite.transformIndexHtml(context.req.path, source))
     })
 }
 
@@ -49,10 +48,12 @@ export function sourcePages(vite: ViteDevServer): PageServer {
  * Adds the settings that only the running service knows. The chat socket gets the host the page
  * was asked from, so that a phone in the same network can chat too.
  */
-function fillPage(html: string, { host, protocol }: URL): string {
+function sendPage(context: Context, html: string) {
   const known: Record<string, string> = {}
   if (settings.APP_WS_BASE === 'ws://auto')
-    known.APP_WS_BASE = `${protocol === 'https:' ? 'wss' : 'ws'}://${host}/api`
+    known.APP_WS_BASE = `${originOf(context.req.raw).replace('http', 'ws')}/api`
   const text = JSON.stringify(known).replaceAll('<', '\\u003c')
-  return html.replace('<!--settings-->', () => `<script>window.velmoraSettings=${text}</script>`)
+  const script = `<script>window.velmoraSettings=${text}</script>`
+  context.header('Cache-Control', 'no-cache')
+  return context.html(html.replace('<!--settings-->', () => script))
 }

@@ -1,33 +1,29 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
-import { Hono } from 'hono'
-import type { PageServer } from './pages'
+import { createService, type ServiceOptions } from './service'
 
-export interface ServiceOptions {
+export interface ServerOptions extends ServiceOptions {
   /** 0 takes any free port; a taken one gives the next free one. */
   port: number
-  /** Where records are kept; ":memory:" keeps nothing. */
-  dataDir: string
-  /** Answers the endpoints under /dev/ that tests use. */
-  dev: boolean
-  /** Serves the app itself beside the endpoints. */
-  pages?: PageServer
 }
 
-export interface Service {
-  url: string
-  close(): Promise<void>
-}
+/** Time that running calls get to end when the service stops. */
+const grace = 2000
 
-export async function startService(options: ServiceOptions): Promise<Service> {
-  const app = new Hono()
-  options.pages?.(app)
+export async function startService({ port, ...options }: ServerOptions) {
+  const { app, store } = createService(options)
   const server = createServer(getRequestListener(app.fetch))
-  const port = await listen(server, options.port)
+  const listening = await listen(server, port)
   return {
-    url: `http://localhost:${port}`,
-    close: () => new Promise((done) => server.close(() => done())),
+    port: listening,
+    url: `http://localhost:${listening}`,
+    async close() {
+      const cut = setTimeout(() => server.closeAllConnections(), grace)
+      await new Promise((done) => server.close(done))
+      clearTimeout(cut)
+      store.close()
+    },
   }
 }
 

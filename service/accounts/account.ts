@@ -1,0 +1,79 @@
+import { randomInt } from 'node:crypto'
+import type { LocaleCode } from '@/i18n'
+import type { Kind, Store } from '../store/store'
+
+/** A time during which something holds, in Unix seconds. */
+export interface Period {
+  from: number
+  until: number
+}
+
+export interface Account {
+  /** Decimal digits: the app also reads it as a number. */
+  accountId: string
+  email: string
+  nickName: string
+  avatar: string
+  authorDesc: string
+  gender: 'man' | 'women' | ''
+  /** Absent until the user has chosen one. */
+  language?: LocaleCode
+  createTime: string
+  updateTime: string
+  isAdmin: boolean
+  /** Can't sign in. */
+  blocked: boolean
+  /** Keeps the session, but may not write or chat. */
+  ban?: Period & { reason: string }
+  member?: Period
+  tryMember?: Period
+  noLimitMember?: Period
+  score: number
+  enableNsfw: boolean
+  nsfwMixInRecommend: boolean
+  /** Account whose invite brought this one. */
+  invitedBy?: string
+  /** Where the user came from: campaign, landing page. */
+  attribution: Record<string, unknown>
+}
+
+export const accounts: Kind<Account> = {
+  name: 'account',
+  id: (account) => account.accountId,
+  time: (account) => Date.parse(account.createTime),
+}
+
+/** Every new account starts with unlimited chat for this long. */
+export const trialSeconds = 3600
+
+export function createAccount(store: Store, known: Partial<Account>): Account {
+  const now = unixSeconds()
+  const createTime = new Date().toISOString()
+  return store.put(accounts, {
+    accountId: freeAccountId(store),
+    email: '',
+    nickName: known.email?.split('@')[0] ?? '',
+    avatar: '',
+    authorDesc: '',
+    gender: '',
+    createTime,
+    updateTime: createTime,
+    isAdmin: false,
+    blocked: false,
+    noLimitMember: { from: now, until: now + trialSeconds },
+    score: 100,
+    enableNsfw: false,
+    nsfwMixInRecommend: false,
+    attribution: {},
+    ...known,
+  })
+}
+
+export const unixSeconds = () => Math.floor(Date.now() / 1000)
+
+export const isRunning = (period?: Period) => !!period && period.until > unixSeconds()
+
+function freeAccountId(store: Store): string {
+  const accountId = String(randomInt(10_000_000, 100_000_000))
+  return store.get(accounts, accountId) ? freeAccountId(store) : accountId
+}

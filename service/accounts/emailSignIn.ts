@@ -1,0 +1,35 @@
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text, type Field } from '../frame/fields'
+import { createCode, secondsToNextCode, useCode } from './emailCodes'
+import { sendCode } from './outbox'
+import { originFields, signIn } from './signIn'
+import { badAddress, codeSentJustNow, wrongCode } from './texts'
+
+const address: Field<string> = (value) => {
+  const email = text(value).trim().toLowerCase()
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : fail(400, badAddress)
+}
+
+export const sendEmailCode = endpoint(
+  'POST',
+  '/ai/character/sendEmailCode',
+  { fields: { email: address } },
+  ({ fields: { email }, store }) => {
+    const retryAfterSeconds = secondsToNextCode(store, email)
+    if (retryAfterSeconds) fail(429, codeSentJustNow, { retryAfterSeconds })
+    sendCode(store, email, createCode(store, email))
+    return {}
+  },
+)
+
+export const emailLogin = endpoint(
+  'POST',
+  '/ai/character/emailLogin',
+  { fields: { email: address, code: text, ...originFields } },
+  ({ fields, store }) => {
+    const { email, code } = fields
+    if (!useCode(store, email, code)) fail(400, wrongCode)
+    return signIn(store, [`email:${email}`], { email }, fields)
+  },
+)

@@ -1,0 +1,36 @@
+import { createHash, randomBytes } from 'node:crypto'
+import type { Kind, Store } from '../store/store'
+
+interface Session {
+  /** The token itself is known to the device alone. */
+  tokenHash: string
+  accountId: string
+  expiresAt: number
+}
+
+const lifetime = 30 * 24 * 3600 * 1000
+
+const sessions: Kind<Session> = {
+  name: 'session',
+  id: (session) => session.tokenHash,
+  owner: (session) => session.accountId,
+}
+
+/** Returns the new account token. */
+export function openSession(store: Store, accountId: string): string {
+  const token = randomBytes(32).toString('base64url')
+  keepSession(store, accountId, token)
+  return token
+}
+
+/** Lets the token's 30 days begin anew. */
+export function keepSession(store: Store, accountId: string, token: string) {
+  store.put(sessions, { tokenHash: hash(token), accountId, expiresAt: Date.now() + lifetime })
+}
+
+export function accountIdOfToken(store: Store, token: string): string | undefined {
+  const session = store.get(sessions, hash(token))
+  return session && session.expiresAt > Date.now() ? session.accountId : undefined
+}
+
+const hash = (token: string) => createHash('sha256').update(token).digest('hex')

@@ -1,0 +1,70 @@
+import { endpoint } from '../frame/endpoint'
+import { oneOf, optional } from '../frame/fields'
+import { languages } from '../frame/language'
+import { accounts, isRunning, type Account, type Period } from './account'
+import { keepSession } from './sessions'
+
+export const userInfo = endpoint(
+  'GET',
+  '/ai/character/userInfo',
+  { account: 'required' },
+  ({ account, request, store }) => {
+    const accountToken = request.headers.get('accountToken') ?? ''
+    keepSession(store, account.accountId, accountToken)
+    return { ...userRecord(account), accountToken }
+  },
+)
+
+export const changeUserInfo = endpoint(
+  'POST',
+  '/ai/character/changeUserInfo',
+  { account: 'required', fields: { language: optional(oneOf(languages)) } },
+  ({ account, fields, store }) => {
+    store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
+    return {}
+  },
+)
+
+/** The app takes over exactly these fields: one that is left out is gone from the app. */
+function userRecord(account: Account) {
+  const { ban, member, tryMember, noLimitMember } = account
+  return {
+    id: Number(account.accountId),
+    accountId: account.accountId,
+    nickName: account.nickName,
+    email: account.email,
+    avatar: account.avatar,
+    authorDesc: account.authorDesc,
+    gender: account.gender,
+    language: account.language,
+    CreateTime: account.createTime,
+    LastUpdateTime: account.updateTime,
+    isMember: isRunning(member),
+    memberCreateTime: startOf(member),
+    memberExpireTime: endOf(member),
+    isTryMember: isRunning(tryMember),
+    tryMemberCreateTime: startOf(tryMember),
+    tryMemberExpireTime: endOf(tryMember),
+    isNoLimitMember: isRunning(noLimitMember),
+    noLimitMemberCreateTime: startOf(noLimitMember),
+    noLimitMemberExpireTime: endOf(noLimitMember),
+    isUseLimitMember: true,
+    isDiscount: false,
+    score: account.score,
+    tempScoreTotal: 0,
+    watchAdvertiseNum: 0,
+    checkedInToday: false,
+    isAdmin: account.isAdmin,
+    enableNsfw: account.enableNsfw,
+    nsfwMixInRecommend: account.nsfwMixInRecommend,
+    hasReadNotice: true,
+    systemNotice: '',
+    isForbid: isRunning(ban),
+    forbidReason: ban?.reason ?? '',
+    forbidStartTime: startOf(ban),
+    forbidEndTime: endOf(ban),
+  }
+}
+
+const startOf = (period?: Period) => period?.from ?? ''
+const endOf = (period?: Period) => period?.until ?? ''

@@ -1,0 +1,113 @@
+import type { Context, Hono } from 'hono'
+import type { LocaleCode } from '@/i18n'
+import type { Account } from '../accounts/account'
+import { findCaller, requireCaller } from '../accounts/caller'
+import type { Store } from '../store/store'
+import { Failure, fail } from './failure'
+import { isRecord, readFields, type Field, type Values } from './fields'
+import { languageOf } from './language'
+import { originOf } from './origin'
+import { hasRequestToken } from './requestToken'
+import { badFields, badRequestToken, fault } from './texts'
+
+/** What the handler of an endpoint gets. */
+export interface Call<Fields = object, Caller = Account | undefined> {
+  /** From path, query and body, checked. */
+  fields: Fields
+  account: Caller
+  language: LocaleCode
+  /** Start of every address that an answer names: pictures, links. */
+  origin: string
+  store: Store
+  request: Request
+}
+
+interface Rules<F, Need> {
+  /** "required" answers guests with 401; else they are served, with `account` undefined. */
+  account?: Need
+  fields?: F
+  /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
+  code?: 0 | 200
+  /** Served to everybody, also without the request token of a build of this app. */
+  open?: true
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
+type Caller<Need> = Need extends 'required' ? Account : Account | undefined
+
+export interface Endpoint {
+  method: Method
+  path: string
+  rules: Rules<Record<string, Field<unknown>>, 'required'>
+  answer: (call: Call<never, never>) => unknown
+}
+
+/** An endpoint: what it answers becomes the JSON body of a 200, unless it is a Response. */
+export function endpoint<
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  F extends Record<string, Field<unknown>> = {},
+  Need extends 'required' | undefined = undefined,
+>(
+  method: Method,
+  path: string,
+  rules: Rules<F, Need>,
+  answer: (call: Call<Values<F>, Caller<Need>>) => unknown,
+): Endpoint {
+  return { method, path, rules, answer } as Endpoint
+}
+
+export function serveEndpoint(app: Hono, store: Store, { method, path, rules, answer }: Endpoint) {
+  app.on(method, path, async (context) => {
+    const request = context.req.raw
+    try {
+      if (!rules.open && !hasRequestToken(request.headers))
+        fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
+      const find = rules.account === 'required' ? requireCaller : findCaller
+      const call: Call = {
+        account: find(store, request.headers),
+        fields: rules.fields ? readFields(rules.fields, await sentFields(context)) : {},
+        language: languageOf(request.headers),
+        origin: originOf(request),
+        store,
+        request,
+      }
+      const result = await answer(call as Call<never, never>)
+      return result instanceof Response ? result : Response.json(wrap(result, rules.code))
+    } catch (error) {
+      return refusal(error, request, rules.code !== undefined)
+    }
+  })
+}
+
+async function sentFields({ req }: Context): Promise<Record<string, unknown>> {
+  return { ...req.query(), ...(await sentBody(req.raw)), ...req.param() }
+}
+
+async function sentBody(request: Request): Promise<Record<string, unknown>> {
+  if (!request.body) return {}
+  try {
+    if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
+      return Object.fromEntries(await request.formData())
+    const text = await request.text()
+    const body: unknown = text ? JSON.parse(text) : {}
+    if (isRecord(body)) return body
+  } catch {
+    // Told to the caller below, like a body of another form.
+  }
+  return fail(400, badFields)
+}
+
+function wrap(result: unknown, code?: 0 | 200) {
+  if (code === 0) return { code, data: result }
+  if (code === 200) return { code, message: '', data: result }
+  return result
+}
+
+/** The answer to a call that failed. Details of a fault stay in the log. */
+export function refusal(error: unknown, request: Request, hasCode = false): Response {
+  if (!(error instanceof Failure)) console.error(`${request.method} ${request.url}`, error)
+  const { status, text, details } = error instanceof Failure ? error : new Failure(500, fault)
+  const sentence = text[languageOf(request.headers)]
+  const coded = hasCode ? { code: status, message: sentence } : {}
+  return Response.json({ ...coded, error: sentence, ...details }, { status })
+}

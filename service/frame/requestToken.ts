@@ -1,0 +1,36 @@
+import { createHmac, timingSafeEqual } from 'node:crypto'
+import { readSettings } from '../../build/settings'
+
+const settings = readSettings()
+const form = /^004([0-9a-f]{40})(\d{10})([0-9a-z]{8})(\d{10})$/
+const longestValidity = 300
+/** Phones with a wrong clock are still served. */
+const clockGrace = 300
+
+/** Whether a call comes from a build of this app. It proves nothing about the user. */
+export function hasRequestToken(headers: Headers): boolean {
+  const [, mac, issued, nonce, expiry] = form.exec(headers.get('token') ?? '') ?? []
+  if (!mac || !issued || !nonce || !expiry) return false
+  if (headers.get('key') !== settings.APP_CLIENT_KEY) return false
+  const validity = Number(expiry) - Number(issued)
+  if (validity < 1 || validity > longestValidity) return false
+  const now = Date.now() / 1000
+  if (Number(issued) > now + clockGrace || now > Number(expiry) + clockGrace) return false
+  return timingSafeEqual(Buffer.from(mac), Buffer.from(macOf(issued, nonce, expiry)))
+}
+
+/** The headers `key` and `token` of a call made now. */
+export function requestTokenHeaders(now = Date.now(), nonce = 'k3x9q0zb') {
+  const issued = String(Math.floor(now / 1000))
+  const expiry = String(Number(issued) + 60)
+  return {
+    key: settings.APP_CLIENT_KEY ?? '',
+    token: `004${macOf(issued, nonce, expiry)}${issued}${nonce}${expiry}`,
+  }
+}
+
+function macOf(issued: string, nonce: string, expiry: string) {
+  return createHmac('sha1', settings.APP_SIGNING_SECRET ?? '')
+    .update(`${settings.APP_TOKEN_PREFIX}${settings.APP_CLIENT_KEY}${issued}${nonce}${expiry}`)
+    .digest('hex')
+}

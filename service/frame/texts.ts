@@ -1,0 +1,49 @@
+import type { Text } from './language'
+
+export const unknownPath: Text = {
+  en: 'This address doesn’t exist.',
+  'zh-Hans': '该地址不存在。',
+  'zh-Hant': '該位址不存在。',
+  ja: 'このアドレスは存在しません。',
+  ko: '존재하지 않는 주소입니다.',
+}
+
+export const fault: Text = {
+  en: 'Something went wrong on our side. Please try again.',
+  'zh-Hans': '服务器出了点问题，请重试。',
+  'zh-Hant': '伺服器出了點問題，請重試。',
+  ja: 'サーバーで問題が発生しました。もう一度お試しください。',
+  ko: '서버에 문제가 발생했습니다. 다시 시도해 주세요.',
+}
+
+export const badFields: Text = {
+  en: 'Some of the details are missing or not valid.',
+  'zh-Hans': '部分信息缺失或无效。',
+  'zh-Hant': '部分資訊缺少或無效。',
+  ja: '入力内容に不足または誤りがあります。',
+  ko: '일부 정보가 없거나 올바르지 않습니다.',
+}
+
+export const badRequestToken: Text = {
+  en: 'This request could not be verified. Check your device’s clock and try again.',
+  'zh-Hans': '请求验证失败，请检查设备时间后重试。',
+  'zh-Hant': '請求驗證失敗，請檢查裝置時間後重試。',
+  ja: 'リクエストを確認できませんでした。端末の時刻を確認して、もう一度お試しください。',
+  ko: '요청을 확인할 수 없습니다. 기기의 시간을 확인한 후 다시 시도해 주세요.',
+}
+
+export const signInRequired: Text = {
+  en: 'Please sign in first.',
+  'zh-Hans': '请先登录。',
+  'zh-Hant': '請先登入。',
+  ja: '先にログインしてください。',
+  ko: '먼저 로그인해 주세요.',
+}
+
+export const sessionExpired: Text = {
+  en: 'Your session has expired. Please sign in again.',
+  'zh-Hans': '登录已过期，请重新登录。',
+  'zh-Hant': '登入已過期，請重新登入。',
+  ja: 'ログインの有効期限が切れました。もう一度ログインしてください。',
+  ko: '로그인이 만료되었습니다. 다시 로그인해 주세요.',
+}

@@ -1,0 +1,27 @@
+import { networkInterfaces } from 'node:os'
+import type { PageServer } from './pages'
+import { startService } from './server'
+
+/** Runs the service as the environment says, until it is told to stop. */
+export async function runService(pages: PageServer, dev: boolean) {
+  const service = await startService({
+    port: Number(process.env.PORT ?? 5173),
+    dataDir: process.env.DATA_DIR ?? '.data',
+    dev,
+    pages,
+  })
+  console.log(`Velmora is at ${service.url}`)
+  const address = networkAddress()
+  if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
+
+  for (const signal of ['SIGINT', 'SIGTERM'])
+    process.once(signal, async () => {
+      await service.close()
+      process.exit()
+    })
+}
+
+function networkAddress() {
+  const all = Object.values(networkInterfaces()).flat()
+  return all.find((one) => one?.family === 'IPv4' && !one.internal)?.address
+}

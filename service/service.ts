@@ -1,0 +1,44 @@
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { cors } from 'hono/cors'
+import { accountEndpoints, seedAccounts } from './accounts'
+import { devEndpoints } from './dev'
+import { refusal, serveEndpoint } from './frame/endpoint'
+import { Failure } from './frame/failure'
+import { unknownPath } from './frame/texts'
+import type { PageServer } from './pages'
+import { seedOnce } from './store/seed'
+import { Store } from './store/store'
+
+export interface ServiceOptions {
+  /** Folder of the records; ":memory:" keeps them only while the service runs. */
+  dataDir: string
+  /** Answers the endpoints under /dev/ that tests use. */
+  dev: boolean
+  /** Serves the app itself beside the endpoints. */
+  pages?: PageServer
+}
+
+const endpoints = [...accountEndpoints]
+const seeds = { accounts: seedAccounts }
+
+/** The service without a port: `service.app.request(…)` calls it. */
+export function createService({ dataDir, dev, pages }: ServiceOptions) {
+  const store = new Store(dataDir)
+  seedOnce(store, seeds)
+
+  const app = new Hono()
+  app.use(compress())
+  if (dev) for (const endpoint of devEndpoints) serveEndpoint(app, store, endpoint)
+  app.use(cors())
+  for (const endpoint of endpoints) {
+    serveEndpoint(app, store, endpoint)
+    serveEndpoint(app, store, { ...endpoint, path: `/api${endpoint.path}` })
+  }
+  const notFound = (request: Request) => refusal(new Failure(404, unknownPath), request)
+  for (const family of ['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
+    app.all(`/${family}/*`, (context) => notFound(context.req.raw))
+  pages?.(app)
+  app.notFound((context) => notFound(context.req.raw))
+  return { app, store }
+}

@@ -1,0 +1,100 @@
+import { mkdirSync } from 'node:fs'
+import Database from 'libsql'
+
+/** Names one sort of record and says where its columns come from. */
+export interface Kind<T> {
+  name: string
+  id: (record: T) => string
+  /** Lists can be asked for one owner's records: an account, a conversation, a role. */
+  owner?: (record: T) => string
+  /** Lists are ordered by it, newest first; without it by the order of arrival. */
+  time?: (record: T) => number
+}
+
+export interface ListOptions {
+  owner?: string
+  limit?: number
+  offset?: number
+}
+
+/** All records of the service, as JSON in one table. */
+export class Store {
+  readonly #database: Database.Database
+
+  constructor(dataDir: string) {
+    const inMemory = dataDir === ':memory:'
+    if (!inMemory) mkdirSync(dataDir, { recursive: true })
+    this.#database = new Database(inMemory ? dataDir : `${dataDir}/velmora.db`)
+    this.#database.exec(`
+      PRAGMA busy_timeout = 5000;
+      PRAGMA journal_mode = WAL;
+      PRAGMA synchronous = NORMAL;
+      CREATE TABLE IF NOT EXISTS records (
+        kind TEXT, id TEXT, owner TEXT, time REAL, body TEXT, PRIMARY KEY (kind, id));
+      CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
+      CREATE INDEX IF NOT EXISTS by_owner ON records (kind, owner, time);`)
+  }
+
+  get<T>(kind: Kind<T>, id: string): T | undefined {
+    const row = this.#query('SELECT body FROM records WHERE kind = ? AND id = ?', kind.name, id)[0]
+    return row && JSON.parse(row.body)
+  }
+
+  /** Adds the record, or replaces the one with its id. */
+  put<T>(kind: Kind<T>, record: T): T {
+    this.#run(
+      `INSERT INTO records VALUES (?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
+       SET owner = excluded.owner, time = excluded.time, body = excluded.body`,
+      kind.name,
+      kind.id(record),
+      kind.owner?.(record) ?? '',
+      kind.time?.(record) ?? 0,
+      JSON.stringify(record),
+    )
+    return record
+  }
+
+  delete<T>(kind: Kind<T>, id: string) {
+    this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind.name, id)
+  }
+
+  /** Newest first. */
+  list<T>(kind: Kind<T>, { owner, limit = -1, offset = 0 }: ListOptions = {}): T[] {
+    const ofOwner = owner === undefined ? [] : [owner]
+    const rows = this.#query(
+      `SELECT body FROM records WHERE kind = ? ${ofOwner.length ? 'AND owner = ?' : ''}
+       ORDER BY time DESC, rowid DESC LIMIT ? OFFSET ?`,
+      kind.name,
+      ...ofOwner,
+      limit,
+      offset,
+    )
+    return rows.map((row) => JSON.parse(row.body))
+  }
+
+  /** All of the work's changes are kept, or none when it throws. */
+  transaction<T>(work: () => T): T {
+    if (this.#database.inTransaction) return work()
+    return this.#database.transaction(work).immediate()
+  }
+
+  close() {
+    this.#database.close()
+  }
+
+  readonly #statements = new Map<string, Database.Statement>()
+
+  #statement(sql: string) {
+    let statement = this.#statements.get(sql)
+    if (!statement) this.#statements.set(sql, (statement = this.#database.prepare(sql)))
+    return statement
+  }
+
+  #query(sql: string, ...values: (string | number)[]) {
+    return this.#statement(sql).all(...values) as { body: string }[]
+  }
+
+  #run(sql: string, ...values: (string | number)[]) {
+    this.#statement(sql).run(...values)
+  }
+}
