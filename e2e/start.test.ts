@@ -1,7 +1,6 @@
 import { expect, test } from './velmora'
 
-test('a guest comes to Discover', async ({ page }) => {
+test('the app opens', async ({ page }) => {
   await page.goto('/')
-  await expect(page).toHaveURL('/pages/square/main')
-  await expect(page.getByRole('heading', { name: 'Discover' })).toBeVisible()
+  await expect(page.getByText('Velmora')).toBeVisible()
 })

@@ -16,13 +16,7 @@ export interface PageRoute {
   background?: string
   /** Areas of texts that must be there before the page is drawn. */
   texts?: string[]
-  component: () => Promise<PageModule>
-}
-
-export interface PageModule {
-  default: Component
-  /** Starts loading what the page shows first. Called when somebody expects the page to open soon. */
-  preload?: (query: Readonly<Record<string, string>>) => unknown
+  component: () => Promise<{ default: Component }>
 }
 
 /** An opened page. The same route can be open twice: the entry owns its component, not the route. */
@@ -41,9 +35,4 @@ export interface PageEntry {
   readonly element: HTMLElement | undefined
   /** The element that scrolls the page. */
   readonly scroller: HTMLElement | undefined
-}
-
-/** What `navigateTo` and its sisters reject with. */
-export interface NavigationFailure {
-  errMsg: string
 }
