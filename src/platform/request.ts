@@ -36,12 +36,15 @@ export async function request<Body = unknown>(options: RequestOptions): Promise<
   }
 }
 
-/** Starts the transfer that `options` describe. */
-export function send(options: RequestOptions, signal: AbortSignal): Promise<Response> {
-  const { url, method = 'GET', data, header } = options
-  if (method === 'GET') return fetch(withQuery(url, data), { headers: header, signal })
+/** Starts the transfer. */
+export function send(options: RequestOptions, signal?: AbortSignal): Promise<Response> {
+  const { url, method = 'GET', data } = options
+  const headers = new Headers()
+  // One name written in two ways is one header, not a list of both values.
+  for (const [name, value] of Object.entries(options.header ?? {})) headers.set(name, value)
+  if (method === 'GET') return fetch(withQuery(url, data), { headers, signal })
   const body = typeof data === 'string' ? data : JSON.stringify(data)
-  return fetch(url, { method, body, headers: header, signal })
+  return fetch(url, { method, body, headers, signal })
 }
 
 function withQuery(url: string, data: unknown): string {
@@ -57,7 +60,8 @@ function queryText(value: unknown): string {
   return typeof value === 'object' ? JSON.stringify(value) : String(value)
 }
 
-function readBody(text: string, header: HeaderMap): unknown {
+/** What an answer says: JSON is parsed, any other text stays as it is. */
+export function readBody(text: string, header: HeaderMap): unknown {
   if (!header['content-type']?.includes('json')) return text
   try {
     return JSON.parse(text)

@@ -1,0 +1,13 @@
+import { upload, type UploadOptions } from '@/platform/upload'
+import { signedHeaders } from './headers'
+
+/** What most uploads answer: the file's new address, or a sentence for the user. */
+export interface UploadedFile {
+  url?: string
+  error?: string
+}
+
+/** Sends a file to the service. `url` is a full address, as the endpoint table gives it. */
+export function uploadFile<Body = UploadedFile>(url: string, options: Omit<UploadOptions, 'url'>) {
+  return upload<Body>({ ...options, url, header: signedHeaders(url, options.header) })
+}

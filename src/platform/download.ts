@@ -1,0 +1,25 @@
+import { DEFAULT_TIMEOUT } from './request'
+import { asNoAnswer, limitTransfer } from './transfer'
+
+/** The file at an address. Rejects when it can't be had. */
+export async function download(url: string): Promise<Blob> {
+  const limit = limitTransfer(DEFAULT_TIMEOUT)
+  try {
+    const response = await fetch(url, { signal: limit.signal })
+    if (!response.ok) throw new Error(`HTTP ${response.status}`)
+    return await response.blob()
+  } catch (error) {
+    throw asNoAnswer(error)
+  } finally {
+    limit.release()
+  }
+}
+
+/** Puts a file where the user finds it: the downloads folder, which is also the album's source. */
+export function saveFile(file: Blob, name: string) {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(file)
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}
