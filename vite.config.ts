@@ -3,9 +3,10 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
+import { traditionalTexts } from './build/traditional.ts'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [vue()],
+  plugins: [vue(), traditionalTexts()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
   css: { postcss: { plugins: [rpx()] } },

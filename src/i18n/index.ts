@@ -1,5 +1,14 @@
+export { applyH5LanguageFromUrl, resolveSupportedLocale } from './address'
+export {
+  adoptAccountLanguage,
+  chooseStartupLanguage,
+  normalizeLocaleCode,
+  selectedLanguage,
+  switchLanguage,
+} from './choice'
 export { formatMessage, selectPluralBranch } from './format'
 export type { TextKey, TextValues } from './keys'
 export { isLocale, LOCALES, type LocaleCode } from './languages'
 export { hasText, t, tc, textList } from './lookup'
 export { loadTexts, locale, setLocale } from './tables'
+export { installTexts } from './templates'

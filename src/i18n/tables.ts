@@ -17,7 +17,10 @@ let wanted: LocaleCode = 'en'
 /** The UI language in effect. Everything that reads it, or a text, follows a switch. */
 export const locale = computed(() => current.value.locale)
 
-export const findText = (key: string): string | undefined => current.value.texts[key]
+export function findText(key: string): string | undefined {
+  const { texts } = current.value
+  return Object.hasOwn(texts, key) ? texts[key] : undefined
+}
 
 function loadAreas(areas: Iterable<string>, code: LocaleCode): Promise<Table[]> {
   return Promise.all(

@@ -1,0 +1,61 @@
+import { pageEventBus } from '@/platform/events'
+import { storage, storedText } from '@/platform/storage'
+import { systemLanguage } from '@/platform/systemLanguage'
+import { isLocale, LOCALES, type LocaleCode } from './languages'
+import { locale, setLocale } from './tables'
+
+/** Holds what was chosen on this device. It outlives a sign-out. */
+export const CHOICE_KEY = 'user_fallback_language'
+
+/** The UI language for a system's code: "zh_CN" is zh-Hans, "en-GB" is en, "fr" is none. */
+export function normalizeLocaleCode(code?: string): LocaleCode | undefined {
+  if (!code) return undefined
+  if (isLocale(code)) return code
+  const plain = code.toLowerCase().replaceAll('_', '-')
+  if (plain.startsWith('zh')) return /hans|cn|sg|my/.test(plain) ? 'zh-Hans' : 'zh-Hant'
+  const language = plain.split('-')[0]!
+  return LOCALES.find((known) => known.toLowerCase().startsWith(language))
+}
+
+/** The choice made on this device, else the system's language, else English. */
+export function chooseStartupLanguage(): LocaleCode {
+  try {
+    const chosen = storage.get(CHOICE_KEY)
+    return isLocale(chosen) ? chosen : (normalizeLocaleCode(systemLanguage()) ?? 'en')
+  } catch (error) {
+    console.warn('Language detection error:', error)
+    return 'en'
+  }
+}
+
+/** What a language picker shows as selected. */
+export function selectedLanguage(accountLanguage?: string): LocaleCode {
+  const code = storedText(CHOICE_KEY) || accountLanguage
+  return isLocale(code) ? code : locale.value
+}
+
+/**
+ * The user saves a language. Their account is told before the switch, so that the call still
+ * speaks the old language; whether it succeeds doesn't matter to this device.
+ */
+export async function switchLanguage(
+  code: LocaleCode,
+  tellAccount: () => Promise<unknown>,
+): Promise<void> {
+  storage.set(CHOICE_KEY, code)
+  try {
+    await tellAccount()
+  } catch (error) {
+    console.warn('更新偏好設定失敗:', error)
+  }
+  await setLocale(code)
+  pageEventBus.emit('languageChanged')
+}
+
+/** Follows the account's language after a sign-in, unless this device's own choice is in effect. */
+export async function adoptAccountLanguage(language: string): Promise<void> {
+  if (!isLocale(language) || language === locale.value) return
+  if (storedText(CHOICE_KEY) === locale.value) return
+  storage.set(CHOICE_KEY, language)
+  await setLocale(language)
+}

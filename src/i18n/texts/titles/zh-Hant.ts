@@ -1,0 +1,7 @@
+import type en from './en'
+
+export default {
+  'pages.avatarCrop': '裁切頭像',
+  'pages.backgroundGallery': '背景圖庫',
+  'worldbook.createTitle': '新增世界書',
+} satisfies Partial<Record<keyof typeof en, string>>
