@@ -72,6 +72,8 @@ export default {
   'list.loadingMore': '読み込み中 ...',
   'list.end': '-- END --',
   'list.empty': 'データがありません',
+  'list.refresh': '更新',
+  'list.backToTop': 'トップへ戻る',
   'sort.eyebrow': '✦ SORT · フォローの並び順',
   'sort.title': '並び順を選択',
   'sort.cancel': 'キャンセル',

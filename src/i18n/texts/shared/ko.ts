@@ -72,6 +72,8 @@ export default {
   'list.loadingMore': '로딩 중 ...',
   'list.end': '-- END --',
   'list.empty': '데이터가 없습니다',
+  'list.refresh': '새로고침',
+  'list.backToTop': '맨 위로',
   'sort.eyebrow': '✦ SORT · 팔로우 정렬',
   'sort.title': '정렬 방식 선택',
   'sort.cancel': '취소',

@@ -72,6 +72,8 @@ export default {
   'list.loadingMore': '加载中 ...',
   'list.end': '-- END --',
   'list.empty': '~ 空空如也 ~',
+  'list.refresh': '刷新',
+  'list.backToTop': '回到顶部',
   'sort.eyebrow': '✦ SORT · 关注排序',
   'sort.title': '选择排序方式',
   'sort.cancel': '取消',
