@@ -2,7 +2,9 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
+import { analyticsEndpoints } from './analytics'
 import { devEndpoints } from './dev'
+import { documentEndpoints } from './documents'
 import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import { unknownPath } from './frame/texts'
@@ -19,7 +21,7 @@ export interface ServiceOptions {
   pages?: PageServer
 }
 
-const endpoints = [...accountEndpoints]
+const endpoints = [...accountEndpoints, ...documentEndpoints, ...analyticsEndpoints]
 const seeds = { accounts: seedAccounts }
 
 /** The service without a port: `service.app.request(…)` calls it. */

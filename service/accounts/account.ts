@@ -49,10 +49,10 @@ export const trialSeconds = 3600
 export function createAccount(store: Store, known: Partial<Account>): Account {
   const now = unixSeconds()
   const createTime = new Date().toISOString()
+  const accountId = known.accountId ?? freeAccountId(store)
   return store.put(accounts, {
-    accountId: freeAccountId(store),
+    accountId,
     email: '',
-    nickName: known.email?.split('@')[0] ?? '',
     avatar: '',
     authorDesc: '',
     gender: '',
@@ -66,6 +66,7 @@ export function createAccount(store: Store, known: Partial<Account>): Account {
     nsfwMixInRecommend: false,
     attribution: {},
     ...known,
+    nickName: known.nickName || `User ${accountId.slice(-4)}`,
   })
 }
 

@@ -3,7 +3,7 @@ import { fail } from '../frame/failure'
 import { text, type Field } from '../frame/fields'
 import { createCode, secondsToNextCode, useCode } from './emailCodes'
 import { sendCode } from './outbox'
-import { originFields, signIn } from './signIn'
+import { newcomerFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
 const address: Field<string> = (value) => {
@@ -26,7 +26,7 @@ export const sendEmailCode = endpoint(
 export const emailLogin = endpoint(
   'POST',
   '/ai/character/emailLogin',
-  { fields: { email: address, code: text, ...originFields } },
+  { fields: { email: address, code: text, ...newcomerFields } },
   ({ fields, store }) => {
     const { email, code } = fields
     if (!useCode(store, email, code)) fail(400, wrongCode)

@@ -1,6 +1,17 @@
 import { emailLogin, sendEmailCode } from './emailSignIn'
+import { appleLogin, googleLogin, googleWebLogin } from './providerSignIn'
 import { changeUserInfo, userInfo } from './userInfo'
+import { validateWebJumpToken } from './webJump'
 
 export { seedAccounts } from './seed'
 
-export const accountEndpoints = [sendEmailCode, emailLogin, userInfo, changeUserInfo]
+export const accountEndpoints = [
+  sendEmailCode,
+  emailLogin,
+  appleLogin,
+  googleLogin,
+  googleWebLogin,
+  validateWebJumpToken,
+  userInfo,
+  changeUserInfo,
+]

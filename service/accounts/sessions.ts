@@ -19,13 +19,14 @@ const sessions: Kind<Session> = {
 /** Returns the new account token. */
 export function openSession(store: Store, accountId: string): string {
   const token = randomBytes(32).toString('base64url')
-  keepSession(store, accountId, token)
+  store.put(sessions, { tokenHash: hash(token), accountId, expiresAt: Date.now() + lifetime })
   return token
 }
 
 /** Lets the token's 30 days begin anew. */
-export function keepSession(store: Store, accountId: string, token: string) {
-  store.put(sessions, { tokenHash: hash(token), accountId, expiresAt: Date.now() + lifetime })
+export function keepSession(store: Store, token: string) {
+  const session = store.get(sessions, hash(token))
+  if (session) store.put(sessions, { ...session, expiresAt: Date.now() + lifetime })
 }
 
 export function accountIdOfToken(store: Store, token: string): string | undefined {

@@ -1,6 +1,7 @@
 import { optional, record, text, type Values } from '../frame/fields'
 import type { Kind, Store } from '../store/store'
 import { accounts, createAccount, trialSeconds, type Account } from './account'
+import { plainAccounts } from './caller'
 import { openSession } from './sessions'
 
 /** A way into an account: "email:ann@example.com", "google:1234". */
@@ -16,7 +17,8 @@ const credentials: Kind<Credential> = {
 }
 
 /** What every way to sign in sends along; only new accounts keep it. */
-export const originFields = { inviteCode: optional(text), attribution: optional(record) }
+export const newcomerFields = { inviteCode: optional(text), attribution: optional(record) }
+export type Newcomer = Values<typeof newcomerFields>
 
 /**
  * Signs in the account that the first known credential leads to, or a new one with this profile.
@@ -26,7 +28,7 @@ export function signIn(
   store: Store,
   names: string[],
   profile: Partial<Account>,
-  { inviteCode = '', attribution = {} }: Values<typeof originFields>,
+  { inviteCode = '', attribution = {} }: Newcomer,
 ) {
   return store.transaction(() => {
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
@@ -40,9 +42,10 @@ export function signIn(
 export function signInAnswer(store: Store, account: Account, isNewUser = false) {
   if (account.blocked)
     return { accountId: '', isNewUser: false, showTrialPopup: false, noLimitTrialRemaining: 0 }
+  const { accountId } = account
   return {
-    accountId: account.accountId,
-    accountToken: openSession(store, account.accountId),
+    accountId,
+    accountToken: plainAccounts(store).has(accountId) ? undefined : openSession(store, accountId),
     isNewUser,
     showTrialPopup: isNewUser,
     noLimitTrialRemaining: isNewUser ? trialSeconds : 0,

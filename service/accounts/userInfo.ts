@@ -9,8 +9,8 @@ export const userInfo = endpoint(
   '/ai/character/userInfo',
   { account: 'required' },
   ({ account, request, store }) => {
-    const accountToken = request.headers.get('accountToken') ?? ''
-    keepSession(store, account.accountId, accountToken)
+    const accountToken = request.headers.get('accountToken') ?? undefined
+    if (accountToken) keepSession(store, accountToken)
     return { ...userRecord(account), accountToken }
   },
 )

@@ -1,6 +1,10 @@
+import { plainAccounts } from '../accounts/caller'
+import { providers, signIdentity } from '../accounts/identity'
 import { outbox } from '../accounts/outbox'
+import { createJumpToken } from '../accounts/webJump'
+import { reports } from '../analytics'
 import { endpoint } from '../frame/endpoint'
-import { optional, text } from '../frame/fields'
+import { flag, number, oneOf, optional, text } from '../frame/fields'
 
 /** What tests and developers may look at and set; served in development mode only. */
 export const devEndpoints = [
@@ -10,5 +14,49 @@ export const devEndpoints = [
     { open: true, fields: { email: optional(text) } },
     ({ fields: { email }, store }) =>
       outbox(store).filter((letter) => email === undefined || letter.email === email),
+  ),
+
+  endpoint('GET', '/dev/analytics', { open: true }, ({ store }) => reports(store)),
+
+  endpoint('DELETE', '/dev/analytics', { open: true }, ({ store }) => {
+    reports(store).length = 0
+    return {}
+  }),
+
+  endpoint(
+    'POST',
+    '/dev/identity',
+    {
+      open: true,
+      fields: {
+        provider: oneOf(providers),
+        sub: text,
+        email: optional(text),
+        emailVerified: optional(flag),
+        expiresIn: optional(number),
+      },
+    },
+    async ({ fields: { provider, sub, email, emailVerified = true, expiresIn = 600 }, store }) => {
+      const claims = { sub, email, email_verified: emailVerified }
+      return { token: await signIdentity(store, provider, claims, expiresIn) }
+    },
+  ),
+
+  endpoint(
+    'POST',
+    '/dev/webJump',
+    { open: true, fields: { accountId: text } },
+    ({ fields: { accountId }, store }) => ({ token: createJumpToken(store, accountId) }),
+  ),
+
+  endpoint(
+    'POST',
+    '/dev/records',
+    { open: true, fields: { accountId: text, on: flag } },
+    ({ fields: { accountId, on }, store }) => {
+      if (on) plainAccounts(store).delete(accountId)
+      else plainAccounts(store).add(accountId)
+      return {}
+    },
   ),
 ]
