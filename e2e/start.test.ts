@@ -1,6 +1,7 @@
 import { expect, test } from './velmora'
 
-test('the app opens', async ({ page }) => {
+test('a guest comes to Discover', async ({ page }) => {
   await page.goto('/')
-  await expect(page.getByText('Velmora')).toBeVisible()
+  await expect(page).toHaveURL('/pages/square/main')
+  await expect(page.getByRole('heading', { name: 'Discover' })).toBeVisible()
 })

@@ -10,3 +10,10 @@ export function systemTheme(): 'light' | 'dark' | undefined {
 export function onSystemTheme(changed: (theme: 'light' | 'dark' | undefined) => void) {
   dark().addEventListener('change', () => changed(systemTheme()))
 }
+
+/** Puts a look and the power saving on the document, where the styles read them. */
+export function showTheme(look: string, powerSave: boolean) {
+  const root = document.documentElement
+  root.dataset.theme = look
+  root.classList.toggle('vx-power-save', powerSave)
+}

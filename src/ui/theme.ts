@@ -1,6 +1,6 @@
 import { defineStore } from 'pinia'
-import { computed, ref } from 'vue'
-import { onSystemTheme, systemTheme } from '@/platform/systemTheme'
+import { computed, ref, watchEffect } from 'vue'
+import { onSystemTheme, showTheme, systemTheme } from '@/platform/systemTheme'
 import { storage } from '@/platform/storage'
 
 export const themeModes = ['system', 'light', 'dark', 'midnight'] as const
@@ -57,11 +57,12 @@ export const useThemeMode = defineStore('themeMode', () => {
     keep(powerSaveKey, on)
   }
 
-  /** Follows the system's theme and the clock for as long as the app runs. */
+  /** Shows the theme, and follows the system and the clock, for as long as the app runs. */
   function initSystemSync() {
     system.value = systemTheme()
     onSystemTheme((theme) => (system.value = theme))
     setInterval(() => (hour.value = new Date().getHours()), tick)
+    watchEffect(() => showTheme(effectiveMode.value, isPowerSave.value))
   }
 
   return {

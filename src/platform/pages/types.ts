@@ -16,7 +16,13 @@ export interface PageRoute {
   background?: string
   /** Areas of texts that must be there before the page is drawn. */
   texts?: string[]
-  component: () => Promise<{ default: Component }>
+  component: () => Promise<PageModule>
+}
+
+export interface PageModule {
+  default: Component
+  /** Starts loading what the page shows first. Called when somebody expects the page to open soon. */
+  preload?: (query: Readonly<Record<string, string>>) => unknown
 }
 
 /** An opened page. The same route can be open twice: the entry owns its component, not the route. */
@@ -35,4 +41,9 @@ export interface PageEntry {
   readonly element: HTMLElement | undefined
   /** The element that scrolls the page. */
   readonly scroller: HTMLElement | undefined
+}
+
+/** What `navigateTo` and its sisters reject with. */
+export interface NavigationFailure {
+  errMsg: string
 }

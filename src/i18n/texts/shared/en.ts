@@ -33,6 +33,8 @@ const texts = {
   'main.error': 'Something went wrong',
   'main.fail': 'Operation failed',
   'main.noMessage': 'No messages yet',
+  'common.back': 'Back',
+  'common.close': 'Close',
   'common.loading': 'Loading...',
   'common.uploading': 'Uploading...',
   'common.listLoadFailed.title': "That didn't load",

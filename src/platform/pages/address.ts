@@ -1,0 +1,33 @@
+import type { PageRoute } from './types'
+
+export interface PageAddress {
+  path: string
+  query: Record<string, string>
+}
+
+/** Splits "/pages/…?key=value#part". Each value is decoded here and nowhere else. */
+export function parseAddress(url: string): PageAddress {
+  const [beforeHash = ''] = url.split('#')
+  const cut = beforeHash.indexOf('?')
+  const path = cut < 0 ? beforeHash : beforeHash.slice(0, cut)
+  const query: Record<string, string> = {}
+  for (const pair of cut < 0 ? [] : beforeHash.slice(cut + 1).split('&')) {
+    const [key = '', ...value] = pair.split('=')
+    if (key) query[decode(key)] = decode(value.join('='))
+  }
+  return { path: path.replace(/^\/+|\/+$/g, ''), query }
+}
+
+/** A lone "%" is no fault of the page that is opened: such a value stays as it is. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+export function findRoute(routes: readonly PageRoute[], url: string): PageRoute | undefined {
+  const { path } = parseAddress(url)
+  return routes.find((route) => route.path === path)
+}

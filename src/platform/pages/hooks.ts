@@ -1,0 +1,93 @@
+import {
+  inject,
+  nextTick,
+  onBeforeMount,
+  onBeforeUnmount,
+  onMounted,
+  watch,
+  type InjectionKey,
+} from 'vue'
+import type { OpenPage } from './openPages'
+import type { PageEntry } from './types'
+
+export const pageKey: InjectionKey<OpenPage> = Symbol('page')
+
+type Hook = () => void
+
+/** An open page calls for "more" when its end is this near. */
+const endDistance = 50
+
+function ownPage(): OpenPage {
+  const page = inject(pageKey, undefined)
+  if (!page) throw new Error('Only a component inside a page has a page')
+  return page
+}
+
+/** The page that the calling component belongs to. */
+export const usePage = (): PageEntry => ownPage()
+
+/** Hooks of a page; any component of the page may use them, during its setup. */
+export function onLoad(hook: (query: Readonly<Record<string, string>>) => void) {
+  const { query } = ownPage()
+  onBeforeMount(() => hook(query))
+}
+
+export function onShow(hook: Hook) {
+  const page = ownPage()
+  onMounted(() => page.visible && hook())
+  watch(
+    () => page.visible,
+    (visible) => visible && hook(),
+    { flush: 'post' },
+  )
+}
+
+/** Once, when the page has been drawn and shown. */
+export function onReady(hook: Hook) {
+  onMounted(() => nextTick(hook))
+}
+
+/** When another page or tab covers this one. A page that closes gets `onUnload` alone. */
+export function onHide(hook: Hook) {
+  const page = ownPage()
+  watch(
+    () => page.visible,
+    (visible) => visible || hook(),
+    { flush: 'post' },
+  )
+}
+
+/** When the page closes. */
+export function onUnload(hook: Hook) {
+  onBeforeUnmount(hook)
+}
+
+export function onPageScroll(hook: (event: { scrollTop: number }) => void) {
+  onScroll(({ scrollTop }) => hook({ scrollTop }))
+}
+
+/** Once each time that the end comes near, and again when the page has grown. */
+export function onReachBottom(hook: Hook) {
+  let reached: number | undefined
+  onScroll(({ scrollTop, clientHeight, scrollHeight }) => {
+    if (scrollHeight - scrollTop - clientHeight > endDistance) reached = undefined
+    else if (reached !== scrollHeight) {
+      reached = scrollHeight
+      hook()
+    }
+  })
+}
+
+function onScroll(hook: (scroller: HTMLElement) => void) {
+  const page = ownPage()
+  const listener = () => hook(page.scroller!)
+  onMounted(() => page.scroller?.addEventListener('scroll', listener, { passive: true }))
+  onBeforeUnmount(() => page.scroller?.removeEventListener('scroll', listener))
+}
+
+/** Asked before the user goes back, by the page's own button or the browser's. True refuses. */
+export function onBackPress(hook: () => boolean | void) {
+  const page = ownPage()
+  page.back.add(hook)
+  onBeforeUnmount(() => page.back.delete(hook))
+}

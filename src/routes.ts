@@ -1,0 +1,150 @@
+import type { LocaleCode, TextKey } from '@/i18n'
+import type { PageRoute } from '@/platform/pages'
+
+type Component = PageRoute['component']
+
+interface PageStyle extends Partial<
+  Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background' | 'texts'>
+> {
+  /** A text that is the same in every language. */
+  title?: string
+  /** The message key of the title. Without either, the title is the product's name. */
+  titleKey?: TextKey
+}
+
+const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
+const launch: Component = () => import('@/launch/LaunchPage.vue')
+const chatTab: Component = () => import('@/chat/ChatTab.vue')
+const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
+const createTab: Component = () => import('@/studio/CreateTab.vue')
+const activityTab: Component = () => import('@/account/ActivityTab.vue')
+const profileTab: Component = () => import('@/account/ProfileTab.vue')
+const chatRoom = notBuilt
+const publicRole = notBuilt
+
+const night = '#0A0D12'
+const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
+
+function page(path: string, component: Component, style: PageStyle = {}): PageRoute {
+  const { title, titleKey, ...others } = style
+  const shownTitle = titleKey
+    ? { key: titleKey }
+    : title === undefined
+      ? undefined
+      : { text: title }
+  return { path, component, bar: 'custom', title: shownTitle, ...others }
+}
+
+/** The same page under an address for each language: an ordinary page, even if it copies a tab. */
+function copies(path: string, component: Component, style: PageStyle = {}, codes = languages) {
+  return codes.map((code) => page(`${code}/${path}`, component, style))
+}
+
+/** Every page of the app. The first one opens when an address names none. */
+export const routes: readonly PageRoute[] = [
+  page('pages/launch/launch', launch, { title: 'Velmora', root: true }),
+  page('pages/chat/main', chatTab, { root: true, tab: true }),
+  ...languages.map((code) => page(code, launch, { title: 'Velmora' })),
+  ...copies('pages/launch/launch', launch, { title: 'Velmora' }),
+  ...copies('pages/chat/main', chatTab),
+  page('pages/chat/chat', chatRoom, { background: night }),
+  ...copies('pages/chat/chat', chatRoom, { background: night }),
+  page('pages/square/main', discoverTab, { titleKey: 'square.title', root: true, tab: true }),
+  ...copies('pages/square/main', discoverTab),
+  page('pages/square/search', notBuilt, { titleKey: 'pages.search' }),
+  page('pages/create/main', createTab, { title: '', root: true, tab: true }),
+  page('pages/create/roleSetting', notBuilt, { titleKey: 'pages.roleSetting' }),
+  page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
+  page('pages/create/chatroom', notBuilt, { titleKey: 'pages.createChatroom', bar: 'system' }),
+  page('pages/mine/main', profileTab, { title: '', root: true, tab: true }),
+  page('pages/login/verify-login', notBuilt, { titleKey: 'pages.loginRegister' }),
+  page('pages/create/selectRole', notBuilt, { titleKey: 'pages.addRole', bar: 'system' }),
+  page('pages/mine/headToModify', notBuilt, { titleKey: 'pages.modifyAvatar' }),
+  page('pages/mine/userinfo', notBuilt, { titleKey: 'pages.userSetting' }),
+  page('pages/mine/preferences', notBuilt, { titleKey: 'mine.main.preferences' }),
+  page('pages/mine/contentPreferences', notBuilt, { titleKey: 'mine.contentPreferences' }),
+  page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
+  page('pages/chat/history', notBuilt, { titleKey: 'pages.memoryTraceback' }),
+  page('pages/chat/roleDetail', notBuilt),
+  page('pages/chat/roleComment', notBuilt),
+  page('pages/chat/memoryPage', notBuilt),
+  page('pages/chat/interactionMessage', notBuilt),
+  page('pages/character/detail', publicRole),
+  ...copies('pages/character/detail', publicRole, {}, ['en', 'zh-Hant', 'zh-Hans', 'ja', 'ko']),
+  page('pages/create/roleSex', notBuilt, { titleKey: 'pages.selectRoleGender' }),
+  page('pages/create/roleImage', notBuilt, { titleKey: 'pages.selectRoleImage' }),
+  page('pages/create/imageCropper', notBuilt, { titleKey: 'pages.avatarCrop' }),
+  page('pages/create/rolePreview', notBuilt),
+  page('pages/mcp/rolePreview', notBuilt, { title: 'MCP Preview' }),
+  page('pages/create/worldPreview', notBuilt),
+  page('pages/square/tagRoles', notBuilt),
+  page('pages/mine/vippay', notBuilt, { titleKey: 'pages.memberBenefits' }),
+  page('pages/mine/checkin', notBuilt, { titleKey: 'checkin.title' }),
+  page('pages/mine/appVipPay', notBuilt, { titleKey: 'pages.memberBenefits', bar: 'system' }),
+  page('pages/mine/stripe', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
+  page('pages/mine/payment-success', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
+  page('pages/chat/chatSetting', notBuilt, { titleKey: 'pages.chatSetting' }),
+  page('pages/chat/modelSelect', notBuilt, { titleKey: 'pages.modelSelect' }),
+  page('pages/chat/compactSetting', notBuilt, { titleKey: 'compactSetting.title' }),
+  page('pages/chat/modSetting', notBuilt, { titleKey: 'mod.setting.title' }),
+  page('pages/mod/modMarket', notBuilt, { titleKey: 'mod.market.title' }),
+  page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
+  page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),
+  page('pages/mod/contributionReview', notBuilt, { titleKey: 'mod.contributionReview.title' }),
+  page('pages/mine/homePage', notBuilt),
+  page('pages/mine/checkRole', notBuilt, { titleKey: 'pages.roleAudit' }),
+  page('pages/mine/checkPreviewPage', notBuilt),
+  page('pages/mine/checkWorld', notBuilt, { titleKey: 'pages.worldAudit' }),
+  page('pages/mine/checkChatTemplate', notBuilt, { titleKey: 'pages.chatTemplateAudit' }),
+  page('pages/chat/chatTemplate', notBuilt, { titleKey: 'pages.chatTemplate' }),
+  page('pages/chat/createTemplate', notBuilt, { titleKey: 'pages.createChatTemplate' }),
+  page('pages/chat/chatTemplateDetail', notBuilt, { titleKey: 'pages.chatTemplateDetail' }),
+  page('pages/create/roleAudio', notBuilt, { titleKey: 'pages.roleVoiceSelect' }),
+  page('pages/create/voiceUpload', notBuilt, { titleKey: 'voiceUpload.title' }),
+  page('pages/voice/square', notBuilt, { titleKey: 'voiceSquare.title' }),
+  page('pages/chat/historySelect', notBuilt),
+  page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
+  page('pages/create/aiDrawWaiting', notBuilt),
+  page('pages/login/service', notBuilt, { title: '', bar: 'system' }),
+  page('pages/mine/yqyl', notBuilt, { titleKey: 'pages.inviteRewards' }),
+  page('pages/mine/numRecord', notBuilt, { titleKey: 'pages.pointsRecord' }),
+  page('pages/mine/getNum', notBuilt, { titleKey: 'pages.getPoints', bar: 'system' }),
+  page('pages/chat/chatDream', notBuilt),
+  page('pages/chat/bubbleSkins', notBuilt),
+  page('pages/chat/chatDreamTask', notBuilt),
+  page('pages/chat/chatDreamDetail', notBuilt),
+  page('pages/chat/roleReport', notBuilt, { titleKey: 'pages.roleReport' }),
+  page('pages/mine/userSetting', notBuilt, { titleKey: 'pages.memberRefund', bar: 'system' }),
+  page('pages/chat/rewrite', notBuilt, { titleKey: 'pages.rewrite' }),
+  page('pages/chat/summaryEdit', notBuilt, { titleKey: 'chat.summaryEdit' }),
+  page('pages/share/share-chat', notBuilt),
+  page('pages/chat/roleStory', notBuilt, { titleKey: 'pages.roleStory', bar: 'system' }),
+  page('pages/chat/roleStoryDetail', notBuilt),
+  page('pages/mine/checkStory', notBuilt, { titleKey: 'pages.storyAudit' }),
+  page('pages/mine/photoLibrary', notBuilt, { titleKey: 'pages.backgroundGallery' }),
+  page('pages/mine/browseHistory', notBuilt),
+  page('pages/mine/notice', notBuilt, { titleKey: 'pages.notice' }),
+  page('pages/mine/help', notBuilt, { titleKey: 'pages.help' }),
+  page('pages/mine/alipay', notBuilt, { title: '支付宝扫码支付', bar: 'system' }),
+  page('pages/mine/noticeDetail', notBuilt, { title: '' }),
+  page('pages/community/main', activityTab, { titleKey: 'pages.community', root: true, tab: true }),
+  page('pages/community/chat', notBuilt),
+  page('pages/community/privateChat', notBuilt),
+  page('pages/campaign/referral-campaign', notBuilt, { titleKey: 'pages.referralCampaign' }),
+  page('pages/campaign/promo-rewards', notBuilt, { title: '宣傳有獎' }),
+  page('pages/campaign/share-role-select', notBuilt, { titleKey: 'pages.shareRoleSelect' }),
+  page('pages/galgame/title', notBuilt),
+  page('pages/galgame/player', notBuilt),
+  page('pages/galgame/modelSelect', notBuilt),
+  page('pages/galgame/gallery', notBuilt),
+  page('pages/create/worldbook', notBuilt, { titleKey: 'worldbook.createTitle' }),
+  page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
+  page('pages/create/modEdit', notBuilt, { titleKey: 'mod.author.createTitle' }),
+  page('pages/create/worldbookDetail', notBuilt, { titleKey: 'worldbook.detailTitle' }),
+  page('pages/create/worldbookEntry', notBuilt, { titleKey: 'worldbook.entryTitle' }),
+  page('pages/create/worldbookBind', notBuilt, { titleKey: 'worldbook.bindTitle' }),
+  page('pages/worldbook/square', notBuilt, { titleKey: 'worldbook.squareTitle' }),
+  page('pages/story/detail', notBuilt, { background: night }),
+  page('pages/story/player', notBuilt, { background: night }),
+  page('pages/story/creator', notBuilt, { background: night }),
+]

@@ -1,0 +1,94 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h } from 'vue'
+import { loadTexts } from '@/i18n'
+import { answerDialog, askDialog, modal, useCustomDialog } from './dialog'
+import VelmModalContainer from './VelmModalContainer.vue'
+
+const { $customAlert, $customConfirm } = useCustomDialog()
+
+const Screen = defineComponent(() => () => [
+  h('button', { onClick: () => void askDialog({ content: 'Leave?' }) }, 'Open'),
+  h(VelmModalContainer),
+])
+
+beforeEach(async () => {
+  answerDialog('dismissed')
+  await loadTexts(['shared'])
+})
+
+test('a plain question has the usual title and buttons, and three answers', async () => {
+  const screen = await render(Screen)
+  const dialog = screen.getByRole('dialog', { name: 'Tip' })
+
+  const confirmed = askDialog({ content: 'Leave?' })
+  await expect.element(dialog).toHaveTextContent('Leave?')
+  await dialog.getByRole('button', { name: 'Confirm' }).click()
+  expect(await confirmed).toBe('confirmed')
+
+  const cancelled = askDialog({ content: 'Leave?' })
+  await dialog.getByRole('button', { name: 'Cancel' }).click()
+  expect(await cancelled).toBe('cancelled')
+
+  const dismissed = askDialog({ content: 'Leave?' })
+  await expect.element(dialog).toBeVisible()
+  await userEvent.keyboard('{Escape}')
+  expect(await dismissed).toBe('dismissed')
+  await expect.element(dialog).not.toBeInTheDocument()
+})
+
+test('the keyboard stays inside and returns to where it came from', async () => {
+  const screen = await render(Screen)
+  const opener = screen.getByRole('button', { name: 'Open' })
+  ;(opener.element() as HTMLElement).focus()
+  await userEvent.keyboard('{Enter}')
+  const confirm = screen.getByRole('button', { name: 'Confirm' })
+  await expect.element(confirm).toHaveFocus()
+  await userEvent.keyboard('{Tab}{Tab}{Tab}')
+  expect(opener.element()).not.toBe(document.activeElement)
+  await userEvent.keyboard('{Escape}')
+  await expect.element(opener).toHaveFocus()
+})
+
+test('a tap beside the dialog closes it only where that is allowed', async () => {
+  const screen = await render(Screen)
+  const beside = () =>
+    userEvent.click(document.querySelector('.scrim')!, { position: { x: 5, y: 5 } })
+
+  const notice = vi.fn()
+  void modal.alert('Saved').then(notice)
+  await expect.element(screen.getByRole('button', { name: 'OK' })).toBeVisible()
+  await beside()
+  expect(notice).not.toHaveBeenCalled()
+  await screen.getByRole('button', { name: 'OK' }).click()
+  await vi.waitFor(() => expect(notice).toHaveBeenCalled())
+
+  const declined = expect($customConfirm('Delete?')).rejects.toBeUndefined()
+  await expect.element(screen.getByText('Delete?')).toBeVisible()
+  await beside()
+  await declined
+
+  const own = $customAlert('Done')
+  await expect.element(screen.getByText('Done')).toBeVisible()
+  await beside()
+  await own
+})
+
+test('a newer question dismisses the older one and takes the focus afresh', async () => {
+  const screen = await render(Screen)
+  const first = modal.confirm('Delete your account?')
+  const second = first.then(() => askDialog({ content: 'Really?', dangerous: true }))
+  await screen.getByRole('button', { name: 'Confirm' }).click()
+  await expect.element(screen.getByText('Really?')).toBeVisible()
+  await expect.element(screen.getByRole('button', { name: 'Cancel' })).toHaveFocus()
+
+  const third = askDialog({ content: 'Something else' })
+  expect(await second).toBe('dismissed')
+  await userEvent.keyboard('{Escape}')
+  expect(await third).toBe('dismissed')
+})
+
+test('a notice without content is refused', async () => {
+  await expect($customAlert(undefined as never)).rejects.toBeInstanceOf(TypeError)
+})

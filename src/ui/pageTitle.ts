@@ -1,0 +1,11 @@
+import { hasText, t } from '@/i18n'
+import type { PageEntry } from '@/platform/pages'
+
+/** A page's title in the UI language; a page without one carries the product's name. */
+export function pageTitle({ title, route }: PageEntry): string {
+  if (title !== undefined) return title
+  if (!route.title) return 'Velmora'
+  if ('text' in route.title) return route.title.text
+  const { key } = route.title
+  return hasText(key) ? t(key) : 'Velmora'
+}
