@@ -3,10 +3,11 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
+import { taiwanDictionary } from './build/taiwanDictionary.ts'
 import { traditionalTexts } from './build/traditional.ts'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [vue(), traditionalTexts()],
+  plugins: [vue(), traditionalTexts(), taiwanDictionary()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
   css: { postcss: { plugins: [rpx()] } },

@@ -53,6 +53,8 @@ export default {
   'common.error': 'エラー',
   'common.deleteSuccess': '削除しました',
   'common.deleteFailed': '削除できませんでした',
+  'common.back': '戻る',
+  'common.close': '閉じる',
   'chat.tip': 'お知らせ',
   'chat.confirm': '確認',
   'chat.cancel': 'キャンセル',
