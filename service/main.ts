@@ -1,4 +1,10 @@
 import { builtPages } from './pages'
 import { runService } from './run'
 
-await runService(builtPages('dist/app'), process.env.VELMORA_DEV === '1')
+const service = await runService(builtPages('dist/app'), process.env.VELMORA_DEV === '1')
+
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.once(signal, async () => {
+    await service.close()
+    process.exit()
+  })

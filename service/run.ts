@@ -2,7 +2,7 @@ import { networkInterfaces } from 'node:os'
 import type { PageServer } from './pages'
 import { startService } from './server'
 
-/** Runs the service as the environment says, until it is told to stop. */
+/** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
   const service = await startService({
     port: Number(process.env.PORT ?? 5173),
@@ -13,12 +13,7 @@ export async function runService(pages: PageServer, dev: boolean) {
   console.log(`Velmora is at ${service.url}`)
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
-
-  for (const signal of ['SIGINT', 'SIGTERM'])
-    process.once(signal, async () => {
-      await service.close()
-      process.exit()
-    })
+  return service
 }
 
 function networkAddress() {

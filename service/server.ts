@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
+import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
 
 export interface ServerOptions extends ServiceOptions {
@@ -12,13 +13,15 @@ export interface ServerOptions extends ServiceOptions {
 const grace = 2000
 
 export async function startService({ port, ...options }: ServerOptions) {
-  const { app, store } = createService(options)
+  const { app, store, sockets } = createService(options)
   const server = createServer(getRequestListener(app.fetch))
+  const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)
   return {
     port: listening,
     url: `http://localhost:${listening}`,
     async close() {
+      endSockets()
       const cut = setTimeout(() => server.closeAllConnections(), grace)
       await new Promise((done) => server.close(done))
       clearTimeout(cut)

@@ -7,6 +7,7 @@ import { devEndpoints } from './dev'
 import { documentEndpoints } from './documents'
 import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
+import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import type { PageServer } from './pages'
 import { seedOnce } from './store/seed'
@@ -22,6 +23,7 @@ export interface ServiceOptions {
 }
 
 const endpoints = [...accountEndpoints, ...documentEndpoints, ...analyticsEndpoints]
+const sockets: SocketEndpoint[] = []
 const seeds = { accounts: seedAccounts }
 
 /** The service without a port: `service.app.request(…)` calls it. */
@@ -42,5 +44,5 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     app.all(`/${family}/*`, (context) => notFound(context.req.raw))
   pages?.(app)
   app.notFound((context) => notFound(context.req.raw))
-  return { app, store }
+  return { app, store, sockets }
 }

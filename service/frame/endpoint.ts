@@ -64,12 +64,9 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
       const find = rules.account === 'required' ? requireCaller : findCaller
       const call: Call = {
+        ...describeCall(store, request),
         account: find(store, request.headers),
         fields: rules.fields ? readFields(rules.fields, await sentFields(context)) : {},
-        language: languageOf(request.headers),
-        origin: originOf(request),
-        store,
-        request,
       }
       const result = await answer(call as Call<never, never>)
       return result instanceof Response ? result : Response.json(wrap(result, rules.code))
@@ -77,6 +74,11 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
       return refusal(error, request, rules.code !== undefined)
     }
   })
+}
+
+export function describeCall(store: Store, request: Request) {
+  const language = languageOf(request.headers)
+  return { language, origin: originOf(request), store, request }
 }
 
 async function sentFields({ req }: Context): Promise<Record<string, unknown>> {
