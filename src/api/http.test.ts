@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { testServer } from '@/platform/testServer'
-import { http, installFeedback, joinAddress } from './http'
+import { installFeedback } from './feedback'
+import { http, joinAddress } from './http'
 
 const feedback = {
   toast: vi.fn<(text: string) => void>(),
