@@ -4,6 +4,7 @@ import '@/ui/tokens.css'
 import '@/ui/base.css'
 import { loadTexts, setLocale } from '@/i18n'
 import { installPages } from '@/platform/pages'
+import { ignoreDeclined } from '@/ui/declined'
 import { pageTitle } from '@/ui/pageTitle'
 import App from './App.vue'
 import { routes } from './routes'
@@ -14,4 +15,6 @@ installPages({
   prepare: ({ texts = [] }) => loadTexts(texts),
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
-createApp(App).use(createPinia()).mount('#app')
+const app = createApp(App).use(createPinia())
+ignoreDeclined(app)
+app.mount('#app')

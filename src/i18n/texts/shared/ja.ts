@@ -35,6 +35,8 @@ export default {
   'main.error': '問題が発生しました',
   'main.fail': '操作に失敗しました',
   'main.noMessage': 'まだメッセージはありません',
+  'common.back': '戻る',
+  'common.close': '閉じる',
   'common.loading': '読み込み中...',
   'common.uploading': 'アップロード中...',
   'common.listLoadFailed.title': '読み込めませんでした',

@@ -35,6 +35,8 @@ export default {
   'main.error': '문제가 발생했어요',
   'main.fail': '작업에 실패했어요',
   'main.noMessage': '아직 메시지가 없어요',
+  'common.back': '뒤로',
+  'common.close': '닫기',
   'common.loading': '불러오는 중...',
   'common.uploading': '업로드 중...',
   'common.listLoadFailed.title': '불러오지 못했어요',

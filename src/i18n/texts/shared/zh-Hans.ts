@@ -35,6 +35,8 @@ export default {
   'main.error': '出了点问题',
   'main.fail': '操作失败',
   'main.noMessage': '暂无消息',
+  'common.back': '返回',
+  'common.close': '关闭',
   'common.loading': '加载中...',
   'common.uploading': '上传中...',
   'common.listLoadFailed.title': '没能加载出来',

@@ -1,0 +1,3 @@
+import { icon } from './icon'
+
+export default icon('<path d="M12 5v14M5 12h14"/>', { size: 28, strokeWidth: 2.4 })
