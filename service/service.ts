@@ -26,6 +26,9 @@ const endpoints = [...accountEndpoints, ...documentEndpoints, ...analyticsEndpoi
 const sockets: SocketEndpoint[] = []
 const seeds = { accounts: seedAccounts }
 
+/** The app's own page among the development endpoints. */
+const interfacePage = '/dev/ui'
+
 /** The service without a port: `service.app.request(…)` calls it. */
 export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const store = new Store(dataDir)
@@ -41,7 +44,9 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   }
   const notFound = (request: Request) => refusal(new Failure(404, unknownPath), request)
   for (const family of ['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
-    app.all(`/${family}/*`, (context) => notFound(context.req.raw))
+    app.all(`/${family}/*`, (context, next) =>
+      context.req.path === interfacePage ? next() : notFound(context.req.raw),
+    )
   pages?.(app)
   app.notFound((context) => notFound(context.req.raw))
   return { app, store, sockets }
