@@ -1,6 +1,13 @@
 import { vi } from 'vitest'
-import { requestTokenHeaders } from './frame/requestToken'
+import { sign } from '@/api/sign'
+import { settings } from '@/platform/settings'
 import { createService } from './service'
+
+/** What shows that a call comes from the app. */
+export function appHeaders() {
+  const { clientKey, signingSecret } = settings
+  return { key: clientKey, token: sign(clientKey, signingSecret, 60) }
+}
 
 /** Calls a service of its own as the app does, without a port. */
 export function testClient(dataDir = ':memory:') {
@@ -13,7 +20,7 @@ export function testClient(dataDir = ':memory:') {
       method,
       headers: {
         'content-type': 'application/json',
-        ...requestTokenHeaders(),
+        ...appHeaders(),
         ...session,
         ...headers,
       },

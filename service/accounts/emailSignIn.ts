@@ -19,7 +19,6 @@ export const sendEmailCode = endpoint(
     const retryAfterSeconds = secondsToNextCode(store, email)
     if (retryAfterSeconds) fail(429, codeSentJustNow, { retryAfterSeconds })
     sendCode(store, email, createCode(store, email))
-    return {}
   },
 )
 

@@ -21,7 +21,6 @@ export const changeUserInfo = endpoint(
   { account: 'required', fields: { language: optional(oneOf(languages)) } },
   ({ account, fields, store }) => {
     store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
-    return {}
   },
 )
 

@@ -20,7 +20,6 @@ export const devEndpoints = [
 
   endpoint('DELETE', '/dev/analytics', { open: true }, ({ store }) => {
     reports(store).length = 0
-    return {}
   }),
 
   endpoint(
@@ -56,7 +55,6 @@ export const devEndpoints = [
     ({ fields: { accountId, on }, store }) => {
       if (on) plainAccounts(store).delete(accountId)
       else plainAccounts(store).add(accountId)
-      return {}
     },
   ),
 ]

@@ -1,11 +1,13 @@
+import { Hono } from 'hono'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testClient } from '../testClient'
-import { requestTokenHeaders } from './requestToken'
+import { endpoint, serveEndpoint } from './endpoint'
+import { flag, listOf, number, optional, text } from './fields'
 
 const userInfo = '/ai/character/userInfo'
 let client: ReturnType<typeof testClient>
 beforeEach(() => void (client = testClient()))
-afterEach(() => void vi.useRealTimers())
+afterEach(() => void vi.useRealTimers().restoreAllMocks())
 
 test('a request token is verified by its parts, its times and its MAC', async () => {
   vi.useFakeTimers({ now: 1735689600_000, toFake: ['Date'] })
@@ -29,7 +31,6 @@ test('a request token is verified by its parts, its times and its MAC', async ()
   expect(await statusOf({ token: good })).toBe(403)
   vi.setSystemTime(1735689299_000)
   expect(await statusOf({ token: good })).toBe(403)
-  expect(requestTokenHeaders(1735689600_000).token).toBe(good)
 })
 
 test('only a good account token of the named account proves a caller', async () => {
@@ -72,4 +73,48 @@ test('unknown paths, unreadable bodies and preflights get their answers', async 
   })
   expect(preflight.header.get('access-control-allow-origin')).toBe('*')
   expect(preflight.header.get('access-control-allow-headers')).toBe('key,token')
+})
+
+test('an answer has the form of its family, a fault tells nothing of its cause', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue()
+  const app = new Hono()
+  const add = (path: string, code: 0 | 200 | undefined, answer: () => unknown) =>
+    serveEndpoint(app, client.store, endpoint('GET', path, { open: true, code }, answer))
+  const read = async (path: string) => (await app.request(path)).json()
+  const broken = () => {
+    throw new Error('password of the database')
+  }
+
+  add('/plain', undefined, () => undefined)
+  add('/mod', 0, () => [1])
+  add('/novel', 200, () => ({ a: 1 }))
+  add('/broken', 0, broken)
+  expect(await read('/plain')).toEqual({})
+  expect(await read('/mod')).toEqual({ code: 0, data: [1] })
+  expect(await read('/novel')).toEqual({ code: 200, message: '', data: { a: 1 } })
+  const error = 'Something went wrong on our side. Please try again.'
+  expect(await read('/broken')).toEqual({ code: 500, message: error, error })
+  expect(log).toHaveBeenCalledOnce()
+})
+
+test('fields are read alike from path, query and body', async () => {
+  const app = new Hono()
+  const fields = { id: text, page: number, on: flag, tags: optional(listOf(text)) }
+  serveEndpoint(
+    app,
+    client.store,
+    endpoint('POST', '/roles/:id', { open: true, fields }, (call) => call.fields),
+  )
+  const read = async (path: string, body: object) =>
+    (await app.request(path, { method: 'POST', body: JSON.stringify(body) })).json()
+  expect(await read('/roles/7?page=2&on=false', { id: 'other', more: 1 })).toEqual({
+    id: '7',
+    page: 2,
+    on: false,
+  })
+  expect(await read('/roles/7', { page: 2, on: true, tags: ['a', 3] })).toMatchObject({
+    on: true,
+    tags: ['a', '3'],
+  })
+  expect(await read('/roles/7', { page: '', on: true })).toMatchObject({ error: /\w/ })
 })

@@ -42,7 +42,7 @@ export interface Endpoint {
   answer: (call: Call<never, never>) => unknown
 }
 
-/** An endpoint: what it answers becomes the JSON body of a 200, unless it is a Response. */
+/** What the handler returns becomes the JSON body of a 200, unless it is a Response. */
 export function endpoint<
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   F extends Record<string, Field<unknown>> = {},
@@ -99,7 +99,7 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
   return fail(400, badFields)
 }
 
-function wrap(result: unknown, code?: 0 | 200) {
+function wrap(result: unknown = {}, code?: 0 | 200) {
   if (code === 0) return { code, data: result }
   if (code === 200) return { code, message: '', data: result }
   return result

@@ -19,16 +19,6 @@ export function hasRequestToken(headers: Headers): boolean {
   return timingSafeEqual(Buffer.from(mac), Buffer.from(macOf(issued, nonce, expiry)))
 }
 
-/** The headers `key` and `token` of a call made now. */
-export function requestTokenHeaders(now = Date.now(), nonce = 'k3x9q0zb') {
-  const issued = String(Math.floor(now / 1000))
-  const expiry = String(Number(issued) + 60)
-  return {
-    key: settings.APP_CLIENT_KEY ?? '',
-    token: `004${macOf(issued, nonce, expiry)}${issued}${nonce}${expiry}`,
-  }
-}
-
 function macOf(issued: string, nonce: string, expiry: string) {
   return createHmac('sha1', settings.APP_SIGNING_SECRET ?? '')
     .update(`${settings.APP_TOKEN_PREFIX}${settings.APP_CLIENT_KEY}${issued}${nonce}${expiry}`)

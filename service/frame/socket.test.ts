@@ -2,8 +2,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { expect, test } from 'vitest'
 import { WebSocket } from 'ws'
-import { testClient } from '../testClient'
-import { requestTokenHeaders } from './requestToken'
+import { appHeaders, testClient } from '../testClient'
 import { serveSockets } from './socket'
 
 test('a socket is opened for the caller that its sub-protocol names', async () => {
@@ -30,7 +29,7 @@ test('a socket is opened for the caller that its sub-protocol names', async () =
     })
   }
 
-  const header = { ...requestTokenHeaders(), accountId, accountToken, language: 'ja' }
+  const header = { ...appHeaders(), accountId, accountToken, language: 'ja' }
   expect(await open('/api/chat?mode=try', header)).toBe(
     `velmora.chat.v2 ["${accountId}",{"mode":"try"},"ja"]`,
   )

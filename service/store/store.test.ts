@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest'
+import { Store, type Kind } from './store'
+
+interface Note {
+  id: string
+  author: string
+  writtenAt: number
+}
+
+const notes: Kind<Note> = {
+  name: 'note',
+  id: (note) => note.id,
+  owner: (note) => note.author,
+  time: (note) => note.writtenAt,
+}
+
+const store = new Store(':memory:')
+const put = (id: string, author: string, writtenAt: number) =>
+  store.put(notes, { id, author, writtenAt })
+
+test('lists one owner, newest first, page by page', () => {
+  put('a', 'ann', 1)
+  put('b', 'ben', 2)
+  put('c', 'ann', 3)
+  put('d', 'ann', 3)
+  const ids = (options?: object) => store.list(notes, options).map((note) => note.id)
+  expect(ids()).toEqual(['d', 'c', 'b', 'a'])
+  expect(ids({ owner: 'ann', limit: 2 })).toEqual(['d', 'c'])
+  expect(ids({ owner: 'ann', limit: 2, offset: 2 })).toEqual(['a'])
+  put('a', 'ben', 9)
+  expect(ids({ owner: 'ben' })).toEqual(['a', 'b'])
+})
+
+test('a transaction that throws changes nothing', () => {
+  const before = store.list(notes)
+  const work = () => {
+    store.transaction(() => store.delete(notes, 'a'))
+    throw new Error('halfway')
+  }
+  expect(() => store.transaction(work)).toThrow('halfway')
+  expect(store.list(notes)).toEqual(before)
+})
