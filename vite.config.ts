@@ -4,7 +4,7 @@ import { defineConfig } from 'vite'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
-import { traditionalTexts } from './build/traditional.ts'
+import { traditionalTexts } from './build/traditionalTexts.ts'
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [vue(), traditionalTexts(), taiwanDictionary()],

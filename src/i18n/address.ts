@@ -1,5 +1,5 @@
 import type { KeyValueStorage } from '@/platform/storage'
-import { CHOICE_KEY } from './choice'
+import { rememberChoice } from './choice'
 
 /** The supported code that the value names in any letter case; else an empty text. */
 export function resolveSupportedLocale(value: string, codes: readonly string[]): string {
@@ -24,10 +24,6 @@ export function applyH5LanguageFromUrl(address: AddressLanguage): string {
     resolveSupportedLocale(query, supportedLocales) ||
     resolveSupportedLocale(segment, supportedLocales)
   if (!code) return currentLocale
-  try {
-    storage?.set(CHOICE_KEY, code)
-  } catch {
-    // A full or locked storage costs the next start its memory, not this one its language.
-  }
+  if (storage) rememberChoice(code, storage)
   return code
 }

@@ -1,11 +1,20 @@
 import { pageEventBus } from '@/platform/events'
-import { storage, storedText } from '@/platform/storage'
+import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
 import { systemLanguage } from '@/platform/systemLanguage'
 import { isLocale, LOCALES, type LocaleCode } from './languages'
 import { locale, setLocale } from './tables'
 
 /** Holds what was chosen on this device. It outlives a sign-out. */
-export const CHOICE_KEY = 'user_fallback_language'
+const CHOICE_KEY = 'user_fallback_language'
+
+/** A full storage costs the next start its memory, not this one its language. */
+export function rememberChoice(code: string, keeper: Pick<KeyValueStorage, 'set'> = storage) {
+  try {
+    keeper.set(CHOICE_KEY, code)
+  } catch (error) {
+    console.warn('The chosen language could not be stored:', error)
+  }
+}
 
 /** The UI language for a system's code: "zh_CN" is zh-Hans, "en-GB" is en, "fr" is none. */
 export function normalizeLocaleCode(code?: string): LocaleCode | undefined {
@@ -42,7 +51,7 @@ export async function switchLanguage(
   code: LocaleCode,
   tellAccount: () => Promise<unknown>,
 ): Promise<void> {
-  storage.set(CHOICE_KEY, code)
+  rememberChoice(code)
   try {
     await tellAccount()
   } catch (error) {
@@ -56,6 +65,6 @@ export async function switchLanguage(
 export async function adoptAccountLanguage(language: string): Promise<void> {
   if (!isLocale(language) || language === locale.value) return
   if (storedText(CHOICE_KEY) === locale.value) return
-  storage.set(CHOICE_KEY, language)
+  rememberChoice(language)
   await setLocale(language)
 }

@@ -45,7 +45,7 @@ export default {
   'mine.main.logout': 'ログアウト',
   'mine.main.logoutConfirmTitle': 'ログアウトしますか？',
   'mine.main.logoutConfirmContent': '本当にログアウトしてもよろしいですか？',
-  'mine.main.confirm': '確認',
+  'mine.main.confirm': 'OK',
   'mine.main.cancel': 'キャンセル',
   'mine.main.eyebrowAdmin': '管理者',
   'mine.main.roleAudit': 'キャラクター審査',
