@@ -19,6 +19,9 @@ const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const createTab: Component = () => import('@/studio/CreateTab.vue')
 const activityTab: Component = () => import('@/account/ActivityTab.vue')
 const profileTab: Component = () => import('@/account/ProfileTab.vue')
+const signIn: Component = () => import('@/account/SignInPage.vue')
+const terms: Component = () => import('@/account/DocumentPage.vue')
+const preferences: Component = () => import('@/account/PreferencesPage.vue')
 const chatRoom = notBuilt
 const publicRole = notBuilt
 
@@ -56,12 +59,15 @@ export const routes: readonly PageRoute[] = [
   page('pages/create/roleSetting', notBuilt, { titleKey: 'pages.roleSetting' }),
   page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
   page('pages/create/chatroom', notBuilt, { titleKey: 'pages.createChatroom', bar: 'system' }),
-  page('pages/mine/main', profileTab, { title: '', root: true, tab: true }),
-  page('pages/login/verify-login', notBuilt, { titleKey: 'pages.loginRegister' }),
+  page('pages/mine/main', profileTab, { title: '', root: true, tab: true, texts: ['mine'] }),
+  page('pages/login/verify-login', signIn, { titleKey: 'pages.loginRegister', texts: ['login'] }),
   page('pages/create/selectRole', notBuilt, { titleKey: 'pages.addRole', bar: 'system' }),
   page('pages/mine/headToModify', notBuilt, { titleKey: 'pages.modifyAvatar' }),
   page('pages/mine/userinfo', notBuilt, { titleKey: 'pages.userSetting' }),
-  page('pages/mine/preferences', notBuilt, { titleKey: 'mine.main.preferences' }),
+  page('pages/mine/preferences', preferences, {
+    titleKey: 'mine.main.preferences',
+    texts: ['mine'],
+  }),
   page('pages/mine/contentPreferences', notBuilt, { titleKey: 'mine.contentPreferences' }),
   page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
   page('pages/chat/history', notBuilt, { titleKey: 'pages.memoryTraceback' }),
@@ -105,7 +111,7 @@ export const routes: readonly PageRoute[] = [
   page('pages/chat/historySelect', notBuilt),
   page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
   page('pages/create/aiDrawWaiting', notBuilt),
-  page('pages/login/service', notBuilt, { title: '', bar: 'system' }),
+  page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),
   page('pages/mine/yqyl', notBuilt, { titleKey: 'pages.inviteRewards' }),
   page('pages/mine/numRecord', notBuilt, { titleKey: 'pages.pointsRecord' }),
   page('pages/mine/getNum', notBuilt, { titleKey: 'pages.getPoints', bar: 'system' }),

@@ -24,6 +24,9 @@ export interface SystemInfo {
   readonly safeAreaInsets: Insets
   readonly appVersionCode: number
   readonly language: string
+  /** "ios" or "android"; empty elsewhere. */
+  readonly osName: string
+  readonly osVersion: string
 }
 
 export function systemInfo(): SystemInfo {
@@ -39,6 +42,7 @@ export function systemInfo(): SystemInfo {
     },
     appVersionCode,
     language: navigator.language,
+    ...operatingSystem(),
   }
 }
 
@@ -59,4 +63,12 @@ function measureInsets(): Insets {
   ].map(parseFloat)
   probe.remove()
   return { top, right, bottom, left }
+}
+
+/** A phone's web view names its system in the user agent: "… CPU iPhone OS 17_2 like Mac OS X …". */
+function operatingSystem() {
+  const [, ios] = /(?:iPhone|CPU) OS ([\d_]+)/.exec(navigator.userAgent) ?? []
+  if (ios) return { osName: 'ios', osVersion: ios.replaceAll('_', '.') }
+  const [, android = ''] = /Android ([\d.]+)/.exec(navigator.userAgent) ?? []
+  return { osName: android && 'android', osVersion: android }
 }

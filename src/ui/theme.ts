@@ -67,6 +67,7 @@ export const useThemeMode = defineStore('themeMode', () => {
 
   return {
     mode,
+    powerSave,
     effectiveMode,
     isDark,
     isMidnight,

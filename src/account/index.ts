@@ -1,0 +1,3 @@
+export { useSession } from './session'
+export { useLogin } from './useLogin'
+export type { UserInfo } from './userInfo'

@@ -1,0 +1,83 @@
+import { persistAccountTokenFromResponseData } from '@/api/accountToken'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { ga4Events } from '@/analytics/events'
+import { t } from '@/i18n'
+import { switchTab } from '@/platform/pages'
+import { storage, storedText } from '@/platform/storage'
+import { modal } from '@/ui/dialog'
+import { buildLoginAttribution } from './attribution'
+import { useSession } from './session'
+import { loadUserInfo } from './userRecord'
+
+interface SignInAnswer {
+  /** Empty for a blocked account. */
+  accountId: string
+  accountToken?: string
+  isNewUser?: boolean
+  showTrialPopup?: boolean
+  /** Whole seconds. */
+  noLimitTrialRemaining?: number
+  error?: string
+}
+
+interface SignInCall {
+  url: string
+  fields: object
+  provider?: 'apple' | 'google'
+  /** Names the way in for the sign-up event; without it none is reported. */
+  signUp?: { method: string; email: string }
+}
+
+/** The service said no; the message is its own sentence for the user, when it gave one. */
+export class SignInRefused extends Error {}
+
+/** Signs in and carries everything out that follows from it, ending on the Chat tab. */
+export async function signIn({ url, fields, provider, signUp }: SignInCall) {
+  const inviteCode = storedText('inviteCode')
+  const attribution = buildLoginAttribution()
+  const answer = await http.post<SignInAnswer>(url, {
+    data: { ...fields, inviteCode, attribution },
+  })
+  if (answer.statusCode !== 200) throw new SignInRefused(answer.data.error ?? '')
+  if (inviteCode) storage.set('inviteCode', '')
+  if (answer.data.accountId) {
+    startSession(answer.data)
+    if (provider) useSession().setProvider({ type: provider, id: provider })
+    if (signUp && answer.data.isNewUser) ga4Events.reportSignUp(signUp.method, signUp.email)
+  } else {
+    refuseBlockedAccount()
+  }
+  await switchTab('/pages/chat/main')
+}
+
+function startSession(answer: SignInAnswer) {
+  persistAccountTokenFromResponseData(answer)
+  useSession().login(String(answer.accountId))
+  void loadUserInfo()
+  const remainingSeconds = answer.noLimitTrialRemaining ?? 0
+  if (answer.showTrialPopup && remainingSeconds > 0)
+    storage.set('trialPopupInfo', { show: true, remainingSeconds, timestamp: Date.now() })
+}
+
+/** Nothing of a former session may stay under a refused one: the user goes on as a guest. */
+function refuseBlockedAccount() {
+  useSession().logout()
+  void modal.alert(t('login.accountBlocked'))
+}
+
+export function emailCodeLogin(email: string, code: string) {
+  return signIn({
+    url: requestUrl.appEmailLogin,
+    fields: { email, code: String(code) },
+    signUp: { method: 'email_code', email },
+  })
+}
+
+/** A one-time token signs the purchase page of the web build in; the page stays where it is. */
+export async function tokenLogin(token: string): Promise<SignInAnswer> {
+  const answer = await http.post<SignInAnswer>(requestUrl.validateWebJumpToken, { data: { token } })
+  if (answer.statusCode !== 200) throw new SignInRefused(answer.data.error ?? '')
+  startSession(answer.data)
+  return answer.data
+}

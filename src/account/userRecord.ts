@@ -1,0 +1,46 @@
+import { persistAccountTokenFromResponseData } from '@/api/accountToken'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { adoptAccountLanguage, locale, t } from '@/i18n'
+import { navigateTo } from '@/platform/pages'
+import { askDialog, modal } from '@/ui/dialog'
+import { useSession } from './session'
+import { userFromAnswer, type UserInfo } from './userInfo'
+
+/** Loads the signed-in user's record. Answers nothing when it could not, or came too late. */
+export async function loadUserInfo(): Promise<UserInfo | undefined> {
+  const session = useSession()
+  if (!session.hasLogin) return undefined
+  const { epoch } = session
+  const answer = await askForRecord()
+  if (!answer || session.epoch !== epoch) return undefined
+  if (answer.statusCode === 401) return void endExpiredSession(answer.data.error)
+  if (answer.statusCode !== 200) return void modal.alert(answer.data.error ?? t('main.error'))
+  persistAccountTokenFromResponseData(answer.data)
+  const user = userFromAnswer(answer.data, locale.value)
+  session.setUserInfo(user)
+  await adoptAccountLanguage(user.language ?? '')
+  return user
+}
+
+async function askForRecord() {
+  try {
+    return await http.get<Partial<UserInfo> & { error?: string }>(requestUrl.getUserInfo, {
+      background: true,
+    })
+  } catch (error) {
+    console.warn('The user record could not be loaded', error)
+    return undefined
+  }
+}
+
+/** One notice, however many calls learn at once that the session is over. */
+async function endExpiredSession(reason: string | undefined) {
+  useSession().logout()
+  const answer = await askDialog({
+    title: t('mine.main.notLoggedInTitle'),
+    content: reason ?? t('mine.main.loginPrompt'),
+    confirmText: t('mine.main.login'),
+  })
+  if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
+}

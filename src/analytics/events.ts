@@ -1,0 +1,95 @@
+import { analyticsPlugin, warnOnFailure } from './firebase'
+import {
+  isMeasurementConfigured,
+  sendMeasuredEvent,
+  sendMeasuredProperties,
+  startMeasurement,
+} from './measurement'
+import { buildEnhancedUserData } from './userData'
+
+type Params = Record<string, unknown>
+
+interface Purchase {
+  transaction_id: string
+  value: number
+  currency: string
+  items: object[]
+  coupon?: string
+  tax?: number
+  shipping?: number
+  email?: string
+}
+
+let userId: string | undefined
+
+function sendEvent(name: string, params: Params) {
+  const plugin = analyticsPlugin()
+  if (plugin) plugin.logEvent({ name, params }, warnOnFailure('logEvent'))
+  else if (isMeasurementConfigured()) void sendMeasuredEvent(name, params, userId)
+}
+
+/** Adds who it was, as a digest only. */
+async function sendEventOf(email: string | undefined, name: string, params: Params) {
+  const user = await buildEnhancedUserData(email)
+  sendEvent(name, user.sha256_email_address ? { ...params, user_data: user } : params)
+}
+
+const without = (params: Params, ...empty: string[]): Params =>
+  Object.fromEntries(
+    Object.entries(params).filter(([name, value]) => value || !empty.includes(name)),
+  )
+
+/**
+ * Usage events. Senders never wait and never hear of a failure: an event that can't be sent is
+ * lost, and a build without an analytics secret sends none.
+ */
+export const ga4Events = {
+  start: () => void startMeasurement(),
+
+  reportCustomEvent(name: string, params: Params = {}) {
+    sendEvent(name, params)
+  },
+  reportCustomEventWithStandardParams(name: string, params: Params = {}, email?: string) {
+    void sendEventOf(email, name, params)
+  },
+  reportSignUp(method: string, email?: string) {
+    void sendEventOf(email, 'sign_up', { method })
+  },
+  reportPurchase({ email, ...purchase }: Purchase) {
+    void sendEventOf(email, 'purchase', without({ ...purchase }, 'coupon', 'tax', 'shipping'))
+  },
+  reportBeginCheckout(params: {
+    currency: string
+    value: number
+    items: object[]
+    coupon?: string
+  }) {
+    sendEvent('begin_checkout', without(params, 'coupon'))
+  },
+  reportAddToCart(params: { currency: string; value: number; items: object[] }) {
+    sendEvent('add_to_cart', params)
+  },
+  reportViewItem(params: { currency: string; value: number; items: object[] }) {
+    sendEvent('view_item', params)
+  },
+  reportPageView(page_title: string, page_location: string) {
+    sendEvent('page_view', { page_title, page_location })
+  },
+  reportLogin(method: string, email?: string, email_suffix?: string) {
+    void sendEventOf(email, 'login', without({ method, email_suffix }, 'email_suffix'))
+  },
+
+  /** The account that later events belong to; none after signing out. */
+  setUserId(id: string | undefined) {
+    userId = id
+    analyticsPlugin()?.setUserId({ userId: id ?? '' }, warnOnFailure('setUserId'))
+  },
+  setUserProperties(properties: Params) {
+    const plugin = analyticsPlugin()
+    if (!plugin)
+      return void (isMeasurementConfigured() && sendMeasuredProperties(properties, userId))
+    for (const [name, value] of Object.entries(properties))
+      plugin.setUserProperty({ name, value: String(value) }, warnOnFailure('setUserProperty'))
+  },
+  isAvailable: () => analyticsPlugin() !== undefined || isMeasurementConfigured(),
+}

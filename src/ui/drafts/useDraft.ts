@@ -1,0 +1,103 @@
+import { nextTick, ref, watch, type Ref } from 'vue'
+import { t } from '@/i18n'
+import { onLoad, onUnload } from '@/platform/pages'
+import { askDialog } from '../dialog'
+import { toast } from '../toast'
+import { hasValidDraftContent } from './draftContent'
+import { draftManager } from './draftManager'
+
+interface DraftForm<Form> {
+  /** Where the draft is kept; known once the page has loaded. */
+  draftKey: () => string
+  formData: Ref<Form>
+  /** A form that edits something which exists already has no drafts. */
+  isEdit: () => boolean
+  getInitialFormData: () => Form
+}
+
+/** How long the user must have stopped typing. */
+const saveDelay = 800
+/** Filling the form changes it too; that is no change of the user's. */
+const settleDelay = 500
+
+/** Saves a form while it is filled in, and offers what was left when it opens again. */
+export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<Form>) {
+  const isDraftLoaded = ref(false)
+  const lastSaveTime = ref('')
+  let pending: ReturnType<typeof setTimeout> | undefined
+
+  const takesDrafts = () => !form.isEdit() && form.draftKey() !== ''
+
+  function cancelPending() {
+    clearTimeout(pending)
+    pending = undefined
+  }
+
+  function save(manual = false): boolean {
+    cancelPending()
+    const saved = draftManager.saveDraft(form.draftKey(), form.formData.value, { manual })
+    if (saved.success) lastSaveTime.value = saved.timestamp
+    return saved.success
+  }
+
+  watch(
+    form.formData,
+    () => {
+      if (!isDraftLoaded.value || !takesDrafts()) return
+      cancelPending()
+      pending = setTimeout(save, saveDelay)
+    },
+    { deep: true },
+  )
+
+  async function loadDraftData() {
+    const draft = takesDrafts() ? draftManager.loadDraft<Form>(form.draftKey()) : undefined
+    if (draft) {
+      const answer = await askDialog({ content: t('create.loadDraftConfirm') })
+      if (answer === 'confirmed') restore(draft)
+      // Leaving without an answer is no refusal: the draft is offered again.
+      if (answer === 'cancelled') draftManager.clearDraft(form.draftKey())
+    }
+    setTimeout(() => (isDraftLoaded.value = true), settleDelay)
+  }
+
+  function restore({
+    _draftMeta,
+    ...fields
+  }: NonNullable<ReturnType<typeof draftManager.loadDraft<Form>>>) {
+    Object.assign(form.formData.value, fields)
+    lastSaveTime.value = _draftMeta.savedAt
+    toast.success(t('create.loadDraftSuccess'))
+  }
+
+  function saveDraftManual() {
+    if (form.isEdit()) toast(t('create.editModeNoDraft'))
+    else if (save(true)) toast.success(t('create.saveDraftSuccess'))
+    else toast(t('create.saveDraftFailed'))
+  }
+
+  function clearDraftOnSuccess() {
+    cancelPending()
+    if (takesDrafts()) draftManager.clearDraft(form.draftKey())
+  }
+
+  async function resetDraftForm() {
+    const answer = await askDialog({ content: t('create.resetDraftConfirm') })
+    if (answer !== 'confirmed') return
+    form.formData.value = form.getInitialFormData()
+    await nextTick()
+    clearDraftOnSuccess()
+    lastSaveTime.value = ''
+    toast.success(t('create.resetDraftSuccess'))
+  }
+
+  onLoad(() => void nextTick(loadDraftData))
+  onUnload(() => {
+    if (pending) save()
+    const draft = takesDrafts() && draftManager.loadDraft<Form>(form.draftKey())
+    if (draft && !hasValidDraftContent(draft, form.getInitialFormData()))
+      draftManager.clearDraft(form.draftKey())
+  })
+
+  return { isDraftLoaded, lastSaveTime, saveDraftManual, clearDraftOnSuccess, resetDraftForm }
+}
