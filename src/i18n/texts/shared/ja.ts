@@ -55,8 +55,6 @@ export default {
   'common.error': 'エラー',
   'common.deleteSuccess': '削除しました',
   'common.deleteFailed': '削除できませんでした',
-  'common.back': '戻る',
-  'common.close': '閉じる',
   'chat.tip': 'お知らせ',
   'chat.confirm': 'OK',
   'chat.cancel': 'キャンセル',

@@ -55,8 +55,6 @@ export default {
   'common.error': '오류',
   'common.deleteSuccess': '삭제했어요',
   'common.deleteFailed': '삭제하지 못했어요',
-  'common.back': '뒤로',
-  'common.close': '닫기',
   'chat.tip': '알림',
   'chat.confirm': '확인',
   'chat.cancel': '취소',

@@ -55,8 +55,6 @@ export default {
   'common.error': '错误',
   'common.deleteSuccess': '已删除',
   'common.deleteFailed': '删除失败',
-  'common.back': '返回',
-  'common.close': '关闭',
   'chat.tip': '提示',
   'chat.confirm': '确定',
   'chat.cancel': '取消',
