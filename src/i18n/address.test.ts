@@ -10,7 +10,13 @@ test.each([
   ['?lang=xx', '/ja/', 'ja', 'ja'],
 ])('"%s" on %s gives %s', (search, pathname, code, kept) => {
   const storage = memoryStorage()
-  const address = { supportedLocales: LOCALES, search, pathname, currentLocale: 'en', storage }
+  const address = {
+    supportedLocales: LOCALES,
+    search,
+    pathname,
+    currentLocale: 'en' as const,
+    storage,
+  }
   expect(applyH5LanguageFromUrl(address)).toBe(code)
   expect(storage.get('user_fallback_language')).toBe(kept)
 })
