@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
+import { settings } from '@/platform/settings'
 import { testClient } from '../testClient'
 
 test('keeps the newest 1000 reports of those who know the secret', async () => {
   const { post, get } = testClient()
-  const send = (client_id: string, secret = '') =>
+  const send = (client_id: string, secret = settings.analyticsSecret) =>
     post(`/mp/collect?measurement_id=G-1&api_secret=${secret}`, { client_id, events: [] })
   expect((await send('1.0', 'wrong')).status).toBe(400)
   for (let count = 1; count <= 1001; count++) expect((await send(`1.${count}`)).status).toBe(204)

@@ -62,11 +62,13 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
+      // Nothing waits between reading the account and the handler, which may write it back.
+      const sent = rules.fields ? await sentFields(context) : {}
       const find = rules.account === 'required' ? requireCaller : findCaller
       const call: Call = {
         ...describeCall(store, request),
         account: find(store, request.headers),
-        fields: rules.fields ? readFields(rules.fields, await sentFields(context)) : {},
+        fields: readFields(rules.fields ?? {}, sent),
       }
       const result = await answer(call as Call<never, never>)
       return result instanceof Response ? result : Response.json(wrap(result, rules.code))
