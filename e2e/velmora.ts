@@ -23,4 +23,4 @@ export const test = base.extend<object, { serviceUrl: string }>({
   ],
   baseURL: ({ serviceUrl }, use) => use(serviceUrl),
 })
-export { expect } from '@playwright/test'
+export { expect, type Page } from '@playwright/test'

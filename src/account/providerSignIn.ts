@@ -1,11 +1,12 @@
 import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
 import { t, type TextKey } from '@/i18n'
 import {
   signInWithProvider,
   type ProviderCredentials,
   type ProviderName,
 } from '@/platform/signInProviders'
-import { signIn } from './signIn'
+import { signIn, type SignInAnswer } from './signIn'
 
 interface Provider {
   url: string
@@ -44,7 +45,11 @@ const providers: Record<ProviderName, Provider> = {
 
 export async function providerSignIn(provider: ProviderName) {
   const { url, fields } = providers[provider]
-  await signIn({ url, provider, fields: fields(await signInWithProvider(provider)) })
+  const credentials = fields(await signInWithProvider(provider))
+  await signIn({
+    ask: (origin) => http.post<SignInAnswer>(url, { data: { ...credentials, ...origin } }),
+    provider,
+  })
 }
 
 /** What to tell the user of a failed sign-in; the service's own words when it refused. */

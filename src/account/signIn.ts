@@ -6,11 +6,11 @@ import { t } from '@/i18n'
 import { switchTab } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialog'
-import { buildLoginAttribution } from './attribution'
+import { buildLoginAttribution, type Attribution } from './attribution'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
 
-interface SignInAnswer {
+export interface SignInAnswer {
   /** Empty for a blocked account. */
   accountId: string
   accountToken?: string
@@ -21,34 +21,38 @@ interface SignInAnswer {
   error?: string
 }
 
-interface SignInCall {
-  url: string
-  fields: object
+interface SignInWay {
+  /** Asks the service; every way sends along who invited the user and how they arrived. */
+  ask: (origin: { inviteCode: string; attribution: Attribution }) => Promise<{
+    statusCode: number
+    data: SignInAnswer
+  }>
   provider?: 'apple' | 'google'
   /** Names the way in for the sign-up event; without it none is reported. */
-  signUp?: { method: string; email: string }
+  signUp?: { method: string; email?: string }
 }
 
 /** The service said no; the message is its own sentence for the user, when it gave one. */
 export class SignInRefused extends Error {}
 
 /** Signs in and carries everything out that follows from it, ending on the Chat tab. */
-export async function signIn({ url, fields, provider, signUp }: SignInCall) {
+export async function signIn({ ask, provider, signUp }: SignInWay) {
   const inviteCode = storedText('inviteCode')
-  const attribution = buildLoginAttribution()
-  const answer = await http.post<SignInAnswer>(url, {
-    data: { ...fields, inviteCode, attribution },
-  })
-  if (answer.statusCode !== 200) throw new SignInRefused(answer.data.error ?? '')
+  const answer = accepted(await ask({ inviteCode, attribution: buildLoginAttribution() }))
   if (inviteCode) storage.set('inviteCode', '')
-  if (answer.data.accountId) {
-    startSession(answer.data)
+  if (answer.accountId) {
+    startSession(answer)
     if (provider) useSession().setProvider({ type: provider, id: provider })
-    if (signUp && answer.data.isNewUser) ga4Events.reportSignUp(signUp.method, signUp.email)
+    if (signUp && answer.isNewUser) ga4Events.reportSignUp(signUp.method, signUp.email)
   } else {
     refuseBlockedAccount()
   }
   await switchTab('/pages/chat/main')
+}
+
+function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer }): SignInAnswer {
+  if (statusCode !== 200) throw new SignInRefused(data.error ?? '')
+  return data
 }
 
 function startSession(answer: SignInAnswer) {
@@ -68,16 +72,16 @@ function refuseBlockedAccount() {
 
 export function emailCodeLogin(email: string, code: string) {
   return signIn({
-    url: requestUrl.appEmailLogin,
-    fields: { email, code: String(code) },
+    ask: (origin) =>
+      http.post<SignInAnswer>(requestUrl.appEmailLogin, { data: { email, code, ...origin } }),
     signUp: { method: 'email_code', email },
   })
 }
 
 /** A one-time token signs the purchase page of the web build in; the page stays where it is. */
 export async function tokenLogin(token: string): Promise<SignInAnswer> {
-  const answer = await http.post<SignInAnswer>(requestUrl.validateWebJumpToken, { data: { token } })
-  if (answer.statusCode !== 200) throw new SignInRefused(answer.data.error ?? '')
-  startSession(answer.data)
-  return answer.data
+  const url = requestUrl.validateWebJumpToken
+  const answer = accepted(await http.post<SignInAnswer>(url, { data: { token } }))
+  startSession(answer)
+  return answer
 }

@@ -1,0 +1,61 @@
+import { expect, test, type Page } from './velmora'
+
+async function signIn(page: Page, email: string) {
+  await page.goto('/pages/login/verify-login')
+  await page.getByLabel('Email').fill(email)
+  await page.getByRole('button', { name: 'Get Code' }).click()
+  await expect(page.getByText('Code sent')).toBeVisible()
+  const [newest] = await (await page.request.get(`/dev/outbox?email=${email}`)).json()
+  await page.getByLabel('Code', { exact: true }).fill(newest.code)
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await page.getByRole('button', { name: 'Agree & Continue' }).click()
+  await expect(page).toHaveURL(/pages\/chat\/main/)
+}
+
+const openProfile = (page: Page) => page.getByRole('button', { name: 'Profile' }).click()
+
+test('a code signs in, a restart keeps the session, and signing out leaves nothing behind', async ({
+  page,
+}) => {
+  await signIn(page, 'iris@example.com')
+  await page.reload()
+  await openProfile(page)
+  await expect(page.getByText('UID')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Sign out' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByText('UID')).toBeHidden()
+  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }))
+  expect(stored).not.toMatch(/iris@example\.com|accountToken"/)
+})
+
+test('a blocked account gets its notice and goes on as a guest', async ({ page }) => {
+  await signIn(page, 'blocked@example.com')
+  await expect(page.getByText("Your account can't sign in right now")).toBeVisible()
+  expect(await page.evaluate(() => localStorage.trialPopupInfo)).toBeUndefined()
+})
+
+test('a session that has ended elsewhere ends here with one notice', async ({ page }) => {
+  await signIn(page, 'basil@example.com')
+  await page.route('**/userInfo*', (route) =>
+    route.fulfill({ status: 401, json: { error: 'Your session has ended.' } }),
+  )
+  await openProfile(page)
+  await expect(page.getByText('Your session has ended.')).toHaveCount(1)
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
+  await expect(page).toHaveURL(/verify-login/)
+})
+
+test('language and theme change the open app at once and survive a restart', async ({ page }) => {
+  await page.goto('/pages/square/main')
+  await openProfile(page)
+  await page.getByText('Settings').click()
+  await page.getByText('日本語').click()
+  await page.getByText('Midnight').click()
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('button', { name: 'マイページ' })).toBeVisible()
+  await page.reload()
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ja')
+})
