@@ -1,10 +1,10 @@
 import { icon } from './icon'
 
 const line = (drawing: string) => icon(drawing, { size: 44, strokeWidth: 1.8 })
-/** Filled with the colour; details are cut in with the ink that stands on gold. */
+/** Filled with the colour; details are cut out. */
 const full = (shape: string, details: string) =>
   icon(
-    `<g fill="currentColor">${shape}</g><g style="stroke:var(--on-gold);stroke-width:2">${details}</g>`,
+    `<g fill="currentColor">${shape}</g><g style="stroke:var(--page);stroke-width:2">${details}</g>`,
     { size: 44, strokeWidth: 1.8 },
   )
 

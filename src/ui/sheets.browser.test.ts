@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h, ref, shallowReactive } from 'vue'
+import { loadTexts } from '@/i18n'
+import { pageKey } from '@/platform/pages/hooks'
+import type { OpenPage } from '@/platform/pages/openPages'
+import ActionSheet from './ActionSheet.vue'
+import BottomSheet from './BottomSheet.vue'
+import { toast } from './toast'
+import VelmModalContainer from './VelmModalContainer.vue'
+
+const page = shallowReactive({ visible: true, back: new Set<() => boolean | void>() })
+const global = { provide: { [pageKey as symbol]: page as unknown as OpenPage } }
+
+beforeEach(async () => {
+  page.visible = true
+  await loadTexts(['shared'])
+})
+
+test('the keyboard opens an action sheet, chooses and comes back', async () => {
+  const onSelect = vi.fn()
+  const actions = [{ name: 'Share' }, { name: 'Pin', disabled: true }, { name: 'Delete' }]
+  const show = ref(false)
+  const Screen = defineComponent(() => () => [
+    h('button', { onClick: () => (show.value = true) }, 'More'),
+    h(ActionSheet, {
+      show: show.value,
+      title: 'Chat',
+      actions,
+      'onUpdate:show': (value: boolean) => (show.value = value),
+      onSelect,
+    }),
+  ])
+  const screen = await render(Screen, { global })
+  await userEvent.keyboard('{Tab}{Enter}')
+  await expect.element(screen.getByRole('dialog', { name: 'Chat' })).toBeVisible()
+  await expect.element(screen.getByRole('button', { name: 'Share' })).toHaveFocus()
+  await userEvent.keyboard('{Tab}{Enter}')
+  expect(onSelect).toHaveBeenCalledExactlyOnceWith(actions[2], 2)
+  await expect.element(screen.getByRole('button', { name: 'More' })).toHaveFocus()
+})
+
+test('a sheet steps aside for another page and keeps what was typed', async () => {
+  const Screen = defineComponent(() => () => [
+    h(BottomSheet, { show: true, title: 'Rename' }, () => h('input', { 'aria-label': 'Name' })),
+    h(VelmModalContainer),
+  ])
+  const screen = await render(Screen, { global })
+  await screen.getByRole('textbox', { name: 'Name' }).fill('Harbour')
+  toast('Too short')
+  const notice = screen.getByRole('dialog').getByRole('status')
+  await expect.element(notice).toHaveTextContent('Too short')
+
+  page.visible = false
+  await vi.waitFor(() => expect(document.querySelector(':modal')).toBeNull())
+  page.visible = true
+  await expect.element(screen.getByRole('dialog')).toBeVisible()
+  await expect.element(screen.getByRole('textbox', { name: 'Name' })).toHaveValue('Harbour')
+})
