@@ -1,0 +1,24 @@
+/**
+ * Where the rings of a background stand, in parts of a full turn. Read from and written to the
+ * running animations, so that one background can go on where another was.
+ */
+
+const spinOf = (ring: Element): Animation | undefined =>
+  ring
+    .getAnimations()
+    .find((one) => one instanceof CSSAnimation && one.animationName.startsWith('vx-spin'))
+
+const ringsOf = (layer: Element) => [...layer.querySelectorAll('.vx-swirl')]
+
+export const turnsOf = (layer: Element): number[] =>
+  ringsOf(layer).map((ring) => spinOf(ring)?.effect?.getComputedTiming().progress ?? 0)
+
+export function turnTo(layer: Element, turns: readonly number[]) {
+  ringsOf(layer).forEach((ring, index) => {
+    const spin = spinOf(ring)
+    const timing = spin?.effect?.getComputedTiming()
+    const turn = turns[index]
+    if (!spin || !timing || turn === undefined) return
+    spin.currentTime = (timing.delay ?? 0) + turn * Number(timing.duration)
+  })
+}
