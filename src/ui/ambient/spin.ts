@@ -19,6 +19,7 @@ export function turnTo(layer: Element, turns: readonly number[]) {
     const timing = spin?.effect?.getComputedTiming()
     const turn = turns[index]
     if (!spin || !timing || turn === undefined) return
-    spin.currentTime = (timing.delay ?? 0) + turn * Number(timing.duration)
+    // One turn more, since before the time 0 nothing moves.
+    spin.currentTime = (timing.delay ?? 0) + (turn + 1) * Number(timing.duration)
   })
 }
