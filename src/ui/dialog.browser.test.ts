@@ -3,7 +3,10 @@ import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h } from 'vue'
 import { loadTexts } from '@/i18n'
+import type { PageRoute } from '@/platform/pages'
+import { pageFor, stack } from '@/platform/pages/openPages'
 import { answerDialog, askDialog, modal, useCustomDialog } from './dialog'
+import { toast } from './toast'
 import VelmModalContainer from './VelmModalContainer.vue'
 
 const { $customAlert, $customConfirm } = useCustomDialog()
@@ -87,6 +90,17 @@ test('a newer question dismisses the older one and takes the focus afresh', asyn
   expect(await second).toBe('dismissed')
   await userEvent.keyboard('{Escape}')
   expect(await third).toBe('dismissed')
+})
+
+test('a question ends with its page, a toast stays', async () => {
+  const screen = await render(Screen)
+  const answer = askDialog({ content: 'Leave?' })
+  toast('Saved')
+  await expect.element(screen.getByText('Leave?')).toBeVisible()
+  stack.value = [pageFor({ path: 'pages/mine/help' } as PageRoute, '/pages/mine/help')]
+  expect(await answer).toBe('dismissed')
+  await expect.element(screen.getByText('Leave?')).not.toBeInTheDocument()
+  await expect.element(screen.getByText('Saved')).toBeVisible()
 })
 
 test('a notice without content is refused', async () => {

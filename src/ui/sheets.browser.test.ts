@@ -41,6 +41,35 @@ test('the keyboard opens an action sheet, chooses and comes back', async () => {
   await expect.element(screen.getByRole('button', { name: 'More' })).toHaveFocus()
 })
 
+test('a sheet that is pulled down far enough goes away', async () => {
+  const onClose = vi.fn()
+  const screen = await render(BottomSheet, {
+    global,
+    props: { show: true, title: 'Rename', 'onUpdate:show': onClose },
+  })
+  const grip = screen.getByRole('heading', { name: 'Rename' }).element()
+  const pull = (distance: number) => {
+    const pointer = (type: string, clientY: number) =>
+      grip.dispatchEvent(
+        new PointerEvent(type, {
+          clientX: 100,
+          clientY,
+          isPrimary: true,
+          pointerId: 1,
+          bubbles: true,
+        }),
+      )
+    pointer('pointerdown', 100)
+    pointer('pointermove', 100 + distance / 2)
+    pointer('pointermove', 100 + distance)
+    pointer('pointerup', 100 + distance)
+  }
+  pull(60)
+  expect(onClose).not.toHaveBeenCalled()
+  pull(120)
+  expect(onClose).toHaveBeenCalledExactlyOnceWith(false)
+})
+
 test('a sheet steps aside for another page and keeps what was typed', async () => {
   const Screen = defineComponent(() => () => [
     h(BottomSheet, { show: true, title: 'Rename' }, () => h('input', { 'aria-label': 'Name' })),
