@@ -89,6 +89,12 @@ const texts = {
   'imageUpload.formatError': 'Only {formats} images are supported.',
   'imageUpload.sizeError': 'Each image must be under {size}MB.',
   'imageUpload.maxImages': 'You can upload up to {max} images',
+  'imageUpload.picture': 'Picture {n}',
+  'imageUpload.add': 'Add a picture',
+  'pictures.title': 'Pictures',
+  'pictures.previous': 'Previous picture',
+  'pictures.next': 'Next picture',
+  'pictures.close': 'Close',
 } as const
 
 export default texts

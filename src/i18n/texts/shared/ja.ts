@@ -91,4 +91,10 @@ export default {
   'imageUpload.formatError': '対応している画像形式は{formats}のみです。',
   'imageUpload.sizeError': '画像は1枚{size}MB未満にしてください。',
   'imageUpload.maxImages': '画像は{max}枚までアップロードできます',
+  'imageUpload.picture': '画像 {n}',
+  'imageUpload.add': '画像を追加',
+  'pictures.title': '画像',
+  'pictures.previous': '前の画像',
+  'pictures.next': '次の画像',
+  'pictures.close': '閉じる',
 } satisfies Record<keyof typeof en, string>

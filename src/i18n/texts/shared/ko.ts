@@ -91,4 +91,10 @@ export default {
   'imageUpload.formatError': '{formats} 형식의 이미지만 올릴 수 있어요.',
   'imageUpload.sizeError': '이미지는 한 장에 {size}MB보다 작아야 해요.',
   'imageUpload.maxImages': '이미지는 최대 {max}장까지 올릴 수 있어요',
+  'imageUpload.picture': '사진 {n}',
+  'imageUpload.add': '사진 추가',
+  'pictures.title': '사진',
+  'pictures.previous': '이전 사진',
+  'pictures.next': '다음 사진',
+  'pictures.close': '닫기',
 } satisfies Record<keyof typeof en, string>

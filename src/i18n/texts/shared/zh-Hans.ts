@@ -91,4 +91,10 @@ export default {
   'imageUpload.formatError': '仅支持 {formats} 格式的图片。',
   'imageUpload.sizeError': '每张图片需小于 {size}MB。',
   'imageUpload.maxImages': '最多可上传 {max} 张图片',
+  'imageUpload.picture': '第 {n} 张图片',
+  'imageUpload.add': '添加图片',
+  'pictures.title': '图片',
+  'pictures.previous': '上一张',
+  'pictures.next': '下一张',
+  'pictures.close': '关闭',
 } satisfies Record<keyof typeof en, string>
