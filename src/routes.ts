@@ -153,5 +153,7 @@ export const routes: readonly PageRoute[] = [
   page('pages/story/detail', notBuilt, { background: night }),
   page('pages/story/player', notBuilt, { background: night }),
   page('pages/story/creator', notBuilt, { background: night }),
-  ...(import.meta.env.DEV ? [page('dev/ui', () => import('@/ui/dev/DevPage.vue'))] : []),
+  ...(import.meta.env.DEV
+    ? [page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] })]
+    : []),
 ]
