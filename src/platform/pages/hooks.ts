@@ -88,6 +88,6 @@ function onScroll(hook: (scroller: HTMLElement) => void) {
 /** Asked before the user goes back, by the page's own button or the browser's. True refuses. */
 export function onBackPress(hook: () => boolean | void) {
   const page = ownPage()
-  page.back.add(hook)
-  onBeforeUnmount(() => page.back.delete(hook))
+  page.refusals.add(hook)
+  onBeforeUnmount(() => page.refusals.delete(hook))
 }

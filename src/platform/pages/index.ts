@@ -1,7 +1,7 @@
 import { stack } from './openPages'
 import type { PageEntry } from './types'
 
-export type { NavigationFailure, PageEntry, PageModule, PageRoute } from './types'
+export { NavigationError, type PageEntry, type PageModule, type PageRoute } from './types'
 export {
   installPages,
   navigateBack,

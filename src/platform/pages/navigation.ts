@@ -1,7 +1,14 @@
 import { nextTick, watchEffect } from 'vue'
 import { findRoute, parseAddress } from './address'
-import { pageFor, stack, tabs, type OpenPage } from './openPages'
-import type { NavigationFailure, PageEntry, PageRoute } from './types'
+import {
+  onBrowserStep,
+  step,
+  urlsInHistory,
+  writeHistory,
+  type HistoryWrite,
+} from './browserHistory'
+import { createPage, pageFor, showPages, stack, type OpenPage } from './openPages'
+import { NavigationError, type PageEntry, type PageRoute } from './types'
 
 interface PageSettings {
   /** The first one opens when an address names no page. */
@@ -21,98 +28,105 @@ export async function installPages(given: PageSettings): Promise<void> {
     const page = stack.value.at(-1)
     if (page) document.title = settings.titleOf(page)
   })
-  window.addEventListener('popstate', () => {
-    if (arrived) arrived()
-    else void inTurn(followBrowser)
+  onBrowserStep(() => {
+    giveUpLoading()
+    void inTurn('followBrowser', followBrowser)
   })
-  await inTurn(async () => {
-    const urls = urlsInHistory() ?? [location.pathname + location.search]
-    const pages = urls.map(pageAt)
-    await build(pages.at(-1)!)
-    await show(pages)
-    writeHistory('replaceState')
+  const pages = (urlsInHistory() ?? [location.pathname + location.search]).map(pageAt)
+  await inTurn('installPages', () => showFirst(pages))
+}
+
+/** There is no other page yet that the user could go to, so it tries until it can. */
+async function showFirst(pages: OpenPage[]): Promise<void> {
+  try {
+    await show(pages, 'replaceState')
+  } catch (failure) {
+    console.error('The first page could not be opened', failure)
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    await showFirst(pages)
+  }
+}
+
+/** Opens a page that is no tab page on top. `url` is "/pages/…?key=value". Resolves when it shows. */
+export const navigateTo = (url: string): Promise<void> =>
+  inTurn('navigateTo', () => show([...stack.value, newPage(url)], 'pushState'))
+
+/** Replaces the top page by one that is no tab page. */
+export const redirectTo = (url: string): Promise<void> =>
+  inTurn('redirectTo', () => show([...stack.value.slice(0, -1), newPage(url)], 'replaceState'))
+
+/** Closes everything, tab pages too, and opens one page. */
+export function reLaunch(url: string): Promise<void> {
+  giveUpLoading()
+  return inTurn('reLaunch', async () => {
+    const page = createPage(known(url), url)
+    await build(page)
+    await step(1 - stack.value.length)
+    await show([page], 'replaceState', 'withoutTabs')
   })
 }
 
-export const navigateTo = (url: string): Promise<void> =>
-  inTurn(async () => {
-    const page = await openable('navigateTo', url)
-    await show([...stack.value, page], 'pushState')
-  })
-
-export const redirectTo = (url: string): Promise<void> =>
-  inTurn(async () => {
-    const page = await openable('redirectTo', url)
-    await show([...stack.value.slice(0, -1), page], 'replaceState')
-  })
-
-export const reLaunch = (url: string): Promise<void> =>
-  inTurn(async () => {
-    const route = known('reLaunch', url)
-    await load(route)
-    await step(1 - stack.value.length)
-    tabs.clear()
-    const page = pageFor(route, url)
-    await build(page)
-    await show([page], 'replaceState')
-  })
-
-export const switchTab = (url: string): Promise<void> =>
-  inTurn(async () => {
-    const route = known('switchTab', url)
-    if (!route.tab) fail('switchTab', `${url} is no tab page`)
+/** Shows a tab page and closes every page that is none. */
+export function switchTab(url: string): Promise<void> {
+  giveUpLoading()
+  return inTurn('switchTab', async () => {
+    const route = known(url)
+    if (!route.tab) throw new Error(`${url} is no tab page`)
     const page = pageFor(route, url)
     await build(page)
     await step(1 - stack.value.length)
     await show([page], 'replaceState')
   })
+}
 
-export const navigateBack = (pages = 1): Promise<void> =>
-  inTurn(async () => {
+/** Rejects when there is no page to go back to. A page that refuses simply stays. */
+export function navigateBack(pages = 1): Promise<void> {
+  giveUpLoading()
+  return inTurn('navigateBack', async () => {
     const depth = stack.value.length - 1
-    if (depth < 1) fail('navigateBack', 'there is no page below')
+    if (depth < 1) throw new Error('there is no page below')
     if (refusesToLeave()) return
-    await step(-Math.min(pages, depth))
-    await followBrowser()
+    const target = Math.max(depth - pages, 0)
+    await build(stack.value[target]!)
+    await step(target - depth)
+    await show(stack.value.slice(0, target + 1))
   })
+}
 
 /** Loads a page's code, texts and first data before it is asked for. */
 export async function preloadPage(url: string): Promise<void> {
-  const route = findRoute(settings.routes, url)
-  if (!route) return
-  const module = await load(route)
+  const module = await load(known(url))
   await module.preload?.(parseAddress(url).query)
 }
 
 let line: Promise<unknown> = Promise.resolve()
 
 /** The browser answers a step through its history late, so navigations wait for one another. */
-function inTurn<Result>(navigation: () => Promise<Result>): Promise<Result> {
-  const turn = line.then(navigation)
+function inTurn(name: string, navigation: () => Promise<void>): Promise<void> {
+  const turn = line.then(navigation).catch((cause) => {
+    throw new NavigationError(name, cause)
+  })
   line = turn.catch(() => {})
   return turn
 }
 
-function fail(action: string, reason: string): never {
-  throw { errMsg: `${action}:fail ${reason}` } satisfies NavigationFailure
+function known(url: string): PageRoute {
+  const route = findRoute(settings.routes, url)
+  if (!route) throw new Error(`${url} is not a page`)
+  return route
 }
 
-function known(action: string, url: string): PageRoute {
-  return findRoute(settings.routes, url) ?? fail(action, `${url} is not a page`)
-}
-
-async function openable(action: string, url: string): Promise<OpenPage> {
-  const route = known(action, url)
-  if (route.tab) fail(action, `${url} is a tab page`)
-  const page = pageFor(route, url)
-  await build(page)
-  return page
+function newPage(url: string): OpenPage {
+  const route = known(url)
+  if (route.tab) throw new Error(`${url} is a tab page`)
+  return createPage(route, url)
 }
 
 /** An address that names no page leads to the start. */
 function pageAt(url: string): OpenPage {
+  const start = settings.routes[0]!
   const route = findRoute(settings.routes, url)
-  return route ? pageFor(route, url) : pageFor(settings.routes[0]!, `/${settings.routes[0]!.path}`)
+  return route ? pageFor(route, url) : createPage(start, `/${start.path}`)
 }
 
 async function load(route: PageRoute) {
@@ -120,51 +134,43 @@ async function load(route: PageRoute) {
   return module
 }
 
+/** Ends the wait for a page, so that a slow one can't hold up a user who goes elsewhere. */
+let giveUpLoading = () => {}
+
 async function build(page: OpenPage) {
-  page.component ??= (await load(page.route)).default
+  if (page.component) return
+  const givenUp = new Promise<never>((_, reject) => {
+    giveUpLoading = () => reject(new Error('the user went elsewhere'))
+  })
+  page.component = (await Promise.race([load(page.route), givenUp])).default
 }
 
-async function show(pages: OpenPage[], write?: 'pushState' | 'replaceState') {
-  stack.value = pages
-  if (write) writeHistory(write)
+async function show(pages: OpenPage[], write?: HistoryWrite, tabs?: 'withoutTabs') {
+  await build(pages.at(-1)!)
+  showPages(pages, tabs)
+  if (write) writeHistory(write, openUrls())
   await nextTick()
 }
 
-/** Each history entry names all pages up to its own, so that a reload knows the whole stack. */
-function writeHistory(write: 'pushState' | 'replaceState') {
-  const urls = stack.value.map((page) => page.url)
-  history[write]({ urls }, '', urls.at(-1))
-}
-
-const urlsInHistory = (): string[] | undefined => history.state?.urls
-
-let arrived: (() => void) | undefined
-
-/** Moves through the browser's history. It drops old entries, so a long step may never arrive. */
-async function step(delta: number) {
-  if (!delta) return
-  await new Promise<void>((resolve) => {
-    arrived = resolve
-    setTimeout(resolve, 1000)
-    history.go(delta)
-  })
-  arrived = undefined
-}
+const openUrls = () => stack.value.map((page) => page.url)
 
 function refusesToLeave(): boolean {
-  return [...(stack.value.at(-1)?.back ?? [])].some((hook) => hook() === true)
+  return [...stack.value.at(-1)!.refusals].some((hook) => hook() === true)
 }
 
-/** Makes the stack match the entry that the browser stands on. */
+/** After the browser's own back or forward: shows the page that the browser stands on. */
 async function followBrowser() {
   const urls = urlsInHistory()
-  if (!urls) return writeHistory('replaceState')
+  if (!urls) return writeHistory('replaceState', openUrls())
   const open = stack.value
-  const pages = urls.map((url, index) => {
-    const page = open[index]
-    const isKept = page && (index < urls.length - 1 || page.url === url)
-    return isKept ? page : pageAt(url)
-  })
-  await build(pages.at(-1)!)
-  await show(pages)
+  const isBack = urls.length < open.length
+  if (isBack && refusesToLeave()) return step(open.length - urls.length)
+  const entry = history.state
+  try {
+    await show(urls.map((url, index) => open[index] ?? pageAt(url)))
+  } catch (failure) {
+    console.error('The page could not be opened', failure)
+    const isStillThere = history.state === entry
+    if (isStillThere) await step(open.length - urls.length)
+  }
 }

@@ -8,13 +8,14 @@ export interface OpenPage extends PageEntry {
   scroller: HTMLElement | undefined
   /** Absent until the page first shows: after a reload, the pages below the top one are only known. */
   component: Component | undefined
-  back: Set<() => boolean | void>
+  /** Asked before the user goes back; one true keeps the page open. */
+  refusals: Set<() => boolean | void>
 }
 
 /** The pages from bottom to top. The shown tab page, if any, is the first. */
 export const stack = shallowRef<readonly OpenPage[]>([])
 /** Tab pages that were visited, by path. They stay alive while another tab shows. */
-export const tabs = shallowReactive(new Map<string, OpenPage>())
+const tabs = shallowReactive(new Map<string, OpenPage>())
 
 const top = computed(() => stack.value.at(-1))
 
@@ -27,10 +28,7 @@ export const mounted = computed(() =>
 
 let lastId = 0
 
-/** Adds no history and loads nothing; a tab page that is alive is used again. */
-export function pageFor(route: PageRoute, url: string): OpenPage {
-  const alive = tabs.get(route.path)
-  if (alive) return alive
+export function createPage(route: PageRoute, url: string): OpenPage {
   const page: OpenPage = shallowReactive({
     id: ++lastId,
     route,
@@ -40,13 +38,22 @@ export function pageFor(route: PageRoute, url: string): OpenPage {
     element: undefined,
     scroller: undefined,
     component: undefined,
-    back: new Set<() => boolean | void>(),
+    refusals: new Set<() => boolean | void>(),
     get visible() {
       return top.value === page
     },
   })
-  if (route.tab) tabs.set(route.path, page)
   return page
+}
+
+/** A tab page that is alive is used again. */
+export const pageFor = (route: PageRoute, url: string): OpenPage =>
+  tabs.get(route.path) ?? createPage(route, url)
+
+export function showPages(pages: readonly OpenPage[], others?: 'withoutTabs') {
+  if (others === 'withoutTabs') tabs.clear()
+  for (const page of pages) if (page.route.tab) tabs.set(page.route.path, page)
+  stack.value = pages
 }
 
 type Frame = HTMLElement | null

@@ -43,7 +43,12 @@ export interface PageEntry {
   readonly scroller: HTMLElement | undefined
 }
 
-/** What `navigateTo` and its sisters reject with. */
-export interface NavigationFailure {
-  errMsg: string
+/** What `navigateTo` and its sisters reject with. The page that showed before still shows. */
+export class NavigationError extends Error {
+  readonly errMsg: string
+
+  constructor(navigation: string, cause: Error) {
+    super(`${navigation}:fail ${cause.message}`, { cause })
+    this.errMsg = this.message
+  }
 }

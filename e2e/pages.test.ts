@@ -1,0 +1,195 @@
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { expect, test as base, type Page } from '@playwright/test'
+import { build, preview } from 'vite'
+import type {} from './pages/main'
+
+/** A small app of its own, so that pages can be put in any order and made to fail. */
+const test = base.extend<object, { appUrl: string }>({
+  appUrl: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const outDir = mkdtempSync(path.join(tmpdir(), 'velmora-pages-'))
+      const app = { root: 'e2e/pages', configFile: 'vite.config.ts', logLevel: 'warn' } as const
+      await build({ ...app, build: { outDir, emptyOutDir: true } })
+      const server = await preview({ ...app, build: { outDir }, preview: { port: 0 } })
+      await use(server.resolvedUrls!.local[0]!)
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ appUrl }, use) => use(appUrl),
+})
+
+const shown = (page: Page) => page.locator('.page:not([inert])')
+const heading = (page: Page) => shown(page).getByRole('heading')
+const note = (page: Page) => shown(page).getByLabel('Note')
+const told = (page: Page) => page.evaluate(() => window.told.splice(0))
+const stack = (page: Page) => page.evaluate(() => window.pages.pageStack().map(({ url }) => url))
+
+type Navigation = 'navigateTo' | 'redirectTo' | 'reLaunch' | 'switchTab'
+/** What the navigation rejected with, if it did. */
+const go = (page: Page, how: Navigation, url: string) =>
+  page.evaluate(
+    ([how, url]) => window.pages[how](url).catch((failure) => failure.errMsg as string),
+    [how, url] as const,
+  )
+const back = (page: Page, count?: number) =>
+  page.evaluate((count) => window.pages.navigateBack(count), count)
+
+const scrollTop = (page: Page) =>
+  shown(page)
+    .locator('.scroller')
+    .evaluate((scroller) => scroller.scrollTop)
+
+test('one route open twice is two pages, and what lies below stays as it was left', async ({
+  page,
+}) => {
+  await page.goto('/home')
+  await go(page, 'navigateTo', '/note?text=100%2525')
+  await expect(shown(page).getByText('100%25', { exact: true })).toBeVisible()
+  await note(page).fill('first')
+  await shown(page)
+    .locator('.scroller')
+    .evaluate((scroller) => (scroller.scrollTop = 1234))
+  await told(page)
+
+  await go(page, 'navigateTo', '/note?text=two')
+  await expect(note(page)).toHaveValue('')
+  expect(await told(page)).toEqual([
+    'load /note?text=two',
+    'hide /note?text=100%2525',
+    'show /note?text=two',
+    'ready /note?text=two',
+  ])
+
+  await page.goBack()
+  await expect(note(page)).toHaveValue('first')
+  expect(await scrollTop(page)).toBe(1234)
+  expect(await told(page)).toEqual(['unload /note?text=two', 'show /note?text=100%2525'])
+
+  await page.goForward()
+  await expect(heading(page)).toHaveText('/note?text=two')
+  expect(await stack(page)).toEqual(['/home', '/note?text=100%2525', '/note?text=two'])
+})
+
+test('after a reload the top page stands and those below come when they show', async ({ page }) => {
+  await page.goto('/home')
+  await go(page, 'navigateTo', '/note?text=one')
+  await go(page, 'navigateTo', '/note?text=two')
+  await page.reload()
+  await expect(heading(page)).toHaveText('/note?text=two')
+  expect(await told(page)).toEqual(
+    ['load', 'show', 'ready'].map((hook) => `${hook} /note?text=two`),
+  )
+  expect(await stack(page)).toEqual(['/home', '/note?text=one', '/note?text=two'])
+  await back(page)
+  await expect(heading(page)).toHaveText('/note?text=one')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('/home')
+  await expect(page).toHaveTitle('/home')
+})
+
+test('tab pages stay alive, all others close when a tab is shown', async ({ page }) => {
+  await page.goto('/home')
+  await note(page).fill('kept')
+  await go(page, 'navigateTo', '/note?text=one')
+  await go(page, 'navigateTo', '/note?text=two')
+  await go(page, 'switchTab', '/other')
+  await expect(heading(page)).toHaveText('/other')
+  await expect(page).toHaveURL('/other')
+  await expect(page.locator('.page')).toHaveCount(2)
+  await go(page, 'switchTab', '/home')
+  await expect(note(page)).toHaveValue('kept')
+
+  await go(page, 'reLaunch', '/home')
+  await expect(note(page)).toHaveValue('')
+  await expect(page.locator('.page')).toHaveCount(1)
+})
+
+test('a page may refuse to be left', async ({ page }) => {
+  await page.goto('/home')
+  await go(page, 'navigateTo', '/note?text=one')
+  await shown(page).getByLabel('Keep open').check()
+  await page.goBack()
+  await back(page)
+  await expect(heading(page)).toHaveText('/note?text=one')
+  await expect(page).toHaveURL('/note?text=one')
+  await shown(page).getByLabel('Keep open').uncheck()
+  await back(page)
+  await expect(heading(page)).toHaveText('/home')
+})
+
+test('navigations that are asked for at once happen one after another', async ({ page }) => {
+  await page.goto('/home')
+  await page.evaluate(async () => {
+    const { navigateTo, navigateBack, redirectTo } = window.pages
+    await Promise.all([
+      navigateTo('/note?text=1'),
+      navigateTo('/note?text=2'),
+      navigateBack(),
+      navigateTo('/note?text=3'),
+      redirectTo('/note?text=4'),
+    ])
+  })
+  expect(await stack(page)).toEqual(['/home', '/note?text=1', '/note?text=4'])
+  await page.goBack()
+  await expect(heading(page)).toHaveText('/note?text=1')
+})
+
+for (const lost of ['code', 'styles'])
+  test(`a page whose ${lost} can't be loaded opens at the next try`, async ({ page }) => {
+    const file = lost === 'code' ? '**/LatePage*.js' : '**/LatePage*.css'
+    await page.goto('/home')
+    await page.route(file, (route) => route.abort())
+    expect(await go(page, 'navigateTo', '/late')).toContain('navigateTo:fail')
+    await expect(heading(page)).toHaveText('/home')
+    await expect(page).toHaveURL('/home')
+    await page.unroute(file)
+    await go(page, 'navigateTo', '/late')
+    await expect(heading(page)).toHaveCSS('color', 'rgb(1, 2, 3)')
+  })
+
+test('a page that loads slowly does not follow a user who went back', async ({ page }) => {
+  await page.goto('/home')
+  await go(page, 'navigateTo', '/note')
+  let answer = () => {}
+  await page.route('**/LatePage*.js', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  const late = go(page, 'navigateTo', '/late')
+  await page.waitForTimeout(50)
+  await page.goBack()
+  expect(await late).toContain('went elsewhere')
+  await expect(heading(page)).toHaveText('/home')
+  answer()
+  await page.waitForTimeout(100)
+  await expect(heading(page)).toHaveText('/home')
+})
+
+test('what cannot be opened says so', async ({ page }) => {
+  await page.goto('/nowhere?text=1')
+  await expect(page).toHaveURL('/home')
+  expect(await go(page, 'navigateTo', '/nowhere')).toBe('navigateTo:fail /nowhere is not a page')
+  expect(await go(page, 'navigateTo', '/other')).toBe('navigateTo:fail /other is a tab page')
+  expect(await go(page, 'switchTab', '/note')).toBe('switchTab:fail /note is no tab page')
+  await expect(back(page)).rejects.toThrow('navigateBack:fail there is no page below')
+})
+
+test('each page scrolls by itself and frames what is fixed in it', async ({ page }) => {
+  await page.setViewportSize({ width: 1000, height: 600 })
+  await page.goto('/home')
+  const foot = shown(page).getByText('Foot')
+  const before = await foot.boundingBox()
+  expect(before).toMatchObject({ x: 260, width: 480 })
+  await note(page).focus()
+  await shown(page).locator('.scroller').hover()
+  await page.mouse.wheel(0, 100_000)
+  await expect.poll(() => told(page)).toContain('bottom /home')
+  expect(await foot.boundingBox()).toEqual(before)
+  await go(page, 'navigateTo', '/note')
+  expect(await scrollTop(page)).toBe(0)
+  await expect(shown(page)).toBeFocused()
+})
