@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { expect, test as base, type Page } from '@playwright/test'
@@ -16,6 +16,7 @@ const test = base.extend<object, { appUrl: string }>({
       const server = await preview({ ...app, build: { outDir }, preview: { port: 0 } })
       await use(server.resolvedUrls!.local[0]!)
       await server.close()
+      rmSync(outDir, { recursive: true })
     },
     { scope: 'worker' },
   ],

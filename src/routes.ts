@@ -1,4 +1,5 @@
 import type { LocaleCode, TextKey } from '@/i18n'
+import { openLaunch as launch } from '@/launch'
 import type { PageRoute } from '@/platform/pages'
 
 type Component = PageRoute['component']
@@ -13,7 +14,6 @@ interface PageStyle extends Partial<
 }
 
 const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
-const launch: Component = () => import('@/launch/LaunchPage.vue')
 const chatTab: Component = () => import('@/chat/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const createTab: Component = () => import('@/studio/CreateTab.vue')

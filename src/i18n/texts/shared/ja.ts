@@ -36,6 +36,7 @@ export default {
   'main.fail': '操作に失敗しました',
   'main.noMessage': 'まだメッセージはありません',
   'common.back': '戻る',
+  'common.notBuilt': 'このページはまだ準備中です。今後のバージョンで公開します。',
   'common.close': '閉じる',
   'common.loading': '読み込み中...',
   'common.uploading': 'アップロード中...',

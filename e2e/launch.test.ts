@@ -1,0 +1,35 @@
+import { expect, test } from './velmora'
+
+const starts = [
+  { who: 'a guest', hasLogin: false, accountId: '', tab: '/pages/square/main' },
+  { who: 'a user', hasLogin: true, accountId: '7', tab: '/pages/chat/main' },
+  { who: 'a half stored session', hasLogin: true, accountId: '', tab: '/pages/square/main' },
+]
+for (const { who, hasLogin, accountId, tab } of starts)
+  test(`${who} starts at ${tab}, from where going back leaves the app`, async ({ page }) => {
+    await page.addInitScript(
+      (kept) => {
+        for (const [key, value] of Object.entries(kept))
+          localStorage.setItem(key, JSON.stringify(value))
+      },
+      { app_data: { hasLogin }, accountId },
+    )
+    await page.goto('/ja')
+    await expect(page).toHaveURL(tab)
+    await page.goBack()
+    await expect(page).toHaveURL('about:blank')
+  })
+
+test('a first tab that cannot be loaded is tried again, then offered', async ({ page }) => {
+  let tries = 0
+  await page.route('**/DiscoverTab*.js', (route) => {
+    tries++
+    return route.abort()
+  })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Try again' }).waitFor()
+  expect(tries).toBeGreaterThanOrEqual(2)
+  await page.unroute('**/DiscoverTab*.js')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page).toHaveURL('/pages/square/main')
+})
