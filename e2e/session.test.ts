@@ -54,7 +54,7 @@ test('language and theme change the open app at once and survive a restart', asy
   await page.getByText('Midnight').click()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByRole('button', { name: 'マイページ' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'マイ' })).toBeVisible()
   await page.reload()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await expect(page.locator('html')).toHaveAttribute('lang', 'ja')

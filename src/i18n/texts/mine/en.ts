@@ -1,5 +1,6 @@
 const texts = {
   'mine.main.eyebrowMine': 'MINE',
+  'mine.uidCopied': 'UID copied',
   'mine.editProfile': 'Edit profile',
   'mine.main.vipMember': 'VIP Member',
   'mine.main.regularMember': 'Free Member',

@@ -2,6 +2,7 @@ import type en from './en'
 
 export default {
   'mine.main.eyebrowMine': 'マイページ',
+  'mine.uidCopied': 'UIDをコピーしました',
   'mine.editProfile': 'プロフィールを編集',
   'mine.main.vipMember': 'VIPメンバー',
   'mine.main.regularMember': '無料メンバー',

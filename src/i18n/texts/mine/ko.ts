@@ -2,6 +2,7 @@ import type en from './en'
 
 export default {
   'mine.main.eyebrowMine': '마이페이지',
+  'mine.uidCopied': 'UID가 복사되었어요',
   'mine.editProfile': '프로필 수정',
   'mine.main.vipMember': 'VIP 멤버',
   'mine.main.regularMember': '무료 멤버',

@@ -2,6 +2,7 @@ import type en from './en'
 
 export default {
   'mine.main.eyebrowMine': 'MINE · 我的',
+  'mine.uidCopied': 'UID 已复制',
   'mine.editProfile': '编辑资料',
   'mine.main.vipMember': 'VIP 会员',
   'mine.main.regularMember': '普通会员',

@@ -1,0 +1,2 @@
+/** Prints one measurement. */
+export type Report = (name: string, value: number, unit: string) => void
