@@ -1,0 +1,7 @@
+export { directTextContent, extractPlainText } from './markup/node'
+export type { CardNode } from './markup/node'
+export { XMLStreamParser } from './markup/parser'
+export { hasHtmlCardContent, looksLikeV3Content, shouldRouteToV3 } from './markup/routing'
+export { extractLastStateBlock } from './markup/stateBlock'
+export type { CardState } from './markup/stateBlock'
+export { ASTBuilder, parseMarkup } from './markup/tree'

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest'
+import { extractLastStateBlock } from './stateBlock'
+
+test.each([
+  ['<state>{"scene":{"round":1}}</state> <State mode=x>\n{"scene":{"round":2}}\n</STATE>', 2],
+  ['<state>{"scene":{"round":1}}</state><state>{broken</state>', undefined],
+  ['<statement>{"scene":{"round":1}}</statement>', undefined],
+  ['<state>[{"scene":{"round":1}}]</state>', undefined],
+  ['<state>null</state>', undefined],
+  ['<state> </state>', undefined],
+  ['<state>{"scene":{"round":1}}', undefined],
+])('%s', (reply, round) => {
+  const state = extractLastStateBlock(reply)
+  if (round === undefined) expect(state).toBeNull()
+  else expect(state?.scene?.round).toBe(round)
+})

@@ -1,0 +1,63 @@
+/** The state of a role-play as the last reply tells it. Written by a model: any field may lack. */
+export interface CardState {
+  scene?: { location?: string; time?: string; round?: number | string; mood?: string }
+  status?: StatusEntry[]
+  relationships?: { target?: string; label?: string; affinity?: number; max?: number }[]
+  inventory?: InventoryState
+  battle?: BattleState
+  vn?: { unlockedCGs?: UnlockedCG[] }
+}
+
+export interface StatusEntry {
+  key?: string
+  kind?: string
+  icon?: string
+  label?: string
+  current?: number
+  value?: number | string
+  max?: number
+}
+
+export interface InventoryState {
+  gold?: number
+  items?: InventoryItem[]
+  /** The item itself or its id, by slot. */
+  equipped?: Record<string, string | InventoryItem>
+  capacity?: { used?: number; max?: number }
+}
+
+export interface InventoryItem {
+  id?: string
+  name?: string
+  count?: number
+  rarity?: string
+  type?: string
+  stats?: (string | { label?: string; name?: string; value?: unknown; amount?: unknown })[]
+}
+
+export interface BattleState {
+  active?: boolean
+  turn?: number
+  /** The id of the combatant whose turn it is. */
+  current?: string
+  combatants?: Record<string, { hp?: number; max_hp?: number; mp?: number; buffs?: string[] }>
+}
+
+export interface UnlockedCG {
+  seq?: number
+  url?: string
+  prompt?: string
+}
+
+/** The state that a reply carries, taken from its last state block. */
+export function extractLastStateBlock(reply: string | undefined): CardState | null {
+  const blocks = reply?.matchAll(/<state\b[^>]*>([\s\S]*?)<\/state>/gi) ?? []
+  const json = [...blocks].at(-1)?.[1]
+  if (!json?.trim()) return null
+  try {
+    const state: unknown = JSON.parse(json)
+    return typeof state === 'object' && !Array.isArray(state) ? (state as CardState) : null
+  } catch {
+    return null
+  }
+}
