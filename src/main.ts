@@ -41,6 +41,6 @@ ignoreDeclined(app)
 void installPages({
   routes,
   prepare: ({ texts = [] }) => language.then(() => loadTexts(texts)),
-  titleOf: pageTitle,
+  titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')

@@ -14,7 +14,7 @@ export const pageKey: InjectionKey<OpenPage> = Symbol('page')
 
 type Hook = () => void
 
-/** An open page calls for "more" when its end is this near. */
+/** In pixels. */
 const endDistance = 50
 
 function ownPage(): OpenPage {
@@ -81,8 +81,8 @@ export function onReachBottom(hook: Hook) {
 function onScroll(hook: (scroller: HTMLElement) => void) {
   const page = ownPage()
   const listener = () => hook(page.scroller!)
-  onMounted(() => page.scroller?.addEventListener('scroll', listener, { passive: true }))
-  onBeforeUnmount(() => page.scroller?.removeEventListener('scroll', listener))
+  onMounted(() => page.scroller!.addEventListener('scroll', listener, { passive: true }))
+  onBeforeUnmount(() => page.scroller!.removeEventListener('scroll', listener))
 }
 
 /** Asked before the user goes back, by the page's own button or the browser's. True refuses. */

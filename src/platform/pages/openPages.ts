@@ -56,9 +56,7 @@ export function showPages(pages: readonly OpenPage[], others?: 'withoutTabs') {
   stack.value = pages
 }
 
-type Frame = HTMLElement | null
-
-export function setFrame(page: OpenPage, element: Frame, scroller: Frame) {
-  page.element = element ?? undefined
-  page.scroller = scroller ?? undefined
+export function setFrame(page: OpenPage, element: HTMLElement, scroller: HTMLElement) {
+  page.element = element
+  page.scroller = scroller
 }
