@@ -4,12 +4,16 @@ import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
 import { devEndpoints } from './dev'
+import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
 import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import type { PageServer } from './pages'
+import { pictureEndpoints } from './pictures'
+import { seedAuthors } from './seed/authors'
+import { seedRoles } from './seed/roles'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 
@@ -22,9 +26,15 @@ export interface ServiceOptions {
   pages?: PageServer
 }
 
-const endpoints = [...accountEndpoints, ...documentEndpoints, ...analyticsEndpoints]
+const endpoints = [
+  ...accountEndpoints,
+  ...documentEndpoints,
+  ...analyticsEndpoints,
+  ...pictureEndpoints,
+  ...discoverEndpoints,
+]
 const sockets: SocketEndpoint[] = []
-const seeds = { accounts: seedAccounts }
+const seeds = { accounts: seedAccounts, authors: seedAuthors, roles: seedRoles }
 
 /** The app's own page among the development endpoints. */
 const interfacePage = '/dev/ui'

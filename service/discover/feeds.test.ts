@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { accounts } from '../accounts/account'
+import { roles } from '../roles/role'
+import { testClient } from '../testClient'
+
+let client: ReturnType<typeof testClient>
+beforeEach(() => void (client = testClient()))
+
+interface Card {
+  characterRoleId: string
+  roleName: string
+  roleAvatar: string
+  isR18: number
+}
+const idsOf = (cards: Card[]) => cards.map((card) => card.characterRoleId)
+
+async function wholeFeed(type = 'recommend') {
+  const path = `/ai/character/recommend/v2?type=${type}&pageSize=4`
+  const cards: Card[] = []
+  let session = ''
+  for (let page = 1; ; page++) {
+    const { data } = await client.get(`${path}&pageNum=${page}&sessionId=${session}`)
+    cards.push(...data.roleList)
+    session = data.sessionId
+    if (!data.hasNextPage) return cards
+  }
+}
+
+test('the pages of a session hold every role once', async () => {
+  const ids = idsOf(await wholeFeed())
+  expect(new Set(ids).size).toBe(ids.length)
+  expect(ids.length).toBe(client.store.list(roles).length)
+})
+
+test('a role speaks the language of the reader, and its picture can be loaded', async () => {
+  const path = '/ai/character/recommend/featured?pageNum=1&pageSize=1'
+  const inLanguage = async (language: string): Promise<Card> =>
+    (await client.get(path, { language })).data.roleList[0]
+  const names = new Set<string>()
+  for (const language of ['en', 'zh-Hans', 'ja', 'ko'])
+    names.add((await inLanguage(language)).roleName)
+  expect(names.size).toBe(4)
+  const { roleAvatar } = await inLanguage('en')
+  const picture = await client.get(new URL(roleAvatar).pathname, { token: '' })
+  expect(picture.header.get('content-type')).toBe('image/svg+xml')
+  expect(picture.data).toMatch(/^<svg[^]+<\/svg>$/)
+})
+
+test('a disliked role stays away, an adult one comes only to those who asked', async () => {
+  vi.spyOn(console, 'info').mockReturnValue()
+  const [adult, disliked] = client.store.list(roles)
+  client.store.put(roles, { ...adult!, contentRating: 'R18' })
+  const sees = async (id: string) => idsOf(await wholeFeed()).includes(id)
+  expect(await sees(adult!.characterRoleId)).toBe(false)
+
+  const { accountId } = await client.signIn('ann@example.com')
+  const ann = client.store.get(accounts, accountId)!
+  client.store.put(accounts, { ...ann, enableNsfw: true, nsfwMixInRecommend: true })
+  expect(await sees(adult!.characterRoleId)).toBe(true)
+
+  expect(await sees(disliked!.characterRoleId)).toBe(true)
+  await client.post('/ai/character/recommend/event', {
+    sessionId: 's',
+    roleId: disliked!.characterRoleId,
+    eventType: 'dislike',
+    slotType: '',
+  })
+  expect(await sees(disliked!.characterRoleId)).toBe(false)
+})

@@ -1,0 +1,4 @@
+import { feedEndpoints } from './feeds'
+import { tagEndpoints } from './tags'
+
+export const discoverEndpoints = [...feedEndpoints, ...tagEndpoints]

@@ -1,0 +1,41 @@
+import type { Kind } from '../store/store'
+import type { Words } from './words'
+
+export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
+
+/** A role as the service keeps it. Fields that callers see keep their names on the wire. */
+export interface Role {
+  characterRoleId: string
+  /** The number that some callers send in its place. */
+  id: number
+  /** Account of the author. */
+  accountId: string
+  roleName: Words
+  roleDesc: Words
+  /** The first message of a conversation. */
+  roleWelcome: Words
+  /** What the writer of replies knows beside the description. Only the author may read it. */
+  roleDetailDesc: Words
+  /** Picture addresses; those of this service start with "/". */
+  roleAvatar: string
+  roleBackground: string
+  /** Tag values. */
+  tags: string[]
+  roleEntry: 'home' | 'chat'
+  /** A visual novel, which opens its title screen. */
+  projectId?: string
+  contentRating: ContentRating
+  recommendStatus: 'normal' | 'recommended' | 'demoted'
+  roleVisibility: 'public' | 'private' | 'waitReview'
+  createTime: string
+  contentLastEditedAt: string
+  talkNum: number
+  followNum: number
+}
+
+export const roles: Kind<Role> = {
+  name: 'role',
+  id: (role) => role.characterRoleId,
+  owner: (role) => role.accountId,
+  time: (role) => Date.parse(role.createTime),
+}

@@ -1,0 +1,13 @@
+import type { LocaleCode } from '@/i18n'
+
+/**
+ * What people wrote: a text in whatever language they used, or translations of it. The app itself
+ * shows Simplified Chinese in the Traditional script.
+ */
+export type Words = string | Translations
+export type Translations = Record<'en' | 'zh-Hans' | 'ja' | 'ko', string>
+
+export function wordsIn(language: LocaleCode, words: Words): string {
+  if (typeof words === 'string') return words
+  return words[language === 'zh-Hant' ? 'zh-Hans' : language]
+}
