@@ -53,6 +53,20 @@ test('a page takes over the look of the last one, then turns to its own', async 
   expect(second.bridge()).toBeNull()
 })
 
+test('a page that was open all along fades in under the look of the last one', async () => {
+  const second = await openPage({ palette: 'aurora' })
+  second.page.visible = false
+  const first = await openPage({ palette: 'ember' })
+  await settle(2000)
+  first.page.visible = false
+  second.page.visible = true
+  await settle()
+  expect(second.palettes()).toEqual(['aurora'])
+  expect(second.bridge()!.querySelector('.p-ember')).not.toBeNull()
+  await settle(1800)
+  expect(second.bridge()).toBeNull()
+})
+
 test('a look that was left long ago is not taken over', async () => {
   const first = await openPage({ tab: 'trending' })
   first.page.visible = false
