@@ -10,7 +10,7 @@ import BottomSheet from './BottomSheet.vue'
 import { toast } from './toast'
 import VelmModalContainer from './VelmModalContainer.vue'
 
-const page = shallowReactive({ visible: true, back: new Set<() => boolean | void>() })
+const page = shallowReactive({ visible: true, refusals: new Set<() => boolean | void>() })
 const global = { provide: { [pageKey as symbol]: page as unknown as OpenPage } }
 
 beforeEach(async () => {
