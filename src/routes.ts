@@ -26,6 +26,7 @@ const chatRoom = notBuilt
 const publicRole = notBuilt
 
 const night = '#0A0D12'
+const discoverTexts = ['hero', 'discover', 'roleCard']
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
 function page(path: string, component: Component, style: PageStyle = {}): PageRoute {
@@ -56,9 +57,9 @@ export const routes: readonly PageRoute[] = [
     titleKey: 'square.title',
     root: true,
     tab: true,
-    texts: ['hero'],
+    texts: discoverTexts,
   }),
-  ...copies('pages/square/main', discoverTab),
+  ...copies('pages/square/main', discoverTab, { texts: discoverTexts }),
   page('pages/square/search', notBuilt, { titleKey: 'pages.search' }),
   page('pages/create/main', createTab, { title: '', root: true, tab: true, texts: ['hero'] }),
   page('pages/create/roleSetting', notBuilt, { titleKey: 'pages.roleSetting' }),

@@ -1,0 +1,91 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { load } from '@/api/load'
+import type { RoleCard } from '@/roles'
+
+const pageSize = 10
+
+interface Feed {
+  roleList?: RoleCard[]
+  hasNextPage?: boolean
+  /** Names the run of recommendations that the page belongs to. */
+  sessionId?: string
+}
+
+/** A page of a feed: "featured", "trending", "recommend" or the value of a tag. */
+export function loadFeed(type: string, pageNum: number, sessionId = ''): Promise<Feed> {
+  const page = { pageNum, pageSize }
+  if (type === 'featured') return load(requestUrl.getFeaturedRoles, page)
+  if (type === 'trending') return load(requestUrl.getRankingList, { ...page, type })
+  const query = {
+    ...page,
+    type,
+    order: 'desc',
+    refreshType: pageNum === 1 ? 'init' : 'pull_up',
+    sessionId: pageNum === 1 ? '' : sessionId,
+    respectMixPref: 1,
+  }
+  return load<Feed>(requestUrl.getRecommendListV2, query).catch((error) => {
+    console.warn('recommend v2 failed, fallback to v1:', error)
+    return load(requestUrl.getRecommendList, query)
+  })
+}
+
+interface RecommendEvent {
+  sessionId: string
+  roleId: RoleCard['characterRoleId']
+  eventType: 'click' | 'dislike'
+  slotType: string
+}
+
+/** Tells the recommendations what a reader did. Nobody waits for it. */
+export function reportRecommendEvent(event: RecommendEvent) {
+  http
+    .post(requestUrl.recommendEvent, { data: event, background: true })
+    .catch((error) => console.warn('reportRecommendEvent error:', error))
+}
+
+export interface Theme {
+  id: number
+  name: string
+  value: string
+}
+
+interface Tag {
+  tagName: string
+  tagValue: string
+}
+
+interface Tags {
+  code?: number
+  data?: { tags?: Tag[] }
+  tags?: Tag[]
+}
+
+interface RoleTypes {
+  roleTag: { id: number; typeName: string; typeTag: string }[]
+}
+
+/** The themes that roles are sorted by, from the first source that has them. */
+export async function loadThemes(): Promise<Theme[]> {
+  try {
+    const answer = await load<Tags>(requestUrl.getRecommendTagsV2, { minRoleCount: 3 })
+    if (answer.code) throw new Error(`code ${answer.code}`)
+    return themesOf(answer)
+  } catch (error) {
+    console.warn('getRecommendTagsV2 failed, fallback to v1:', error)
+  }
+  try {
+    return themesOf(await load<Tags>(requestUrl.getRecommendTags))
+  } catch {
+    const { roleTag } = await load<RoleTypes>(requestUrl.getCommunityTag)
+    return roleTag.map(({ id, typeName, typeTag }) => ({ id, name: typeName, value: typeTag }))
+  }
+}
+
+const themesOf = ({ data, tags }: Tags): Theme[] =>
+  (data?.tags ?? tags ?? []).map(({ tagName, tagValue }, index) => ({
+    id: index + 1,
+    name: tagName,
+    value: tagValue,
+  }))

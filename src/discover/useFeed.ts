@@ -1,0 +1,33 @@
+import { ahead } from '@/api/ahead'
+import { openRole, type RoleCard } from '@/roles'
+import type { ListPage } from '@/ui/list/usePagedRows'
+import { useLatest } from '@/ui/useLatest'
+import { loadFeed, reportRecommendEvent } from './client'
+
+export const firstPage = ahead((type: string) => loadFeed(type, 1))
+
+/** One feed as its list needs it, and what the recommendations learn of its reader. */
+export function useFeed(type: string) {
+  const ask = useLatest()
+  let session = ''
+
+  async function load(page: number): Promise<ListPage<RoleCard>> {
+    const isLatest = ask()
+    const feed = await (page === 1 ? firstPage.ask(type) : loadFeed(type, page, session))
+    if (isLatest()) session = feed.sessionId || session
+    return { rows: feed.roleList ?? [], more: feed.hasNextPage === true }
+  }
+
+  function report(eventType: 'click' | 'dislike', role: RoleCard) {
+    if (!session) return
+    const { characterRoleId: roleId, slotType = '' } = role
+    reportRecommendEvent({ sessionId: session, roleId, eventType, slotType })
+  }
+
+  function open(role: RoleCard) {
+    if (role.slotType) report('click', role)
+    return openRole(role)
+  }
+
+  return { load, open, dislike: (role: RoleCard) => report('dislike', role) }
+}

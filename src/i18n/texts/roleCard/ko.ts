@@ -1,0 +1,15 @@
+import type en from './en'
+
+export default {
+  'createMain.chats': '대화 {n}회',
+  'mine.fansCount': '팬 {n}명',
+  'square.homeBadge': '홈',
+  'square.recommended': '추천',
+  'square.needsImprovement': '개선 필요',
+  'galgame.card.galgameBadge': '비주얼 노벨',
+  'galgame.ratingBadge.G': 'G',
+  'galgame.ratingBadge.PG': 'PG',
+  'galgame.ratingBadge.PG12': 'PG12',
+  'galgame.ratingBadge.PG15': 'PG15',
+  'galgame.ratingBadge.R18': 'R18',
+} satisfies Record<keyof typeof en, string>

@@ -1,0 +1,14 @@
+export {
+  isHomeEntry,
+  resolveRoleEntryUrl,
+  resolveRoleShareUrl,
+  ROLE_ENTRY_CHAT,
+  ROLE_ENTRY_HOME,
+  shouldPrewarmHome,
+} from './entry'
+export { roleToFallbackBg } from './fallbackBackground'
+export { openRole } from './openRole'
+export { cardKey, hasChats, isVisualNovel, tagsOf, type RoleCard } from './roleCard'
+export { default as RoleChats } from './RoleChats.vue'
+export { default as RoleCover } from './RoleCover.vue'
+export { default as RoleRecommendBadge } from './RoleRecommendBadge.vue'

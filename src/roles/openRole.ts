@@ -1,0 +1,12 @@
+import { navigateTo } from '@/platform/pages'
+import { resolveRoleEntryUrl } from './entry'
+import { isVisualNovel, type RoleCard } from './roleCard'
+
+/** What a tap on a role does in every list: a visual novel opens its title screen. */
+export async function openRole(role: RoleCard): Promise<void> {
+  const url =
+    isVisualNovel(role) && role.projectId
+      ? `/pages/galgame/title?projectId=${role.projectId}`
+      : resolveRoleEntryUrl(role)
+  if (url) await navigateTo(url)
+}

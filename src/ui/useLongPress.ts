@@ -1,0 +1,47 @@
+import { onScopeDispose } from 'vue'
+
+const holdTime = 500
+/** Pixels that a resting finger may wander. */
+const tremble = 10
+
+/**
+ * Listeners for an element that can be tapped and held down: `<button v-on="press">`. The right
+ * mouse button and the menu key count as holding.
+ */
+export function useLongPress(tapped: () => void, held: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let start = { x: 0, y: 0 }
+  let hasHeld = false
+
+  const stop = () => clearTimeout(timer)
+  onScopeDispose(stop)
+
+  function hold() {
+    stop()
+    if (!hasHeld) held()
+    hasHeld = true
+  }
+
+  return {
+    pointerdown({ clientX: x, clientY: y, button }: PointerEvent) {
+      hasHeld = false
+      start = { x, y }
+      if (button === 0) timer = setTimeout(hold, holdTime)
+    },
+    pointermove({ clientX: x, clientY: y }: PointerEvent) {
+      if (Math.hypot(x - start.x, y - start.y) > tremble) stop()
+    },
+    pointerup: stop,
+    pointercancel: stop,
+    pointerleave: stop,
+    contextmenu(event: Event) {
+      event.preventDefault()
+      hold()
+    },
+    /** A long press ends with a click too. */
+    click() {
+      if (!hasHeld) tapped()
+      hasHeld = false
+    },
+  }
+}
