@@ -21,6 +21,8 @@ export default mergeConfig(
         },
         {
           extends: true,
+          // A dependency found in mid-run would load Vue a second time.
+          optimizeDeps: { force: true },
           test: {
             name: 'browser',
             include: ['src/**/*.browser.test.ts'],

@@ -10,14 +10,14 @@ import {
   loadTexts,
   locale,
   LOCALES,
-  setLocale,
+  startLocale,
 } from '@/i18n'
 import { installPages } from '@/platform/pages'
 import { storage } from '@/platform/storage'
-import { ignoreDeclined } from '@/ui/declined'
 import { loadingManager } from '@/ui/loading'
 import { pageTitle } from '@/ui/pageTitle'
 import { toast } from '@/ui/toast'
+import { answerLeftovers } from '@/ui/leftovers'
 import App from './App.vue'
 import { routes } from './routes'
 
@@ -31,16 +31,16 @@ applyH5LanguageFromUrl({
   currentLocale: locale.value,
   storage,
 })
-const language = setLocale(chooseStartupLanguage())
+startLocale(chooseStartupLanguage())
 
 installFeedback({ toast, showLoading: loadingManager.show, hideLoading: loadingManager.hide })
 
 const app = createApp(App).use(createPinia())
 installTexts(app)
-ignoreDeclined(app)
+answerLeftovers(app)
 void installPages({
   routes,
-  prepare: ({ texts = [] }) => language.then(() => loadTexts(texts)),
+  prepare: async ({ texts }) => texts && loadTexts(texts),
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')

@@ -36,7 +36,7 @@ function page(path: string, component: Component, style: PageStyle = {}): PageRo
     : title === undefined
       ? undefined
       : { text: title }
-  return { path, component, bar: 'custom', title: shownTitle, ...others }
+  return { path, component, bar: 'custom', texts: [], title: shownTitle, ...others }
 }
 
 /** The same page under an address for each language: an ordinary page, even if it copies a tab. */
@@ -46,10 +46,10 @@ function copies(path: string, component: Component, style: PageStyle = {}, codes
 
 /** Every page of the app. The first one opens when an address names none. */
 export const routes: readonly PageRoute[] = [
-  page('pages/launch/launch', launch, { title: 'Velmora', root: true }),
+  page('pages/launch/launch', launch, { title: 'Velmora', root: true, texts: undefined }),
   page('pages/chat/main', chatTab, { root: true, tab: true, texts: ['hero'] }),
-  ...languages.map((code) => page(code, launch, { title: 'Velmora' })),
-  ...copies('pages/launch/launch', launch, { title: 'Velmora' }),
+  ...languages.map((code) => page(code, launch, { title: 'Velmora', texts: undefined })),
+  ...copies('pages/launch/launch', launch, { title: 'Velmora', texts: undefined }),
   ...copies('pages/chat/main', chatTab),
   page('pages/chat/chat', chatRoom, { background: night }),
   ...copies('pages/chat/chat', chatRoom, { background: night }),

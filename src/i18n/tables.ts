@@ -5,8 +5,9 @@ type Table = Readonly<Record<string, string>>
 
 const files = import.meta.glob<Table>('./texts/*/*.ts', { import: 'default' })
 
-/** Every page needs the first two; the others join with the first page that names them. */
-const areasInUse = new Set(['shared', 'titles'])
+/** What every page reads. Other areas join with the first page that names them. */
+const everywhere = ['shared', 'titles']
+const areasInUse = new Set(everywhere)
 
 const current = shallowRef<{ locale: LocaleCode; texts: Record<string, string> }>({
   locale: 'en',
@@ -32,13 +33,19 @@ function loadAreas(areas: Iterable<string>, code: LocaleCode): Promise<Table[]> 
   )
 }
 
+/** The language that the app starts in, before anything that shows a text. */
+export function startLocale(code: LocaleCode) {
+  wanted = code
+  current.value = { locale: code, texts: {} }
+}
+
 /**
  * Makes the texts of these areas readable. The pages of the route table name their areas, so that
  * their texts are there before they are drawn.
  */
 export async function loadTexts(areas: readonly string[]): Promise<void> {
   const { locale, texts } = current.value
-  const loading = loadAreas(areas, locale)
+  const loading = loadAreas([...everywhere, ...areas], locale)
   for (const area of areas) areasInUse.add(area)
   Object.assign(texts, ...(await loading))
 }

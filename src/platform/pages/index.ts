@@ -1,7 +1,14 @@
 import { stack } from './openPages'
 import type { PageEntry } from './types'
 
-export { NavigationError, type PageEntry, type PageModule, type PageRoute } from './types'
+export {
+  NavigationError,
+  PageNotLoaded,
+  PageNotWanted,
+  type PageEntry,
+  type PageModule,
+  type PageRoute,
+} from './types'
 export {
   installPages,
   navigateBack,

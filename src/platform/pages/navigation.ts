@@ -8,7 +8,13 @@ import {
   type HistoryWrite,
 } from './browserHistory'
 import { createPage, pageFor, showPages, stack, type OpenPage } from './openPages'
-import { NavigationError, type PageEntry, type PageRoute } from './types'
+import {
+  NavigationError,
+  PageNotLoaded,
+  PageNotWanted,
+  type PageEntry,
+  type PageRoute,
+} from './types'
 
 interface PageSettings {
   /** The first one opens when an address names no page. */
@@ -130,8 +136,12 @@ function pageAt(url: string): OpenPage {
 }
 
 async function load(route: PageRoute) {
-  const [module] = await Promise.all([route.component(), settings.prepare?.(route)])
-  return module
+  try {
+    const [module] = await Promise.all([route.component(), settings.prepare?.(route)])
+    return module
+  } catch (cause) {
+    throw new PageNotLoaded(`${route.path} could not be loaded`, { cause })
+  }
 }
 
 /** Ends the wait for a page, so that a slow one can't hold up a user who goes elsewhere. */
@@ -140,7 +150,7 @@ let giveUpLoading = () => {}
 async function build(page: OpenPage) {
   if (page.component) return
   const givenUp = new Promise<never>((_, reject) => {
-    giveUpLoading = () => reject(new Error('the user went elsewhere'))
+    giveUpLoading = () => reject(new PageNotWanted('the user went elsewhere'))
   })
   page.component = (await Promise.race([load(page.route), givenUp])).default
 }

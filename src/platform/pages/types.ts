@@ -14,7 +14,7 @@ export interface PageRoute {
   tab?: boolean
   /** Replaces the default page background. */
   background?: string
-  /** Areas of texts that must be there before the page is drawn. */
+  /** Areas of texts that must be there before the page is drawn. Absent: it shows no text. */
   texts?: string[]
   component: () => Promise<PageModule>
 }
@@ -52,3 +52,9 @@ export class NavigationError extends Error {
     this.errMsg = this.message
   }
 }
+
+/** The page's code or texts could not be had. */
+export class PageNotLoaded extends Error {}
+
+/** The user went elsewhere while the page was loading. */
+export class PageNotWanted extends Error {}
