@@ -1,3 +1,5 @@
+export { provideChatRoomCallbacks } from './callbacks'
+export type { ChatRoomCallbacks } from './callbacks'
 export { directTextContent, extractPlainText } from './markup/node'
 export type { CardNode } from './markup/node'
 export { XMLStreamParser } from './markup/parser'

@@ -1,0 +1,118 @@
+import { createPinia } from 'pinia'
+import { expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h, onUpdated, shallowRef, type SetupContext } from 'vue'
+import '@/ui/tokens.css'
+import '@/ui/base.css'
+import { provideChatRoomCallbacks, type ChatRoomCallbacks } from './callbacks'
+import type { CardNode } from './markup/node'
+import { XMLStreamParser } from './markup/parser'
+import { ASTBuilder } from './markup/tree'
+import type { ResolverTable } from './registry'
+import { composeResolvers } from './resolvers'
+import TagRenderer from './TagRenderer.vue'
+
+/** A reply on the screen that grows piece by piece. */
+async function stream(callbacks: ChatRoomCallbacks = {}, components: ResolverTable = {}) {
+  const parser = new XMLStreamParser()
+  const builder = new ASTBuilder()
+  const ast = shallowRef(builder.getAST())
+  const resolvers = composeResolvers(components)
+  const Page = defineComponent(() => {
+    provideChatRoomCallbacks(callbacks)
+    return () => h('main', { style: 'width: 390px' }, h(TagRenderer, { ast: ast.value, resolvers }))
+  })
+  const screen = await render(Page, { global: { plugins: [createPinia()] } })
+  const add = async (piece: string) => {
+    builder.apply(parser.feed(piece))
+    ast.value = builder.getAST()
+    await new Promise(requestAnimationFrame)
+  }
+  const find = (selector: string) => [...screen.container.querySelectorAll<HTMLElement>(selector)]
+  const text = () => screen.container.textContent
+  return { screen, add, find, text }
+}
+
+test('a form keeps what was typed while the reply grows, and answers line by line', async () => {
+  const sendUserMessage = vi.fn()
+  const { screen, add, find } = await stream({ sendUserMessage })
+  await add(
+    '<n>Sign here.</n><form btn="Join"><input label="Name"/><radio name="class" options="Mage',
+  )
+  await screen.getByLabelText('Name').fill('Ann')
+  const field = find('input')[0]
+  await add(
+    '|Thief"/><checkbox name="gear" options="Rope, Lamp"/><input name="town" value="Ys"/></form>',
+  )
+  await add('<d>Good.</d>')
+  expect(find('input')[0]).toBe(field)
+
+  await screen.getByRole('radio', { name: 'Thief' }).click()
+  for (const name of ['Lamp', 'Rope', 'Lamp', 'Lamp'])
+    await screen.getByRole('checkbox', { name }).click()
+  await screen.getByRole('button', { name: 'Join' }).click()
+  expect(sendUserMessage).toHaveBeenLastCalledWith(
+    'Name: Ann\ntown: Ys\nclass: Thief\ngear: Rope, Lamp',
+  )
+})
+
+test('choices say their words; neighbours stand side by side', async () => {
+  const sendUserMessage = vi.fn()
+  const { screen, add, find } = await stream({ sendUserMessage })
+  await add('<choice send=" Open the door ">Door</choice>\n<choice tone="Clue">Look</choice>\n')
+  await add('<choice>Leave</choice><d>or</d><choice>Stay</choice>')
+  expect(find('.vx-choice-run').map((run) => run.dataset.count)).toEqual(['3'])
+  const [door, look, leave] = find('.vx-choice').map((choice) => choice.getBoundingClientRect())
+  expect(look!.top).toBe(door!.top)
+  expect(leave!.width).toBeGreaterThan(door!.width * 1.9)
+
+  await screen.getByRole('button', { name: 'Door' }).click()
+  await screen.getByRole('button', { name: 'Look' }).click()
+  expect(sendUserMessage.mock.calls).toEqual([[' Open the door '], ['Look']])
+})
+
+test('machine tags stay hidden, unknown tags show what they hold', async () => {
+  const { add, text, find } = await stream()
+  await add('<state>{"a":1}</state><dm>note</dm><foo>A <constructor>b</constructor></foo> <d>c</d>')
+  expect(text()).toBe('A bc')
+  expect(find('foo, constructor')).toEqual([])
+})
+
+test('a component that fails turns only its own list into text', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const Broken = () => {
+    throw new Error('no such spell')
+  }
+  const { add, text, find } = await stream({}, { spell: Broken })
+  await add('<d>one</d><panel title="P"><d>two</d><spell>three</spell></panel><d>four</d>')
+  await add('<d>five</d>')
+  expect(text()).toBe('onePtwothreefourfive')
+  expect(find('.vx-render-error').map((element) => element.textContent)).toEqual(['twothree'])
+  expect(find('.vx-d')).toHaveLength(3)
+  expect(console.error).toHaveBeenCalledWith(
+    expect.stringMatching(/parentTag=panel astTags=d,spell err=Error: no such spell/),
+  )
+})
+
+test('a growing reply draws only what is new in it', async () => {
+  const updated: string[] = []
+  const Watched = {
+    props: ['node'],
+    setup({ node }: { node?: CardNode }, { slots }: SetupContext) {
+      onUpdated(() => updated.push(node!.id))
+      return () => h('p', slots.default?.())
+    },
+  }
+  const { add, text } = await stream({}, { p: Watched })
+  await add('<p>a</p><panel><p>b</p><p>c')
+  updated.length = 0
+  await add('d</p> e')
+  expect(text()).toBe('abcd e')
+  expect(updated).toEqual(['n6'])
+})
+
+test('tags that are never closed cost neither the text nor the app', async () => {
+  const { add, text } = await stream()
+  await add('line<br>'.repeat(3000))
+  expect(text()).toHaveLength('line'.length * 3000)
+})

@@ -1,0 +1,3 @@
+import type { ResolverTable } from '../../registry'
+
+export const battleResolvers: ResolverTable = {}
