@@ -59,3 +59,43 @@ test('language and theme change the open app at once and survive a restart', asy
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await expect(page.locator('html')).toHaveAttribute('lang', 'ja')
 })
+
+test('the identity that a phone shell brings signs in; a browser has none', async ({ page }) => {
+  const google = page.getByRole('button', { name: 'Sign in with Google' })
+  await page.goto('/pages/login/verify-login')
+  await page.getByRole('checkbox').check()
+  await google.click()
+  await expect(page.getByText('Sign in with Google is not available')).toBeVisible()
+
+  const identity = { provider: 'google', sub: '7', email: 'sol@example.com', emailVerified: true }
+  const { token } = await (await page.request.post('/dev/identity', { data: identity })).json()
+  await page.addInitScript((idToken) => {
+    const signIn = async () => ({ idToken, displayName: 'Sol' })
+    globalThis.velmoraPlugins = { 'VX-SignIn': { providers: ['google'], signIn } }
+  }, token)
+  await page.reload()
+  await page.getByRole('checkbox').check()
+  await google.click()
+  await expect(page).toHaveURL(/pages\/chat\/main/)
+  await openProfile(page)
+  await expect(page.getByRole('heading', { name: 'Sol' })).toBeVisible()
+})
+
+test('a user record that arrives after signing out is dropped', async ({ page }) => {
+  await signIn(page, 'late@example.com')
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/userInfo*', async (route) => {
+    const answer = await route.fetch()
+    await held
+    await route.fulfill({ response: answer })
+  })
+  await openProfile(page)
+  await page.getByRole('button', { name: 'Sign out' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  const answered = page.waitForResponse('**/userInfo*')
+  release()
+  await answered
+  await expect(page.getByText('UID')).toBeHidden()
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('late@')
+})

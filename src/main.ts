@@ -12,6 +12,7 @@ import {
   LOCALES,
   startLocale,
 } from '@/i18n'
+import { openNavigationBar } from '@/platform/navigationBar'
 import { installPages } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 import { loadingManager } from '@/ui/loading'
@@ -32,6 +33,7 @@ applyH5LanguageFromUrl({
   storage,
 })
 startLocale(chooseStartupLanguage())
+openNavigationBar()
 
 installFeedback({ toast, showLoading: loadingManager.show, hideLoading: loadingManager.hide })
 

@@ -6,9 +6,11 @@ interface NavigationBarPlugin {
   layBehind(): number
 }
 
-/** Draws the app up to the lower edge of an Android phone. Returns the height in px to keep clear. */
-export function openNavigationBar(): number | undefined {
+/** Draws the app up to the lower edge of an Android phone, and keeps its content clear of the bar. */
+export function openNavigationBar() {
   if (device.platform !== 'android') return
   const plugin = requireNativePlugin<NavigationBarPlugin>('VX-NavigationBar')
-  return plugin && Math.round(plugin.layBehind() / window.devicePixelRatio)
+  if (!plugin) return
+  const height = Math.round(plugin.layBehind() / window.devicePixelRatio)
+  document.documentElement.style.setProperty('--safe-area-bottom', `${height}px`)
 }

@@ -1,13 +1,14 @@
-/** What a phone shell adds to the web view. Each plug-in's own module gives its type. */
-const plugins = new Map<string, unknown>()
-
-/** The plug-in of that name; none in a browser. */
-export function requireNativePlugin<Plugin>(name: string): Plugin | undefined {
-  return plugins.get(name) as Plugin | undefined
+declare global {
+  /** What a phone shell adds to its web view, put there before the page loads. */
+  var velmoraPlugins: Record<string, unknown> | undefined
 }
 
-/** Called by a phone shell before the app starts, and by tests. Without a plug-in, takes it away. */
+/** The plug-in of that name, whose type its caller knows; none in a browser. */
+export function requireNativePlugin<Plugin>(name: string): Plugin | undefined {
+  return globalThis.velmoraPlugins?.[name] as Plugin | undefined
+}
+
+/** For tests. Without a plug-in, takes it away. */
 export function registerNativePlugin(name: string, plugin?: unknown) {
-  if (plugin === undefined) plugins.delete(name)
-  else plugins.set(name, plugin)
+  globalThis.velmoraPlugins = { ...globalThis.velmoraPlugins, [name]: plugin }
 }

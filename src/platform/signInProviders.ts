@@ -1,3 +1,5 @@
+import { requireNativePlugin } from './plugins'
+
 export type ProviderName = 'apple' | 'google'
 
 /** What the system's sign-in sheet hands over. The service verifies it; nothing here is trusted. */
@@ -17,26 +19,20 @@ export interface ProviderCredentials {
   avatarUrl?: string
 }
 
-export const UNAVAILABLE = 1003
-
-const providers = new Map<ProviderName, () => Promise<ProviderCredentials>>()
-
-/** Brought by a phone shell, and by tests. Without a function, takes the provider away. */
-export function registerSignInProvider(
-  name: ProviderName,
-  signIn?: () => Promise<ProviderCredentials>,
-) {
-  if (signIn) providers.set(name, signIn)
-  else providers.delete(name)
+interface SignInPlugin {
+  providers: ProviderName[]
+  /** Rejects with a numeric `code`: 1000 cancelled, 1001 refused, 1002 no network. */
+  signIn(provider: ProviderName): Promise<ProviderCredentials>
 }
 
-export function signInProviders(): ProviderName[] {
-  return [...providers.keys()]
-}
+const UNAVAILABLE = 1003
+const plugin = () => requireNativePlugin<SignInPlugin>('VX-SignIn')
 
-/** Rejects with a numeric `code`: 1000 cancelled, 1001 refused, 1002 no network, 1003 not available. */
+/** The ways to sign in that the system brings; none in a browser. */
+export const signInProviders = (): ProviderName[] => plugin()?.providers ?? []
+
+/** Opens the system's sign-in sheet. */
 export async function signInWithProvider(name: ProviderName): Promise<ProviderCredentials> {
-  const signIn = providers.get(name)
-  if (!signIn) throw { code: UNAVAILABLE }
-  return signIn()
+  if (!signInProviders().includes(name)) throw { code: UNAVAILABLE }
+  return plugin()!.signIn(name)
 }
