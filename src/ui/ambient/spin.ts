@@ -3,6 +3,12 @@
  * running animations, so that one background can go on where another was.
  */
 
+/**
+ * At this pace a step changes no pixel by more than the eye can tell, and an idle page draws eight
+ * frames a second instead of sixty.
+ */
+export const STEPS_A_SECOND = 8
+
 const spinOf = (ring: Element): Animation | undefined =>
   ring
     .getAnimations()
@@ -20,6 +26,10 @@ export function turnTo(layer: Element, turns: readonly number[]) {
     const turn = turns[index]
     if (!spin || !timing || turn === undefined) return
     // One turn more, since before the time 0 nothing moves.
-    spin.currentTime = (timing.delay ?? 0) + (turn + 1) * Number(timing.duration)
+    const time = (timing.delay ?? 0) + (turn + 1) * Number(timing.duration)
+    spin.currentTime = toStep(time)
   })
 }
+
+const toStep = (time: number) =>
+  (Math.round((time / 1000) * STEPS_A_SECOND) * 1000) / STEPS_A_SECOND
