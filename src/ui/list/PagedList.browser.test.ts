@@ -38,7 +38,10 @@ async function showList(props: Record<string, unknown> = {}) {
         h(
           PagedList<Item>,
           { ref: list, boxed: true, load, rowKey: (row: Item) => row.id, ...props },
-          { default: ({ row }: { row: Item }) => h('p', { style: 'height: 100px' }, row.text) },
+          {
+            default: ({ row }: { row: Item }) =>
+              h('p', { style: 'height: 100px', onClick: () => (row.text += '!') }, row.text),
+          },
         ),
       ]),
   )
@@ -114,6 +117,14 @@ test.each([
   await expect.poll(() => asked).toHaveLength(2)
   asked[1]!.answer({ rows: items(2, 2, 'second'), more: false })
   await expect.poll(texts).toEqual(expected)
+})
+
+test('a row that is changed in place is drawn again', async () => {
+  const { screen, asked, texts } = await showList()
+  asked[0]!.answer({ rows: items(1, 1), more: false })
+  await expect.poll(texts).toEqual(['row 1'])
+  await screen.getByText('row 1').click()
+  await expect.poll(texts).toEqual(['row 1!'])
 })
 
 test('pulling down from the top refreshes', async () => {

@@ -1,4 +1,4 @@
-import { ref, type Ref } from 'vue'
+import { reactive, ref, type Ref } from 'vue'
 import { useLatest } from '../useLatest'
 
 /** One page of a list. `more` tells whether another follows, or is the cursor to ask for it with. */
@@ -41,6 +41,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     }
   }
 
+  /** Reactive rows, so that whoever changes one in place sees it change. */
   function join(shown: Row[], arrived: readonly Row[]): Row[] {
     const { rowKey, keep } = rules()
     const byKey = new Map(shown.map((row) => [rowKey(row), row]))
@@ -48,7 +49,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
       const known = byKey.get(rowKey(row))
       byKey.set(rowKey(row), known === undefined ? row : keep(known, row))
     }
-    return [...byKey.values()]
+    return reactive([...byKey.values()]) as Row[]
   }
 
   /** The next page, or the failed one once more. */
