@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
+import { chatOf } from './chat'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
 
@@ -25,6 +26,7 @@ export async function startService({ port, ...options }: ServerOptions) {
       const cut = setTimeout(() => server.closeAllConnections(), grace)
       await new Promise((done) => server.close(done))
       clearTimeout(cut)
+      chatOf(store).close()
       store.close()
     },
   }

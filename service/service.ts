@@ -3,6 +3,7 @@ import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
+import { chatEndpoints, chatSocket } from './chat'
 import { devEndpoints } from './dev'
 import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
@@ -32,8 +33,9 @@ const endpoints = [
   ...analyticsEndpoints,
   ...pictureEndpoints,
   ...discoverEndpoints,
+  ...chatEndpoints,
 ]
-const sockets: SocketEndpoint[] = []
+const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = { accounts: seedAccounts, authors: seedAuthors, roles: seedRoles }
 
 /** The app's own page among the development endpoints. */

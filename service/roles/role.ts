@@ -22,6 +22,10 @@ export interface Role {
   /** Tag values. */
   tags: string[]
   roleEntry: 'home' | 'chat'
+  /** How its replies are written; rich text when absent. */
+  replyForm?: 'card' | 'html'
+  /** Its replies are prepared and gone over, unless the user doesn't want that. */
+  multiPass?: boolean
   /** A visual novel, which opens its title screen. */
   projectId?: string
   contentRating: ContentRating

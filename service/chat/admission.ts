@@ -1,0 +1,105 @@
+import type { LocaleCode } from '@/i18n'
+import { accounts, type Account, type Period } from '../accounts/account'
+import { languages } from '../frame/language'
+import { roles, type Role } from '../roles/role'
+import type { Store } from '../store/store'
+import type { Caller } from './caller'
+import {
+  addMessage,
+  conversations,
+  lastMessage,
+  messages,
+  type Conversation,
+  type Message,
+} from './conversation'
+import { holdForExpiredMods } from './expiredMods'
+import { isMultiPass } from './multiPass'
+import { refuse } from './refusal'
+import type { Surroundings } from './surroundings'
+import { turns, type Turn } from './turn'
+import { kindOf, type TurnFrame } from './turnFrame'
+
+export interface Admission {
+  turn: Turn
+  account: Account
+  role: Role
+  language: LocaleCode
+}
+
+const pointsPerReply = 1
+
+/** Takes a turn in: its message is stored and counted, both or neither. */
+export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Caller): Admission {
+  const { store, clock } = surroundings
+  return store.transaction(() => {
+    const account = store.get(accounts, caller.accountId ?? '') ?? refuse('sign_in_required')
+    const now = clock.now()
+    if (isWithin(account.ban, now)) refuse('account_banned')
+    const conversation = ownConversation(store, frame.conversationId, account.accountId)
+    const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
+    const source = findSource(store, frame)
+    holdForExpiredMods(store, frame)
+    const points = isWithin(account.noLimitMember, now) ? 0 : pointsPerReply
+    if (points > account.score) refuse('insufficient_credits')
+
+    const time = new Date(now).toISOString()
+    store.put(accounts, { ...account, score: account.score - points })
+    store.put(conversations, { ...conversation, lastUpdateTime: time })
+    const { chatId } = source ?? addUserMessage(surroundings, frame, time)
+    const turn = store.put(turns, {
+      operation: {
+        operationId: surroundings.newId(),
+        clientOperationId: frame.clientOperationId ?? '',
+        conversationId: frame.conversationId,
+        kind: kindOf(frame),
+        state: 'generating',
+        version: 1,
+        acceptedAt: time,
+        lastUpdateTime: time,
+        agentTurn: isMultiPass(store, account.accountId, role),
+        sourceChatId: chatId,
+      },
+      clientTurnId: frame.clientTurnId,
+      followed: !caller.isPlain && frame.supportsOperationOutcome === true,
+      points,
+      prepSteps: [],
+    })
+    const language = languages.find((one) => one === frame.language) ?? caller.language
+    return { turn, account, role, language }
+  })
+}
+
+const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now
+
+/** A guest's conversation becomes the account's that first writes in it. */
+function ownConversation(store: Store, conversationId: string, accountId: string): Conversation {
+  const conversation = store.get(conversations, conversationId)
+  if (!conversation || (conversation.accountId && conversation.accountId !== accountId))
+    return refuse('conversation_stale')
+  return { ...conversation, accountId }
+}
+
+/** The stored message that a rewrite answers again, or that a continuation goes on from. */
+function findSource(store: Store, frame: TurnFrame): Message | undefined {
+  const { conversationId, chatId = '' } = frame
+  const kind = kindOf(frame)
+  if (kind === 'send') return frame.message?.trim() ? undefined : refuse('message_invalid')
+  if (kind === 'continue_response') {
+    const last = lastMessage(store, conversationId)
+    const isTarget = last?.chatRole === 'AI' && (!chatId || last.chatId === chatId)
+    return isTarget ? last : refuse('continue_target_invalid')
+  }
+  const target = store.get(messages, chatId)
+  const isTarget = target?.conversationId === conversationId && target.chatRole === 'USER'
+  return isTarget ? target : refuse('rewrite_target_not_persisted')
+}
+
+function addUserMessage({ store, newId }: Surroundings, frame: TurnFrame, createTime: string) {
+  return addMessage(store, {
+    chatId: newId(),
+    conversationId: frame.conversationId,
+    chatRole: 'USER',
+    chatMessage: frame.message ?? '',
+    createTime,
+  })
+}

@@ -1,0 +1,33 @@
+import type { LocaleCode } from '@/i18n'
+import { plainAccounts } from '../accounts/caller'
+import type { Call } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { conversations, messages } from './conversation'
+import { noConversation, noMessage } from './texts'
+
+export interface Caller {
+  accountId?: string
+  language: LocaleCode
+  /** Follows no operation records, and leaves none. */
+  isPlain: boolean
+}
+
+type Calling = Pick<Call, 'account' | 'language' | 'store'>
+
+export function callerOf({ account, language, store }: Calling): Caller {
+  const accountId = account?.accountId
+  return { accountId, language, isPlain: !!accountId && plainAccounts(store).has(accountId) }
+}
+
+/** The caller's conversation, or one that no account has taken over yet. */
+export function requireConversation({ account, store }: Calling, conversationId: string) {
+  const conversation = store.get(conversations, conversationId)
+  const isOpen = !conversation?.accountId || conversation.accountId === account?.accountId
+  return conversation && isOpen ? conversation : fail(404, noConversation)
+}
+
+export function requireMessage(call: Calling, chatId: string) {
+  const message = call.store.get(messages, chatId) ?? fail(404, noMessage)
+  requireConversation(call, message.conversationId)
+  return message
+}

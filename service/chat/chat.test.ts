@@ -1,0 +1,320 @@
+import { expect, test } from 'vitest'
+import { accounts } from '../accounts/account'
+import type { Peer } from './chat'
+import { expiryNotices } from './expiredMods'
+import type { Line } from './stream'
+import { TestClock, TestService, writerOf } from './testService'
+
+/** One socket, with all that came over it. */
+class Socket implements Line {
+  readonly ids: number[] = []
+  readonly events: [name: string, data?: unknown][] = []
+  state: 'open' | 'ended' | 'cut' = 'open'
+  readonly #peer: Peer
+
+  constructor(service: TestService, query: Record<string, string> = {}) {
+    this.#peer = service.open(query, this)
+  }
+
+  send(frame: string) {
+    const [, id, name = frame, data = ''] =
+      /^id: (\d+)\nevent: (\w+)\ndata: (.*)$/.exec(frame) ?? []
+    if (id) this.ids.push(Number(id))
+    this.events.push([name, data.startsWith('{') ? JSON.parse(data) : data])
+  }
+  end = () => void (this.state = 'ended')
+  cut = () => void (this.state = 'cut')
+
+  say = (frame: object) => this.#peer.receive(JSON.stringify(frame))
+  leave = () => this.#peer.closed()
+
+  get names() {
+    return this.events.map(([name]) => name)
+  }
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  last(name: string): any {
+    return this.events.findLast(([one]) => one === name)?.[1]
+  }
+}
+
+function setUp(plain = false, pieces = ['Good ', 'evening', '.']) {
+  const clock = new TestClock()
+  const service = new TestService({ clock, writer: writerOf(clock, pieces), plain })
+  const conversationId = service.converse()
+  let count = 0
+  const folder = '/ai/character/conversation'
+  return {
+    clock,
+    service,
+    conversationId,
+    open: (query?: Record<string, string>) => new Socket(service, query),
+    /** Sends a turn over a socket of its own. */
+    turn(fields: object = {}) {
+      const socket = new Socket(service)
+      count += 1
+      const names = { clientTurnId: `turn-${count}`, clientOperationId: `op-${count}` }
+      const records = { ...names, supportsOperationOutcome: true }
+      socket.say({ conversationId, message: 'Hello?', ...records, ...fields })
+      return socket
+    },
+    stop: (streamId = '') =>
+      service.call('POST', `${folder}/stop`, { conversationId, streamId }).status,
+    operations: (clientOperationId: string) =>
+      service.call('GET', `${folder}/operations`, { conversationId, clientOperationId }).data
+        .operations,
+    /** What the history holds after the greeting, oldest first. */
+    history() {
+      const asked = { conversationId, pageNum: 1, pageSize: 100 }
+      const { chats } = service.call('GET', `${folder}/historyMessageList`, asked).data
+      const rows = chats as { chatMessage: string; finishReason?: string }[]
+      return rows
+        .reverse()
+        .slice(1)
+        .map(({ chatMessage, finishReason }) =>
+          finishReason && finishReason !== 'stop'
+            ? `${chatMessage} (${finishReason})`
+            : chatMessage,
+        )
+    },
+    spent: () => 1000 - service.store.get(accounts, service.account.accountId)!.score,
+  }
+}
+
+const order = [
+  'streamMeta',
+  'messageMeta',
+  'flowNodeStatus',
+  'answer',
+  'answer',
+  'answer',
+  'answer',
+]
+
+test('a turn is answered piece by piece, stored and counted once', () => {
+  const { clock, turn, history, spent, service } = setUp()
+  const socket = turn()
+  clock.advance(1000)
+  expect(socket.names).toEqual(['accepted', 'operationStatus', ...order, 'operationStatus', 'done'])
+  expect(socket.ids).toEqual(socket.names.map((_, index) => index + 1))
+  expect(socket.state).toBe('ended')
+  expect(history()).toEqual(['Hello?', 'Good evening.'])
+  expect(spent()).toBe(1)
+
+  const { state, version, operationId, assistantChatId } = socket.last('operationStatus')
+  expect({ state, version }).toEqual({ state: 'completed', version: 2 })
+  expect(assistantChatId).toBe(socket.last('flowNodeStatus').name)
+  const path = `/ai/character/conversation/operations/${operationId}`
+  expect(service.call('GET', path).data).toEqual(socket.last('operationStatus'))
+})
+
+test('a plain account gets the same reply without any record', () => {
+  const { clock, turn, history, service, conversationId } = setUp(true)
+  const socket = turn()
+  clock.advance(1000)
+  expect(socket.names).toEqual(['accepted', ...order, 'done'])
+  expect(history()).toEqual(['Hello?', 'Good evening.'])
+  const path = '/ai/character/conversation/operations'
+  expect(service.call('GET', path, { conversationId })).toMatchObject({ status: 404 })
+  expect(service.call('GET', path, { conversationId }).data.errorCode).toBeUndefined()
+})
+
+test('a socket that was lost can come back at any event, by stream or by conversation', () => {
+  const { clock, turn, open, conversationId } = setUp()
+  const whole = turn()
+  const lost = turn({ clientTurnId: 'never' })
+  lost.leave()
+  clock.advance(60)
+  const byConversation = open({ mode: 'tryResume', conversationId })
+  const { streamId } = whole.last('streamMeta')
+  const back = whole.ids.map((id) => open({ resumeStreamId: streamId, lastEventId: String(id) }))
+  clock.advance(1000)
+  back.forEach((socket, index) => expect(socket.events).toEqual(whole.events.slice(index + 1)))
+  expect(byConversation.events).toEqual(whole.events)
+
+  const late = () => open({ resumeStreamId: streamId, lastEventId: '0' }).names
+  expect(late()).toEqual(whole.names)
+  expect(open({ mode: 'tryResume', conversationId }).names).toEqual(['hasRecentReply'])
+  clock.advance(61_000)
+  expect(open({ mode: 'tryResume', conversationId }).names).toEqual(['noActiveStream'])
+  clock.advance(10 * 60_000)
+  expect(late()).toEqual(['sessionExpired'])
+})
+
+test.each([
+  { plain: false, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
+  { plain: true, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
+  // Followers find their message in the history, the others get it back into the composer.
+  { plain: false, after: 10, kept: ['Hello?'], spent: 1 },
+  { plain: true, after: 10, kept: [], spent: 0 },
+])('stopped after $after ms (plain: $plain), $kept stays', ({ plain, after, kept, spent }) => {
+  for (const way of ['socket', 'http', 'http with stream']) {
+    const chat = setUp(plain)
+    const socket = chat.turn()
+    chat.clock.advance(after)
+    if (way === 'socket') socket.say({ action: 'stop' })
+    else chat.stop(way === 'http' ? '' : socket.last('streamMeta').streamId)
+    expect(chat.history()).toEqual(kept)
+    expect(chat.spent()).toBe(spent)
+    expect(socket.last('answer')).toBe('[DONE]')
+    expect(socket.state).toBe('ended')
+    if (!plain) expect(socket.last('operationStatus').state).toBe('stopped')
+    chat.clock.advance(5000)
+    expect(chat.history()).toEqual(kept)
+    expect(chat.stop()).toBe(200)
+  }
+})
+
+test('a stop names its stream, so that it never ends a later one', () => {
+  const { clock, turn, stop, history } = setUp()
+  const first = turn()
+  clock.advance(1000)
+  turn()
+  clock.advance(60)
+  stop(first.last('streamMeta').streamId)
+  clock.advance(1000)
+  expect(history()).toEqual(['Hello?', 'Good evening.', 'Hello?', 'Good evening.'])
+})
+
+test('a turn waits for the one before it, which may just be stopping', () => {
+  const { clock, turn, stop, history, operations } = setUp(false, Array(200).fill('la '))
+  turn()
+  const next = turn({ message: 'Something else' })
+  const left = turn({ message: 'Never mind' })
+  left.leave()
+  clock.advance(100)
+  stop()
+  clock.advance(20_000)
+  expect(next.names[0]).toBe('accepted')
+  expect(history()).toHaveLength(4)
+
+  turn()
+  const refused = turn()
+  clock.advance(5000)
+  expect(refused.events).toEqual([
+    ['error', expect.objectContaining({ error_type: 'operation_in_progress' })],
+    ['done', {}],
+  ])
+  expect(operations('op-5')).toEqual([])
+})
+
+test('a turn that comes twice is told so, and counted once', () => {
+  const { clock, turn, spent, history } = setUp()
+  turn({ clientTurnId: 'same' })
+  const during = turn({ clientTurnId: 'same' })
+  clock.advance(1000)
+  const after = turn({ clientTurnId: 'same' })
+  for (const { events } of [during, after])
+    expect(events).toEqual([
+      ['turn_already_consumed', { errorCode: 'turn_already_consumed', retryable: false }],
+    ])
+  expect(spent()).toBe(1)
+  expect(history()).toHaveLength(2)
+})
+
+test.each([
+  ['conversation_stale', { conversationId: 'unknown' }],
+  ['rewrite_target_not_persisted', { rewrite: true, chatId: 'unknown' }],
+  ['continue_target_invalid', { contine: true, message: '', chatId: 'unknown' }],
+  ['insufficient_credits', {}],
+])('refused with %s, a turn leaves nothing behind', (type, fields) => {
+  const { service, turn, history, operations } = setUp()
+  if (type === 'insufficient_credits') service.store.put(accounts, { ...service.account, score: 0 })
+  const socket = turn(fields)
+  expect(socket.names).toEqual(['error', 'done'])
+  expect(socket.last('error').error_type).toBe(type)
+  expect(socket.state).toBe('ended')
+  expect(history()).toEqual([])
+  expect(operations('op-1')).toEqual([])
+})
+
+test('a turn is held until its user knows that mods ran out', () => {
+  const { service, turn, conversationId, clock, history } = setUp()
+  service.store.put(expiryNotices, { conversationId, ackToken: 'known', mods: [] })
+  const { ackToken, clientTurnId } = turn({ clientTurnId: 'held' }).last('error')
+  expect(clientTurnId).toBe('held')
+  turn({ clientTurnId, ackToken })
+  clock.advance(1000)
+  expect(history()).toEqual(['Hello?', 'Good evening.'])
+})
+
+test('a rewrite replaces the reply and all that followed, once it has something to show', () => {
+  const { clock, turn, history, service, conversationId } = setUp()
+  const chatId = turn({ message: 'One' }).last('accepted').chatId
+  clock.advance(1000)
+  turn({ message: 'Two' })
+  clock.advance(1000)
+  const before = ['One', 'Good evening.', 'Two', 'Good evening.']
+
+  const rewrite = { rewrite: true, message: 'One', chatId }
+  const stopped = turn(rewrite)
+  stopped.say({ action: 'stop' })
+  expect(history()).toEqual(before)
+  expect(stopped.last('operationStatus').allowedActions).toEqual(['retry_rewrite'])
+
+  service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after: 2 })
+  expect(turn(rewrite).last('error').error_type).toBe('timeout')
+  expect(history()).toEqual(before)
+
+  turn(rewrite)
+  clock.advance(1000)
+  expect(history()).toEqual(['One', 'Good evening.'])
+  turn({ contine: true, message: '' })
+  clock.advance(1000)
+  expect(history()).toEqual(['One', 'Good evening.', 'Good evening.'])
+  expect(service.chat.replyIn(conversationId)).toBeUndefined()
+})
+
+test('a rollback is done once, however often it is asked for', () => {
+  const { clock, turn, history, service, conversationId } = setUp()
+  const rollBack = (sent: object) =>
+    service.call('POST', '/ai/character/role/loadConversation', { conversationId, ...sent })
+  const chatId = turn({ message: 'One' }).last('accepted').chatId
+  const asked = { chatId, clientOperationID: 'back-1' }
+  expect(rollBack(asked)).toMatchObject({
+    status: 409,
+    data: { errorCode: 'mutation_in_progress' },
+  })
+  clock.advance(1000)
+  expect(rollBack(asked)).toEqual({ status: 200, data: { status: 'completed' } })
+  expect(history()).toEqual(['One'])
+  turn({ message: 'Two' })
+  clock.advance(1000)
+  expect(rollBack(asked).status).toBe(200)
+  expect(history()).toEqual(['One', 'Two', 'Good evening.'])
+})
+
+test('a service that ends keeps what was said; one that crashes settles the turn', () => {
+  for (const crash of [false, true]) {
+    const { clock, turn, history, service, operations, open } = setUp()
+    const { streamId } = turn().last('streamMeta')
+    clock.advance(60)
+    if (!crash) service.chat.close()
+    service.restart()
+    expect(operations('op-1')).toMatchObject([{ state: 'interrupted' }])
+    expect(history()).toEqual(crash ? ['Hello?'] : ['Hello?', 'Good  (interrupted)'])
+    expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
+    expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
+  }
+})
+
+test('scripted trouble meets one socket each', () => {
+  const { clock, turn, service, history } = setUp()
+  service.chat.troubles.push(
+    { side: 'socket', kind: 'cut', after: 4 },
+    { side: 'socket', kind: 'hang', after: 4 },
+    { side: 'socket', kind: 'refuse', errorType: 'server_busy' },
+  )
+  const sockets = [1, 2, 3, 4].map(() => {
+    const socket = turn()
+    clock.advance(1000)
+    return [socket.events.length, socket.state, socket.last('error')?.error_type]
+  })
+  const whole = order.length + 4
+  expect(sockets).toEqual([
+    [4, 'cut', undefined],
+    [4, 'open', undefined],
+    [2, 'ended', 'server_busy'],
+    [whole, 'ended', undefined],
+  ])
+  expect(history()).toHaveLength(6)
+})

@@ -1,0 +1,132 @@
+import type { Task } from '../writer/writer'
+import { admit, type Admission } from './admission'
+import type { Caller } from './caller'
+import { Connection } from './connection'
+import { conversations, messages } from './conversation'
+import { Reply } from './reply'
+import { ReplyStream, type Line } from './stream'
+import type { Surroundings } from './surroundings'
+import { failingWriter, withTrouble, type Trouble } from './trouble'
+import { endTurn, turns, type Outcome } from './turn'
+import type { TurnFrame } from './turnFrame'
+
+/** How long the events of an ended reply can still be asked for. */
+const streamLifetime = 10 * 60_000
+/** How many messages of a conversation the writer reads. */
+const writersMemory = 40
+
+const lost: Outcome = {
+  state: 'interrupted',
+  outputDisposition: 'none',
+  allowedActions: ['retry'],
+  retryable: true,
+}
+
+/** What a socket tells the chat. */
+export interface Peer {
+  receive(text: string): void
+  closed(): void
+}
+
+/** All conversations in progress: takes turns in, has them answered, lets sockets come and go. */
+export class Chat {
+  /** Scripted by tests; each new socket, or each new reply, takes the first that is meant for it. */
+  readonly troubles: Trouble[] = []
+  /** By conversation: each has one reply at a time. */
+  readonly #replies = new Map<string, Reply>()
+  readonly #streams = new Map<string, ReplyStream>()
+
+  constructor(readonly surroundings: Surroundings) {
+    this.#settleLostTurns()
+  }
+
+  connect(line: Line, caller: Caller, query: Record<string, string>): Peer {
+    const trouble = this.#takeTrouble('socket')
+    return withTrouble(
+      trouble,
+      line,
+      this.surroundings.clock,
+      (line) => new Connection(this, line, caller, query),
+    )
+  }
+
+  /** Admits the turn and has it answered, or throws a refusal. */
+  start(frame: TurnFrame, caller: Caller): Reply {
+    const { newId, writer } = this.surroundings
+    const admission = admit(this.surroundings, frame, caller)
+    const { turn, account, role, language } = admission
+    const isV3 = role.replyForm === 'card'
+    const plan = { turn, accountId: account.accountId, isV3, model: frame.model ?? '', language }
+    const stream = new ReplyStream(newId(), frame.conversationId)
+    const reply = new Reply(stream, plan, this.surroundings)
+    this.#replies.set(frame.conversationId, reply)
+    this.#streams.set(stream.streamId, stream)
+    reply.whenEnded.add(() => this.#forget(stream))
+    const failure = this.#takeTrouble('writer')
+    reply.begin(failure ? failingWriter(failure) : writer, this.#taskOf(admission))
+    return reply
+  }
+
+  replyIn(conversationId: string): Reply | undefined {
+    return this.#replies.get(conversationId)
+  }
+
+  /** Stops what is written in the conversation; with a stream named, only that one. */
+  stop(conversationId: string, streamId?: string) {
+    const reply = this.replyIn(conversationId)
+    if (reply && (!streamId || reply.stream.streamId === streamId)) reply.stop()
+  }
+
+  findStream(streamId: string, caller: Caller): ReplyStream | undefined {
+    const stream = this.#streams.get(streamId)
+    return stream && this.owns(caller, stream.conversationId) ? stream : undefined
+  }
+
+  owns({ accountId }: Caller, conversationId: string): boolean {
+    const conversation = this.surroundings.store.get(conversations, conversationId)
+    return !!accountId && conversation?.accountId === accountId
+  }
+
+  /** Ends what is still being written; what stands so far is kept. */
+  close() {
+    for (const reply of [...this.#replies.values()]) reply.interrupt()
+  }
+
+  #forget({ conversationId, streamId }: ReplyStream) {
+    this.#replies.delete(conversationId)
+    this.surroundings.clock.after(streamLifetime, () => this.#streams.delete(streamId))
+  }
+
+  #takeTrouble<Side extends Trouble['side']>(side: Side) {
+    const index = this.troubles.findIndex((trouble) => trouble.side === side)
+    return index < 0
+      ? undefined
+      : (this.troubles.splice(index, 1)[0] as Extract<Trouble, { side: Side }>)
+  }
+
+  #taskOf({ turn, account, role, language }: Admission): Task {
+    const { store } = this.surroundings
+    const source = store.get(messages, turn.operation.sourceChatId)!
+    const newest = store.list(messages, {
+      owner: source.conversationId,
+      limit: writersMemory,
+    })
+    return {
+      role,
+      language,
+      userName: account.nickName,
+      messages: newest.filter(({ position }) => position <= source.position).reverse(),
+      variation: turn.operation.operationId,
+      multiPass: turn.operation.agentTurn,
+    }
+  }
+
+  /** Turns that the service left unfinished when it last ended, without a chance to settle them. */
+  #settleLostTurns() {
+    const { store, clock } = this.surroundings
+    for (const turn of store.list(turns, { limit: 100 })) {
+      if (turn.operation.state !== 'generating') continue
+      endTurn(store, turn, lost, clock.now())
+    }
+  }
+}

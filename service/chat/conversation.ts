@@ -1,0 +1,74 @@
+import type { Kind, Store } from '../store/store'
+
+export interface Conversation {
+  conversationId: string
+  /** Empty until a guest's conversation gets its first message from an account. */
+  accountId: string
+  roleId: string
+  conversationTitle: string
+  createTime: string
+  lastUpdateTime: string
+}
+
+/** An account's conversations, last changed first. */
+export const conversations: Kind<Conversation> = {
+  name: 'conversation',
+  id: (conversation) => conversation.conversationId,
+  owner: (conversation) => conversation.accountId,
+  time: (conversation) => Date.parse(conversation.lastUpdateTime),
+}
+
+/** One message as it is stored, and as callers get it. */
+export interface Message {
+  chatId: string
+  conversationId: string
+  /** Rises within a conversation. */
+  position: number
+  chatRole: 'AI' | 'USER'
+  chatMessage: string
+  contentThinking?: string
+  /** Written in card markup. */
+  isV3: boolean
+  /** "stop", or why the reply ended early. */
+  finishReason?: string
+  model?: string
+  createTime: string
+  isPinned: boolean
+  /** JSON text of a list of addresses. */
+  aiImageUrls?: string
+  passBlocks?: PassBlock[]
+}
+
+/** What a further pass over a finished reply brought. */
+export interface PassBlock {
+  passType: string
+  outcome: 'ok' | 'failed' | 'skipped' | 'skipped_moderation'
+  format: 'structured_markup' | ''
+  payload?: string
+  usageRef: string
+}
+
+/** A conversation's messages, newest first. */
+export const messages: Kind<Message> = {
+  name: 'message',
+  id: (message) => message.chatId,
+  owner: (message) => message.conversationId,
+  time: (message) => message.position,
+}
+
+export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
+  store.list(messages, { owner: conversationId, limit: 1 })[0]
+
+type NewMessage = Omit<Message, 'position' | 'isPinned' | 'isV3'> & Partial<Message>
+
+export function addMessage(store: Store, message: NewMessage): Message {
+  const position = (lastMessage(store, message.conversationId)?.position ?? 0) + 1
+  return store.put(messages, { isPinned: false, isV3: false, position, ...message })
+}
+
+export function removeMessagesAfter(store: Store, { conversationId, position }: Message) {
+  for (const message of store.list(messages, { owner: conversationId })) {
+    if (message.position <= position) return
+    store.delete(messages, message.chatId)
+  }
+}

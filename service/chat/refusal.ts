@@ -1,0 +1,41 @@
+import type { LocaleCode } from '@/i18n'
+import { turnRefused } from './texts'
+
+type RefusalType =
+  | 'insufficient_credits'
+  | 'operation_in_progress'
+  | 'rewrite_target_not_persisted'
+  | 'continue_target_invalid'
+  | 'conversation_stale'
+  | 'mod_expiry_ack_required'
+  | 'sign_in_required'
+  | 'account_banned'
+  | 'message_invalid'
+
+const statusCodes: Partial<Record<string, number>> = {
+  insufficient_credits: 402,
+  sign_in_required: 401,
+  account_banned: 403,
+  message_invalid: 400,
+}
+
+/** A turn that was turned away before anything of it was stored. */
+export class Refusal extends Error {
+  constructor(
+    readonly type: string,
+    readonly details: object = {},
+  ) {
+    super(type)
+  }
+
+  inWords(language: LocaleCode) {
+    const sentence = turnRefused[language]
+    const statusCode = statusCodes[this.type] ?? 409
+    const words = { error_type: this.type, error: sentence, message: sentence, statusCode }
+    return { ...words, ...this.details }
+  }
+}
+
+export function refuse(type: RefusalType, details?: object): never {
+  throw new Refusal(type, details)
+}

@@ -1,0 +1,237 @@
+import type { LocaleCode } from '@/i18n'
+import { accounts } from '../accounts/account'
+import type { Pen, Task, Writer, WritingError } from '../writer/writer'
+import { addMessage, messages, removeMessagesAfter, type PassBlock } from './conversation'
+import type { ReplyStream } from './stream'
+import type { Surroundings } from './surroundings'
+import { replyFailed } from './texts'
+import { endTurn, turns, type Outcome, type PrepStep, type Turn } from './turn'
+
+interface Plan {
+  turn: Turn
+  accountId: string
+  isV3: boolean
+  model: string
+  language: LocaleCode
+}
+
+/** Finish reasons of replies that an error ended. */
+const finishReasons: Record<WritingError, string> = {
+  service_unavailable: 'server_error',
+  rate_limit: 'rate_limit',
+  model_refused: 'refusal',
+  empty_response: 'empty_response',
+  server_error: 'server_error',
+  timeout: 'error',
+  connection_error: 'network_error',
+  content_filter: 'content_filter_input',
+}
+
+const finalErrors: WritingError[] = ['model_refused', 'content_filter']
+
+/** A stopped rewrite shorter than this isn't worth the reply that it would replace. */
+const shortestRewrite = 5
+
+/** One reply while it is written: tells its stream, and stores how it ended. */
+export class Reply implements Pen {
+  /** Called once, when the reply has ended and is stored. */
+  readonly whenEnded = new Set<() => void>()
+  readonly #chatId: string
+  #stopWriting = () => {}
+  #text = ''
+  #thinking = ''
+  #phase: 'preparing' | 'thinking' | 'writing' = 'preparing'
+  #isStored = false
+
+  constructor(
+    readonly stream: ReplyStream,
+    readonly plan: Plan,
+    readonly surroundings: Surroundings,
+  ) {
+    this.#chatId = surroundings.newId()
+  }
+
+  begin(writer: Writer, task: Task) {
+    const { turn, isV3 } = this.plan
+    this.stream.emit('accepted', { chatId: turn.operation.sourceChatId })
+    this.#tellOperation()
+    this.stream.emit('streamMeta', { streamId: this.stream.streamId })
+    this.stream.emit('messageMeta', { isV3 })
+    this.#stopWriting = writer(task, this)
+  }
+
+  prepare(step: PrepStep) {
+    this.plan.turn.prepSteps.push(step)
+    this.stream.emit('prepStep', step)
+  }
+
+  think(piece: string) {
+    this.#enter('thinking')
+    this.#thinking += piece
+    this.stream.emit('thinking', { choices: [{ delta: { reasoning_content: piece } }] })
+  }
+
+  write(piece: string) {
+    this.#enter('writing')
+    this.#text += piece
+    this.#tellPiece({ content: piece }, null)
+  }
+
+  endText(finishReason = 'stop') {
+    this.#store(finishReason)
+    this.#tellEnd(finishReason)
+  }
+
+  attach(block: PassBlock) {
+    const message = this.surroundings.store.get(messages, this.#chatId)
+    if (!message) return
+    const passBlocks = [...(message.passBlocks ?? []), block]
+    this.surroundings.store.put(messages, { ...message, passBlocks })
+    this.stream.emit('passBlock', block)
+  }
+
+  finish(finishReason = 'stop') {
+    if (!this.#text.trim()) return this.fail('empty_response')
+    if (this.#isStored) {
+      this.#settle('completed')
+    } else {
+      this.surroundings.store.transaction(() => {
+        this.#store(finishReason)
+        this.#settle('completed')
+      })
+      this.#tellEnd(finishReason)
+    }
+    this.#close()
+  }
+
+  fail(error: WritingError) {
+    const isFinal = finalErrors.includes(error)
+    this.surroundings.store.transaction(() => {
+      // What a failed rewrite or continuation would have replaced or followed stays as it was.
+      if (this.#kind === 'send' && this.#hasOutput) this.#store(finishReasons[error])
+      this.#settle(isFinal ? 'failed_terminal' : 'failed_retryable', error)
+    })
+    const sentence = replyFailed[this.plan.language]
+    this.stream.emit('error', { error_type: error, error: sentence, message: sentence })
+    this.#close()
+  }
+
+  /** What was written so far stays, unless it is next to nothing. */
+  stop() {
+    this.#stopWriting()
+    if (this.#isStored) return this.finish()
+    this.surroundings.store.transaction(() => {
+      if (this.#isWorthKeeping) this.#store('user_stop')
+      this.#settle('stopped')
+      if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed) this.#undo()
+    })
+    this.#tellEnd('user_stop')
+    this.#close()
+  }
+
+  /** The service ends before the reply does. */
+  interrupt() {
+    this.#stopWriting()
+    if (this.#isStored) return this.finish()
+    const hasProgress = this.plan.turn.prepSteps.length > 0 && !this.#hasOutput
+    this.surroundings.store.transaction(() => {
+      if (this.#kind === 'send' && this.#hasOutput) this.#store('interrupted')
+      this.#settle('interrupted', hasProgress ? 'agent_progress_preserved' : undefined)
+    })
+    this.#close()
+  }
+
+  get #kind() {
+    return this.plan.turn.operation.kind
+  }
+
+  get #hasOutput() {
+    return (this.#text + this.#thinking).trim() !== ''
+  }
+
+  get #isWorthKeeping() {
+    if (this.#kind !== 'rewrite_response' || !this.plan.turn.followed) return this.#hasOutput
+    return Math.max(lengthOf(this.#text), lengthOf(this.#thinking)) >= shortestRewrite
+  }
+
+  #enter(phase: 'thinking' | 'writing') {
+    if (this.#phase === 'preparing') this.stream.emit('flowNodeStatus', { name: this.#chatId })
+    if (this.#phase === 'thinking' && phase === 'writing') this.stream.emit('thinking', '[DONE]')
+    this.#phase = phase
+  }
+
+  #store(finishReason: string) {
+    const { store, clock } = this.surroundings
+    const { isV3, model, turn } = this.plan
+    const isRewrite = this.#kind === 'rewrite_response' || this.#kind === 'retry_generation'
+    if (isRewrite) removeMessagesAfter(store, store.get(messages, turn.operation.sourceChatId)!)
+    this.#isStored = true
+    addMessage(store, {
+      chatId: this.#chatId,
+      conversationId: this.stream.conversationId,
+      chatRole: 'AI',
+      chatMessage: this.#text,
+      ...(this.#thinking && { contentThinking: this.#thinking }),
+      isV3,
+      model,
+      finishReason,
+      createTime: new Date(clock.now()).toISOString(),
+    })
+  }
+
+  #settle(state: Outcome['state'], reason?: string) {
+    const { store, clock } = this.surroundings
+    const isKept = this.#isStored
+    const onlyThought = isKept && !this.#text.trim()
+    const reasonCode = onlyThought ? 'no_final_answer' : reason
+    const outcome: Outcome = {
+      state,
+      ...(isKept && { assistantChatId: this.#chatId }),
+      outputDisposition: onlyThought ? 'reasoning_only' : isKept ? 'full' : 'none',
+      ...(reasonCode && { reasonCode }),
+      allowedActions: isKept ? ['rewrite', 'continue'] : [this.#retryAction],
+      retryable: state === 'failed_retryable' || state === 'interrupted',
+    }
+    this.plan.turn = endTurn(store, this.plan.turn, outcome, clock.now())
+  }
+
+  get #retryAction() {
+    if (this.#kind === 'rewrite_response') return 'retry_rewrite'
+    return this.#kind === 'continue_response' ? 'retry_continue' : 'retry'
+  }
+
+  /** The caller puts the text back into the composer, so the turn never was. */
+  #undo() {
+    const { store } = this.surroundings
+    const { accountId, turn } = this.plan
+    store.delete(messages, turn.operation.sourceChatId)
+    store.delete(turns, turn.operation.operationId)
+    const account = store.get(accounts, accountId)
+    if (account) store.put(accounts, { ...account, score: account.score + turn.points })
+  }
+
+  #tellOperation() {
+    const { followed, operation } = this.plan.turn
+    if (followed) this.stream.emit('operationStatus', operation)
+  }
+
+  #tellPiece(delta: { content?: string }, finishReason: string | null) {
+    this.stream.emit('answer', { choices: [{ delta, finish_reason: finishReason }] })
+  }
+
+  #tellEnd(finishReason: string) {
+    if (this.#phase === 'thinking') this.stream.emit('thinking', '[DONE]')
+    if (finishReason !== 'stop') this.#tellPiece({}, finishReason)
+    this.stream.emit('answer', '[DONE]')
+  }
+
+  #close() {
+    this.#tellOperation()
+    this.stream.emit('done', {})
+    this.stream.end()
+    for (const work of this.whenEnded) work()
+  }
+}
+
+/** In characters as people count them. */
+const lengthOf = (text: string) => [...new Intl.Segmenter().segment(text.trim())].length

@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto'
+import { endpoint, type Call } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { roles, type Role } from '../roles/role'
+import { addressOf } from '../roles/roleCard'
+import { wordsIn } from '../roles/words'
+import { requireConversation } from './caller'
+import { addMessage, conversations, lastMessage, messages } from './conversation'
+import { noRole } from './texts'
+
+const start = endpoint(
+  'POST',
+  '/ai/character/conversation/start',
+  { fields: { roleId: text } },
+  ({ fields: { roleId }, ...call }) => {
+    const { store, account, origin } = call
+    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const owned = account ? store.list(conversations, { owner: account.accountId }) : []
+    const known = owned.find((one) => one.roleId === roleId)
+    const conversationId = known?.conversationId ?? create(call, roleId)
+    const isUsed = (lastMessage(store, conversationId)?.position ?? 0) > 1
+    return {
+      conversationId,
+      historyConversation: isUsed,
+      defaultRelay: isUsed ? greetingOf(role, call) : greet(call, role, conversationId),
+      roleInfo: { roleAvatar: addressOf(role.roleAvatar, origin) },
+    }
+  },
+)
+
+const startNew = endpoint(
+  'POST',
+  '/ai/character/conversation/saveAndStartNew',
+  { fields: { conversationId: text } },
+  ({ fields, ...call }) => {
+    const { roleId } = requireConversation(call, fields.conversationId)
+    const role = call.store.get(roles, roleId) ?? fail(404, noRole)
+    const conversationId = create(call, roleId)
+    return { conversationId, defaultRelay: greet(call, role, conversationId) }
+  },
+)
+
+export const startEndpoints = [start, startNew]
+
+type Caller = Pick<Call, 'account' | 'language' | 'store'>
+
+function create({ account, store }: Caller, roleId: string): string {
+  const now = new Date().toISOString()
+  return store.put(conversations, {
+    conversationId: randomUUID(),
+    accountId: account?.accountId ?? '',
+    roleId,
+    conversationTitle: '',
+    createTime: now,
+    lastUpdateTime: now,
+  }).conversationId
+}
+
+const greetingOf = (role: Role, { language }: Caller) => wordsIn(language, role.roleWelcome)
+
+/** The first message is stored, in the language that is spoken now. */
+function greet(call: Caller, role: Role, conversationId: string): string {
+  const { store } = call
+  const chatMessage = greetingOf(role, call)
+  const greeting = lastMessage(store, conversationId)
+  if (greeting) store.put(messages, { ...greeting, chatMessage })
+  else
+    addMessage(store, {
+      chatId: randomUUID(),
+      conversationId,
+      chatRole: 'AI',
+      chatMessage,
+      isV3: role.replyForm === 'card',
+      createTime: new Date().toISOString(),
+    })
+  return chatMessage
+}

@@ -1,0 +1,148 @@
+import { createAccount, type Account } from '../accounts/account'
+import { plainAccounts } from '../accounts/caller'
+import type { Endpoint } from '../frame/endpoint'
+import { Failure } from '../frame/failure'
+import { readFields } from '../frame/fields'
+import { seedRoles } from '../seed/roles'
+import { Store } from '../store/store'
+import type { Writer } from '../writer/writer'
+import { chatEndpoints } from '.'
+import { Chat, type Peer } from './chat'
+import { setChat } from './chatOf'
+import type { Clock } from './clock'
+import type { Line } from './stream'
+
+/** Time that passes only when it is told to. */
+export class TestClock implements Clock {
+  #now = Date.parse('2026-01-01T00:00:00Z')
+  #works: { at: number; work: () => void }[] = []
+
+  now = () => this.#now
+
+  after(milliseconds: number, work: () => void) {
+    const planned = { at: this.#now + Math.max(0, milliseconds), work }
+    // Works of the same moment are done in the order in which they were planned.
+    const next = this.#works.findIndex(({ at }) => at > planned.at)
+    this.#works.splice(next < 0 ? this.#works.length : next, 0, planned)
+    return () => {
+      this.#works = this.#works.filter((one) => one !== planned)
+    }
+  }
+
+  advance(milliseconds: number) {
+    const end = this.#now + milliseconds
+    while (this.#works[0] && this.#works[0].at <= end) {
+      const { at, work } = this.#works.shift()!
+      this.#now = at
+      work()
+    }
+    this.#now = end
+  }
+}
+
+/** Writes the given pieces, one every 50 ms. */
+export const writerOf =
+  (clock: Clock, pieces: string[]): Writer =>
+  (_task, pen) => {
+    const left = [...pieces]
+    let cancel = () => {}
+    const next = () => {
+      const piece = left.shift()
+      if (piece === undefined) return pen.finish()
+      pen.write(piece)
+      cancel = clock.after(50, next)
+    }
+    cancel = clock.after(50, next)
+    return () => cancel()
+  }
+
+interface Options {
+  clock: Clock
+  writer: Writer
+  /** The account follows no operation records, and leaves none. */
+  plain?: boolean
+}
+
+/**
+ * The chat part of the service within the test itself: no port, no network, no time of its own.
+ * One account is signed in.
+ */
+export class TestService {
+  readonly store = new Store(':memory:')
+  readonly account: Account
+  chat: Chat
+  #lastId = 0
+
+  constructor(readonly options: Options) {
+    seedRoles(this.store)
+    this.account = createAccount(this.store, { noLimitMember: undefined, score: 1000 })
+    if (options.plain) plainAccounts(this.store).add(this.account.accountId)
+    this.chat = this.#open()
+  }
+
+  /** As after a crash, unless the chat was closed before. */
+  restart() {
+    this.chat = this.#open()
+  }
+
+  #open() {
+    const { clock, writer } = this.options
+    const newId = () => `id-${++this.#lastId}`
+    return setChat(new Chat({ store: this.store, clock, writer, newId }))
+  }
+
+  /** Calls an endpoint of the chat. It answers at once. */
+  call(method: string, path: string, sent: Record<string, unknown> = {}): Answer {
+    const { store, account } = this
+    for (const endpoint of chatEndpoints as Endpoint[]) {
+      const named = endpoint.method === method && readPath(endpoint.path, path)
+      if (!named) continue
+      try {
+        const fields = readFields(endpoint.rules.fields ?? {}, { ...sent, ...named })
+        const call = { fields, account, store, language: 'en', origin: 'http://service' }
+        return { status: 200, data: endpoint.answer(call as never) ?? {} }
+      } catch (error) {
+        if (!(error instanceof Failure)) throw error
+        return { status: error.status, data: { error: error.message, ...error.details } }
+      }
+    }
+    return { status: 404, data: { error: 'Unknown path' } }
+  }
+
+  /** Begins a new conversation; returns its id. */
+  converse(roleId = 'mei-lantern'): string {
+    const folder = '/ai/character/conversation'
+    const { conversationId } = this.call('POST', `${folder}/start`, { roleId }).data
+    return this.call('POST', `${folder}/saveAndStartNew`, { conversationId }).data.conversationId
+  }
+
+  /** Opens a socket. Frames arrive at once: whoever wants a slow network adds it. */
+  open(query: Record<string, string>, line: Line): Peer {
+    const { accountId } = this.account
+    return this.chat.connect(
+      line,
+      { accountId, language: 'en', isPlain: !!this.options.plain },
+      query,
+    )
+  }
+}
+
+interface Answer {
+  status: number
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  data: any
+}
+
+/** The parts of a path that its pattern names, or nothing when it doesn't fit. */
+function readPath(pattern: string, path: string): Record<string, string> | undefined {
+  const names = pattern.split('/')
+  const parts = path.split('/')
+  const named: Record<string, string> = {}
+  const fits = names.every((name, index) => {
+    const part = parts[index]
+    if (!name.startsWith(':')) return name === part
+    if (part) named[name.slice(1)] = decodeURIComponent(part)
+    return !!part
+  })
+  return fits && names.length === parts.length ? named : undefined
+}

@@ -1,0 +1,49 @@
+import type { Text } from '../frame/language'
+
+export const replyFailed: Text = {
+  en: 'The reply could not be finished. Please try again.',
+  'zh-Hans': '回复未能完成，请重试。',
+  'zh-Hant': '回覆未能完成，請重試。',
+  ja: '返信を完了できませんでした。もう一度お試しください。',
+  ko: '답장을 완료하지 못했습니다. 다시 시도해 주세요.',
+}
+
+export const turnRefused: Text = {
+  en: 'This message can’t be sent right now.',
+  'zh-Hans': '暂时无法发送这条消息。',
+  'zh-Hant': '暫時無法傳送這則訊息。',
+  ja: '今はこのメッセージを送信できません。',
+  ko: '지금은 이 메시지를 보낼 수 없습니다.',
+}
+
+export const noConversation: Text = {
+  en: 'This conversation no longer exists.',
+  'zh-Hans': '该对话已不存在。',
+  'zh-Hant': '該對話已不存在。',
+  ja: 'この会話はもう存在しません。',
+  ko: '더 이상 존재하지 않는 대화입니다.',
+}
+
+export const noMessage: Text = {
+  en: 'This message no longer exists.',
+  'zh-Hans': '该消息已不存在。',
+  'zh-Hant': '該訊息已不存在。',
+  ja: 'このメッセージはもう存在しません。',
+  ko: '더 이상 존재하지 않는 메시지입니다.',
+}
+
+export const noRole: Text = {
+  en: 'This character no longer exists.',
+  'zh-Hans': '该角色已不存在。',
+  'zh-Hant': '該角色已不存在。',
+  ja: 'このキャラクターはもう存在しません。',
+  ko: '더 이상 존재하지 않는 캐릭터입니다.',
+}
+
+export const stillWriting: Text = {
+  en: 'Please wait until the current reply has ended.',
+  'zh-Hans': '请等待当前回复结束。',
+  'zh-Hant': '請等待目前的回覆結束。',
+  ja: '現在の返信が終わるまでお待ちください。',
+  ko: '현재 답장이 끝날 때까지 기다려 주세요.',
+}

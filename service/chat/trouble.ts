@@ -1,0 +1,88 @@
+import type { Writer, WritingError } from '../writer/writer'
+import type { Peer } from './chat'
+import type { Clock } from './clock'
+import { Refusal } from './refusal'
+import { frameOf, type Line } from './stream'
+
+/** What tests and developers can make go wrong. */
+export type Trouble = SocketTrouble | WriterTrouble
+
+type SocketTrouble = { side: 'socket' } & (
+  | { kind: 'delay'; milliseconds: number }
+  /** Turns the turn away, as the service itself would. */
+  | { kind: 'refuse'; errorType: string }
+  /** Breaks the socket off after so many events. */
+  | { kind: 'cut'; after: number }
+  /** Sends nothing more after so many events; the socket stays open. */
+  | { kind: 'hang'; after: number }
+)
+
+/** Ends an admitted turn with an error after so many pieces of text. */
+export interface WriterTrouble {
+  side: 'writer'
+  kind: 'fail'
+  errorType: WritingError
+  after: number
+}
+
+export function withTrouble(
+  trouble: SocketTrouble | undefined,
+  line: Line,
+  clock: Clock,
+  connect: (line: Line) => Peer,
+): Peer {
+  switch (trouble?.kind) {
+    case undefined:
+      return connect(line)
+    case 'delay':
+      return connect(slowLine(line, clock, trouble.milliseconds))
+    case 'refuse':
+      return refusingPeer(line, trouble.errorType)
+    case 'cut':
+      return connect(limitedLine(line, trouble.after, () => line.cut()))
+    case 'hang':
+      return connect(limitedLine(line, trouble.after, () => {}))
+  }
+}
+
+function slowLine(line: Line, clock: Clock, milliseconds: number): Line {
+  return {
+    send: (frame) => void clock.after(milliseconds, () => line.send(frame)),
+    end: () => void clock.after(milliseconds, () => line.end()),
+    cut: () => line.cut(),
+  }
+}
+
+function refusingPeer(line: Line, errorType: string): Peer {
+  return {
+    receive(text) {
+      if (!text.includes('clientTurnId')) return
+      line.send(frameOf(1, 'error', new Refusal(errorType).inWords('en')))
+      line.send(frameOf(2, 'done', {}))
+      line.end()
+    },
+    closed() {},
+  }
+}
+
+function limitedLine(line: Line, events: number, whenUsedUp: () => void): Line {
+  let left = events
+  if (left === 0) whenUsedUp()
+  return {
+    send(frame) {
+      if (left > 0) line.send(frame)
+      left -= 1
+      if (left === 0) whenUsedUp()
+    },
+    end: () => left > 0 && line.end(),
+    cut: () => line.cut(),
+  }
+}
+
+export const failingWriter =
+  ({ errorType, after }: WriterTrouble): Writer =>
+  (_task, pen) => {
+    for (let count = 0; count < after; count++) pen.write('And then… ')
+    pen.fail(errorType)
+    return () => {}
+  }

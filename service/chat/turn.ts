@@ -1,0 +1,82 @@
+import type { Kind, Store } from '../store/store'
+
+export type OperationKind =
+  'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'
+
+type EndState = 'completed' | 'interrupted' | 'stopped' | 'failed_retryable' | 'failed_terminal'
+
+type Action = 'retry' | 'retry_rewrite' | 'retry_continue' | 'rewrite' | 'continue' | 'switch_model'
+
+/** What became of an operation, as callers read it. */
+export interface Outcome {
+  state: EndState
+  /** The stored reply; absent when nothing was stored. */
+  assistantChatId?: string
+  outputDisposition: 'none' | 'reasoning_only' | 'full'
+  reasonCode?: string
+  allowedActions: Action[]
+  retryable: boolean
+}
+
+/** One step of the preparation before a reply. */
+export interface PrepStep {
+  stage: string
+  resource?: string
+  query?: string
+  count?: number
+  attempt?: number
+  maxAttempts?: number
+  retryInSeconds?: number
+}
+
+/** What became of one admitted turn, or of one rollback, as callers read it. */
+export interface Operation extends Omit<Partial<Outcome>, 'state'> {
+  operationId: string
+  clientOperationId: string
+  conversationId: string
+  kind: OperationKind
+  state: 'generating' | EndState
+  /** Rises with every change. */
+  version: number
+  acceptedAt: string
+  terminalAt?: string
+  lastUpdateTime: string
+  agentTurn: boolean
+  /** The message that the reply answers or continues. */
+  sourceChatId: string
+}
+
+/** What the service keeps of an admitted turn. */
+export interface Turn {
+  operation: Operation
+  /** The caller's name for it, by which a repeated turn is known. */
+  clientTurnId: string
+  /** Callers that don't follow records never see the operation. */
+  followed: boolean
+  /** What it cost. */
+  points: number
+  prepSteps: PrepStep[]
+}
+
+/** A conversation's turns, newest first. */
+export const turns: Kind<Turn> = {
+  name: 'turn',
+  id: ({ operation }) => operation.operationId,
+  owner: ({ operation }) => operation.conversationId,
+  time: ({ operation }) => Date.parse(operation.acceptedAt),
+}
+
+export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
+  const time = new Date(now).toISOString()
+  const { version } = turn.operation
+  return store.put(turns, {
+    ...turn,
+    operation: {
+      ...turn.operation,
+      ...outcome,
+      version: version + 1,
+      terminalAt: time,
+      lastUpdateTime: time,
+    },
+  })
+}

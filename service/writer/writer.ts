@@ -1,0 +1,43 @@
+import type { LocaleCode } from '@/i18n'
+import type { Message, PassBlock } from '../chat/conversation'
+import type { PrepStep } from '../chat/turn'
+import type { Role } from '../roles/role'
+
+/** What a writer is asked for. */
+export interface Task {
+  role: Role
+  language: LocaleCode
+  userName: string
+  /** Oldest first. The last one is to be answered, or continued when the role wrote it. */
+  messages: Message[]
+  /** Differs for every reply, so that another try at a reply comes out different. */
+  variation: string
+  /** With preparation steps and passes over the finished reply. */
+  multiPass: boolean
+}
+
+/** What can end a reply after it was begun. */
+export type WritingError =
+  | 'service_unavailable'
+  | 'rate_limit'
+  | 'model_refused'
+  | 'empty_response'
+  | 'server_error'
+  | 'timeout'
+  | 'connection_error'
+  | 'content_filter'
+
+/** Takes what a writer writes, piece by piece. */
+export interface Pen {
+  prepare(step: PrepStep): void
+  think(piece: string): void
+  write(piece: string): void
+  /** The text stands; what follows are passes over it. */
+  endText(finishReason?: string): void
+  attach(block: PassBlock): void
+  finish(finishReason?: string): void
+  fail(error: WritingError): void
+}
+
+/** Begins to write. Returns what stops it, after which it says nothing more. */
+export type Writer = (task: Task, pen: Pen) => () => void
