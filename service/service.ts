@@ -38,8 +38,8 @@ const endpoints = [
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = { accounts: seedAccounts, authors: seedAuthors, roles: seedRoles }
 
-/** The app's own page among the development endpoints. */
-const interfacePage = '/dev/ui'
+/** The app's own pages among the development endpoints. */
+const interfacePages = ['/dev/ui', '/dev/cards']
 
 /** The service without a port: `service.app.request(…)` calls it. */
 export function createService({ dataDir, dev, pages }: ServiceOptions) {
@@ -57,7 +57,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const notFound = (request: Request) => refusal(new Failure(404, unknownPath), request)
   for (const family of ['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
     app.all(`/${family}/*`, (context, next) =>
-      context.req.path === interfacePage ? next() : notFound(context.req.raw),
+      interfacePages.includes(context.req.path) ? next() : notFound(context.req.raw),
     )
   pages?.(app)
   app.notFound((context) => notFound(context.req.raw))

@@ -170,6 +170,9 @@ export const routes: readonly PageRoute[] = [
   page('pages/story/player', notBuilt, { background: night }),
   page('pages/story/creator', notBuilt, { background: night }),
   ...(import.meta.env.DEV
-    ? [page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] })]
+    ? [
+        page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] }),
+        page('dev/cards', () => import('@/cards/dev/CardsDevPage.vue'), { texts: ['cards'] }),
+      ]
     : []),
 ]
