@@ -10,26 +10,27 @@ export interface KeyValueStorage {
   keys(): string[]
 }
 
-export const storage: KeyValueStorage = {
-  get(key) {
-    const text = localStorage.getItem(key)
-    if (text === null) return undefined
-    try {
-      return JSON.parse(text)
-    } catch {
-      return undefined
-    }
-  },
-  set(key, value) {
-    localStorage.setItem(key, JSON.stringify(value))
-  },
-  remove(key) {
-    localStorage.removeItem(key)
-  },
-  keys() {
-    return Object.keys(localStorage)
-  },
+function keyValuesIn(area: () => Storage): KeyValueStorage {
+  return {
+    get(key) {
+      const text = area().getItem(key)
+      if (text === null) return undefined
+      try {
+        return JSON.parse(text)
+      } catch {
+        return undefined
+      }
+    },
+    set: (key, value) => area().setItem(key, JSON.stringify(value)),
+    remove: (key) => area().removeItem(key),
+    keys: () => Object.keys(area()),
+  }
 }
+
+export const storage = keyValuesIn(() => localStorage)
+
+/** Lasts as long as the browser tab. */
+export const tabStorage = keyValuesIn(() => sessionStorage)
 
 /** The stored text under a key, trimmed; empty when there is none. */
 export function storedText(key: string, from: KeyValueStorage = storage): string {

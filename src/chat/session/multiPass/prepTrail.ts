@@ -1,0 +1,67 @@
+import { sameId } from '../fields'
+import type { ChatMessage } from '../timeline/message'
+import { isUnfinishedReply, matchesId } from '../timeline/rows'
+import type { ChatOperation } from '../turn/operation'
+
+type Timeline = readonly ChatMessage[]
+
+/**
+ * Rows that were built anew from the history lack what only this device saw: the steps before the
+ * reply and the blocks after it. They take it from the rows that they replace.
+ */
+export function carryPrepTrailAcrossHistoryRebuild(next: ChatMessage[], previous: Timeline) {
+  const sources = previous.filter((row) => row.prepTrail?.length || row.passBlocks?.length)
+  if (!sources.length) return next
+  return next.map((row) => {
+    const source = sources.find((source) => isSameMessage(source, row))
+    return source ? withTrailOf(source, row) : row
+  })
+}
+
+const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
+  sameId(one.id, other.id) ||
+  sameId(one.chatId, other.chatId) ||
+  sameId(one.chatId, other.id) ||
+  sameId(one.id, other.chatId)
+
+function withTrailOf(source: ChatMessage, row: ChatMessage): ChatMessage {
+  const carried = { ...row }
+  if (!row.passBlocks?.length && source.passBlocks) carried.passBlocks = source.passBlocks
+  if (row.prepTrail?.length || !source.prepTrail?.length) return carried
+  carried.prepTrail = source.prepTrail
+  carried.prepTrailCollapsed = source.prepTrailCollapsed !== false
+  const isCutOff = row.finishReason === 'agent_progress_preserved' && !row.agentInterrupted
+  return isCutOff ? { ...carried, ...interruptedAgentMarks } : carried
+}
+
+/** The row is the reply that it was going to be, not a notice of an error. */
+export const interruptedAgentMarks = {
+  agentInterrupted: true,
+  isApplicationError: false,
+  systemOnly: false,
+}
+
+/** A trail that the user unfolded stays open while its reply is written. */
+export function resolvePendingPrepTrailCollapsed(timeline: Timeline, requested?: boolean): boolean {
+  const live = timeline.at(-1)
+  const isOpened = isUnfinishedReply(live) && live.prepTrailCollapsed === false
+  return !isOpened && requested !== false
+}
+
+/** Gives rows the trails that the server recorded. */
+export function applyServerPrepTraces(
+  timeline: ChatMessage[],
+  operations: ChatOperation[],
+  traces: Record<string, string[]> | undefined,
+): ChatMessage[] {
+  const trails = operations.flatMap(({ operationId, assistantChatId, sourceChatId }) => {
+    const trail = traces?.[operationId]
+    return trail?.length ? [{ chatId: assistantChatId || sourceChatId, trail }] : []
+  })
+  if (!trails.length) return timeline
+  return timeline.map((row) => {
+    const found = trails.find(({ chatId }) => matchesId(row, chatId))
+    if (!found || row.prepTrail?.length) return row
+    return { ...row, prepTrail: found.trail, prepTrailCollapsed: true }
+  })
+}

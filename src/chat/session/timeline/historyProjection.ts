@@ -1,0 +1,160 @@
+import { t } from '@/i18n'
+import type { Translate } from '../errors'
+import { fieldsOf, sameId } from '../fields'
+import { prepTrailFromServerSteps } from '../multiPass/prepStep'
+import { interruptedAgentMarks } from '../multiPass/prepTrail'
+import { operationKindFromServer } from '../turn/kind'
+import {
+  isChatOperationTerminal,
+  normalizeChatOperationStatus,
+  shouldApplyChatOperationStatus,
+  type ChatOperation,
+} from '../turn/operation'
+import { operationsIn } from '../turn/operationList'
+import { AGENT_PROGRESS_PRESERVED } from './interruptedAgent'
+import type { ChatMessage, RetryTarget } from './message'
+import {
+  finishReasonForOperationProjection,
+  operationFromMarks,
+  operationMarksOf,
+} from './operationOutcome'
+import { isReplyRow, isUserRow, matchesId } from './rows'
+import { retryTargetOf } from './terminalActions'
+
+interface ProjectionOptions {
+  conversationId?: string
+  pic?: string
+  /** The rows shown before, for when the server can't read its records. */
+  lastKnownMessages?: readonly ChatMessage[]
+  agentPrepTraces?: Record<string, unknown>
+  agentPrepTrail?: readonly string[]
+  t?: Translate
+}
+
+/** Shows on the rows of a history page how their turns ended, as the server's records tell. */
+export function projectOperationOutcomesOntoHistory(
+  timeline: ChatMessage[],
+  answer: unknown,
+  options: ProjectionOptions = {},
+): ChatMessage[] {
+  const sent = operationsIn(answer)
+  if (!sent) return timeline
+  const { operationStatusAvailable, agentPrepTraces } = fieldsOf(answer)
+  if (operationStatusAvailable === false) return projectLastKnown(timeline, options)
+  const traces = { ...options.agentPrepTraces, ...fieldsOf(agentPrepTraces) }
+  return project(timeline, sent, { ...options, agentPrepTraces: traces })
+}
+
+function projectLastKnown(timeline: ChatMessage[], options: ProjectionOptions): ChatMessage[] {
+  const { conversationId, pic, lastKnownMessages = [] } = options
+  const rows = project(timeline, lastKnownMessages.map(operationFromMarks), { conversationId, pic })
+  const unconfirmed = lastKnownMessages.filter(
+    (row) => row.operationBubbleId || row.transportTransient || row.operationVirtual,
+  )
+  const missing = unconfirmed.filter(
+    (row) =>
+      !rows.some(
+        (shown) =>
+          sameId(shown.operationId, row.operationId) ||
+          matchesId(shown, row.id) ||
+          matchesId(shown, row.chatId),
+      ),
+  )
+  return [...rows, ...missing.map((row) => ({ ...row }))]
+}
+
+function project(timeline: ChatMessage[], sent: unknown[], options: ProjectionOptions) {
+  return newestOf(sent, options.conversationId)
+    .filter((operation) => operation.kind !== 'backward')
+    .reduce((rows, operation) => projectOne(rows, operation, options), timeline)
+}
+
+/** One record for each operation, in the order in which they were first named. */
+function newestOf(sent: unknown[], conversationId = ''): ChatOperation[] {
+  const known = new Map<string, ChatOperation>()
+  for (const raw of sent) {
+    const operation = normalizeChatOperationStatus(raw)
+    if (!operation?.conversationId) continue
+    if (conversationId && operation.conversationId !== conversationId) continue
+    if (shouldApplyChatOperationStatus(known.get(operation.operationId), operation))
+      known.set(operation.operationId, operation)
+  }
+  return [...known.values()]
+}
+
+function projectOne(
+  timeline: ChatMessage[],
+  operation: ChatOperation,
+  options: ProjectionOptions,
+): ChatMessage[] {
+  const marked = timeline.find((row) => row.operationId === operation.operationId)
+  if (marked && !shouldApplyChatOperationStatus(operationFromMarks(marked), operation))
+    return timeline
+  const rows = timeline.filter(
+    (row) => !(row.operationVirtual && row.operationId === operation.operationId),
+  )
+  const replyAt = rows.findIndex(
+    (row) => row.type === 0 && matchesId(row, operation.assistantChatId),
+  )
+  const reply = rows[replyAt]
+  const marks = {
+    ...operationMarksOf(operation),
+    retryTarget: findRetryTarget(rows, operation, replyAt),
+    finishReason: finishReasonForOperationProjection(operation, reply),
+  }
+  const sourceAt = rows.findIndex((row) => matchesId(row, operation.sourceChatId))
+  if (reply) rows[replyAt] = { ...reply, ...marks }
+  else if (sourceAt >= 0 && isChatOperationTerminal(operation))
+    rows.splice(sourceAt + 1, 0, { ...noticeOf(operation, options), ...marks, ...trail() })
+  return rows
+
+  function trail(): Partial<ChatMessage> {
+    if (operation.reasonCode !== AGENT_PROGRESS_PRESERVED) return {}
+    const steps = options.agentPrepTraces?.[operation.operationId]
+    const recorded = prepTrailFromServerSteps(steps, options.t ?? t)
+    const prepTrail = recorded.length ? recorded : [...(options.agentPrepTrail ?? [])]
+    return prepTrail.length ? { prepTrail, prepTrailCollapsed: true, ...interruptedAgentMarks } : {}
+  }
+}
+
+const noticeOf = (operation: ChatOperation, { pic = '' }: ProjectionOptions): ChatMessage => ({
+  id: `operation-status-${operation.operationId}`,
+  systemOnly: true,
+  content: '',
+  thinkingContent: '',
+  thinkingCollapsed: true,
+  type: 0,
+  pic,
+  playstate: false,
+  chatLoading: false,
+  chatFinish: true,
+  maskPosition: 1,
+  operationVirtual: true,
+  isApplicationError: true,
+})
+
+function findRetryTarget(
+  rows: ChatMessage[],
+  operation: ChatOperation,
+  replyAt: number,
+): RetryTarget | null {
+  const userBefore = (index: number) =>
+    rows.slice(0, index).findLast((row) => isUserRow(row) && !row.isSummary)
+  const reply = rows[replyAt]
+  const sourceAt = rows.findIndex((row) => matchesId(row, operation.sourceChatId))
+  const source = rows[sourceAt]
+  let pair: [user?: ChatMessage, reply?: ChatMessage] = []
+  if (source?.type === 0) pair = [userBefore(sourceAt), source]
+  else if (source) pair = [source, reply ?? replyTo(rows, sourceAt)]
+  else if (reply) pair = [userBefore(replyAt), reply]
+
+  const kind = operationKindFromServer(operation.kind)
+  const startsFromUser = kind === 'send' || kind === 'retry_generation'
+  const isUsable = startsFromUser ? pair[0] : isReplyRow(pair[1])
+  return isUsable ? retryTargetOf(...pair) : null
+}
+
+function replyTo(rows: ChatMessage[], userAt: number): ChatMessage | undefined {
+  const next = rows.slice(userAt + 1).find((row) => !row.isSummary)
+  return isReplyRow(next) ? next : undefined
+}

@@ -1,0 +1,90 @@
+import type { CardState } from '@/cards'
+import type { PassBlock } from '../multiPass/passBlock'
+import type { OperationKind } from '../turn/kind'
+
+/**
+ * One row of the timeline. Rows are never changed in place: a change puts a new row where the old
+ * one stood, so that only that row is drawn again.
+ */
+export interface ChatMessage extends OperationMarks {
+  id: string | number
+  /** The server's id of a row that was made here, once it has one. */
+  chatId?: string
+  /** 0: a reply or a notice, 1: a message of the user. */
+  type: 0 | 1
+  content: string
+  thinkingContent?: string
+  thinkingCollapsed?: boolean
+  pic?: string
+  model?: string
+  finishReason?: string
+  isV3?: boolean
+  embeddedState?: CardState | null
+  isPinned?: boolean
+  isSummary?: boolean
+  summaryExpanded?: boolean
+  _isNewSummary?: boolean
+  conversationId?: string
+  createTime?: string
+  /** A notice without a bubble. */
+  systemOnly?: boolean
+  isApplicationError?: boolean
+  errorAction?: string
+  chatLoading?: boolean
+  chatFinish?: boolean
+  /** Made here, not yet confirmed by the server. */
+  transportTransient?: boolean
+  serverAccepted?: boolean
+  waitingHint?: string
+  prepTrail?: string[]
+  prepTrailCollapsed?: boolean
+  agentInterrupted?: boolean
+  passBlocks?: PassBlock[]
+  src?: string
+  playstate?: boolean
+  loading?: boolean
+  aiImageUrls?: string
+  generatedImage?: GeneratedImage
+  maskPosition: number
+}
+
+interface GeneratedImage {
+  status: 'generating' | 'success' | 'failed'
+  progress: number
+  url: string
+  ratio: string
+  taskId: string
+}
+
+/** What the server's record of a turn says about the row that shows it. */
+export interface OperationMarks {
+  /** On the row of a turn that isn't settled: the id that the turn knows it by. */
+  operationBubbleId?: string | number
+  operationId?: string
+  clientOperationId?: string
+  operationConversationId?: string
+  operationState?: string
+  operationVersion?: number
+  operationKind?: OperationKind
+  serverOperationKind?: string
+  operationSourceChatId?: string
+  operationOutputDisposition?: string
+  operationReasonCode?: string
+  operationMessageKey?: string
+  operationRetryable?: boolean
+  operationAssistantChatId?: string
+  operationFailureKind?: string
+  /** The row stands for a record that left no reply. */
+  operationVirtual?: boolean
+  /** Absent where the server sets no limits. */
+  allowedActions?: string[]
+  retryTarget?: RetryTarget | null
+}
+
+/** The rows that a retry or a continuation starts from. */
+export interface RetryTarget {
+  sourceUserBubbleId: string
+  sourceUserChatId: string
+  sourceAIBubbleId: string
+  sourceAIChatId: string
+}

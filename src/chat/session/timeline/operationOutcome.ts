@@ -1,0 +1,64 @@
+import { trimmed } from '../fields'
+import { operationKindFromServer } from '../turn/kind'
+import type { ChatOperation } from '../turn/operation'
+import { AGENT_PROGRESS_PRESERVED } from './interruptedAgent'
+import type { ChatMessage, OperationMarks } from './message'
+
+/** How the row of a recorded turn ended. */
+export function finishReasonForOperationProjection(
+  operation: ChatOperation,
+  row?: ChatMessage | null,
+): string {
+  const { state, reasonCode = '', outputDisposition, assistantChatId } = operation
+  const hasNoAnswer = reasonCode === 'no_final_answer'
+  if (state === 'completed') return row?.finishReason || 'stop'
+  if (reasonCode === 'no_final_answer_timeout') return 'reasoning_only_timeout'
+  if (outputDisposition === 'reasoning_only') return 'reasoning_only'
+  if (hasNoAnswer && trimmed(row?.thinkingContent)) return 'reasoning_only'
+  const isRewrite = operationKindFromServer(operation.kind) === 'rewrite'
+  if (isRewrite && outputDisposition === 'none' && !assistantChatId)
+    return 'rewrite_below_threshold'
+  if (hasNoAnswer || reasonCode === 'empty_response') return 'empty_response'
+  if (state === 'interrupted') return 'interrupted'
+  if (reasonCode === AGENT_PROGRESS_PRESERVED) return AGENT_PROGRESS_PRESERVED
+  return state === 'stopped' ? 'user_stop' : 'server_error'
+}
+
+/** What a row takes over from the record of its turn. */
+export function operationMarksOf(operation: ChatOperation): OperationMarks {
+  return {
+    operationId: operation.operationId,
+    clientOperationId: operation.clientOperationId,
+    operationConversationId: operation.conversationId,
+    operationState: operation.state,
+    operationVersion: operation.version,
+    operationKind: operationKindFromServer(operation.kind),
+    serverOperationKind: operation.kind,
+    operationSourceChatId: operation.sourceChatId ?? '',
+    operationOutputDisposition: operation.outputDisposition ?? '',
+    operationReasonCode: operation.reasonCode ?? '',
+    operationMessageKey: operation.messageKey ?? '',
+    operationRetryable: operation.retryable === true,
+    operationAssistantChatId: operation.assistantChatId ?? '',
+    allowedActions: [...operation.allowedActions],
+  }
+}
+
+/** The record that a row was marked with. */
+export function operationFromMarks(row: OperationMarks): unknown {
+  return {
+    operationId: row.operationId,
+    clientOperationId: row.clientOperationId,
+    conversationId: row.operationConversationId,
+    kind: row.serverOperationKind,
+    state: row.operationState,
+    version: row.operationVersion,
+    sourceChatId: row.operationSourceChatId,
+    outputDisposition: row.operationOutputDisposition,
+    assistantChatId: row.operationAssistantChatId,
+    reasonCode: row.operationReasonCode,
+    messageKey: row.operationMessageKey,
+    allowedActions: row.allowedActions,
+    retryable: row.operationRetryable,
+  }
+}

@@ -1,0 +1,25 @@
+import { sameId } from '../fields'
+import type { ChatMessage } from './message'
+
+export const isUserRow = (row: ChatMessage | undefined): row is ChatMessage => row?.type === 1
+
+/** A reply or a notice, but no recap. */
+export const isReplyRow = (row: ChatMessage | undefined): row is ChatMessage =>
+  row?.type === 0 && !row.isSummary
+
+export const isUnfinishedReply = (row: ChatMessage | undefined): row is ChatMessage =>
+  row?.type === 0 && !row.chatFinish
+
+/** Rows made here are found by their own id and by the one that the server gave them. */
+export const matchesId = (row: ChatMessage | undefined, id: unknown): row is ChatMessage =>
+  !!row && (sameId(row.id, id) || sameId(row.chatId, id))
+
+/** Whether a reply holds anything that a reader would see. */
+export function hasRenderableAssistantOutput(content?: string, thinking?: string): boolean {
+  return !!content?.trim() || !!thinking?.trim()
+}
+
+export const showsOutput = (row: ChatMessage | undefined) =>
+  hasRenderableAssistantOutput(row?.content, row?.thinkingContent)
+
+export const finishReasonOf = (row: ChatMessage) => (row.finishReason ?? '').trim().toLowerCase()

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import { classifyPreAdmissionApplicationError } from './preAdmission'
+import { decideStreamResume } from './resumeDecision'
+import {
+  createPendingStreamEntry,
+  markStreamEntryAccepted,
+  mergeOperationStatusIntoStreamEntry,
+  mergeStreamMetaIntoPendingEntry,
+} from './streamEntry'
+
+const payload = { conversationId: 'c1', accountId: 'a1', clientTurnId: 't1', message: 'Hello' }
+const recorded = { ...payload, supportsOperationOutcome: true, clientOperationId: 'x' }
+const operation = { operationId: 'op', state: 'generating' }
+
+const unaccepted = createPendingStreamEntry(payload, 0)
+const streaming = mergeStreamMetaIntoPendingEntry(unaccepted, { streamId: 's', now: 0 })
+const accepted = markStreamEntryAccepted(streaming, { streamId: 's', lastEventId: 9, now: 0 })
+const tracked = mergeOperationStatusIntoStreamEntry(accepted, operation, 0)
+const refused = classifyPreAdmissionApplicationError({ error_type: 'server_busy' }, 1)
+
+test.each<[string, object, number, object]>([
+  ['sent just now', unaccepted, 5, { kind: 'byConv', pendingSince: 1000 }],
+  ['sent and streaming', streaming, 5, { kind: 'byStreamId', streamId: 's' }],
+  ['sent too long ago', streaming, 25, { kind: 'expired', draft: 'Hello' }],
+  [
+    'sent too long ago, on record',
+    createPendingStreamEntry(recorded, 1000),
+    25,
+    { kind: 'byClientOperationId', clientOperationId: 'x', expired: false },
+  ],
+  [
+    'refused',
+    { ...createPendingStreamEntry(recorded, 1000), preAdmissionFailure: refused },
+    5,
+    { kind: 'byClientOperationId', preAdmissionFailure: refused },
+  ],
+  [
+    'incomplete',
+    createPendingStreamEntry({ message: 'Hello' }, 1000),
+    5,
+    { kind: 'recoverDraft', draft: 'Hello' },
+  ],
+  ['accepted', accepted, 500, { kind: 'byStreamId', lastEventId: 9, accepted: true }],
+  ['accepted, without a record', accepted, 601, { kind: 'expired' }],
+  ['accepted, on record', tracked, 601, { kind: 'byOperationId', expired: true }],
+  [
+    'accepted, prepared in passes',
+    { ...tracked, agentTurn: true },
+    601,
+    { kind: 'byOperationId', expired: false },
+  ],
+])('a turn that was %s', (_, entry, age, decision) => {
+  const stored = {
+    ...entry,
+    updatedAt: 1000,
+    ...('pendingSince' in entry && { pendingSince: 1000 }),
+  }
+  expect(decideStreamResume(stored, 1000 + age * 1000)).toMatchObject(decision)
+})
+
+test('an accepted turn leaves no text on the device', () => {
+  expect(JSON.stringify(tracked)).not.toContain('Hello')
+  expect(
+    mergeOperationStatusIntoStreamEntry(tracked, { ...operation, state: 'completed' }, 1),
+  ).toMatchObject({
+    operationState: 'completed',
+    updatedAt: 1,
+  })
+})
+
+test.each([
+  [{ error_type: 'rewrite_target_not_latest' }, undefined],
+  [{ statusCode: 408 }, undefined],
+  [{ statusCode: 409 }, 'http_409'],
+  [{ errorCode: 'conversation_stale' }, 'conversation_stale'],
+])('%j was refused as %s', (error, type) => {
+  expect(classifyPreAdmissionApplicationError(error)?.errorType).toBe(type)
+})
