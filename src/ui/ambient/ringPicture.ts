@@ -1,76 +1,77 @@
 import { baseOf, type BasePalette, type PaletteKey } from './palettes'
-import { INNER_START, RINGS, type Stop } from './rings'
+import { INNER_START, RINGS } from './rings'
 
 export type Ring = 'outer' | 'inner'
 type Colour = readonly [red: number, green: number, blue: number, alpha: number]
 
 /** The side of a picture. The screen shows it many times larger, which is what keeps it soft. */
 export const PICTURE_SIZE = 96
+const half = PICTURE_SIZE / 2
 
 /**
- * A ring of colours as if it had been blurred, in pixels. Blurring a ring does two things: around
- * its centre the colours run into one, and the borders between them vanish. Drawn that way from
- * the start, no frame ever has to blur anything.
+ * Draws a ring of colours as if it had been blurred: around its centre the colours run into one,
+ * and the inner ring has no edge. Drawn that way from the start, no frame ever has to blur it.
  */
-export function drawRing(key: PaletteKey, ring: Ring, hue: number): Uint8ClampedArray<ArrayBuffer> {
-  const stops = RINGS[key][ring === 'outer' ? 0 : 1].map((stop) => turnHue(stop, hue))
+export function drawRing(
+  picture: CanvasRenderingContext2D,
+  key: PaletteKey,
+  ring: Ring,
+  hue: number,
+) {
+  const stops = RINGS[key][ring === 'outer' ? 0 : 1].map(([red, green, blue, alpha, at]) => ({
+    colour: turnHue([red, green, blue, alpha], hue),
+    at,
+  }))
   const start = ring === 'outer' ? 0 : INNER_START[baseOf(key) as BasePalette]
-  const middle = mix(stops.map(withoutAngle))
-  const pixels = new Uint8ClampedArray(PICTURE_SIZE * PICTURE_SIZE * 4)
-  const half = PICTURE_SIZE / 2
-  for (let index = 0; index < PICTURE_SIZE * PICTURE_SIZE; index++) {
-    const x = ((index % PICTURE_SIZE) + 0.5 - half) / half
-    const y = (Math.floor(index / PICTURE_SIZE) + 0.5 - half) / half
-    const radius = Math.hypot(x, y)
-    const angle = (Math.atan2(x, -y) * 180) / Math.PI - start
-    const clear = 1 - Math.exp(-((radius / 0.2) ** 2))
-    const [red, green, blue, alpha] = blend(middle, colourAt(stops, angle), clear)
-    const edge = ring === 'outer' ? 1 : smooth((1 - radius) / 0.7)
-    pixels.set([red, green, blue, alpha * edge * 255], index * 4)
+  const colours = picture.createConicGradient(((start - 90) * Math.PI) / 180, half, half)
+  for (const { colour, at } of stops) colours.addColorStop(at / 360, css(colour))
+  colours.addColorStop(1, css(stops[0]!.colour))
+  fill(picture, 'copy', colours)
+
+  const middle = average(stops.map((stop) => stop.colour))
+  fill(picture, 'destination-out', fade(picture, [0, 0, 0, 1], 0.4))
+  fill(picture, 'lighter', fade(picture, middle, 0.4))
+  if (ring === 'inner') fill(picture, 'destination-in', fade(picture, [0, 0, 0, 1], 1))
+}
+
+function fill(
+  picture: CanvasRenderingContext2D,
+  how: GlobalCompositeOperation,
+  style: CanvasGradient,
+) {
+  picture.globalCompositeOperation = how
+  picture.fillStyle = style
+  picture.fillRect(0, 0, PICTURE_SIZE, PICTURE_SIZE)
+}
+
+/** A colour that is whole in the centre and gone at `radius`, a part of the way to the side. */
+function fade(picture: CanvasRenderingContext2D, colour: Colour, radius: number) {
+  const gradient = picture.createRadialGradient(half, half, 0, half, half, half * radius)
+  const [red, green, blue, alpha] = colour
+  for (let step = 0; step <= 8; step++) {
+    const rest = (1 + Math.cos((Math.PI * step) / 8)) / 2
+    gradient.addColorStop(step / 8, css([red, green, blue, alpha * rest]))
   }
-  return pixels
+  return gradient
 }
 
-function colourAt(stops: readonly Stop[], angle: number): Colour {
-  const at = ((angle % 360) + 360) % 360
-  const next = stops.findIndex((stop) => stop[4] > at)
-  const to = stops[next < 0 ? 0 : next]!
-  const from = stops.at(next < 0 ? -1 : next - 1)!
-  const end = next < 0 ? 360 : to[4]
-  return blend(withoutAngle(from), withoutAngle(to), smooth((at - from[4]) / (end - from[4])))
-}
+const css = (colour: Colour) => `rgba(${colour.join(',')})`
 
-const withoutAngle = ([red, green, blue, alpha]: Stop): Colour => [red, green, blue, alpha]
-
-function blend(from: Colour, to: Colour, share: number): Colour {
-  const part = (index: 0 | 1 | 2 | 3) => from[index] + (to[index] - from[index]) * share
-  return [part(0), part(1), part(2), part(3)]
-}
-
-const mix = (colours: readonly Colour[]): Colour =>
-  colours.reduce((mixed, colour, index) => blend(mixed, colour, 1 / (index + 1)))
-
-function smooth(value: number): number {
-  const share = Math.min(1, Math.max(0, value))
-  return share * share * (3 - 2 * share)
+function average(colours: readonly Colour[]): Colour {
+  const channel = (index: 0 | 1 | 2 | 3) =>
+    colours.reduce((sum, colour) => sum + colour[index], 0) / colours.length
+  return [channel(0), channel(1), channel(2), channel(3)]
 }
 
 /** What the style `hue-rotate()` does to a colour, done once. */
-function turnHue([red, green, blue, alpha, at]: Stop, degrees: number): Stop {
+function turnHue([red, green, blue, alpha]: Colour, degrees: number): Colour {
   const cos = Math.cos((degrees * Math.PI) / 180)
   const sin = Math.sin((degrees * Math.PI) / 180)
-  const channel = (weights: number[], cosines: number[], sines: number[]) =>
-    [red, green, blue].reduce(
-      (sum, value, index) =>
-        sum + value * (weights[index]! + cos * cosines[index]! + sin * sines[index]!),
-      0,
-    )
-  const grey = [0.213, 0.715, 0.072]
+  const grey = 0.213 * red + 0.715 * green + 0.072 * blue
   return [
-    channel(grey, [0.787, -0.715, -0.072], [-0.213, -0.715, 0.928]),
-    channel(grey, [-0.213, 0.285, -0.072], [0.143, 0.14, -0.283]),
-    channel(grey, [-0.213, -0.715, 0.928], [-0.787, 0.715, 0.072]),
+    grey + cos * (red - grey) + sin * (-0.213 * red - 0.715 * green + 0.928 * blue),
+    grey + cos * (green - grey) + sin * (0.143 * red + 0.14 * green - 0.283 * blue),
+    grey + cos * (blue - grey) + sin * (-0.787 * red + 0.715 * green + 0.072 * blue),
     alpha,
-    at,
   ]
 }
