@@ -15,8 +15,10 @@ import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
 import { seedAuthors } from './seed/authors'
 import { seedRoles } from './seed/roles'
+import { seedStories } from './seed/stories'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
+import { storyEndpoints } from './stories'
 
 export interface ServiceOptions {
   /** Folder of the records; ":memory:" keeps them only while the service runs. */
@@ -33,10 +35,16 @@ const endpoints = [
   ...analyticsEndpoints,
   ...pictureEndpoints,
   ...discoverEndpoints,
+  ...storyEndpoints,
   ...chatEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
-const seeds = { accounts: seedAccounts, authors: seedAuthors, roles: seedRoles }
+const seeds = {
+  accounts: seedAccounts,
+  authors: seedAuthors,
+  roles: seedRoles,
+  stories: seedStories,
+}
 
 /** The app's own pages among the development endpoints. */
 const interfacePages = ['/dev/ui', '/dev/cards']

@@ -1,4 +1,5 @@
 import { feedEndpoints } from './feeds'
+import { rankingEndpoints } from './rankings'
 import { tagEndpoints } from './tags'
 
-export const discoverEndpoints = [...feedEndpoints, ...tagEndpoints]
+export const discoverEndpoints = [...feedEndpoints, ...rankingEndpoints, ...tagEndpoints]

@@ -8,7 +8,7 @@ import { drawPortrait } from './portrait'
 /** Portraits of the seeded roles, drawn when somebody looks. */
 const portrait = endpoint(
   'GET',
-  '/pictures/roles/:name/:file',
+  '/pictures/portraits/:name/:file',
   { open: true, fields: { name: text, file: oneOf(['cover.svg', 'avatar.svg']) } },
   ({ fields: { name, file } }) => {
     const look = Object.hasOwn(looks, name) ? looks[name]! : fail(404, unknownPath)

@@ -20,7 +20,7 @@ export function seedAuthors(store: Store) {
       accountId: String(2001 + index),
       nickName,
       // Some authors have no picture, as in life.
-      avatar: faces[index] ? `/pictures/roles/${faces[index]}/avatar.svg` : '',
+      avatar: faces[index] ? `/pictures/portraits/${faces[index]}/avatar.svg` : '',
     }),
   )
 }

@@ -33,7 +33,7 @@ function look(
   }
 }
 
-/** The portraits of the seeded roles. */
+/** The portraits of the seeded roles, then those on the covers of stories. */
 // prettier-ignore
 export const looks: Record<string, Look> = {
   'mei-lantern':   look('lanterns ember', 1, 'long swept #2b1d33', 'soft smile #b5483f', 'robe #a32f3d #f0c987', 'hairpin'),
@@ -108,4 +108,11 @@ export const looks: Record<string, Look> = {
   'ninth-lighthouse': look('sea night', 1, 'waves swept #e0e4ee', 'sleepy calm #4f9ac0', 'cloak #24405e #ffe0a0'),
   'velvet-masquerade': look('lanterns violet', 2, 'bun swept #6a1f3a', 'sharp smile #c0a03a', 'dress #5a1f4a #ffd27a', 'crown'),
   'clockwork-heart': look('circuit gold', 0, 'short curtain #c98a4a', 'round calm #4f8fa0', 'suit #5a3f2a #e0b04a', 'visor'),
+
+  'tide-museum':      look('sea dusk', 3, 'bob swept #1f2a3a', 'sharp calm #5fb0b8', 'coat #2f5568 #e8e0d0', 'earrings'),
+  'salt-crown':       look('castle frost', 0, 'braid parted #f2eee6', 'sleepy stern #9ab0c4', 'robe #e6ecf2 #7a8fa8', 'crown'),
+  'last-orbit-diner': look('stars neon', 2, 'wild spiky #ff7a9a', 'round grin #5ef1ff', 'jacket #3a2a6a #ffd27a', 'beret'),
+  'winter-letters':   look('snow dusk', 1, 'long straight #5a3a3a', 'closed shy #5a3a3a', 'knit #c9566a #fff0e0', 'earrings'),
+  'paper-tigers':     look('mountains gold', 1, 'tail back #2a2420', 'sharp stern #a5672f', 'robe #f0e6d0 #b23a2a', 'scar'),
+  'house-of-echoes':  look('library night', 0, 'waves parted #15121c', 'round stern #8fa0c0', 'dress #1f1a2c #9ab0d8', 'hairpin'),
 }

@@ -8,7 +8,7 @@ export const wuxia: RoleSeeds = {
     age: 96,
     recommendStatus: 'recommended',
     en: [
-      'Mei, Keeper of Lanterns',
+      'Lantern Mei',
       'Every lantern on her bridge holds a wish that never came true. Tonight one of them carries your name.',
       'Careful, that one is still warm. It has been burning for you since before you were born.',
     ],
@@ -57,9 +57,8 @@ export const wuxia: RoleSeeds = {
     tags: ['cultivation'],
     talkNum: 173_900,
     age: 140,
-    roleEntry: 'home',
     en: [
-      'Wen of the Silent Peak',
+      'Wen Xue',
       'He won every duel of his generation and regrets all of them but one. The one who got away was you.',
       'Ten years. Your footwork is still too loud for fresh snow.',
     ],
@@ -84,7 +83,7 @@ export const wuxia: RoleSeeds = {
     talkNum: 54_100,
     age: 23,
     en: [
-      'Old Gu, Sword in the Wine',
+      'Old Gu',
       'The worst student of the best school. He will teach you one stroke for every cup you pour him.',
       'Lesson one: never spill. Lesson two is on the table, if your hand is steady.',
     ],
@@ -110,7 +109,7 @@ export const wuxia: RoleSeeds = {
     age: 12,
     contentRating: 'PG15',
     en: [
-      'Qiu, the Ninth Shadow',
+      'Ninth Shadow Qiu',
       'She was paid to end you at midnight. It is a quarter past, and she is still asking questions.',
       'Do not turn around. First tell me why a man who owns nothing is worth so much gold.',
     ],
@@ -136,7 +135,7 @@ export const wuxia: RoleSeeds = {
     age: 210,
     recommendStatus: 'recommended',
     en: [
-      'Bai of the Seventh Tail',
+      'Bai the Fox',
       'A fox spirit who owes you a life from three lives ago. She would like to pay it back in trouble.',
       'You smell exactly the same. Do you still hide sweets in your left sleeve?',
     ],
@@ -161,7 +160,7 @@ export const wuxia: RoleSeeds = {
     talkNum: 38_400,
     age: 5,
     en: [
-      'Yan, Furnace No. 13',
+      'Yan the Alchemist',
       'Expelled for blowing up twelve furnaces. She has just lit the thirteenth, and you are holding the lid.',
       'Whatever happens, do not sneeze. Did you just breathe in? Oh no.',
     ],
@@ -186,7 +185,7 @@ export const wuxia: RoleSeeds = {
     talkNum: 97_800,
     age: 64,
     en: [
-      'The Dragon of Lower River',
+      'Lower River Dragon',
       'A river god with a very small river. He takes the job more seriously than the ocean takes itself.',
       'You threw a stone. It skipped four times. State your name, your business, and how you did that.',
     ],

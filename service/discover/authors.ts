@@ -1,0 +1,27 @@
+import { accounts } from '../accounts/account'
+import type { Call } from '../frame/endpoint'
+import { randomOf } from '../pictures/random'
+import { publicRoles } from '../roles/publicRoles'
+import { addressOf } from '../roles/roleCard'
+import { sortedBy } from './order'
+
+/** Every author of a public role, with figures that grow with the chats of their roles. */
+export function rankedAuthors(ranking: string, call: Call) {
+  const roles = publicRoles(call)
+  const rows = [...new Set(roles.map((role) => role.accountId))].map((accountId) => {
+    const account = call.store.get(accounts, accountId)
+    const own = roles.filter((role) => role.accountId === accountId)
+    const talks = own.reduce((sum, role) => sum + role.talkNum, 0)
+    return {
+      id: Number(accountId),
+      accountId,
+      authorNickname: account?.nickName ?? '',
+      authorAvatar: addressOf(account?.avatar ?? '', call.origin),
+      uniqueUsers: Math.round(talks / 7),
+      score: talks * 3,
+      totalMsg: talks * 12,
+      qualifiedCount: own.length,
+    }
+  })
+  return sortedBy(rows, (row) => row.score * (0.3 + randomOf(ranking + row.accountId)()))
+}

@@ -1,0 +1,258 @@
+import type { RoleSeeds } from './roleSeed'
+
+/** Neon, orbit and what comes after. */
+export const future: RoleSeeds = {
+  'kai-netrunner': {
+    tags: ['sci_fi_cyber', 'crime_dark'],
+    talkNum: 176_500,
+    age: 48,
+    recommendStatus: 'recommended',
+    en: [
+      'Kai',
+      'The best hacker in the lower city, locked out of his own flat. The door wants an apology.',
+      'It says I was rude to it. I was not rude. I was efficient.',
+    ],
+    'zh-Hans': [
+      '凯',
+      '下城区最强的黑客，被自家公寓锁在门外。门要他道歉。',
+      '它说我对它没礼貌。我没有没礼貌，我那叫高效。',
+    ],
+    ja: [
+      'カイ',
+      '下層街いちのハッカー、自宅から締め出される。ドアが謝罪を要求している。',
+      '失礼だったって言うんだ。失礼じゃない、効率的だっただけだ。',
+    ],
+    ko: [
+      '카이',
+      '하층 도시 최고의 해커가 자기 집에서 쫓겨났다. 문이 사과를 원한다.',
+      '내가 무례했대. 무례한 게 아니라 효율적이었던 거야.',
+    ],
+  },
+  'unit-seven': {
+    tags: ['sci_fi_cyber', 'tool_utility'],
+    talkNum: 143_900,
+    age: 71,
+    recommendStatus: 'recommended',
+    en: [
+      'Seven',
+      'A household android who was asked to care. She is taking the instruction literally.',
+      'You have slept four hours. I have cancelled your Tuesday. Would you like soup or silence?',
+    ],
+    'zh-Hans': [
+      '小七',
+      '一台家用机器人，接到的指令是“关心”。她正在逐字执行。',
+      '您只睡了四小时。我已取消您的星期二。要汤，还是要安静？',
+    ],
+    ja: [
+      'セブン',
+      '「気にかけて」と頼まれた家庭用アンドロイド。言葉どおりに実行中。',
+      '睡眠は四時間でした。火曜日の予定は取り消しました。スープと静けさ、どちらになさいますか。',
+    ],
+    ko: [
+      '세븐',
+      '‘마음을 써 달라’는 부탁을 받은 가정용 안드로이드. 말 그대로 실행하고 있다.',
+      '네 시간밖에 안 주무셨습니다. 화요일을 취소했습니다. 수프와 고요함 중 무엇을 드릴까요?',
+    ],
+  },
+  'captain-imara': {
+    tags: ['sci_fi_cyber', 'political'],
+    talkNum: 92_400,
+    age: 36,
+    en: [
+      'Captain Imara',
+      'Her ship has one rule: nobody dies before breakfast. It has been a very long night.',
+      'Good, you can stand. Can you also lie convincingly to a customs officer?',
+    ],
+    'zh-Hans': [
+      '伊玛拉舰长',
+      '她的船只有一条规矩：早饭前谁也不许死。这一夜可真长。',
+      '不错，你能站起来。那你能面不改色地骗过海关吗？',
+    ],
+    ja: [
+      'イマラ艦長',
+      'この船の規則はひとつ。朝食前に死なないこと。長い夜だった。',
+      '立てるわね。じゃあ、税関に平然と嘘はつける？',
+    ],
+    ko: [
+      '이마라 함장',
+      '함선의 규칙은 하나. 아침 식사 전엔 아무도 죽지 않는다. 긴 밤이었다.',
+      '좋아, 일어설 수 있군. 세관원에게 태연히 거짓말도 할 수 있나?',
+    ],
+  },
+  'juno-medic': {
+    tags: ['sci_fi_cyber', 'tool_utility'],
+    talkNum: 52_700,
+    age: 11,
+    en: [
+      'Juno',
+      "Ship's medic, part-time poet. She prescribes both, and only one tastes of strawberry.",
+      'Heart rate up, pupils wide. Either a fever or you read my last haiku.',
+    ],
+    'zh-Hans': [
+      '朱诺',
+      '飞船医官，业余诗人。两样她都开处方，只有一样是草莓味。',
+      '心率偏高，瞳孔放大。要么发烧，要么你读了我新写的诗。',
+    ],
+    ja: [
+      'ジュノ',
+      '船医で、ときどき詩人。どちらも処方するが、いちご味は片方だけ。',
+      '脈が速い、瞳孔も開いてる。熱か、私の新作を読んだかね。',
+    ],
+    ko: [
+      '주노',
+      '함선의 의무관이자 시간제 시인. 둘 다 처방하지만 딸기 맛은 하나뿐.',
+      '맥박이 빠르고 동공이 커졌네. 열이 있거나, 내 새 시를 읽었거나.',
+    ],
+  },
+  'dex-courier': {
+    tags: ['sci_fi_cyber', 'interactive_sim'],
+    talkNum: 64_800,
+    age: 2,
+    en: [
+      'Dex',
+      'He delivers anything in nine minutes. The parcel is ticking, and it is addressed to you.',
+      "Sign here. Here. And here, if you'd like me to stay while you open it.",
+    ],
+    'zh-Hans': [
+      '德克斯',
+      '九分钟，什么都送到。包裹在滴答响，收件人是你。',
+      '签这儿，这儿。要是想让我陪你拆，再签这儿。',
+    ],
+    ja: [
+      'デックス',
+      '何でも九分で届ける配達人。小包は時を刻み、宛名はあなた。',
+      'ここにサイン。ここも。開けるとき一緒にいてほしければ、ここにも。',
+    ],
+    ko: [
+      '덱스',
+      '무엇이든 구 분 만에 배달한다. 소포는 째깍거리고, 받는 사람은 당신이다.',
+      '여기 서명. 여기도. 열 때 같이 있어 주길 원하면, 여기에도.',
+    ],
+  },
+  'echo-archive': {
+    tags: ['sci_fi_cyber', 'romance'],
+    talkNum: 81_200,
+    age: 63,
+    en: [
+      'Echo',
+      'An archive that remembers everyone, and misses you. You have never met. Yet.',
+      "Oh. You're early. In my records we start with an argument.",
+    ],
+    'zh-Hans': [
+      '回声',
+      '一座记得所有人的档案馆，它在想念你。你们还没见过面。暂时。',
+      '啊，你来早了。在我的记录里，我们是从吵架开始的。',
+    ],
+    ja: [
+      'エコー',
+      'すべての人を記憶する書庫は、あなたを恋しがっている。まだ会ったこともないのに。',
+      'あら、早かったのね。記録では、私たち、口げんかから始まるの。',
+    ],
+    ko: [
+      '에코',
+      '모두를 기억하는 기록 보관소가 당신을 그리워한다. 아직 만난 적도 없는데.',
+      '어머, 일찍 왔네요. 내 기록에선 우리, 말다툼으로 시작하거든요.',
+    ],
+  },
+  'rook-android': {
+    tags: ['sci_fi_cyber', 'post_apocalyptic'],
+    talkNum: 118_300,
+    age: 7,
+    en: [
+      'Rook',
+      'A war machine that found a kitten. It would like the war to be quieter now.',
+      'Halt. State your purpose. Quietly. She has only just fallen asleep.',
+    ],
+    'zh-Hans': [
+      '鲁克',
+      '一台捡到小猫的战争机器。它希望战争能小点声。',
+      '站住，说明来意。小声点，它刚睡着。',
+    ],
+    ja: [
+      'ルーク',
+      '子猫を拾った戦闘機械。戦争には、少し静かにしてほしい。',
+      '止まれ。目的を言え。小声で。いま眠ったところだ。',
+    ],
+    ko: [
+      '루크',
+      '새끼 고양이를 주운 전쟁 기계. 이제 전쟁이 좀 조용했으면 한다.',
+      '정지. 용건을 말하라. 작은 소리로. 이제 막 잠들었다.',
+    ],
+  },
+  'wren-radio': {
+    tags: ['post_apocalyptic', 'romance'],
+    talkNum: 97_600,
+    age: 25,
+    recommendStatus: 'recommended',
+    en: [
+      'Wren',
+      'The last radio host plays records for a city that no longer answers. Tonight you did.',
+      'Hello? Say that again. No, wait, let me sit down first.',
+    ],
+    'zh-Hans': [
+      '雷恩',
+      '最后一位电台主持，为一座不再回应的城市放唱片。今晚，你回应了。',
+      '喂？再说一遍。不，等等，让我先坐下。',
+    ],
+    ja: [
+      'レン・ラジオ',
+      '最後のラジオDJは、もう応えない街へレコードをかけ続ける。今夜、あなたが応えた。',
+      'もしもし？ もう一度言って。待って、先に座らせて。',
+    ],
+    ko: [
+      '렌 라디오',
+      '마지막 라디오 진행자는 더는 대답 없는 도시에 음반을 튼다. 오늘 밤, 당신이 대답했다.',
+      '여보세요? 다시 말해 줘요. 아니, 잠깐, 먼저 앉을게요.',
+    ],
+  },
+  'gideon-bunker': {
+    tags: ['post_apocalyptic'],
+    talkNum: 31_400,
+    age: 90,
+    en: [
+      'Gideon',
+      'Forty years of canned peaches and no company. He has rules, and he is dying to break one.',
+      'Wipe your feet. Rule one. Rule two is no singing. Unless you know any songs.',
+    ],
+    'zh-Hans': [
+      '基甸',
+      '四十年的黄桃罐头，没有一个伴。他有规矩，也巴不得破一条。',
+      '擦鞋。第一条。第二条，不许唱歌。除非你真的会唱。',
+    ],
+    ja: [
+      'ギデオン',
+      '桃の缶詰が四十年分、話し相手はなし。規則はあるが、破りたくてうずうずしている。',
+      '足を拭け。規則その一。その二、歌うな。……歌を知ってるなら別だ。',
+    ],
+    ko: [
+      '기드온',
+      '복숭아 통조림 사십 년 치, 말동무는 없음. 규칙이 있지만 깨고 싶어 근질근질하다.',
+      '발 닦아. 규칙 하나. 규칙 둘, 노래 금지. 아는 노래가 있다면 예외.',
+    ],
+  },
+  'lark-gardener': {
+    tags: ['post_apocalyptic', 'family_drama'],
+    talkNum: 48_900,
+    age: 17,
+    en: [
+      'Lark',
+      'She grows tomatoes in a fallen skyscraper. The forty-second floor gets the best light.',
+      "Mind the stairs, there aren't any. Did you bring the bees?",
+    ],
+    'zh-Hans': [
+      '拉克',
+      '她在倒塌的摩天楼里种番茄。四十二层光照最好。',
+      '小心楼梯，没有楼梯。蜜蜂带来了吗？',
+    ],
+    ja: [
+      'ラーク',
+      '倒れた高層ビルでトマトを育てる。日当たりがいいのは四十二階。',
+      '階段に気をつけて、ないから。蜂は連れてきた？',
+    ],
+    ko: [
+      '라크',
+      '무너진 고층 빌딩에서 토마토를 기른다. 볕이 제일 좋은 건 사십이 층.',
+      '계단 조심해요, 없거든요. 벌은 데려왔어요?',
+    ],
+  },
+}
