@@ -11,17 +11,18 @@ export function rankedAuthors(ranking: string, call: Call) {
   const rows = [...new Set(roles.map((role) => role.accountId))].map((accountId) => {
     const account = call.store.get(accounts, accountId)
     const own = roles.filter((role) => role.accountId === accountId)
-    const talks = own.reduce((sum, role) => sum + role.talkNum, 0)
+    const luck = 0.3 + randomOf(ranking + accountId)()
+    const talks = own.reduce((sum, role) => sum + role.talkNum, 0) * luck
     return {
       id: Number(accountId),
       accountId,
       authorNickname: account?.nickName ?? '',
       authorAvatar: addressOf(account?.avatar ?? '', call.origin),
       uniqueUsers: Math.round(talks / 7),
-      score: talks * 3,
-      totalMsg: talks * 12,
+      score: Math.round(talks * 3),
+      totalMsg: Math.round(talks * 12),
       qualifiedCount: own.length,
     }
   })
-  return sortedBy(rows, (row) => row.score * (0.3 + randomOf(ranking + row.accountId)()))
+  return sortedBy(rows, (row) => row.score)
 }

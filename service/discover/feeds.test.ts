@@ -29,7 +29,8 @@ async function wholeFeed(type = 'recommend') {
 test('the pages of a session hold every role once', async () => {
   const ids = idsOf(await wholeFeed())
   expect(new Set(ids).size).toBe(ids.length)
-  expect(ids.length).toBe(client.store.list(roles).length)
+  const forEverybody = client.store.list(roles).filter((role) => role.contentRating !== 'R18')
+  expect(ids.length).toBe(forEverybody.length)
 })
 
 test('a role speaks the language of the reader, and its picture can be loaded', async () => {
@@ -48,7 +49,7 @@ test('a role speaks the language of the reader, and its picture can be loaded', 
 
 test('a disliked role stays away, an adult one comes only to those who asked', async () => {
   vi.spyOn(console, 'info').mockReturnValue()
-  const [adult, disliked] = client.store.list(roles)
+  const [adult, disliked] = client.store.list(roles).filter((role) => role.contentRating !== 'R18')
   client.store.put(roles, { ...adult!, contentRating: 'R18' })
   const sees = async (id: string) => idsOf(await wholeFeed()).includes(id)
   expect(await sees(adult!.characterRoleId)).toBe(false)

@@ -5,12 +5,13 @@ import { loadThemes, type Theme } from './client'
 
 export const themesAhead = ahead(loadThemes)
 
-/** The themes of the service. Asked for until they are there, and anew for another language. */
+/** The themes by which roles can be browsed. A list that could not be had is asked for again. */
 export function useThemes() {
   const themes = shallowRef<Theme[]>([])
   const ask = useLatest()
 
-  async function reload() {
+  async function loadMissing() {
+    if (themes.value.length) return
     const isLatest = ask()
     try {
       const found = await themesAhead.ask()
@@ -20,5 +21,5 @@ export function useThemes() {
     }
   }
 
-  return { themes, reload }
+  return { themes, loadMissing, forget: () => void (themes.value = []) }
 }

@@ -1,0 +1,32 @@
+import { load } from '@/api/load'
+import type { RoleCard } from '@/roles'
+import type { RankedAuthor } from './rankedAuthor'
+import { ENTRY_PREFIX_MAP, type RankingEntry, type RankingSubMeta } from './subRankings'
+
+/** Rankings hold roles, those of authors hold people. */
+export type Ranked = RoleCard & RankedAuthor & { finalScore?: number | string }
+
+interface RankingAnswer {
+  /** "in_progress" while a campaign runs. */
+  stage?: string
+  rankings?: Ranked[]
+  cards?: Ranked[]
+  roleList?: Ranked[]
+  results?: Ranked[]
+}
+
+interface Part {
+  offset: number
+  limit: number
+  zone: string
+}
+
+export async function loadRanking(entry: RankingEntry, { endpoint }: RankingSubMeta, part: Part) {
+  const answer = await load<RankingAnswer>(ENTRY_PREFIX_MAP[entry] + endpoint, part)
+  const { stage, rankings, cards, roleList, results } = answer
+  return {
+    rows: rankings ?? cards ?? roleList ?? results ?? [],
+    /** A running campaign has no places yet. */
+    isOpen: stage === 'in_progress' && !Array.isArray(rankings),
+  }
+}
