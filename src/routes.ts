@@ -16,6 +16,8 @@ interface PageStyle extends Partial<
 const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
 const chatTab: Component = () => import('@/chat/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
+const search: Component = () => import('@/discover/search/SearchPage.vue')
+const tagRoles: Component = () => import('@/discover/TagRolesPage.vue')
 const createTab: Component = () => import('@/studio/CreateTab.vue')
 const activityTab: Component = () => import('@/account/ActivityTab.vue')
 const profileTab: Component = () => import('@/account/ProfileTab.vue')
@@ -60,7 +62,10 @@ export const routes: readonly PageRoute[] = [
     texts: discoverTexts,
   }),
   ...copies('pages/square/main', discoverTab, { texts: discoverTexts }),
-  page('pages/square/search', notBuilt, { titleKey: 'pages.search' }),
+  page('pages/square/search', search, {
+    titleKey: 'pages.search',
+    texts: ['search', 'roleCard'],
+  }),
   page('pages/create/main', createTab, { title: '', root: true, tab: true, texts: ['hero'] }),
   page('pages/create/roleSetting', notBuilt, { titleKey: 'pages.roleSetting' }),
   page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
@@ -94,7 +99,7 @@ export const routes: readonly PageRoute[] = [
   page('pages/create/rolePreview', notBuilt),
   page('pages/mcp/rolePreview', notBuilt, { title: 'MCP Preview' }),
   page('pages/create/worldPreview', notBuilt),
-  page('pages/square/tagRoles', notBuilt),
+  page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
   page('pages/mine/vippay', notBuilt, { titleKey: 'pages.memberBenefits' }),
   page('pages/mine/checkin', notBuilt, { titleKey: 'checkin.title' }),
   page('pages/mine/appVipPay', notBuilt, { titleKey: 'pages.memberBenefits', bar: 'system' }),

@@ -1,7 +1,6 @@
 const texts = {
   'search.placeholder': 'Search characters, worlds...',
   'search.SearchHistory': 'Search History',
-  'search.clearHistory': 'Clear search history',
   'search.forget': 'Remove {text}',
   'search.guess_search': 'Try Searching For',
   'search.moreIdeas': 'Other ideas',

@@ -3,7 +3,6 @@ import type en from './en'
 export default {
   'search.placeholder': 'キャラクターや世界を検索…',
   'search.SearchHistory': '検索履歴',
-  'search.clearHistory': '検索履歴を消去',
   'search.forget': '「{text}」を削除',
   'search.guess_search': 'こんな検索はいかが',
   'search.moreIdeas': 'ほかの候補',

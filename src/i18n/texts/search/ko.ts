@@ -3,7 +3,6 @@ import type en from './en'
 export default {
   'search.placeholder': '캐릭터, 세계관 검색…',
   'search.SearchHistory': '검색 기록',
-  'search.clearHistory': '검색 기록 지우기',
   'search.forget': '“{text}” 삭제',
   'search.guess_search': '이런 검색어는 어때요',
   'search.moreIdeas': '다른 추천 보기',

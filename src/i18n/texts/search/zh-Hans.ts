@@ -3,7 +3,6 @@ import type en from './en'
 export default {
   'search.placeholder': '搜索角色、世界…',
   'search.SearchHistory': '搜索历史',
-  'search.clearHistory': '清空搜索历史',
   'search.forget': '移除“{text}”',
   'search.guess_search': '试试搜索',
   'search.moreIdeas': '换一批',

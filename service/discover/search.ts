@@ -1,0 +1,97 @@
+import { endpoint, type Call } from '../frame/endpoint'
+import { text } from '../frame/fields'
+import { publicRoles } from '../roles/publicRoles'
+import type { Role } from '../roles/role'
+import { roleCard } from '../roles/roleCard'
+import { tagNames } from '../roles/tags'
+import { wordsIn } from '../roles/words'
+import { sortedBy } from './order'
+import { pageOf, paging } from './paging'
+
+const tagWith = (name: string) =>
+  Object.keys(tagNames).find((tag) =>
+    Object.values(tagNames[tag]!).some((known) => known.toLowerCase() === name),
+  )
+
+/** How well a role answers a question: by name, by theme, by what it says. 0 is not at all. */
+function relevance(role: Role, label: string, { language }: Call): number {
+  const has = (said: string) => said.toLowerCase().includes(label)
+  if (has(wordsIn(language, role.roleName))) return 3
+  if (role.tags.some((tag) => has(tagNames[tag]?.[language] ?? ''))) return 2
+  return has(wordsIn(language, role.roleDesc)) ? 1 : 0
+}
+
+function tagResult(tag: string, call: Call) {
+  const roles = publicRoles(call).filter((role) => role.tags.includes(tag))
+  return {
+    type: 'tagList',
+    tag: tagNames[tag]![call.language],
+    totalRole: roles.length,
+    totalTalks: roles.reduce((sum, role) => sum + role.talkNum, 0),
+    roleList: sortedBy(roles, (role) => role.talkNum)
+      .slice(0, 10)
+      .map((role) => roleCard(role, call)),
+  }
+}
+
+const search = endpoint(
+  'GET',
+  '/ai/character/community/search',
+  { fields: { ...paging, label: text } },
+  ({ fields: { label: asked, ...asks }, ...call }) => {
+    const label = asked.trim().toLowerCase()
+    const score = (role: Role) => relevance(role, label, call as Call)
+    const found = sortedBy(
+      publicRoles(call).filter((role) => label && score(role)),
+      (role) => score(role) * 1e9 + role.talkNum,
+    )
+    const theme = tagWith(label)
+    const rows = [
+      ...(theme ? [tagResult(theme, call as Call)] : []),
+      ...found.map((role) => ({
+        type: 'role',
+        searchRelevanceTier: score(role) > 1 ? 'high' : 'related',
+        ...roleCard(role, call),
+      })),
+    ]
+    const { page, ...rest } = pageOf(rows, asks)
+    return {
+      results: page,
+      total: rows.length,
+      pages: Math.ceil(rows.length / asks.pageSize),
+      ...rest,
+    }
+  },
+)
+
+/** A few themes and names to begin with, others each time. */
+const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {}, (call) => {
+  const words = [
+    ...Object.values(tagNames).map((names) => names[call.language]),
+    ...publicRoles(call).map((role) => wordsIn(call.language, role.roleName)),
+  ]
+  const labels = sortedBy(words, () => Math.random()).slice(0, 8)
+  return { labels: labels.map((label) => ({ text: label })) }
+})
+
+const rolesByTag = endpoint(
+  'GET',
+  '/ai/character/community/getRoleListByTag',
+  { fields: { ...paging, label: text } },
+  ({ fields: { label, ...asks }, ...call }) => {
+    const tag = tagWith(label.toLowerCase())
+    const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
+    const { page } = pageOf(roles, asks)
+    return { results: page.map((role) => ({ type: 'role', ...roleCard(role, call) })) }
+  },
+)
+
+/** Steps of the daily check-in that the app reports; a guest has none. */
+const taskProgress = endpoint(
+  'POST',
+  '/ai/character/checkin/taskProgress',
+  { fields: { taskType: text } },
+  () => {},
+)
+
+export const searchEndpoints = [search, suggestLabel, rolesByTag, taskProgress]

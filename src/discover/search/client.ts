@@ -1,0 +1,61 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { load } from '@/api/load'
+import type { RoleCard } from '@/roles'
+import { normalizeSearchRelevanceResults, type Tier } from './relevance'
+
+/** A theme or a world with roles of its own. */
+export interface GroupResult {
+  type: 'world' | 'tagList'
+  worldId?: string | number
+  worldIcon?: string
+  worldName?: string
+  tag?: string
+  totalRole?: number | string
+  totalTalks?: number | string
+  description?: string
+  roleList?: RoleCard[]
+}
+
+export type SearchResult = (({ type: 'role' } & RoleCard) | GroupResult) & {
+  searchRelevanceTier: Tier
+}
+
+interface Answer {
+  results?: SearchResult[]
+  searchRelevance?: { relatedStartIndex?: number }
+  hasNextPage?: boolean
+}
+
+export async function search(label: string, pageNum: number) {
+  const query = { pageNum, pageSize: 10, label }
+  const {
+    results = [],
+    searchRelevance,
+    hasNextPage,
+  } = await load<Answer>(requestUrl.getCommunitySearch, query)
+  return {
+    rows: normalizeSearchRelevanceResults(results, searchRelevance),
+    more: hasNextPage === true,
+  }
+}
+
+export async function loadSuggestions(): Promise<string[]> {
+  const { labels = [] } = await load<{ labels?: { text: string }[] }>(requestUrl.getSuggestLabel)
+  return labels.map((label) => label.text)
+}
+
+/** Searching is a step of the daily check-in. */
+export function reportSearchTask() {
+  http
+    .post(requestUrl.checkinTaskProgress, { data: { taskType: 'search_role' }, background: true })
+    .catch(() => {})
+}
+
+export async function loadTagRoles(label: string): Promise<RoleCard[]> {
+  const { results = [] } = await load<{ results?: (RoleCard & { type?: string })[] }>(
+    requestUrl.getRoleListByTag,
+    { label, pageNum: 1, pageSize: 10 },
+  )
+  return results.filter((result) => result.type !== 'world')
+}
