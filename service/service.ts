@@ -11,9 +11,12 @@ import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
+import { illustrationEndpoints } from './illustrations'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
+import { roleEndpoints } from './roles/detail'
 import { seedAuthors } from './seed/authors'
+import { seedReplyForms } from './seed/replyForms'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedOnce } from './store/seed'
@@ -36,13 +39,16 @@ const endpoints = [
   ...pictureEndpoints,
   ...discoverEndpoints,
   ...storyEndpoints,
+  ...roleEndpoints,
   ...chatEndpoints,
+  ...illustrationEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
   accounts: seedAccounts,
   authors: seedAuthors,
   roles: seedRoles,
+  replyForms: seedReplyForms,
   stories: seedStories,
 }
 

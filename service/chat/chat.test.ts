@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../accounts/account'
 import type { Peer } from './chat'
 import { expiryNotices } from './expiredMods'
@@ -105,6 +106,17 @@ test('a turn is answered piece by piece, stored and counted once', () => {
   expect(assistantChatId).toBe(socket.last('flowNodeStatus').name)
   const path = `/ai/character/conversation/operations/${operationId}`
   expect(service.call('GET', path).data).toEqual(socket.last('operationStatus'))
+})
+
+test('the app accepts what the service tells of a prompt', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  turn()
+  clock.advance(1000)
+  const path = '/ai/character/conversation/promptDiagnostics'
+  const serverReport = service.call('GET', path, { conversationId }).data
+  const { items } = buildPromptBreakdown({ serverReport })
+  expect(items.reduce((sum, { percent }) => sum + percent, 0)).toBe(100)
+  expect(items.find(({ key }) => key === 'mod')!.detailsAvailable).toBe(true)
 })
 
 test('a plain account gets the same reply without any record', () => {

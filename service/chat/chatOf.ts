@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Store } from '../store/store'
 import { builtInWriter } from '../writer/builtIn'
+import { modelWriter } from '../writer/model'
 import { Chat } from './chat'
-import { realClock } from './clock'
+import { realClock } from '@/chat/session/clock'
 
 const chats = new WeakMap<Store, Chat>()
 
@@ -10,7 +11,8 @@ const chats = new WeakMap<Store, Chat>()
 export function chatOf(store: Store): Chat {
   let chat = chats.get(store)
   if (!chat) {
-    const writer = builtInWriter(realClock)
+    const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = process.env
+    const writer = url ? modelWriter({ url, name, key }) : builtInWriter(realClock)
     chat = new Chat({ store, clock: realClock, newId: randomUUID, writer })
     chats.set(store, chat)
   }

@@ -1,5 +1,10 @@
+import { conversationEndpoints } from './conversationList'
 import { historyMessageList } from './history'
+import { memoryEndpoints } from './memory'
+import { messageEndpoints } from './messageEndpoints'
+import { multiPassEndpoints } from './multiPassEndpoints'
 import { operationEndpoints } from './operations'
+import { promptDiagnostics } from './promptDiagnostics'
 import { rollBack } from './rollBack'
 import { startEndpoints } from './start'
 import { stopEndpoint } from './stop'
@@ -13,4 +18,9 @@ export const chatEndpoints = [
   ...operationEndpoints,
   stopEndpoint,
   rollBack,
+  ...conversationEndpoints,
+  ...messageEndpoints,
+  ...multiPassEndpoints,
+  ...memoryEndpoints,
+  promptDiagnostics,
 ]

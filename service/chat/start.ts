@@ -4,10 +4,10 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
+import { noRole } from '../roles/texts'
 import { wordsIn } from '../roles/words'
 import { requireConversation } from './caller'
 import { addMessage, conversations, lastMessage, messages } from './conversation'
-import { noRole } from './texts'
 
 const start = endpoint(
   'POST',

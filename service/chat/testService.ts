@@ -9,7 +9,7 @@ import type { Writer } from '../writer/writer'
 import { chatEndpoints } from '.'
 import { Chat, type Peer } from './chat'
 import { setChat } from './chatOf'
-import type { Clock } from './clock'
+import type { Clock } from '@/chat/session/clock'
 import type { Line } from './stream'
 
 /** Time that passes only when it is told to. */

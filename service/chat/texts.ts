@@ -32,14 +32,6 @@ export const noMessage: Text = {
   ko: '더 이상 존재하지 않는 메시지입니다.',
 }
 
-export const noRole: Text = {
-  en: 'This character no longer exists.',
-  'zh-Hans': '该角色已不存在。',
-  'zh-Hant': '該角色已不存在。',
-  ja: 'このキャラクターはもう存在しません。',
-  ko: '더 이상 존재하지 않는 캐릭터입니다.',
-}
-
 export const stillWriting: Text = {
   en: 'Please wait until the current reply has ended.',
   'zh-Hans': '请等待当前回复结束。',

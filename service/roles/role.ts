@@ -1,4 +1,5 @@
 import type { Kind } from '../store/store'
+import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from './words'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
@@ -24,6 +25,8 @@ export interface Role {
   roleEntry: 'home' | 'chat'
   /** How its replies are written; rich text when absent. */
   replyForm?: 'card' | 'html'
+  theme?: RoleTheme
+  htmlTheme?: HtmlTheme
   /** Its replies are prepared and gone over, unless the user doesn't want that. */
   multiPass?: boolean
   /** A visual novel, which opens its title screen. */

@@ -7,7 +7,10 @@ import type { LocaleCode } from '@/i18n'
 export type Words = string | Translations
 export type Translations = Record<'en' | 'zh-Hans' | 'ja' | 'ko', string>
 
+export const spokenIn = (language: LocaleCode): keyof Translations =>
+  language === 'zh-Hant' ? 'zh-Hans' : language
+
 export function wordsIn(language: LocaleCode, words: Words): string {
   if (typeof words === 'string') return words
-  return words[language === 'zh-Hant' ? 'zh-Hans' : language]
+  return words[spokenIn(language)]
 }

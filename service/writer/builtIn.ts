@@ -1,12 +1,18 @@
-import type { Clock } from '../chat/clock'
-import { wordsIn } from '../roles/words'
+import type { Clock } from '@/chat/session/clock'
+import { converse } from './converse'
 import { reciting, type Script } from './recite'
+import { barista } from './scripts/barista'
+import { detective } from './scripts/detective'
+import { dungeon } from './scripts/dungeon'
 import type { Task, Writer } from './writer'
 
-/** Answers without any model, so that the app can be tried at once. */
-export const builtInWriter = (clock: Clock): Writer => reciting(compose, clock)
-
-function compose({ role, language, messages }: Task): Script {
-  const said = messages.at(-1)!.chatMessage
-  return { text: `*${wordsIn(language, role.roleName)}*\n\n“${said}”…` }
+/** Roles that show what a reply can be beside rich text. */
+const scripts: Record<string, (task: Task) => Script> = {
+  'dungeon-master': dungeon,
+  'pixel-barista': barista,
+  'mara-detective': detective,
 }
+
+/** Answers without any model, so that the app can be tried at once. */
+export const builtInWriter = (clock: Clock): Writer =>
+  reciting((task) => (scripts[task.role.characterRoleId] ?? converse)(task), clock)

@@ -1,4 +1,4 @@
-import type { Clock } from '../chat/clock'
+import type { Clock } from '@/chat/session/clock'
 import type { PassBlock } from '../chat/conversation'
 import type { PrepStep } from '../chat/turn'
 import { randomOf } from '../pictures/random'
@@ -14,6 +14,7 @@ export interface Script {
 
 const beat = 45
 const stepTime = 700
+const fewestPieces = 60
 const mostPieces = 150
 
 /** Tells a script as a model would: piece by piece over some seconds, cut anywhere. */
@@ -49,9 +50,9 @@ function* momentsOf({ steps, thinking, text, blocks }: Script, seed: string): Ge
 
 function* piecesOf(text: string, seed: string) {
   const random = randomOf(seed)
-  const usual = Math.max(3, text.length / mostPieces)
+  const count = Math.min(mostPieces, Math.max(fewestPieces, text.length / 3))
   for (let start = 0, end; start < text.length; start = end) {
-    end = start + Math.ceil(usual * (0.4 + random() * 1.2))
+    end = start + Math.max(1, Math.round((text.length / count) * (0.4 + random() * 1.2)))
     // Half of a sign beyond the basic plane is no text.
     if (/[\ud800-\udbff]/.test(text.charAt(end - 1))) end += 1
     yield text.slice(start, end)

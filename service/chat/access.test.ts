@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { testClient } from '../testClient'
+
+const folder = '/ai/character/conversation'
+
+test("nobody reads or changes another account's conversation", async () => {
+  const client = testClient()
+  const owner = await client.signIn('ann@example.com')
+  const start = () => client.post(`${folder}/start`, { roleId: 'mei-lantern' })
+  const { conversationId } = (await start()).data
+  const history = `${folder}/historyMessageList?pageNum=1&pageSize=15&conversationId=${conversationId}`
+  const [greeting] = (await client.get(history)).data.chats
+  const { chatId } = greeting
+
+  const attempts = () => [
+    client.get(history),
+    client.get(`${folder}/getPinnedChat?conversationId=${conversationId}`),
+    client.get(`${folder}/getReplay?chatId=${chatId}`),
+    client.post(`${folder}/saveAndStartNew`, { conversationId }),
+    client.post(`${folder}/title`, { conversationId, title: 'Mine' }),
+    client.post(`${folder}/pinChat`, { chatId, isPinned: true }),
+    client.post(`${folder}/rewriteChatById`, { chatId, content: 'Mine' }),
+    client.post(`${folder}/updateChatAiImages`, { chatId, aiImageUrls: '[]' }),
+    client.post('/ai/character/role/loadConversation', { conversationId, chatId }),
+    client.post(`${folder}/deleteChat`, { chatId }),
+    client.post(`${folder}/delete`, { conversationId }),
+  ]
+  const statuses = async () => (await Promise.all(attempts())).map(({ status }) => status)
+
+  await client.signIn('ben@example.com')
+  expect(await statuses()).toEqual(Array(11).fill(404))
+  client.use(owner.accountId)
+  for (const status of await statuses()) expect([401, 404]).toContain(status)
+
+  client.use(owner.accountId, owner.accountToken)
+  expect((await client.get(history)).data.chats).toEqual([greeting])
+  for (const status of await statuses()) expect(status).toBe(200)
+})
+
+test('each guest begins anew; an account goes on with the conversation that it has', async () => {
+  const client = testClient()
+  const start = async () => (await client.post(`${folder}/start`, { roleId: 'mei-lantern' })).data
+  const first = await start()
+  expect(first.historyConversation).toBe(false)
+  expect(first.defaultRelay).toContain('still warm')
+  expect((await start()).conversationId).not.toBe(first.conversationId)
+  await client.signIn('ann@example.com')
+  expect((await start()).conversationId).toBe((await start()).conversationId)
+})

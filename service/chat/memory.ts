@@ -1,0 +1,54 @@
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import type { Kind } from '../store/store'
+import { requireConversation } from './caller'
+import { noMessage } from './texts'
+
+/** Something that a role remembers of a conversation. */
+export interface MemoryAtom {
+  atomId: string
+  conversationId: string
+  atomType: 'fact' | 'event' | 'trait' | 'promise' | 'language'
+  atomValue: string
+  importance: number
+  status: 'active'
+  isPinned: boolean
+  isManual: boolean
+  sourceOperation: string
+  createTime: string
+}
+
+export const memoryAtoms: Kind<MemoryAtom> = {
+  name: 'memoryAtom',
+  id: (atom) => atom.atomId,
+  owner: (atom) => atom.conversationId,
+  time: (atom) => Date.parse(atom.createTime),
+}
+
+const path = '/ai/character/memory/:conversationId/atoms'
+
+const list = endpoint(
+  'GET',
+  path,
+  { account: 'required', fields: { conversationId: text } },
+  ({ fields: { conversationId }, ...call }) => {
+    requireConversation(call, conversationId)
+    return { atoms: call.store.list(memoryAtoms, { owner: conversationId }) }
+  },
+)
+
+const forget = endpoint(
+  'DELETE',
+  `${path}/:atomId`,
+  { account: 'required', fields: { conversationId: text, atomId: text } },
+  ({ fields: { conversationId, atomId }, ...call }) => {
+    requireConversation(call, conversationId)
+    const atom = call.store.get(memoryAtoms, atomId)
+    if (atom?.conversationId !== conversationId) fail(404, noMessage, { ok: false })
+    call.store.delete(memoryAtoms, atomId)
+    return { ok: true }
+  },
+)
+
+export const memoryEndpoints = [list, forget]

@@ -1,0 +1,57 @@
+import { buildPromptBreakdown, type ChatMessage } from '@/chat/session'
+import { endpoint } from '../frame/endpoint'
+import { text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { wordsIn } from '../roles/words'
+import { requireConversation } from './caller'
+import { messages } from './conversation'
+import { turns } from './turn'
+
+/** What the prompt of the latest reply consisted of. */
+export const promptDiagnostics = endpoint(
+  'GET',
+  '/ai/character/conversation/promptDiagnostics',
+  { account: 'required', fields: { conversationId: text } },
+  ({ fields: { conversationId }, ...call }) => {
+    const { store, language } = call
+    const { roleId } = requireConversation(call, conversationId)
+    const role = store.get(roles, roleId)
+    const chats = store.list(messages, { owner: conversationId })
+    const asked = chats.findIndex(({ chatRole }) => chatRole === 'USER')
+    const { items, total } = buildPromptBreakdown({
+      role: role && {
+        roleName: wordsIn(language, role.roleName),
+        roleDetailDesc: wordsIn(language, role.roleDetailDesc),
+      },
+      currentInput: chats[asked]?.chatMessage,
+      talkList: chats
+        .slice(asked + 1)
+        .map(({ chatMessage }) => ({ content: chatMessage }) as ChatMessage),
+    })
+    const [turn, ...earlier] = store.list(turns, { owner: conversationId })
+    const points = turn?.points ?? 0
+    return {
+      schemaVersion: 2,
+      supported: true,
+      status: asked < 0 ? 'notReady' : 'ok',
+      conversationId,
+      roleId,
+      model: chats[0]?.model ?? '',
+      turnIndex: earlier.length,
+      // No mods take part yet, and that is all there is to say about them.
+      items: items.map((item) =>
+        item.key === 'mod' ? { ...item, available: true, detailsAvailable: true } : item,
+      ),
+      total,
+      cache: { available: false, hitRate: 0, inputTokens: 0, readTokens: 0, writeTokens: 0 },
+      billing: {
+        available: points > 0,
+        totalPoints: points,
+        inputPoints: 0,
+        cacheReadPoints: 0,
+        outputPoints: points,
+        cacheHitRate: 0,
+      },
+    }
+  },
+)

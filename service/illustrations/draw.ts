@@ -1,0 +1,25 @@
+import { lights, scenes } from '../pictures/scenes'
+import type { Look } from '../pictures/look'
+import { drawPortrait } from '../pictures/portrait'
+import { randomOf } from '../pictures/random'
+import { looks } from '../seed/roles'
+
+interface Wish {
+  prompt: string
+  roleId?: string
+  width: number
+  height: number
+}
+
+/** The role, in surroundings that the prompt names or its letters choose. */
+export function drawIllustration({ prompt, roleId = '', width, height }: Wish): string {
+  const random = randomOf(prompt)
+  const oneOf = <T>(choices: T[]) => choices[Math.floor(random() * choices.length)]!
+  const look = Object.hasOwn(looks, roleId) ? looks[roleId]! : oneOf(Object.values(looks))
+  const places = Object.keys(scenes) as Look['scene'][0][]
+  const place = places.find((name) => prompt.toLowerCase().includes(name)) ?? oneOf(places)
+  const light = oneOf(Object.keys(lights) as Look['scene'][1][])
+  const picture = drawPortrait(prompt, { ...look, scene: [place, light] }, 'cover')
+  const size = `width="${width}" height="${height}" preserveAspectRatio="xMidYMin slice"`
+  return picture.replace('<svg ', `<svg ${size} `)
+}

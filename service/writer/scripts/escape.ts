@@ -1,0 +1,7 @@
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+
+/** What people wrote, as text within HTML. */
+export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => entities[sign]!)
+
+/** The same for card markup, whose texts know no entities. */
+export const escapeCard = (text: string) => text.replaceAll('<', '‹').replaceAll('>', '›')
