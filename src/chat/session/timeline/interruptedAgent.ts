@@ -51,6 +51,7 @@ export function adoptInterruptedAgentBubbleForResume(
   if (!row) return undefined
   timeline[index] = {
     ...row,
+    operationBubbleId: row.id,
     agentInterrupted: false,
     chatLoading: true,
     chatFinish: false,

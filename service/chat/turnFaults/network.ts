@@ -1,0 +1,101 @@
+import type { Clock } from '@/chat/session/clock'
+import type { Socket, SocketEvents } from '@/platform/socket'
+import type { Peer } from '../chat'
+import type { TestService } from '../testService'
+
+const latency = 20
+
+/** The way between one page and the service. Everything takes its time, and sockets can fail. */
+export class Network {
+  /** Called when a socket opens and after each frame, with the number of frames so far. */
+  onFrame?: (frames: number) => void
+  isDoubling = false
+  #sockets = new Set<MemorySocket>()
+  #frames = 0
+
+  constructor(
+    readonly service: TestService,
+    readonly clock: Clock,
+  ) {}
+
+  async call(method: 'GET' | 'POST', path: string, data: object = {}) {
+    await this.#travel()
+    const { status, data: body } = this.service.call(method, path, { ...data })
+    await this.#travel()
+    return { statusCode: status, data: body as unknown }
+  }
+
+  openSocket(query: string, events: SocketEvents): Socket {
+    const socket = new MemorySocket(this, query, {
+      open: () => {
+        events.open()
+        this.onFrame?.(this.#frames)
+      },
+      message: (frame) => {
+        events.message(frame)
+        if (this.isDoubling) events.message(frame)
+        this.#frames += 1
+        this.onFrame?.(this.#frames)
+      },
+      close: events.close,
+    })
+    this.#sockets.add(socket)
+    return socket
+  }
+
+  cut = () => this.#sockets.forEach((socket) => socket.cut())
+  hang = () => this.#sockets.forEach((socket) => socket.hang())
+
+  #travel = () => new Promise<void>((arrived) => void this.clock.after(latency, arrived))
+}
+
+class MemorySocket implements Socket {
+  #peer?: Peer
+  #isSilent = false
+  #isOver = false
+
+  constructor(
+    readonly network: Network,
+    query: string,
+    readonly events: SocketEvents,
+  ) {
+    const line = {
+      send: (frame: string) => this.#later(() => this.#isSilent || events.message(frame)),
+      end: () => this.#later(() => this.#isSilent || this.cut()),
+      cut: () => this.cut(),
+    }
+    this.#later(() => {
+      this.#peer = network.service.open(Object.fromEntries(new URLSearchParams(query)), line)
+      events.open()
+    })
+  }
+
+  send(text: string) {
+    this.#later(() => this.#isSilent || this.#peer?.receive(text))
+  }
+
+  /** What was sent before still arrives. */
+  close() {
+    this.#later(() => this.#end())
+  }
+
+  cut() {
+    if (this.#isOver) return
+    this.#end()
+    this.events.close(1006, '')
+  }
+
+  /** The socket looks open and carries nothing more. */
+  hang() {
+    this.#isSilent = true
+  }
+
+  #end() {
+    this.#isOver = true
+    this.#peer?.closed()
+  }
+
+  #later(work: () => void) {
+    this.network.clock.after(latency, () => this.#isOver || work())
+  }
+}

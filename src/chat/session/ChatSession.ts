@@ -1,0 +1,97 @@
+import { sendStop } from './stopping'
+import { applyHistoryPage, askForHistory } from './history'
+import type { ChatRoomHost } from './host'
+import {
+  cancelModExpiryAcknowledgement,
+  continueWithoutExpiredMods,
+  refreshModExpiryAfterRenewal,
+  renewExpiredMods,
+} from './modExpiry'
+import { emptyReply } from './liveReply'
+import { createOperationStatusPollScheduler } from './pollScheduler'
+import type { Inquiry } from './reconciling'
+import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
+import { loadConversation } from './rollingBack'
+import { onActionBtnClick, send, type TurnRequest } from './sending'
+import { StoredEntries } from './storedEntries'
+import { appSurroundings, type Surroundings } from './surroundings'
+import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './leaving'
+import type { PendingChatTurn } from './turn/pendingTurn'
+import type { TurnSocket } from './turnSocket'
+import { createSessionView, type SessionView } from './view'
+
+/**
+ * One conversation's turns, from the composer to the settled reply. The fields are the state of
+ * the turn in flight; each file beside this one changes them for one subject.
+ */
+export class ChatSession {
+  turn: PendingChatTurn | null = null
+  socket: TurnSocket | null = null
+  /** The events that carry the reply. */
+  stream = newStream()
+  /** The reply as far as it has come. */
+  reply = emptyReply()
+  /** A question to the server's records that has no final answer yet. */
+  inquiry: Inquiry | null = null
+  /** A message that goes back to the composer unless the history turns out to hold it. */
+  owedTurn: PendingChatTurn | null = null
+  /** A message that went back without a word from the server. It may have arrived all the same. */
+  unansweredTurn: PendingChatTurn | null = null
+  /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
+  conversationGeneration = 0
+
+  readonly entries: StoredEntries
+  readonly polls: ReturnType<typeof createOperationStatusPollScheduler>
+  cancelFlush: (() => void) | null = null
+  cancelCompactWatchdog = () => {}
+  cancelRollbackRetry = () => {}
+
+  constructor(
+    readonly host: ChatRoomHost,
+    readonly view: SessionView = createSessionView(),
+    readonly surroundings: Surroundings = appSurroundings,
+  ) {
+    this.entries = new StoredEntries(surroundings.storage)
+    this.polls = createOperationStatusPollScheduler(surroundings.clock)
+  }
+
+  /** While it is, nothing else may change the timeline. */
+  get isTimelineMutationBlocked(): boolean {
+    const { isStreamActive, compactStatus, rollbackPending } = this.view
+    return !!this.turn || isStreamActive || compactStatus === 'compacting' || rollbackPending
+  }
+
+  send = (request?: TurnRequest) => send(this, request)
+  onActionBtnClick = () => onActionBtnClick(this)
+  sendStop = () => sendStop(this)
+  loadConversation = (chatId: string) => loadConversation(this, chatId)
+
+  /** When the conversation is first known, and whenever the page comes to the front. */
+  tryResumeOnMount = () => tryResumeOnMount(this)
+  resumePendingOperationOnForeground = () => resumePendingOperationOnForeground(this)
+  stopHeartbeat = () => this.socket?.stopHeartbeat()
+  chatStop = () => chatStop(this)
+  teardownStreamForConversationSwitch = (options?: Teardown) =>
+    teardownStreamForConversationSwitch(this, options)
+
+  askForHistory = () => askForHistory(this)
+  applyHistoryPage = (page: Parameters<typeof applyHistoryPage>[1]) => applyHistoryPage(this, page)
+
+  continueWithoutExpiredMods = () => continueWithoutExpiredMods(this)
+  cancelModExpiryAcknowledgement = () => cancelModExpiryAcknowledgement(this)
+  renewExpiredMods = () => renewExpiredMods(this)
+  refreshModExpiryAfterRenewal = () => refreshModExpiryAfterRenewal(this)
+}
+
+export const newStream = () => ({
+  id: '',
+  /** The last event that was applied. */
+  lastEventId: 0,
+  /** Begun again from somewhere; nothing new has come yet. */
+  isReplay: false,
+  /** Taken up after a restart: the timeline may lack what belongs to the turn. */
+  beganElsewhere: false,
+  reconnects: 0,
+  cancelReconnect: null as (() => void) | null,
+  storedAt: 0,
+})

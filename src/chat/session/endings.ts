@@ -1,0 +1,133 @@
+import { t } from '@/i18n'
+import { newStream, type ChatSession } from './ChatSession'
+import { endCompaction } from './compaction'
+import { resolveChatErrorPresentation } from './errors'
+import {
+  cancelStreamingFlush,
+  emptyReply,
+  finishReplyRow,
+  hasReply,
+  removeOrphanPlaceholder,
+} from './liveReply'
+import { announceOutcomeUnconfirmed, appendChatErrorBubble } from './noticeRows'
+import { reloadHistory } from './owedText'
+import { reportChatEvent } from './reports'
+import { clearOperationCandidateMarker, removeOperationCandidate } from './timeline/candidate'
+import { commitRewriteCandidate, restoreRewriteCandidate } from './timeline/rewriteSnapshot'
+import { settleZeroOutputTerminalFailure } from './timeline/settle'
+import { isOperationCandidateAdoptable } from './timeline/candidate'
+import { shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
+
+/** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
+export function clearStreamState(session: ChatSession, { keepEntry = false } = {}) {
+  const { host, view, stream } = session
+  cancelStreamingFlush(session)
+  session.turn = null
+  session.inquiry = null
+  session.polls.cancel()
+  stream.cancelReconnect?.()
+  closeWebSocket(session)
+  session.stream = newStream()
+  session.reply = emptyReply()
+  view.isStreamActive = false
+  view.multiPassUpdating = false
+  view.prepStep = null
+  view.prepStepSlow = false
+  host.stopThinkingPhrases()
+  endCompaction(session)
+  if (!keepEntry) session.entries.removeLsEntry(host.conversationId)
+}
+
+export function closeWebSocket(session: ChatSession) {
+  session.socket?.close('client_close')
+  session.socket = null
+}
+
+/** Text of a message is never lost: what was typed since then stands below it. */
+export function returnToComposer({ host }: ChatSession, turn: PendingChatTurn) {
+  const typed = host.getInputContent()
+  if (!turn.draft) return
+  if (!typed.trim()) host.setInputContent(turn.draft)
+  else if (turn.operationKind === 'send') host.setInputContent(`${turn.draft}\n${typed}`)
+}
+
+/** Takes a turn back that the server never had. False when it may have it. */
+export function recoverPendingChatTurnBeforeAccepted(
+  session: ChatSession,
+  errorType = '',
+): boolean {
+  const { host, turn } = session
+  if (!turn || !shouldRecoverTransientTurn(turn)) return false
+  session.unansweredTurn = errorType ? null : turn
+  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  clearStreamState(session)
+  returnToComposer(session, turn)
+  if (errorType) appendChatErrorBubble(session, errorType)
+  else host.toast(t('chat.messageNotSentDraftSaved'))
+  return true
+}
+
+/** Makes the finished reply an ordinary row, or takes it away when it came to nothing. */
+export function commitPendingChatOperation({ host }: ChatSession, turn: PendingChatTurn) {
+  const { operationKind, rewriteSnapshot, aiBubbleId } = turn
+  const rows = host.talkList
+  if (operationKind === 'send' || (!rewriteSnapshot && operationKind !== 'continue')) {
+    host.talkList = clearOperationCandidateMarker(rows, aiBubbleId)
+  } else if (operationKind === 'continue') {
+    const isReply = isOperationCandidateAdoptable(rows, aiBubbleId)
+    const settle = isReply ? clearOperationCandidateMarker : removeOperationCandidate
+    host.talkList = settle(rows, aiBubbleId)
+  } else {
+    const { committed, messages } = commitRewriteCandidate(rows, rewriteSnapshot, aiBubbleId)
+    host.talkList = committed
+      ? messages
+      : restoreRewriteCandidate(rows, rewriteSnapshot, aiBubbleId)
+  }
+}
+
+/** Ends a turn that has no record with the error that the server told. */
+export function sendError(session: ChatSession, errorType: string) {
+  const { host, turn } = session
+  if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
+  reportChatEvent(session, 'chat_error_message_failed', {
+    error_message: errorType,
+    retry_times: 0,
+    retry_limit: 0,
+    event_label: 'message_failed',
+  })
+  const isReplacing = !!turn && turn.operationKind !== 'send'
+  if (hasReply(session) && !isReplacing) {
+    finishReplyRow(session, resolveChatErrorPresentation(errorType).finishReason)
+    if (turn) commitPendingChatOperation(session, turn)
+    return clearStreamState(session)
+  }
+  // The server has the message, so its row stays.
+  if (turn)
+    host.talkList = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
+  removeOrphanPlaceholder(session)
+  clearStreamState(session)
+  appendChatErrorBubble(session, errorType)
+}
+
+/** The reply can't be followed any longer, and nobody can be asked how it ends. */
+export function interruptReply(session: ChatSession) {
+  const { turn } = session
+  if (recoverPendingChatTurnBeforeAccepted(session)) return
+  if (hasReply(session)) finishReplyRow(session, 'interrupted')
+  if (turn)
+    session.host.talkList = clearOperationCandidateMarker(session.host.talkList, turn.aiBubbleId)
+  removeOrphanPlaceholder(session)
+  clearStreamState(session)
+  announceOutcomeUnconfirmed(session)
+}
+
+/** Lets the history say what became of the turn. */
+export async function leaveToHistory(session: ChatSession) {
+  const { turn } = session
+  const isUnsure = !!turn && turn.operationKind === 'send' && shouldRecoverTransientTurn(turn)
+  if (isUnsure) session.owedTurn = turn
+  removeOrphanPlaceholder(session)
+  clearStreamState(session, { keepEntry: isUnsure })
+  session.conversationGeneration += 1
+  await reloadHistory(session)
+}

@@ -1,0 +1,41 @@
+import { requestUrl } from '@/api/endpoints'
+import type { ChatSession } from './ChatSession'
+import { clearStreamState } from './endings'
+import { fieldsOf, textOf } from './fields'
+import { removeOrphanPlaceholder } from './liveReply'
+import { shouldRecoverTransientTurn } from './turn/pendingTurn'
+
+export interface Teardown {
+  /** Answers about the timeline that are still on their way no longer count. */
+  invalidateHistory?: boolean
+  /** A turn that the server still settles is found again at the next visit. */
+  preserveDurableOperation?: boolean
+}
+
+/** Lets go of the turn in flight, because its page or its conversation goes away. */
+export function teardownStreamForConversationSwitch(
+  session: ChatSession,
+  { invalidateHistory, preserveDurableOperation }: Teardown = {},
+) {
+  const turn = session.turn ?? session.owedTurn
+  const isUnsettled = !!turn && (turn.followsRecord || shouldRecoverTransientTurn(turn))
+  removeOrphanPlaceholder(session)
+  clearStreamState(session, { keepEntry: !!preserveDurableOperation && isUnsettled })
+  session.owedTurn = null
+  if (invalidateHistory) session.conversationGeneration += 1
+}
+
+/** Asks the server to stop writing in this conversation. */
+export async function chatStop({ host, surroundings }: ChatSession) {
+  try {
+    const body = { conversationId: host.conversationId }
+    const { statusCode, data } = await surroundings.post(requestUrl.chatStop, body)
+    if (statusCode !== 200) host.alert(textOf(fieldsOf(data).error))
+  } catch (error) {
+    console.warn('The reply could not be stopped:', error)
+  }
+}
+
+/** A reply that is prepared in several passes goes on without its page. */
+export const shouldStopGenerationOnPageUnload = ({ agentTurn }: { agentTurn: boolean }) =>
+  !agentTurn

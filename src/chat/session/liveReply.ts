@@ -1,0 +1,137 @@
+import { extractLastStateBlock } from '@/cards'
+import type { ChatSession } from './ChatSession'
+import { sameId } from './fields'
+import { resolvePendingPrepTrailCollapsed } from './multiPass/prepTrail'
+import { nextBubbleId } from './timeline/bubbleId'
+import { keepInterruptedAgentBubble } from './timeline/interruptedAgent'
+import type { ChatMessage } from './timeline/message'
+import { hasRenderableAssistantOutput, isUnfinishedReply, showsOutput } from './timeline/rows'
+
+/** The reply that arrives. Its row on the timeline follows it once a frame. */
+export const emptyReply = () => ({
+  /** The row's id: the server's as soon as it is known. */
+  id: '' as string | number,
+  content: '',
+  thinking: '',
+  /** Why it ended, when it didn't simply end. */
+  finishReason: '',
+  isV3: false,
+})
+
+export const hasReply = ({ reply }: ChatSession): boolean =>
+  hasRenderableAssistantOutput(reply.content, reply.thinking)
+
+/** However many pieces arrive before the next drawing, the row is replaced once. */
+export function scheduleStreamingFlush(session: ChatSession) {
+  if (session.cancelFlush || !session.host.isPageActive) return
+  session.cancelFlush = session.surroundings.nextFrame(() => {
+    session.cancelFlush = null
+    if (!session.host.isPageActive || !hasReply(session)) return
+    upsertPendingAIBubble(session, replyRow(session))
+    session.host.scrollToBottom()
+  })
+}
+
+export function cancelStreamingFlush(session: ChatSession) {
+  session.cancelFlush?.()
+  session.cancelFlush = null
+}
+
+/** The row of the reply as far as it has come. */
+export function replyRow(session: ChatSession): ChatMessage {
+  const { reply, host, turn } = session
+  reply.id ||= turn?.aiBubbleId || nextBubbleId()
+  return {
+    id: reply.id,
+    content: reply.content,
+    thinkingContent: reply.thinking,
+    thinkingCollapsed: true,
+    type: 0,
+    pic: host.pic,
+    playstate: false,
+    chatLoading: false,
+    chatFinish: false,
+    maskPosition: 1,
+    isPinned: false,
+    ...(reply.isV3 && { isV3: true }),
+  }
+}
+
+/** Closes the row of the reply with what it holds. */
+export function finishReplyRow(session: ChatSession, finishReason: string): ChatMessage {
+  cancelStreamingFlush(session)
+  const finished = { ...replyRow(session), chatFinish: true, finishReason }
+  return upsertPendingAIBubble(session, finished)
+}
+
+/** An empty row that waits for the reply. */
+export function placeholderRow(session: ChatSession, id: string | number): ChatMessage {
+  return {
+    id,
+    operationBubbleId: id,
+    content: '',
+    thinkingContent: '',
+    thinkingCollapsed: true,
+    type: 0,
+    pic: session.host.pic,
+    playstate: false,
+    chatLoading: true,
+    chatFinish: false,
+    maskPosition: 1,
+  }
+}
+
+/** Puts the row of the reply in its place, or at the end when it has none. */
+export function upsertPendingAIBubble(session: ChatSession, row: ChatMessage): ChatMessage {
+  const { talkList } = session.host
+  const index = liveIndex(session)
+  const old = talkList[index]
+  const trail = session.view.pendingPrepTrail
+  const next: ChatMessage = {
+    ...row,
+    ...(session.turn && { operationBubbleId: session.turn.aiBubbleId }),
+    thinkingCollapsed: !isThinkingUnfolded(talkList) && row.thinkingCollapsed !== false,
+    prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList, row.prepTrailCollapsed),
+    isV3: row.isV3 || old?.isV3,
+    finishReason: row.finishReason || old?.finishReason,
+    thinkingContent: row.thinkingContent || old?.thinkingContent,
+    prepTrail: row.prepTrail ?? (trail.length ? trail : old?.prepTrail),
+    // Only a finished reply shows its state, and looking for it takes time.
+    ...(row.chatFinish && { embeddedState: extractLastStateBlock(row.content) }),
+  }
+  if (old) talkList[index] = next
+  else talkList.push(next)
+  return next
+}
+
+function liveIndex({ host, turn }: ChatSession): number {
+  const owned = host.talkList.findLastIndex(
+    (row) =>
+      row.type === 0 &&
+      (sameId(row.operationBubbleId, turn?.aiBubbleId) || sameId(row.id, turn?.aiBubbleId)),
+  )
+  if (owned >= 0) return owned
+  return isUnfinishedReply(host.talkList.at(-1)) ? host.talkList.length - 1 : -1
+}
+
+function isThinkingUnfolded(timeline: readonly ChatMessage[]): boolean {
+  const live = timeline.at(-1)
+  return isUnfinishedReply(live) && live.thinkingCollapsed === false
+}
+
+/** Takes an empty reply away, unless it shows a preparation that can be taken up again. */
+export function removeOrphanPlaceholder({ host, view }: ChatSession) {
+  const row = host.talkList.at(-1)
+  if (!isUnfinishedReply(row) || showsOutput(row) || row.agentInterrupted) return
+  const kept = keepInterruptedAgentBubble(row, view.prepSteps)
+  if (kept) host.talkList[host.talkList.length - 1] = kept
+  else host.talkList.pop()
+}
+
+/** The history may hold a finished copy of the reply that is sent again. */
+export function removeResumeHistoryDuplicateByMessageAnchor({ host }: ChatSession, id: unknown) {
+  const index = host.talkList.findIndex(
+    (row) => row.type === 0 && row.chatFinish && sameId(row.id, id),
+  )
+  if (index >= 0) host.talkList.splice(index, 1)
+}

@@ -1,0 +1,156 @@
+import { requestUrl } from '@/api/endpoints'
+import type { ChatSession } from './ChatSession'
+import { closeWebSocket, leaveToHistory, recoverPendingChatTurnBeforeAccepted } from './endings'
+import {
+  finalizePendingPreAdmissionFailure,
+  recordAuthoritativeOperationStatus,
+  refreshHistoryAfterAuthoritativeOperation,
+  releaseExpiredChatOperationOwnership,
+} from './settling'
+import { isChatOperationVisibleOutcomeExpired } from './turn/deadline'
+import { isChatOperationTerminal, type ChatOperation } from './turn/operation'
+import {
+  classifyOperationCapabilityResponse,
+  selectPendingOperationFromList,
+} from './turn/operationList'
+import { identityOf, operationOf, type PendingChatTurn } from './turn/pendingTurn'
+import { isExactlyEmpty, mergePreAdmissionFailureIntoStreamEntry } from './turn/preAdmission'
+
+/** A question to the server's records, asked again until it is answered. */
+export interface Inquiry {
+  turn: PendingChatTurn
+  reason: string
+  isUnderWay: boolean
+  /** Run when it turns out that the server keeps no record of the turn. */
+  whenUnrecorded: (() => void)[]
+}
+
+/** So many look-ups in a row that know nothing of a turn prove that it never arrived. */
+const emptyLookupsNeeded = 2
+
+/**
+ * Whether the server's record decides what becomes of the turn. Then it is asked, and the caller
+ * leaves the turn alone; should there be no record after all, `again` calls the caller back.
+ */
+export function recordDecides(session: ChatSession, reason: string, again: () => void): boolean {
+  const { turn } = session
+  if (!turn?.followsRecord) return false
+  if (!session.surroundings.canFollowRecords()) {
+    turn.followsRecord = false
+    return false
+  }
+  const inquiry = (session.inquiry ??= { turn, reason, isUnderWay: false, whenUnrecorded: [] })
+  inquiry.reason = reason
+  inquiry.whenUnrecorded.push(again)
+  if (!inquiry.isUnderWay) void lookUp(session, inquiry)
+  return true
+}
+
+/** The stream tells enough again. */
+export function endInquiry(session: ChatSession) {
+  if (!session.inquiry) return
+  session.inquiry = null
+  session.polls.cancel()
+}
+
+async function lookUp(session: ChatSession, inquiry: Inquiry) {
+  const { turn } = inquiry
+  session.polls.pause()
+  if (!session.surroundings.canFollowRecords()) return goOnWithoutRecord(session, inquiry)
+  const operationId = operationOf(turn)?.operationId
+  inquiry.isUnderWay = true
+  const answer = await (operationId
+    ? askForOperation(session, operationId)
+    : askForTurn(session, turn))
+  inquiry.isUnderWay = false
+  if (session.inquiry !== inquiry) return
+  if (!answer) return askAgain(session, inquiry)
+  if (operationId) return apply(session, inquiry, answer.data)
+
+  if (classifyOperationCapabilityResponse(answer) === 'legacy')
+    return goOnWithoutRecord(session, inquiry)
+  const operation = selectPendingOperationFromList(answer.data, identityOf(turn))
+  if (operation) return apply(session, inquiry, operation)
+  if (turn.stage.name === 'waiting' && isExactlyEmpty(answer)) countEmptyLookup(session, inquiry)
+  else askAgain(session, inquiry)
+}
+
+const askForOperation = (session: ChatSession, operationId: string) =>
+  answerOf(session, `${requestUrl.chatOperationStatus}/${encodeURIComponent(operationId)}`)
+
+const askForTurn = (session: ChatSession, { clientOperationId }: PendingChatTurn) =>
+  answerOf(session, requestUrl.chatOperationStatus, {
+    conversationId: session.host.conversationId,
+    clientOperationId,
+    limit: 1,
+  })
+
+async function answerOf({ surroundings }: ChatSession, path: string, query?: object) {
+  try {
+    return await surroundings.get(path, query)
+  } catch (error) {
+    console.warn('The record of the turn could not be read; it will be asked for again:', error)
+    return undefined
+  }
+}
+
+function apply(session: ChatSession, inquiry: Inquiry, data: unknown) {
+  const operation = recordAuthoritativeOperationStatus(session, data)
+  if (operation && isChatOperationTerminal(operation))
+    return void refreshHistoryAfterAuthoritativeOperation(session, operation)
+  askAgain(session, inquiry, operation)
+}
+
+function askAgain(session: ChatSession, inquiry: Inquiry, operation?: ChatOperation | null) {
+  const { turn, reason } = inquiry
+  const isExpired = isChatOperationVisibleOutcomeExpired({
+    agentTurn: isAgentTurn(session, operation),
+    now: session.surroundings.clock.now(),
+    acceptedAt: operation?.acceptedAt,
+    localStartedAt: turn.startedAt,
+  })
+  if (isExpired) releaseExpiredChatOperationOwnership(session, reason)
+  else session.polls.schedule(() => void lookUp(session, inquiry))
+}
+
+function isAgentTurn({ host, entries }: ChatSession, operation?: ChatOperation | null): boolean {
+  const entry = entries.readLsEntry(host.conversationId)
+  return !!operation?.agentTurn || !!entry?.agentTurn || host.multiPassEffective
+}
+
+function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
+  const { stage } = inquiry.turn
+  if (stage.name !== 'waiting') return
+  // While a socket is open the turn may still be on its way. This one had its time.
+  if (session.socket && !stage.refusal) closeWebSocket(session)
+  else stage.emptyLookups += 1
+  if (stage.emptyLookups >= emptyLookupsNeeded) {
+    if (stage.refusal) finalizePendingPreAdmissionFailure(session, inquiry.turn, stage.refusal)
+    else recoverPendingChatTurnBeforeAccepted(session)
+    return
+  }
+  persistRefusal(session, inquiry.turn)
+  session.polls.cancel()
+  askAgain(session, inquiry)
+}
+
+/** A restart must not take a refused turn for a lost one. */
+export function persistRefusal({ host, entries }: ChatSession, { stage }: PendingChatTurn) {
+  const entry = entries.readLsEntry(host.conversationId)
+  if (stage.name !== 'waiting' || !stage.refusal || entry?.version !== 2) return
+  const { refusal, emptyLookups: emptyConfirmations } = stage
+  const stored = entry as Parameters<typeof mergePreAdmissionFailureIntoStreamEntry>[0]
+  const failure = { ...refusal, emptyConfirmations }
+  entries.writeLsEntry(
+    host.conversationId,
+    mergePreAdmissionFailureIntoStreamEntry(stored, failure),
+  )
+}
+
+function goOnWithoutRecord(session: ChatSession, { turn, whenUnrecorded }: Inquiry) {
+  turn.followsRecord = false
+  endInquiry(session)
+  for (const again of whenUnrecorded) if (session.turn === turn) again()
+  if (session.turn === turn && !session.socket && !session.stream.cancelReconnect)
+    void leaveToHistory(session)
+}

@@ -1,0 +1,142 @@
+import { t, type TextKey } from '@/i18n'
+import type { ChatSession } from './ChatSession'
+import { commitPendingChatOperation } from './endings'
+import { fieldsOf, textOf, trimmed, type Fields } from './fields'
+import {
+  emptyReply,
+  finishReplyRow,
+  placeholderRow,
+  removeResumeHistoryDuplicateByMessageAnchor,
+  replyRow,
+  scheduleStreamingFlush,
+} from './liveReply'
+import { attachPassBlock } from './multiPass/passBlock'
+import { prepStepText, readPrepStep } from './multiPass/prepStep'
+import { endInquiry, recordDecides } from './reconciling'
+import { nextBubbleId } from './timeline/bubbleId'
+import { isUnfinishedReply } from './timeline/rows'
+import { acknowledge, persistStreamState } from './turnProgress'
+
+export function streamMeta(session: ChatSession, data: Fields) {
+  const { stream, turn, view, host } = session
+  const streamId = trimmed(data.streamId)
+  if (!streamId) return
+  stream.id = streamId
+  view.isStreamActive = true
+  // Where records are kept, a stream alone doesn't prove that the turn was taken in.
+  if (turn && !turn.followsRecord) acknowledge(session, turn)
+  else persistStreamState(session)
+  if (isUnfinishedReply(host.talkList.at(-1))) return
+  host.talkList.push(placeholderRow(session, turn?.aiBubbleId || nextBubbleId()))
+  host.scrollToBottom()
+}
+
+export function messageMeta({ reply }: ChatSession, data: Fields) {
+  reply.isV3 = data.isV3 === true
+}
+
+/** Names the reply. A reply that is sent again may stand in the history already. */
+export function flowNodeStatus(session: ChatSession, data: Fields) {
+  const id = trimmed(data.name)
+  if (!id) return
+  if (session.stream.isReplay) removeResumeHistoryDuplicateByMessageAnchor(session, id)
+  session.stream.isReplay = false
+  session.reply.id = id
+}
+
+const choiceOf = (data: Fields) =>
+  fieldsOf(Array.isArray(data.choices) ? data.choices[0] : undefined)
+
+export function thinking(session: ChatSession, data: Fields) {
+  const piece = textOf(fieldsOf(choiceOf(data).delta).reasoning_content)
+  if (!piece) return
+  contentCame(session)
+  session.reply.thinking += piece
+  scheduleStreamingFlush(session)
+}
+
+export function answer(session: ChatSession, data: Fields) {
+  if (data.isEnd) return finishReply(session)
+  const choice = choiceOf(data)
+  const { reply, host } = session
+  const finishReason = textOf(choice.finish_reason)
+  if (finishReason && finishReason !== 'stop') reply.finishReason = finishReason
+  const piece = textOf(fieldsOf(choice.delta).content)
+  if (!piece) return
+  contentCame(session)
+  reply.content += piece
+  scheduleStreamingFlush(session)
+  host.onV3Chunk(replyRow(session).id, piece, reply.content)
+}
+
+function contentCame(session: ChatSession) {
+  session.stream.isReplay = false
+  endInquiry(session)
+}
+
+/** All of the reply is here. A recorded turn goes on until its record says how it ended. */
+function finishReply(session: ChatSession) {
+  const { host, view, reply } = session
+  const row = finishReplyRow(session, reply.finishReason || 'stop')
+  host.onV3StreamEnd(row.id)
+  session.reply = { ...emptyReply(), id: row.id }
+  view.multiPassUpdating = host.multiPassEffective
+  settleFinishedReply(session)
+  host.onReplyFinished(row)
+  host.scrollToBottom()
+}
+
+function settleFinishedReply(session: ChatSession) {
+  const { turn } = session
+  if (!turn || recordDecides(session, 'answer_done', () => settleFinishedReply(session))) return
+  commitPendingChatOperation(session, turn)
+  session.turn = null
+}
+
+export function passBlock(session: ChatSession, data: Fields) {
+  attachPassBlock(session.host.talkList, data, session.reply.id)
+  session.view.multiPassUpdating = false
+}
+
+/** The server tells what it does before it writes. */
+export function prepStep(session: ChatSession, data: Fields) {
+  const { view, host, turn } = session
+  const step = readPrepStep(data)
+  if (turn) acknowledge(session, turn)
+  view.prepStepSlow = false
+  host.stopThinkingPhrases()
+  if (step.stage === 'done') {
+    view.prepStep = null
+    if (view.prepSteps.length) view.pendingPrepTrail = view.prepSteps
+    view.prepSteps = []
+    return
+  }
+  view.prepStep = step
+  view.pendingPrepTrail = []
+  const line = prepStepText(step)
+  if (!line || line === view.prepSteps.at(-1)) return
+  view.prepSteps = [...view.prepSteps, line]
+  host.scrollToBottom()
+}
+
+const retryHints = new Map<string, TextKey>([
+  ['service_unavailable', 'error.serviceUnavailable'],
+  ['rate_limit', 'error.rateLimit'],
+  ['server_error', 'error.serverError'],
+  ['timeout', 'error.timeout'],
+  ['content_filter', 'error.contentFilter'],
+])
+
+export function waiting(session: ChatSession) {
+  showHint(session, t('error.modelSlow'))
+}
+
+export function retrying(session: ChatSession, data: Fields) {
+  const hint = t(retryHints.get(textOf(data.error_type)) ?? 'error.connectionError')
+  showHint(session, `${hint} (${textOf(data.attempt) || '?'}/${textOf(data.max) || '?'})`)
+}
+
+function showHint({ host }: ChatSession, waitingHint: string) {
+  const row = host.talkList.at(-1)
+  if (row) host.talkList[host.talkList.length - 1] = { ...row, waitingHint }
+}

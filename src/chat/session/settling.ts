@@ -1,0 +1,116 @@
+import { t } from '@/i18n'
+import type { ChatSession } from './ChatSession'
+import {
+  clearStreamState,
+  commitPendingChatOperation,
+  leaveToHistory,
+  returnToComposer,
+} from './endings'
+import { resolveChatErrorPresentation } from './errors'
+import { sameId } from './fields'
+import { removeOrphanPlaceholder } from './liveReply'
+import { appendChatErrorBubble } from './noticeRows'
+import { reloadHistory } from './owedText'
+import { hasOperationCandidateOutput } from './timeline/candidate'
+import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
+import type { ChatMessage } from './timeline/message'
+import { finishReasonForOperationProjection, operationMarksOf } from './timeline/operationOutcome'
+import { settleZeroOutputTerminalFailure } from './timeline/settle'
+import { createPreAdmissionRetryTarget } from './timeline/terminalActions'
+import {
+  normalizeChatOperationStatus,
+  OUTCOME_SCHEMA,
+  shouldApplyChatOperationStatus,
+  type ChatOperation,
+} from './turn/operation'
+import { operationOf, type PendingChatTurn } from './turn/pendingTurn'
+import type { PreAdmissionFailure } from './turn/preAdmission'
+import { track } from './turnProgress'
+
+/** Takes in what the server says of a turn. Null when it speaks of another, or of the past. */
+export function recordAuthoritativeOperationStatus(
+  session: ChatSession,
+  input: unknown,
+): ChatOperation | null {
+  const { turn, host } = session
+  const status = normalizeChatOperationStatus(input)
+  if (!status || !turn) return null
+  const held = operationOf(turn)
+  const isOurs =
+    (!held || held.operationId === status.operationId) &&
+    (!turn.clientOperationId || turn.clientOperationId === status.clientOperationId) &&
+    status.conversationId === host.conversationId
+  if (!isOurs || !shouldApplyChatOperationStatus(held, status)) {
+    console.warn('The status of another turn, or an older one, was passed over:', status)
+    return null
+  }
+  track(session, turn, status)
+  markCandidate(session, turn, operationMarksOf(status))
+  return status
+}
+
+function markCandidate({ host }: ChatSession, turn: PendingChatTurn, marks: Partial<ChatMessage>) {
+  const index = host.talkList.findLastIndex((row) => sameId(row.operationBubbleId, turn.aiBubbleId))
+  const row = host.talkList[index]
+  if (row) host.talkList[index] = { ...row, ...marks }
+}
+
+/** Ends a turn as its record says. The history then shows what the server keeps of it. */
+export async function refreshHistoryAfterAuthoritativeOperation(
+  session: ChatSession,
+  operation: ChatOperation,
+) {
+  const { host, turn, view } = session
+  if (turn && !operation.assistantChatId) {
+    // The server has the message, so its row stays.
+    const rows = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
+    const answer = { schemaVersion: OUTCOME_SCHEMA, operations: [operation] }
+    const agentPrepTrail = view.prepSteps.length ? view.prepSteps : view.pendingPrepTrail
+    host.talkList = projectOperationOutcomesOntoHistory(rows, answer, {
+      pic: host.pic,
+      agentPrepTrail,
+    })
+  } else if (turn && hasOperationCandidateOutput(host.talkList, turn.aiBubbleId)) {
+    const finishReason = finishReasonForOperationProjection(operation)
+    const chatId = operation.assistantChatId
+    markCandidate(session, turn, { chatId, chatLoading: false, chatFinish: true, finishReason })
+    commitPendingChatOperation(session, turn)
+  }
+  clearStreamState(session)
+  session.conversationGeneration += 1
+  await reloadHistory(session)
+  if (!session.turn) removeOrphanPlaceholder(session)
+}
+
+/** The outcome has not shown in time. The composer is free again, and the history decides. */
+export function releaseExpiredChatOperationOwnership(session: ChatSession, reason: string) {
+  const { host, turn } = session
+  console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
+  if (turn && turn.operationKind !== 'send')
+    host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  host.toast(t('chat.operationTimedOut'))
+  void leaveToHistory(session)
+}
+
+/** The server turned the turn away before it took it in. */
+export function finalizePendingPreAdmissionFailure(
+  session: ChatSession,
+  turn: PendingChatTurn,
+  { errorType }: PreAdmissionFailure,
+) {
+  const { host } = session
+  const { operationKind } = turn
+  const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
+  const canRetry =
+    !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
+  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  clearStreamState(session)
+  returnToComposer(session, turn)
+  appendChatErrorBubble(session, errorType, {
+    operationState: 'pre_admission_failed',
+    operationFailureKind: 'pre_admission_failed',
+    operationKind,
+    retryTarget,
+    allowedActions: canRetry ? ['retry'] : [],
+  })
+}

@@ -1,0 +1,81 @@
+import { requestUrl } from '@/api/endpoints'
+import type { ChatSession } from './ChatSession'
+import { clearStreamState } from './endings'
+import { firstText } from './fields'
+import { finishReplyRow, hasReply, removeOrphanPlaceholder } from './liveReply'
+import { reloadHistory } from './owedText'
+import type { StopSettlement } from './storedEntries'
+import { clearOperationCandidateMarker, hasOperationCandidateOutput } from './timeline/candidate'
+import { settleOptimisticDurableUserStop, settleZeroOutputTerminalFailure } from './timeline/settle'
+import { operationOf, shouldRecoverTransientTurn } from './turn/pendingTurn'
+import { clientOperationIdOf } from './turn/streamEntry'
+
+/** Stops the reply: first written down, then told to the server twice, then ended here. */
+export function sendStop(session: ChatSession) {
+  const settlement = createStopSettlement(session)
+  session.entries.writePendingStopSettlement(settlement)
+  try {
+    session.socket?.send({ action: 'stop' })
+  } catch (error) {
+    console.warn('The stop goes by the other way only:', error)
+  }
+  void requestConversationStopFallback(session, settlement)
+  finalizeUserStoppedStream(session)
+}
+
+function createStopSettlement({ host, turn, stream, entries, surroundings }: ChatSession) {
+  const entry = entries.readLsEntry(host.conversationId) ?? {}
+  return {
+    conversationId: host.conversationId,
+    streamId: firstText(stream.id, entry.streamId),
+    operationId: firstText(operationOf(turn)?.operationId, entry.operationId),
+    clientOperationId: firstText(turn?.clientOperationId, clientOperationIdOf(entry)),
+    requestedAt: surroundings.clock.now(),
+  }
+}
+
+/** Repeated at the next visit until the server has confirmed it. */
+export async function requestConversationStopFallback(
+  session: ChatSession,
+  settlement: StopSettlement,
+) {
+  const { conversationId, streamId } = settlement
+  const isConfirmed = await postStop(session, { conversationId, streamId })
+  if (isConfirmed) {
+    session.entries.clearPendingStopSettlement(settlement)
+    if (!session.owedTurn) session.entries.clearPersistedStoppedStream(settlement)
+  }
+  const isShown = session.host.conversationId === conversationId
+  if (isShown && !session.turn && (isConfirmed || session.owedTurn)) await reloadHistory(session)
+}
+
+async function postStop({ surroundings }: ChatSession, body: object): Promise<boolean> {
+  try {
+    const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
+    if (statusCode >= 200 && statusCode < 300) return true
+    console.warn('The stop was not confirmed:', statusCode)
+  } catch (error) {
+    console.warn('The stop was not confirmed:', error)
+  }
+  return false
+}
+
+/** Keeps what stands of the reply. The composer is free at once, whatever the server does. */
+function finalizeUserStoppedStream(session: ChatSession) {
+  const { host, turn } = session
+  if (hasReply(session)) host.onV3StreamEnd(finishReplyRow(session, 'user_stop').id)
+  if (turn) {
+    const hasOutput = hasOperationCandidateOutput(host.talkList, turn.aiBubbleId)
+    const mayBeUnsent = !hasOutput && turn.operationKind === 'send'
+    // Without a record the server takes the message back too, unless a word of the reply was out.
+    if (mayBeUnsent && (!turn.followsRecord || shouldRecoverTransientTurn(turn)))
+      session.owedTurn = turn
+    if (turn.followsRecord)
+      host.talkList = settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
+    else if (hasOutput)
+      host.talkList = clearOperationCandidateMarker(host.talkList, turn.aiBubbleId)
+    else host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  }
+  removeOrphanPlaceholder(session)
+  clearStreamState(session, { keepEntry: session.owedTurn === turn && !!turn })
+}

@@ -1,0 +1,50 @@
+import { canUseChatOperationOutcome } from '@/api/accountToken'
+import { signedHeaders } from '@/api/headers'
+import { http } from '@/api/http'
+import { ga4Events } from '@/analytics/events'
+import { WS_BASE } from '@/platform/settings'
+import { openSocket, type Socket, type SocketEvents } from '@/platform/socket'
+import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
+import { realClock, type Clock } from './clock'
+
+interface Answer {
+  statusCode: number
+  data: unknown
+}
+
+/** All that a session needs of the world around the chat room. */
+export interface Surroundings {
+  clock: Clock
+  /** Does the work before the next drawing. Returns what cancels it. */
+  nextFrame(work: () => void): () => void
+  storage: KeyValueStorage
+  openSocket(query: string, events: SocketEvents): Socket
+  /** Answers of every status resolve; only a call without an answer rejects. */
+  get(path: string, query?: object): Promise<Answer>
+  post(path: string, body: object): Promise<Answer>
+  accountId(): string
+  /** Whether the server's records of turns can be read. */
+  canFollowRecords(): boolean
+  report(event: string, params: Record<string, unknown>, email?: string): void
+}
+
+const chatPath = '/ai/character/conversation/wsChat'
+
+export const appSurroundings: Surroundings = {
+  clock: realClock,
+  nextFrame(work) {
+    const frame = requestAnimationFrame(work)
+    return () => cancelAnimationFrame(frame)
+  },
+  storage,
+  openSocket(query, events) {
+    const url = `${WS_BASE}${chatPath}?${query}`
+    return openSocket(url, signedHeaders(url, { 'content-type': 'application/json' }), events)
+  },
+  get: (path, data) => http.get(path, { data, background: true }),
+  post: (path, data) => http.post(path, { data, background: true }),
+  accountId: () => storedText('accountId'),
+  canFollowRecords: () => canUseChatOperationOutcome(),
+  report: (event, params, email) =>
+    ga4Events.reportCustomEventWithStandardParams(event, params, email),
+}

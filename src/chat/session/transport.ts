@@ -1,0 +1,102 @@
+import type { ChatSession } from './ChatSession'
+import { endCompaction } from './compaction'
+import {
+  closeWebSocket,
+  interruptReply,
+  leaveToHistory,
+  recoverPendingChatTurnBeforeAccepted,
+} from './endings'
+import { emptyReply } from './liveReply'
+import { handlerMessage } from './readingStream'
+import { recordDecides } from './reconciling'
+import { acknowledge } from './turnProgress'
+import { shouldRecoverTransientTurn } from './turn/pendingTurn'
+import { TurnSocket, type SocketPurpose } from './turnSocket'
+
+const RECONNECT_DELAYS = [1000, 2000, 5000]
+
+/** Opens the one socket of the session. What the one before it still says is not heard. */
+function openSocket(session: ChatSession, purpose: SocketPurpose) {
+  session.socket?.close('next_turn')
+  session.socket = new TurnSocket(purpose, session.surroundings, {
+    turnSent: () => turnSent(session),
+    frame: (text) => handlerMessage(session, text),
+    unanswered: () => unanswered(session, purpose.kind),
+    dropped() {
+      session.socket = null
+      endCompaction(session)
+      handleOwnedSocketTermination(session)
+    },
+  })
+}
+
+/** Sends the turn in flight, on a socket of its own. */
+export function sendWebSocketMessage(session: ChatSession) {
+  const payload = session.turn?.payload
+  if (!payload) return
+  session.stream.lastEventId = 0
+  openSocket(session, { kind: 'turn', payload })
+}
+
+function turnSent(session: ChatSession) {
+  const { turn, socket } = session
+  if (!turn) return
+  const isAnswered = turn.followsRecord || turn.operationKind === 'send'
+  turn.stage = isAnswered
+    ? { name: 'waiting', refusal: null, emptyLookups: 0 }
+    : { name: 'running' }
+  if (!isAnswered) socket?.answered()
+}
+
+/** Goes on with the reply from where it broke off, else from its start. */
+export function resumeStream(session: ChatSession) {
+  const { stream, host } = session
+  stream.isReplay = true
+  if (stream.id) {
+    const { id: streamId, lastEventId } = stream
+    return openSocket(session, { kind: 'stream', streamId, lastEventId })
+  }
+  stream.lastEventId = 0
+  session.reply = emptyReply()
+  openSocket(session, { kind: 'conversation', conversationId: host.conversationId })
+}
+
+function unanswered(session: ChatSession, asked: SocketPurpose['kind']) {
+  const reason = asked === 'turn' ? 'durable_ack_timeout' : 'resume_response_timeout'
+  const isAsked = recordDecides(session, reason, () => unanswered(session, asked))
+  if (asked === 'turn') {
+    if (isAsked) return
+    if (session.stream.id) return session.turn && acknowledge(session, session.turn)
+    closeWebSocket(session)
+    return handleOwnedSocketTermination(session)
+  }
+  closeWebSocket(session)
+  if (!isAsked) return void leaveToHistory(session)
+  session.view.prepStepSlow = true
+  session.host.startThinkingPhrases()
+}
+
+/** The socket is gone before the reply was complete. */
+function handleOwnedSocketTermination(session: ChatSession) {
+  const { turn, stream, view } = session
+  if (session.socket || stream.cancelReconnect || !(turn || view.isStreamActive)) return
+  if (turn?.stage.name === 'local') return void recoverPendingChatTurnBeforeAccepted(session)
+  const isAsked = recordDecides(session, 'socket_close', () =>
+    handleOwnedSocketTermination(session),
+  )
+  if (!isAsked || !turn || !shouldRecoverTransientTurn(turn)) attemptReconnectWithResume(session)
+}
+
+function attemptReconnectWithResume(session: ChatSession) {
+  const { stream } = session
+  const delay = RECONNECT_DELAYS[stream.reconnects]
+  if (delay === undefined) {
+    if (!session.inquiry) interruptReply(session)
+    return
+  }
+  stream.reconnects += 1
+  stream.cancelReconnect = session.surroundings.clock.after(delay, () => {
+    stream.cancelReconnect = null
+    resumeStream(session)
+  })
+}

@@ -1,0 +1,133 @@
+import { t } from '@/i18n'
+import type { ChatSession } from './ChatSession'
+import { clearStreamState, closeWebSocket, leaveToHistory, sendError } from './endings'
+import { firstText, textOf, trimmed, type Fields } from './fields'
+import { removeOrphanPlaceholder } from './liveReply'
+import { suspendPendingTurnForModExpiry } from './modExpiry'
+import { appendStreamStateMessage } from './noticeRows'
+import { persistRefusal, recordDecides } from './reconciling'
+import { reportChatEvent } from './reports'
+import { sendAgain } from './sending'
+import {
+  recordAuthoritativeOperationStatus,
+  refreshHistoryAfterAuthoritativeOperation,
+} from './settling'
+import { isChatOperationTerminal } from './turn/operation'
+import { shouldRecoverTransientTurn } from './turn/pendingTurn'
+import { normalizePreAdmissionFailure } from './turn/preAdmission'
+import { acknowledge } from './turnProgress'
+
+const STREAM_PENDING_RESEND_TTL_MS = 10_000
+const quotaToastDelay = 400
+
+export function accepted(session: ChatSession, data: Fields) {
+  if (session.turn) acknowledge(session, session.turn, trimmed(data.chatId))
+}
+
+export function operationStatus(session: ChatSession, data: Fields) {
+  const operation = recordAuthoritativeOperationStatus(session, data)
+  if (operation && isChatOperationTerminal(operation))
+    void refreshHistoryAfterAuthoritativeOperation(session, operation)
+}
+
+/** The stream is over. Without a reply, or after a restart, only the history shows the outcome. */
+export function done(session: ChatSession) {
+  if (recordDecides(session, 'done_without_replay', () => done(session))) return
+  if (session.turn || session.stream.isReplay || session.stream.beganElsewhere)
+    return void leaveToHistory(session)
+  removeOrphanPlaceholder(session)
+  clearStreamState(session)
+}
+
+/** The server gives the turn up. */
+export function error(session: ChatSession, data: Fields) {
+  const { turn, host, view } = session
+  const errorType = firstText(data.error_type, data.errorType) || 'connection_error'
+  if (errorType === 'mod_expiry_ack_required' && suspendPendingTurnForModExpiry(session, data))
+    return
+  view.multiPassUpdating = false
+  host.finishStreaming()
+  if (turn?.stage.name === 'waiting') {
+    const now = session.surroundings.clock.now()
+    turn.stage.refusal = normalizePreAdmissionFailure({ ...data, errorType }, now)
+    persistRefusal(session, turn)
+  }
+  if (recordDecides(session, `stream_error:${errorType}`, () => error(session, data))) return
+  reportChatEvent(session, 'chat_error_server_error', {
+    error_message: errorType,
+    event_label: 'server_error',
+  })
+  const finishReason = firstText(data.finishReason, data.finish_reason)
+  if (stateTexts.has(finishReason)) endWithState(session, finishReason)
+  else sendError(session, errorType)
+}
+
+/** Ends that are no failure of the reply: the conversation itself couldn't go on. */
+const stateTexts = new Map([
+  ['compact_no_input', () => t('chat.compactNoInput')],
+  ['compact_retryable', () => ''],
+  ['resume_unavailable', () => t('chat.resumeUnavailable')],
+])
+
+function endWithState(session: ChatSession, finishReason: string) {
+  removeOrphanPlaceholder(session)
+  clearStreamState(session)
+  appendStreamStateMessage(session, stateTexts.get(finishReason)?.() ?? '', finishReason)
+}
+
+export function outOfCredits(session: ChatSession) {
+  const { host } = session
+  reportChatEvent(session, 'chat_error_insufficient_points', {
+    error_message: '积分不足，请先充值！',
+    event_label: 'insufficient_points',
+  })
+  session.surroundings.report('paywall_shown', {
+    trigger: 'points_depleted',
+    role_id: host.roleId,
+    conversation_id: host.conversationId,
+  })
+  error(session, { error_type: 'insufficient_credits', error: t('chat.pleaseRechargeFirst') })
+}
+
+/** The server has seen the turn before. It may have it, or have turned it away. */
+export function alreadyConsumed(session: ChatSession, data: Fields) {
+  const { turn } = session
+  if (recordDecides(session, 'turn_already_consumed', () => alreadyConsumed(session, data))) return
+  if (data.retryable === true && turn && !turn.wasSentAgain) sendAgain(session, turn)
+  else void leaveToHistory(session)
+}
+
+export function sessionExpired(session: ChatSession) {
+  closeWebSocket(session)
+  if (!recordDecides(session, 'sessionExpired', () => sessionExpired(session)))
+    void leaveToHistory(session)
+}
+
+/** Nothing is written in this conversation: the turn never arrived, or it was over long ago. */
+export function noActiveStream(session: ChatSession) {
+  const { turn, surroundings } = session
+  closeWebSocket(session)
+  if (recordDecides(session, 'noActiveStream', () => noActiveStream(session))) return
+  const isFresh =
+    !!turn && surroundings.clock.now() - turn.startedAt <= STREAM_PENDING_RESEND_TTL_MS
+  if (isFresh && shouldRecoverTransientTurn(turn)) sendAgain(session, turn)
+  else void leaveToHistory(session)
+}
+
+export function resumeUnavailable(session: ChatSession) {
+  closeWebSocket(session)
+  if (recordDecides(session, 'resumeUnavailable', () => resumeUnavailable(session))) return
+  endWithState(session, 'resume_unavailable')
+}
+
+export function hasRecentReply(session: ChatSession) {
+  closeWebSocket(session)
+  if (!recordDecides(session, 'hasRecentReply', () => hasRecentReply(session)))
+    void leaveToHistory(session)
+}
+
+export function quotaExhausted({ host, surroundings }: ChatSession, data: Fields) {
+  const kind = textOf(data.type)
+  if (kind === 'free' || kind === 'temp')
+    surroundings.clock.after(quotaToastDelay, () => host.showQuotaToast(kind))
+}

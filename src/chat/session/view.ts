@@ -1,0 +1,36 @@
+import type { PrepStep } from './multiPass/prepStep'
+import type { ModExpiry } from './modExpiry'
+import type { ChatOperation } from './turn/operation'
+
+/** What the screen shows of a session beside the timeline. The room may make it reactive. */
+export interface SessionView {
+  /** A reply is under way and can be stopped. */
+  isStreamActive: boolean
+  compactStatus: 'compacting' | 'success' | 'failed' | ''
+  rollbackPending: boolean
+  /** The reply stands, and passes after it are under way. */
+  multiPassUpdating: boolean
+  prepStep: PrepStep | null
+  /** No news for a long time. */
+  prepStepSlow: boolean
+  /** The lines of the preparation so far. */
+  prepSteps: string[]
+  /** A finished preparation that waits for the first words of its reply. */
+  pendingPrepTrail: string[]
+  /** The turns that the last page of the history told about. */
+  knownOperations: ChatOperation[]
+  modExpiry: ModExpiry | null
+}
+
+export const createSessionView = (): SessionView => ({
+  isStreamActive: false,
+  compactStatus: '',
+  rollbackPending: false,
+  multiPassUpdating: false,
+  prepStep: null,
+  prepStepSlow: false,
+  prepSteps: [],
+  pendingPrepTrail: [],
+  knownOperations: [],
+  modExpiry: null,
+})
