@@ -69,7 +69,7 @@ function writeOptions({ width, height, quality, fit, format, dpr = 1 }: ImageOpt
     .join(',')
 }
 
-function isImageHost(host: string): boolean {
+export function isImageHost(host: string): boolean {
   const name = host.toLowerCase()
   return settings.imageDomains.some((domain) => name === domain || name.endsWith(`.${domain}`))
 }

@@ -1,0 +1,29 @@
+import type { CssNodePlain, DeclarationPlain } from 'css-tree'
+import convertor from 'css-tree/convertor'
+import parse from 'css-tree/parser'
+import { ident } from 'css-tree/utils'
+import walk from 'css-tree/walker'
+
+const plainName = (name: string) => (name.includes('\\') ? ident.encode(ident.decode(name)) : name)
+
+/** Any name may be written in escapes: "u\72l" is "url". They are read before anything is judged. */
+function readEscapes(tree: CssNodePlain) {
+  walk(tree, (node) => {
+    if ('name' in node && typeof node.name === 'string') node.name = plainName(node.name)
+    if (node.type === 'Declaration') node.property = plainName(node.property)
+  })
+}
+
+function read(css: string, context: 'stylesheet' | 'declarationList'): CssNodePlain[] {
+  const tree = convertor.toPlainObject(parse(css, { context, parseCustomProperty: true }))
+  readEscapes(tree)
+  return 'children' in tree && Array.isArray(tree.children) ? tree.children : []
+}
+
+/** The top-level rules of a style sheet. What the parser couldn't read is a `Raw` node. */
+export const readSheet = (css: string) => read(css, 'stylesheet')
+
+export const readDeclarations = (css: string) => declarationsOf(read(css, 'declarationList'))
+
+export const declarationsOf = (nodes: readonly CssNodePlain[]) =>
+  nodes.filter((node): node is DeclarationPlain => node.type === 'Declaration')

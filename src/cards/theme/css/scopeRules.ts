@@ -1,0 +1,35 @@
+import type { SelectorPlain } from 'css-tree'
+import {
+  classNode,
+  descendant,
+  isCombinator,
+  isElement,
+  selectorOf,
+  type SelectorNodes,
+} from './selectors'
+import { mapStyleRules, type SheetRule } from './sheet'
+
+/** Whether the selector begins at the page itself, which for a theme is its scope. */
+export function startsAtRoot({ children: [first] }: SelectorPlain): boolean {
+  const isRoot = first?.type === 'PseudoClassSelector' && first.name.toLowerCase() === 'root'
+  return isRoot || isElement(first, 'html', 'body')
+}
+
+/** The selector below the scope; nothing for one that steps from the scope to its neighbours. */
+function scopeSelector(selector: SelectorPlain, scope: SelectorNodes): SelectorPlain[] {
+  const isRoot = startsAtRoot(selector)
+  const inner = isRoot ? selector.children.slice(1) : selector.children
+  const isLinked = isRoot || isCombinator(inner[0])
+  const firstStep = inner.find((node) => isCombinator(node))
+  if (isLinked && isCombinator(firstStep, '+', '~')) return []
+  return [selectorOf([...scope, ...(isLinked ? [] : [descendant]), ...inner])]
+}
+
+/** Confines the rules to the elements of a class. Twice the class outweighs its defaults. */
+export function scopeRules(rules: readonly SheetRule[], className: string): SheetRule[] {
+  const scope = [classNode(className), classNode(className)]
+  return mapStyleRules(rules, (rule) => {
+    const selectors = rule.selectors.flatMap((selector) => scopeSelector(selector, scope))
+    return selectors.length ? [{ ...rule, selectors }] : []
+  })
+}
