@@ -1,7 +1,6 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
-import { chatOf } from './chat'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
 
@@ -14,7 +13,7 @@ export interface ServerOptions extends ServiceOptions {
 const grace = 2000
 
 export async function startService({ port, ...options }: ServerOptions) {
-  const { app, store, sockets } = createService(options)
+  const { app, store, chat, sockets } = createService(options)
   const server = createServer(getRequestListener(app.fetch))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)
@@ -26,7 +25,7 @@ export async function startService({ port, ...options }: ServerOptions) {
       const cut = setTimeout(() => server.closeAllConnections(), grace)
       await new Promise((done) => server.close(done))
       clearTimeout(cut)
-      chatOf(store).close()
+      chat.close()
       store.close()
     },
   }

@@ -3,7 +3,8 @@ import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
-import { chatEndpoints, chatSocket } from './chat'
+import { cardPreview } from './cardPreview'
+import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
 import { devEndpoints } from './dev'
 import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
@@ -42,6 +43,7 @@ const endpoints = [
   ...roleEndpoints,
   ...chatEndpoints,
   ...illustrationEndpoints,
+  cardPreview,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
@@ -59,6 +61,7 @@ const interfacePages = ['/dev/ui', '/dev/cards']
 export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const store = new Store(dataDir)
   seedOnce(store, seeds)
+  const chat = openChat(realSurroundings(store))
 
   const app = new Hono()
   app.use(compress())
@@ -75,5 +78,5 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     )
   pages?.(app)
   app.notFound((context) => notFound(context.req.raw))
-  return { app, store, sockets }
+  return { app, store, chat, sockets }
 }

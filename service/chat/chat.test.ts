@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../accounts/account'
 import type { Peer } from './chat'
@@ -307,6 +307,22 @@ test('a service that ends keeps what was said; one that crashes settles the turn
     expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
     expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
   }
+})
+
+test('a writer that breaks down ends its own turn only', () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { clock, turn, service, history } = setUp()
+  const writer = service.options.writer
+  service.options.writer = () => {
+    throw new Error('no ink')
+  }
+  service.restart()
+  expect(turn().last('operationStatus').state).toBe('failed_retryable')
+  service.options.writer = writer
+  service.restart()
+  turn()
+  clock.advance(1000)
+  expect(history()).toEqual(['Hello?', 'Hello?', 'Good evening.'])
 })
 
 test('scripted trouble meets one socket each', () => {

@@ -1,26 +1,32 @@
 import { randomUUID } from 'node:crypto'
+import { realClock } from '@/chat/session/clock'
 import type { Store } from '../store/store'
 import { builtInWriter } from '../writer/builtIn'
 import { modelWriter } from '../writer/model'
+import type { Writer } from '../writer/writer'
 import { Chat } from './chat'
-import { realClock } from '@/chat/session/clock'
+import type { Surroundings } from './surroundings'
 
 const chats = new WeakMap<Store, Chat>()
 
-/** The chat of a running service. */
-export function chatOf(store: Store): Chat {
-  let chat = chats.get(store)
-  if (!chat) {
-    const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = process.env
-    const writer = url ? modelWriter({ url, name, key }) : builtInWriter(realClock)
-    chat = new Chat({ store, clock: realClock, newId: randomUUID, writer })
-    chats.set(store, chat)
-  }
+/** Lets endpoints that are called with the surroundings' store act on a new chat. */
+export function openChat(surroundings: Surroundings): Chat {
+  const chat = new Chat(surroundings)
+  chats.set(surroundings.store, chat)
   return chat
 }
 
-/** Endpoints that are called with this store act on this chat. */
-export function setChat(chat: Chat): Chat {
-  chats.set(chat.surroundings.store, chat)
-  return chat
+export const chatOf = (store: Store) => chats.get(store)!
+
+/** The surroundings of a service that people use. */
+export const realSurroundings = (store: Store): Surroundings => ({
+  store,
+  clock: realClock,
+  newId: randomUUID,
+  writer: chooseWriter(),
+})
+
+function chooseWriter(): Writer {
+  const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = process.env
+  return url ? modelWriter({ url, name, key }) : builtInWriter(realClock)
 }

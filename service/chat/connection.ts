@@ -98,8 +98,8 @@ export class Connection implements Peer {
     try {
       this.#show(this.chat.start(frame, this.caller).stream)
     } catch (error) {
-      if (!(error instanceof Refusal)) throw error
-      this.#refuse(error)
+      if (!(error instanceof Refusal)) console.error('A turn could not be taken in', error)
+      this.#refuse(error instanceof Refusal ? error : new Refusal('server_busy'))
     }
   }
 

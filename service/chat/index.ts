@@ -9,7 +9,7 @@ import { rollBack } from './rollBack'
 import { startEndpoints } from './start'
 import { stopEndpoint } from './stop'
 
-export { chatOf } from './chatOf'
+export { openChat, realSurroundings } from './chatOf'
 export { chatSocket } from './chatSocket'
 
 export const chatEndpoints = [

@@ -17,6 +17,7 @@ const statusCodes: Partial<Record<string, number>> = {
   sign_in_required: 401,
   account_banned: 403,
   message_invalid: 400,
+  server_busy: 503,
 }
 
 /** A turn that was turned away before anything of it was stored. */

@@ -57,7 +57,12 @@ export class Reply implements Pen {
     this.#tellOperation()
     this.stream.emit('streamMeta', { streamId: this.stream.streamId })
     this.stream.emit('messageMeta', { isV3 })
-    this.#stopWriting = writer(task, this)
+    try {
+      this.#stopWriting = writer(task, this)
+    } catch (error) {
+      console.error('The writer failed', error)
+      this.fail('server_error')
+    }
   }
 
   prepare(step: PrepStep) {

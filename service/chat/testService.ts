@@ -7,8 +7,8 @@ import { seedRoles } from '../seed/roles'
 import { Store } from '../store/store'
 import type { Writer } from '../writer/writer'
 import { chatEndpoints } from '.'
-import { Chat, type Peer } from './chat'
-import { setChat } from './chatOf'
+import type { Chat, Peer } from './chat'
+import { openChat } from './chatOf'
 import type { Clock } from '@/chat/session/clock'
 import type { Line } from './stream'
 
@@ -88,7 +88,7 @@ export class TestService {
   #open() {
     const { clock, writer } = this.options
     const newId = () => `id-${++this.#lastId}`
-    return setChat(new Chat({ store: this.store, clock, writer, newId }))
+    return openChat({ store: this.store, clock, writer, newId })
   }
 
   /** Calls an endpoint of the chat. It answers at once. */

@@ -15,7 +15,6 @@ const fields = {
   supportsOperationOutcome: optional(flag),
   clientOperationId: optional(text),
   operationKind: optional(text),
-  resumeFromOperationId: optional(text),
 }
 
 /** What a caller sends to start a turn. */

@@ -3,6 +3,7 @@ import { providers, signIdentity } from '../accounts/identity'
 import { outbox } from '../accounts/outbox'
 import { createJumpToken } from '../accounts/webJump'
 import { reports } from '../analytics'
+import { createCardPreview } from '../cardPreview'
 import { chatDevEndpoints } from '../chat/devEndpoints'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, optional, text } from '../frame/fields'
@@ -10,6 +11,7 @@ import { flag, number, oneOf, optional, text } from '../frame/fields'
 /** What tests and developers may look at and set; served in development mode only. */
 export const devEndpoints = [
   ...chatDevEndpoints,
+  createCardPreview,
 
   endpoint(
     'GET',

@@ -27,13 +27,15 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     const endpoint = endpoints.find(({ path }) => path === pathname.replace(/^\/api\//, '/'))
     if (!endpoint) return refuse('404 Not Found')
     if (!endpoint.open && !hasRequestToken(request.headers)) return refuse('403 Forbidden')
-    sockets.handleUpgrade(incoming, stream, head, (socket) =>
+    sockets.handleUpgrade(incoming, stream, head, (socket) => {
+      // What goes wrong on a socket also closes it, which is all that endpoints need to know.
+      socket.on('error', () => {})
       endpoint.connect(socket, {
         ...describeCall(store, request),
         account: findCaller(store, request.headers),
         fields: Object.fromEntries(searchParams),
-      }),
-    )
+      })
+    })
   })
   return () => sockets.clients.forEach((socket) => socket.terminate())
 }

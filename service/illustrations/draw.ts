@@ -20,6 +20,9 @@ export function drawIllustration({ prompt, roleId = '', width, height }: Wish): 
   const place = places.find((name) => prompt.toLowerCase().includes(name)) ?? oneOf(places)
   const light = oneOf(Object.keys(lights) as Look['scene'][1][])
   const picture = drawPortrait(prompt, { ...look, scene: [place, light] }, 'cover')
+  // Wide pictures are cut around the face.
+  const shown = Math.min(750, (600 * height) / width)
+  const view = `0 ${Math.max(66, 320 - shown / 2)} 600 ${shown}`
   const size = `width="${width}" height="${height}" preserveAspectRatio="xMidYMin slice"`
-  return picture.replace('<svg ', `<svg ${size} `)
+  return picture.replace(/viewBox="[^"]*"/, `${size} viewBox="${view}"`)
 }
