@@ -13,7 +13,7 @@ export interface Script {
 }
 
 const beat = 45
-const stepTime = 700
+const stepTime = 550
 const fewestPieces = 60
 const mostPieces = 150
 
