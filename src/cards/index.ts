@@ -1,3 +1,4 @@
+export { default as CardReply } from './CardReply.vue'
 export { provideChatRoomCallbacks } from './callbacks'
 export type { ChatRoomCallbacks } from './callbacks'
 export { directTextContent, extractPlainText } from './markup/node'
@@ -7,3 +8,7 @@ export { hasHtmlCardContent, looksLikeV3Content, shouldRouteToV3 } from './marku
 export { extractLastStateBlock } from './markup/stateBlock'
 export type { CardState } from './markup/stateBlock'
 export { ASTBuilder, parseMarkup } from './markup/tree'
+export { sanitizeCSS, sanitizeCSSDeclarations } from './theme/css/sanitizeCSS'
+export { useCardLook } from './theme/cardLook'
+export { default as RoleTheme } from './theme/RoleTheme.vue'
+export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './theme/roleTheme'

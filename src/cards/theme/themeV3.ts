@@ -26,13 +26,13 @@ export const useThemeV3 = defineStore('themeV3', () => {
   const appCss = shallowRef({ scopeId: '', css: '' })
   const snapshots = shallowRef<Readonly<Record<string, CardState>>>({})
 
-  function applyThemeVars(scopeId = '', vars: Partial<ThemeVars> = {}) {
-    appVars.value = { ...emptyThemeVars(), ...vars, scopeId }
-  }
-
-  function applyThemeCss(scopeId = '', css = '') {
+  function applyTheme(scopeId: string, { vars, css }: { vars: ThemeVars; css: string }) {
+    appVars.value = { ...vars, scopeId }
     appCss.value = { scopeId, css }
   }
+
+  /** Clears the theme in force, whatever its role. */
+  const removeTheme = () => applyTheme('', { vars: emptyThemeVars(), css: '' })
 
   const hasState = (conversationId: string) => Object.hasOwn(snapshots.value, conversationId)
   const getState = (conversationId: string): CardState =>
@@ -53,10 +53,8 @@ export const useThemeV3 = defineStore('themeV3', () => {
     appVars,
     appCss,
     snapshots,
-    applyThemeVars,
-    applyThemeCss,
-    clearThemeVars: () => applyThemeVars(),
-    clearThemeCss: () => applyThemeCss(),
+    applyTheme,
+    removeTheme,
     hasState,
     getState,
     applyStateUpdate,
