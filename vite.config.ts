@@ -1,17 +1,39 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
+import { firstTab } from './build/firstTab.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
 import { traditionalTexts } from './build/traditionalTexts.ts'
 
+/**
+ * What pages share travels in a few files: on a slow line each file costs more than a few bytes
+ * too many.
+ */
+const chunkGroups = [
+  {
+    debugName: 'texts',
+    name: (id: string) => {
+      const [, language] =
+        /texts\/(?:shared|titles|hero|discover|roleCard)\/([\w-]+)\.ts/.exec(id) ?? []
+      return language ? `texts-${language}` : null
+    },
+  },
+  { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
+]
+
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [vue(), traditionalTexts(), taiwanDictionary()],
+  plugins: [vue(), traditionalTexts(), taiwanDictionary(), firstTab('/discover/DiscoverTab.vue')],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
   css: { postcss: { plugins: [rpx()] } },
   build: isSsrBuild
     ? { outDir: 'dist/service', target: 'node20' }
-    : { outDir: 'dist/app', target: 'es2022', assetsInlineLimit: 2048 },
+    : {
+        outDir: 'dist/app',
+        target: 'es2022',
+        assetsInlineLimit: 2048,
+        rolldownOptions: { output: { codeSplitting: { groups: chunkGroups } } },
+      },
 }))

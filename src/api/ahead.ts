@@ -6,12 +6,11 @@ export function ahead<Given extends unknown[], Answer>(call: (...given: Given) =
   let prepared: { given: string; answer: Promise<Answer> } | undefined
 
   return {
-    prepare(...given: Given) {
-      prepared = {
-        given: JSON.stringify(given),
-        answer: call(...given).catch(() => call(...given)),
-      }
-      prepared.answer.catch(() => {})
+    prepare(...given: Given): Promise<Answer> {
+      const answer = call(...given).catch(() => call(...given))
+      answer.catch(() => {})
+      prepared = { given: JSON.stringify(given), answer }
+      return answer
     },
     ask(...given: Given): Promise<Answer> {
       const known = prepared

@@ -1,10 +1,8 @@
-import { ahead } from '@/api/ahead'
 import { openRole, type RoleCard } from '@/roles'
 import type { ListPage } from '@/ui/list/usePagedRows'
 import { useLatest } from '@/ui/useLatest'
 import { loadFeed, reportRecommendEvent } from './client'
-
-export const firstPage = ahead((type: string) => loadFeed(type, 1))
+import { firstPage } from './firstVisit'
 
 /** One feed as its list needs it, and what the recommendations learn of its reader. */
 export function useFeed(type: string) {

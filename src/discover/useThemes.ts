@@ -1,9 +1,7 @@
 import { shallowRef } from 'vue'
-import { ahead } from '@/api/ahead'
 import { useLatest } from '@/ui/useLatest'
-import { loadThemes, type Theme } from './client'
-
-export const themesAhead = ahead(loadThemes)
+import type { Theme } from './client'
+import { firstThemes } from './firstVisit'
 
 /** The themes by which roles can be browsed. A list that could not be had is asked for again. */
 export function useThemes() {
@@ -14,7 +12,7 @@ export function useThemes() {
     if (themes.value.length) return
     const isLatest = ask()
     try {
-      const found = await themesAhead.ask()
+      const found = await firstThemes.ask()
       if (isLatest()) themes.value = found
     } catch (error) {
       console.warn('square tabs fallback failed:', error)

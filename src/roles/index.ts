@@ -1,3 +1,4 @@
+export { preloadCovers } from './coverAddress'
 export {
   isHomeEntry,
   resolveRoleEntryUrl,

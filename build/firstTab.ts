@@ -1,0 +1,32 @@
+import type { Plugin } from 'vite'
+
+/**
+ * The page names the tab that most people see first, so that its files are on their way while the
+ * app itself still starts.
+ */
+export function firstTab(component: string): Plugin {
+  return {
+    name: 'first-tab',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler(_, { bundle = {} }) {
+        const chunk = Object.values(bundle).find(
+          (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(component),
+        )
+        if (chunk?.type !== 'chunk') throw new Error(`${component} has no file of its own`)
+        const styles = [...(chunk.viteMetadata?.importedCss ?? [])]
+        return [
+          link({ rel: 'modulepreload', href: `/${chunk.fileName}` }),
+          ...styles.map((file) => link({ rel: 'preload', as: 'style', href: `/${file}` })),
+        ]
+      },
+    },
+  }
+}
+
+const link = (attributes: Record<string, string>) => ({
+  tag: 'link',
+  attrs: { crossorigin: true, ...attributes },
+  injectTo: 'head' as const,
+})

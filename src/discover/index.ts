@@ -1,0 +1,1 @@
+export { prepareDiscover } from './firstVisit'
