@@ -1,5 +1,6 @@
 import { createPinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, onUpdated, shallowRef, type SetupContext } from 'vue'
 import '@/ui/tokens.css'
@@ -115,4 +116,48 @@ test('tags that are never closed cost neither the text nor the app', async () =>
   const { add, text } = await stream()
   await add('line<br>'.repeat(3000))
   expect(text()).toHaveLength('line'.length * 3000)
+})
+
+test('a tap on a primitive fills the composer or copies', async () => {
+  const callbacks = {
+    sendUserMessage: vi.fn(),
+    fillUserMessage: vi.fn(),
+    copyTextToClipboard: vi.fn(),
+  }
+  const { screen, add, find } = await stream(callbacks)
+  await add('<button send="Go">Go on</button><button tap-action="copy" send="Left">Other</button>')
+  await add('<text tap-action="COPY" tap-value="A-7" tap-feedback="Copied">Pass</text>')
+  await add('<text tap-action="share" tap-value="x">Share</text>')
+
+  await screen.getByRole('button', { name: 'Go on' }).click()
+  await screen.getByRole('button', { name: 'Other' }).click()
+  find('span[role=button]')[0]!.focus()
+  await userEvent.keyboard('{Enter}')
+  expect(callbacks.fillUserMessage.mock.calls).toEqual([['Go']])
+  expect(callbacks.sendUserMessage.mock.calls).toEqual([['Left']])
+  expect(callbacks.copyTextToClipboard.mock.calls).toEqual([['A-7', 'Copied']])
+  expect(find('[data-interactive]').map((element) => element.textContent)).toEqual([
+    'Go on',
+    'Pass',
+  ])
+})
+
+test('a reply can neither run, load nor reach out of itself', async () => {
+  const { add, find } = await stream()
+  const evil = 'url(https://evil.test/a);position:fixed" onclick="alert(1)" style="position:fixed'
+  const tags = [...composeResolvers().keys(), 'script', 'style', 'iframe', 'link', 'svg', 'base']
+  const names = ['src', 'bg', 'background', 'color', 'border', 'width', 'radius', 'padding', 'gap']
+  const values = [evil, 'javascript:alert(1)', 'http://evil.test/a', '//evil.test/a']
+  const attacks = tags.flatMap((tag) =>
+    values.map((value) => {
+      const attributes = names.map((name) => `${name}="${value}"`)
+      return `<${tag} ${attributes.join(' ')}>alert(1)</${tag}>`
+    }),
+  )
+  await add(attacks.join(''))
+  expect(find('script, style, iframe, link, svg, base, img, a, form')).toEqual([])
+  const attributes = find('*').flatMap((element) => [...element.attributes])
+  expect(attributes.filter(({ name }) => name.startsWith('on'))).toEqual([])
+  const styles = attributes.filter(({ name }) => name === 'style').map(({ value }) => value)
+  expect(styles.filter((style) => /evil|url|fixed/.test(style))).toEqual([])
 })
