@@ -8,15 +8,19 @@ import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
 import { devEndpoints } from './dev'
 import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
+import { followEndpoints } from './follows'
 import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import { illustrationEndpoints } from './illustrations'
+import { noticeEndpoints } from './notices'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
 import { roleEndpoints } from './roles/detail'
 import { seedAuthors } from './seed/authors'
+import { seedMember } from './seed/member'
+import { seedNotices } from './seed/notices'
 import { seedReplyForms } from './seed/replyForms'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
@@ -44,6 +48,8 @@ const endpoints = [
   ...chatEndpoints,
   ...illustrationEndpoints,
   cardPreview,
+  ...followEndpoints,
+  ...noticeEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
@@ -52,6 +58,8 @@ const seeds = {
   roles: seedRoles,
   replyForms: seedReplyForms,
   stories: seedStories,
+  notices: seedNotices,
+  member: seedMember,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -31,6 +31,8 @@ export interface Account {
   score: number
   enableNsfw: boolean
   nsfwMixInRecommend: boolean
+  /** An announcement that the user hasn't read yet. */
+  unreadNotice?: string
   /** Account whose invite brought this one. */
   invitedBy?: string
   /** Where the user came from: campaign, landing page. */

@@ -5,6 +5,7 @@ import { badFields } from '../frame/texts'
 import { roles } from '../roles/role'
 import { roleDetail } from '../roles/detail'
 import { noRole } from '../roles/texts'
+import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { chatOf } from './chatOf'
 import { conversations, lastMessage, messages } from './conversation'
@@ -50,15 +51,18 @@ const remove = endpoint(
   '/ai/character/conversation/delete',
   { account: 'required', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
-    const { store } = call
     requireConversation(call, conversationId)
-    chatOf(store).stop(conversationId)
-    store.transaction(() => {
-      for (const { chatId } of store.list(messages, { owner: conversationId }))
-        store.delete(messages, chatId)
-      store.delete(conversations, conversationId)
-    })
+    removeConversation(call.store, conversationId)
   },
 )
+
+export function removeConversation(store: Store, conversationId: string) {
+  chatOf(store).stop(conversationId)
+  store.transaction(() => {
+    for (const { chatId } of store.list(messages, { owner: conversationId }))
+      store.delete(messages, chatId)
+    store.delete(conversations, conversationId)
+  })
+}
 
 export const conversationEndpoints = [ofRole, rename, remove]

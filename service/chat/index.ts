@@ -1,3 +1,4 @@
+import { chatTabEndpoints } from './chatTab'
 import { conversationEndpoints } from './conversationList'
 import { historyMessageList } from './history'
 import { memoryEndpoints } from './memory'
@@ -19,6 +20,7 @@ export const chatEndpoints = [
   stopEndpoint,
   rollBack,
   ...conversationEndpoints,
+  ...chatTabEndpoints,
   ...messageEndpoints,
   ...multiPassEndpoints,
   ...memoryEndpoints,

@@ -39,3 +39,11 @@ export const stillWriting: Text = {
   ja: '現在の返信が終わるまでお待ちください。',
   ko: '현재 답장이 끝날 때까지 기다려 주세요.',
 }
+
+export const tooManyPins: Text = {
+  en: 'You can pin up to 5 conversations.',
+  'zh-Hans': '最多可置顶 5 个对话。',
+  'zh-Hant': '最多可釘選 5 個對話。',
+  ja: 'ピン留めできる会話は5件までです。',
+  ko: '대화는 최대 5개까지 고정할 수 있습니다.',
+}

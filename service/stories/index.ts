@@ -2,6 +2,7 @@ import { endpoint } from '../frame/endpoint'
 import { number, oneOf } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
+import { playThroughEndpoints } from './playThrough'
 import { premises } from './premise'
 
 /** The stories that anybody can begin, the most played first. */
@@ -23,4 +24,4 @@ const premiseList = endpoint(
   },
 )
 
-export const storyEndpoints = [premiseList]
+export const storyEndpoints = [premiseList, ...playThroughEndpoints]
