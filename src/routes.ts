@@ -14,7 +14,7 @@ interface PageStyle extends Partial<
 }
 
 const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
-const chatTab: Component = () => import('@/chat/ChatTab.vue')
+const chatTab: Component = () => import('@/chat/list/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const search: Component = () => import('@/discover/search/SearchPage.vue')
 const tagRoles: Component = () => import('@/discover/TagRolesPage.vue')
@@ -28,6 +28,7 @@ const chatRoom = notBuilt
 const publicRole = notBuilt
 
 const night = '#0A0D12'
+const chatTexts = ['hero', 'chatTab']
 const discoverTexts = ['hero', 'discover', 'roleCard']
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
@@ -49,10 +50,10 @@ function copies(path: string, component: Component, style: PageStyle = {}, codes
 /** Every page of the app. The first one opens when an address names none. */
 export const routes: readonly PageRoute[] = [
   page('pages/launch/launch', launch, { title: 'Velmora', root: true, texts: undefined }),
-  page('pages/chat/main', chatTab, { root: true, tab: true, texts: ['hero'] }),
+  page('pages/chat/main', chatTab, { root: true, tab: true, texts: chatTexts }),
   ...languages.map((code) => page(code, launch, { title: 'Velmora', texts: undefined })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora', texts: undefined }),
-  ...copies('pages/chat/main', chatTab),
+  ...copies('pages/chat/main', chatTab, { texts: chatTexts }),
   page('pages/chat/chat', chatRoom, { background: night }),
   ...copies('pages/chat/chat', chatRoom, { background: night }),
   page('pages/square/main', discoverTab, {

@@ -51,7 +51,6 @@ const texts = {
   'mine.main.worldAudit': 'World Review',
   'mine.main.templateAudit': 'Template Review',
   'mine.main.storyAudit': 'Story Review',
-  'campaign.floatBtnText': 'Invite Race',
   'mine.main.eyebrowMods': 'MODS',
   'mine.main.modMarketplace': 'MOD Marketplace',
   'mine.main.modMarketplaceDesc': 'Discover public MODs or manage the MODs you already have.',

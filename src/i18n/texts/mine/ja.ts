@@ -53,7 +53,6 @@ export default {
   'mine.main.worldAudit': 'ワールド審査',
   'mine.main.templateAudit': 'テンプレート審査',
   'mine.main.storyAudit': 'ストーリー審査',
-  'campaign.floatBtnText': '招待レース',
   'mine.main.eyebrowMods': 'MOD',
   'mine.main.modMarketplace': 'MODマーケット',
   'mine.main.modMarketplaceDesc': '公開MODを探したり、手持ちのMODを管理したりできます。',

@@ -53,7 +53,6 @@ export default {
   'mine.main.worldAudit': '세계관 심사',
   'mine.main.templateAudit': '템플릿 심사',
   'mine.main.storyAudit': '스토리 심사',
-  'campaign.floatBtnText': '초대 레이스',
   'mine.main.eyebrowMods': 'MOD',
   'mine.main.modMarketplace': 'MOD 마켓',
   'mine.main.modMarketplaceDesc': '공개 MOD를 찾아보거나 내 MOD를 관리하세요.',

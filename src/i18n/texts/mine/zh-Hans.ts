@@ -53,7 +53,6 @@ export default {
   'mine.main.worldAudit': '世界审核',
   'mine.main.templateAudit': '对话模板审核',
   'mine.main.storyAudit': '故事审核',
-  'campaign.floatBtnText': '邀请排行赛',
   'mine.main.eyebrowMods': 'MODS · 模块',
   'mine.main.modMarketplace': 'MOD 市场',
   'mine.main.modMarketplaceDesc': '发现公开的 MOD，或管理你已拥有的 MOD。',

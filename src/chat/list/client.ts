@@ -1,0 +1,75 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { load } from '@/api/load'
+import type { FollowSort, FollowUpdateItem } from '@/chat/follow'
+import type { RoleCard } from '@/roles'
+import { buildItemPayload, isStory, type ConversationItem } from './conversation'
+import type { Notice } from './news/notice'
+import { storyRow, type StoryConversation } from './playThrough'
+
+const pageSize = 10
+
+interface Paged {
+  hasNextPage?: boolean
+}
+
+export const loadConversations = (pageNum: number) =>
+  load<Paged & { conversations?: ConversationItem[] }>(requestUrl.unifiedChatList, {
+    pageNum,
+    pageSize,
+  })
+
+export const loadFollowedRoles = (pageNum: number, sort: FollowSort) =>
+  load<Paged & { roleList?: RoleCard[]; total?: number }>(requestUrl.getFollowRoleList, {
+    pageNum,
+    pageSize,
+    sort,
+  })
+
+type Listed<Row> = Row[] | { list?: Row[] }
+
+export async function loadStoryRows(): Promise<ConversationItem[]> {
+  const answer = await load<{ data?: Listed<StoryConversation> }>('/story/conversation/list')
+  const data = (answer.data ?? answer) as Listed<StoryConversation>
+  const stories = Array.isArray(data) ? data : data.list
+  return (stories ?? []).map(storyRow)
+}
+
+export async function loadFollowUpdates(): Promise<FollowUpdateItem[]> {
+  const { items } = await load<{ items: FollowUpdateItem[] }>(requestUrl.followUpdates, {
+    limit: 10,
+  })
+  if (!Array.isArray(items)) throw new Error('The news of followed roles are no list')
+  return items
+}
+
+export async function loadNotices(): Promise<Notice[]> {
+  const page = { pageNum: 1, pageSize: 5 }
+  const answer = await load<{ noticeList?: Notice[]; notices?: Notice[] }>(
+    requestUrl.noticeList,
+    page,
+  )
+  return answer.noticeList ?? answer.notices ?? []
+}
+
+export const loadUnreadCount = async () =>
+  (await load<{ total?: number }>(requestUrl.interactionUnreadCount)).total ?? 0
+
+/** Pins the conversation, or lets it go when it is pinned. */
+export const togglePin = (item: ConversationItem) =>
+  http.post(item.isPinned ? requestUrl.unpinConversation : requestUrl.pinConversation, {
+    data: buildItemPayload(item),
+    showLoading: false,
+  })
+
+/** Whether the conversation is gone, also when it was gone before. */
+export async function deleteConversation(item: ConversationItem): Promise<boolean> {
+  const [url, data] = isStory(item)
+    ? ['/story/conversation/delete', { conversationId: item.conversationId }]
+    : [requestUrl.deleteConversation, buildItemPayload(item)]
+  const { statusCode } = await http.post(url, { data, background: true })
+  return statusCode === 200 || statusCode === 404
+}
+
+export const markNoticeRead = () =>
+  http.post(requestUrl.updateHasReadNotive, { showLoading: false })

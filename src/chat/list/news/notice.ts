@@ -1,0 +1,36 @@
+import { storage } from '@/platform/storage'
+
+export interface Notice {
+  id?: string | number
+  title?: string
+  subtitle?: string
+  /** May hold HTML. */
+  content?: string
+}
+
+const week = 604_800_000
+const keyOf = (id: string | number) => `vx:chat:notice_dismissed_${id}`
+
+/** Whether the user closed the notice less than `within` milliseconds ago. */
+export const isDismissed = (id: string | number, within = week): boolean =>
+  Date.now() - Number(storage.get(keyOf(id)) || undefined) < within
+
+export function dismiss(id: string | number) {
+  try {
+    storage.set(keyOf(id), Date.now())
+  } catch (error) {
+    console.warn('The closed notice will come back', error)
+  }
+}
+
+/** The first notice that the user hasn't closed lately. */
+export const activeNotice = (notices: readonly Notice[]): Notice | undefined =>
+  notices.find(({ id }) => id && !isDismissed(id))
+
+/** What stands under the title, on one line. */
+export const noticeLine = ({ subtitle, content }: Notice): string =>
+  (subtitle || content || '')
+    .replace(/<[^>]*>/g, '')
+    .replace(/&nbsp;/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
