@@ -1,16 +1,5 @@
+import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
-
-async function signIn(page: Page, email: string) {
-  await page.goto('/pages/login/verify-login')
-  await page.getByLabel('Email').fill(email)
-  await page.getByRole('button', { name: 'Get Code' }).click()
-  await expect(page.getByText('Code sent')).toBeVisible()
-  const [newest] = await (await page.request.get(`/dev/outbox?email=${email}`)).json()
-  await page.getByLabel('Code', { exact: true }).fill(newest.code)
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
-  await page.getByRole('button', { name: 'Agree & Continue' }).click()
-  await expect(page).toHaveURL(/pages\/chat\/main/)
-}
 
 const openProfile = (page: Page) => page.getByRole('button', { name: 'Profile' }).click()
 
@@ -51,7 +40,7 @@ test('language and theme change the open app at once and survive a restart', asy
   await openProfile(page)
   await page.getByText('Settings').click()
   await page.getByText('日本語').click()
-  await page.getByText('Midnight').click()
+  await page.getByText(/^Midnight/).click()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await page.getByRole('button', { name: 'Save' }).click()
   await expect(page.getByRole('button', { name: 'マイ' })).toBeVisible()

@@ -1,0 +1,65 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const group = (page: Page, name: string) =>
+  page.locator('section', { has: page.getByRole('heading', { name }) }).last()
+const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
+
+/** Presses a button behind a row, which the keyboard reaches without swiping. */
+const press = (page: Page, name: string, action: string) =>
+  row(page, name).getByRole('button', { name: action }).press('Enter')
+
+test('a user comes back to a role, pins it, lets it go and deletes it', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  await expect(group(page, 'TODAY')).toContainText('Captain Imara')
+  await press(page, 'Captain Imara', 'Pin')
+  await expect(group(page, 'PINNED')).toContainText('Captain Imara')
+  await press(page, 'Captain Imara', 'Unpin')
+  await expect(group(page, 'TODAY')).toContainText('Captain Imara')
+
+  await press(page, 'Captain Imara', 'Delete')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(row(page, 'Captain Imara')).toHaveCount(0)
+
+  await row(page, 'Noor').getByRole('button', { name: /^Noor/ }).click()
+  await expect(page).toHaveURL('/pages/chat/chat?roleId=noor-pastry')
+  await page.goBack()
+
+  await page.getByRole('tab', { name: 'Follows' }).click()
+  await expect(row(page, 'Lantern Mei')).toContainText('UPDATED')
+  await page.getByRole('button', { name: 'Recently followed' }).click()
+  await page.getByRole('button', { name: 'Name (A–Z)' }).click()
+  await expect(page.getByRole('listitem').first()).toContainText('Bai the Fox')
+})
+
+test('coming back without a network keeps the rows and complains in one place', async ({
+  page,
+  context,
+}) => {
+  const conversations = [
+    { itemType: 'conversation', conversationRoleId: 'mei', roleName: 'Mei', lastChat: 'Hello' },
+  ]
+  await page.route('**/conversation/unified*', (route) =>
+    route.fulfill({ json: { conversations } }),
+  )
+  await signIn(page, 'olive@example.com')
+  await expect(row(page, 'Mei')).toBeVisible()
+  await page.getByRole('button', { name: 'Discover', exact: true }).click()
+
+  await page.unrouteAll()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Chat', exact: true }).click()
+  await expect(page.getByText("That didn't load")).toHaveCount(1)
+  await expect(row(page, 'Mei')).toBeVisible()
+  await expect(page.locator('.toast')).toHaveCount(0)
+})
+
+test('a guest is offered to sign in, once at a time', async ({ page }) => {
+  await page.goto('/pages/chat/main')
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
+  await expect(page).toHaveURL('/pages/login/verify-login')
+  await page.goBack()
+  await page.getByRole('dialog').press('Escape')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByText("You're not signed in yet")).toBeVisible()
+})

@@ -1,0 +1,13 @@
+import { expect, type Page } from './velmora'
+
+export async function signIn(page: Page, email: string) {
+  await page.goto('/pages/login/verify-login')
+  await page.getByLabel('Email').fill(email)
+  await page.getByRole('button', { name: 'Get Code' }).click()
+  await expect(page.getByText('Code sent')).toBeVisible()
+  const [newest] = await (await page.request.get(`/dev/outbox?email=${email}`)).json()
+  await page.getByLabel('Code', { exact: true }).fill(newest.code)
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await page.getByRole('button', { name: 'Agree & Continue' }).click()
+  await expect(page).toHaveURL(/pages\/chat\/main/)
+}
