@@ -1,5 +1,6 @@
 import type { Clock } from '@/chat/session/clock'
 import { ChatSession } from '@/chat/session/ChatSession'
+import { reloadHistory } from '@/chat/session/owedText'
 import { TestRoom } from '@/chat/session/testRoom'
 import type { ChatMessage } from '@/chat/session/timeline/message'
 import { createSessionView } from '@/chat/session/view'
@@ -60,7 +61,7 @@ class Page {
       report() {},
     })
     this.room.reloadHistory = () => this.#loadHistory()
-    void this.#loadHistory()
+    void reloadHistory(this.session)
     this.session.tryResumeOnMount()
   }
 

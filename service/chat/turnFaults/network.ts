@@ -10,6 +10,7 @@ export class Network {
   /** Called when a socket opens and after each frame, with the number of frames so far. */
   onFrame?: (frames: number) => void
   isDoubling = false
+  isOffline = false
   #sockets = new Set<MemorySocket>()
   #frames = 0
 
@@ -46,7 +47,11 @@ export class Network {
   cut = () => this.#sockets.forEach((socket) => socket.cut())
   hang = () => this.#sockets.forEach((socket) => socket.hang())
 
-  #travel = () => new Promise<void>((arrived) => void this.clock.after(latency, arrived))
+  #travel = () =>
+    new Promise<void>((arrived, fail) => {
+      const end = () => (this.isOffline ? fail(new Error('offline')) : arrived())
+      this.clock.after(latency, end)
+    })
 }
 
 class MemorySocket implements Socket {
@@ -65,6 +70,7 @@ class MemorySocket implements Socket {
       cut: () => this.cut(),
     }
     this.#later(() => {
+      if (network.isOffline) return this.cut()
       this.#peer = network.service.open(Object.fromEntries(new URLSearchParams(query)), line)
       events.open()
     })

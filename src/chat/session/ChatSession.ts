@@ -37,12 +37,15 @@ export class ChatSession {
   owedTurn: PendingChatTurn | null = null
   /** A message that went back without a word from the server. It may have arrived all the same. */
   unansweredTurn: PendingChatTurn | null = null
+  /** The timeline lacks something that the history holds. */
+  isBehind = false
   /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
   conversationGeneration = 0
 
   readonly entries: StoredEntries
   readonly polls: ReturnType<typeof createOperationStatusPollScheduler>
   cancelFlush: (() => void) | null = null
+  cancelCatchUp = () => {}
   cancelCompactWatchdog = () => {}
   cancelRollbackRetry = () => {}
 

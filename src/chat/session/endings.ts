@@ -112,13 +112,15 @@ export function sendError(session: ChatSession, errorType: string) {
 /** The reply can't be followed any longer, and nobody can be asked how it ends. */
 export function interruptReply(session: ChatSession) {
   const { turn } = session
-  if (recoverPendingChatTurnBeforeAccepted(session)) return
+  // It may have arrived all the same, which the history will tell.
+  if (recoverPendingChatTurnBeforeAccepted(session)) return void reloadHistory(session)
   if (hasReply(session)) finishReplyRow(session, 'interrupted')
   if (turn)
     session.host.talkList = clearOperationCandidateMarker(session.host.talkList, turn.aiBubbleId)
   removeOrphanPlaceholder(session)
   clearStreamState(session)
   announceOutcomeUnconfirmed(session)
+  void reloadHistory(session)
 }
 
 /** Lets the history say what became of the turn. */

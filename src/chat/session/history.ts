@@ -3,7 +3,7 @@ import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './endings'
 import { fieldsOf, sameId } from './fields'
 import { carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
-import { holdsMessageOf, settleOwedTurn } from './owedText'
+import { settleOwedText } from './owedText'
 import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
 import type { ChatMessage } from './timeline/message'
@@ -45,8 +45,8 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
       const outcome = authoritativePendingOperationDisposition(answer, identityOf(session.turn))
       if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
     }
-    const { owedTurn } = session
-    if (owedTurn) settleOwedTurn(session, holdsMessageOf(owedTurn, rows, answer))
+    session.isBehind = false
+    settleOwedText(session, rows, answer)
   }
   const kept = retainedTimelineForHistoryResponse(session, asked, page)
   const isLive = (row: ChatMessage) =>

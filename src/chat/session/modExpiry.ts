@@ -2,6 +2,7 @@ import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { clearStreamState, returnToComposer } from './endings'
 import { trimmed, type Fields } from './fields'
+import { takeFromComposer } from './owedText'
 import { startTurn } from './sending'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
@@ -55,14 +56,6 @@ export function continueWithoutExpiredMods(session: ChatSession) {
   view.modExpiry = null
   takeFromComposer(session, held.draft)
   startTurn(session, payload)
-}
-
-/** What the user has typed beside the message stays. */
-function takeFromComposer({ host }: ChatSession, draft: string) {
-  const typed = host.getInputContent()
-  if (typed === draft) host.setInputContent('')
-  else if (draft && typed.startsWith(`${draft}\n`))
-    host.setInputContent(typed.slice(draft.length + 1))
 }
 
 export function cancelModExpiryAcknowledgement({ view }: ChatSession) {

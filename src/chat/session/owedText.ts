@@ -4,36 +4,63 @@ import { sameId } from './fields'
 import { removeOwnedTurnBubbles } from './timeline/candidate'
 import type { ChatMessage } from './timeline/message'
 import { isUserRow } from './timeline/rows'
-import type { PendingChatTurn } from './turn/pendingTurn'
 import { selectPendingOperationFromList } from './turn/operationList'
+import type { PendingChatTurn } from './turn/pendingTurn'
 
-/** Loads the newest page. Text that waits for it goes back to the composer when it can't come. */
+const catchUpPause = 10_000
+
+/** Loads the newest page, again and again until it comes. */
 export async function reloadHistory(session: ChatSession) {
-  const owed = session.owedTurn
+  session.isBehind = true
+  session.cancelCatchUp()
   try {
     await session.host.reloadHistory()
   } catch (error) {
     console.warn('The history did not load:', error)
   }
-  if (owed && session.owedTurn === owed) settleOwedTurn(session, false)
+  if (!session.isBehind) return
+  returnOwedText(session)
+  session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
+    if (session.isBehind) void reloadHistory(session)
+  })
 }
 
-/** A message whose fate was unknown returns to the composer, unless the history holds it. */
-export function settleOwedTurn(session: ChatSession, isStored: boolean) {
+/** Nobody can say what became of the message, so it goes back. */
+function returnOwedText(session: ChatSession) {
   const { owedTurn: turn, host, entries } = session
   if (!turn) return
   session.owedTurn = null
-  if (!isStored) {
-    host.talkList = removeOwnedTurnBubbles(host.talkList, turn)
-    returnToComposer(session, turn)
-  }
+  session.unansweredTurn = turn
+  host.talkList = removeOwnedTurnBubbles(host.talkList, turn)
+  returnToComposer(session, turn)
   if (!session.turn) entries.removeLsEntry(host.conversationId)
 }
 
-/** Whether a first page of the history, with its records, holds the message of a turn. */
-export function holdsMessageOf(turn: PendingChatTurn, rows: ChatMessage[], answer: unknown) {
+/** Each message stands once: in the newest page of the history, or in the composer. */
+export function settleOwedText(session: ChatSession, rows: ChatMessage[], answer: unknown) {
+  const { owedTurn, unansweredTurn, host, entries } = session
+  if (owedTurn && !holdsMessageOf(owedTurn, rows, answer)) return returnOwedText(session)
+  if (owedTurn) {
+    session.owedTurn = null
+    if (!session.turn) entries.removeLsEntry(host.conversationId)
+  }
+  if (!unansweredTurn || !holdsMessageOf(unansweredTurn, rows, answer)) return
+  session.unansweredTurn = null
+  takeFromComposer(session, unansweredTurn.draft)
+}
+
+function holdsMessageOf(turn: PendingChatTurn, rows: ChatMessage[], answer: unknown): boolean {
+  if (turn.operationKind !== 'send') return false
   if (selectPendingOperationFromList(answer, turn)) return true
   const newest = rows.findLast(isUserRow)
   const isNew = !!newest && !sameId(newest.id, turn.previousUserId)
   return isNew && newest.content.trim() === turn.draft.trim()
+}
+
+/** What the user has typed beside the message stays. */
+export function takeFromComposer({ host }: ChatSession, draft: string) {
+  const typed = host.getInputContent()
+  if (typed === draft) host.setInputContent('')
+  else if (draft && typed.startsWith(`${draft}\n`))
+    host.setInputContent(typed.slice(draft.length + 1))
 }

@@ -150,7 +150,8 @@ export function persistRefusal({ host, entries }: ChatSession, { stage }: Pendin
 function goOnWithoutRecord(session: ChatSession, { turn, whenUnrecorded }: Inquiry) {
   turn.followsRecord = false
   endInquiry(session)
-  for (const again of whenUnrecorded) if (session.turn === turn) again()
+  const isSuperseded = () => !!session.turn && session.turn !== turn
+  for (const again of whenUnrecorded) if (!isSuperseded()) again()
   if (session.turn === turn && !session.socket && !session.stream.cancelReconnect)
     void leaveToHistory(session)
 }

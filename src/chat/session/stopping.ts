@@ -7,7 +7,7 @@ import { reloadHistory } from './owedText'
 import type { StopSettlement } from './storedEntries'
 import { clearOperationCandidateMarker, hasOperationCandidateOutput } from './timeline/candidate'
 import { settleOptimisticDurableUserStop, settleZeroOutputTerminalFailure } from './timeline/settle'
-import { operationOf, shouldRecoverTransientTurn } from './turn/pendingTurn'
+import { operationOf } from './turn/pendingTurn'
 import { clientOperationIdOf } from './turn/streamEntry'
 
 /** Stops the reply: first written down, then told to the server twice, then ended here. */
@@ -66,10 +66,9 @@ function finalizeUserStoppedStream(session: ChatSession) {
   if (hasReply(session)) host.onV3StreamEnd(finishReplyRow(session, 'user_stop').id)
   if (turn) {
     const hasOutput = hasOperationCandidateOutput(host.talkList, turn.aiBubbleId)
-    const mayBeUnsent = !hasOutput && turn.operationKind === 'send'
-    // Without a record the server takes the message back too, unless a word of the reply was out.
-    if (mayBeUnsent && (!turn.followsRecord || shouldRecoverTransientTurn(turn)))
-      session.owedTurn = turn
+    // Without a record the server may take the message back too, and only the history tells.
+    const isUnsure = turn.operationKind === 'send' && turn.stage.name !== 'tracked'
+    if (!hasOutput && isUnsure) session.owedTurn = turn
     if (turn.followsRecord)
       host.talkList = settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
     else if (hasOutput)

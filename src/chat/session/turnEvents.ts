@@ -33,7 +33,7 @@ export function operationStatus(session: ChatSession, data: Fields) {
 /** The stream is over. Without a reply, or after a restart, only the history shows the outcome. */
 export function done(session: ChatSession) {
   if (recordDecides(session, 'done_without_replay', () => done(session))) return
-  if (session.turn || session.stream.isReplay || session.stream.beganElsewhere)
+  if (session.turn || session.stream.beganElsewhere || session.isBehind)
     return void leaveToHistory(session)
   removeOrphanPlaceholder(session)
   clearStreamState(session)

@@ -42,7 +42,8 @@ export class TurnSocket {
     this.#socket = surroundings.openSocket(queryOf(purpose), {
       open: () => this.#isOver || this.#opened(),
       message: (text) => this.#isOver || this.#received(text),
-      close: () => this.#lose(),
+      // A page that is left loses its sockets first. Nothing must be settled there any more.
+      close: () => void this.#after(0, () => this.#lose()),
     })
     this.#cancelDeadline = this.#after(CHAT_OPEN_DEADLINE_MS, () => this.#lose())
   }
