@@ -69,6 +69,17 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
   })
 }
 
+/** Whoever stopped the turn has its text back in the composer, so it never was. */
+export function undoAdmission(
+  store: Store,
+  { turn, accountId }: { turn: Turn; accountId: string },
+) {
+  store.delete(messages, turn.operation.sourceChatId)
+  store.delete(turns, turn.operation.operationId)
+  const account = store.get(accounts, accountId)
+  if (account) store.put(accounts, { ...account, score: account.score + turn.points })
+}
+
 const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now
 
 /** A guest's conversation becomes the account's that first writes in it. */

@@ -1,11 +1,12 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts } from '../accounts/account'
 import type { Pen, Task, Writer, WritingError } from '../writer/writer'
+import { undoAdmission } from './admission'
 import { addMessage, messages, removeMessagesAfter, type PassBlock } from './conversation'
+import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 import { replyFailed } from './texts'
-import { endTurn, turns, type Outcome, type PrepStep, type Turn } from './turn'
+import { endTurn, type Outcome, type PrepStep, type Turn } from './turn'
 
 interface Plan {
   turn: Turn
@@ -14,23 +15,6 @@ interface Plan {
   model: string
   language: LocaleCode
 }
-
-/** Finish reasons of replies that an error ended. */
-const finishReasons: Record<WritingError, string> = {
-  service_unavailable: 'server_error',
-  rate_limit: 'rate_limit',
-  model_refused: 'refusal',
-  empty_response: 'empty_response',
-  server_error: 'server_error',
-  timeout: 'error',
-  connection_error: 'network_error',
-  content_filter: 'content_filter_input',
-}
-
-const finalErrors: WritingError[] = ['model_refused', 'content_filter']
-
-/** A stopped rewrite shorter than this isn't worth the reply that it would replace. */
-const shortestRewrite = 5
 
 /** One reply while it is written: tells its stream, and stores how it ended. */
 export class Reply implements Pen {
@@ -109,7 +93,9 @@ export class Reply implements Pen {
     this.#close()
   }
 
-  fail(error: WritingError) {
+  fail(error: WritingError): void {
+    // A pass that failed takes nothing from the reply.
+    if (this.#isStored) return this.finish()
     const isFinal = finalErrors.includes(error)
     this.surroundings.store.transaction(() => {
       // What a failed rewrite or continuation would have replaced or followed stays as it was.
@@ -128,7 +114,8 @@ export class Reply implements Pen {
     this.surroundings.store.transaction(() => {
       if (this.#isWorthKeeping) this.#store('user_stop')
       this.#settle('stopped')
-      if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed) this.#undo()
+      if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed)
+        undoAdmission(this.surroundings.store, this.plan)
     })
     this.#tellEnd('user_stop')
     this.#close()
@@ -156,7 +143,7 @@ export class Reply implements Pen {
 
   get #isWorthKeeping() {
     if (this.#kind !== 'rewrite_response' || !this.plan.turn.followed) return this.#hasOutput
-    return Math.max(lengthOf(this.#text), lengthOf(this.#thinking)) >= shortestRewrite
+    return isWorthReplacing(this.#text) || isWorthReplacing(this.#thinking)
   }
 
   #enter(phase: 'thinking' | 'writing') {
@@ -184,35 +171,11 @@ export class Reply implements Pen {
     })
   }
 
-  #settle(state: Outcome['state'], reason?: string) {
+  #settle(state: Outcome['state'], reasonCode?: string) {
     const { store, clock } = this.surroundings
-    const isKept = this.#isStored
-    const onlyThought = isKept && !this.#text.trim()
-    const reasonCode = onlyThought ? 'no_final_answer' : reason
-    const outcome: Outcome = {
-      state,
-      ...(isKept && { assistantChatId: this.#chatId }),
-      outputDisposition: onlyThought ? 'reasoning_only' : isKept ? 'full' : 'none',
-      ...(reasonCode && { reasonCode }),
-      allowedActions: isKept ? ['rewrite', 'continue'] : [this.#retryAction],
-      retryable: state === 'failed_retryable' || state === 'interrupted',
-    }
+    const chatId = this.#isStored ? this.#chatId : undefined
+    const outcome = outcomeOf({ kind: this.#kind, state, chatId, text: this.#text, reasonCode })
     this.plan.turn = endTurn(store, this.plan.turn, outcome, clock.now())
-  }
-
-  get #retryAction() {
-    if (this.#kind === 'rewrite_response') return 'retry_rewrite'
-    return this.#kind === 'continue_response' ? 'retry_continue' : 'retry'
-  }
-
-  /** The caller puts the text back into the composer, so the turn never was. */
-  #undo() {
-    const { store } = this.surroundings
-    const { accountId, turn } = this.plan
-    store.delete(messages, turn.operation.sourceChatId)
-    store.delete(turns, turn.operation.operationId)
-    const account = store.get(accounts, accountId)
-    if (account) store.put(accounts, { ...account, score: account.score + turn.points })
   }
 
   #tellOperation() {
@@ -237,6 +200,3 @@ export class Reply implements Pen {
     for (const work of this.whenEnded) work()
   }
 }
-
-/** In characters as people count them. */
-const lengthOf = (text: string) => [...new Intl.Segmenter().segment(text.trim())].length

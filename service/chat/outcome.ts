@@ -1,0 +1,59 @@
+import type { WritingError } from '../writer/writer'
+import type { OperationKind, Outcome } from './turn'
+
+/** Finish reasons of replies that an error ended. */
+export const finishReasons: Record<WritingError, string> = {
+  service_unavailable: 'server_error',
+  rate_limit: 'rate_limit',
+  model_refused: 'refusal',
+  empty_response: 'empty_response',
+  server_error: 'server_error',
+  timeout: 'error',
+  connection_error: 'network_error',
+  content_filter: 'content_filter_input',
+}
+
+export const finalErrors: WritingError[] = ['model_refused', 'content_filter']
+
+/** A stopped rewrite shorter than this isn't worth the reply that it would replace. */
+const shortestRewrite = 5
+
+/** In characters as people count them. */
+export const isWorthReplacing = (text: string) =>
+  [...new Intl.Segmenter().segment(text.trim())].length >= shortestRewrite
+
+interface Ending {
+  kind: OperationKind
+  state: Outcome['state']
+  /** The stored reply, when there is one. */
+  chatId?: string
+  text: string
+  reasonCode?: string
+}
+
+export function outcomeOf({ kind, state, chatId, text, reasonCode }: Ending): Outcome {
+  const retryable = state === 'failed_retryable' || state === 'interrupted'
+  const reason = reasonCode && { reasonCode }
+  if (!chatId)
+    return {
+      state,
+      outputDisposition: 'none',
+      ...reason,
+      allowedActions: [retryActionOf(kind)],
+      retryable,
+    }
+  const onlyThought = !text.trim()
+  return {
+    state,
+    assistantChatId: chatId,
+    outputDisposition: onlyThought ? 'reasoning_only' : 'full',
+    ...(onlyThought ? { reasonCode: 'no_final_answer' } : reason),
+    allowedActions: ['rewrite', 'continue'],
+    retryable,
+  }
+}
+
+function retryActionOf(kind: OperationKind) {
+  if (kind === 'rewrite_response') return 'retry_rewrite'
+  return kind === 'continue_response' ? 'retry_continue' : 'retry'
+}
