@@ -112,6 +112,17 @@ test('a growing reply draws only what is new in it', async () => {
   expect(updated).toEqual(['n6'])
 })
 
+test('a long text keeps its lines, with and without a break at its end', async () => {
+  const { add, text, find } = await stream()
+  const lines = Array.from({ length: 60 }, (_, index) => `Line ${index} of the letter.`)
+  await add(`${lines.join('\n\n')}\n<d>`)
+  expect(text()).toBe(`${lines.join('\n\n')} `)
+  const height = find('.vx-text')[0]!.parentElement!.parentElement!.offsetHeight
+  expect(Math.round(height / parseFloat(getComputedStyle(find('.vx-text')[0]!).lineHeight))).toBe(
+    119,
+  )
+})
+
 test('tags that are never closed cost neither the text nor the app', async () => {
   const { add, text } = await stream()
   await add('line<br>'.repeat(3000))

@@ -4,7 +4,7 @@ import type { CardNode, TagNode } from './markup/node'
 export interface ChoiceRun {
   type: 'choice-run'
   id: string
-  choices: readonly TagNode[]
+  choices: TagNode[]
 }
 
 /** Tags for the machine. They show nothing, unless a role's own component draws them. */
@@ -13,34 +13,23 @@ export const hiddenTags = ['state', 'dm']
 /** Tags that a model never closes nest without end, which no browser can lay out. */
 export const deepestNesting = 100
 
-const isChoice = (node: CardNode): node is TagNode => node.type === 'tag' && node.tag === 'choice'
+const isDrawn = (node: CardNode) => node.type === 'tag' || /\S/.test(node.text)
 
-export const isBlank = (text: string) => !text.trim()
-
-/** Gathers neighbouring choices, unless the parent lays them out itself. */
+/** What a list draws: no blanks, and neighbouring choices as one, unless the parent places them. */
 export function renderItems(
   nodes: readonly CardNode[],
   parentTag: string,
-): readonly (CardNode | ChoiceRun)[] {
-  if (parentTag === 'choices' || parentTag === 'choice-run') return nodes
+): (CardNode | ChoiceRun)[] {
+  const drawn = nodes.filter(isDrawn)
+  if (parentTag === 'choices' || parentTag === 'choice-run') return drawn
   const items: (CardNode | ChoiceRun)[] = []
-  for (let at = 0; at < nodes.length; at++) {
-    const node = nodes[at]!
-    const run = isChoice(node) ? runFrom(nodes, at) : []
-    const choices = run.filter(isChoice)
-    if (choices.length > 1) {
-      items.push({ type: 'choice-run', id: `choice-run-${node.id}`, choices })
-      at += run.length - 1
-    } else {
-      items.push(node)
-    }
+  for (const node of drawn) {
+    const last = items.at(-1)
+    if (node.type !== 'tag' || node.tag !== 'choice') items.push(node)
+    else if (last?.type === 'choice-run') last.choices.push(node)
+    else items.push({ type: 'choice-run', id: `choice-run-${node.id}`, choices: [node] })
   }
-  return items
-}
-
-/** The choices from here on, with the blanks between them. */
-function runFrom(nodes: readonly CardNode[], start: number): readonly CardNode[] {
-  const belongs = (node: CardNode) => isChoice(node) || (node.type === 'text' && isBlank(node.text))
-  const length = nodes.slice(start).findIndex((node) => !belongs(node))
-  return nodes.slice(start, length < 0 ? undefined : start + length)
+  return items.map((item) =>
+    item.type === 'choice-run' && item.choices.length === 1 ? item.choices[0]! : item,
+  )
 }
