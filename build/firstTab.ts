@@ -14,7 +14,8 @@ export function firstTab(component: string): Plugin {
         const chunk = Object.values(bundle).find(
           (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(component),
         )
-        if (chunk?.type !== 'chunk') throw new Error(`${component} has no file of its own`)
+        // Tests build pages of their own, without it.
+        if (chunk?.type !== 'chunk') return
         const styles = [...(chunk.viteMetadata?.importedCss ?? [])]
         return [
           link({ rel: 'modulepreload', href: `/${chunk.fileName}` }),

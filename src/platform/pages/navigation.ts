@@ -53,9 +53,20 @@ async function showFirst(pages: OpenPage[]): Promise<void> {
   }
 }
 
+/** Pages on their way to the top: the second tap of a double tap joins the first. */
+const opening = new Map<string, Promise<void>>()
+
 /** Opens a page that is no tab page on top. `url` is "/pages/…?key=value". Resolves when it shows. */
-export const navigateTo = (url: string): Promise<void> =>
-  inTurn('navigateTo', () => show([...stack.value, newPage(url)], 'pushState'))
+export function navigateTo(url: string): Promise<void> {
+  const underway = opening.get(url)
+  if (underway) return underway
+  const turn = inTurn('navigateTo', () => show([...stack.value, newPage(url)], 'pushState'))
+  opening.set(
+    url,
+    turn.finally(() => opening.delete(url)),
+  )
+  return opening.get(url)!
+}
 
 /** Replaces the top page by one that is no tab page. */
 export const redirectTo = (url: string): Promise<void> =>

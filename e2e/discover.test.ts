@@ -1,0 +1,103 @@
+import { expect, test, type Page } from './velmora'
+
+const discover = '/pages/square/main'
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const roles = (page: Page) => page.locator('.role-tile:visible')
+
+/** Opens the first role that shows and comes back. */
+async function openRole(page: Page) {
+  await roles(page).first().click()
+  await expect(page).toHaveURL(/chat\/chat\?roleId=./)
+  await page.goBack()
+  await expect(page).not.toHaveURL(/roleId/)
+}
+
+test('a guest finds a role by feed, rail, ranking and search', async ({ page }) => {
+  await page.goto('/')
+  await expect(page).toHaveURL(/square\/main/)
+  await expect(page.getByRole('heading', { name: "Editor's Picks" })).toBeVisible()
+  await openRole(page)
+
+  await tab(page, 'For You').last().click()
+  await expect(page.getByRole('heading', { name: 'Brand new' })).toBeVisible()
+  await openRole(page)
+
+  await page.getByRole('button', { name: 'All' }).first().click()
+  await expect(tab(page, 'Hot')).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('button', { name: 'Trending Now: All' }).click()
+  await openRole(page)
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'All-Time Classics' })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Search' }).click()
+  const field = page.getByRole('searchbox')
+  await field.fill('Grandma')
+  await field.press('Enter')
+  await page.getByRole('button', { name: /^Grandma Liu/ }).click()
+  await expect(page).toHaveURL(/chat\/chat\?roleId=grandma-liu/)
+})
+
+test('nothing moves while Discover loads, and a double tap opens one page', async ({ page }) => {
+  const slowly = (url: string, delay: number) =>
+    page.route(url, async (route) => {
+      await new Promise((later) => setTimeout(later, delay))
+      await route.continue()
+    })
+  await slowly('**/recommend/**', 700)
+  await slowly('**/pictures/**', 300)
+  await page.goto(discover)
+  await expect(roles(page).first()).toBeVisible()
+  await page.waitForTimeout(600)
+  expect(await page.evaluate(readLayoutShift)).toBeLessThan(0.02)
+
+  const length = await page.evaluate(() => history.length)
+  await roles(page).first().dblclick()
+  await expect(page).toHaveURL(/roleId/)
+  expect(await page.evaluate(() => history.length)).toBe(length + 1)
+})
+
+/** Runs in the page. */
+function readLayoutShift(): Promise<number> {
+  return new Promise((found) => {
+    let sum = 0
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) sum += (entry as unknown as { value: number }).value
+    }).observe({ type: 'layout-shift', buffered: true })
+    setTimeout(() => found(sum), 100)
+  })
+}
+
+test('without a network a feed offers to try again, and what was shown stays', async ({ page }) => {
+  await page.goto(discover)
+  await expect(roles(page).first()).toBeVisible()
+  await page.route('**/api/**', (route) => route.abort())
+  await tab(page, 'Romance').click()
+  await expect(page.getByRole('alert')).toContainText("That didn't load")
+  await page.unroute('**/api/**')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(roles(page).first()).toBeVisible()
+
+  await tab(page, 'For You').last().click()
+  await expect(page.locator('.shop-card-suggest').first()).toBeAttached()
+  await page.route('**/api/**', (route) => route.fulfill({ status: 500, json: { error: 'Busy' } }))
+  const shown = await roles(page).count()
+  await page
+    .locator('.scroller')
+    .last()
+    .evaluate((scroller) => scroller.scrollTo(0, 99999))
+  await expect(page.getByRole('alert')).toContainText("That didn't load")
+  expect(await roles(page).count()).toBeGreaterThanOrEqual(shown)
+})
+
+test('another language brings its own themes and picks', async ({ page }) => {
+  await page.goto(discover)
+  await tab(page, 'Romance').click()
+  await page.getByRole('button', { name: 'Profile' }).click()
+  await page.getByText('Settings').click()
+  await page.getByText('日本語').click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await page.getByRole('button', { name: '広場' }).click()
+  await expect(tab(page, '編集部のおすすめ')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, '恋愛')).toBeVisible()
+  await expect(page.getByText('ヴィヴィアン')).toBeVisible()
+})
