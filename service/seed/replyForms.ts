@@ -1,3 +1,4 @@
+import { hollowKeep } from '../../src/cards/theme/samples/hollowKeep'
 import { roles, type Role } from '../roles/role'
 import type { Store } from '../store/store'
 
@@ -28,43 +29,5 @@ const forms: Record<string, Partial<Role>> = {
       componentLibs: [],
     },
   },
-  'dungeon-master': {
-    replyForm: 'card',
-    theme: {
-      css: `scene {
-  padding: 12px;
-  border: 1px solid rgba(198, 156, 240, 0.35);
-  border-radius: 14px;
-  background: linear-gradient(165deg, #251a3f, #1a1230);
-}
-scene[data-mood="mystery"] { background: linear-gradient(165deg, #251a3f, #1a1230); }
-scene[data-mood="tense"] { background: linear-gradient(165deg, #43182c, #1c1026); }
-speaker { color: #ffc45a; font-weight: 700; }
-d { color: #fdf3e0; }
-n { color: #cfc2e6; }
-choice { border-radius: 10px; }
-form { border-radius: 14px; }`,
-      tagConfig: {
-        xmlv3: {
-          featureLevel: 4,
-          components: [
-            {
-              tag: 'room-card',
-              extends: 'card',
-              description: 'A room of the dungeon, with how dangerous it is.',
-              attributes: {
-                name: 'Name of the room',
-                danger: 'One to three diamonds',
-                label: 'The word for danger',
-              },
-              defaults: { danger: '◆', label: 'Danger', name: '?' },
-              example: '<room-card name="The Cellar" danger="◆◆">It is colder here.</room-card>',
-              template: `<card><flex-layout justify="between"><heading level="4">{name}</heading><badge tone="warning">{label} {danger}</badge></flex-layout><view><slot/></view></card>`,
-              css: ':host { border-color: rgba(255, 196, 90, 0.4); background: rgba(255, 196, 90, 0.07); }',
-            },
-          ],
-        },
-      },
-    },
-  },
+  'dungeon-master': { replyForm: 'card', theme: hollowKeep },
 }

@@ -76,8 +76,6 @@ test('the story components get their values', () => {
     scene[data-mood="__proto__"] { background: #002 }
     speaker { color: gold; font-weight: 700 }
     d { background-color: #111 }
-    d::first-letter { color: red }
-    @media (width < 1px) { d { color: red } }
     n { color: silver }
     quote { color: pink; font-style: italic }`)
   expect(vars).toEqual({
@@ -89,3 +87,10 @@ test('the story components get their values', () => {
   })
   expect({}).not.toHaveProperty('background')
 })
+
+test.each(['panel d { top: 0 }', 'd::first-letter { top: 0 }', '@media print { d { top: 0 } }'])(
+  'dialogue that looks different here and there is left to the style sheet: %s',
+  (special) => {
+    expect(build(`d { color: red } ${special}`).vars.dialogue.color).toBe('')
+  },
+)

@@ -1,6 +1,6 @@
 import type { SelectorPlain } from 'css-tree'
 import { classNode, isClass, rewriteSelector } from './selectors'
-import { mapStyleRules, nodesIn, type SheetRule } from './sheet'
+import { mapStyleRules, nodesIn, styleRulesIn, type SheetRule } from './sheet'
 
 const typography = [
   'color',
@@ -28,12 +28,8 @@ const isPlainQuote = (selector: SelectorPlain) =>
 
 /** A theme that forgot narration has it written like its quotes. */
 export function lendQuotesToNarration(rules: readonly SheetRule[]): SheetRule[] {
-  let hasNarration = false
-  mapStyleRules(rules, (rule) => {
-    hasNarration ||= rule.selectors.some((selector) => names(selector, 'vx-n'))
-    return [rule]
-  })
-  if (hasNarration) return [...rules]
+  const selectors = styleRulesIn(rules).flatMap((rule) => rule.selectors)
+  if (selectors.some((selector) => names(selector, 'vx-n'))) return [...rules]
   return mapStyleRules(rules, (rule) => {
     const selectors = rule.selectors
       .filter(isPlainQuote)

@@ -70,6 +70,13 @@ export function mapStyleRules(
   })
 }
 
+/** All style rules, those under a condition included. */
+export const styleRulesIn = (rules: readonly SheetRule[]): StyleRule[] =>
+  rules.flatMap((rule) => {
+    if (rule.type === 'group') return styleRulesIn(rule.rules)
+    return rule.type === 'style' ? rule : []
+  })
+
 /** The name that a word or a quoted text gives. */
 export const nameOf = (node: CssNodePlain) =>
   node.type === 'Identifier' ? node.name : node.type === 'String' ? node.value : undefined
