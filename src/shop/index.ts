@@ -1,0 +1,3 @@
+export { default as CheckinRemind } from './CheckinRemind'
+export { default as TrialPopup } from './TrialPopup'
+export { default as WinbackPopup } from './WinbackPopup'
