@@ -1,22 +1,31 @@
 import { loadTexts } from '@/i18n'
-import { faults, playFault, replyFrames } from '../service/chat/turnFaults/sweep'
+import { playBadDay } from '../service/chat/session/badDay'
+import { accounts, faults, playFault, replyFrames } from '../service/chat/session/faultSweep'
 import type { Report } from './report'
 
-/** One turn through every fault at every frame of its reply, with and without a record. */
+const badDays = 500
+
+/**
+ * One turn through every fault at every frame of its reply, then series of them at random. Counts
+ * those whose end differs from what the service stored.
+ */
 export async function measure(report: Report) {
   await loadTexts(['session'])
   console.warn = () => {}
   let played = 0
   let lost = 0
+  async function play(name: string, problems: Promise<string[]>) {
+    const found = await problems
+    played += 1
+    if (!found.length) return
+    lost += 1
+    console.error(`${name}: ${found.join('; ')}`)
+  }
   for (const fault of faults)
-    for (let frame = 0; frame <= replyFrames; frame++)
-      for (const plain of [false, true]) {
-        const problems = await playFault({ fault, frame, plain })
-        played += 1
-        if (!problems.length) continue
-        lost += 1
-        console.error(fault, frame, plain ? 'without a record:' : 'recorded:', problems.join('; '))
-      }
+    for (const account of accounts)
+      for (let frame = 0; frame <= replyFrames; frame++)
+        await play(`${account}, ${fault} at ${frame}`, playFault({ fault, frame, account }))
+  for (let seed = 1; seed <= badDays; seed++) await play(`bad day ${seed}`, playBadDay(seed))
   report('turn-faults-played', played, 'turns')
   report('turn-faults-lost', lost, 'turns')
 }

@@ -1,5 +1,5 @@
 import { sendStop } from './stopping'
-import { applyHistoryPage, askForHistory } from './history'
+import { applyHistoryPage, askForHistory, type HistoryPage } from './history'
 import type { ChatRoomHost } from './host'
 import {
   cancelModExpiryAcknowledgement,
@@ -12,11 +12,12 @@ import { createOperationStatusPollScheduler } from './pollScheduler'
 import type { Inquiry } from './reconciling'
 import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
 import { loadConversation } from './rollingBack'
-import { onActionBtnClick, send, type TurnRequest } from './sending'
+import { onActionBtnClick, send } from './sending'
 import { StoredEntries } from './storedEntries'
 import { appSurroundings, type Surroundings } from './surroundings'
 import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './leaving'
 import type { PendingChatTurn } from './turn/pendingTurn'
+import type { TurnRequest } from './turnRequest'
 import type { TurnSocket } from './turnSocket'
 import { createSessionView, type SessionView } from './view'
 
@@ -78,7 +79,7 @@ export class ChatSession {
     teardownStreamForConversationSwitch(this, options)
 
   askForHistory = () => askForHistory(this)
-  applyHistoryPage = (page: Parameters<typeof applyHistoryPage>[1]) => applyHistoryPage(this, page)
+  applyHistoryPage = (page: HistoryPage) => applyHistoryPage(this, page)
 
   continueWithoutExpiredMods = () => continueWithoutExpiredMods(this)
   cancelModExpiryAcknowledgement = () => cancelModExpiryAcknowledgement(this)

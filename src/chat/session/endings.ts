@@ -12,10 +12,13 @@ import {
 import { announceOutcomeUnconfirmed, appendChatErrorBubble } from './noticeRows'
 import { reloadHistory } from './owedText'
 import { reportChatEvent } from './reports'
-import { clearOperationCandidateMarker, removeOperationCandidate } from './timeline/candidate'
+import {
+  clearOperationCandidateMarker,
+  isOperationCandidateAdoptable,
+  removeOperationCandidate,
+} from './timeline/candidate'
 import { commitRewriteCandidate, restoreRewriteCandidate } from './timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
-import { isOperationCandidateAdoptable } from './timeline/candidate'
 import { shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
@@ -58,7 +61,7 @@ export function recoverPendingChatTurnBeforeAccepted(
 ): boolean {
   const { host, turn } = session
   if (!turn || !shouldRecoverTransientTurn(turn)) return false
-  session.unansweredTurn = errorType ? null : turn
+  session.unansweredTurn = errorType || turn.isConsumed ? null : turn
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   clearStreamState(session)
   returnToComposer(session, turn)
@@ -85,9 +88,15 @@ export function commitPendingChatOperation({ host }: ChatSession, turn: PendingC
   }
 }
 
+/** Takes the reply away, and puts back what it was to replace. The server has the message. */
+export function discardPendingChatOperationCandidate({ host, turn }: ChatSession) {
+  if (turn)
+    host.talkList = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
+}
+
 /** Ends a turn that has no record with the error that the server told. */
 export function sendError(session: ChatSession, errorType: string) {
-  const { host, turn } = session
+  const { turn } = session
   if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
   reportChatEvent(session, 'chat_error_message_failed', {
     error_message: errorType,
@@ -101,10 +110,7 @@ export function sendError(session: ChatSession, errorType: string) {
     if (turn) commitPendingChatOperation(session, turn)
     return clearStreamState(session)
   }
-  // The server has the message, so its row stays.
-  if (turn)
-    host.talkList = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
-  removeOrphanPlaceholder(session)
+  discardPendingChatOperationCandidate(session)
   clearStreamState(session)
   appendChatErrorBubble(session, errorType)
 }
@@ -112,6 +118,10 @@ export function sendError(session: ChatSession, errorType: string) {
 /** The reply can't be followed any longer, and nobody can be asked how it ends. */
 export function interruptReply(session: ChatSession) {
   const { turn } = session
+  reportChatEvent(session, 'chat_error_websocket_closed', {
+    error_message: 'websocket_closed',
+    event_label: 'websocket_closed',
+  })
   // It may have arrived all the same, which the history will tell.
   if (recoverPendingChatTurnBeforeAccepted(session)) return void reloadHistory(session)
   if (hasReply(session)) finishReplyRow(session, 'interrupted')

@@ -1,13 +1,14 @@
-import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './endings'
 import { fieldsOf, sameId } from './fields'
-import { carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
+import { prepTrailFromServerSteps } from './multiPass/prepStep'
+import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
 import { settleOwedText } from './owedText'
 import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
+import { mergeHistoryPage, rowsBeforePage } from './timeline/mergeHistory'
 import type { ChatMessage } from './timeline/message'
-import { isUnfinishedReply, matchesId } from './timeline/rows'
+import { isUnfinishedReply } from './timeline/rows'
 import { normalizeChatOperationStatus } from './turn/operation'
 import { authoritativePendingOperationDisposition, operationsIn } from './turn/operationList'
 import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
@@ -18,12 +19,15 @@ export interface HistoryRequest {
   turn: PendingChatTurn | null
   /** The server had the turn already, so its records must know it. */
   isTurnAccepted: boolean
+  /** The session only wants to catch up, so older pages stay. */
+  isCatchingUp: boolean
 }
 
-export const askForHistory = ({ turn, conversationGeneration }: ChatSession): HistoryRequest => ({
-  generation: conversationGeneration,
-  turn,
-  isTurnAccepted: !!turn && !shouldRecoverTransientTurn(turn),
+export const askForHistory = (session: ChatSession): HistoryRequest => ({
+  generation: session.conversationGeneration,
+  turn: session.turn,
+  isTurnAccepted: !!session.turn && !shouldRecoverTransientTurn(session.turn),
+  isCatchingUp: session.isBehind,
 })
 
 export interface HistoryPage {
@@ -41,33 +45,41 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
   const { host, view } = session
   const previous = host.talkList
   if (page === 1) {
-    if (session.turn && session.turn === asked.turn && asked.isTurnAccepted) {
-      const outcome = authoritativePendingOperationDisposition(answer, identityOf(session.turn))
-      if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
-    }
+    dropTurnThatIsOver(session, asked, answer)
     session.isBehind = false
     settleOwedText(session, rows, answer)
   }
-  const kept = retainedTimelineForHistoryResponse(session, asked, page)
+  const kept = retainedTimelineForHistoryResponse(session, asked, page, rows)
   const isLive = (row: ChatMessage) =>
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
   const stored = rows.filter((row) => !isLive(row))
-  const isStored = (row: ChatMessage) =>
-    stored.some((other) => matchesId(other, row.id) || matchesId(other, row.chatId))
-  const merged = [...stored, ...kept.filter((row) => !isStored(row))]
 
-  view.knownOperations = (operationsIn(answer) ?? []).flatMap(
-    (operation) => normalizeChatOperationStatus(operation) ?? [],
-  )
-  const projected = projectOperationOutcomesOntoHistory(merged, answer, {
+  const operations = operationsIn(answer) ?? []
+  view.knownOperations = operations.flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])
+  const projected = projectOperationOutcomesOntoHistory(mergeHistoryPage(kept, stored), answer, {
     conversationId: host.conversationId,
     pic: host.pic,
     lastKnownMessages: previous,
-    t,
   })
-  host.talkList = carryPrepTrailAcrossHistoryRebuild(projected, previous)
-  if (operationsIn(answer) && fieldsOf(answer).operationStatusAvailable === false)
+  const { agentPrepTraces, operationStatusAvailable } = fieldsOf(answer)
+  const trails = Object.entries(fieldsOf(agentPrepTraces)).map(
+    ([id, steps]) => [id, prepTrailFromServerSteps(steps)] as const,
+  )
+  host.talkList = applyServerPrepTraces(
+    carryPrepTrailAcrossHistoryRebuild(projected, previous),
+    view.knownOperations,
+    Object.fromEntries(trails),
+  )
+  if (operationStatusAvailable === false)
     recordDecides(session, 'history_projection_unavailable', () => {})
+}
+
+/** The page may hold the outcome of a turn whose end was never told. */
+function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer: unknown) {
+  const { turn } = session
+  if (!turn || turn !== asked.turn || !asked.isTurnAccepted) return
+  const outcome = authoritativePendingOperationDisposition(answer, identityOf(turn))
+  if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
 }
 
 /** The rows that a page of the history doesn't replace. */
@@ -75,12 +87,15 @@ function retainedTimelineForHistoryResponse(
   { host, turn, view }: ChatSession,
   asked: HistoryRequest,
   page: number,
+  rows: ChatMessage[],
 ): ChatMessage[] {
-  if (page !== 1) return host.talkList
-  if (!turn || turn === asked.turn) return view.isStreamActive || turn ? host.talkList : []
-  return host.talkList.filter((row) =>
-    [row.id, row.operationBubbleId].some(
-      (id) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId),
-    ),
-  )
+  const { talkList } = host
+  if (page !== 1) return talkList
+  const older = asked.isCatchingUp ? rowsBeforePage(talkList, rows) : []
+  if (!turn || turn === asked.turn) return turn || view.isStreamActive ? talkList : older
+  const isOfTurn = (id: unknown) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId)
+  return [
+    ...older,
+    ...talkList.filter((row) => isOfTurn(row.id) || isOfTurn(row.operationBubbleId)),
+  ]
 }

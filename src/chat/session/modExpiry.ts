@@ -3,7 +3,7 @@ import type { ChatSession } from './ChatSession'
 import { clearStreamState, returnToComposer } from './endings'
 import { trimmed, type Fields } from './fields'
 import { takeFromComposer } from './owedText'
-import { startTurn } from './sending'
+import { startTurn } from './startingTurn'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
 

@@ -30,7 +30,7 @@ function returnOwedText(session: ChatSession) {
   const { owedTurn: turn, host, entries } = session
   if (!turn) return
   session.owedTurn = null
-  session.unansweredTurn = turn
+  session.unansweredTurn = turn.isConsumed ? null : turn
   host.talkList = removeOwnedTurnBubbles(host.talkList, turn)
   returnToComposer(session, turn)
   if (!session.turn) entries.removeLsEntry(host.conversationId)
@@ -52,9 +52,11 @@ export function settleOwedText(session: ChatSession, rows: ChatMessage[], answer
 function holdsMessageOf(turn: PendingChatTurn, rows: ChatMessage[], answer: unknown): boolean {
   if (turn.operationKind !== 'send') return false
   if (selectPendingOperationFromList(answer, turn)) return true
-  const newest = rows.findLast(isUserRow)
-  const isNew = !!newest && !sameId(newest.id, turn.previousUserId)
-  return isNew && newest.content.trim() === turn.draft.trim()
+  const known = rows.findIndex((row) => sameId(row.id, turn.previousUserId))
+  const sentSince = rows.slice(known + 1).filter(isUserRow)
+  // People say "ok" more than once. Where the page doesn't go back far enough, only the last counts.
+  const candidates = known < 0 ? sentSince.slice(-1) : sentSince
+  return candidates.some((row) => row.content.trim() === turn.draft.trim())
 }
 
 /** What the user has typed beside the message stays. */

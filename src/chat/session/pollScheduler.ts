@@ -53,5 +53,3 @@ export function createOperationStatusPollScheduler(clock: Clock) {
     },
   }
 }
-
-export type OperationStatusPollScheduler = ReturnType<typeof createOperationStatusPollScheduler>

@@ -3,6 +3,7 @@ import type { ChatSession } from './ChatSession'
 import { compactDone, compactFailed, compacting, compactSkipped } from './compaction'
 import { fieldsOf, textOf, type Fields } from './fields'
 import { readFrame, type StreamEvent } from './frame'
+import * as notice from './noticeEvents'
 import * as reply from './replyEvents'
 import * as turn from './turnEvents'
 import { noteStreamPosition } from './turnProgress'
@@ -21,8 +22,8 @@ const handlers = new Map<string, Handler>(
     answer: reply.answer,
     message: reply.answer,
     passBlock: reply.passBlock,
-    waiting: reply.waiting,
-    retrying: reply.retrying,
+    waiting: notice.waiting,
+    retrying: notice.retrying,
     done: turn.done,
     error: turn.error,
     turn_already_consumed: turn.alreadyConsumed,
@@ -34,7 +35,7 @@ const handlers = new Map<string, Handler>(
     compactDone,
     compactFailed,
     compactSkipped,
-    quotaExhausted: turn.quotaExhausted,
+    quotaExhausted: notice.quotaExhausted,
   }),
 )
 

@@ -14,7 +14,8 @@ import {
   selectPendingOperationFromList,
 } from './turn/operationList'
 import { identityOf, operationOf, type PendingChatTurn } from './turn/pendingTurn'
-import { isExactlyEmpty, mergePreAdmissionFailureIntoStreamEntry } from './turn/preAdmission'
+import { isExactlyEmpty } from './turn/preAdmission'
+import { persistRefusal } from './turnProgress'
 
 /** A question to the server's records, asked again until it is answered. */
 export interface Inquiry {
@@ -124,27 +125,18 @@ function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
   // While a socket is open the turn may still be on its way. This one had its time.
   if (session.socket && !stage.refusal) closeWebSocket(session)
   else stage.emptyLookups += 1
-  if (stage.emptyLookups >= emptyLookupsNeeded) {
-    if (stage.refusal) finalizePendingPreAdmissionFailure(session, inquiry.turn, stage.refusal)
-    else recoverPendingChatTurnBeforeAccepted(session)
-    return
-  }
+  if (stage.emptyLookups >= emptyLookupsNeeded) return giveUpTurn(session, inquiry.turn)
   persistRefusal(session, inquiry.turn)
   session.polls.cancel()
   askAgain(session, inquiry)
 }
 
-/** A restart must not take a refused turn for a lost one. */
-export function persistRefusal({ host, entries }: ChatSession, { stage }: PendingChatTurn) {
-  const entry = entries.readLsEntry(host.conversationId)
-  if (stage.name !== 'waiting' || !stage.refusal || entry?.version !== 2) return
-  const { refusal, emptyLookups: emptyConfirmations } = stage
-  const stored = entry as Parameters<typeof mergePreAdmissionFailureIntoStreamEntry>[0]
-  const failure = { ...refusal, emptyConfirmations }
-  entries.writeLsEntry(
-    host.conversationId,
-    mergePreAdmissionFailureIntoStreamEntry(stored, failure),
-  )
+/** The server never took the turn in. */
+function giveUpTurn(session: ChatSession, turn: PendingChatTurn) {
+  const refusal = turn.stage.name === 'waiting' && turn.stage.refusal
+  if (refusal) finalizePendingPreAdmissionFailure(session, turn, refusal)
+  else if (turn.isConsumed) void leaveToHistory(session)
+  else recoverPendingChatTurnBeforeAccepted(session)
 }
 
 function goOnWithoutRecord(session: ChatSession, { turn, whenUnrecorded }: Inquiry) {

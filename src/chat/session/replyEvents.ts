@@ -1,4 +1,3 @@
-import { t, type TextKey } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { commitPendingChatOperation } from './endings'
 import { fieldsOf, textOf, trimmed, type Fields } from './fields'
@@ -15,6 +14,7 @@ import { prepStepText, readPrepStep } from './multiPass/prepStep'
 import { endInquiry, recordDecides } from './reconciling'
 import { nextBubbleId } from './timeline/bubbleId'
 import { isUnfinishedReply } from './timeline/rows'
+import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 import { acknowledge, persistStreamState } from './turnProgress'
 
 export function streamMeta(session: ChatSession, data: Fields) {
@@ -102,7 +102,7 @@ export function passBlock(session: ChatSession, data: Fields) {
 export function prepStep(session: ChatSession, data: Fields) {
   const { view, host, turn } = session
   const step = readPrepStep(data)
-  if (turn) acknowledge(session, turn)
+  if (turn && shouldRecoverTransientTurn(turn)) acknowledge(session, turn)
   view.prepStepSlow = false
   host.stopThinkingPhrases()
   if (step.stage === 'done') {
@@ -117,26 +117,4 @@ export function prepStep(session: ChatSession, data: Fields) {
   if (!line || line === view.prepSteps.at(-1)) return
   view.prepSteps = [...view.prepSteps, line]
   host.scrollToBottom()
-}
-
-const retryHints = new Map<string, TextKey>([
-  ['service_unavailable', 'error.serviceUnavailable'],
-  ['rate_limit', 'error.rateLimit'],
-  ['server_error', 'error.serverError'],
-  ['timeout', 'error.timeout'],
-  ['content_filter', 'error.contentFilter'],
-])
-
-export function waiting(session: ChatSession) {
-  showHint(session, t('error.modelSlow'))
-}
-
-export function retrying(session: ChatSession, data: Fields) {
-  const hint = t(retryHints.get(textOf(data.error_type)) ?? 'error.connectionError')
-  showHint(session, `${hint} (${textOf(data.attempt) || '?'}/${textOf(data.max) || '?'})`)
-}
-
-function showHint({ host }: ChatSession, waitingHint: string) {
-  const row = host.talkList.at(-1)
-  if (row) host.talkList[host.talkList.length - 1] = { ...row, waitingHint }
 }

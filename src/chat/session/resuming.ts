@@ -65,8 +65,8 @@ function resumeTurn(session: ChatSession, entry: Partial<PendingStreamEntry>) {
   host.scrollToBottom()
   if (decision.kind === 'byStreamId') session.stream.id = decision.streamId
   if (decision.kind === 'byStreamId' || decision.kind === 'byConv') return resumeStream(session)
-  const giveUp = () => void leaveToHistory(session)
-  if (!recordDecides(session, 'mount', giveUp)) giveUp()
+  const lookForStream = () => resumeStream(session)
+  if (!recordDecides(session, 'mount', lookForStream)) lookForStream()
 }
 
 /** The turn as its stored entry tells it. Its message, if it had one, stands in the history. */
@@ -87,6 +87,7 @@ function turnOf(session: ChatSession, entry: Partial<PendingStreamEntry>): Pendi
     previousUserId: '',
     followsRecord: !!(clientOperationId || entry.operationId),
     wasSentAgain: false,
+    isConsumed: false,
     chatId: payload?.chatId ?? '',
     stage: stageOf(entry),
   }

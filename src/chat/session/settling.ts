@@ -3,6 +3,7 @@ import type { ChatSession } from './ChatSession'
 import {
   clearStreamState,
   commitPendingChatOperation,
+  discardPendingChatOperationCandidate,
   leaveToHistory,
   returnToComposer,
 } from './endings'
@@ -62,11 +63,10 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 ) {
   const { host, turn, view } = session
   if (turn && !operation.assistantChatId) {
-    // The server has the message, so its row stays.
-    const rows = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
+    discardPendingChatOperationCandidate(session)
     const answer = { schemaVersion: OUTCOME_SCHEMA, operations: [operation] }
     const agentPrepTrail = view.prepSteps.length ? view.prepSteps : view.pendingPrepTrail
-    host.talkList = projectOperationOutcomesOntoHistory(rows, answer, {
+    host.talkList = projectOperationOutcomesOntoHistory(host.talkList, answer, {
       pic: host.pic,
       agentPrepTrail,
     })
@@ -86,8 +86,7 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 export function releaseExpiredChatOperationOwnership(session: ChatSession, reason: string) {
   const { host, turn } = session
   console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
-  if (turn && turn.operationKind !== 'send')
-    host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)
   host.toast(t('chat.operationTimedOut'))
   void leaveToHistory(session)
 }

@@ -10,6 +10,8 @@ import { settleOptimisticDurableUserStop, settleZeroOutputTerminalFailure } from
 import { operationOf } from './turn/pendingTurn'
 import { clientOperationIdOf } from './turn/streamEntry'
 
+const retryPause = 10_000
+
 /** Stops the reply: first written down, then told to the server twice, then ended here. */
 export function sendStop(session: ChatSession) {
   const settlement = createStopSettlement(session)
@@ -34,30 +36,42 @@ function createStopSettlement({ host, turn, stream, entries, surroundings }: Cha
   }
 }
 
-/** Repeated at the next visit until the server has confirmed it. */
+/** Asks until there is an answer; at the next visit again, until the stop is confirmed. */
 export async function requestConversationStopFallback(
   session: ChatSession,
   settlement: StopSettlement,
 ) {
+  const { entries, host } = session
   const { conversationId, streamId } = settlement
-  const isConfirmed = await postStop(session, { conversationId, streamId })
+  const status = await postStop(session, { conversationId, streamId })
+  const isConfirmed = status >= 200 && status < 300
   if (isConfirmed) {
-    session.entries.clearPendingStopSettlement(settlement)
-    if (!session.owedTurn) session.entries.clearPersistedStoppedStream(settlement)
-  }
-  const isShown = session.host.conversationId === conversationId
-  if (isShown && !session.turn && (isConfirmed || session.owedTurn)) await reloadHistory(session)
+    entries.clearPendingStopSettlement(settlement)
+    if (!session.owedTurn) entries.clearPersistedStoppedStream(settlement)
+  } else console.warn('The stop was not confirmed:', status || 'no answer')
+  const isShown = host.conversationId === conversationId
+  if (isShown && (session.owedTurn || (isConfirmed && !session.turn))) await reloadHistory(session)
+  if (!status) askAgainLater(session, settlement)
 }
 
-async function postStop({ surroundings }: ChatSession, body: object): Promise<boolean> {
+async function postStop({ surroundings }: ChatSession, body: object): Promise<number> {
   try {
-    const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
-    if (statusCode >= 200 && statusCode < 300) return true
-    console.warn('The stop was not confirmed:', statusCode)
-  } catch (error) {
-    console.warn('The stop was not confirmed:', error)
+    return (await surroundings.post(requestUrl.chatStop, body)).statusCode
+  } catch {
+    return 0
   }
-  return false
+}
+
+/** Without the name of its stream, a late stop would hit the turn that came after. */
+function askAgainLater(session: ChatSession, settlement: StopSettlement) {
+  const { entries, surroundings } = session
+  const { conversationId, requestedAt, streamId } = settlement
+  if (!streamId) return
+  surroundings.clock.after(retryPause, () => {
+    const stored = entries.readPendingStopSettlement(conversationId)
+    if (stored?.requestedAt === requestedAt)
+      void requestConversationStopFallback(session, settlement)
+  })
 }
 
 /** Keeps what stands of the reply. The composer is free at once, whatever the server does. */

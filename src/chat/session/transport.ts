@@ -21,7 +21,8 @@ function openSocket(session: ChatSession, purpose: SocketPurpose) {
   session.socket = new TurnSocket(purpose, session.surroundings, {
     turnSent: () => turnSent(session),
     frame: (text) => handlerMessage(session, text),
-    unanswered: () => unanswered(session, purpose.kind),
+    unanswered: () =>
+      purpose.kind === 'turn' ? turnUnanswered(session) : resumeUnanswered(session),
     dropped() {
       session.socket = null
       endCompaction(session)
@@ -61,17 +62,19 @@ export function resumeStream(session: ChatSession) {
   openSocket(session, { kind: 'conversation', conversationId: host.conversationId })
 }
 
-function unanswered(session: ChatSession, asked: SocketPurpose['kind']) {
-  const reason = asked === 'turn' ? 'durable_ack_timeout' : 'resume_response_timeout'
-  const isAsked = recordDecides(session, reason, () => unanswered(session, asked))
-  if (asked === 'turn') {
-    if (isAsked) return
-    if (session.stream.id) return session.turn && acknowledge(session, session.turn)
-    closeWebSocket(session)
-    return handleOwnedSocketTermination(session)
-  }
+/** The server has not said that it has the turn. */
+function turnUnanswered(session: ChatSession) {
+  if (recordDecides(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
+  if (session.turn && session.stream.id) return acknowledge(session, session.turn)
   closeWebSocket(session)
-  if (!isAsked) return void leaveToHistory(session)
+  handleOwnedSocketTermination(session)
+}
+
+/** The server has not said whether a reply is under way. */
+function resumeUnanswered(session: ChatSession) {
+  closeWebSocket(session)
+  const giveUp = () => void leaveToHistory(session)
+  if (!recordDecides(session, 'resume_response_timeout', giveUp)) return giveUp()
   session.view.prepStepSlow = true
   session.host.startThinkingPhrases()
 }

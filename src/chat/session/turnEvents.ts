@@ -1,13 +1,19 @@
 import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
-import { clearStreamState, closeWebSocket, leaveToHistory, sendError } from './endings'
-import { firstText, textOf, trimmed, type Fields } from './fields'
+import {
+  clearStreamState,
+  closeWebSocket,
+  discardPendingChatOperationCandidate,
+  leaveToHistory,
+  sendError,
+} from './endings'
+import { firstText, trimmed, type Fields } from './fields'
 import { removeOrphanPlaceholder } from './liveReply'
 import { suspendPendingTurnForModExpiry } from './modExpiry'
 import { appendStreamStateMessage } from './noticeRows'
-import { persistRefusal, recordDecides } from './reconciling'
+import { recordDecides } from './reconciling'
 import { reportChatEvent } from './reports'
-import { sendAgain } from './sending'
+import { sendAgain } from './startingTurn'
 import {
   recordAuthoritativeOperationStatus,
   refreshHistoryAfterAuthoritativeOperation,
@@ -15,10 +21,9 @@ import {
 import { isChatOperationTerminal } from './turn/operation'
 import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 import { normalizePreAdmissionFailure } from './turn/preAdmission'
-import { acknowledge } from './turnProgress'
+import { acknowledge, persistRefusal } from './turnProgress'
 
 const STREAM_PENDING_RESEND_TTL_MS = 10_000
-const quotaToastDelay = 400
 
 export function accepted(session: ChatSession, data: Fields) {
   if (session.turn) acknowledge(session, session.turn, trimmed(data.chatId))
@@ -58,7 +63,8 @@ export function error(session: ChatSession, data: Fields) {
     event_label: 'server_error',
   })
   const finishReason = firstText(data.finishReason, data.finish_reason)
-  if (stateTexts.has(finishReason)) endWithState(session, finishReason)
+  const hasMessage = !turn || !shouldRecoverTransientTurn(turn)
+  if (hasMessage && stateTexts.has(finishReason)) endWithState(session, finishReason)
   else sendError(session, errorType)
 }
 
@@ -70,7 +76,7 @@ const stateTexts = new Map([
 ])
 
 function endWithState(session: ChatSession, finishReason: string) {
-  removeOrphanPlaceholder(session)
+  discardPendingChatOperationCandidate(session)
   clearStreamState(session)
   appendStreamStateMessage(session, stateTexts.get(finishReason)?.() ?? '', finishReason)
 }
@@ -86,12 +92,13 @@ export function outOfCredits(session: ChatSession) {
     role_id: host.roleId,
     conversation_id: host.conversationId,
   })
-  error(session, { error_type: 'insufficient_credits', error: t('chat.pleaseRechargeFirst') })
+  error(session, { error_type: 'insufficient_credits' })
 }
 
 /** The server has seen the turn before. It may have it, or have turned it away. */
 export function alreadyConsumed(session: ChatSession, data: Fields) {
   const { turn } = session
+  if (turn) turn.isConsumed = true
   if (recordDecides(session, 'turn_already_consumed', () => alreadyConsumed(session, data))) return
   if (data.retryable === true && turn && !turn.wasSentAgain) sendAgain(session, turn)
   else void leaveToHistory(session)
@@ -124,10 +131,4 @@ export function hasRecentReply(session: ChatSession) {
   closeWebSocket(session)
   if (!recordDecides(session, 'hasRecentReply', () => hasRecentReply(session)))
     void leaveToHistory(session)
-}
-
-export function quotaExhausted({ host, surroundings }: ChatSession, data: Fields) {
-  const kind = textOf(data.type)
-  if (kind === 'free' || kind === 'temp')
-    surroundings.clock.after(quotaToastDelay, () => host.showQuotaToast(kind))
 }

@@ -77,3 +77,16 @@ export function noteStreamPosition(session: ChatSession) {
   if (stream.id && surroundings.clock.now() - stream.storedAt >= storingPause)
     persistStreamState(session)
 }
+
+/** A restart must not take a refused turn for a lost one. */
+export function persistRefusal(session: ChatSession, { stage }: PendingChatTurn) {
+  const { host, entries, surroundings } = session
+  const entry = entries.readLsEntry(host.conversationId)
+  if (stage.name !== 'waiting' || !stage.refusal || !entry) return
+  entries.writeLsEntry(host.conversationId, {
+    ...createPendingStreamEntry(entry.pendingPayload),
+    ...entry,
+    preAdmissionFailure: { ...stage.refusal, emptyConfirmations: stage.emptyLookups },
+    updatedAt: surroundings.clock.now(),
+  })
+}

@@ -30,6 +30,12 @@ test.each<[string, object, string, string | undefined]>([
     'server_error',
   ],
   ['a reply to come', { state: 'generating', sourceChatId: 'u3' }, 'u1 a2 u3', undefined],
+  [
+    'a rewrite that failed',
+    { state: 'failed_retryable', kind: 'rewrite_response', sourceChatId: 'u1' },
+    'u1 a2 operation-status-op u3',
+    undefined,
+  ],
   ['a rewind', { state: 'completed', kind: 'backward', sourceChatId: 'u1' }, 'u1 a2 u3', undefined],
   ['another conversation', { state: 'stopped', conversationId: 'c2' }, 'u1 a2 u3', undefined],
 ])('a record of %s', (_, operation, ids, reason) => {

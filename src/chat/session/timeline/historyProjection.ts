@@ -105,7 +105,11 @@ function projectOne(
   const sourceAt = rows.findIndex((row) => matchesId(row, operation.sourceChatId))
   if (reply) rows[replyAt] = { ...reply, ...marks }
   else if (sourceAt >= 0 && isChatOperationTerminal(operation))
-    rows.splice(sourceAt + 1, 0, { ...noticeOf(operation, options), ...marks, ...trail() })
+    rows.splice(endOfTurn(rows, sourceAt), 0, {
+      ...noticeOf(operation, options),
+      ...marks,
+      ...trail(),
+    })
   return rows
 
   function trail(): Partial<ChatMessage> {
@@ -115,6 +119,12 @@ function projectOne(
     const prepTrail = recorded.length ? recorded : [...(options.agentPrepTrail ?? [])]
     return prepTrail.length ? { prepTrail, prepTrailCollapsed: true, ...interruptedAgentMarks } : {}
   }
+}
+
+/** Behind a reply that was to be replaced and stands: there the notice can offer another try. */
+function endOfTurn(rows: ChatMessage[], sourceAt: number): number {
+  const next = rows.findIndex((row, index) => index > sourceAt && isUserRow(row))
+  return next < 0 ? rows.length : next
 }
 
 const noticeOf = (operation: ChatOperation, { pic = '' }: ProjectionOptions): ChatMessage => ({

@@ -1,6 +1,4 @@
-import { sameId } from '../fields'
 import type { OperationKind } from '../turn/kind'
-import type { ChatTurnPayload } from '../turn/payload'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -27,24 +25,7 @@ type Timeline = readonly ChatMessage[]
 /** How much of a stopped rewrite must stand for it to replace the reply before it. */
 const keptGraphemes = 5
 
-interface UnacceptedTurn extends TurnOnTimeline {
-  accepted: boolean
-  draft: string
-  payload: ChatTurnPayload | null
-}
-
-/** A send that was refused: its text goes back unless the server already had the message. */
-export function settlePreAdmissionSendFailure(timeline: Timeline, turn: UnacceptedTurn) {
-  const user = timeline.find((row) => sameId(row.id, turn.userBubbleId))
-  const acceptedUser = turn.accepted || !!user?.serverAccepted || !!user?.chatId?.trim()
-  const userBubbleId = acceptedUser ? undefined : turn.userBubbleId
-  return {
-    messages: removeOwnedTurnBubbles(timeline, { userBubbleId, aiBubbleId: turn.aiBubbleId }),
-    draft: acceptedUser ? '' : turn.draft || turn.payload?.message || '',
-    acceptedUser,
-  }
-}
-
+/** Takes a turn off the timeline. What it was to replace stands again. */
 export function settleZeroOutputTerminalFailure(
   timeline: Timeline,
   turn: TurnOnTimeline | null,

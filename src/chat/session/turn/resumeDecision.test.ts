@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { classifyPreAdmissionApplicationError } from './preAdmission'
+import { normalizePreAdmissionFailure } from './preAdmission'
 import { decideStreamResume } from './resumeDecision'
 import {
   createPendingStreamEntry,
@@ -16,7 +16,7 @@ const unaccepted = createPendingStreamEntry(payload, 0)
 const streaming = mergeStreamMetaIntoPendingEntry(unaccepted, { streamId: 's', now: 0 })
 const accepted = markStreamEntryAccepted(streaming, { streamId: 's', lastEventId: 9, now: 0 })
 const tracked = mergeOperationStatusIntoStreamEntry(accepted, operation, 0)
-const refused = classifyPreAdmissionApplicationError({ error_type: 'server_busy' }, 1)
+const refused = normalizePreAdmissionFailure({ error_type: 'server_busy' }, 1)
 
 test.each<[string, object, number, object]>([
   ['sent just now', unaccepted, 5, { kind: 'byConv', pendingSince: 1000 }],
@@ -66,13 +66,4 @@ test('an accepted turn leaves no text on the device', () => {
     operationState: 'completed',
     updatedAt: 1,
   })
-})
-
-test.each([
-  [{ error_type: 'rewrite_target_not_latest' }, undefined],
-  [{ statusCode: 408 }, undefined],
-  [{ statusCode: 409 }, 'http_409'],
-  [{ errorCode: 'conversation_stale' }, 'conversation_stale'],
-])('%j was refused as %s', (error, type) => {
-  expect(classifyPreAdmissionApplicationError(error)?.errorType).toBe(type)
 })

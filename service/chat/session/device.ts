@@ -15,13 +15,15 @@ const frameTime = 16
 /** A phone that shows one conversation. What it has stored outlives its pages. */
 export class Device {
   readonly storage = memoryStorage()
+  readonly conversationId: string
   page: Page
 
   constructor(
     readonly service: TestService,
     readonly clock: TestClock,
-    readonly conversationId: string,
+    readonly followsRecords = !service.options.plain,
   ) {
+    this.conversationId = service.converse()
     this.page = this.#openPage()
   }
 
@@ -29,6 +31,14 @@ export class Device {
   reload() {
     this.page.die()
     this.page = this.#openPage()
+  }
+
+  /** Lets time pass in steps, with room for answers in between. */
+  async wait(milliseconds: number, step = 50) {
+    for (let passed = 0; passed < milliseconds; passed += step) {
+      this.clock.advance(step)
+      await new Promise(setImmediate)
+    }
   }
 
   #openPage() {
@@ -42,7 +52,8 @@ class Page {
   readonly session: ChatSession
   #isAlive = true
 
-  constructor({ service, clock: deviceClock, conversationId, storage }: Device) {
+  constructor(device: Device) {
+    const { service, clock: deviceClock, conversationId, storage } = device
     const clock: Clock = {
       now: deviceClock.now,
       after: (time, work) => deviceClock.after(time, () => this.#isAlive && work()),
@@ -57,7 +68,7 @@ class Page {
       get: (path, query) => this.network.call('GET', path, query),
       post: (path, body) => this.network.call('POST', path, body),
       accountId: () => service.account.accountId,
-      canFollowRecords: () => !service.options.plain,
+      canFollowRecords: () => device.followsRecords,
       report() {},
     })
     this.room.reloadHistory = () => this.#loadHistory()

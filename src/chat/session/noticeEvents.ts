@@ -1,0 +1,34 @@
+import { t, type TextKey } from '@/i18n'
+import type { ChatSession } from './ChatSession'
+import { textOf, type Fields } from './fields'
+
+const quotaToastDelay = 400
+
+const retryHints = new Map<string, TextKey>([
+  ['service_unavailable', 'error.serviceUnavailable'],
+  ['rate_limit', 'error.rateLimit'],
+  ['server_error', 'error.serverError'],
+  ['timeout', 'error.timeout'],
+  ['content_filter', 'error.contentFilter'],
+])
+
+/** The model is slow. */
+export function waiting(session: ChatSession) {
+  showHint(session, t('error.modelSlow'))
+}
+
+export function retrying(session: ChatSession, data: Fields) {
+  const hint = t(retryHints.get(textOf(data.error_type)) ?? 'error.connectionError')
+  showHint(session, `${hint} (${textOf(data.attempt) || '?'}/${textOf(data.max) || '?'})`)
+}
+
+function showHint({ host }: ChatSession, waitingHint: string) {
+  const row = host.talkList.at(-1)
+  if (row) host.talkList[host.talkList.length - 1] = { ...row, waitingHint }
+}
+
+export function quotaExhausted({ host, surroundings }: ChatSession, data: Fields) {
+  const kind = textOf(data.type)
+  if (kind === 'free' || kind === 'temp')
+    surroundings.clock.after(quotaToastDelay, () => host.showQuotaToast(kind))
+}

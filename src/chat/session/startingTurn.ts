@@ -1,0 +1,83 @@
+import type { ChatSession } from './ChatSession'
+import { recoverPendingChatTurnBeforeAccepted } from './endings'
+import { emptyReply, placeholderRow } from './liveReply'
+import { nextBubbleId } from './timeline/bubbleId'
+import { adoptInterruptedAgentBubbleForResume } from './timeline/interruptedAgent'
+import type { ChatMessage } from './timeline/message'
+import { createRewriteSnapshotForTarget, type RewriteSnapshot } from './timeline/rewriteSnapshot'
+import { isUserRow } from './timeline/rows'
+import { isReplacementOperationKind, operationKindFromPayload } from './turn/kind'
+import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
+import type { PendingChatTurn } from './turn/pendingTurn'
+import { persistPendingSend } from './turnProgress'
+import { sendWebSocketMessage } from './transport'
+
+/** Puts the rows of a turn on the timeline, stores it, and sends it. */
+export function startTurn(
+  session: ChatSession,
+  payload: ChatTurnPayload,
+  snapshot?: RewriteSnapshot | null,
+) {
+  const { host, view, surroundings } = session
+  const operationKind = operationKindFromPayload({ ...payload })
+  const isReplacing = isReplacementOperationKind(operationKind)
+  const rewriteSnapshot = isReplacing
+    ? (snapshot ?? createRewriteSnapshotForTarget(host.talkList, payload.chatId))
+    : null
+  const previous = host.talkList.findLast(isUserRow)
+  const userBubbleId = operationKind === 'send' ? addUserRow(session, payload.message) : ''
+  const interrupted = payload.resumeFromOperationId
+    ? adoptInterruptedAgentBubbleForResume(host.talkList)
+    : undefined
+  const aiBubbleId = String(interrupted?.bubbleId ?? nextBubbleId())
+  if (interrupted) view.prepSteps = [...interrupted.trail]
+  else host.talkList.push({ ...placeholderRow(session, aiBubbleId), operationKind })
+
+  session.reply = emptyReply()
+  session.turn = {
+    operationKind,
+    userBubbleId,
+    aiBubbleId,
+    draft: payload.message,
+    payload,
+    clientOperationId: payload.clientOperationId ?? '',
+    rewriteSnapshot,
+    startedAt: surroundings.clock.now(),
+    previousUserId: String(previous?.chatId || previous?.id || ''),
+    followsRecord: payload.supportsOperationOutcome === true,
+    wasSentAgain: false,
+    isConsumed: false,
+    chatId: payload.chatId,
+    stage: { name: 'local' },
+  }
+  host.finishStreaming()
+  storeAndSend(session, payload)
+}
+
+function storeAndSend(session: ChatSession, payload: ChatTurnPayload) {
+  const { ok, missingFields } = prepareChatPayload(payload)
+  if (!ok) console.warn('The turn lacks what it needs to be sent:', missingFields)
+  if (ok && persistPendingSend(session, payload)) sendWebSocketMessage(session)
+  else recoverPendingChatTurnBeforeAccepted(session)
+}
+
+function addUserRow({ host }: ChatSession, content: string): string {
+  const row: ChatMessage = {
+    id: nextBubbleId(),
+    content,
+    type: 1,
+    pic: host.userAvatar || '/static/logo.png',
+    maskPosition: 1,
+    transportTransient: true,
+    serverAccepted: false,
+  }
+  host.talkList.push(row)
+  return String(row.id)
+}
+
+/** Sends the same turn once more, under the same ids. */
+export function sendAgain(session: ChatSession, turn: PendingChatTurn) {
+  if (!turn.payload) return
+  session.turn = { ...turn, stage: { name: 'local' }, wasSentAgain: true }
+  storeAndSend(session, turn.payload)
+}

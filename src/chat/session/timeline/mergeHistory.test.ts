@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest'
+import { mergeHistoryPage } from './mergeHistory'
+import { idsOf, rowsOf } from './testRows'
+
+test.each([
+  ['nothing', '', 'u1 a2', 'u1 a2'],
+  ['newer rows', 'u3 a4', 'u1 a2', 'u1 a2 u3 a4'],
+  ['older pages and a live turn', 'u1 a2 u3 a4 u5 a6', 'u3 a4', 'u1 a2 u3 a4 u5 a6'],
+  ['a part of the page', 'a4 u5', 'u3 a4', 'u3 a4 u5'],
+])('among %s', (_, shown, page, merged) => {
+  const rows = (ids: string) => rowsOf(...ids.split(' ').filter(Boolean))
+  expect(idsOf(mergeHistoryPage(rows(shown), rows(page)))).toBe(merged)
+})
+
+test('a row that was made here gives way to the stored one', () => {
+  const [local] = rowsOf('17 Hello')
+  expect(idsOf(mergeHistoryPage([{ ...local!, chatId: 'u1' }], rowsOf('u1 Hello')))).toBe('u1')
+})

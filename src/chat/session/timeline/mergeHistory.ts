@@ -1,0 +1,23 @@
+import type { ChatMessage } from './message'
+import { matchesId } from './rows'
+
+type Rows = readonly ChatMessage[]
+
+const isIn = (rows: Rows, row: ChatMessage) =>
+  rows.some((other) => matchesId(other, row.id) || matchesId(other, row.chatId))
+
+/** What is shown of older pages; nothing when the page doesn't join on. */
+export function rowsBeforePage(shown: Rows, page: Rows): ChatMessage[] {
+  const first = shown.findIndex((row) => isIn(page, row))
+  return shown.slice(0, Math.max(0, first))
+}
+
+/**
+ * Puts a page of the history among the rows that are shown. Where both have a message, the page's
+ * row stands; rows before the page stay before it, and live rows after it.
+ */
+export function mergeHistoryPage(shown: Rows, page: Rows): ChatMessage[] {
+  const before = rowsBeforePage(shown, page)
+  const after = shown.slice(before.length).filter((row) => !isIn(page, row))
+  return [...before, ...page, ...after]
+}

@@ -1,0 +1,74 @@
+import { locale } from '@/i18n'
+import type { ChatSession } from './ChatSession'
+import { defaultModel } from './reports'
+import { nextBubbleId } from './timeline/bubbleId'
+import type { RewriteSnapshot } from './timeline/rewriteSnapshot'
+import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from './turn/payload'
+
+/** What the user asks for. Only a message is taken out of the composer. */
+export type TurnRequest =
+  | { kind: 'send'; presetCmd?: string }
+  | { kind: 'continue'; chatId: string }
+  | {
+      /** Again from this message of the user: a new reply, or one that never came. */
+      kind: 'rewrite' | 'retry_generation'
+      chatId: string
+      message: string
+      snapshot?: RewriteSnapshot | null
+      resumeFromOperationId?: string
+    }
+
+export function messageOf({ host }: ChatSession, request: TurnRequest): string {
+  if (request.kind === 'send') return host.getInputContent()
+  return request.kind === 'continue' ? '' : request.message
+}
+
+export function payloadOf(
+  session: ChatSession,
+  request: TurnRequest,
+  message: string,
+): ChatTurnPayload {
+  const { host, surroundings } = session
+  const supportsOperationOutcome = surroundings.canFollowRecords()
+  const isAgain = request.kind === 'rewrite' || request.kind === 'retry_generation'
+  return prepareChatPayload({
+    conversationId: host.conversationId,
+    storyId: host.storyId,
+    message,
+    model: host.model || defaultModel,
+    thinkingDepth: host.thinkingDepth,
+    rewrite: isAgain,
+    contine: request.kind === 'continue',
+    presetCmd: request.kind === 'send' ? request.presetCmd : '',
+    accountId: surroundings.accountId(),
+    language: locale.value,
+    chatId: request.kind === 'send' ? '' : request.chatId,
+    resumeFromOperationId: isAgain ? request.resumeFromOperationId : '',
+    supportsOperationOutcome,
+    operationKind: request.kind,
+    ...identityFor(session, request, message),
+  }).payload
+}
+
+/**
+ * A message that went back without a word from the server may have arrived. Sent again unchanged
+ * it keeps its ids, so that the server knows it.
+ */
+function identityFor(
+  { unansweredTurn, host }: ChatSession,
+  { kind }: TurnRequest,
+  message: string,
+) {
+  const known = unansweredTurn?.payload
+  const isSame = known?.message === message && known.conversationId === host.conversationId
+  if (known && isSame && kind === 'send')
+    return {
+      clientTurnId: known.clientTurnId,
+      clientOperationId: known.clientOperationId || createClientOperationId(),
+    }
+  const random = Math.random().toString(36).slice(2, 10)
+  return {
+    clientTurnId: `mobile-turn-${nextBubbleId()}-${random}`,
+    clientOperationId: createClientOperationId(),
+  }
+}
