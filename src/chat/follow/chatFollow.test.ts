@@ -69,6 +69,6 @@ test('nothing of it outlives the session', () => {
 })
 
 test('a list holds a role once, by whichever id it brings', () => {
-  const roles = [{ characterRoleId: 1 }, { roleId: 1 }, { id: 2 }, {}, {}]
+  const roles = [{ characterRoleId: 1 }, { roleId: '1' }, { id: 2 }, {}, {}]
   expect(dedupRoleListByRoleId(roles)).toEqual([{ characterRoleId: 1 }, { id: 2 }, {}, {}])
 })

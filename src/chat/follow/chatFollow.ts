@@ -26,14 +26,16 @@ type Followed = RoleCard | FollowUpdateItem
 /** Lists older than this are worth asking for again. */
 const freshness = 60_000
 
-export function roleIdOf(role?: Followed | null): RoleId | undefined {
+/** As text, the form in which the address of a page carries it. */
+export function roleIdOf(role?: Followed | null): string | undefined {
   const { characterRoleId, roleId, id }: RoleCard = role ?? {}
-  return characterRoleId ?? roleId ?? id
+  const found = characterRoleId ?? roleId ?? id
+  return found ? String(found) : undefined
 }
 
 /** One record for each role, the first; records without an id stay. */
 export function dedupRoleListByRoleId<Role extends Followed>(roles: readonly Role[]): Role[] {
-  const known = new Set<RoleId>()
+  const known = new Set<string>()
   return roles.filter((role) => {
     const id = roleIdOf(role)
     if (id === undefined) return true
@@ -57,7 +59,7 @@ export const useChatFollow = defineStore('chatFollow', () => {
   const sortOrder = ref<FollowSort>(DEFAULT_SORT)
   const lastFetch = reactive({ follow: 0, updates: 0 })
   /** What `lastViewedAt` was before a visit that the service may yet refuse. */
-  const lastViewedBefore = new Map<RoleId, string | undefined>()
+  const lastViewedBefore = new Map<string, string | undefined>()
 
   const updated = computed(() => {
     const roles: Followed[] = [...followList.value, ...updateStripList.value]
@@ -65,7 +67,7 @@ export const useChatFollow = defineStore('chatFollow', () => {
   })
 
   const recordsOf = (id: RoleId): Followed[] =>
-    [...followList.value, ...updateStripList.value].filter((role) => roleIdOf(role) === id)
+    [...followList.value, ...updateStripList.value].filter((role) => roleIdOf(role) === String(id))
 
   function setFollowList(given: { list?: RoleCard[]; sortOrder?: FollowSort; append?: boolean }) {
     const { list = [], append } = given
@@ -82,15 +84,16 @@ export const useChatFollow = defineStore('chatFollow', () => {
   /** Counts a role as seen before the service has agreed. */
   function optimisticMarkViewed({ roleId, fromTime }: { roleId?: RoleId; fromTime?: string }) {
     if (!roleId) return
-    lastViewedBefore.set(roleId, fromTime)
+    lastViewedBefore.set(String(roleId), fromTime)
     const now = new Date().toISOString()
     for (const role of recordsOf(roleId)) role.lastViewedAt = now
   }
 
   function revertOptimisticMarkViewed({ roleId }: { roleId?: RoleId }) {
-    if (!roleId || !lastViewedBefore.has(roleId)) return
-    for (const role of recordsOf(roleId)) role.lastViewedAt = lastViewedBefore.get(roleId)
-    lastViewedBefore.delete(roleId)
+    const id = String(roleId)
+    if (!lastViewedBefore.has(id)) return
+    for (const role of recordsOf(id)) role.lastViewedAt = lastViewedBefore.get(id)
+    lastViewedBefore.delete(id)
   }
 
   function resetChatFollow() {
@@ -113,9 +116,10 @@ export const useChatFollow = defineStore('chatFollow', () => {
     optimisticMarkViewed,
     revertOptimisticMarkViewed,
     resetChatFollow,
-    getFollowRoleById: (id: RoleId) => followList.value.find((role) => roleIdOf(role) === id),
+    getFollowRoleById: (id: RoleId) =>
+      followList.value.find((role) => roleIdOf(role) === String(id)),
     /** Whether a role has changed since the user last opened it. */
-    hasUpdate: (id?: RoleId) => id !== undefined && updated.value.has(id),
+    hasUpdate: (id?: RoleId) => id !== undefined && updated.value.has(String(id)),
     shouldRefresh: (kind: 'follow' | 'updates') => Date.now() - lastFetch[kind] > freshness,
   }
 })

@@ -39,7 +39,7 @@ export async function loadFollowUpdates(): Promise<FollowUpdateItem[]> {
   const { items } = await load<{ items: FollowUpdateItem[] }>(requestUrl.followUpdates, {
     limit: 10,
   })
-  if (!Array.isArray(items)) throw new Error('The news of followed roles are no list')
+  if (!Array.isArray(items)) throw new Error('The updates of followed roles are not a list')
   return items
 }
 
