@@ -1,6 +1,7 @@
 import { messages } from '../conversation'
 import { turns } from '../turn'
-import { rowsOf, type Device } from './device'
+import type { Device } from './device'
+import { rowsOf } from './room'
 
 /** What is wrong once all has settled, for the messages that were typed. Nothing: all is well. */
 export function problemsOf(device: Device, typed: string[]): string[] {

@@ -1,21 +1,21 @@
-import { sendStop } from './stopping'
 import { applyHistoryPage, askForHistory, type HistoryPage } from './history'
 import type { ChatRoomHost } from './host'
+import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './leaving'
+import { emptyReply } from './liveReply'
 import {
   cancelModExpiryAcknowledgement,
   continueWithoutExpiredMods,
   refreshModExpiryAfterRenewal,
   renewExpiredMods,
 } from './modExpiry'
-import { emptyReply } from './liveReply'
 import { createOperationStatusPollScheduler } from './pollScheduler'
 import type { Inquiry } from './reconciling'
 import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
 import { loadConversation } from './rollingBack'
 import { onActionBtnClick, send } from './sending'
+import { sendStop } from './stopping'
 import { StoredEntries } from './storedEntries'
 import { appSurroundings, type Surroundings } from './surroundings'
-import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './leaving'
 import type { PendingChatTurn } from './turn/pendingTurn'
 import type { TurnRequest } from './turnRequest'
 import type { TurnSocket } from './turnSocket'

@@ -22,6 +22,9 @@ export function teardownStreamForConversationSwitch(
   removeOrphanPlaceholder(session)
   clearStreamState(session, { keepEntry: !!preserveDurableOperation && isUnsettled })
   session.owedTurn = null
+  session.isBehind = false
+  session.cancelCatchUp()
+  session.cancelRollbackRetry()
   if (invalidateHistory) session.conversationGeneration += 1
 }
 

@@ -37,12 +37,17 @@ export function cancelStreamingFlush(session: ChatSession) {
   session.cancelFlush = null
 }
 
-/** The row of the reply as far as it has come. */
-export function replyRow(session: ChatSession): ChatMessage {
-  const { reply, host, turn } = session
+/** The id of the reply's row, also before the server has named it. */
+export function replyIdOf({ reply, turn }: ChatSession) {
   reply.id ||= turn?.aiBubbleId || nextBubbleId()
+  return reply.id
+}
+
+/** The row of the reply as far as it has come. */
+function replyRow(session: ChatSession): ChatMessage {
+  const { reply, host } = session
   return {
-    id: reply.id,
+    id: replyIdOf(session),
     content: reply.content,
     thinkingContent: reply.thinking,
     thinkingCollapsed: true,

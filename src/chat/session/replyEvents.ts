@@ -6,7 +6,7 @@ import {
   finishReplyRow,
   placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
-  replyRow,
+  replyIdOf,
   scheduleStreamingFlush,
 } from './liveReply'
 import { attachPassBlock } from './multiPass/passBlock'
@@ -66,7 +66,7 @@ export function answer(session: ChatSession, data: Fields) {
   contentCame(session)
   reply.content += piece
   scheduleStreamingFlush(session)
-  host.onV3Chunk(replyRow(session).id, piece, reply.content)
+  host.onV3Chunk(replyIdOf(session), piece, reply.content)
 }
 
 function contentCame(session: ChatSession) {

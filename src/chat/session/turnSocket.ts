@@ -101,13 +101,13 @@ export class TurnSocket {
 
   #beat() {
     this.startHeartbeat()
-    const { now } = this.surroundings.clock
-    if (now() - this.#lastFrameAt < heartbeatInterval) return
+    const now = this.surroundings.clock.now()
+    if (now - this.#lastFrameAt < heartbeatInterval) return
     if (this.#openPings >= pingsWithoutAnswer[this.#answersPings ? 'known' : 'unknown'])
       return this.#lose()
     this.#openPings += 1
     try {
-      this.send({ type: 'ping', timestamp: now() })
+      this.send({ type: 'ping', timestamp: now })
     } catch {
       this.stopHeartbeat()
     }

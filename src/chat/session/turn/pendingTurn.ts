@@ -5,7 +5,12 @@ import type { TurnIdentity } from './operationList'
 import type { ChatTurnPayload } from './payload'
 import type { PreAdmissionFailure } from './preAdmission'
 
-/** How far a turn has come, as far as this device knows. */
+/**
+ * How far a turn has come, as far as this device knows:
+ *
+ *     local ── sent ──> waiting ── accepted ──> running ── on record ──> tracked
+ *       └── never sent ──┴── unknown to the server: back to the composer
+ */
 export type TurnStage =
   /** Written down here; its frame has not gone out. */
   | { name: 'local' }

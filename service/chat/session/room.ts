@@ -1,0 +1,53 @@
+import { ChatSession } from '@/chat/session/ChatSession'
+import { reloadHistory } from '@/chat/session/owedText'
+import type { Surroundings } from '@/chat/session/surroundings'
+import { TestRoom } from '@/chat/session/testRoom'
+import type { ChatMessage } from '@/chat/session/timeline/message'
+import { createSessionView } from '@/chat/session/view'
+import type { Message } from '../conversation'
+
+const historyPath = '/ai/character/conversation/historyMessageList'
+
+/** Opens a conversation as the app does, without a screen. */
+export function openRoom(conversationId: string, surroundings: Surroundings) {
+  const room = new TestRoom()
+  const session = new ChatSession(room, createSessionView(), surroundings)
+  room.conversationId = conversationId
+  room.reloadHistory = async () => {
+    const asked = session.askForHistory()
+    const { statusCode, data } = await surroundings.get(historyPath, {
+      conversationId,
+      pageNum: 1,
+      pageSize: 15,
+      supportsOperationOutcome: true,
+    })
+    if (statusCode !== 200 || asked.generation !== session.conversationGeneration) return
+    const { chats } = data as { chats: Message[] }
+    session.applyHistoryPage({ asked, page: 1, rows: rowsOf(chats), answer: data })
+  }
+  void reloadHistory(session)
+  session.tryResumeOnMount()
+  return { room, session }
+}
+
+export const rowsOf = (newestFirst: Message[]): ChatMessage[] => newestFirst.map(rowOf).reverse()
+
+const rowOf = (message: Message): ChatMessage => ({
+  id: message.chatId,
+  type: message.chatRole === 'AI' ? 0 : 1,
+  content: message.chatMessage,
+  finishReason: message.finishReason ?? 'stop',
+  chatFinish: true,
+  maskPosition: 1,
+})
+
+/** The clock of one page: what was planned on it ends with the page. */
+export function mortalClock(clock: Surroundings['clock']) {
+  let isAlive = true
+  return {
+    now: () => clock.now(),
+    after: (milliseconds: number, work: () => void) =>
+      clock.after(milliseconds, () => isAlive && work()),
+    stop: () => void (isAlive = false),
+  }
+}
