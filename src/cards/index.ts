@@ -1,3 +1,5 @@
+import { defineAsyncComponent } from 'vue'
+
 export { default as CardReply } from './CardReply.vue'
 export { provideChatRoomCallbacks } from './callbacks'
 export type { ChatRoomCallbacks } from './callbacks'
@@ -12,3 +14,6 @@ export { sanitizeCSS, sanitizeCSSDeclarations } from './theme/css/sanitizeCSS'
 export { useCardLook } from './theme/cardLook'
 export { default as RoleTheme } from './theme/RoleTheme.vue'
 export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './theme/roleTheme'
+
+/** Its elements and what cleans it are loaded with the first HTML reply. */
+export const HtmlReply = /* @__PURE__ */ defineAsyncComponent(() => import('./html/HtmlReply.vue'))

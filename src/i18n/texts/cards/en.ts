@@ -35,6 +35,11 @@ const texts = {
   'themeV3.vnCg.drawFailed': 'Failed to draw: ',
   'themeV3.vnCg.retry': 'Retry',
   'themeV3.vnCg.unlockedTitle': 'Unlocked CG ({n})',
+  'themeV3.html.copied': 'Copied',
+  'themeV3.html.confirm': 'Confirm',
+  'themeV3.html.filled': 'Filled in',
+  'themeV3.html.expand': 'Show more',
+  'themeV3.html.tab': 'Tab {n}',
 } as const
 
 export default texts

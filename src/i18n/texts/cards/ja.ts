@@ -36,4 +36,9 @@ export default {
   'themeV3.vnCg.drawFailed': '描画に失敗しました：',
   'themeV3.vnCg.retry': '再試行',
   'themeV3.vnCg.unlockedTitle': '解放済みCG（{n}）',
+  'themeV3.html.copied': 'コピーしました',
+  'themeV3.html.confirm': '決定',
+  'themeV3.html.filled': '入力しました',
+  'themeV3.html.expand': '開く',
+  'themeV3.html.tab': 'タブ {n}',
 } satisfies Record<keyof typeof en, string>

@@ -36,4 +36,9 @@ export default {
   'themeV3.vnCg.drawFailed': '그리지 못했어요: ',
   'themeV3.vnCg.retry': '다시 시도',
   'themeV3.vnCg.unlockedTitle': '해금한 CG ({n})',
+  'themeV3.html.copied': '복사했어요',
+  'themeV3.html.confirm': '확인',
+  'themeV3.html.filled': '입력했어요',
+  'themeV3.html.expand': '펼치기',
+  'themeV3.html.tab': '탭 {n}',
 } satisfies Record<keyof typeof en, string>

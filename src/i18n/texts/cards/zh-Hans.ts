@@ -36,4 +36,9 @@ export default {
   'themeV3.vnCg.drawFailed': '绘制失败：',
   'themeV3.vnCg.retry': '重试',
   'themeV3.vnCg.unlockedTitle': '已解锁 CG（{n}）',
+  'themeV3.html.copied': '已复制',
+  'themeV3.html.confirm': '确认',
+  'themeV3.html.filled': '已填入',
+  'themeV3.html.expand': '展开',
+  'themeV3.html.tab': '标签 {n}',
 } satisfies Record<keyof typeof en, string>

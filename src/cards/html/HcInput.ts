@@ -1,0 +1,13 @@
+import { HcField } from './HcField'
+
+export class HcInput extends HcField {
+  private input?: HTMLInputElement
+  getValue = () => this.input?.value.trim() ?? ''
+
+  protected drawField() {
+    this.input = this.make('input', 'input')
+    this.input.placeholder = this.attribute('placeholder')
+    this.input.ariaLabel = this.getLabel()
+    return this.input
+  }
+}

@@ -1,0 +1,51 @@
+import { getHcColor } from './colours'
+import { HcField } from './HcField'
+
+/** Options as pills, of which some are chosen. */
+abstract class HcOptions extends HcField {
+  /** In the order in which they were chosen. */
+  protected chosen: string[] = []
+  protected abstract readonly kind: 'radio' | 'checkbox'
+  protected abstract choose(option: string): void
+
+  protected drawField() {
+    const options = this.attribute('options')
+      .split(',')
+      .map((option) => option.trim())
+      .filter(Boolean)
+    const pills = options.map((option) => {
+      const pill = this.make('button', `option ${this.kind}`, option)
+      pill.type = 'button'
+      pill.role = this.kind
+      pill.style.setProperty('--own', getHcColor(this))
+      pill.onclick = () => {
+        this.choose(option)
+        mark()
+      }
+      return pill
+    })
+    const mark = () => {
+      for (const pill of pills) pill.ariaChecked = String(this.chosen.includes(pill.textContent))
+    }
+    mark()
+    const group = this.make('div', 'options', ...pills)
+    group.role = this.kind === 'radio' ? 'radiogroup' : 'group'
+    group.ariaLabel = this.getLabel()
+    return group
+  }
+}
+
+export class HcRadio extends HcOptions {
+  protected readonly kind = 'radio'
+  protected choose = (option: string) => (this.chosen = [option])
+  getValue = () => this.chosen[0] ?? ''
+}
+
+export class HcCheckbox extends HcOptions {
+  protected readonly kind = 'checkbox'
+  protected choose(option: string) {
+    const others = this.chosen.filter((one) => one !== option)
+    this.chosen = others.length < this.chosen.length ? others : [...others, option]
+  }
+  getValue = () => this.chosen
+}

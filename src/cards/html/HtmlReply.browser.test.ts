@@ -1,0 +1,99 @@
+import { createPinia } from 'pinia'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h } from 'vue'
+import { loadTexts, setLocale } from '@/i18n'
+import { provideChatRoomCallbacks } from '../callbacks'
+import HtmlReply from './HtmlReply.vue'
+
+const fillUserMessage = vi.fn()
+beforeEach(async () => {
+  fillUserMessage.mockClear()
+  await setLocale('en')
+  await loadTexts(['cards'])
+})
+
+const show = (html: string, callbacks = { fillUserMessage }) =>
+  render(
+    defineComponent(() => {
+      provideChatRoomCallbacks(callbacks)
+      return () => h(HtmlReply, { html })
+    }),
+    { global: { plugins: [createPinia()] } },
+  )
+
+test('a form writes its answers into the composer of its page, and sends nothing', async () => {
+  const screen = await show(`<hc-form btn="Join">
+    <hc-input label="Name" name="name"></hc-input><hc-input name="town"></hc-input>
+    <hc-radio label="Class" options="Thief, Mage ,"></hc-radio>
+    <hc-checkbox label="Skills" options="Ice,Fire,Air"></hc-checkbox>
+    <hc-input placeholder="Nobody asked"></hc-input></hc-form>`)
+  const submit = screen.getByRole('button', { name: 'Join' })
+  await submit.click()
+  expect(fillUserMessage).not.toHaveBeenCalled()
+
+  await screen.getByRole('radio', { name: 'Thief' }).click()
+  await screen.getByRole('radio', { name: 'Mage' }).click()
+  for (const skill of ['Air', 'Fire', 'Ice', 'Air'])
+    await screen.getByRole('checkbox', { name: skill }).click()
+  await screen.getByLabelText('town').fill('  Ys ')
+  await screen.getByRole('textbox', { name: 'Nobody asked' }).fill('x')
+  await submit.click()
+  expect(fillUserMessage).toHaveBeenCalledExactlyOnceWith(
+    'town：Ys\nClass：Mage\nSkills：Fire、Ice',
+  )
+  await expect.element(screen.getByRole('button', { name: '✓ Filled in' })).toBeVisible()
+  await expect.element(submit).toBeVisible()
+})
+
+test('without a composer a form confirms nothing', async () => {
+  const screen = await show('<hc-form><hc-input label="Name"></hc-input></hc-form>', {} as never)
+  await screen.getByLabelText('Name').fill('Ann')
+  await screen.getByRole('button', { name: 'Confirm' }).click()
+  await expect.element(screen.getByRole('button', { name: 'Confirm' })).toBeVisible()
+})
+
+test('tabs show one of their contents', async () => {
+  const screen = await show(
+    '<hc-tabs><hc-tab title="Bag">A rope</hc-tab><hc-tab>A map</hc-tab></hc-tabs>',
+  )
+  await expect.element(screen.getByText('A rope')).toBeVisible()
+  await expect.element(screen.getByText('A map')).not.toBeVisible()
+  await screen.getByRole('button', { name: 'Tab 2' }).click()
+  await expect.element(screen.getByText('A rope')).not.toBeVisible()
+  await expect.element(screen.getByText('A map')).toBeVisible()
+})
+
+test.each([
+  ['<hc-bar value="150" max="100">', '.fill', 'width', '100%'],
+  ['<hc-bar value="-5">', '.fill', 'width', '0%'],
+  ['<hc-bar value="50" max="0">', '.fill', 'width', '50%'],
+  ['<hc-meter value="30" max="120">', '.fill', 'width', '25%'],
+  [
+    '<hc-btn bg="red,rgb(1, 2, 3)">',
+    'button',
+    'background',
+    'linear-gradient(135deg, red, rgb(1, 2, 3))',
+  ],
+  ['<hc-btn bg="rgb(1, 2, 3)">', 'button', 'background', 'rgb(1, 2, 3)'],
+  ['<hc-btn txt-color="gold">', 'button', 'color', 'gold'],
+  ['<hc-btn color="gold">', 'button', 'color', 'gold'],
+  ['<hc-btn color="1;x">', 'button', 'color', ''],
+])('%s', async (html, selector, property, value) => {
+  const { container } = await show(html)
+  const element = container.querySelector(html.slice(1).split(' ')[0]!)!
+  const part = element.shadowRoot!.querySelector<HTMLElement>(selector)!
+  expect(part.style.getPropertyValue(property)).toBe(value)
+})
+
+test('the styles of a reply apply to it alone', async () => {
+  const { container } = await show(
+    '<style>body { color: red } p { color: blue }</style><i>Red</i><p>Blue</p>',
+  )
+  const beside = document.createElement('p')
+  container.append(beside)
+  const colourOf = (element: Element) => getComputedStyle(element).color
+  expect(colourOf(container.querySelector('i')!)).toBe('rgb(255, 0, 0)')
+  expect(colourOf(container.querySelector('p')!)).toBe('rgb(0, 0, 255)')
+  expect(colourOf(beside)).not.toBe('rgb(0, 0, 255)')
+})

@@ -1,0 +1,76 @@
+import DOMPurify from 'dompurify'
+import { isImageHost } from '@/api/images'
+import { normalizeImageSrc } from '../style/tokens'
+import { renameOwn } from '../theme/css/ownNames'
+import { cleanSheet, sanitizeCSSDeclarations } from '../theme/css/sanitizeCSS'
+import { scopeRules } from '../theme/css/scopeRules'
+import { writeSheet } from '../theme/css/sheet'
+import { htmlCardTags } from './registerHtmlCardComponents'
+
+/** What loads, leaves the page, leaves the reply or takes the focus. Contents stay. */
+const forbiddenTags = 'form template dialog audio video source track picture area'.split(' ')
+const forbiddenAttributes = [
+  'action formaction method target ping background poster srcset usemap download autofocus',
+  'accesskey popover popovertarget popovertargetaction',
+].flatMap((line) => line.split(' '))
+
+const cardAttributes =
+  /^(?:bg|btn|c|color|copy|icon|label|max|name|open|options|placeholder|send|title|txt-color|type|value|w)$/
+
+/** A link may lead to a place in the app, or to one of the product's own sites. */
+function isOwnLink(address: string): boolean {
+  const [, host] = /^(?:https?:)?\/\/([^/:?#\\]+)/i.exec(address) ?? []
+  return host ? isImageHost(host) : /^(?:#|\/(?![/\\]))/.test(address)
+}
+
+function isAllowedAddress(element: Element, attribute: string, address: string): boolean {
+  if (attribute === 'src') return element.localName === 'img' && !!normalizeImageSrc(address)
+  return element.localName === 'a' ? isOwnLink(address) : address.startsWith('#')
+}
+
+/** Attributes of drawings may be CSS, and so name pictures and filters elsewhere. */
+const isLocalPaint = (value: string) =>
+  !/url|image|src|\\/i.test(value) || /^\s*url\(#[\w-]+\)\s*$/i.test(value)
+
+/** A purifier of its own: the rules below are for replies only. */
+function createPurifier() {
+  const purifier = DOMPurify()
+  let scope = ''
+  purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
+    if (tagName !== 'style') return
+    const { rules } = cleanSheet(node.textContent ?? '')
+    node.textContent = writeSheet(scopeRules(renameOwn(rules, scope), scope))
+  })
+  purifier.addHook('uponSanitizeAttribute', (element, data) => {
+    const { attrName, attrValue } = data
+    if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
+    else if (/^(?:src|href|xlink:href)$/.test(attrName))
+      data.keepAttr = isAllowedAddress(element, attrName, attrValue.trim())
+    else if (element.namespaceURI?.endsWith('svg')) data.keepAttr = isLocalPaint(attrValue)
+  })
+  return (html: string, scopeClass: string) => {
+    scope = scopeClass
+    return purifier.sanitize(html, {
+      USE_PROFILES: { html: true, svg: true },
+      // Otherwise a style element at the very beginning would be lost.
+      FORCE_BODY: true,
+      FORBID_TAGS: forbiddenTags,
+      FORBID_ATTR: forbiddenAttributes,
+      CUSTOM_ELEMENT_HANDLING: {
+        tagNameCheck: (tag) => htmlCardTags.includes(tag),
+        attributeNameCheck: cardAttributes,
+      },
+    })
+  }
+}
+
+let purify: ReturnType<typeof createPurifier> | undefined
+
+/**
+ * The HTML of a reply without anything that runs, loads or reaches beyond it. Its own styles apply
+ * below the element that bears the scope class.
+ */
+export function cleanReplyHtml(html: string, scopeClass: string): string {
+  purify ??= createPurifier()
+  return purify(html, scopeClass)
+}
