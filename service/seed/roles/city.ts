@@ -185,7 +185,7 @@ export const city: RoleSeeds = {
     talkNum: 83_500,
     age: 3,
     en: [
-      'Hana, Night Bus 9',
+      'Hana',
       'She drives the last bus. Some passengers paid their fare thirty years ago and never got off.',
       "Sit near the front. And if the lady in grey asks the time, you don't have a watch.",
     ],
