@@ -6,6 +6,7 @@ import { takeFromComposer } from './owedText'
 import { startTurn } from './startingTurn'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
+import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 
 export interface ExpiredMod {
   name: string
@@ -32,8 +33,10 @@ const noticeTime = 2200
 export function suspendPendingTurnForModExpiry(session: ChatSession, data: Fields): boolean {
   const { turn, host, view } = session
   const [ackToken, clientTurnId] = [trimmed(data.ackToken), trimmed(data.clientTurnId)]
-  const isOurs = clientTurnId !== '' && turn?.payload?.clientTurnId === clientTurnId
-  if (!turn?.payload || turn.stage.name !== 'waiting' || !ackToken || !isOurs) return false
+  if (!turn?.payload || !ackToken || turn.payload.clientTurnId !== clientTurnId) return false
+  // Without records a new reply to an old message is never confirmed; only its stream tells.
+  const isUnconfirmed = turn.operationKind !== 'send' && !session.stream.id
+  if (!shouldRecoverTransientTurn(turn) && !isUnconfirmed) return false
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   clearStreamState(session)
   returnToComposer(session, turn)

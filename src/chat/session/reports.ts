@@ -8,13 +8,14 @@ export function reportChatEvent(
   { host, turn, surroundings }: ChatSession,
   event: string,
   params: Record<string, unknown>,
+  email?: string,
 ) {
-  surroundings.report(event, {
+  const common = {
     message: turn?.draft.slice(0, 100) || 'unknown_message',
     model_name: host.model || defaultModel,
     role_id: host.roleId,
     conversation_id: host.conversationId,
     event_category: 'chat_error',
-    ...params,
-  })
+  }
+  surroundings.report(event, { ...common, ...params }, email)
 }

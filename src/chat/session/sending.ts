@@ -2,7 +2,7 @@ import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { resolveChatActionButtonState } from './actionButton'
 import { reopenModExpirySheet } from './modExpiry'
-import { defaultModel } from './reports'
+import { reportChatEvent } from './reports'
 import { startTurn } from './startingTurn'
 import { sendStop } from './stopping'
 import { findResumableAgentOperation, resolveAgentResumeTarget } from './timeline/interruptedAgent'
@@ -23,7 +23,7 @@ export function send(session: ChatSession, request: TurnRequest = { kind: 'send'
   const payload = payloadOf(session, request, message)
   const snapshot = 'snapshot' in request ? request.snapshot : undefined
   startTurn(session, payload, snapshot)
-  reportSending(session, request, message)
+  if (session.turn) reportSending(session)
 }
 
 /** The one button of the composer. */
@@ -45,20 +45,13 @@ export function onActionBtnClick(session: ChatSession) {
   }
 }
 
-function reportSending(session: ChatSession, { kind }: TurnRequest, message: string) {
-  const { host, surroundings } = session
-  const unspoken = kind === 'continue' ? 'continued_conversation' : 'rewritten_message'
-  surroundings.report(
-    'chat_send_message',
-    {
-      message: message.slice(0, 100) || unspoken,
-      model_name: host.model || defaultModel,
-      role_id: host.roleId,
-      conversation_id: host.conversationId,
-      is_first_message: false,
-      event_category: 'chat',
-      event_label: 'chat_send_message',
-    },
-    host.email,
-  )
+function reportSending(session: ChatSession) {
+  const isContinuing = session.turn?.operationKind === 'continue'
+  const params = {
+    ...(isContinuing && { message: 'continued_conversation' }),
+    is_first_message: false,
+    event_category: 'chat',
+    event_label: 'chat_send_message',
+  }
+  reportChatEvent(session, 'chat_send_message', params, session.host.email)
 }

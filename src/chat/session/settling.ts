@@ -102,9 +102,10 @@ export function finalizePendingPreAdmissionFailure(
   const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
   const canRetry =
     !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
+  const startsFromMessage = operationKind === 'send' || operationKind === 'retry_generation'
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   clearStreamState(session)
-  returnToComposer(session, turn)
+  if (startsFromMessage) returnToComposer(session, turn)
   appendChatErrorBubble(session, errorType, {
     operationState: 'pre_admission_failed',
     operationFailureKind: 'pre_admission_failed',

@@ -25,7 +25,6 @@ const pingsWithoutAnswer = { known: 1, unknown: 2 }
 
 /** One socket of the chat. Once closed it says nothing more, whatever still arrives. */
 export class TurnSocket {
-  isOpen = false
   readonly #socket: Socket
   #isOver = false
   #cancelDeadline = () => {}
@@ -76,7 +75,6 @@ export class TurnSocket {
   }
 
   #opened() {
-    this.isOpen = true
     this.#cancelDeadline()
     this.#lastFrameAt = this.surroundings.clock.now()
     this.startHeartbeat()
@@ -121,7 +119,6 @@ export class TurnSocket {
 
   #end() {
     this.#isOver = true
-    this.isOpen = false
     this.#cancelDeadline()
     this.#cancelHeartbeat()
   }
