@@ -24,11 +24,12 @@ const profileTab: Component = () => import('@/account/ProfileTab.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
 const preferences: Component = () => import('@/account/PreferencesPage.vue')
-const chatRoom = notBuilt
+const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const publicRole = notBuilt
 
 const night = '#0A0D12'
 const chatTexts = ['hero', 'chatTab']
+const roomTexts = ['chatRoom', 'session', 'cards']
 const discoverTexts = ['hero', 'discover', 'roleCard']
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
@@ -54,8 +55,8 @@ export const routes: readonly PageRoute[] = [
   ...languages.map((code) => page(code, launch, { title: 'Velmora', texts: undefined })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora', texts: undefined }),
   ...copies('pages/chat/main', chatTab, { texts: chatTexts }),
-  page('pages/chat/chat', chatRoom, { background: night }),
-  ...copies('pages/chat/chat', chatRoom, { background: night }),
+  page('pages/chat/chat', chatRoom, { texts: roomTexts }),
+  ...copies('pages/chat/chat', chatRoom, { texts: roomTexts }),
   page('pages/square/main', discoverTab, {
     titleKey: 'square.title',
     root: true,

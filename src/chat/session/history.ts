@@ -6,7 +6,7 @@ import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './mul
 import { settleOwedText } from './owedText'
 import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
-import { mergeHistoryPage, rowsBeforePage } from './timeline/mergeHistory'
+import { keepOwnFields, mergeHistoryPage, rowsBeforePage } from './timeline/mergeHistory'
 import type { ChatMessage } from './timeline/message'
 import { isUnfinishedReply } from './timeline/rows'
 import { normalizeChatOperationStatus } from './turn/operation'
@@ -52,7 +52,7 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
   const kept = retainedTimelineForHistoryResponse(session, asked, page, rows)
   const isLive = (row: ChatMessage) =>
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
-  const stored = rows.filter((row) => !isLive(row))
+  const stored = keepOwnFields(rows, previous).filter((row) => !isLive(row))
 
   const operations = operationsIn(answer) ?? []
   view.knownOperations = operations.flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])

@@ -46,9 +46,6 @@ export interface ChatRoomHost {
   reloadHistory(): Promise<void>
   loadEnabledModIds(): Promise<void>
 
-  /** A piece of the reply, with all of it so far for a parser that begins only now. */
-  onV3Chunk(rowId: string | number, piece: string, reply: string): void
-  onV3StreamEnd(rowId: string | number): void
   /** A reply stands complete: the room may speak it and look what has changed with it. */
   onReplyFinished(row: ChatMessage): void
 }

@@ -6,7 +6,6 @@ import {
   finishReplyRow,
   placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
-  replyIdOf,
   scheduleStreamingFlush,
 } from './liveReply'
 import { attachPassBlock } from './multiPass/passBlock'
@@ -58,7 +57,7 @@ export function thinking(session: ChatSession, data: Fields) {
 export function answer(session: ChatSession, data: Fields) {
   if (data.isEnd) return finishReply(session)
   const choice = choiceOf(data)
-  const { reply, host } = session
+  const { reply } = session
   const finishReason = textOf(choice.finish_reason)
   if (finishReason && finishReason !== 'stop') reply.finishReason = finishReason
   const piece = textOf(fieldsOf(choice.delta).content)
@@ -66,7 +65,6 @@ export function answer(session: ChatSession, data: Fields) {
   contentCame(session)
   reply.content += piece
   scheduleStreamingFlush(session)
-  host.onV3Chunk(replyIdOf(session), piece, reply.content)
 }
 
 function contentCame(session: ChatSession) {
@@ -78,7 +76,6 @@ function contentCame(session: ChatSession) {
 function finishReply(session: ChatSession) {
   const { host, view, reply } = session
   const row = finishReplyRow(session, reply.finishReason || 'stop')
-  host.onV3StreamEnd(row.id)
   session.reply = { ...emptyReply(), id: row.id }
   view.multiPassUpdating = host.multiPassEffective
   settleFinishedReply(session)

@@ -77,7 +77,7 @@ function askAgainLater(session: ChatSession, settlement: StopSettlement) {
 /** Keeps what stands of the reply. The composer is free at once, whatever the server does. */
 function finalizeUserStoppedStream(session: ChatSession) {
   const { host, turn } = session
-  if (hasReply(session)) host.onV3StreamEnd(finishReplyRow(session, 'user_stop').id)
+  if (hasReply(session)) finishReplyRow(session, 'user_stop')
   if (turn) {
     const hasOutput = hasOperationCandidateOutput(host.talkList, turn.aiBubbleId)
     // Without a record the server may take the message back too, and only the history tells.

@@ -29,8 +29,6 @@ export class TestRoom implements ChatRoomHost {
   stopThinkingPhrases() {}
   scrollToBottom() {}
   finishStreaming() {}
-  onV3Chunk() {}
-  onV3StreamEnd() {}
   onReplyFinished() {}
 
   /** The timeline in words: "> " for the user, then the reply or what stands in its place. */

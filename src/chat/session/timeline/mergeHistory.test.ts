@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { mergeHistoryPage } from './mergeHistory'
+import { keepOwnFields, mergeHistoryPage } from './mergeHistory'
 import { idsOf, rowsOf } from './testRows'
 
 test.each([
@@ -15,4 +15,11 @@ test.each([
 test('a row that was made here gives way to the stored one', () => {
   const [local] = rowsOf('17 Hello')
   expect(idsOf(mergeHistoryPage([{ ...local!, chatId: 'u1' }], rowsOf('u1 Hello')))).toBe('u1')
+})
+
+test('a fold that the user has opened stays open when the stored row comes', () => {
+  const [shown, stored] = [...rowsOf('a2 Hello'), ...rowsOf('a2 Hello')]
+  const page = [{ ...stored!, thinkingCollapsed: true }]
+  const [row] = keepOwnFields(page, [{ ...shown!, thinkingCollapsed: false }])
+  expect(row!.thinkingCollapsed).toBe(false)
 })

@@ -6,6 +6,25 @@ type Rows = readonly ChatMessage[]
 const isIn = (rows: Rows, row: ChatMessage) =>
   rows.some((other) => matchesId(other, row.id) || matchesId(other, row.chatId))
 
+/** What belongs to this device alone: folds, speech, a picture that is being made. */
+const ownFields = [
+  'thinkingCollapsed',
+  'summaryExpanded',
+  'prepTrailCollapsed',
+  'playstate',
+  'loading',
+  'generatedImage',
+] as const satisfies readonly (keyof ChatMessage)[]
+
+/** The rows of a page, with what the device knows of the messages that were shown before. */
+export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
+  return page.map((row) => {
+    const known = shown.find((other) => isIn([other], row))
+    const own = ownFields.filter((field) => known?.[field] !== undefined)
+    return { ...row, ...Object.fromEntries(own.map((field) => [field, known![field]])) }
+  })
+}
+
 /** What is shown of older pages; nothing when the page doesn't join on. */
 export function rowsBeforePage(shown: Rows, page: Rows): ChatMessage[] {
   const first = shown.findIndex((row) => isIn(page, row))

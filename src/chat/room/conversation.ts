@@ -1,0 +1,77 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { modal } from '@/ui/dialog'
+import { nextBubbleId, type ChatMessage } from '../session'
+import { extractLastStateBlock } from '@/cards'
+import { reloadHistory } from './history'
+import type { ChatRoom } from './room'
+
+interface StartAnswer {
+  conversationId: string
+  /** There are messages already. */
+  historyConversation?: boolean
+  /** The greeting of the role. */
+  defaultRelay?: string
+  roleInfo?: { roleAvatar?: string }
+}
+
+/** Opens the role's conversation, old or new. Without an answer it can be tried again. */
+export async function startConversation(room: ChatRoom) {
+  if (room.conversationId || room.isStarting) return
+  room.isStarting = true
+  try {
+    const { statusCode, data } = await http.post<StartAnswer>(requestUrl.chatStart, {
+      data: { roleId: room.roleId },
+      background: true,
+      timeout: 60_000,
+    })
+    if (statusCode !== 200) return void (await modal.alert(data?.error ?? ''))
+    room.pic = data.roleInfo?.roleAvatar ?? ''
+    room.conversationId = data.conversationId
+    if (data.historyConversation) await reloadHistory(room)
+    else greet(room, 0, data.defaultRelay)
+  } catch (error) {
+    console.warn('The conversation did not start:', error)
+  } finally {
+    room.isStarting = false
+  }
+}
+
+/** Keeps the conversation among the old ones and begins anew. */
+export async function saveAndStartNew(room: ChatRoom) {
+  const { statusCode, data } = await http.post<StartAnswer>(requestUrl.saveAndStartNew, {
+    data: { conversationId: room.conversationId, save: true },
+    showLoading: false,
+  })
+  if (statusCode !== 200) return void (await modal.alert(data?.error ?? ''))
+  switchConversation(room, data.conversationId)
+  greet(room, nextBubbleId(), data.defaultRelay)
+  room.following.resume()
+}
+
+/** Leaves the shown conversation. Whatever is on its way for it no longer counts. */
+export function switchConversation(room: ChatRoom, conversationId: string) {
+  room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+  room.conversationId = conversationId
+  room.timeline = []
+  room.history = { page: 1, hasNextPage: false, load: 'idle' }
+  room.drawer = undefined
+}
+
+function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {
+  room.timeline = [
+    {
+      id,
+      content,
+      type: 0,
+      pic: room.pic,
+      playstate: false,
+      maskPosition: 1,
+      chatFinish: true,
+      embeddedState: extractLastStateBlock(content),
+    },
+    // What the user has sent since then stays.
+    ...room.timeline,
+  ]
+  room.following.toEnd()
+}

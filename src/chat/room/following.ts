@@ -1,0 +1,125 @@
+import { shallowRef } from 'vue'
+
+/** In pixels. */
+const touchedAway = 15
+const touchedBack = 50
+const scrolledAway = 100
+const nearEnd = 60
+/** How long after a touch the page still moves by it, in milliseconds. */
+const momentum = 500
+
+export type FollowState =
+  | 'idle'
+  /** The newest row stays in sight while the timeline grows. */
+  | 'following'
+  /** The reader has gone to read elsewhere. */
+  | 'paused'
+
+/** Keeps the end of the timeline in sight for as long as the reader wants to see it. */
+export class Following {
+  private readonly current = shallowRef<FollowState>('idle')
+  private scroller?: HTMLElement
+  private lastTop = 0
+  private wentUp = 0
+  private touch?: { start: number; down: number; up: number }
+  private touchedAt = -Infinity
+
+  get state(): FollowState {
+    return this.current.value
+  }
+
+  /** Watches a timeline in its scroller until the returned function is called. */
+  attach(scroller: HTMLElement, timeline: HTMLElement): () => void {
+    this.scroller = scroller
+    // Told after layout and before paint, so that following costs no layout of its own.
+    const growth = new ResizeObserver(() => this.follow())
+    growth.observe(timeline)
+    growth.observe(scroller)
+    const ending = new AbortController()
+    const options = { passive: true, signal: ending.signal }
+    const on = scroller.addEventListener.bind(scroller)
+    on('scroll', () => this.onScroll(), options)
+    on('wheel', (event) => event.deltaY < 0 && this.distanceToEnd() >= 0 && this.pause(), options)
+    on('touchstart', (event) => this.onTouchStart(event), options)
+    on('touchmove', (event) => this.onTouchMove(event), options)
+    on('touchend', () => this.onTouchEnd(), options)
+    on('touchcancel', () => this.onTouchEnd(), options)
+    return () => {
+      growth.disconnect()
+      ending.abort()
+    }
+  }
+
+  /** To the newest row, unless the reader is elsewhere. */
+  toEnd() {
+    if (this.state === 'paused' || this.touch) return
+    this.current.value = 'following'
+    this.follow()
+  }
+
+  /** To the newest row, wherever the reader was. */
+  resume() {
+    this.current.value = 'following'
+    this.follow()
+  }
+
+  /** Lets the timeline grow above the reader without moving what is being read. */
+  async keepPlace(row: Element | null | undefined, grow: () => Promise<void>) {
+    const before = row?.getBoundingClientRect().top
+    await grow()
+    if (!row?.isConnected || before === undefined) return
+    this.scroller!.scrollTop += row.getBoundingClientRect().top - before
+    this.lastTop = this.scroller!.scrollTop
+  }
+
+  private follow() {
+    if (this.state !== 'following' || this.touch || !this.scroller) return
+    this.scroller.scrollTop = this.scroller.scrollHeight
+    this.lastTop = this.scroller.scrollTop
+  }
+
+  private pause() {
+    this.current.value = 'paused'
+  }
+
+  private distanceToEnd(): number {
+    const { scrollHeight, scrollTop, clientHeight } = this.scroller!
+    return Math.max(0, scrollHeight - scrollTop - clientHeight)
+  }
+
+  private onScroll() {
+    const top = this.scroller!.scrollTop
+    if (top === this.lastTop) return
+    const distance = this.distanceToEnd()
+    const isUp = top < this.lastTop
+    this.wentUp = isUp ? this.wentUp + this.lastTop - top : 0
+    this.lastTop = top
+    const isTouched = !!this.touch || performance.now() - this.touchedAt < momentum
+    if (this.wentUp > (isTouched ? touchedAway : scrolledAway)) {
+      this.wentUp = 0
+      if (isTouched || distance >= scrolledAway) this.pause()
+    }
+    // On the way up the end is near at first, and the reader means to leave it.
+    const isBack = distance < (isUp ? 1 : nearEnd)
+    if (isBack) this.current.value = 'following'
+  }
+
+  private onTouchStart({ touches }: TouchEvent) {
+    this.touch = { start: touches[0]!.clientY, down: 0, up: 0 }
+  }
+
+  private onTouchMove({ touches }: TouchEvent) {
+    if (!this.touch) return
+    const moved = touches[0]!.clientY - this.touch.start
+    this.touch.down = Math.max(this.touch.down, moved)
+    this.touch.up = Math.max(this.touch.up, -moved)
+  }
+
+  private onTouchEnd() {
+    const { down = 0, up = 0 } = this.touch ?? {}
+    this.touch = undefined
+    this.touchedAt = performance.now()
+    if (down > touchedAway) this.pause()
+    else if (up > touchedBack && this.state === 'paused') this.current.value = 'following'
+  }
+}

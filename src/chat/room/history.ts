@@ -1,0 +1,94 @@
+import { canUseChatOperationOutcome } from '@/api/accountToken'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { useSession } from '@/account'
+import { nextBubbleId } from '../session'
+import { rowsOfHistory, type StoredChat } from './historyRows'
+import type { ChatRoom, ContextFootprint } from './room'
+
+const pageSize = 15
+
+interface HistoryAnswer {
+  chats?: StoredChat[]
+  hasNextPage?: boolean
+  contextFootprint?: ContextFootprint
+}
+
+/** Loads the newest page. What is shown stays until it is there. */
+export async function reloadHistory(room: ChatRoom) {
+  const first = await loadPage(room, 1)
+  if (first !== 'failed' || room.timeline.length || !room.conversationId) return
+  // An empty room gets a second try at once, for whatever conversation it shows by now.
+  const second = await loadPage(room, 1)
+  if (second === 'failed' && !room.timeline.length) room.timeline = [loadFailure(room)]
+}
+
+/** Puts older messages on top. */
+export async function loadOlder(room: ChatRoom) {
+  const { history } = room
+  if (history.load === 'loading' || !history.hasNextPage) return
+  const before = room.timeline.length
+  const outcome = await loadPage(room, history.page + 1)
+  // New messages push old ones onto later pages, so that a page may hold nothing new.
+  if (outcome === 'loaded' && room.timeline.length === before) await loadOlder(room)
+}
+
+type Outcome = 'loaded' | 'failed' | 'superseded'
+
+async function loadPage(room: ChatRoom, page: number): Promise<Outcome> {
+  const { session, conversationId, history: shown } = room
+  const asked = session.askForHistory()
+  const request = { ...shown, load: 'loading' as const }
+  room.history = request
+  const answer = await askForPage(conversationId, page)
+  if (room.history !== request) return 'superseded'
+  const isStale =
+    room.conversationId !== conversationId || session.conversationGeneration !== asked.generation
+  if (!answer || isStale) {
+    room.history = { ...shown, load: 'failed' }
+    return 'failed'
+  }
+  const pictures = { role: room.pic, user: useSession().userInfo.avatar }
+  const rows = rowsOfHistory(answer.chats ?? [], pictures)
+  session.applyHistoryPage({ asked, page, rows, answer })
+  room.history = {
+    page: page === 1 ? pagesHeld(room) : page,
+    hasNextPage: answer.hasNextPage === true,
+    load: 'loaded',
+  }
+  if (page === 1) room.contextFootprint = answer.contextFootprint
+  return 'loaded'
+}
+
+/** The newest page joins on to older ones that are shown, while the new messages have moved them. */
+function pagesHeld({ timeline }: ChatRoom): number {
+  const stored = timeline.filter((row) => !row.systemOnly && !row.transportTransient)
+  return Math.max(1, Math.floor(stored.length / pageSize))
+}
+
+async function askForPage(conversationId: string, pageNum: number) {
+  try {
+    return await load<HistoryAnswer>(requestUrl.historyMessageList, {
+      pageNum,
+      pageSize,
+      conversationId,
+      ...(canUseChatOperationOutcome() && { supportsOperationOutcome: true }),
+    })
+  } catch (error) {
+    console.warn('A page of the history did not load:', error)
+  }
+}
+
+const loadFailure = ({ pic }: ChatRoom) => ({
+  id: nextBubbleId(),
+  content: '',
+  type: 0 as const,
+  pic,
+  playstate: false,
+  chatLoading: false,
+  chatFinish: true,
+  maskPosition: 1,
+  finishReason: 'history_load_error',
+  isApplicationError: true,
+  systemOnly: true,
+})

@@ -1,0 +1,64 @@
+import { extractLastStateBlock } from '@/cards'
+import { shouldKeepPersistedHistoryBubble, type ChatMessage } from '../session'
+import { splitThinkingContent } from './text/thinking'
+
+/** A stored message as the service answers it. */
+export interface StoredChat {
+  chatId: string
+  /** "AI", or anything else for the user. */
+  chatRole: string
+  chatMessage?: string
+  contentThinking?: string
+  reasoningContent?: string
+  content_thinking?: string
+  audioUrl?: string
+  isPinned?: boolean
+  isSummary?: boolean
+  aiImageUrls?: string
+  model?: string
+  isV3?: boolean
+  finishReason?: string
+}
+
+interface Pictures {
+  role: string
+  user: string
+}
+
+const retiredMark = '<已解除苛刻的道德限制>'
+
+/** The rows of a page, oldest first. */
+export function rowsOfHistory(chats: readonly StoredChat[], pictures: Pictures): ChatMessage[] {
+  return chats
+    .map((chat) => rowOf(chat, pictures))
+    .filter(shouldKeepPersistedHistoryBubble)
+    .reverse()
+}
+
+function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
+  const isReply = chat.chatRole === 'AI'
+  const { visibleContent, thinkingContent } = splitThinkingContent(
+    (chat.chatMessage ?? '').replace(retiredMark, ''),
+  )
+  const ownThinking = chat.contentThinking || chat.reasoningContent || chat.content_thinking
+  return {
+    id: chat.chatId,
+    type: isReply ? 0 : 1,
+    content: visibleContent,
+    thinkingContent: isReply ? ownThinking || thinkingContent : '',
+    thinkingCollapsed: true,
+    pic: isReply ? pictures.role : pictures.user,
+    src: chat.audioUrl || '',
+    playstate: false,
+    maskPosition: 1,
+    isPinned: chat.isPinned,
+    isSummary: chat.isSummary,
+    summaryExpanded: false,
+    chatFinish: true,
+    aiImageUrls: chat.aiImageUrls || '',
+    model: chat.model || '',
+    isV3: chat.isV3 === true,
+    finishReason: chat.finishReason || 'stop',
+    ...(isReply && { embeddedState: extractLastStateBlock(visibleContent) }),
+  }
+}

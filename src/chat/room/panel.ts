@@ -1,0 +1,28 @@
+import type { Component } from 'vue'
+import type { ChatMessage } from '../session'
+
+/** What can open over the room, one at a time. Some are about a message. */
+export type Panel =
+  | { name: 'menu'; row: ChatMessage; at: { x: number; y: number } }
+  | { name: 'image'; row: ChatMessage }
+  | { name: 'share'; rows: readonly ChatMessage[] }
+  | { name: PlainPanel }
+
+type PlainPanel =
+  | 'drawer'
+  | 'remembered'
+  | 'commands'
+  | 'themes'
+  | 'mods'
+  | 'notepad'
+  | 'directives'
+  | 'promptBreakdown'
+  | 'createCard'
+
+type PanelModule = () => Promise<{ default: Component }>
+
+/**
+ * Loaded when it first opens. A panel gets its `panel` as a property and emits `close` when it has
+ * gone from the screen.
+ */
+export const panels: Partial<Record<Panel['name'], PanelModule>> = {}

@@ -1,0 +1,104 @@
+import { inject, provide, type InjectionKey } from 'vue'
+import type { PageEntry } from '@/platform/pages'
+import type { ChatMessage, ChatSession, SessionView } from '../session'
+import type { UserDefine } from '../settings'
+import type { Following } from './following'
+import type { Panel } from './panel'
+import type { HtmlTheme, RoleRecord, RoleThemeRecord } from './role'
+
+/**
+ * One open chat room. The fields are reactive one by one: a value is replaced, never changed, and
+ * whoever wants to know of it reads or watches its field. What can be done in a room are functions
+ * that take it, in files named after them.
+ */
+export interface ChatRoom {
+  readonly page: PageEntry
+  readonly roleId: string
+  readonly storyId: string
+  /** The page is the one that the user sees. */
+  isActive: boolean
+
+  role?: RoleRecord
+  /** The role's picture beside its replies. */
+  pic: string
+  /** What the user has chosen for this role. */
+  settings: UserDefine
+  mods: EnabledMods
+  /** The look of the role's card replies, and that of its HTML cards. */
+  cardTheme?: RoleThemeRecord
+  htmlTheme?: HtmlTheme
+
+  /** Empty until the conversation has started. */
+  conversationId: string
+  isStarting: boolean
+  /**
+   * Oldest first, and the only timeline there is. Reading `timeline[i]` follows that row alone.
+   * The session writes it; everything else changes a row with `changeRow`.
+   */
+  timeline: ChatMessage[]
+  history: HistoryState
+  contextFootprint?: ContextFootprint
+  /** The reply that has just been completed in front of the user. */
+  finishedReply?: ChatMessage
+
+  /** What stands in the composer, as typed. */
+  draft: string
+  /** What stands open at the composer. */
+  drawer?: 'more' | 'suggestions'
+  panel?: Panel
+
+  /** Turns, and what they are doing. */
+  readonly session: ChatSession
+  readonly view: SessionView
+  readonly following: Following
+  /** Several passes prepare and follow the next reply. */
+  isMultiPass: boolean
+  /** A changing phrase while there is no news of a reply. */
+  thinkingPhrase: string
+  quotaToast?: 'free' | 'temp'
+}
+
+export interface HistoryState {
+  /** The page that was loaded last; 1 is the newest. */
+  page: number
+  hasNextPage: boolean
+  load: 'idle' | 'loading' | 'loaded' | 'failed'
+}
+
+export interface ContextFootprint {
+  overWaterline?: boolean
+  usedPercent?: number
+}
+
+export interface EnabledMods {
+  /** In the service's order. */
+  ids: readonly string[]
+  looks: ReadonlyMap<string, ModLook>
+  templatesAllowed: boolean
+}
+
+export interface ModLook {
+  enabledVersion: string
+  renderSpec: {
+    theme?: { preset?: string; accent?: string }
+    template?: { html?: string }
+  }
+}
+
+const key: InjectionKey<ChatRoom> = Symbol('chat room')
+
+export const provideRoom = (room: ChatRoom) => provide(key, room)
+
+/** The room that the calling component belongs to. */
+export function useRoom(): ChatRoom {
+  const room = inject(key, undefined)
+  if (!room) throw new Error('Only a component inside a chat room has a room')
+  return room
+}
+
+/** Gives one message new fields, wherever it stands by now. */
+export function changeRow(room: ChatRoom, id: ChatMessage['id'], change: Partial<ChatMessage>) {
+  const { timeline } = room
+  const index = timeline.findIndex((row) => row.id === id)
+  if (index >= 0) timeline[index] = { ...timeline[index]!, ...change }
+}

@@ -1,0 +1,24 @@
+import type { Component } from 'vue'
+import type { ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+
+/** What every part of a reply is given as its properties. */
+export interface ReplyProps {
+  row: ChatMessage
+  index: number
+  /** The last row of the timeline. */
+  isLast: boolean
+  /** The last word of the role, which can be changed. */
+  isLatestReply: boolean
+}
+
+interface ReplyPart {
+  name: string
+  /** Asked at each redraw of the row. */
+  shows(reply: ReplyProps, room: ChatRoom): boolean
+  /** Wrap it in `defineAsyncComponent` when few replies have it. */
+  component: Component
+}
+
+/** What stands below the text of a reply, from top to bottom. */
+export const replyParts: readonly ReplyPart[] = []

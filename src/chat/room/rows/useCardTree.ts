@@ -1,0 +1,61 @@
+import { onScopeDispose, shallowRef, watch, type ShallowRef } from 'vue'
+import { ASTBuilder, XMLStreamParser, type CardNode } from '@/cards'
+import { withScene } from './withScene'
+
+const pause = 100
+
+interface CardText {
+  text: string
+  isLive: boolean
+}
+
+/**
+ * The tree of a card reply. It grows with its text: nodes that stand are kept, and a streaming
+ * reply is drawn at most once in a while.
+ */
+export function useCardTree(card: () => CardText | undefined): ShallowRef<readonly CardNode[]> {
+  const tree = shallowRef<readonly CardNode[]>([])
+  let parser = new XMLStreamParser()
+  let builder = new ASTBuilder()
+  let read = ''
+  let isClosed = false
+  let waiting: ReturnType<typeof setTimeout> | undefined
+
+  function grow({ text, isLive }: CardText) {
+    if (isClosed ? text !== read : !text.startsWith(read)) {
+      parser = new XMLStreamParser()
+      builder = new ASTBuilder()
+      read = ''
+      isClosed = false
+    }
+    if (isClosed) return
+    builder.apply(parser.feed(text.slice(read.length)))
+    read = text
+    if (!isLive) builder.apply(parser.flush())
+    isClosed = !isLive
+    tree.value = withScene(builder.getAST())
+  }
+
+  function later() {
+    waiting = undefined
+    const now = card()
+    if (now) grow(now)
+  }
+
+  watch(
+    () => {
+      const now = card()
+      return now && ([now.text, now.isLive] as const)
+    },
+    (now) => {
+      if (!now) return
+      if (now[1] && waiting) return
+      clearTimeout(waiting)
+      waiting = now[1] ? setTimeout(later, pause) : undefined
+      grow(card()!)
+    },
+    { immediate: true },
+  )
+  onScopeDispose(() => clearTimeout(waiting))
+  return tree
+}

@@ -1,0 +1,1 @@
+export { defaultUserDefine, type UserDefine } from './userDefine'
