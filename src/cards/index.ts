@@ -12,6 +12,8 @@ export type { CardState } from './markup/stateBlock'
 export { ASTBuilder, parseMarkup } from './markup/tree'
 export { sanitizeCSS, sanitizeCSSDeclarations } from './theme/css/sanitizeCSS'
 export { useCardLook } from './theme/cardLook'
+export { default as HtmlTheme } from './theme/HtmlTheme.vue'
+export type { HtmlThemeRecord } from './theme/htmlTheme'
 export { default as RoleTheme } from './theme/RoleTheme.vue'
 export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './theme/roleTheme'
 

@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { getHcColor, paint } from './colours'
+import { getHcColor, paint, readHcColorAttr } from './colours'
 import { fillComposer, noticeOn } from './composer'
 import { HcElement } from './HcElement'
 import type { HcField } from './HcField'
@@ -9,7 +9,7 @@ const fieldTags = 'hc-radio, hc-checkbox, hc-input'
 export class HcForm extends HcElement {
   protected draw() {
     const colour = getHcColor(this)
-    if (colour !== '#fff') this.lendColour(colour)
+    this.lendColour(readHcColorAttr(this, 'color'))
     const title = this.attribute('title')
     const button = this.make('button', 'button', this.buttonText())
     button.type = 'button'
@@ -26,9 +26,9 @@ export class HcForm extends HcElement {
 
   /** Fields without a colour of their own write in the form's. */
   private lendColour(colour: string) {
+    if (!colour) return
     for (const field of this.querySelectorAll(fieldTags))
-      if (!field.hasAttribute('color') && !field.hasAttribute('txt-color'))
-        field.setAttribute('color', colour)
+      if (!readHcColorAttr(field, 'color')) field.setAttribute('color', colour)
   }
 
   private submit(button: HTMLButtonElement) {

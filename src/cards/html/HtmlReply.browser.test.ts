@@ -4,6 +4,7 @@ import { render } from 'vitest-browser-vue'
 import { defineComponent, h } from 'vue'
 import { loadTexts, setLocale } from '@/i18n'
 import { provideChatRoomCallbacks } from '../callbacks'
+import HtmlTheme from '../theme/HtmlTheme.vue'
 import HtmlReply from './HtmlReply.vue'
 
 const fillUserMessage = vi.fn()
@@ -96,4 +97,27 @@ test('the styles of a reply apply to it alone', async () => {
   expect(colourOf(container.querySelector('i')!)).toBe('rgb(255, 0, 0)')
   expect(colourOf(container.querySelector('p')!)).toBe('rgb(0, 0, 255)')
   expect(colourOf(beside)).not.toBe('rgb(0, 0, 255)')
+})
+
+test('a theme for HTML cards applies to the replies of its role', async () => {
+  const theme = {
+    themeId: 'theme-1',
+    style: ':root { --hc-txt-c: rgb(1, 2, 3); opacity: 0 } .slip { color: rgb(4, 5, 6) }',
+    componentLibs: [{ libId: 'a', css: 'i { color: rgb(7, 8, 9) }' }, { libId: 'b' }],
+  }
+  const reply = '<hc-stat label="x"></hc-stat><b class="slip">x</b><i>x</i>'
+  const { container } = await render({
+    render: () => [
+      h(HtmlTheme, { scopeId: '7', theme }),
+      h('div', { class: 'vx-theme-scope-7', innerHTML: reply }),
+      h('p', { class: 'slip' }),
+    ],
+  })
+  const colourOf = (selector: string) => getComputedStyle(container.querySelector(selector)!).color
+  await vi.waitFor(() => expect(colourOf('b')).toBe('rgb(4, 5, 6)'))
+  expect(colourOf('i')).toBe('rgb(7, 8, 9)')
+  expect(colourOf('p')).not.toBe('rgb(4, 5, 6)')
+  const stat = container.querySelector('hc-stat')!.shadowRoot!.querySelector('.stat')!
+  expect(getComputedStyle(stat).color).toBe('rgb(1, 2, 3)')
+  expect(getComputedStyle(container.querySelector('.vx-theme-scope-7')!).opacity).toBe('1')
 })

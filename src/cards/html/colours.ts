@@ -6,11 +6,9 @@ export function readHcColorAttr(element: Element, name: string): string {
   return element.getAttribute(name) || element.getAttribute(partner) || ''
 }
 
-/** The colour that an element writes in: its own, the theme's, or the fallback. */
-export const getHcColor = (element: Element, fallback = '#fff') =>
-  readHcColorAttr(element, 'color') ||
-  getComputedStyle(element).getPropertyValue('--hc-txt-c').trim() ||
-  fallback
+/** The colour that an element writes in: its own or the theme's, which may come later. */
+export const getHcColor = (element: Element) =>
+  readHcColorAttr(element, 'color') || 'var(--hc-txt-c, #fff)'
 
 const functions = /\((?:[^()]|\([^()]*\))*\)/g
 
