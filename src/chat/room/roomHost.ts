@@ -1,4 +1,5 @@
 import { useSession } from '@/account'
+import { extractLastStateBlock } from '@/cards'
 import { toast } from '@/ui/toast'
 import { modal } from '@/ui/dialog'
 import type { ChatMessage, ChatRoomHost } from '../session'
@@ -59,6 +60,7 @@ export function hostOf(room: () => ChatRoom): ChatRoomHost {
     finishStreaming: () => room().following.resume(),
     reloadHistory: () => reloadHistory(room()),
     loadEnabledModIds: () => Promise.resolve(),
+    extractLastStateBlock,
     onReplyFinished: (row) => void (room().finishedReply = row),
   }
 }

@@ -1,3 +1,4 @@
+import type { CardState } from '@/cards'
 import type { ChatMessage } from './timeline/message'
 
 /** The chat room, as the session sees it: its timeline, its composer and its notices. */
@@ -46,6 +47,8 @@ export interface ChatRoomHost {
   reloadHistory(): Promise<void>
   loadEnabledModIds(): Promise<void>
 
+  /** The state of the role-play that a reply carries. The cards read it. */
+  extractLastStateBlock(reply: string): CardState | null
   /** A reply stands complete: the room may speak it and look what has changed with it. */
   onReplyFinished(row: ChatMessage): void
 }

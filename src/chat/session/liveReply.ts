@@ -1,4 +1,3 @@
-import { extractLastStateBlock } from '@/cards'
 import type { ChatSession } from './ChatSession'
 import { sameId } from './fields'
 import { resolvePendingPrepTrailCollapsed } from './multiPass/prepTrail'
@@ -102,7 +101,7 @@ export function upsertPendingAIBubble(session: ChatSession, row: ChatMessage): C
     thinkingContent: row.thinkingContent || old?.thinkingContent,
     prepTrail: row.prepTrail ?? (trail.length ? trail : old?.prepTrail),
     // Only a finished reply shows its state, and looking for it takes time.
-    ...(row.chatFinish && { embeddedState: extractLastStateBlock(row.content) }),
+    ...(row.chatFinish && { embeddedState: session.host.extractLastStateBlock(row.content) }),
   }
   if (old) talkList[index] = next
   else talkList.push(next)

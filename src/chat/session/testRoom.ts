@@ -29,6 +29,7 @@ export class TestRoom implements ChatRoomHost {
   stopThinkingPhrases() {}
   scrollToBottom() {}
   finishStreaming() {}
+  extractLastStateBlock = () => null
   onReplyFinished() {}
 
   /** The timeline in words: "> " for the user, then the reply or what stands in its place. */
