@@ -5,7 +5,7 @@ import type { ChatMessage } from './timeline/message'
 export interface ChatRoomHost {
   /**
    * Oldest first, and the only timeline there is. The session puts rows into it or puts a new list
-   * in its place; it never changes a row.
+   * in its place; it never changes a row, so a list that is reactive at its surface will do.
    */
   talkList: ChatMessage[]
 
