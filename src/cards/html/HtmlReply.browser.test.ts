@@ -25,7 +25,7 @@ const show = (html: string, callbacks = { fillUserMessage }) =>
 
 test('a form writes its answers into the composer of its page, and sends nothing', async () => {
   const screen = await show(`<hc-form btn="Join">
-    <hc-input label="Name" name="name"></hc-input><hc-input name="town"></hc-input>
+    <hc-input label="Name" name="name"></hc-input><hc-input name="title"></hc-input>
     <hc-radio label="Class" options="Thief, Mage ,"></hc-radio>
     <hc-checkbox label="Skills" options="Ice,Fire,Air"></hc-checkbox>
     <hc-input placeholder="Nobody asked"></hc-input></hc-form>`)
@@ -37,11 +37,11 @@ test('a form writes its answers into the composer of its page, and sends nothing
   await screen.getByRole('radio', { name: 'Mage' }).click()
   for (const skill of ['Air', 'Fire', 'Ice', 'Air'])
     await screen.getByRole('checkbox', { name: skill }).click()
-  await screen.getByLabelText('town').fill('  Ys ')
+  await screen.getByLabelText('title').fill('  Ys ')
   await screen.getByRole('textbox', { name: 'Nobody asked' }).fill('x')
   await submit.click()
   expect(fillUserMessage).toHaveBeenCalledExactlyOnceWith(
-    'town：Ys\nClass：Mage\nSkills：Fire、Ice',
+    'title：Ys\nClass：Mage\nSkills：Fire、Ice',
   )
   await expect.element(screen.getByRole('button', { name: '✓ Filled in' })).toBeVisible()
   await expect.element(submit).toBeVisible()

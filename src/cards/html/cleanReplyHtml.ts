@@ -43,7 +43,9 @@ function createPurifier() {
   })
   purifier.addHook('uponSanitizeAttribute', (element, data) => {
     const { attrName, attrValue } = data
-    if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
+    // The purifier fears for `document.title`, which the name of a field here can't replace.
+    if (attrName === 'name' && element.localName.startsWith('hc-')) data.forceKeepAttr = true
+    else if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
     else if (/^(?:src|href|xlink:href)$/.test(attrName))
       data.keepAttr = isAllowedAddress(element, attrName, attrValue.trim())
     else if (element.namespaceURI?.endsWith('svg')) data.keepAttr = isLocalPaint(attrValue)

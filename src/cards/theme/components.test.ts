@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { normalizeCustomComponentDefsWithDiagnostics } from './components'
+import { normalizeStyleAndOfficialComponents } from './officialChoices'
 
 const read = (components: unknown, featureLevel?: unknown) =>
   normalizeCustomComponentDefsWithDiagnostics({ xmlv3: { components, featureLevel } })
@@ -56,4 +57,23 @@ test('defaults are texts with harmless names', () => {
   expect(plain!.defaults).toEqual({ open: 'true', size: '5' })
   expect(Object.keys(full!.defaults)).toHaveLength(32)
   expect(list!.defaults).toEqual({})
+})
+
+test.each([
+  [{ styleId: ' style-cyber-neon ' }, { styleId: 'style-cyber-neon' }],
+  [{ styleId: 'STYLE-CYBER-NEON' }, {}, 'style_unknown_dropped'],
+  [{ styleId: 7 }, {}, 'style_invalid_type'],
+  [{ styleId: '' }, {}],
+  [
+    { officialComponents: ['Roll', 'roll', 'seal', 7] },
+    { officialComponents: ['roll'] },
+    'official_component_duplicate_dropped',
+    'official_component_unknown_dropped',
+    'official_component_unknown_dropped',
+  ],
+  [{ officialComponents: 'roll' }, {}, 'official_components_invalid_type'],
+])('official choices: %j', (xmlv3, expected, ...codes) => {
+  const { diagnostics, ...choices } = normalizeStyleAndOfficialComponents({ xmlv3 })
+  expect(choices).toEqual(expected)
+  expect(diagnostics.map(({ code }) => code)).toEqual(codes)
 })

@@ -10,6 +10,8 @@ export interface TagConfig {
     components?: unknown
     enabledComponents?: unknown
     featureLevel?: unknown
+    styleId?: unknown
+    officialComponents?: unknown
   }
 }
 
