@@ -36,17 +36,12 @@ export function cancelStreamingFlush(session: ChatSession) {
   session.cancelFlush = null
 }
 
-/** The id of the reply's row, also before the server has named it. */
-export function replyIdOf({ reply, turn }: ChatSession) {
-  reply.id ||= turn?.aiBubbleId || nextBubbleId()
-  return reply.id
-}
-
 /** The row of the reply as far as it has come. */
 function replyRow(session: ChatSession): ChatMessage {
-  const { reply, host } = session
+  const { reply, host, turn } = session
+  reply.id ||= turn?.aiBubbleId || nextBubbleId()
   return {
-    id: replyIdOf(session),
+    id: reply.id,
     content: reply.content,
     thinkingContent: reply.thinking,
     thinkingCollapsed: true,

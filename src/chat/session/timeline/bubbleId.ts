@@ -5,7 +5,3 @@ export function nextBubbleId(now = Date.now()): number {
   last = Math.max(now, last + 1)
   return last
 }
-
-export function __resetBubbleCounter() {
-  last = 0
-}
