@@ -121,3 +121,18 @@ test('a theme for HTML cards applies to the replies of its role', async () => {
   expect(getComputedStyle(stat).color).toBe('rgb(1, 2, 3)')
   expect(getComputedStyle(container.querySelector('.vx-theme-scope-7')!).opacity).toBe('1')
 })
+
+test.each([
+  ['#end', true],
+  ['/pages/square/main', true],
+  ['https://www.velmora.example/x', true],
+  ['https://evil.test/velmora.example', false],
+  ['//evil.test', false],
+  ['/\t/evil.test', false],
+  ['/\\evil.test', false],
+  ['https://velmora.example:x@evil.test/', false],
+  ['javascript:alert(1)', false],
+])('a link to %j leads somewhere: %s', async (address, isKept) => {
+  const { container } = await show(`<a href="${address}">There</a>`)
+  expect(container.querySelector('a')!.hasAttribute('href')).toBe(isKept)
+})

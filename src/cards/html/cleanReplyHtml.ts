@@ -19,7 +19,8 @@ const cardAttributes =
 
 /** A link may lead to a place in the app, or to one of the product's own sites. */
 function isOwnLink(address: string): boolean {
-  const [, host] = /^(?:https?:)?\/\/([^/:?#\\]+)/i.exec(address) ?? []
+  if (/\s/.test(address)) return false
+  const [, host] = /^(?:https?:)?\/\/([\w.-]+)(?::\d+)?(?:[/?#]|$)/i.exec(address) ?? []
   return host ? isImageHost(host) : /^(?:#|\/(?![/\\]))/.test(address)
 }
 
@@ -31,6 +32,18 @@ function isAllowedAddress(element: Element, attribute: string, address: string):
 /** Attributes of drawings may be CSS, and so name pictures and filters elsewhere. */
 const isLocalPaint = (value: string) =>
   !/url|image|src|\\/i.test(value) || /^\s*url\(#[\w-]+\)\s*$/i.test(value)
+
+const config = {
+  USE_PROFILES: { html: true, svg: true },
+  // Otherwise a style element at the very beginning would be lost.
+  FORCE_BODY: true,
+  FORBID_TAGS: forbiddenTags,
+  FORBID_ATTR: forbiddenAttributes,
+  CUSTOM_ELEMENT_HANDLING: {
+    tagNameCheck: (tag: string) => htmlCardTags.includes(tag),
+    attributeNameCheck: cardAttributes,
+  },
+}
 
 /** A purifier of its own: the rules below are for replies only. */
 function createPurifier() {
@@ -52,17 +65,7 @@ function createPurifier() {
   })
   return (html: string, scopeClass: string) => {
     scope = scopeClass
-    return purifier.sanitize(html, {
-      USE_PROFILES: { html: true, svg: true },
-      // Otherwise a style element at the very beginning would be lost.
-      FORCE_BODY: true,
-      FORBID_TAGS: forbiddenTags,
-      FORBID_ATTR: forbiddenAttributes,
-      CUSTOM_ELEMENT_HANDLING: {
-        tagNameCheck: (tag) => htmlCardTags.includes(tag),
-        attributeNameCheck: cardAttributes,
-      },
-    })
+    return purifier.sanitize(html, config)
   }
 }
 

@@ -14,12 +14,14 @@ export interface CleanCss {
 /** At-rules that only say when the rules in them apply. */
 const conditions = ['media', 'supports', 'container', 'layer']
 
-const isRead = (node: CssNodePlain) => nodesIn(node).every(({ type }) => type !== 'Raw')
+/** Whether the parser understood it, but for plain words such as the name in `::part(name)`. */
+const isRead = (node: CssNodePlain) =>
+  nodesIn(node).every((part) => part.type !== 'Raw' || /^[\w\s,-]*$/.test(part.value))
 
 function cleanRule(rule: RulePlain, warnings: string[]): SheetRule[] {
   const declarations = cleanDeclarations(declarationsOf(rule.block.children), warnings)
   const { prelude } = rule
-  if (prelude.type !== 'SelectorList') return []
+  if (prelude.type !== 'SelectorList' || !isRead(prelude)) return []
   const selectors = prelude.children.filter((selector) => selector.type === 'Selector')
   return [guardDialogueContrast({ type: 'style', selectors, declarations }, warnings)]
 }
@@ -30,6 +32,7 @@ function cleanKeyframes(prelude: CssNodePlain, steps: readonly CssNodePlain[], w
     name: nodesIn(prelude).map(nameOf).find(Boolean) ?? '',
     steps: steps
       .filter((node) => node.type === 'Rule')
+      .filter((step) => isRead(step.prelude))
       .map((step) => ({
         at: generate(step.prelude),
         declarations: cleanDeclarations(declarationsOf(step.block.children), warnings),
