@@ -8,7 +8,7 @@ const tremble = 10
  * Listeners for an element that can be tapped and held down: `<button v-on="press">`. The right
  * mouse button and the menu key count as holding.
  */
-export function useLongPress(tapped: () => void, held: () => void) {
+export function useLongPress(tapped: () => void, held: (at: { x: number; y: number }) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let start = { x: 0, y: 0 }
   let hasHeld = false
@@ -18,7 +18,7 @@ export function useLongPress(tapped: () => void, held: () => void) {
 
   function hold() {
     stop()
-    if (!hasHeld) held()
+    if (!hasHeld) held(start)
     hasHeld = true
   }
 
@@ -34,8 +34,9 @@ export function useLongPress(tapped: () => void, held: () => void) {
     pointerup: stop,
     pointercancel: stop,
     pointerleave: stop,
-    contextmenu(event: Event) {
+    contextmenu(event: MouseEvent) {
       event.preventDefault()
+      start = { x: event.clientX, y: event.clientY }
       hold()
     },
     /** A long press ends with a click too. */

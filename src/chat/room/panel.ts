@@ -19,10 +19,14 @@ type PlainPanel =
   | 'promptBreakdown'
   | 'createCard'
 
+export type PanelOf<Name extends Panel['name']> = Extract<Panel, { name: Name }>
+
 type PanelModule = () => Promise<{ default: Component }>
 
 /**
  * Loaded when it first opens. A panel gets its `panel` as a property and emits `close` when it has
  * gone from the screen.
  */
-export const panels: Partial<Record<Panel['name'], PanelModule>> = {}
+export const panels: Partial<Record<Panel['name'], PanelModule>> = {
+  menu: () => import('./actions/MessageMenu.vue'),
+}

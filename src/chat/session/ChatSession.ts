@@ -16,6 +16,7 @@ import { onActionBtnClick, send } from './sending'
 import { sendStop } from './stopping'
 import { StoredEntries } from './storedEntries'
 import { appSurroundings, type Surroundings } from './surroundings'
+import { appendChatErrorBubble } from './noticeRows'
 import type { PendingChatTurn } from './turn/pendingTurn'
 import type { TurnRequest } from './turnRequest'
 import type { TurnSocket } from './turnSocket'
@@ -77,6 +78,9 @@ export class ChatSession {
   chatStop = () => chatStop(this)
   teardownStreamForConversationSwitch = (options?: Teardown) =>
     teardownStreamForConversationSwitch(this, options)
+
+  /** Says below the timeline what has failed. */
+  appendChatErrorBubble = (errorType: string) => appendChatErrorBubble(this, errorType)
 
   askForHistory = () => askForHistory(this)
   applyHistoryPage = (page: HistoryPage) => applyHistoryPage(this, page)

@@ -16,7 +16,7 @@ export function send(session: ChatSession, request: TurnRequest = { kind: 'send'
   const message = messageOf(session, request)
   if (request.kind === 'send') {
     if (!message.trim() || reopenModExpirySheet(session, message)) return
-    host.setInputContent('')
+    if (request.message === undefined) host.setInputContent('')
   }
   view.prepSteps = []
   view.pendingPrepTrail = []

@@ -5,9 +5,10 @@ import { nextBubbleId } from './timeline/bubbleId'
 import type { RewriteSnapshot } from './timeline/rewriteSnapshot'
 import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from './turn/payload'
 
-/** What the user asks for. Only a message is taken out of the composer. */
+/** What the user asks for. */
 export type TurnRequest =
-  | { kind: 'send'; presetCmd?: string }
+  /** A new message: the given text, else what stands in the composer. */
+  | { kind: 'send'; message?: string; presetCmd?: string }
   | { kind: 'continue'; chatId: string }
   | {
       /** Again from this message of the user: a new reply, or one that never came. */
@@ -19,7 +20,7 @@ export type TurnRequest =
     }
 
 export function messageOf({ host }: ChatSession, request: TurnRequest): string {
-  if (request.kind === 'send') return host.getInputContent()
+  if (request.kind === 'send') return request.message ?? host.getInputContent()
   return request.kind === 'continue' ? '' : request.message
 }
 

@@ -1,6 +1,9 @@
 import type { Component } from 'vue'
 import type { ChatMessage } from '../../session'
+import { noticeOf } from '../notices/notices'
+import SystemNotice from '../notices/SystemNotice.vue'
 import type { ChatRoom } from '../room'
+import ReplyActions from './ReplyActions.vue'
 
 /** What every part of a reply is given as its properties. */
 export interface ReplyProps {
@@ -21,4 +24,11 @@ interface ReplyPart {
 }
 
 /** What stands below the text of a reply, from top to bottom. */
-export const replyParts: readonly ReplyPart[] = []
+export const replyParts: readonly ReplyPart[] = [
+  { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
+  {
+    name: 'actions',
+    shows: ({ isLatestReply }, { panel }) => isLatestReply && panel?.name !== 'promptBreakdown',
+    component: ReplyActions,
+  },
+]

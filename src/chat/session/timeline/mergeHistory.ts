@@ -25,10 +25,13 @@ export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
   })
 }
 
+/** A greeting that was made here gives way to the stored one, whose id it never learned. */
+const isStored = ({ id, chatId }: ChatMessage) => typeof id === 'string' || !!chatId
+
 /** What is shown of older pages; nothing when the page doesn't join on. */
 export function rowsBeforePage(shown: Rows, page: Rows): ChatMessage[] {
   const first = shown.findIndex((row) => isIn(page, row))
-  return shown.slice(0, Math.max(0, first))
+  return shown.slice(0, Math.max(0, first)).filter(isStored)
 }
 
 /**

@@ -10,6 +10,8 @@ const texts = {
   'chat.compacting_aria': 'Compacting memory, cannot interrupt',
   'chat.commentsAria': 'Comments',
   'chat.menuAria': 'Chat menu',
+  'chat.messageMenu': 'Message menu',
+  'promptBreakdown.entry': 'Context Usage',
   'chat.aiReplying': 'Replying',
   'chat.thinkingProcess': 'Thinking',
   'chat.thinkingInProgress': 'Thinking...',

@@ -12,6 +12,8 @@ export default {
   'chat.compacting_aria': '記憶を整理中のため中断できません',
   'chat.commentsAria': 'コメント',
   'chat.menuAria': 'チャットメニュー',
+  'chat.messageMenu': 'メッセージメニュー',
+  'promptBreakdown.entry': 'コンテキスト使用量',
   'chat.aiReplying': '返信中',
   'chat.thinkingProcess': '思考過程',
   'chat.thinkingInProgress': '思考中...',

@@ -12,6 +12,8 @@ export default {
   'chat.compacting_aria': '기억을 정리하는 중이라 멈출 수 없어요',
   'chat.commentsAria': '댓글',
   'chat.menuAria': '채팅 메뉴',
+  'chat.messageMenu': '메시지 메뉴',
+  'promptBreakdown.entry': '컨텍스트 사용량',
   'chat.aiReplying': '답장하는 중',
   'chat.thinkingProcess': '생각 과정',
   'chat.thinkingInProgress': '생각하는 중...',

@@ -12,6 +12,8 @@ export default {
   'chat.compacting_aria': '正在整理记忆，无法中断',
   'chat.commentsAria': '评论',
   'chat.menuAria': '聊天菜单',
+  'chat.messageMenu': '消息菜单',
+  'promptBreakdown.entry': '上下文用量',
   'chat.aiReplying': '正在回复',
   'chat.thinkingProcess': '思考过程',
   'chat.thinkingInProgress': '思考中...',

@@ -72,7 +72,6 @@ const texts = {
   'square.v2.rails.loading': 'Loading…',
   'square.v2.rails.noMore': '— End of list —',
   'create.cardStats.plays': '{n} play | {n} plays',
-  'chat.reportMessage': 'Report',
 } as const
 
 export default texts

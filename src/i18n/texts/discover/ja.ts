@@ -74,5 +74,4 @@ export default {
   'square.v2.rails.loading': '読み込み中…',
   'square.v2.rails.noMore': '— ここまで —',
   'create.cardStats.plays': 'プレイ {n}回',
-  'chat.reportMessage': '通報',
 } satisfies Record<keyof typeof en, string>

@@ -74,5 +74,4 @@ export default {
   'square.v2.rails.loading': '불러오는 중…',
   'square.v2.rails.noMore': '— 목록 끝 —',
   'create.cardStats.plays': '플레이 {n}회',
-  'chat.reportMessage': '신고',
 } satisfies Record<keyof typeof en, string>

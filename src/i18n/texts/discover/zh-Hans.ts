@@ -74,5 +74,4 @@ export default {
   'square.v2.rails.loading': '加载中…',
   'square.v2.rails.noMore': '— 到底了 —',
   'create.cardStats.plays': '{n}次游玩',
-  'chat.reportMessage': '举报',
 } satisfies Record<keyof typeof en, string>

@@ -66,6 +66,7 @@ const texts = {
   'mine.main.loginPrompt': 'Tap the sign-in button to continue.',
   'mine.main.login': 'Sign in',
   'mine.notice.title': 'Announcements',
+  'chat.reportMessage': 'Report',
   'chat.accountBanned': 'Account Suspended',
   'chat.bannedReason': 'Your account has been suspended for {reason}. Suspension lifts: {time}',
   'list.pull': 'Pull to refresh',

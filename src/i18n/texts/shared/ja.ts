@@ -68,6 +68,7 @@ export default {
   'mine.main.loginPrompt': '続けるにはログインボタンをタップしてください。',
   'mine.main.login': 'ログイン',
   'mine.notice.title': 'お知らせ',
+  'chat.reportMessage': '通報',
   'chat.accountBanned': 'アカウント停止中',
   'chat.bannedReason': '「{reason}」のため、アカウントは停止されています。解除予定：{time}',
   'list.pull': '引っ張って更新',

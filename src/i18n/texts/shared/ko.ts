@@ -68,6 +68,7 @@ export default {
   'mine.main.loginPrompt': '계속하려면 로그인 버튼을 눌러 주세요.',
   'mine.main.login': '로그인',
   'mine.notice.title': '공지사항',
+  'chat.reportMessage': '신고',
   'chat.accountBanned': '계정 정지',
   'chat.bannedReason': '다음 사유로 계정이 정지되었어요: {reason}. 해제 시각: {time}',
   'list.pull': '당겨서 새로고침',

@@ -68,6 +68,7 @@ export default {
   'mine.main.loginPrompt': '点击登录按钮继续。',
   'mine.main.login': '立即登录',
   'mine.notice.title': '公告',
+  'chat.reportMessage': '举报',
   'chat.accountBanned': '账号已被封禁',
   'chat.bannedReason': '你的账号因“{reason}”被封禁，解封时间：{time}',
   'list.pull': '下拉刷新',

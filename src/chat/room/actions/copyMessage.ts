@@ -1,0 +1,17 @@
+import { t } from '@/i18n'
+import { copyText as putOnClipboard } from '@/platform/clipboard'
+import { toast } from '@/ui/toast'
+import type { ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+import { reportAction } from './reportAction'
+
+/** As stored, markup included. */
+export async function copyText(room: ChatRoom, text: string) {
+  reportAction(room, 'chat_copy_text', { message: text })
+  if (await putOnClipboard(text)) toast(t('chat.copiedToClipboard'))
+}
+
+/** The words alone. */
+export async function copyMessage(room: ChatRoom, { content }: ChatMessage) {
+  if (content) await copyText(room, content.replace(/<[^>]*>/g, '').trim())
+}

@@ -1,0 +1,35 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { t } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import type { ChatMessage } from '../../session'
+import { reloadHistory } from '../history'
+import type { ChatRoom } from '../room'
+import { reportAction } from './reportAction'
+import { mayChangeTimeline } from './waitGuard'
+
+export async function confirmDelete(room: ChatRoom, row: ChatMessage) {
+  const answer = await askDialog({
+    title: t('chat.tip'),
+    content: t('chat.deleteConfirmation'),
+    maskClosable: true,
+  })
+  if (answer === 'confirmed') await chatDelete(room, String(row.chatId || row.id))
+}
+
+async function chatDelete(room: ChatRoom, chatId: string) {
+  if (!mayChangeTimeline(room)) return
+  const { conversationId, session } = room
+  reportAction(room, 'chat_delete_message', { message_id: chatId })
+  try {
+    const { statusCode } = await http.post(requestUrl.chatDelete, {
+      data: { conversationId, chatId },
+      showLoading: false,
+    })
+    if (statusCode !== 200) return
+    session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+    await reloadHistory(room)
+  } catch (error) {
+    console.warn('The message was not deleted:', error)
+  }
+}

@@ -1,0 +1,63 @@
+import { useSession } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { t } from '@/i18n'
+import { navigateTo } from '@/platform/pages'
+import { modal } from '@/ui/dialog'
+import {
+  claimManualEditRequest,
+  isLatestCanonicalAIId,
+  replaceLatestCanonicalAI,
+  resolveChatErrorTypeFromFailure,
+  type ChatMessage,
+  type ManualEditRequest,
+} from '../../session'
+import type { ChatRoom } from '../room'
+import { reportAction } from './reportAction'
+import { mayChangeTimeline } from './waitGuard'
+
+const saving = new WeakSet<ChatRoom>()
+/** An edit that was refused. It is offered again when the reply is opened anew. */
+const refused = new WeakMap<ChatRoom, ManualEditRequest>()
+
+/** Opens the latest reply in the editor. */
+export async function doRewrite(room: ChatRoom, row: ChatMessage) {
+  if (!mayChangeTimeline(room)) return
+  if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))
+  const message_index = room.timeline.indexOf(row)
+  reportAction(room, 'chat_rewrite', { message: row.content, message_index })
+  const kept = refused.get(room)
+  const content = kept?.chatId === String(row.id) ? kept.reWriteContent : row.content
+  useSession().setTempParam({ ...row, content })
+  await navigateTo('/pages/chat/rewrite')
+}
+
+/** Saves what comes back from the editor. */
+export async function takeHandEdit(room: ChatRoom, edit: ManualEditRequest) {
+  if (!claimManualEditRequest(edit) || saving.has(room)) return
+  refused.set(room, edit)
+  if (!mayChangeTimeline(room)) return
+  const { chatId, reWriteContent: content } = edit
+  if (!isLatestCanonicalAIId(room.timeline, chatId)) return modal.alert(t('chat.editLatestAIOnly'))
+  saving.add(room)
+  try {
+    const answer = await http.post(requestUrl.rewriteChat, {
+      data: { chatId, content },
+      showLoading: false,
+    })
+    if (answer.statusCode !== 200) throw answer
+    refused.delete(room)
+    await showEdit(room, chatId, content)
+  } catch (failure) {
+    room.session.appendChatErrorBubble(resolveChatErrorTypeFromFailure(failure))
+  } finally {
+    saving.delete(room)
+  }
+}
+
+async function showEdit(room: ChatRoom, chatId: string, content: string) {
+  room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+  const { updated, messages } = replaceLatestCanonicalAI(room.timeline, chatId, { content })
+  if (updated) room.timeline = messages
+  else await modal.alert(t('chat.editLatestAIOnly'))
+}

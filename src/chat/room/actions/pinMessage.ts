@@ -1,0 +1,32 @@
+import { useSession } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { t } from '@/i18n'
+import { modal } from '@/ui/dialog'
+import type { ChatMessage } from '../../session'
+import { changeRow, type ChatRoom } from '../room'
+import { reportAction } from './reportAction'
+
+/** Remembers a message, or forgets it. For members only. */
+export async function togglePin(room: ChatRoom, row: ChatMessage) {
+  const { isMember, isTryMember } = useSession().userInfo
+  if (!isMember && !isTryMember) return modal.alert(t('chat.rememberRequiresMember'))
+  await pinChat(room, row)
+}
+
+export async function pinChat(room: ChatRoom, row: ChatMessage) {
+  const isPinned = !row.isPinned
+  const chatId = String(row.chatId || row.id)
+  const action = isPinned ? 'pin' : 'unpin'
+  reportAction(room, 'chat_pin_message', { message: row.content, message_id: chatId, action })
+  try {
+    const { statusCode, data } = await http.post(requestUrl.pinChat, {
+      data: { chatId, isPinned, conversationId: room.conversationId },
+      showLoading: false,
+    })
+    if (statusCode === 200) changeRow(room, row.id, { isPinned })
+    else await modal.alert(data?.error ?? '')
+  } catch (error) {
+    console.warn('The message was not remembered:', error)
+  }
+}

@@ -1,0 +1,30 @@
+import { t } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import { createRewriteSnapshotForAI } from '../../session'
+import type { ChatRoom } from '../room'
+import { reportAction } from './reportAction'
+import { mayChangeTimeline } from './waitGuard'
+
+export async function confirmReiteration(room: ChatRoom, index: number) {
+  const content = t('chat.regenerateConfirmation')
+  const answer = await askDialog({ title: t('chat.tip'), content, maskClosable: true })
+  if (answer === 'confirmed') regenerate(room, index)
+}
+
+/** Lets the role answer the same message anew. What the user is typing stays where it is. */
+export function regenerate(room: ChatRoom, index: number) {
+  if (!mayChangeTimeline(room)) return
+  const snapshot = createRewriteSnapshotForAI(room.timeline, index)
+  if (!snapshot) return
+  const { userBubble, userIndex, aiIndex } = snapshot
+  const { content: message } = userBubble
+  reportAction(room, 'chat_reiteration', { message, message_index: aiIndex - 1 })
+  if (userBubble.transportTransient && !userBubble.chatId) {
+    // The server never had the message, so it goes out as a new one.
+    room.timeline.splice(userIndex, 2)
+    room.session.send({ kind: 'send', message })
+  } else {
+    const chatId = String(userBubble.chatId || userBubble.id)
+    room.session.send({ kind: 'rewrite', chatId, message, snapshot })
+  }
+}

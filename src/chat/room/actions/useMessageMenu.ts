@@ -1,0 +1,24 @@
+import { useLongPress } from '@/ui/useLongPress'
+import type { ChatMessage } from '../../session'
+import { loginCheck } from '../loginCheck'
+import { useRoom } from '../room'
+import { reportAction } from './reportAction'
+
+/** Listeners for the part of a message that opens its menu when it is held down. */
+export function useMessageMenu(row: () => ChatMessage) {
+  const room = useRoom()
+  return useLongPress(
+    () => {},
+    (at) => {
+      if (!loginCheck()) return
+      const { content: message, type, isPinned } = row()
+      reportAction(room, 'chat_longpress', {
+        message,
+        message_index: room.timeline.indexOf(row()),
+        message_type: type === 0 ? 'ai' : 'user',
+        is_pinned: !!isPinned,
+      })
+      room.panel = { name: 'menu', row: row(), at }
+    },
+  )
+}

@@ -1,0 +1,61 @@
+import {
+  createRewriteSnapshot,
+  isTerminalActionAllowed,
+  retryModeForAI,
+  type RetryAction,
+} from '../../session'
+import { continueReply } from '../actions/continueReply'
+import { regenerate } from '../actions/regenerate'
+import { notifyTimelineMutationBlocked } from '../actions/waitGuard'
+import { reloadHistory } from '../history'
+import { openCheckin, openModelSelect, openVip } from '../openPages'
+import type { ChatRoom } from '../room'
+import { retryPlan, type ButtonAction } from './noticeButtons'
+
+/** The timeline may have moved on since the button was drawn, so everything is looked at anew. */
+export async function runNoticeButton(room: ChatRoom, action: ButtonAction, index: number) {
+  switch (action) {
+    case 'open_vip':
+      return openVip()
+    case 'open_checkin':
+      return openCheckin()
+    case 'refresh_history':
+      room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+      return reloadHistory(room)
+  }
+  const { timeline } = room
+  const row = timeline[index]
+  if (!row || !isTerminalActionAllowed(timeline, index, action))
+    return notifyTimelineMutationBlocked()
+  if (action === 'switch_model') return openModelSelect(room)
+  if (row.allowedActions) return runPlan(room, retryPlan(timeline, index, action), index)
+  const isContinuing = action === 'continue' || retryModeForAI(timeline, index) === 'continue'
+  if (isContinuing) continueReply(room, index)
+  else regenerate(room, index)
+}
+
+function runPlan(room: ChatRoom, plan: RetryAction | null, index: number) {
+  switch (plan?.mode) {
+    case 'send':
+      return room.session.send()
+    case 'retry_generation':
+      return retryGeneration(room, plan)
+    case 'rewrite':
+      return regenerate(room, plan.index)
+    case 'continue':
+      return continueReply(room, plan.index, index)
+    default:
+      notifyTimelineMutationBlocked()
+  }
+}
+
+/** Asks again for a reply that never came. */
+function retryGeneration(
+  { session, timeline }: ChatRoom,
+  { userIndex, terminalIndex, item }: Extract<RetryAction, { mode: 'retry_generation' }>,
+) {
+  const snapshot = createRewriteSnapshot(timeline, userIndex, terminalIndex)
+  const chatId = String(item.chatId || item.id || '')
+  if (!snapshot || !chatId) return notifyTimelineMutationBlocked()
+  session.send({ kind: 'retry_generation', chatId, message: item.content, snapshot })
+}

@@ -1,0 +1,53 @@
+import { t } from '@/i18n'
+import { pageStack } from '@/platform/pages'
+import { toast } from '@/ui/toast'
+import { usePageEvent } from '@/ui/usePageEvent'
+import {
+  applyUserDefineSavedEvent,
+  type ManualEditRequest,
+  type UserDefineSavedEvent,
+} from '../session'
+import type { UserDefine } from '../settings'
+import { takeHandEdit } from './actions/handEdit'
+import { switchConversation } from './conversation'
+import type { ChatRoom } from './room'
+
+const modelFields = [
+  'selectModel',
+  'selectModelName',
+  'thinkingDepth',
+  'context',
+  'autoCompactEnabled',
+  'showThinkingProcess',
+] as const satisfies readonly (keyof UserDefine)[]
+
+/** What the pages around the room hand back to it. */
+export function useRoomEvents(room: ChatRoom) {
+  /** Some events don't say which room they are for: it is the one that opened the page. */
+  const heardOnTop = <Payload>(event: string, heard: (payload: Payload) => void) =>
+    usePageEvent(event, (payload) => {
+      const rooms = pageStack().filter(({ route }) => route.path === room.page.route.path)
+      if (rooms.at(-1)?.id === room.page.id) heard((payload ?? {}) as Payload)
+    })
+
+  heardOnTop('modelSelect', (chosen: Partial<UserDefine>) => {
+    const given = modelFields.filter((field) => chosen[field] !== undefined)
+    Object.assign(room.settings, Object.fromEntries(given.map((field) => [field, chosen[field]])))
+  })
+
+  heardOnTop('handRewrite', (edit: ManualEditRequest) => void takeHandEdit(room, edit))
+
+  heardOnTop('handLoadConversation', (past: { conversationId: string; chatId: string }) => {
+    switchConversation(room, past.conversationId)
+    room.session.loadConversation(past.chatId)
+  })
+
+  usePageEvent('userDefineSaved', (saved) => {
+    applyUserDefineSavedEvent(room.settings, saved as UserDefineSavedEvent, room.roleId)
+  })
+
+  usePageEvent('reportProblem', () => {
+    toast(t('chat.reportSubmitted'))
+    room.drawer = undefined
+  })
+}
