@@ -1,27 +1,43 @@
+import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
+import { load } from '@/api/load'
 import { modal } from '@/ui/dialog'
-import type { RoleRecord, RoleThemeRecord } from './role'
+import type { RoleRecord } from './role'
 import type { ChatRoom } from './room'
 
+/** Loads who the role is, and then how its replies look. */
 export async function loadRole(room: ChatRoom) {
   const data = { roleId: room.roleId }
-  try {
-    const answer = await http.get<RoleRecord>(requestUrl.getRoleDetail, { data, background: true })
-    if (answer.statusCode !== 200) return void (await modal.alert(answer.data?.error ?? ''))
-    room.role = answer.data
-    await loadCardTheme(room)
-  } catch (error) {
-    console.warn('The role did not load:', error)
-  }
+  const answer = await http
+    .get<RoleRecord>(requestUrl.getRoleDetail, { data, background: true })
+    .catch((error: unknown) => console.warn('The role did not load:', error))
+  if (!answer) return
+  if (answer.statusCode !== 200) return void (await modal.alert(answer.data?.error ?? ''))
+  room.role = answer.data
+  await Promise.all([loadCardTheme(room), loadHtmlTheme(room, answer.data)])
 }
 
 async function loadCardTheme(room: ChatRoom) {
   type Answer = RoleThemeRecord & { data?: RoleThemeRecord }
-  const { statusCode, data } = await http.get<Answer>('/ai/role/theme', {
-    data: { roleId: room.roleId },
-    background: true,
-  })
-  const theme = data?.css ? data : data?.data
-  if (statusCode === 200 && theme?.css) room.cardTheme = theme
+  try {
+    const answer = await load<Answer>('/ai/role/theme', { roleId: room.roleId })
+    const theme = answer.css ? answer : answer.data
+    if (theme?.css) room.cardTheme = theme
+  } catch (error) {
+    console.warn('The theme of the cards did not load:', error)
+  }
+}
+
+async function loadHtmlTheme(room: ChatRoom, { themeId, theme }: RoleRecord) {
+  if (!themeId) return
+  if (theme?.style) return void (room.htmlTheme = theme)
+  // Built into the role, not kept by the service.
+  if (themeId.startsWith('theme-')) return
+  try {
+    const url = '/ai/character/theme/detail'
+    room.htmlTheme = (await load<{ data?: HtmlThemeRecord }>(url, { themeId })).data
+  } catch (error) {
+    console.warn('The theme of the HTML cards did not load:', error)
+  }
 }

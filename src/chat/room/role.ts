@@ -1,12 +1,5 @@
+import type { HtmlThemeRecord } from '@/cards'
 import type { RoleCard } from '@/roles'
-import type { RoleThemeRecord } from '@/cards'
-
-/** The look of a role's HTML cards. */
-export interface HtmlTheme {
-  themeId: string
-  style?: string
-  componentLibs?: { libId: string; css?: string }[]
-}
 
 /** The role as its own record tells of it. */
 export interface RoleRecord extends RoleCard {
@@ -17,7 +10,6 @@ export interface RoleRecord extends RoleCard {
   speechSpeed?: number
   talkExample?: { roleType: 'user' | 'ai'; content: string }[]
   themeId?: string
-  theme?: HtmlTheme
+  /** The look of its HTML cards. */
+  theme?: HtmlThemeRecord
 }
-
-export type { RoleThemeRecord }

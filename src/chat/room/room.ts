@@ -1,10 +1,11 @@
 import { inject, provide, type InjectionKey } from 'vue'
+import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
 import type { PageEntry } from '@/platform/pages'
 import type { ChatMessage, ChatSession, SessionView } from '../session'
 import type { UserDefine } from '../settings'
 import type { Following } from './following'
 import type { Panel } from './panel'
-import type { HtmlTheme, RoleRecord, RoleThemeRecord } from './role'
+import type { RoleRecord } from './role'
 
 /**
  * One open chat room. The fields are reactive one by one: a value is replaced, never changed, and
@@ -26,7 +27,7 @@ export interface ChatRoom {
   mods: EnabledMods
   /** The look of the role's card replies, and that of its HTML cards. */
   cardTheme?: RoleThemeRecord
-  htmlTheme?: HtmlTheme
+  htmlTheme?: HtmlThemeRecord
 
   /** Empty until the conversation has started. */
   conversationId: string

@@ -49,14 +49,16 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
     session.isBehind = false
     settleOwedText(session, rows, answer)
   }
-  const kept = retainedTimelineForHistoryResponse(session, asked, page, rows)
+  const kept = retainedTimelineForHistoryResponse(session, asked, page)
+  const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(previous, rows) : []
   const isLive = (row: ChatMessage) =>
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
   const stored = keepOwnFields(rows, previous).filter((row) => !isLive(row))
 
   const operations = operationsIn(answer) ?? []
   view.knownOperations = operations.flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])
-  const projected = projectOperationOutcomesOntoHistory(mergeHistoryPage(kept, stored), answer, {
+  const merged = [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
+  const projected = projectOperationOutcomesOntoHistory(merged, answer, {
     conversationId: host.conversationId,
     pic: host.pic,
     lastKnownMessages: previous,
@@ -87,15 +89,10 @@ function retainedTimelineForHistoryResponse(
   { host, turn, view }: ChatSession,
   asked: HistoryRequest,
   page: number,
-  rows: ChatMessage[],
 ): ChatMessage[] {
   const { talkList } = host
   if (page !== 1) return talkList
-  const older = asked.isCatchingUp ? rowsBeforePage(talkList, rows) : []
-  if (!turn || turn === asked.turn) return turn || view.isStreamActive ? talkList : older
+  if (!turn || turn === asked.turn) return turn || view.isStreamActive ? talkList : []
   const isOfTurn = (id: unknown) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId)
-  return [
-    ...older,
-    ...talkList.filter((row) => isOfTurn(row.id) || isOfTurn(row.operationBubbleId)),
-  ]
+  return talkList.filter((row) => isOfTurn(row.id) || isOfTurn(row.operationBubbleId))
 }

@@ -29,17 +29,20 @@ export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
 const isStored = ({ id, chatId }: ChatMessage) => typeof id === 'string' || !!chatId
 
 /** What is shown of older pages; nothing when the page doesn't join on. */
-export function rowsBeforePage(shown: Rows, page: Rows): ChatMessage[] {
-  const first = shown.findIndex((row) => isIn(page, row))
-  return shown.slice(0, Math.max(0, first)).filter(isStored)
-}
+export const rowsBeforePage = (shown: Rows, page: Rows): ChatMessage[] =>
+  shown.slice(0, joint(shown, page)).filter(isStored)
+
+const joint = (shown: Rows, page: Rows) =>
+  Math.max(
+    0,
+    shown.findIndex((row) => isIn(page, row)),
+  )
 
 /**
  * Puts a page of the history among the rows that are shown. Where both have a message, the page's
  * row stands; rows before the page stay before it, and live rows after it.
  */
 export function mergeHistoryPage(shown: Rows, page: Rows): ChatMessage[] {
-  const before = rowsBeforePage(shown, page)
-  const after = shown.slice(before.length).filter((row) => !isIn(page, row))
-  return [...before, ...page, ...after]
+  const after = shown.slice(joint(shown, page)).filter((row) => !isIn(page, row))
+  return [...rowsBeforePage(shown, page), ...page, ...after]
 }

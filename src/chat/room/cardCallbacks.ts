@@ -1,0 +1,54 @@
+import { provideChatRoomCallbacks } from '@/cards'
+import { t } from '@/i18n'
+import { copyText } from '@/platform/clipboard'
+import { toast } from '@/ui/toast'
+import type { ChatRoom } from './room'
+
+/** Choices of the card writers that mean their own button, in every language they speak. */
+const GENERATE_CARD_NOW_LABELS = [
+  '✨ 直接生成卡片',
+  '直接生成卡片',
+  '✨ 直接生成游戏卡',
+  '直接生成游戏卡',
+  '✨ 直接生成遊戲卡',
+  '直接生成遊戲卡',
+  '✨ Generate card now',
+  'Generate card now',
+  'Generate the card now',
+  'Generate game card now',
+  '✨ カードを直接生成',
+  'カードを直接生成',
+  'ゲームカードを直接生成',
+  '✨ 카드 직접 생성',
+  '카드 직접 생성',
+  '게임 카드 직접 생성',
+]
+
+/** What the cards in the replies may ask of the room. Nothing in a reply ever sends a message. */
+export function provideCardCallbacks(room: ChatRoom) {
+  function fillUserMessage(text: string) {
+    if (text.trim()) room.draft = text.trim()
+  }
+
+  provideChatRoomCallbacks({
+    fillUserMessage,
+    sendUserMessage(text) {
+      if (GENERATE_CARD_NOW_LABELS.includes(text.trim())) room.panel = { name: 'createCard' }
+      else fillUserMessage(text)
+    },
+    async copyTextToClipboard(text, feedback) {
+      if (!text) return
+      const isCopied = await copyText(text)
+      if (!isCopied) toast(t('chat.copyFailed'))
+      else if (feedback) toast(feedback)
+    },
+    themeV3ChatContext: {
+      get conversationId() {
+        return room.conversationId
+      },
+      get roleId() {
+        return room.roleId
+      },
+    },
+  })
+}
