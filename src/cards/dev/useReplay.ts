@@ -7,6 +7,7 @@ const redraw = 100
 
 /** Shows a reply whole, or as it would arrive from the server. */
 export function useReplay(markup: () => string) {
+  const text = ref(markup())
   const ast = shallowRef(parseMarkup(markup()))
   const isRunning = ref(false)
   let timer: ReturnType<typeof setInterval> | undefined
@@ -18,6 +19,7 @@ export function useReplay(markup: () => string) {
 
   function showAll() {
     stop()
+    text.value = markup()
     ast.value = parseMarkup(markup())
   }
 
@@ -32,6 +34,7 @@ export function useReplay(markup: () => string) {
     timer = setInterval(() => {
       builder.apply(parser.feed(markup().slice(at, at + piece)))
       at += piece
+      text.value = markup().slice(0, at)
       if (at >= markup().length) {
         builder.apply(parser.flush())
         stop()
@@ -41,5 +44,5 @@ export function useReplay(markup: () => string) {
   }
 
   onScopeDispose(stop)
-  return { ast, isRunning, showAll, replay }
+  return { text, ast, isRunning, showAll, replay }
 }
