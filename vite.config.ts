@@ -34,6 +34,9 @@ export default defineConfig(({ isSsrBuild }) => ({
         outDir: 'dist/app',
         target: 'es2022',
         assetsInlineLimit: 2048,
-        rolldownOptions: { output: { codeSplitting: { groups: chunkGroups } } },
+        // The shared files import one another, so that each module has to start before its readers.
+        rolldownOptions: {
+          output: { codeSplitting: { groups: chunkGroups }, strictExecutionOrder: true },
+        },
       },
 }))
