@@ -21,7 +21,6 @@ import { roleEndpoints } from './roles/detail'
 import { seedAuthors } from './seed/authors'
 import { seedMember } from './seed/member'
 import { seedNotices } from './seed/notices'
-import { seedReplyForms } from './seed/replyForms'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedOnce } from './store/seed'
@@ -55,9 +54,6 @@ const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
   accounts: seedAccounts,
   authors: seedAuthors,
-  roles: seedRoles,
-  replyForms: seedReplyForms,
-  stories: seedStories,
   notices: seedNotices,
   member: seedMember,
 }
@@ -68,6 +64,8 @@ const interfacePages = ['/dev/ui', '/dev/cards']
 /** The service without a port: `service.app.request(…)` calls it. */
 export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const store = new Store(dataDir)
+  seedRoles(store)
+  seedStories(store)
   seedOnce(store, seeds)
   const chat = openChat(realSurroundings(store))
 

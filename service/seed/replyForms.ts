@@ -1,14 +1,8 @@
 import { hollowKeep } from '../../src/cards/theme/samples/hollowKeep'
-import { roles, type Role } from '../roles/role'
-import type { Store } from '../store/store'
+import type { Role } from '../roles/role'
 
-/** Gives some of the seeded roles replies that are more than rich text. */
-export function seedReplyForms(store: Store) {
-  for (const [id, form] of Object.entries(forms))
-    store.put(roles, { ...store.get(roles, id)!, ...form })
-}
-
-const forms: Record<string, Partial<Role>> = {
+/** Some of the seeded roles reply with more than rich text. */
+export const replyForms: Record<string, Partial<Role>> = {
   'mara-detective': { multiPass: true },
   'pixel-barista': {
     replyForm: 'html',

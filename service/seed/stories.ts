@@ -95,6 +95,7 @@ const stories: Record<string, StorySeed> = {
   },
 }
 
+/** Adds those that the store doesn't know yet. */
 export function seedStories(store: Store) {
   for (const [premiseId, { playCount, en, 'zh-Hans': chinese, ja, ko }] of Object.entries(
     stories,
@@ -105,7 +106,7 @@ export function seedStories(store: Store) {
       ja: ja[part],
       ko: ko[part],
     })
-    store.put(premises, {
+    store.add(premises, {
       premiseId,
       title: words(0),
       toneStyle: words(1),

@@ -42,16 +42,28 @@ export class Store {
 
   /** Adds the record, or replaces the one with its id. */
   put<T>(kind: Kind<T>, record: T): T {
+    this.#insert(
+      kind,
+      record,
+      'UPDATE SET owner = excluded.owner, time = excluded.time, body = excluded.body',
+    )
+    return record
+  }
+
+  /** Adds the record unless there is one with its id, which then stays as it is. */
+  add<T>(kind: Kind<T>, record: T) {
+    this.#insert(kind, record, 'NOTHING')
+  }
+
+  #insert<T>(kind: Kind<T>, record: T, onConflict: string) {
     this.#run(
-      `INSERT INTO records VALUES (?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
-       SET owner = excluded.owner, time = excluded.time, body = excluded.body`,
+      `INSERT INTO records VALUES (?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
       kind.name,
       kind.id(record),
       kind.owner?.(record) ?? '',
       kind.time?.(record) ?? 0,
       JSON.stringify(record),
     )
-    return record
   }
 
   delete<T>(kind: Kind<T>, id: string) {

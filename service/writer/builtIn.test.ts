@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { extractLastStateBlock, hasHtmlCardContent, parseMarkup, type CardNode } from '@/cards'
 import { languages } from '../frame/language'
 import { TestClock, TestService } from '../chat/testService'
-import { seedReplyForms } from '../seed/replyForms'
 import { builtInWriter } from './builtIn'
 
 interface Heard {
@@ -16,7 +15,6 @@ interface Heard {
 function listen(roleId: string, language: string, said: string[]): Heard[] {
   const clock = new TestClock()
   const service = new TestService({ clock, writer: builtInWriter(clock) })
-  seedReplyForms(service.store)
   const conversationId = service.converse(roleId)
   return said.map((message, index) => {
     const heard: Heard = { pieces: [], blocks: [], steps: [], seconds: 0 }

@@ -1,5 +1,6 @@
 import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'
+import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
 import { campus } from './campus'
 import { city } from './city'
@@ -23,6 +24,9 @@ const seeds: RoleSeeds = {
   ...novels,
 }
 
+/** Adds those that the store doesn't know yet. */
 export function seedRoles(store: Store) {
-  Object.entries(seeds).forEach(([id, seed], index) => store.put(roles, roleOf(id, seed, index)))
+  Object.entries(seeds).forEach(([id, seed], index) =>
+    store.add(roles, { ...roleOf(id, seed, index), ...replyForms[id] }),
+  )
 }
