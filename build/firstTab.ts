@@ -17,17 +17,19 @@ export function firstTab(component: string): Plugin {
         // Tests build pages of their own, without it.
         if (chunk?.type !== 'chunk') return
         const styles = [...(chunk.viteMetadata?.importedCss ?? [])]
-        return [
-          link({ rel: 'modulepreload', href: `/${chunk.fileName}` }),
-          ...styles.map((file) => link({ rel: 'preload', as: 'style', href: `/${file}` })),
+        const links = [
+          { rel: 'modulepreload', href: `/${chunk.fileName}` },
+          ...styles.map((file) => ({ rel: 'preload', as: 'style', href: `/${file}` })),
         ]
+        return [{ tag: 'script', injectTo: 'head', children: preload(links) }]
       },
     },
   }
 }
 
-const link = (attributes: Record<string, string>) => ({
-  tag: 'link',
-  attrs: { crossorigin: true, ...attributes },
-  injectTo: 'head' as const,
-})
+/** Other addresses open other pages, which would wait behind these files. */
+const preload = (links: object[]) => `
+if (/^\\/(pages\\/(launch\\/launch|square\\/main))?$/.test(location.pathname))
+  for (const link of ${JSON.stringify(links)})
+    document.head.append(Object.assign(document.createElement('link'), { crossOrigin: '', ...link }))
+`
