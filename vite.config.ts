@@ -20,6 +20,8 @@ const chunkGroups = [
       return language ? `texts-${language}` : null
     },
   },
+  // Needed by replies and documents only, so it must not travel with what Discover shares.
+  { name: 'dompurify', test: /node_modules\/dompurify/, priority: 1 },
   { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
 ]
 
