@@ -1,0 +1,77 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const composer = (page: Page) => page.getByPlaceholder('Type a message...')
+const stopButton = (page: Page) => page.getByRole('button', { name: 'Stop generating' })
+const replies = (page: Page) => page.locator('.item.ai-html')
+
+async function openRoom(page: Page, roleId: string, email: string) {
+  await signIn(page, email)
+  await page.goto(`/pages/chat/chat?roleId=${roleId}`)
+  await expect(replies(page)).toHaveCount(1)
+}
+
+async function say(page: Page, text: string) {
+  await composer(page).fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(stopButton(page)).toBeVisible()
+}
+
+const replyIsDone = (page: Page) => expect(stopButton(page)).toBeHidden({ timeout: 30_000 })
+
+test('what a guest has typed waits for the sign-in, and is the first message', async ({ page }) => {
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await composer(page).fill('Who goes there?')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await signIn(page, 'new@example.com')
+
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await expect(composer(page)).toHaveValue('Who goes there?')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByText('Who goes there?')).toBeVisible()
+  await expect(composer(page)).toHaveValue('')
+  await replyIsDone(page)
+  await expect(replies(page)).toHaveCount(2)
+})
+
+test('a reload in the middle of a reply loses neither the reply nor the typed text', async ({
+  page,
+}) => {
+  await openRoom(page, 'bai-fox', 'reload@example.com')
+  await say(page, 'Tell me a long story.')
+  await expect(replies(page)).toHaveCount(2)
+  await composer(page).fill('And then?')
+  await page.waitForTimeout(400)
+  await page.reload()
+  await replyIsDone(page)
+  await expect(replies(page)).toHaveCount(2)
+  await expect(page.getByText('Tell me a long story.')).toHaveCount(1)
+  await expect(composer(page)).toHaveValue('And then?')
+})
+
+test('a new reply takes the place of the old one and leaves what is being typed', async ({
+  page,
+}) => {
+  await openRoom(page, 'bai-fox', 'again@example.com')
+  await say(page, 'What do you see?')
+  await replyIsDone(page)
+  await composer(page).fill('Wait')
+  await page.getByRole('button', { name: 'Regenerate' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(stopButton(page)).toBeVisible()
+  await replyIsDone(page)
+  await expect(replies(page)).toHaveCount(2)
+  await expect(page.getByText('What do you see?')).toHaveCount(1)
+  await expect(composer(page)).toHaveValue('Wait')
+})
+
+test('a card fills the composer and sends nothing by itself', async ({ page }) => {
+  await openRoom(page, 'dungeon-master', 'cards@example.com')
+  await say(page, 'I open the first door.')
+  await replyIsDone(page)
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ash')
+  await page.getByRole('button', { name: /Sign the ledger/ }).click()
+  await expect(composer(page)).toHaveValue(/Ash/)
+  await expect(replies(page)).toHaveCount(2)
+})
