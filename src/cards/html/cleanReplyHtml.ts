@@ -5,7 +5,6 @@ import { renameOwn } from '../theme/css/ownNames'
 import { cleanSheet, sanitizeCSSDeclarations } from '../theme/css/sanitizeCSS'
 import { scopeRules } from '../theme/css/scopeRules'
 import { writeSheet } from '../theme/css/sheet'
-import { htmlCardTags } from './registerHtmlCardComponents'
 
 /** What loads, leaves the page, leaves the reply or takes the focus. Contents stay. */
 const forbiddenTags = 'form template dialog audio video source track picture area'.split(' ')
@@ -33,6 +32,12 @@ function isAllowedAddress(element: Element, attribute: string, address: string):
 const isLocalPaint = (value: string) =>
   !/url|image|src|\\/i.test(value) || /^\s*url\(#[\w-]+\)\s*$/i.test(value)
 
+/** A link to elsewhere keeps its words and does nothing. */
+function markBlocked(link: Element, address: string) {
+  link.classList.add('link-blocked')
+  link.setAttribute('title', `外部連結已阻擋：${address}`)
+}
+
 const config = {
   USE_PROFILES: { html: true, svg: true },
   // Otherwise a style element at the very beginning would be lost.
@@ -40,7 +45,7 @@ const config = {
   FORBID_TAGS: forbiddenTags,
   FORBID_ATTR: forbiddenAttributes,
   CUSTOM_ELEMENT_HANDLING: {
-    tagNameCheck: (tag: string) => htmlCardTags.includes(tag),
+    tagNameCheck: /^hc-[a-z]+$/,
     attributeNameCheck: cardAttributes,
   },
 }
@@ -59,9 +64,10 @@ function createPurifier() {
     // The purifier fears for `document.title`, which the name of a field here can't replace.
     if (attrName === 'name' && element.localName.startsWith('hc-')) data.forceKeepAttr = true
     else if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
-    else if (/^(?:src|href|xlink:href)$/.test(attrName))
+    else if (/^(?:src|href|xlink:href)$/.test(attrName)) {
       data.keepAttr = isAllowedAddress(element, attrName, attrValue.trim())
-    else if (element.namespaceURI?.endsWith('svg')) data.keepAttr = isLocalPaint(attrValue)
+      if (element.localName === 'a' && !data.keepAttr) markBlocked(element, attrValue)
+    } else if (element.namespaceURI?.endsWith('svg')) data.keepAttr = isLocalPaint(attrValue)
   })
   return (html: string, scopeClass: string) => {
     scope = scopeClass

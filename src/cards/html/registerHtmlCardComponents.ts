@@ -29,8 +29,6 @@ const elements: Record<string, CustomElementConstructor> = {
   'hc-alert': HcAlert,
 }
 
-export const htmlCardTags = Object.keys(elements)
-
 /** Makes the elements of HTML cards known to the page, once. */
 export function registerHtmlCardComponents() {
   for (const [tag, element] of Object.entries(elements))

@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest'
+import { GrowingText } from './GrowingText'
+
+const reply = [
+  'The *lantern* swings. **Nobody** moves (she whispers) and waits.',
+  '- one\n- two\n\n  more\n- [x] done',
+  '1. a\n1. b',
+  '> quoted\nlazy',
+  '# Head\ntext\n---\n***',
+  '| a | b |\n|---|---|\n| 1 | `(x)` |',
+  '```js\nlet a = (1)\n\n\nlet b\n```\nafter',
+  '<div style="color:red">\n\n**in** the box\n\n</div>\n\nbehind it',
+  'x <b>bold\n\nstill bold</b> not',
+  '[Mood]: calm\n\n[Mood] https://example.com/a_(b) and [here](/pages/x)',
+  '<style>p { color: red }</style>\n\nstyled',
+  '    indented\n\n    <p>html</p>\n\n~~~\n    <p>code</p>\n~~~',
+  '<!-- a\n\nb --> c',
+  '[AI_IMAGE:https://a.b/c.png] last_name_of $5 or $6, $sighs$',
+].join('\n\n')
+
+function page() {
+  const root = document.createElement('div')
+  return { root, text: new GrowingText(root, 'own') }
+}
+
+function drawnAtOnce(text: string): string {
+  const { root, text: drawing } = page()
+  drawing.draw(text)
+  return root.innerHTML
+}
+
+/** The same numbers at each run. */
+function* random(seed: number) {
+  for (;;) yield (seed = (seed * 48271) % 2147483647) / 2147483647
+}
+
+it('shows the same at every moment as if the text had come at once', () => {
+  const { root, text } = page()
+  for (let end = 0; end <= reply.length; end++) {
+    text.draw(reply.slice(0, end))
+    expect(root.innerHTML, reply.slice(Math.max(0, end - 80), end)).toBe(
+      drawnAtOnce(reply.slice(0, end)),
+    )
+  }
+})
+
+it('does so wherever the text is cut', () => {
+  const numbers = random(7)
+  const next = () => numbers.next().value!
+  const blocks = reply.split('\n\n')
+  for (let round = 0; round < 60; round++) {
+    const mixed = blocks.toSorted(() => next() - 0.5).join(next() < 0.5 ? '\n\n' : '\n')
+    const { root, text } = page()
+    for (let end = 0; end < mixed.length; end += Math.ceil(next() * 90))
+      text.draw(mixed.slice(0, end))
+    text.draw(mixed)
+    expect(root.innerHTML, mixed).toBe(drawnAtOnce(mixed))
+  }
+})
