@@ -20,3 +20,8 @@ export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './the
 
 /** Its elements and what cleans it are loaded with the first HTML reply. */
 export const HtmlReply = /* @__PURE__ */ defineAsyncComponent(() => import('./html/HtmlReply.vue'))
+
+/** The panel of what `extractLastStateBlock` finds. */
+export const StatusBar = /* @__PURE__ */ defineAsyncComponent(
+  () => import('./status/StatusBar.vue'),
+)
