@@ -14,6 +14,7 @@ import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import { illustrationEndpoints } from './illustrations'
+import { modEndpoints } from './mods'
 import { noticeEndpoints } from './notices'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
@@ -46,6 +47,7 @@ const endpoints = [
   ...roleEndpoints,
   ...chatEndpoints,
   ...illustrationEndpoints,
+  ...modEndpoints,
   cardPreview,
   ...followEndpoints,
   ...noticeEndpoints,

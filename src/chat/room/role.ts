@@ -1,3 +1,4 @@
+import { cfImageMobile } from '@/api/images'
 import type { HtmlThemeRecord } from '@/cards'
 import type { RoleCard } from '@/roles'
 
@@ -13,3 +14,6 @@ export interface RoleRecord extends RoleCard {
   /** The look of its HTML cards. */
   theme?: HtmlThemeRecord
 }
+
+/** The role's small picture, as the panels under its replies show it. */
+export const roleAvatarOf = (role?: RoleRecord) => cfImageMobile(role?.roleAvatar, 'avatarMedium')

@@ -5,6 +5,7 @@ import { modal } from '@/ui/dialog'
 import type { ChatMessage, ChatRoomHost } from '../session'
 import { reloadHistory } from './history'
 import { loginCheck } from './loginCheck'
+import { loadEnabledModIds } from './mods/loadEnabledModIds'
 import type { ChatRoom } from './room'
 import { startThinkingPhrases, stopThinkingPhrases } from './thinkingPhrases'
 
@@ -59,7 +60,7 @@ export function hostOf(room: () => ChatRoom): ChatRoomHost {
     scrollToBottom: () => room().following.toEnd(),
     finishStreaming: () => room().following.resume(),
     reloadHistory: () => reloadHistory(room()),
-    loadEnabledModIds: () => Promise.resolve(),
+    loadEnabledModIds: () => loadEnabledModIds(room()),
     extractLastStateBlock,
     onReplyFinished: (row) => void (room().finishedReply = row),
   }

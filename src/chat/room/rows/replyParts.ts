@@ -1,7 +1,8 @@
-import type { Component } from 'vue'
+import { defineAsyncComponent, type Component } from 'vue'
 import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
 import SystemNotice from '../notices/SystemNotice.vue'
+import PassesUpdating from '../passes/PassesUpdating.vue'
 import type { ChatRoom } from '../room'
 import ReplyActions from './ReplyActions.vue'
 
@@ -25,6 +26,21 @@ interface ReplyPart {
 
 /** What stands below the text of a reply, from top to bottom. */
 export const replyParts: readonly ReplyPart[] = [
+  {
+    name: 'state',
+    shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,
+    component: defineAsyncComponent(() => import('../passes/RoleState.vue')),
+  },
+  {
+    name: 'passes',
+    shows: ({ row }) => !!row.chatFinish && !!row.passBlocks?.length,
+    component: defineAsyncComponent(() => import('../passes/PassBlocks.vue')),
+  },
+  {
+    name: 'passesUpdating',
+    shows: ({ row, isLast }, { view }) => isLast && !!row.chatFinish && view.multiPassUpdating,
+    component: PassesUpdating,
+  },
   { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
   {
     name: 'actions',
