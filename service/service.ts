@@ -24,6 +24,7 @@ import { seedMember } from './seed/member'
 import { seedNotices } from './seed/notices'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
+import { settingsEndpoints } from './settings'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { storyEndpoints } from './stories'
@@ -46,6 +47,7 @@ const endpoints = [
   ...storyEndpoints,
   ...roleEndpoints,
   ...chatEndpoints,
+  ...settingsEndpoints,
   ...illustrationEndpoints,
   ...modEndpoints,
   cardPreview,

@@ -29,7 +29,7 @@ const publicRole = notBuilt
 
 const night = '#0A0D12'
 const chatTexts = ['hero', 'chatTab']
-const roomTexts = ['chatRoom', 'roomTools', 'session', 'cards']
+const roomTexts = ['chatRoom', 'roomTools', 'session', 'cards', 'userDefine']
 const discoverTexts = ['hero', 'discover', 'roleCard']
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 

@@ -2,11 +2,7 @@ import { t } from '@/i18n'
 import { pageStack } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { usePageEvent } from '@/ui/usePageEvent'
-import {
-  applyUserDefineSavedEvent,
-  type ManualEditRequest,
-  type UserDefineSavedEvent,
-} from '../session'
+import type { ManualEditRequest } from '../session'
 import type { UserDefine } from '../settings'
 import { takeHandEdit } from './actions/handEdit'
 import { switchConversation } from './conversation'
@@ -40,10 +36,6 @@ export function useRoomEvents(room: ChatRoom) {
   heardOnTop('handLoadConversation', (past: { conversationId: string; chatId: string }) => {
     switchConversation(room, past.conversationId)
     room.session.loadConversation(past.chatId)
-  })
-
-  usePageEvent('userDefineSaved', (saved) => {
-    applyUserDefineSavedEvent(room.settings, saved as UserDefineSavedEvent, room.roleId)
   })
 
   usePageEvent('reportProblem', () => {

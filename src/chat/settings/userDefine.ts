@@ -1,3 +1,5 @@
+import { t } from '@/i18n'
+
 /** What a user has chosen for one role. The fields are the service's own. */
 export interface UserDefine {
   roleId: string
@@ -5,9 +7,11 @@ export interface UserDefine {
   userName: string
   userDefine: string
   userSex: '' | 'man' | 'women' | 'other'
+  userSexDesc: string
   selectModel: string
   selectModelName: string
   thinkingDepth: string
+  /** This device's own choice; the service keeps none. */
   showThinkingProcess: boolean
   autoAudio: boolean
   permanentMemory: boolean
@@ -16,11 +20,15 @@ export interface UserDefine {
   templateStyle: 'chat' | 'story'
   replyLength: 'low' | 'medium' | 'high'
   limitLevel: 'low' | 'medium' | 'high'
+  /** A preset voice ("preset-…"), one of the user's own (a UUID) or an older speech id. */
   roleSpeech: string
+  /** The name of the voice, once it has been looked up. */
+  roleSpeechDesc?: string
   speechSpeed: number
   showAll: boolean
   /** A picture of the gallery in place of the role's own background. */
   backgroundUrl: string
+  /** A level from 1 to 5, or 100 for the largest. What it holds depends on the model. */
   context: number
   systemPrompt: string
   autoCompactEnabled: boolean
@@ -34,8 +42,9 @@ export const defaultUserDefine = (roleId: string): UserDefine => ({
   userName: '',
   userDefine: '',
   userSex: '',
+  userSexDesc: '',
   selectModel: 'qwen:32b',
-  selectModelName: '',
+  selectModelName: t('userDefine.normalModel'),
   thinkingDepth: '',
   showThinkingProcess: true,
   autoAudio: false,

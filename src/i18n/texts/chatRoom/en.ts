@@ -89,7 +89,6 @@ const texts = {
   'multiPass.interruptedNoticeSub': 'Press Continue to pick up where it stopped, or switch models.',
   'multiPass.prepTrailTitle': 'Preparation',
   'multiPass.statusUpdating': 'Tidying up this part…',
-  'userDefine.normalModel': 'Normal Model',
   'contextFootprint.banner': 'Running low on context — memory will reorganize often and cost more',
   'contextFootprint.action': 'Adjust context capacity',
   'contextFootprint.introTitle': 'This chat is running low on memory',

@@ -91,7 +91,6 @@ export default {
     '「続ける」で止まったところから再開するか、モデルを切り替えてください。',
   'multiPass.prepTrailTitle': '準備',
   'multiPass.statusUpdating': 'この場面を整理しています…',
-  'userDefine.normalModel': '標準モデル',
   'contextFootprint.banner': 'コンテキストが残りわずかです。記憶の整理が増え、費用も上がります',
   'contextFootprint.action': 'コンテキスト容量を調整',
   'contextFootprint.introTitle': 'このチャットの記憶が残りわずかです',

@@ -88,7 +88,6 @@ export default {
   'multiPass.interruptedNoticeSub': "'계속하기'를 눌러 멈춘 곳부터 이어 가거나 모델을 바꿔 보세요.",
   'multiPass.prepTrailTitle': '준비 과정',
   'multiPass.statusUpdating': '이 장면을 정리하는 중…',
-  'userDefine.normalModel': '일반 모델',
   'contextFootprint.banner': '컨텍스트가 부족해요. 기억 정리가 잦아지고 비용이 늘어나요',
   'contextFootprint.action': '컨텍스트 용량 조정',
   'contextFootprint.introTitle': '이 채팅의 기억 공간이 부족해요',

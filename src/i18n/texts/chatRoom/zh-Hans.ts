@@ -88,7 +88,6 @@ export default {
   'multiPass.interruptedNoticeSub': '点“继续”从中断处接着来，或切换模型。',
   'multiPass.prepTrailTitle': '准备过程',
   'multiPass.statusUpdating': '正在整理这一段…',
-  'userDefine.normalModel': '普通模型',
   'contextFootprint.banner': '上下文即将不足：记忆会频繁整理，费用也会更高',
   'contextFootprint.action': '调整上下文容量',
   'contextFootprint.introTitle': '这段聊天的记忆空间不足',

@@ -1,0 +1,188 @@
+import type { ModelHealthStatus } from '@/chat/settings/models/health'
+import type { SeededGroup } from '../settings/models'
+
+const depths = [
+  { value: 'off', labelKey: 'modelSelect.thinkingOff' },
+  { value: 'high', labelKey: 'modelSelect.thinkingHigh' },
+  { value: 'max', labelKey: 'modelSelect.thinkingMax' },
+]
+
+const budgets = [
+  { value: 1, tokens: 64_000, text: '64K' },
+  { value: 2, tokens: 96_000, text: '96K' },
+  { value: 3, tokens: 128_000, text: '128K' },
+  { value: 5, tokens: 168_000, text: '168K' },
+]
+
+function health(
+  status: string,
+  firstToken: number,
+  others: Partial<ModelHealthStatus> = {},
+): ModelHealthStatus {
+  return {
+    status,
+    confidence: 'high',
+    sampleCount: 640,
+    windowTotalCalls: 640,
+    avgLatencyMs: firstToken * 9,
+    failureRate: status === 'green' ? 1.2 : status === 'yellow' ? 14 : 46,
+    performance: {
+      firstTokenLatencyMs: {
+        current: firstToken,
+        signal: status === 'green' ? 'normal' : 'elevated',
+      },
+      completionRate: { current: status === 'red' ? 61 : 98, signal: 'normal' },
+      outputRate: { current: 97, signal: 'normal' },
+      tokensPerSecond: { current: 42_000 / firstToken, signal: 'normal' },
+    },
+    uptime: { percent24h: status === 'red' ? 71 : 99.4, samples24h: 1800, percent72h: 97.6 },
+    ...others,
+  }
+}
+
+/** The models to choose from, one of each kind. */
+export const modelGroups: SeededGroup[] = [
+  {
+    group: { en: 'Free', 'zh-Hans': '免费', ja: '無料', ko: '무료' },
+    families: [
+      {
+        family: 'VelmoraFree',
+        description: {
+          en: 'Quick and light. A good start for any story.',
+          'zh-Hans': '轻快上手，适合任何故事的开头。',
+          ja: '軽くて速い。どんな物語の始まりにも。',
+          ko: '가볍고 빨라요. 어떤 이야기든 시작하기 좋아요.',
+        },
+        freeQuotaRemaining: 40,
+        bestStatus: 'green',
+        variants: [
+          {
+            value: 'VelmoraFree-1',
+            name: 'VelmoraFree',
+            costScore: 0,
+            status: health('green', 900),
+          },
+        ],
+      },
+      {
+        family: 'VelmoraFree Plus',
+        description: {
+          en: 'A second free line for busy hours.',
+          'zh-Hans': '高峰时段的第二条免费线路。',
+          ja: '混み合う時間のための、もう一つの無料枠。',
+          ko: '붐비는 시간을 위한 두 번째 무료 회선이에요.',
+        },
+        variants: [{ value: 'VelmoraFree-2', name: 'VelmoraFree', costScore: 0 }],
+      },
+    ],
+  },
+  {
+    group: { en: 'Storytelling', 'zh-Hans': '叙事', ja: '物語', ko: '이야기' },
+    families: [
+      {
+        family: 'Kiro Claude Sonnet',
+        description: {
+          en: 'Warm, observant prose that remembers small things.',
+          'zh-Hans': '文字温柔细腻，记得住小细节。',
+          ja: '細やかで温かい文章。小さなことも覚えています。',
+          ko: '따뜻하고 세심한 문장. 사소한 것도 기억해요.',
+        },
+        badges: ['new'],
+        isMember: true,
+        isCacheStable: true,
+        contextBudgetOptions: budgets,
+        bestStatus: 'green',
+        aaIntelligenceIndex: 63,
+        aaAgenticIndex: 48,
+        usageRank: 1,
+        usageTotal: 14,
+        usageShare: 31.4,
+        variants: [
+          {
+            value: 'kiro-claude-sonnet-4-5',
+            name: 'Kiro Claude Sonnet 4.5',
+            channelLabel: 'Kiro',
+            billingType: 'dynamic',
+            estMinScore: 6,
+            estMaxScore: 14,
+            estSource: 'global',
+            estSampleCount: 5200,
+            thinkingControl: 'adaptive',
+            thinkingDepthOptions: depths,
+            defaultThinkingDepth: 'high',
+            noLimitEligible: true,
+            noLimitCovered: true,
+            status: health('green', 1400),
+          },
+        ],
+      },
+      {
+        family: 'Harbor',
+        description: {
+          en: 'Long scenes with many voices.',
+          'zh-Hans': '擅长多人物的长场景。',
+          ja: '登場人物の多い長い場面が得意です。',
+          ko: '여러 인물이 나오는 긴 장면에 강해요.',
+        },
+        isSupportMax: true,
+        bestStatus: 'yellow',
+        aaIntelligenceIndex: 51,
+        usageRank: 3,
+        usageTotal: 14,
+        usageShare: 12.8,
+        discountUntilTs: 4_102_444_800,
+        originalCostScore: 6,
+        variants: [
+          {
+            value: 'harbor-2-north',
+            name: 'Harbor 2',
+            channelLabel: 'North',
+            costScore: 4,
+            maxScore: 12,
+            isSupportMax: true,
+            originalCostScore: 6,
+            originalMaxScore: 18,
+            thinkingControl: 'toggleable',
+            thinkingDepthOptions: depths,
+            defaultThinkingDepth: 'off',
+            noLimitEligible: true,
+            status: health('yellow', 2600),
+          },
+          {
+            value: 'harbor-2-south',
+            name: 'Harbor 2',
+            channelLabel: 'South',
+            costScore: 5,
+            maxScore: 14,
+            isSupportMax: true,
+            thinkingControl: 'toggleable',
+            thinkingDepthOptions: depths,
+            defaultThinkingDepth: 'off',
+            status: health('red', 5200),
+          },
+        ],
+      },
+      {
+        family: 'Willow',
+        description: {
+          en: 'Short, lively replies for everyday talk.',
+          'zh-Hans': '简短活泼，适合日常聊天。',
+          ja: '短く生き生きとした返事。ふだんの会話に。',
+          ko: '짧고 생기 있는 답장. 일상 대화에 어울려요.',
+        },
+        usageRank: 6,
+        usageTotal: 14,
+        usageShare: 4.1,
+        variants: [
+          {
+            value: 'willow-mini',
+            name: 'Willow Mini',
+            costScore: 2,
+            thinkingControl: 'none',
+            status: health('green', 500, { confidence: 'low', windowTotalCalls: 6 }),
+          },
+        ],
+      },
+    ],
+  },
+]

@@ -1,0 +1,74 @@
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { flag, listOf, number, oneOf, optional, record, text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { noRole } from '../roles/texts'
+import type { Kind } from '../store/store'
+import { noSettings } from './texts'
+
+const levels = ['low', 'medium', 'high'] as const
+
+const fields = {
+  userName: optional(text),
+  userDefine: optional(text),
+  userSex: optional(oneOf(['man', 'women', 'other', ''])),
+  selectModel: optional(text),
+  selectModelName: optional(text),
+  thinkingDepth: optional(text),
+  autoAudio: optional(flag),
+  permanentMemory: optional(flag),
+  statusBarMode: optional(flag),
+  talkExample: optional(listOf(record)),
+  templateStyle: optional(oneOf(['chat', 'story'])),
+  replyLength: optional(oneOf(levels)),
+  limitLevel: optional(oneOf(levels)),
+  roleSpeech: optional(text),
+  speechSpeed: optional(number),
+  showAll: optional(flag),
+  backgroundUrl: optional(text),
+  context: optional(number),
+  systemPrompt: optional(text),
+  autoCompactEnabled: optional(flag),
+  sandboxLevel: optional(oneOf(['light', 'standard', 'immersive', 'deep', ''])),
+  jailbreak: optional(text),
+  compactExtraInstruction: optional(text),
+}
+
+/** What an account has chosen for a role. */
+type UserDefine = { accountId: string; roleId: string } & {
+  [Name in keyof typeof fields]?: ReturnType<(typeof fields)[Name]>
+}
+
+export const userDefines: Kind<UserDefine> = {
+  name: 'userDefine',
+  id: ({ accountId, roleId }) => `${accountId} ${roleId}`,
+  owner: ({ accountId }) => accountId,
+}
+
+const defaultJailbreak = 'Stay in character. Keep to what the user has agreed to.'
+
+const read = endpoint(
+  'GET',
+  '/ai/character/role/getUserDefine',
+  { fields: { roleId: text } },
+  ({ fields: { roleId }, account, store }) => {
+    const saved = account && store.get(userDefines, `${account.accountId} ${roleId}`)
+    // The app knows a role without a record by these very words.
+    if (!saved) return fail(404, noSettings, { error: 'record not found' })
+    const talkExample = JSON.stringify(saved.talkExample ?? null)
+    return { ...saved, accountId: undefined, talkExample, defaultJailbreak }
+  },
+)
+
+const write = endpoint(
+  'POST',
+  '/ai/character/role/setUserDefine',
+  { account: 'required', fields: { roleId: text, ...fields } },
+  ({ fields, account: { accountId }, store }) => {
+    if (!store.get(roles, fields.roleId)) fail(404, noRole)
+    const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
+    store.put(userDefines, { ...saved, accountId, ...fields })
+  },
+)
+
+export const userDefineEndpoints = [read, write]

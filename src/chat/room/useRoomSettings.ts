@@ -1,0 +1,34 @@
+import { watch } from 'vue'
+import { useSession } from '@/account'
+import { onShow } from '@/platform/pages'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { applyUserDefineSavedEvent, type UserDefineSavedEvent } from '../session'
+import { getCachedModelDisplay, useModelList, useUserDefine } from '../settings'
+import type { ChatRoom } from './room'
+
+/** Keeps the room's settings those that the service has. */
+export function useRoomSettings({ roleId, settings }: ChatRoom) {
+  const session = useSession()
+  const { modelGroups, loadModelList } = useModelList(settings)
+  const { recordState, getUserDefine } = useUserDefine(settings, {
+    modelGroups,
+    loadsQuietly: true,
+  })
+  // The bar names the last known model until the record is there.
+  Object.assign(settings, getCachedModelDisplay(roleId))
+
+  /** Once, and again only after a failure. */
+  function loadOnce() {
+    if (!session.hasLogin || !['unread', 'failed'].includes(recordState.value)) return
+    void getUserDefine()
+    void loadModelList()
+  }
+  onShow(loadOnce)
+  watch(() => session.hasLogin, loadOnce)
+
+  usePageEvent('userDefineSaved', (saved) => {
+    const event = saved as UserDefineSavedEvent
+    applyUserDefineSavedEvent(settings, event, roleId)
+    if (event.roleId === roleId && session.hasLogin) void getUserDefine()
+  })
+}

@@ -1,0 +1,53 @@
+import { genders } from './choices'
+import type { UserDefine } from './userDefine'
+
+/** The record as the service answers it: example dialogues come as JSON text. */
+export type UserDefineAnswer = Partial<Omit<UserDefine, 'roleId' | 'talkExample'>> & {
+  talkExample?: string | null
+  /** The content rules of whoever sets none. */
+  defaultJailbreak?: string
+}
+
+const copied = [
+  'showAll',
+  'userName',
+  'userDefine',
+  'userSex',
+  'selectModel',
+  'autoAudio',
+  'permanentMemory',
+  'selectModelName',
+  'backgroundUrl',
+  'systemPrompt',
+  'replyLength',
+  'context',
+] as const satisfies readonly (keyof UserDefine)[]
+
+/** The fields that an answer sets. What it leaves out of the others keeps its value. */
+export function readUserDefine(answer: UserDefineAnswer): Partial<UserDefine> {
+  const gender = genders().find(({ value }) => value === answer.userSex)
+  const talkExample = readTurns(answer.talkExample)
+  return {
+    ...Object.fromEntries(copied.map((field) => [field, answer[field]])),
+    ...(gender && { userSexDesc: gender.text }),
+    ...(talkExample && { talkExample }),
+    thinkingDepth: answer.thinkingDepth || '',
+    templateStyle: answer.templateStyle || 'chat',
+    limitLevel: answer.limitLevel || 'medium',
+    roleSpeech: answer.roleSpeech || '',
+    speechSpeed: answer.speechSpeed || 1,
+    autoCompactEnabled: answer.autoCompactEnabled || false,
+    sandboxLevel: answer.sandboxLevel || '',
+    jailbreak: answer.jailbreak || '',
+    compactExtraInstruction: answer.compactExtraInstruction || '',
+  }
+}
+
+function readTurns(text: string | null | undefined): UserDefine['talkExample'] | undefined {
+  try {
+    const turns: unknown = JSON.parse(text || 'null')
+    return Array.isArray(turns) ? turns : undefined
+  } catch {
+    return undefined
+  }
+}
