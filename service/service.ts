@@ -19,6 +19,7 @@ import { noticeEndpoints } from './notices'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
 import { roleEndpoints } from './roles/detail'
+import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedMember } from './seed/member'
 import { seedNotices } from './seed/notices'
@@ -50,6 +51,7 @@ const endpoints = [
   ...settingsEndpoints,
   ...illustrationEndpoints,
   ...modEndpoints,
+  ...speechEndpoints,
   cardPreview,
   ...followEndpoints,
   ...noticeEndpoints,

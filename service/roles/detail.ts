@@ -18,6 +18,7 @@ export function roleDetail(role: Role, viewer: Viewer) {
     welcome,
     roleWelcome: welcome,
     talkExample: [],
+    roleSpeech: role.roleSpeech ?? '',
     ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
   }
 }

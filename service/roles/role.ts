@@ -27,6 +27,8 @@ export interface Role {
   replyForm?: 'card' | 'html'
   theme?: RoleTheme
   htmlTheme?: HtmlTheme
+  /** The voice that reads them aloud. */
+  roleSpeech?: string
   /** Its replies are prepared and gone over, unless the user doesn't want that. */
   multiPass?: boolean
   /** A visual novel, which opens its title screen. */

@@ -18,7 +18,9 @@ export type { HtmlThemeRecord } from './theme/htmlTheme'
 export { default as RoleTheme } from './theme/RoleTheme.vue'
 export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './theme/roleTheme'
 
-/** Its elements and what cleans it are loaded with the first HTML reply. */
+export { useCalmly } from './html/useCalmly'
+
+/** Its elements are loaded with the first HTML reply. */
 export const HtmlReply = /* @__PURE__ */ defineAsyncComponent(() => import('./html/HtmlReply.vue'))
 
 /** The panel of what `extractLastStateBlock` finds. */

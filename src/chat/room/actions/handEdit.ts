@@ -57,7 +57,10 @@ export async function takeHandEdit(room: ChatRoom, edit: ManualEditRequest) {
 
 async function showEdit(room: ChatRoom, chatId: string, content: string) {
   room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
-  const { updated, messages } = replaceLatestCanonicalAI(room.timeline, chatId, { content })
+  const { updated, messages } = replaceLatestCanonicalAI(room.timeline, chatId, {
+    content,
+    src: '',
+  })
   if (updated) room.timeline = messages
   else await modal.alert(t('chat.editLatestAIOnly'))
 }

@@ -22,3 +22,11 @@ export function unwrapSingleHtmlFence(text: string): string {
 
 /** The text is an HTML document rather than Markdown. */
 export const isHeavyHtml = (text: string) => startsWithBlock(unwrapSingleHtmlFence(text))
+
+export const hasCardElement = (text: string) => /<hc-[a-z]/i.test(text)
+
+/** A card in a code fence is drawn as a card from its beginning on. */
+export function closeFence(text: string): string {
+  const [fence] = /^(?:`{3,}|~{3,})/.exec(text) ?? []
+  return fence && !text.includes(`\n${fence}`) ? `${text}\n${fence}` : text
+}

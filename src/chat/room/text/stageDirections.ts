@@ -7,15 +7,17 @@ const direction =
 
 const asWritten = 'a, code, pre, style, script, textarea, .aside'
 
+/** The texts that are read as words, not as code. */
+export function spokenTexts(drawn: DocumentFragment): Text[] {
+  const walker = drawn.ownerDocument.createTreeWalker(drawn, NodeFilter.SHOW_TEXT)
+  const texts: Text[] = []
+  while (walker.nextNode()) texts.push(walker.currentNode as Text)
+  return texts.filter(({ parentElement }) => !parentElement?.closest(asWritten))
+}
+
 /** Sets the stage directions of a text apart from what is said. */
-export function markStageDirections(text: DocumentFragment) {
-  const walker = text.ownerDocument.createTreeWalker(text, NodeFilter.SHOW_TEXT)
-  const found: Text[] = []
-  while (walker.nextNode()) {
-    const node = walker.currentNode as Text
-    if (/[$（(*_]/.test(node.data) && !node.parentElement?.closest(asWritten)) found.push(node)
-  }
-  found.forEach(setApart)
+export function markStageDirections(drawn: DocumentFragment) {
+  if (/[$（(*_]/.test(drawn.textContent)) spokenTexts(drawn).forEach(setApart)
 }
 
 function setApart(text: Text) {

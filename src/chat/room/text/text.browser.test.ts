@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest'
+import { cleanReplyHtml } from '@/cards'
 import { GrowingText } from './GrowingText'
+import { htmlOfReply } from './htmlOfReply'
+import { renderRichText } from './renderRichText'
 
 const reply = [
   'The *lantern* swings. **Nobody** moves (she whispers) and waits.',
@@ -56,4 +59,43 @@ it('does so wherever the text is cut', () => {
     text.draw(mixed)
     expect(root.innerHTML, mixed).toBe(drawnAtOnce(mixed))
   }
+})
+
+it.each([
+  ['# a\n\nline\nbreak', '<h1>a</h1>\n<p>line<br>\nbreak</p>'],
+  ['```html\n<div>\n  <p>a</p></div>\n```', '<div>\n  <p>a</p></div>'],
+  ['```js\na\n```', '<pre><code class="language-js">a\n</code></pre>'],
+  ['[a](/x) [b](#c)', '<p><a href="/x">a</a> <a href="#c">b</a></p>'],
+  [
+    '[a](https://b.example)',
+    '<p><a class="link-blocked" title="外部連結已阻擋：https://b.example">a</a></p>',
+  ],
+  ['<p onclick="x()">a</p><script>x()</script>', '<p>a</p>'],
+  [
+    'x <img src="https://b.example/c.png" onerror="x()">',
+    '<p>x <img src="https://b.example/c.png"></p>',
+  ],
+  [
+    '- [x] a',
+    '<ul>\n<li class="task-list-item"><input type="checkbox" disabled="" checked=""> a</li>\n</ul>',
+  ],
+  ['', ''],
+])('renders %s', (text, html) => {
+  expect(renderRichText(text)).toBe(html)
+})
+
+it.each([
+  ['(sighs) "Well."', '<span class="aside">（sighs）</span> "Well."'],
+  ['（低声）好', '<span class="aside">（低声）</span>好'],
+  ['$5 or $6, last_name_of', '$5 or $6, last_name_of'],
+  ['`f(x)` a', '<code>f(x)</code> a'],
+])('shows the stage directions of %s', (text, html) => {
+  expect(drawnAtOnce(text)).toBe(`<p>${html}</p>\n`)
+})
+
+it('makes a card of HTML that arrived escaped, without what it would run', () => {
+  const html = htmlOfReply('<div title="(a)">one\\ntwo (b) &lt;script&gt;x()&lt;/script&gt;</div>')
+  expect(cleanReplyHtml(html, '')).toBe(
+    '<div title="(a)">one<br>two <span class="aside">（b）</span> </div>',
+  )
 })

@@ -21,7 +21,9 @@ export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
   return page.map((row) => {
     const known = shown.find((other) => isIn([other], row))
     const own = ownFields.filter((field) => known?.[field] !== undefined)
-    return { ...row, ...Object.fromEntries(own.map((field) => [field, known![field]])) }
+    const spoken = known?.content === row.content ? known.src : undefined
+    const src = row.src || spoken
+    return { ...row, src, ...Object.fromEntries(own.map((field) => [field, known![field]])) }
   })
 }
 

@@ -25,6 +25,8 @@ const texts = {
   'chat.introCardMore': 'View full character details',
   'chat.memberVoiceTip': 'Upgrade to unlock more memory capacity',
   'chat.clickToUpgrade': 'Click to upgrade',
+  'chat.readAloud': 'Read aloud',
+  'chat.stopReading': 'Stop reading',
   'chat.compacting': 'Summarizing the story...',
   'chat.compactSuccess': 'Story recap saved',
   'chat.compactFailed': 'Recap failed',

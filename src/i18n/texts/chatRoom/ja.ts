@@ -26,6 +26,8 @@ export default {
   'chat.introCardMore': 'キャラクターの詳細を見る',
   'chat.memberVoiceTip': 'アップグレードすると記憶容量が増えます',
   'chat.clickToUpgrade': 'アップグレード',
+  'chat.readAloud': '読み上げる',
+  'chat.stopReading': '読み上げを止める',
   'chat.compacting': 'ストーリーをまとめています...',
   'chat.compactSuccess': 'あらすじを保存しました',
   'chat.compactFailed': 'あらすじの作成に失敗しました',

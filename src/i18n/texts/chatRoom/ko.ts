@@ -26,6 +26,8 @@ export default {
   'chat.introCardMore': '캐릭터 상세 정보 모두 보기',
   'chat.memberVoiceTip': '업그레이드하고 더 많은 기억 용량을 사용하세요',
   'chat.clickToUpgrade': '업그레이드하기',
+  'chat.readAloud': '소리 내어 읽기',
+  'chat.stopReading': '읽기 멈추기',
   'chat.compacting': '이야기를 요약하는 중...',
   'chat.compactSuccess': '이야기 요약을 저장했어요',
   'chat.compactFailed': '이야기 요약에 실패했어요',

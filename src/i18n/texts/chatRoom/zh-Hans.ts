@@ -26,6 +26,8 @@ export default {
   'chat.introCardMore': '查看完整角色详情',
   'chat.memberVoiceTip': '升级以解锁更多记忆容量',
   'chat.clickToUpgrade': '点击升级',
+  'chat.readAloud': '朗读',
+  'chat.stopReading': '停止朗读',
   'chat.compacting': '正在总结剧情...',
   'chat.compactSuccess': '剧情回顾已保存',
   'chat.compactFailed': '剧情总结失败',

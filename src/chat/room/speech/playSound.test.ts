@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { http } from '@/api/http'
+import type { SoundEvents } from '@/platform/audio'
+import type { ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+import { playSound } from './playSound'
+
+const sounds: (SoundEvents & { url: string })[] = []
+vi.mock('@/platform/audio', () => ({
+  playSound(url: string, events: SoundEvents) {
+    sounds.push({ ...events, url })
+    return events.ended
+  },
+}))
+const post = vi.spyOn(http, 'post')
+
+const reply = (id: string) => ({ id, type: 0, content: `Hello ${id}`, maskPosition: 1 })
+const state = (row?: ChatMessage) =>
+  row?.loading ? 'loading' : row?.playstate ? 'playing' : 'silent'
+
+function roomOf(...ids: string[]) {
+  const room = { roleId: 'r', settings: {}, role: { roleSpeech: 'preset-a' } } as ChatRoom
+  room.timeline = ids.map(reply) as ChatMessage[]
+  return { room, play: (index: number) => playSound(room, room.timeline[index]!) }
+}
+
+beforeEach(() => {
+  sounds.length = 0
+  post.mockReset().mockImplementation((_, options) => {
+    const { text } = options!.data as { text: string }
+    return Promise.resolve({ statusCode: 200, data: { url: `/${text}` }, headers: {} } as never)
+  })
+})
+
+test('a reply is synthesised once, and a tap on it stops it', async () => {
+  const { room, play } = roomOf('a')
+  await play(0)
+  expect(post.mock.lastCall![1]!.data).toEqual({
+    text: 'Hello a',
+    speechSpeed: 1,
+    voiceId: 'preset-a',
+  })
+  expect(state(room.timeline[0])).toBe('loading')
+  sounds[0]!.playing()
+  expect(state(room.timeline[0])).toBe('playing')
+  await play(0)
+  expect(state(room.timeline[0])).toBe('silent')
+  await play(0)
+  expect(sounds.map(({ url }) => url)).toEqual(['/Hello a', '/Hello a'])
+  expect(post).toHaveBeenCalledOnce()
+})
+
+test('speech stays with its message when older ones come before it, and ends when another begins', async () => {
+  const { room, play } = roomOf('a', 'b')
+  const first = play(0)
+  room.timeline = [reply('older') as ChatMessage, ...room.timeline]
+  await first
+  sounds[0]!.playing()
+  expect(room.timeline.map(state)).toEqual(['silent', 'playing', 'silent'])
+  await play(2)
+  expect(room.timeline.map(state)).toEqual(['silent', 'silent', 'loading'])
+})
+
+test('stopped while it is prepared, it is not heard', async () => {
+  const { room, play } = roomOf('a')
+  const first = play(0)
+  await play(0)
+  await first
+  expect(sounds).toEqual([])
+  expect(state(room.timeline[0])).toBe('silent')
+})
+
+test('a failure leaves the reply silent', async () => {
+  const { room, play } = roomOf('a')
+  post.mockRejectedValue(new Error('offline'))
+  await play(0)
+  expect(state(room.timeline[0])).toBe('silent')
+})

@@ -1,0 +1,63 @@
+import { playSound as play } from '@/platform/audio'
+import { matchesId, type ChatMessage } from '../../session'
+import { reportAction } from '../actions/reportAction'
+import { changeRow, type ChatRoom } from '../room'
+import { synthesise } from './synthesise'
+import { shouldShowChatVoiceControl } from './voice'
+
+/** Ends the speech that is prepared or heard. There is one at a time in the whole app. */
+let endCurrent = () => {}
+
+/** Reads a reply aloud, or stops doing so. */
+export async function playSound(room: ChatRoom, row: ChatMessage) {
+  if (!shouldShowChatVoiceControl(room, row)) return
+  const wasOn = row.loading || row.playstate
+  endCurrent()
+  if (wasOn) return
+
+  /** The row may get its server's id meanwhile. */
+  const change = (fields: Partial<ChatMessage>) => {
+    const { timeline } = room
+    const now = timeline.find((one) => matchesId(one, row.id) || matchesId(one, row.chatId))
+    if (now) changeRow(room, now.id, fields)
+  }
+  const report = (event: string, details = {}) => {
+    const message_index = room.timeline.findIndex((one) => matchesId(one, row.id))
+    reportAction(room, event, { message: row.content, message_index, ...details })
+  }
+
+  let isOver = false
+  let stopSound = () => {}
+  const end = () => {
+    if (isOver) return
+    isOver = true
+    stopSound()
+    change({ loading: false, playstate: false })
+  }
+  endCurrent = end
+  report('chat_play_sound')
+  change({ loading: true })
+
+  const src = row.src || (await synthesise(room, row.content).catch(reportFailure))
+  if (src) change({ src })
+  if (!src || isOver) return end()
+  stopSound = play(src, {
+    playing: () => change({ loading: false, playstate: true }),
+    ended: end,
+    failed(error) {
+      const { message = 'unknown_error', code = 'unknown_code' } = (error ?? {}) as MediaError
+      const failure = { error_message: `AudioPlayError: ${message}`, error_code: code }
+      report('chat_play_sound_error', failure)
+      end()
+    },
+  })
+
+  function reportFailure(error: unknown) {
+    const { message, code = 'tts_error' } = error as { message?: string; code?: string }
+    report('chat_play_sound_error', {
+      error_message: `TTS generation failed${message ? `: ${message}` : ''}`,
+      error_code: code,
+      error_type: 'tts_generation',
+    })
+  }
+}

@@ -1,0 +1,13 @@
+import { watch } from 'vue'
+import type { ChatRoom } from '../room'
+import { playSound } from './playSound'
+
+/** Reads each new reply aloud, for users who want that. */
+export function useAutoSpeech(room: ChatRoom) {
+  watch(
+    () => room.finishedReply,
+    (reply) => {
+      if (reply && room.settings.autoAudio) void playSound(room, reply)
+    },
+  )
+}

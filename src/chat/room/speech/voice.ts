@@ -1,0 +1,21 @@
+import type { ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+
+/** The id of the voice that the user chose, else of the role's own. */
+export const roleVoice = ({ settings, role }: ChatRoom) =>
+  settings.roleSpeech?.trim() || role?.roleSpeech?.trim() || ''
+
+/** Line breaks aside, a reply with markup is for the eyes. */
+const hasHtmlContent = (text: string) => /<(?!br)[^]*>/i.test(text)
+
+/** The reply can be read aloud. */
+export const shouldShowChatVoiceControl = (room: ChatRoom, row: ChatMessage) =>
+  row.type === 0 && !row.isSummary && !!roleVoice(room) && !hasHtmlContent(row.content)
+
+/** About how long it takes to say, such as "1:03". */
+export function estimateTTSDuration({ content }: ChatMessage): string {
+  const said = content.replace(/<[^>]*>/g, '').trim()
+  if (!said) return '0:00'
+  const seconds = Math.ceil(said.length / 4)
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+}
