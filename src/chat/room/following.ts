@@ -1,4 +1,4 @@
-import { shallowRef } from 'vue'
+import { nextTick, shallowRef } from 'vue'
 
 /** In pixels. */
 const touchedAway = 15
@@ -31,7 +31,7 @@ export class Following {
   /** Watches a timeline in its scroller until the returned function is called. */
   attach(scroller: HTMLElement, timeline: HTMLElement): () => void {
     this.scroller = scroller
-    // Told after layout and before paint, so that following costs no layout of its own.
+    // Pictures and fonts come late, and the keyboard takes a part of the screen.
     const growth = new ResizeObserver(() => this.follow())
     growth.observe(timeline)
     growth.observe(scroller)
@@ -52,15 +52,13 @@ export class Following {
 
   /** To the newest row, unless the reader is elsewhere. */
   toEnd() {
-    if (this.state === 'paused' || this.touch) return
-    this.current.value = 'following'
-    this.follow()
+    if (this.state !== 'paused' && !this.touch) this.resume()
   }
 
   /** To the newest row, wherever the reader was. */
   resume() {
     this.current.value = 'following'
-    this.follow()
+    void nextTick(() => this.follow())
   }
 
   /** Lets the timeline grow above the reader without moving what is being read. */
@@ -74,6 +72,7 @@ export class Following {
 
   private follow() {
     if (this.state !== 'following' || this.touch || !this.scroller) return
+    if (this.distanceToEnd() < 1) return
     this.scroller.scrollTop = this.scroller.scrollHeight
     this.lastTop = this.scroller.scrollTop
   }
