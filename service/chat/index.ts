@@ -1,5 +1,6 @@
 import { chatTabEndpoints } from './chatTab'
 import { conversationEndpoints } from './conversationList'
+import { guideEndpoints } from './guide'
 import { historyMessageList } from './history'
 import { memoryEndpoints } from './memory'
 import { messageEndpoints } from './messageEndpoints'
@@ -23,6 +24,7 @@ export const chatEndpoints = [
   ...chatTabEndpoints,
   ...messageEndpoints,
   ...multiPassEndpoints,
+  ...guideEndpoints,
   ...memoryEndpoints,
   promptDiagnostics,
 ]

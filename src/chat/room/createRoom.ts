@@ -2,6 +2,7 @@ import { reactive, shallowReactive, shallowRef } from 'vue'
 import type { PageEntry } from '@/platform/pages'
 import { ChatSession, createSessionView, type ChatMessage } from '../session'
 import { defaultUserDefine } from '../settings'
+import { defaultTheme } from './backgrounds/themes'
 import { Following } from './following'
 import type { ChatRoom } from './room'
 import { hostOf } from './roomHost'
@@ -18,6 +19,7 @@ export function createRoom(page: PageEntry): ChatRoom {
     pic: '',
     settings: reactive(defaultUserDefine(roleId)),
     mods: { ids: [], looks: new Map(), templatesAllowed: true },
+    themeId: defaultTheme,
     conversationId: '',
     isStarting: false,
     get timeline() {

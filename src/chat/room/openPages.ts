@@ -1,3 +1,4 @@
+import { useSession } from '@/account'
 import { navigateTo } from '@/platform/pages'
 import { loginCheck } from './loginCheck'
 import type { ChatRoom } from './room'
@@ -8,10 +9,36 @@ export const openRoleDetail = ({ roleId }: ChatRoom) =>
 export const openComments = ({ roleId }: ChatRoom) =>
   navigateTo(`/pages/chat/roleComment?roleId=${roleId}`)
 
+export const openReport = ({ roleId }: ChatRoom) =>
+  navigateTo(`/pages/chat/roleReport?roleId=${roleId}`)
+
+export const openHistory = ({ roleId }: ChatRoom) =>
+  navigateTo(`/pages/chat/history?roleId=${encodeURIComponent(roleId)}`)
+
+export const openCompactSetting = ({ roleId }: ChatRoom) =>
+  navigateTo(`/pages/chat/compactSetting?roleId=${encodeURIComponent(roleId)}`)
+
+export const openMemory = ({ roleId, conversationId, settings }: ChatRoom) =>
+  navigateTo(
+    `/pages/chat/memoryPage?conversationId=${encodeURIComponent(conversationId)}` +
+      `&roleId=${encodeURIComponent(roleId)}&permanentMemory=${settings.permanentMemory ? 1 : 0}`,
+  )
+
 export const openModelSelect = async ({ roleId }: ChatRoom) => {
   if (loginCheck()) await navigateTo(`/pages/chat/modelSelect?roleId=${roleId}`)
 }
 
+/** These pages take the role's record from the session. */
+const openWithRole = (path: string) => (room: ChatRoom) => {
+  useSession().setTempParam(room.role)
+  return navigateTo(`/pages/chat/${path}?roleId=${room.roleId}`)
+}
+export const openGallery = openWithRole('chatDream')
+export const openChatSetting = openWithRole('chatSetting')
+export const openBubbleSkins = openWithRole('bubbleSkins')
+
 export const openVip = () => navigateTo('/pages/mine/vippay')
 
 export const openCheckin = () => navigateTo('/pages/mine/checkin')
+
+export const openPoints = () => navigateTo('/pages/mine/numRecord')

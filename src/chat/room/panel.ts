@@ -29,4 +29,8 @@ type PanelModule = () => Promise<{ default: Component }>
  */
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
+  drawer: () => import('./menu/SettingsDrawer.vue'),
+  remembered: () => import('./menu/RememberedDrawer.vue'),
+  commands: () => import('./menu/CommandSheet.vue'),
+  themes: () => import('./backgrounds/ChatThemePicker.vue'),
 }

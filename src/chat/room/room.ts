@@ -25,6 +25,8 @@ export interface ChatRoom {
   /** What the user has chosen for this role. */
   settings: UserDefine
   mods: EnabledMods
+  /** How the scene behind the chat is lit. */
+  themeId: string
   /** The look of the role's card replies, and that of its HTML cards. */
   cardTheme?: RoleThemeRecord
   htmlTheme?: HtmlThemeRecord

@@ -1,0 +1,29 @@
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { startConversation } from '../conversation'
+import type { ChatRoom } from '../room'
+
+export interface PresetCommand {
+  id: string
+  /** A short text such as an emoji. */
+  icon: string
+  name: string
+  /** What is sent. */
+  content: string
+}
+
+export async function fetchPresetCommands(): Promise<PresetCommand[]> {
+  try {
+    const commands = await load<PresetCommand[]>(requestUrl.getPresetCommands)
+    return Array.isArray(commands) ? commands : []
+  } catch (error) {
+    console.warn('The preset commands did not load:', error)
+    return []
+  }
+}
+
+/** What the user is typing stays in the composer. */
+export async function onPresetCommandClick(room: ChatRoom, { id, content }: PresetCommand) {
+  await startConversation(room)
+  room.session.send({ kind: 'send', message: content, presetCmd: id })
+}

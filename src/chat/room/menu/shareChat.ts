@@ -1,0 +1,6 @@
+import { loginCheck } from '../loginCheck'
+import type { ChatRoom } from '../room'
+
+export function openShareDialog(room: ChatRoom) {
+  if (loginCheck()) room.panel = { name: 'share', rows: room.timeline }
+}

@@ -1,0 +1,92 @@
+import type { FunctionalComponent } from 'vue'
+import { t, type TextKey } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import type { IconProps } from '@/ui/icons/icon'
+import VxIconBolt from '@/ui/icons/VxIconBolt'
+import VxIconHistory from '@/ui/icons/VxIconHistory'
+import VxIconMod from '@/ui/icons/VxIconMod'
+import VxIconPhoto from '@/ui/icons/VxIconPhoto'
+import VxIconPin from '@/ui/icons/VxIconPin'
+import VxIconWorldbook from '@/ui/icons/VxIconWorldbook'
+import { saveAndStartNew } from '../conversation'
+import VxIconGauge from '../icons/VxIconGauge'
+import VxIconNewChat from '../icons/VxIconNewChat'
+import VxIconShare from '../icons/VxIconShare'
+import VxIconWarning from '../icons/VxIconWarning'
+import { openGallery, openHistory, openReport } from '../openPages'
+import type { Panel } from '../panel'
+import type { ChatRoom } from '../room'
+import { openShareDialog } from './shareChat'
+
+export interface Tile {
+  label: TextKey
+  tint: string
+  icon: FunctionalComponent<IconProps>
+  /** Its label is in the colour of its icon. */
+  isTinted?: true
+  count?(room: ChatRoom): number
+  run(room: ChatRoom): unknown
+}
+
+async function startNew(room: ChatRoom) {
+  const answer = await askDialog({
+    title: t('chat.tip'),
+    content: t('chat.startNewConversationConfirm'),
+    confirmText: t('chat.startNewConversation'),
+    maskClosable: true,
+  })
+  if (answer === 'confirmed') await saveAndStartNew(room)
+}
+
+/** Closes the menu on the way. */
+const leaving = (open: (room: ChatRoom) => unknown) => (room: ChatRoom) => {
+  room.drawer = undefined
+  return open(room)
+}
+const opening = (panel: Panel) => leaving((room) => (room.panel = panel))
+
+export const tiles: readonly Tile[] = [
+  { label: 'chat.newConversation', tint: '#FBBF24', icon: VxIconNewChat, run: startNew },
+  { label: 'drawer.history', tint: '#60A5FA', icon: VxIconHistory, run: leaving(openHistory) },
+  {
+    label: 'chat.presetCommand',
+    tint: '#A78BFA',
+    icon: VxIconBolt,
+    run: opening({ name: 'commands' }),
+  },
+  { label: 'chat.gallery', tint: '#34D399', icon: VxIconPhoto, run: leaving(openGallery) },
+  { label: 'share.shareChat', tint: '#10B981', icon: VxIconShare, run: leaving(openShareDialog) },
+  {
+    label: 'chat.report',
+    tint: '#F87171',
+    icon: VxIconWarning,
+    isTinted: true,
+    run: leaving(openReport),
+  },
+  {
+    label: 'directive.entry',
+    tint: '#818CF8',
+    icon: VxIconPin,
+    run: opening({ name: 'directives' }),
+  },
+  {
+    label: 'mod.picker.entry',
+    tint: '#F5C542',
+    icon: VxIconMod,
+    count: ({ mods }) => mods.ids.length,
+    run: opening({ name: 'mods' }),
+  },
+  {
+    label: 'notepad.entry',
+    tint: '#F5C542',
+    icon: VxIconWorldbook,
+    run: opening({ name: 'notepad' }),
+  },
+  {
+    label: 'promptBreakdown.entry',
+    tint: '#22D3EE',
+    icon: VxIconGauge,
+    // The menu stays, so that the focus finds its way back.
+    run: (room) => (room.panel = { name: 'promptBreakdown' }),
+  },
+]
