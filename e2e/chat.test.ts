@@ -46,7 +46,7 @@ test('a reload in the middle of a reply loses neither the reply nor the typed te
   await page.reload()
   await replyIsDone(page)
   await expect(replies(page)).toHaveCount(2)
-  await expect(page.getByText('Tell me a long story.')).toHaveCount(1)
+  await expect(page.getByText('Tell me a long story.', { exact: true })).toHaveCount(1)
   await expect(composer(page)).toHaveValue('And then?')
 })
 
