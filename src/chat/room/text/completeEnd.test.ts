@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { completeEnd } from './completeEnd'
+
+test.each([
+  ['She *turns her', 'She *turns her*'],
+  ['She *turns her ', 'She *turns her*'],
+  ['a\n**Nobo', 'a\n**Nobo**'],
+  ['*Rain.* "Well', '*Rain.* "Well'],
+  ['It ends *', 'It ends '],
+  ['Choose:\n-', 'Choose:\n'],
+  ['Choose:\n- a', 'Choose:\n- a'],
+  ['a `b *c', 'a `b *c'],
+  ['```js\na *b', '```js\na *b'],
+  ['2*3', '2*3'],
+])('%j', (text, shown) => {
+  expect(completeEnd(text)).toBe(shown)
+})

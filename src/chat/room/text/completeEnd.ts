@@ -1,0 +1,15 @@
+/**
+ * The text of a reply that is still arriving, as its last line will look once it is complete: what
+ * is being emphasised is so from its first word on, and a mark that may mean anything isn't shown.
+ */
+export function completeEnd(text: string): string {
+  const start = text.lastIndexOf('\n') + 1
+  const line = text.slice(start)
+  const isCode = /^\s*(?:```|~~~)/.test(text) || line.split('`').length % 2 === 0
+  if (isCode) return text
+  // Under a paragraph these would make it a heading.
+  if (/^\s*(?:-+|=+)\s*$/.test(line)) return text.slice(0, start)
+  const certain = line.replace(/(?<=^|\s)[*_]{1,3}$/, '')
+  const [, marks = ''] = /(?<![\p{L}\p{N}*_])([*_]{1,3})(?![\s*_])[^*_]+$/u.exec(certain) ?? []
+  return text.slice(0, start) + (marks ? certain.trimEnd() + marks : certain)
+}
