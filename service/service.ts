@@ -15,6 +15,7 @@ import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import { illustrationEndpoints } from './illustrations'
 import { modEndpoints } from './mods'
+import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
@@ -49,6 +50,7 @@ const endpoints = [
   ...roleEndpoints,
   ...chatEndpoints,
   ...settingsEndpoints,
+  ...noteEndpoints,
   ...illustrationEndpoints,
   ...modEndpoints,
   ...speechEndpoints,

@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import { loadTexts } from '@/i18n'
 import type { ChatMessage } from '../session'
 
 /** What can open over the room, one at a time. Some are about a message. */
@@ -33,4 +34,15 @@ export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),
+  notepad: withTexts(() => import('./panels/notepad/NotepadPanel.vue')),
+  directives: withTexts(() => import('./panels/directives/DirectivesPanel.vue')),
+  promptBreakdown: withTexts(() => import('./panels/breakdown/PromptBreakdownPanel.vue')),
+}
+
+/** The side panels have many texts, which the room itself can do without. */
+function withTexts(load: PanelModule): PanelModule {
+  return async () => {
+    const [panel] = await Promise.all([load(), loadTexts(['roomPanels'])])
+    return panel
+  }
 }

@@ -175,8 +175,9 @@ async function show(pages: OpenPage[], write?: HistoryWrite, tabs?: 'withoutTabs
 
 const openUrls = () => stack.value.map((page) => page.url)
 
+/** What opened last is asked first. */
 function refusesToLeave(): boolean {
-  return [...stack.value.at(-1)!.refusals].some((hook) => hook() === true)
+  return [...stack.value.at(-1)!.refusals].reverse().some((hook) => hook() === true)
 }
 
 /** After the browser's own back or forward: shows the page that the browser stands on. */

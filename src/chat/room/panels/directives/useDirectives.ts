@@ -1,0 +1,132 @@
+import { computed, ref, shallowRef, watch } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { load, RefusedError } from '@/api/load'
+import { t, type TextKey } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { useLatest } from '@/ui/useLatest'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import type { ChatRoom } from '../../room'
+import { post } from '../post'
+
+/** A lasting instruction of one conversation. */
+export interface Directive {
+  sourceId: string
+  text: string
+  /** "manual" when the user wrote it. */
+  origin: string
+}
+
+interface ListAnswer {
+  list?: Directive[]
+  maxCount?: number
+  maxLength?: number
+}
+
+/** The service owns the list: it answers every change with the whole new one. */
+export function useDirectives(room: ChatRoom) {
+  const directives = shallowRef<Directive[]>([])
+  const maxCount = ref(10)
+  const maxLength = ref(200)
+  const isLoading = ref(false)
+  const ask = useLatest()
+
+  async function loadDirectives() {
+    const isLatest = ask()
+    const { conversationId } = room
+    isLoading.value = true
+    try {
+      const answer = await load<ListAnswer>(requestUrl.getUserDirectives, { conversationId })
+      if (!isLatest()) return
+      directives.value = answer.list ?? []
+      maxCount.value = answer.maxCount || 10
+      maxLength.value = answer.maxLength || 200
+    } catch (error) {
+      console.warn('The instructions did not load:', error)
+      if (isLatest() && !(error instanceof RefusedError)) toast(t('directive.loadFailed'))
+    } finally {
+      if (isLatest()) isLoading.value = false
+    }
+  }
+  watch(
+    () => room.conversationId,
+    (id) => id && loadDirectives(),
+    { immediate: true },
+  )
+
+  /** Answers the text of what went wrong, if anything did. */
+  async function change(url: string, data: Partial<Directive>): Promise<string | undefined> {
+    const { conversationId } = room
+    const answer = await post<ListAnswer>(url, { conversationId, ...data })
+    if (!answer.ok) return t(messageOf(answer.data?.error))
+    if (conversationId === room.conversationId) directives.value = answer.data.list ?? []
+    return undefined
+  }
+
+  const newText = ref('')
+  const addError = ref('')
+  const [add, isAdding] = useOneAtATime(async () => {
+    const text = newText.value.trim()
+    addError.value = text
+      ? ((await change(requestUrl.addUserDirective, { text })) ?? '')
+      : t('directive.emptyInput')
+    if (!addError.value) newText.value = ''
+  })
+  watch(newText, () => (addError.value = ''))
+
+  const edited = shallowRef<Directive>()
+  const [saveEdited, isSaving] = useOneAtATime(async () => {
+    const { sourceId, text = '' } = edited.value ?? {}
+    if (!text.trim()) return
+    const fault = await change(requestUrl.updateUserDirective, { sourceId, text: text.trim() })
+    if (fault) toast(fault)
+    else edited.value = undefined
+  })
+
+  async function remove({ sourceId }: Directive) {
+    const fault = await change(requestUrl.deleteUserDirective, { sourceId })
+    if (fault) toast(fault)
+  }
+
+  const isClosedToNew = computed(
+    () => !room.conversationId || directives.value.length >= maxCount.value,
+  )
+  const placeholder = computed((): TextKey => {
+    if (!room.conversationId) return 'directive.waitingConversation'
+    return isClosedToNew.value ? 'directive.limitReached' : 'directive.placeholder'
+  })
+  const isDirty = computed(() => {
+    const before = directives.value.find(({ sourceId }) => sourceId === edited.value?.sourceId)
+    return !!newText.value.trim() || (!!edited.value && edited.value.text !== before?.text)
+  })
+
+  return {
+    directives,
+    maxCount,
+    maxLength,
+    isLoading,
+    newText,
+    addError,
+    add,
+    isAdding,
+    edited,
+    saveEdited,
+    isSaving,
+    remove,
+    isClosedToNew,
+    placeholder,
+    isDirty,
+  }
+}
+
+function messageOf(error: string | undefined): TextKey {
+  switch (error) {
+    case 'DIRECTIVE_LIMIT_REACHED':
+      return 'directive.limitReached'
+    case 'DIRECTIVE_TOO_LONG':
+      return 'directive.tooLong'
+    case 'DIRECTIVE_INVALID_CHARS':
+      return 'directive.invalidChars'
+    default:
+      return 'directive.saveFailed'
+  }
+}

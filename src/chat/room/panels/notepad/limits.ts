@@ -1,0 +1,14 @@
+import { countUnicodeCodePoints } from '@/chat/settings'
+
+/** Both in code points. */
+export const NOTEPAD_MAX_LENGTH = 10_000
+export const NOTEPAD_NOTICE_THRESHOLD = 2_000
+
+export const notepadRuneLength = countUnicodeCodePoints
+
+export function notepadNoticeLevel(length: number): 'none' | 'notice' | 'over' {
+  if (length > NOTEPAD_MAX_LENGTH) return 'over'
+  return length > NOTEPAD_NOTICE_THRESHOLD ? 'notice' : 'none'
+}
+
+export const notepadOverBy = (length: number) => Math.max(0, length - NOTEPAD_MAX_LENGTH)

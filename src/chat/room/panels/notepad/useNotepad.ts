@@ -1,0 +1,105 @@
+import { computed, ref, watch } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { locale, t } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { useLatest } from '@/ui/useLatest'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { startConversation } from '../../conversation'
+import type { ChatRoom } from '../../room'
+import { post } from '../post'
+import {
+  NOTEPAD_MAX_LENGTH,
+  NOTEPAD_NOTICE_THRESHOLD,
+  notepadNoticeLevel,
+  notepadOverBy,
+  notepadRuneLength,
+} from './limits'
+import { unsavedNotepad, useNotepadDraft } from './useNotepadDraft'
+
+interface NotepadAnswer {
+  content?: string
+  maxLength?: number
+  discountThreshold?: number
+}
+
+/** The private text that goes with every message of a conversation. */
+export function useNotepad(room: ChatRoom, whenSaved: () => void) {
+  const state = ref<'loading' | 'failed' | 'ready'>('loading')
+  const text = ref('')
+  /** As the service has it. */
+  const saved = ref('')
+  const maxLength = ref(NOTEPAD_MAX_LENGTH)
+  const threshold = ref(NOTEPAD_NOTICE_THRESHOLD)
+  const ask = useLatest()
+
+  async function loadNotepad() {
+    const isLatest = ask()
+    const { conversationId } = room
+    state.value = 'loading'
+    try {
+      const url = requestUrl.getConversationNotepad
+      const answer = await load<NotepadAnswer>(url, { conversationId })
+      if (!isLatest()) return
+      saved.value = answer.content ?? ''
+      text.value = unsavedNotepad(conversationId) ?? saved.value
+      maxLength.value = answer.maxLength || maxLength.value
+      threshold.value = answer.discountThreshold || threshold.value
+      state.value = 'ready'
+    } catch (error) {
+      console.warn('The notebook did not load:', error)
+      if (isLatest()) state.value = 'failed'
+    }
+  }
+
+  /** It may be opened before there is a conversation. */
+  const conversation = () => room.conversationId || (room.isStarting ? 'starting' : 'none')
+  watch(
+    conversation,
+    (id) => {
+      if (room.conversationId) void loadNotepad()
+      else state.value = id === 'starting' ? 'loading' : 'failed'
+    },
+    { immediate: true },
+  )
+  const retry = () => (room.conversationId ? loadNotepad() : startConversation(room))
+
+  const isDirty = computed(() => state.value === 'ready' && text.value !== saved.value)
+  useNotepadDraft(() => room.conversationId, text, isDirty)
+
+  const length = computed(() => notepadRuneLength(text.value))
+  const notice = computed(() => notepadNoticeLevel(length.value))
+  const format = (number: number) => number.toLocaleString(locale.value)
+  const tooLong = () => t('notepad.overBy', { count: format(notepadOverBy(length.value)) })
+
+  const [saveNotepad, isSaving] = useOneAtATime(async () => {
+    const { conversationId } = room
+    const data = { conversationId, content: text.value }
+    const answer = await post<NotepadAnswer>(requestUrl.saveConversationNotepad, data)
+    if (!answer.ok)
+      return toast(
+        answer.data?.errorCode === 'NOTEPAD_TOO_LONG' ? tooLong() : t('notepad.saveFailed'),
+      )
+    saved.value = text.value = answer.data.content ?? ''
+    toast(t('notepad.saved'))
+    whenSaved()
+  })
+
+  return {
+    state,
+    text,
+    isDirty,
+    isSaving,
+    canSave: computed(() => isDirty.value && !isSaving.value && notice.value !== 'over'),
+    notice,
+    counter: computed(() => `${format(length.value)} / ${format(maxLength.value)}`),
+    hint: computed(() =>
+      notice.value === 'over'
+        ? tooLong()
+        : t('notepad.costNotice', { threshold: format(threshold.value) }),
+    ),
+    retry,
+    saveNotepad,
+    discard: () => void (text.value = saved.value),
+  }
+}

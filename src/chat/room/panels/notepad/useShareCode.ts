@@ -1,0 +1,40 @@
+import { ref } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { t } from '@/i18n'
+import { copyText } from '@/platform/clipboard'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { post } from '../post'
+import type { NotepadTemplate } from './useTemplates'
+
+/** The code under which one of the user's own templates can be had. */
+export function useShareCode() {
+  const shareCode = ref('')
+
+  const [share] = useOneAtATime(async ({ templateId }: NotepadTemplate) => {
+    const answer = await post<{ code?: string }>(requestUrl.notepadTemplateShare, { templateId })
+    if (answer.ok && answer.data.code) shareCode.value = answer.data.code
+    else toast(t('template.shareFailed'))
+  })
+
+  async function copy() {
+    if (await copyText(shareCode.value)) toast(t('template.copied'))
+  }
+
+  async function revoke() {
+    const answer = await askDialog({
+      title: t('template.revoke'),
+      content: t('template.revokeConfirm'),
+      confirmText: t('template.revoke'),
+      dangerous: true,
+    })
+    if (answer !== 'confirmed') return
+    const revoked = await post(requestUrl.notepadTemplateShareRevoke, { code: shareCode.value })
+    if (revoked.statusCode !== 200) return toast(t('template.revokeFailed'))
+    toast(t('template.revoked'))
+    shareCode.value = ''
+  }
+
+  return { shareCode, share, copy, revoke }
+}

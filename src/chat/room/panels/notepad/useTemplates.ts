@@ -1,0 +1,92 @@
+import { ref, shallowRef } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { t } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { useLatest } from '@/ui/useLatest'
+import { post } from '../post'
+
+export interface NotepadTemplate {
+  templateId: string
+  title: string
+  /** The length of its text. */
+  contentRunes?: number
+}
+
+const titleLength = 20
+
+/** The user's own templates. Every change loads the list anew. */
+export function useTemplates() {
+  const templates = shallowRef<NotepadTemplate[]>([])
+  const isLoading = ref(false)
+  const ask = useLatest()
+
+  async function loadTemplates() {
+    const isLatest = ask()
+    isLoading.value = true
+    const answer = await load<{ list?: NotepadTemplate[] }>(requestUrl.notepadTemplates).catch(
+      (error: unknown) => console.warn('The templates did not load:', error),
+    )
+    if (!isLatest()) return
+    isLoading.value = false
+    if (answer) templates.value = answer.list ?? []
+    else toast(t('template.loadFailed'))
+  }
+
+  async function contentOf({ templateId }: NotepadTemplate): Promise<string | undefined> {
+    try {
+      const url = requestUrl.notepadTemplate
+      return (await load<{ content?: string }>(url, { templateId })).content ?? ''
+    } catch (error) {
+      console.warn('The template did not load:', error)
+      toast(t('template.loadFailed'))
+      return undefined
+    }
+  }
+
+  async function saveAsTemplate(content: string) {
+    const question = { title: t('template.saveCurrent'), content: t('template.saveCurrentHint') }
+    const answer = await askDialog({ ...question, confirmText: t('template.save') })
+    if (answer !== 'confirmed') return
+    const data = { title: titleOf(content), content }
+    const saved = await post(requestUrl.notepadTemplateSave, data)
+    if (!saved.ok) return toast(refusalOf(saved.data?.errorCode))
+    toast(t('template.saved'))
+    await loadTemplates()
+  }
+
+  async function remove({ templateId }: NotepadTemplate) {
+    const answer = await askDialog({
+      title: t('template.delete'),
+      content: t('template.deleteConfirm'),
+      confirmText: t('template.delete'),
+      dangerous: true,
+    })
+    if (answer !== 'confirmed') return
+    const removed = await post(requestUrl.notepadTemplateDelete, { templateId })
+    if (!removed.ok) toast(t('template.deleteFailed'))
+    await loadTemplates()
+  }
+
+  return { templates, isLoading, loadTemplates, contentOf, saveAsTemplate, remove }
+}
+
+/** The first line that says anything. */
+function titleOf(content: string): string {
+  const line = content.split('\n').find((line) => line.trim())
+  return (line ?? t('template.untitled')).trim().slice(0, titleLength)
+}
+
+function refusalOf(errorCode: string | undefined): string {
+  switch (errorCode) {
+    case 'TEMPLATE_LIMIT_REACHED':
+      return t('template.limitReached')
+    case 'TEMPLATE_TOO_LONG':
+      return t('template.tooLong')
+    case 'TEMPLATE_TITLE_INVALID':
+      return t('template.titleInvalid')
+    default:
+      return t('template.saveFailed')
+  }
+}
