@@ -45,6 +45,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     id: chat.chatId,
     type: isReply ? 0 : 1,
     content: visibleContent,
+    ...(visibleContent !== chat.chatMessage && { received: chat.chatMessage }),
     thinkingContent: isReply ? ownThinking || thinkingContent : '',
     thinkingCollapsed: true,
     pic: isReply ? pictures.role : pictures.user,

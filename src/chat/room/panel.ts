@@ -30,6 +30,7 @@ type PanelModule = () => Promise<{ default: Component }>
  */
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
+  image: () => import('./pictures/ImageSheet.vue'),
   drawer: () => import('./menu/SettingsDrawer.vue'),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),

@@ -59,6 +59,7 @@ async function showEdit(room: ChatRoom, chatId: string, content: string) {
   room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
   const { updated, messages } = replaceLatestCanonicalAI(room.timeline, chatId, {
     content,
+    received: undefined,
     src: '',
   })
   if (updated) room.timeline = messages

@@ -3,6 +3,7 @@ import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
 import SystemNotice from '../notices/SystemNotice.vue'
 import PassesUpdating from '../passes/PassesUpdating.vue'
+import { hasPictures } from '../pictures/attached'
 import type { ChatRoom } from '../room'
 import ReplyActions from './ReplyActions.vue'
 
@@ -26,6 +27,11 @@ interface ReplyPart {
 
 /** What stands below the text of a reply, from top to bottom. */
 export const replyParts: readonly ReplyPart[] = [
+  {
+    name: 'pictures',
+    shows: ({ row }) => !!row.chatFinish && !row.systemOnly && hasPictures(row),
+    component: defineAsyncComponent(() => import('../pictures/ReplyPictures.vue')),
+  },
   {
     name: 'state',
     shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,

@@ -6,14 +6,13 @@ type Rows = readonly ChatMessage[]
 const isIn = (rows: Rows, row: ChatMessage) =>
   rows.some((other) => matchesId(other, row.id) || matchesId(other, row.chatId))
 
-/** What belongs to this device alone: folds, speech, a picture that is being made. */
+/** What belongs to this device alone: folds and speech. */
 const ownFields = [
   'thinkingCollapsed',
   'summaryExpanded',
   'prepTrailCollapsed',
   'playstate',
   'loading',
-  'generatedImage',
 ] as const satisfies readonly (keyof ChatMessage)[]
 
 /** The rows of a page, with what the device knows of the messages that were shown before. */

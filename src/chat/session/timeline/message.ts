@@ -13,6 +13,8 @@ export interface ChatMessage extends OperationMarks {
   /** 0: a reply or a notice, 1: a message of the user. */
   type: 0 | 1
   content: string
+  /** The whole text as the server has it, when not all of it is shown. */
+  received?: string
   thinkingContent?: string
   thinkingCollapsed?: boolean
   pic?: string
@@ -44,16 +46,7 @@ export interface ChatMessage extends OperationMarks {
   playstate?: boolean
   loading?: boolean
   aiImageUrls?: string
-  generatedImage?: GeneratedImage
   maskPosition: number
-}
-
-interface GeneratedImage {
-  status: 'generating' | 'success' | 'failed'
-  progress: number
-  url: string
-  ratio: string
-  taskId: string
 }
 
 /** What the server's record of a turn says about the row that shows it. */

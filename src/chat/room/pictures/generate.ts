@@ -1,0 +1,51 @@
+import { ga4Events } from '@/analytics/events'
+import { t } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { matchesId, type ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+import { attachPicture } from './attached'
+import { awaitPicture, DrawingFailed } from './drawing'
+import { closeOrder, orderOf, removeOrder, setOrder, type PictureOrder } from './orders'
+import type { Ratio } from './ratios'
+
+export function reportPicture(
+  { roleId, conversationId }: ChatRoom,
+  event: string,
+  params: Record<string, unknown>,
+) {
+  ga4Events.reportCustomEvent(event, {
+    role_id: roleId,
+    conversation_id: conversationId,
+    ...params,
+  })
+}
+
+/** Orders a picture. Whoever draws the reply follows the order. */
+export function orderPicture(row: ChatMessage, ratio: Ratio) {
+  const chatId = String(row.chatId || row.id)
+  setOrder({ chatId, ratio, key: crypto.randomUUID(), state: 'generating' })
+}
+
+/** The same wish again: a task that the service still has is taken up, not ordered anew. */
+export const retryPicture = (order: PictureOrder) => setOrder({ ...order, state: 'generating' })
+
+/** Sees an order through until its picture hangs under the reply, or until the signal. */
+export async function followOrder(room: ChatRoom, row: ChatMessage, signal: AbortSignal) {
+  const order = orderOf(row)!
+  try {
+    const url = await awaitPicture(room, row, order, signal)
+    // The reply may have changed, and have other pictures by now.
+    const now = room.timeline.find((one) => matchesId(one, order.chatId))
+    if (!url || !now || signal.aborted) return
+    if (await attachPicture(room, now, url)) removeOrder(order)
+    else setOrder({ ...orderOf(row)!, state: 'success', url })
+    toast(t('chat.imageGenerateSuccess'))
+    reportPicture(room, 'chat_image_generated', { status: 'success' })
+  } catch (error) {
+    if (!(error instanceof DrawingFailed)) throw error
+    const failed = { ...(orderOf(row) ?? order), state: 'failed' as const }
+    if (error.isFinal) closeOrder({ ...failed, taskId: undefined })
+    else setOrder(failed)
+    reportPicture(room, 'chat_image_generated', { status: 'failed', error: error.message })
+  }
+}

@@ -1,0 +1,72 @@
+import { shallowReactive } from 'vue'
+import { useSession } from '@/account'
+import { storage } from '@/platform/storage'
+import type { ChatMessage } from '../../session'
+import type { Ratio } from './ratios'
+
+/** A picture that the user has ordered for a reply, until it hangs there. */
+export interface PictureOrder {
+  chatId: string
+  ratio: Ratio
+  /** Names the wish. Whatever is asked for under the same key is one task, drawn and paid once. */
+  key: string
+  taskId?: string
+  state: 'generating' | 'success' | 'failed'
+  url?: string
+}
+
+interface StoredOrder extends PictureOrder {
+  accountId: string
+  orderedAt: number
+}
+
+const storageKey = 'velmora_chat_picture_orders'
+const keptFor = 24 * 3600 * 1000
+
+const orders = shallowReactive(new Map<string, PictureOrder>())
+let isRead = false
+
+export function orderOf({ id, chatId }: ChatMessage): PictureOrder | undefined {
+  if (!isRead) readOrders()
+  return orders.get(String(chatId || id)) ?? orders.get(String(id))
+}
+
+/** An order that is still open outlives the page, so that a reload doesn't lose the picture. */
+export function setOrder(order: PictureOrder) {
+  orders.set(order.chatId, order)
+  const { accountId } = useSession()
+  writeOrders([...storedOrders(order.chatId), { ...order, accountId, orderedAt: Date.now() }])
+}
+
+/** The order has ended. What became of it can be shown for as long as the app is open. */
+export function closeOrder(order: PictureOrder) {
+  orders.set(order.chatId, order)
+  writeOrders(storedOrders(order.chatId))
+}
+
+export function removeOrder({ chatId }: PictureOrder) {
+  orders.delete(chatId)
+  writeOrders(storedOrders(chatId))
+}
+
+function readOrders() {
+  isRead = true
+  const { accountId } = useSession()
+  for (const order of storedOrders())
+    if (order.accountId === accountId) orders.set(order.chatId, { ...order, state: 'generating' })
+}
+
+function storedOrders(except?: string): StoredOrder[] {
+  const stored = (storage.get(storageKey) ?? []) as StoredOrder[]
+  return stored.filter(
+    ({ chatId, orderedAt }) => chatId !== except && Date.now() - orderedAt < keptFor,
+  )
+}
+
+function writeOrders(stored: StoredOrder[]) {
+  try {
+    storage.set(storageKey, stored)
+  } catch (error) {
+    console.warn('The orders of pictures were not stored:', error)
+  }
+}

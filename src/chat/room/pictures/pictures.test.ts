@@ -1,0 +1,66 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { http } from '@/api/http'
+import type { ChatMessage } from '../../session'
+import type { ChatRoom } from '../room'
+import { getAiImageUrls } from './attached'
+import { awaitPicture } from './drawing'
+import { orderPicture } from './generate'
+import { orderOf } from './orders'
+
+vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
+
+const stored = new Map<string, string>()
+vi.stubGlobal('localStorage', {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => void stored.set(key, value),
+})
+
+const row = { id: 'm1', type: 0, content: '<b>Rain</b>', maskPosition: 1 } satisfies ChatMessage
+const room = { roleId: 'r1', conversationId: 'c1' } as ChatRoom
+const answer = (data: object) => ({ statusCode: 200, data, header: {} }) as never
+const draw = () => awaitPicture(room, row, orderOf(row)!, new AbortController().signal)
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.clearAllMocks()
+  stored.clear()
+  setActivePinia(createPinia())
+  orderPicture(row, 'square')
+})
+
+test('an order without an answer is given again under its key, then only read', async () => {
+  vi.mocked(http.post).mockRejectedValueOnce(new Error('offline'))
+  await expect(draw()).rejects.toMatchObject({ isFinal: false })
+  vi.mocked(http.post).mockResolvedValueOnce(answer({ id: 't1' }))
+  vi.mocked(http.get)
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: ', ,x.png,y.png' }))
+  const first = draw()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(await first).toBe('x.png')
+  expect(await draw()).toBe('x.png')
+
+  const sent = vi.mocked(http.post).mock.calls.map(([, options]) => options!.data)
+  expect(sent).toHaveLength(2)
+  expect(sent[0]).toEqual(sent[1])
+  expect(sent[0]).toMatchObject({ prompt: 'Rain', width: 512, height: 512, roleId: 'r1' })
+})
+
+test('a task that never ends fails after 120 readings, and can be taken up again', async () => {
+  vi.mocked(http.post).mockResolvedValue(answer({ taskId: 't1' }))
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'RUNNING' }))
+  const failure = expect(draw()).rejects.toMatchObject({ isFinal: false })
+  await vi.advanceTimersByTimeAsync(240_000)
+  await failure
+  expect(http.get).toHaveBeenCalledTimes(120)
+  expect(orderOf(row)?.taskId).toBe('t1')
+})
+
+test.each([
+  ['["a.png"]', 'text [AI_IMAGE:b.png]', ['a.png']],
+  ['[]', '[AI_IMAGE:b.png] and [AI_IMAGE:c.png]', ['b.png', 'c.png']],
+  ['no list', 'text', []],
+])('a reply with %s and "%s" has the pictures %j', (aiImageUrls, content, pictures) => {
+  expect(getAiImageUrls({ ...row, aiImageUrls, content })).toEqual(pictures)
+})
