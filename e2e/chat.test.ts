@@ -62,7 +62,7 @@ test('a new reply takes the place of the old one and leaves what is being typed'
   await expect(stopButton(page)).toBeVisible()
   await replyIsDone(page)
   await expect(replies(page)).toHaveCount(2)
-  await expect(page.getByText('What do you see?')).toHaveCount(1)
+  await expect(page.getByText('What do you see?', { exact: true })).toHaveCount(1)
   await expect(composer(page)).toHaveValue('Wait')
 })
 
