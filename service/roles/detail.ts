@@ -48,4 +48,12 @@ const htmlTheme = endpoint(
   },
 )
 
-export const roleEndpoints = [detail, theme, htmlTheme]
+/** Nobody can write comments yet. */
+const commentCount = endpoint(
+  'GET',
+  '/ai/character/comment/count',
+  { fields: { roleId: text } },
+  () => ({ count: 0 }),
+)
+
+export const roleEndpoints = [detail, theme, htmlTheme, commentCount]

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { parseMarkup } from '@/cards'
+import { routeOf } from './replyRoute'
+import { withScene } from './withScene'
+
+const live = { isLive: true, hasActiveV3Theme: false }
+
+test.each([
+  ['Hello', 'text'],
+  ['Hello <scene>', 'text'],
+  ['  <scene place="x"', 'card'],
+  ['<d', 'open'],
+  ['<div class="a"', 'html'],
+  ['<hc-bar value="1"', 'html'],
+])('a reply that begins with %j is drawn as %s', (text, route) =>
+  expect(routeOf(text, live)).toBe(route),
+)
+
+test('a role with a theme speaks in cards', () => {
+  expect(routeOf('Hello', { ...live, hasActiveV3Theme: true })).toBe('card')
+  expect(routeOf('Hello', { isLive: false, hasActiveV3Theme: true })).toBe('card')
+})
+
+const tags = (markup: string) =>
+  withScene(parseMarkup(markup)).map((node) => (node.type === 'tag' ? node.tag : node.text))
+
+test.each([
+  ['<choice>A</choice>one<d>two</d>', ['choice', 'scene']],
+  ['one<form></form>two', ['scene', 'form']],
+  ['one<scene>two</scene>', ['one', 'scene']],
+  ['<state>{}</state>', ['state']],
+])('the loose parts of %s share a scene', (markup, shown) => expect(tags(markup)).toEqual(shown))
