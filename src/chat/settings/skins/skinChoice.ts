@@ -1,0 +1,24 @@
+import { pageEventBus } from '@/platform/events'
+import { storage, storedText } from '@/platform/storage'
+
+const keyOf = (roleId: string) => `bubbleSkin_${roleId}`
+
+/** The skin that this device shows for a role. */
+export const getSkinId = (roleId: string): string =>
+  (roleId && storedText(keyOf(roleId))) || 'default'
+
+export function setSkinId(roleId: string, skinId: string) {
+  if (!roleId) return
+  try {
+    storage.set(keyOf(roleId), skinId)
+  } catch (error) {
+    console.warn('setSkinId failed', error)
+    return
+  }
+  pageEventBus.emit('bubbleSkin:changed', { roleId, skinId })
+}
+
+/** The default skin leaves the room as it is, so nothing is loaded for it. */
+export async function loadSkinLook(id: string) {
+  return id === 'default' ? undefined : (await import('./skinLook')).skinLook(id)
+}
