@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h, nextTick, ref, shallowReactive, type Component } from 'vue'
+import { http } from '@/api/http'
+import { loadTexts, setLocale } from '@/i18n'
+import { pageKey } from '@/platform/pages/hooks'
+import { defaultUserDefine } from '../../settings'
+import VelmModalContainer from '@/ui/VelmModalContainer.vue'
+import { provideRoom, type ChatRoom } from '../room'
+import PromptBreakdownPanel from './breakdown/PromptBreakdownPanel.vue'
+import DirectivesPanel from './directives/DirectivesPanel.vue'
+import NotepadPanel from './notepad/NotepadPanel.vue'
+
+const get = vi.spyOn(http, 'get')
+const post = vi.spyOn(http, 'post')
+const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} })
+const global = {
+  provide: { [pageKey as symbol]: shallowReactive({ visible: true, refusals: new Set() }) },
+}
+
+function createTestRoom() {
+  const settings = defaultUserDefine('mei')
+  return shallowReactive({
+    conversationId: 'c1',
+    settings,
+    timeline: [],
+    draft: '',
+  }) as never as ChatRoom
+}
+
+async function open(panel: Component, room = createTestRoom()) {
+  const onClose = vi.fn()
+  const isOpen = ref(false)
+  const Screen = defineComponent(() => {
+    provideRoom(room)
+    return () => [isOpen.value && h(panel, { onClose }), h(VelmModalContainer)]
+  })
+  const screen = await render(Screen, { global })
+  // A dialog is modal only where it was opened, and a first drawing is moved.
+  isOpen.value = true
+  await nextTick()
+  return { room, onClose, screen }
+}
+
+beforeEach(async () => {
+  localStorage.clear()
+  get.mockReset()
+  post.mockReset()
+  await setLocale('en')
+  await loadTexts(['roomPanels', 'session', 'userDefine'])
+})
+
+test('a notebook that could not be saved keeps its text, and asks before it lets go', async () => {
+  get.mockResolvedValue(answer({ content: 'Mei likes tea.' }))
+  const { onClose, screen } = await open(NotepadPanel)
+  const text = page.getByRole('textbox', { name: 'Notebook' })
+  await text.fill('Mei likes rain.')
+
+  let refuse = (_: ReturnType<typeof answer>) => {}
+  post.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)))
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect.element(text).toHaveAttribute('readonly')
+  refuse(answer({ error: 'Busy' }, 500))
+  await expect.element(page.getByText("Couldn't save. Please try again.")).toBeVisible()
+  await expect.element(text).toHaveValue('Mei likes rain.')
+
+  await userEvent.keyboard('{Escape}')
+  await page.getByRole('button', { name: 'Keep editing' }).click()
+  expect(onClose).not.toHaveBeenCalled()
+
+  // As after a reload: nobody was asked.
+  await screen.unmount()
+  await open(NotepadPanel)
+  await expect.element(text).toHaveValue('Mei likes rain.')
+
+  post.mockResolvedValueOnce(answer({ content: 'Mei likes rain.' }))
+  await page.getByRole('button', { name: 'Save' }).click()
+  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+})
+
+test('a refused instruction stays in its field with the reason', async () => {
+  get.mockResolvedValue(answer({ list: [] }))
+  post.mockResolvedValueOnce(answer({ error: 'DIRECTIVE_INVALID_CHARS' }, 400))
+  await open(DirectivesPanel)
+  const field = page.getByRole('textbox', { name: 'Add' })
+  await field.fill('<b>')
+  await page.getByRole('button', { name: 'Add' }).click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('< and > characters')
+  await expect.element(field).toHaveValue('<b>')
+})
+
+test('context usage: an answer for the conversation before is not shown', async () => {
+  const report = (estimatedTokens: number) =>
+    answer({ items: [{ key: 'history', available: true, estimatedTokens }] })
+  let answerLate = (_: ReturnType<typeof answer>) => {}
+  get.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+  const { room, screen } = await open(PromptBreakdownPanel)
+  await screen.unmount()
+  room.conversationId = 'c2'
+  get.mockResolvedValueOnce(report(222))
+  await open(PromptBreakdownPanel, room)
+  await expect.element(page.getByRole('button', { name: /Chat History/ })).toHaveTextContent('222')
+  answerLate(report(111))
+  await nextTick()
+  await expect.element(page.getByRole('button', { name: /Chat History/ })).toHaveTextContent('222')
+})
