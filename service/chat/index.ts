@@ -1,3 +1,4 @@
+import { cardCreationEndpoints } from './cardCreation'
 import { chatTabEndpoints } from './chatTab'
 import { conversationEndpoints } from './conversationList'
 import { guideEndpoints } from './guide'
@@ -25,6 +26,7 @@ export const chatEndpoints = [
   ...messageEndpoints,
   ...multiPassEndpoints,
   ...guideEndpoints,
+  ...cardCreationEndpoints,
   ...memoryEndpoints,
   promptDiagnostics,
 ]

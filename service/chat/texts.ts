@@ -47,3 +47,11 @@ export const tooManyPins: Text = {
   ja: 'ピン留めできる会話は5件までです。',
   ko: '대화는 최대 5개까지 고정할 수 있습니다.',
 }
+
+export const noCredits: Text = {
+  en: 'You don’t have enough credits.',
+  'zh-Hans': '积分不足。',
+  'zh-Hant': '點數不足。',
+  ja: 'クレジットが足りません。',
+  ko: '크레딧이 부족합니다.',
+}

@@ -29,7 +29,9 @@ async function wholeFeed(type = 'recommend') {
 test('the pages of a session hold every role once', async () => {
   const ids = idsOf(await wholeFeed())
   expect(new Set(ids).size).toBe(ids.length)
-  const forEverybody = client.store.list(roles).filter((role) => role.contentRating !== 'R18')
+  const forEverybody = client.store
+    .list(roles)
+    .filter((role) => role.roleVisibility === 'public' && role.contentRating !== 'R18')
   expect(ids.length).toBe(forEverybody.length)
 })
 

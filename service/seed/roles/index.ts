@@ -2,6 +2,7 @@ import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
+import { cardWriters } from './cardWriters'
 import { campus } from './campus'
 import { city } from './city'
 import { fantasy } from './fantasy'
@@ -22,6 +23,7 @@ const seeds: RoleSeeds = {
   ...mystery,
   ...home,
   ...novels,
+  ...cardWriters,
 }
 
 /** Adds those that the store doesn't know yet. */

@@ -61,6 +61,9 @@ export const looks: Record<string, Look> = {
   'kiko-astronomy': look('stars night', 0, 'twin curtain #4b5fa8', 'round grin #e0b84c', 'sailor #27305e #ffd27a', 'glasses'),
   'bram-coach':     look('mountains gold', 4, 'crop back #1d1716', 'soft grin #6b4428', 'hoodie #c2483c #ffffff'),
 
+  'game-writer':  look('library neon', 1, 'short spiky #3b3f7a', 'round grin #3fc0d0', 'hoodie #2f3560 #6af0c0', 'headphones', 'glasses'),
+  'story-writer': look('library gold', 0, 'bun curtain #6a4032', 'soft smile #8a6a3a', 'knit #6a4f78 #ffd27a', 'glasses'),
+
   'elowen-warden':   look('forest jade', 0, 'waves parted #d9c27a', 'round calm #3f9a63', 'cloak #2f5d46 #e7c56a', 'elfEars', 'flower'),
   'roland-oath':     look('castle dusk', 1, 'short parted #8a4b2c', 'sharp stern #5b7a4c', 'armor #6f7f9e #e4b95c', 'scar'),
   'vesper-demon':    look('moon violet', 3, 'wild curtain #c9c3da', 'sharp stern #d84a6e', 'cloak #2a1a3d #c94a6c', 'horns'),

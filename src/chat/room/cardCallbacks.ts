@@ -2,6 +2,7 @@ import { provideChatRoomCallbacks } from '@/cards'
 import { t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { toast } from '@/ui/toast'
+import { createCardFromConversation } from './cardCreation/createCard'
 import type { ChatRoom } from './room'
 
 /** Choices of the card writers that mean their own button, in every language they speak. */
@@ -33,7 +34,7 @@ export function provideCardCallbacks(room: ChatRoom) {
   provideChatRoomCallbacks({
     fillUserMessage,
     sendUserMessage(text) {
-      if (GENERATE_CARD_NOW_LABELS.includes(text.trim())) room.panel = { name: 'createCard' }
+      if (GENERATE_CARD_NOW_LABELS.includes(text.trim())) void createCardFromConversation(room)
       else fillUserMessage(text)
     },
     async copyTextToClipboard(text, feedback) {

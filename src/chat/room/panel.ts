@@ -18,7 +18,6 @@ type PlainPanel =
   | 'notepad'
   | 'directives'
   | 'promptBreakdown'
-  | 'createCard'
 
 export type PanelOf<Name extends Panel['name']> = Extract<Panel, { name: Name }>
 

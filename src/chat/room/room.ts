@@ -3,6 +3,7 @@ import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
 import type { PageEntry } from '@/platform/pages'
 import type { ChatMessage, ChatSession, SessionView } from '../session'
 import type { UserDefine } from '../settings'
+import type { CardReadiness } from './cardCreation/readiness'
 import type { Following } from './following'
 import type { Panel } from './panel'
 import type { RoleRecord } from './role'
@@ -41,6 +42,8 @@ export interface ChatRoom {
   timeline: ChatMessage[]
   history: HistoryState
   contextFootprint?: ContextFootprint
+  /** Of a conversation with an assistant that writes role cards. */
+  cardReadiness?: CardReadiness
   /** The reply that has just been completed in front of the user. */
   finishedReply?: ChatMessage
 

@@ -1,0 +1,128 @@
+import { ga4Events } from '@/analytics/events'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { load } from '@/api/load'
+import { t } from '@/i18n'
+import { redirectTo, switchTab } from '@/platform/pages'
+import { askDialog, modal } from '@/ui/dialog'
+import { loadingManager } from '@/ui/loading'
+import { toast } from '@/ui/toast'
+import type { ChatRoom } from '../room'
+import { cardWritingOf } from './cardWriter'
+import { canGenerate } from './readiness'
+
+interface ExistingCard {
+  hasExisting?: boolean
+  canOverwrite?: boolean
+  roleName?: string
+  roleId?: string
+}
+
+const folder = '/ai/character/conversation/createCard'
+const createTab = '/pages/create/main'
+const usualPrice = 120
+const shownFor = 1500
+
+const busy = new WeakSet<ChatRoom>()
+
+/** Makes a role of what was said here. It may take the place of one that was made before. */
+export async function createCardFromConversation(room: ChatRoom) {
+  if (busy.has(room)) return
+  if (!canGenerate(room)) return toast(t('chat.generateCardNeedMoreChat'))
+  if (!room.conversationId) return toast(t('chat.generateCardFailed'))
+  busy.add(room)
+  try {
+    const existing = await findExistingCard(room)
+    if (existing?.canOverwrite) {
+      const isOverwritten = await askWhetherToOverwrite(existing)
+      if (isOverwritten === undefined) return
+      return await submitCardCreationTask(room, isOverwritten ? existing.roleId : undefined)
+    }
+    if (existing) toast(t('chat.cardCannotOverwriteHint'))
+    await submitCardCreationTask(room)
+  } finally {
+    busy.delete(room)
+  }
+}
+
+async function findExistingCard({ conversationId }: ChatRoom) {
+  const card = await load<ExistingCard>(
+    `${folder}/sourceRole`,
+    { conversationId },
+    { timeout: 5000 },
+  ).catch(() => undefined)
+  return card?.hasExisting ? card : undefined
+}
+
+/** Both answers cost something, so only a button gives one. */
+async function askWhetherToOverwrite({ roleName = '' }: ExistingCard) {
+  const answer = await askDialog({
+    title: t('chat.cardOverwriteTitle'),
+    content: t('chat.cardOverwriteContent', { name: roleName }),
+    confirmText: t('chat.cardOverwriteOk'),
+    cancelText: t('chat.cardOverwriteNew'),
+  })
+  return answer === 'dismissed' ? undefined : answer === 'confirmed'
+}
+
+interface Answer {
+  taskId?: string
+  estimatedSeconds?: number
+  /** The price, when the credits don't suffice. */
+  required?: number
+}
+
+async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
+  const { conversationId, roleId } = room
+  const { summaryMode, skipV3, creatorType } = cardWritingOf(room)
+  const report = (event: string, label: string, params: object) =>
+    ga4Events.reportCustomEvent(event, {
+      event_category: 'creator',
+      event_label: label,
+      role_id: roleId,
+      summary_mode: summaryMode,
+      creator_type: creatorType,
+      create_mode: targetRoleId ? 'update' : 'create',
+      ...params,
+    })
+  const button = targetRoleId ? 'generate_card_overwrite' : 'generate_card_button'
+  report('creator_card_generate_clicked', button, { conversation_id: conversationId })
+
+  room.drawer = undefined
+  const wait = loadingManager.show(t('chat.generatingCard'))
+  const update = targetRoleId && { createMode: 'update', targetRoleId, regenerateImages: true }
+  const answer = await http
+    .post<Answer>(requestUrl.createCardAsync, {
+      data: { conversationId, summaryMode, skipV3, sourceRoleId: roleId, ...update },
+      background: true,
+      timeout: 15_000,
+    })
+    .catch(() => undefined)
+    .finally(() => loadingManager.hide(wait))
+
+  if (!answer) return tellOfDelay()
+  const { statusCode, data } = answer
+  if (statusCode === 402) return tellPrice(data?.required)
+  if (statusCode !== 200 || !data?.taskId) return toast(t('chat.generateCardFailed'))
+  const { taskId: task_id, estimatedSeconds: estimated_seconds = 60 } = data
+  report('creator_card_task_enqueued', 'task_enqueued', { task_id, estimated_seconds })
+  toast.success(t('chat.cardTaskQueued'))
+  setTimeout(() => void showTask(room), shownFor)
+}
+
+/** The Create tab shows how the card comes along. Who has left the room meanwhile stays there. */
+async function showTask(room: ChatRoom) {
+  if (room.isActive) await switchTab(createTab).catch(() => redirectTo(createTab))
+}
+
+const tellOfDelay = () =>
+  modal.alert({
+    title: t('chat.generateCardTimeoutTitle'),
+    content: t('chat.generateCardTimeoutContent'),
+  })
+
+const tellPrice = (required = usualPrice) =>
+  modal.alert({
+    title: t('chat.insufficientScoreTitle'),
+    content: t('chat.insufficientScoreContent', { required }),
+  })

@@ -1,0 +1,33 @@
+import { load } from '@/api/load'
+import { canGenerateCard } from '@/studio'
+import type { ChatRoom } from '../room'
+
+/** How far a conversation is from being a card. */
+export interface CardReadiness {
+  ready: boolean
+  /** From 0 to 100. */
+  score: number
+  /** What is still missing. */
+  suggestion?: string
+}
+
+const asking = new WeakSet<ChatRoom>()
+
+/** Asked after each completed reply. Without an answer the last one stands. */
+export async function fetchCardReadiness(room: ChatRoom) {
+  const { conversationId } = room
+  if (!conversationId || asking.has(room)) return
+  asking.add(room)
+  try {
+    const url = '/ai/character/conversation/readiness'
+    const readiness = await load<CardReadiness>(url, { conversationId }, { timeout: 8000 })
+    if (room.conversationId === conversationId) room.cardReadiness = readiness
+  } catch (error) {
+    console.warn('The readiness of the card is not known:', error)
+  } finally {
+    asking.delete(room)
+  }
+}
+
+export const canGenerate = ({ timeline, cardReadiness: readiness }: ChatRoom) =>
+  canGenerateCard({ readiness, userMessageCount: timeline.filter(({ type }) => type === 1).length })

@@ -1,0 +1,1 @@
+export { canGenerateCard, ROLE_IDS } from './cardWriters'
