@@ -48,9 +48,5 @@ export const replyParts: readonly ReplyPart[] = [
     component: PassesUpdating,
   },
   { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
-  {
-    name: 'actions',
-    shows: ({ isLatestReply }, { panel }) => isLatestReply && panel?.name !== 'promptBreakdown',
-    component: ReplyActions,
-  },
+  { name: 'actions', shows: ({ isLatestReply }) => isLatestReply, component: ReplyActions },
 ]
