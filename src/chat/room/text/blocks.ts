@@ -45,7 +45,7 @@ function leavesTagOpen(html: string): boolean {
 }
 
 /** What a block looks like on the page. */
-export function drawBlock({ html }: Block, scope: string): DocumentFragment {
+export function drawBlock({ html }: Block, scope: string): HTMLElement {
   const drawn = parseQuietly(needsCleaning.test(html) ? cleanReplyHtml(html, scope) : html)
   markStageDirections(drawn)
   return drawn

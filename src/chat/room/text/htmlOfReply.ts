@@ -17,15 +17,13 @@ export function htmlOfReply(text: string): string {
 }
 
 function drawn(html: string, change?: (text: Text) => void): string {
-  const fragment = parseQuietly(html)
-  for (const text of spokenTexts(fragment)) {
+  const page = parseQuietly(html)
+  for (const text of spokenTexts(page)) {
     text.data = tify(text.data)
     change?.(text)
   }
-  markStageDirections(fragment)
-  const holder = fragment.ownerDocument.createElement('div')
-  holder.append(fragment)
-  return holder.innerHTML
+  markStageDirections(page)
+  return page.innerHTML
 }
 
 /** In a card the lines of a text count, beside those between its elements. */

@@ -8,7 +8,7 @@ const direction =
 const asWritten = 'a, code, pre, style, script, textarea, .aside'
 
 /** The texts that are read as words, not as code. */
-export function spokenTexts(drawn: DocumentFragment): Text[] {
+export function spokenTexts(drawn: HTMLElement): Text[] {
   const walker = drawn.ownerDocument.createTreeWalker(drawn, NodeFilter.SHOW_TEXT)
   const texts: Text[] = []
   while (walker.nextNode()) texts.push(walker.currentNode as Text)
@@ -16,7 +16,7 @@ export function spokenTexts(drawn: DocumentFragment): Text[] {
 }
 
 /** Sets the stage directions of a text apart from what is said. */
-export function markStageDirections(drawn: DocumentFragment) {
+export function markStageDirections(drawn: HTMLElement) {
   if (/[$（(*_]/.test(drawn.textContent)) spokenTexts(drawn).forEach(setApart)
 }
 
