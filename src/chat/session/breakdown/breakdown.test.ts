@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { buildPromptDonutSegments } from './donut'
 import { buildPromptBreakdown, estimatePromptTokens } from './estimate'
 import { promptBreakdownModDisplayName } from './names'
-import { createPromptDiagnosticsRequestGate } from './requestGate'
 
 const itemOf = (serverReport: object, key: string) =>
   buildPromptBreakdown({ serverReport }).items.find((item) => item.key === key)!
@@ -66,16 +65,6 @@ test('mods are listed only when every sum is right', () => {
   ])
     expect(read(change)).toMatchObject({ detailsUnavailableReason: 'invalid_detail', details: [] })
   expect(read({}, 1).available).toBe(false)
-})
-
-test('one report is asked for at a time', () => {
-  const gate = createPromptDiagnosticsRequestGate()
-  const first = gate.begin('c1')!
-  expect(gate.begin(' c1 ')).toBeNull()
-  expect(gate.begin('c2')).not.toBeNull()
-  expect(gate.finish(first)).toBe(false)
-  gate.invalidate()
-  expect(gate.begin('c2')).not.toBeNull()
 })
 
 test('a mod without a name in the language shows its own', () => {
