@@ -47,6 +47,19 @@ it('shows the same at every moment as if the text had come at once', () => {
   }
 })
 
+it('keeps a long text in a few elements, whatever way it came', () => {
+  const long = Array.from({ length: 50 }, (_, index) => `Paragraph ${index}`).join('\n\n')
+  const { root, text } = page()
+  for (let end = 0; end <= long.length; end += 5) text.draw(long.slice(0, end))
+  text.draw(long)
+  expect(root.innerHTML).toBe(drawnAtOnce(long))
+  expect(root.querySelectorAll('p')).toHaveLength(50)
+  expect(root.children.length).toBeLessThan(20)
+  text.startOver()
+  text.draw(long)
+  expect(root.innerHTML).toBe(drawnAtOnce(long))
+})
+
 it('does so wherever the text is cut', () => {
   const numbers = random(7)
   const next = () => numbers.next().value!
