@@ -166,7 +166,9 @@ test('a reply can neither run, load nor reach out of itself', async () => {
     }),
   )
   await add(attacks.join(''))
-  expect(find('script, style, iframe, link, svg, base, img, a, form')).toEqual([])
+  expect(find('script, style, iframe, link, base, img, a, form')).toEqual([])
+  // Icons of the cards' own are hidden from screen readers; nothing else may draw one.
+  expect(find('svg:not([aria-hidden])')).toEqual([])
   const attributes = find('*').flatMap((element) => [...element.attributes])
   expect(attributes.filter(({ name }) => name.startsWith('on'))).toEqual([])
   const styles = attributes.filter(({ name }) => name === 'style').map(({ value }) => value)
