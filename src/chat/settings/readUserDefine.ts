@@ -28,7 +28,9 @@ export function readUserDefine(answer: UserDefineAnswer): Partial<UserDefine> {
   const gender = genders().find(({ value }) => value === answer.userSex)
   const talkExample = readTurns(answer.talkExample)
   return {
-    ...Object.fromEntries(copied.map((field) => [field, answer[field]])),
+    ...Object.fromEntries(
+      copied.filter((field) => answer[field] !== undefined).map((field) => [field, answer[field]]),
+    ),
     ...(gender && { userSexDesc: gender.text }),
     ...(talkExample && { talkExample }),
     thinkingDepth: answer.thinkingDepth || '',

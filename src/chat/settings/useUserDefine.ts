@@ -61,7 +61,8 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   function recordOf({ statusCode, data }: { statusCode: number; data: UserDefineAnswer }) {
     if (statusCode === 200) {
       defaultJailbreak.value = data.defaultJailbreak ?? ''
-      return readUserDefine(data)
+      // A record may begin with one switch that was flipped, and know of no model.
+      return { ...(!data.selectModel && firstModel()), ...readUserDefine(data) }
     }
     const { error } = (data ?? {}) as { error?: string }
     return error === 'record not found' ? firstModel() : undefined
