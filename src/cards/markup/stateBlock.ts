@@ -44,7 +44,7 @@ export interface BattleState {
 }
 
 export interface UnlockedCG {
-  seq?: number
+  seq?: number | string
   url?: string
   prompt?: string
 }

@@ -1,3 +1,10 @@
 import type { ResolverTable } from '../../registry'
+import VNCG from './VNCG.vue'
 
-export const vnResolvers: ResolverTable = {}
+/** A marker for the story's sake: neither it nor what it holds is seen. */
+const VNFlag = () => null
+
+export const vnResolvers: ResolverTable = {
+  cg: VNCG,
+  flag: VNFlag,
+}

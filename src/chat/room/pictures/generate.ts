@@ -1,10 +1,11 @@
 import { ga4Events } from '@/analytics/events'
+import { DrawingFailed } from '@/api/pictureTasks'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { matchesId, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { attachPicture } from './attached'
-import { awaitPicture, DrawingFailed } from './drawing'
+import { awaitPicture } from './drawing'
 import { closeOrder, orderOf, removeOrder, setOrder, type PictureOrder } from './orders'
 import type { Ratio } from './ratios'
 

@@ -1,0 +1,19 @@
+import type { CardSample } from './sample'
+
+const samples: CardSample[] = [
+  {
+    name: 'A result',
+    markup: `<result-card title="The Lighthouse Keeper" theme="purple"><narration>You answer storms with tea.</narration><tag>patient</tag><tag color="#222">stubborn</tag><tag bg="#3fc99a">salty</tag></result-card>
+<bar label="Nerve" value="72"/><bar label="Sleep" value="30" max="120" color="#6ea8ff"/>
+<collapse title="How this was worked out" open="true">Three questions, one of them a trick.</collapse>
+<collapse title="What the others got">Nobody tells.</collapse>
+<share-text>I am the Lighthouse Keeper.
+Who are you?</share-text>`,
+  },
+  {
+    name: 'An illustration',
+    markup: `<flag name="met-mira"/><cg prompt="A lighthouse at the edge of a paper sea" url="/static/logo.svg" style="square"/><cg prompt="The same lighthouse, after the storm" status="failed"/>`,
+  },
+]
+
+export default samples

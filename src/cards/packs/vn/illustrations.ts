@@ -1,0 +1,91 @@
+import { shallowReactive } from 'vue'
+import { awaitDrawing, orderDrawing } from '@/api/pictureTasks'
+import { storage } from '@/platform/storage'
+import { useThemeV3 } from '../../theme/themeV3'
+
+export type Illustration =
+  { status: 'loading' } | { status: 'ready'; url: string } | { status: 'failed' }
+
+export interface IllustrationWish {
+  seq: string
+  prompt: string
+  width: number
+  height: number
+  conversationId: string
+  roleId: string
+}
+
+type Kept<Value> = Record<string, Value>
+
+/** Finished pictures and tasks under way outlive the app, or each reload would order them anew. */
+const completedKey = 'vx-cg-completed:v1'
+const pendingKey = 'vx-cg-pending:v1'
+
+const illustrations = shallowReactive(new Map<string, Illustration>())
+
+const taskKey = ({ conversationId, seq }: Pick<IllustrationWish, 'conversationId' | 'seq'>) =>
+  `${conversationId}::${seq}`
+
+/** What is known of a picture; every card that shows it follows. */
+export const illustrationOf = (wish: Pick<IllustrationWish, 'conversationId' | 'seq'>) =>
+  illustrations.get(taskKey(wish))
+
+/** Has a picture drawn, or takes up what was ordered before. It is never ordered twice. */
+export async function drawIllustration(wish: IllustrationWish) {
+  const key = taskKey(wish)
+  const { status } = illustrations.get(key) ?? {}
+  if (status === 'loading' || status === 'ready') return
+  illustrations.set(key, { status: 'loading' })
+  try {
+    const url = read<string>(completedKey)[key] ?? (await draw(key, wish))
+    illustrations.set(key, { status: 'ready', url })
+    unlock(wish, url)
+  } catch (error) {
+    console.warn('[cg-generator] poll failed:', error)
+    illustrations.set(key, { status: 'failed' })
+  }
+}
+
+async function draw(key: string, wish: IllustrationWish): Promise<string> {
+  const taskId = read<{ taskId: string }>(pendingKey)[key]?.taskId ?? (await order(key, wish))
+  try {
+    const url = (await awaitDrawing(taskId))!
+    keep(completedKey, key, url)
+    return url
+  } finally {
+    keep(pendingKey, key)
+  }
+}
+
+async function order(key: string, { seq: _, ...wish }: IllustrationWish): Promise<string> {
+  const taskId = await orderDrawing({ ...wish, idempotencyKey: `cg:${key}` })
+  const { prompt, width, height, roleId } = wish
+  keep(pendingKey, key, { taskId, prompt, width, height, roleId, createdAt: Date.now() })
+  return taskId
+}
+
+/** The status panel of the conversation lists what has been drawn. */
+function unlock({ conversationId, seq, prompt }: IllustrationWish, url: string) {
+  const theme = useThemeV3()
+  const state = theme.getState(conversationId)
+  const others = (state.vn?.unlockedCGs ?? []).filter((picture) => String(picture.seq) !== seq)
+  const unlockedCGs = [...others, { seq, url, prompt }]
+  theme.applyStateUpdate(conversationId, { ...state, vn: { ...state.vn, unlockedCGs } })
+}
+
+function read<Value>(name: string): Kept<Value> {
+  try {
+    return (storage.get(name) as Kept<Value> | undefined) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** Without a value the entry goes. A full storage costs the memory of it, not the picture. */
+function keep(name: string, key: string, value?: unknown) {
+  try {
+    storage.set(name, { ...read(name), [key]: value })
+  } catch (error) {
+    console.warn('[cg-generator] not stored', error)
+  }
+}
