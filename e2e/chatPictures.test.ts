@@ -1,0 +1,23 @@
+import { signIn } from './signIn'
+import { expect, test } from './velmora'
+
+test('a picture that is being made survives a reload and is ordered once', async ({ page }) => {
+  const orders: string[] = []
+  page.on('request', (request) => {
+    if (request.url().includes('/zimage/task/create')) orders.push(request.url())
+  })
+  await signIn(page, 'pictures@example.com')
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  const reply = page.locator('.item.ai-html .content')
+  await reply.click({ delay: 800 })
+  await page.getByRole('button', { name: 'Image', exact: true }).click()
+  await page.getByRole('radio', { name: 'Square' }).click()
+  await page.getByRole('button', { name: /Generate/ }).click()
+  await expect(page.getByText('AI Drawing')).toBeVisible()
+  await page.reload()
+  const picture = page.getByRole('img', { name: 'Image' })
+  await expect(picture).toBeVisible({ timeout: 15_000 })
+  await page.reload()
+  await expect(picture).toHaveCount(1)
+  expect(orders).toHaveLength(1)
+})
