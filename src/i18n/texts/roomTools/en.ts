@@ -13,7 +13,6 @@ const texts = {
   'chat.report': 'Report',
   'directive.entry': 'Standing Instructions',
   'mod.picker.entry': 'Gameplay Modules',
-  'mod.setting.entry': 'Gameplay Modules',
   'notepad.entry': 'Notebook',
   'chat.suggestLabel': 'AI Suggested Reply',
   'drawer.sectionPoints': 'Credits',

@@ -14,7 +14,6 @@ export default {
   'chat.report': '通報',
   'directive.entry': '常時の指示',
   'mod.picker.entry': 'プレイモジュール',
-  'mod.setting.entry': 'プレイモジュール',
   'notepad.entry': 'ノート',
   'chat.suggestLabel': 'AIの返信候補',
   'drawer.sectionPoints': 'クレジット',

@@ -13,7 +13,6 @@ export default {
   'chat.report': '신고',
   'directive.entry': '상시 지시',
   'mod.picker.entry': '플레이 모듈',
-  'mod.setting.entry': '플레이 모듈',
   'notepad.entry': '노트',
   'chat.suggestLabel': 'AI 추천 답장',
   'drawer.sectionPoints': '크레딧',

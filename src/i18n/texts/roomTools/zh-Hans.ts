@@ -12,7 +12,6 @@ export default {
   'chat.report': '举报',
   'directive.entry': '长期指令',
   'mod.picker.entry': '玩法模组',
-  'mod.setting.entry': '玩法模组',
   'notepad.entry': '笔记本',
   'chat.suggestLabel': 'AI 推荐回复',
   'drawer.sectionPoints': '积分',
