@@ -21,6 +21,7 @@ const tagRoles: Component = () => import('@/discover/TagRolesPage.vue')
 const createTab: Component = () => import('@/studio/CreateTab.vue')
 const activityTab: Component = () => import('@/account/ActivityTab.vue')
 const profileTab: Component = () => import('@/account/ProfileTab.vue')
+const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
 const preferences: Component = () => import('@/account/PreferencesPage.vue')
@@ -99,7 +100,7 @@ export const routes: readonly PageRoute[] = [
   page('pages/create/roleImage', notBuilt, { titleKey: 'pages.selectRoleImage' }),
   page('pages/create/imageCropper', notBuilt, { titleKey: 'pages.avatarCrop' }),
   page('pages/create/rolePreview', notBuilt),
-  page('pages/mcp/rolePreview', notBuilt, { title: 'MCP Preview' }),
+  page('pages/mcp/rolePreview', cardPreview, { title: 'MCP Preview', texts: ['cards'] }),
   page('pages/create/worldPreview', notBuilt),
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
   page('pages/mine/vippay', notBuilt, { titleKey: 'pages.memberBenefits' }),

@@ -1,5 +1,6 @@
 /** What the cards in a reply say by themselves. */
 const texts = {
+  'mcp.previewLoadFailed': 'Preview failed to load',
   'themeV3.common.copyFailed': 'Copy failed',
   'themeV3.trpg.success': 'Success',
   'themeV3.trpg.fail': 'Fail',

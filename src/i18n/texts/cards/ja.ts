@@ -1,6 +1,7 @@
 import type en from './en'
 
 export default {
+  'mcp.previewLoadFailed': 'プレビューを読み込めませんでした',
   'themeV3.common.copyFailed': 'コピーできませんでした',
   'themeV3.trpg.success': '成功',
   'themeV3.trpg.fail': '失敗',

@@ -1,6 +1,7 @@
 import type en from './en'
 
 export default {
+  'mcp.previewLoadFailed': '미리보기를 불러오지 못했어요',
   'themeV3.common.copyFailed': '복사하지 못했어요',
   'themeV3.trpg.success': '성공',
   'themeV3.trpg.fail': '실패',

@@ -1,6 +1,7 @@
 import type en from './en'
 
 export default {
+  'mcp.previewLoadFailed': '预览加载失败',
   'themeV3.common.copyFailed': '复制失败',
   'themeV3.trpg.success': '成功',
   'themeV3.trpg.fail': '失败',
