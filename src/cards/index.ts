@@ -27,3 +27,8 @@ export const HtmlReply = /* @__PURE__ */ defineAsyncComponent(() => import('./ht
 export const StatusBar = /* @__PURE__ */ defineAsyncComponent(
   () => import('./status/StatusBar.vue'),
 )
+
+/** The page that an author made for a role; loaded where one is shown. */
+export const PreviewDocRenderer = /* @__PURE__ */ defineAsyncComponent(
+  () => import('./preview/document/PreviewDocRenderer.vue'),
+)
