@@ -8,7 +8,10 @@ export function collectChoiceLayoutDiagnostics(root: HTMLElement) {
     measuredElement,
   )
   return {
-    choiceLayoutComputedGap: groups.map((group) => getComputedStyle(group).gap).join(', '),
+    choiceLayoutComputedGap: groups
+      .map((group) => getComputedStyle(group).gap)
+      .filter((gap) => gap !== 'normal')
+      .join(', '),
     choiceLayoutMinColumnGap: smallest(groups.map((group) => gapOf(group, 'column'))),
     choiceLayoutMinRowGap: smallest(groups.map((group) => gapOf(group, 'row'))),
     actionLayoutMaxColumns: Math.max(0, ...groups.map(columnsOf)),

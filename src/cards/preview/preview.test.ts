@@ -23,7 +23,7 @@ test('what the address says wins over what is stored, and nonsense counts as abs
     renderId: 'inline:k',
     role: { roleWelcome: '<b>new</b>' },
     theme: { css: 'd {}', tagConfig: {} },
-    state: { scene: {} },
+    state: undefined,
   })
   expect(() => buildInlineXMLV3PreviewSession({}, {})).toThrow('inline_xmlv3_payload_missing')
 })

@@ -55,9 +55,9 @@ const asObject = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
-function parseObject(text: string | undefined): object | undefined {
+export function parseObject(text: string): object | undefined {
   try {
-    return text ? asObject(JSON.parse(text)) : undefined
+    return asObject(JSON.parse(text))
   } catch {
     return undefined
   }
@@ -66,14 +66,15 @@ function parseObject(text: string | undefined): object | undefined {
 /** What the address says itself wins over what is stored. */
 export function readInlinePreviewPayload(query: Query, from: KeyValueStorage): InlinePayload {
   const kept = readStored(query.payloadKey, from)
+  const objectOf = (written: string | undefined, stored: unknown) =>
+    written ? parseObject(written) : asObject(stored)
   return {
     xml: query.xml || asText(kept.xml),
     themeCss: query.themeCss || asText(kept.themeCss),
     roleId: asText(kept.roleId),
-    tagConfig: parseObject(query.tagConfigJson) ?? asObject(kept.tagConfig),
-    state: parseObject(query.stateJson) ?? asObject(kept.state),
-    expectedDiagnostics:
-      parseObject(query.expectedDiagnosticsJson) ?? asObject(kept.expectedDiagnostics),
+    tagConfig: objectOf(query.tagConfigJson, kept.tagConfig),
+    state: objectOf(query.stateJson, kept.state),
+    expectedDiagnostics: objectOf(query.expectedDiagnosticsJson, kept.expectedDiagnostics),
   }
 }
 
@@ -112,5 +113,7 @@ export async function fetchPreviewSession(renderId = '', sig = ''): Promise<Prev
     throw new Error('preview_fetch_failed_network')
   })
   if (answer.statusCode !== 200) throw new Error(`preview_fetch_failed_${answer.statusCode}`)
+  // A host without this service answers the app's own page.
+  if (!asObject(answer.data)) throw new Error('preview_payload_failed')
   return answer.data
 }
