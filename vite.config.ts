@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { firstTab } from './build/firstTab.ts'
+import { firstTabChunk } from './build/firstTabChunk.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
@@ -20,8 +21,7 @@ const chunkGroups = [
       return language ? `texts-${language}` : null
     },
   },
-  // Needed by replies and documents only, so it must not travel with what Discover shares.
-  { name: 'dompurify', test: /node_modules\/dompurify/, priority: 1 },
+  { debugName: 'first', name: firstTabChunk('src/main.ts', 'src/discover/DiscoverTab.vue') },
   { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
 ]
 
