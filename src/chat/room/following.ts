@@ -73,12 +73,15 @@ export class Following {
   private follow() {
     if (this.state !== 'following' || this.touch || !this.scroller) return
     if (this.distanceToEnd() < 1) return
+    // Else the browser looks through all rows, at every word, for one to keep in place.
+    this.scroller.style.overflowAnchor = 'none'
     this.scroller.scrollTop = this.scroller.scrollHeight
     this.lastTop = this.scroller.scrollTop
   }
 
   private pause() {
     this.current.value = 'paused'
+    this.scroller!.style.overflowAnchor = ''
   }
 
   private distanceToEnd(): number {

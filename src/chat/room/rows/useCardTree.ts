@@ -19,7 +19,8 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   let builder = new ASTBuilder()
   let read = ''
   let isClosed = false
-  let waiting: ReturnType<typeof setTimeout> | undefined
+  let resting: ReturnType<typeof setTimeout> | undefined
+  let frame = 0
 
   function grow({ text, isLive }: CardText) {
     if (isClosed ? text !== read : !text.startsWith(read)) {
@@ -36,10 +37,24 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
     tree.value = withScene(builder.getAST())
   }
 
-  function later() {
-    waiting = undefined
+  function stop() {
+    clearTimeout(resting)
+    cancelAnimationFrame(frame)
+    resting = undefined
+  }
+
+  /** Drawn in a frame, a card is laid out together with all else that the frame changes. */
+  function draw() {
+    stop()
     const now = card()
-    if (now) grow(now)
+    if (!now) return
+    grow(now)
+    if (now.isLive) resting = setTimeout(rested, pause)
+  }
+
+  function rested() {
+    resting = undefined
+    if (card()?.text !== read) frame = requestAnimationFrame(draw)
   }
 
   watch(
@@ -48,14 +63,10 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
       return now && ([now.text, now.isLive] as const)
     },
     (now) => {
-      if (!now) return
-      if (now[1] && waiting) return
-      clearTimeout(waiting)
-      waiting = now[1] ? setTimeout(later, pause) : undefined
-      grow(card()!)
+      if (now && !(now[1] && resting)) draw()
     },
     { immediate: true },
   )
-  onScopeDispose(() => clearTimeout(waiting))
+  onScopeDispose(stop)
   return tree
 }
