@@ -1,12 +1,13 @@
 import type { Browser, CDPSession, Page } from 'playwright'
 import { builtPages } from '../service/pages'
 import { startService } from '../service/server'
-import { richTextReply } from './replyText'
+import { cardReply, richTextReply, textsOfCard } from './replyText'
 import type { Report } from './report'
 import { median, openSlowPhone, startBrowser } from './slowPhone'
 
 const rounds = 5
 const piece = 64
+const replyLength = 65_536
 const shortReply = 8_192
 
 /** A reply that streams into the chat room: what it costs the main thread, and its longest task. */
@@ -19,23 +20,33 @@ export async function measure(report: Report) {
   })
   const browser = await startBrowser()
   const url = `${service.url}/pages/chat/chat?roleId=bai-fox`
-  const text = richTextReply(65_536)
+  const text = richTextReply(replyLength)
+  const card = cardReply(replyLength)
   const start = text.slice(0, shortReply)
 
-  const ratios = { text: [] as number[], longChat: [] as number[] }
-  for (let round = 0; round < rounds; round++) {
-    const room = await cost(browser, url, 2, (page) => streamReply(page, text))
+  /** How much more a reply costs than its mere words, which arrive in the same time. */
+  async function overBare(reply: string, words: string) {
+    const size = Math.ceil((words.length / reply.length) * piece)
+    const room = await cost(browser, url, 2, (page) => streamReply(page, reply))
     const bare = await cost(browser, url, 2, (page) =>
-      page.evaluate(streamParagraphs, { text, size: piece }),
+      page.evaluate(streamParagraphs, { text: words, size }),
     )
-    ratios.text.push(room / bare)
+    return room / bare
+  }
+
+  const ratios = { text: [] as number[], card: [] as number[], longChat: [] as number[] }
+  for (let round = 0; round < rounds; round++) {
+    ratios.text.push(await overBare(text, text))
+    ratios.card.push(await overBare(card, textsOfCard(card)))
     const long = await cost(browser, url, 2000, (page) => streamReply(page, start))
     const short = await cost(browser, url, 30, (page) => streamReply(page, start))
     ratios.longChat.push(long / short)
   }
   report('stream-text', round2(median(ratios.text)), 'x')
+  report('stream-card', round2(median(ratios.card)), 'x')
   report('long-chat', round2(median(ratios.longChat)), 'x')
-  report('stream-longest-task', await longestTask(browser, url, text), 'ms')
+  const longest = [await longestTask(browser, url, text), await longestTask(browser, url, card)]
+  report('stream-longest-task', Math.max(...longest), 'ms')
   await browser.close()
   await service.close()
 }
@@ -99,6 +110,8 @@ async function openRoom(browser: Browser, url: string, rows: number) {
     .locator('.item')
     .nth(Math.min(rows, 30) - 1)
     .waitFor()
+  // The measuring tool brings its own script into the page with the first such call.
+  await page.waitForFunction(() => true)
   await page.waitForTimeout(1500)
   return phone
 }
