@@ -3,7 +3,7 @@ import type { CardSample } from './sample'
 const samples: CardSample[] = [
   {
     name: 'A result',
-    markup: `<result-card title="The Lighthouse Keeper" theme="purple"><narration>You answer storms with tea.</narration><tag>patient</tag><tag color="#222">stubborn</tag><tag bg="#3fc99a">salty</tag></result-card>
+    markup: `<result-card title="The Lighthouse Keeper" theme="purple"><n>You answer storms with tea.</n><tag>patient</tag><tag color="#222">stubborn</tag><tag bg="#3fc99a">salty</tag></result-card>
 <bar label="Nerve" value="72"/><bar label="Sleep" value="30" max="120" color="#6ea8ff"/>
 <collapse title="How this was worked out" open="true">Three questions, one of them a trick.</collapse>
 <collapse title="What the others got">Nobody tells.</collapse>

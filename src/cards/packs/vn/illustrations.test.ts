@@ -74,3 +74,17 @@ test('a failed picture can be asked for again', async () => {
   expect(illustrationOf(wish)).toEqual({ status: 'ready', url: '/b.png' })
   expect(http.post).toHaveBeenCalledTimes(2)
 })
+
+test.each([['none'], [{}], [[null]]])(
+  'a finished picture outlives a list written as %j',
+  async (list) => {
+    http.get.mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: '/a.png' }))
+    const { drawIllustration, illustrationOf } = await start()
+    const { useThemeV3 } = await import('../../theme/themeV3')
+    const theme = useThemeV3()
+    theme.applyStateUpdate('c1', { vn: { unlockedCGs: list as never } })
+    await drawIllustration(wish)
+    expect(illustrationOf(wish)).toEqual({ status: 'ready', url: '/a.png' })
+    expect(theme.getState('c1').vn?.unlockedCGs).toMatchObject([{ seq: '1', url: '/a.png' }])
+  },
+)

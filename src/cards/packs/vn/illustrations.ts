@@ -68,7 +68,9 @@ async function order(key: string, { seq: _, ...wish }: IllustrationWish): Promis
 function unlock({ conversationId, seq, prompt }: IllustrationWish, url: string) {
   const theme = useThemeV3()
   const state = theme.getState(conversationId)
-  const others = (state.vn?.unlockedCGs ?? []).filter((picture) => String(picture.seq) !== seq)
+  const known = state.vn?.unlockedCGs
+  // A model may have written anything here, and that must not cost a finished picture.
+  const others = Array.isArray(known) ? known.filter((cg) => cg && String(cg.seq) !== seq) : []
   const unlockedCGs = [...others, { seq, url, prompt }]
   theme.applyStateUpdate(conversationId, { ...state, vn: { ...state.vn, unlockedCGs } })
 }
