@@ -1,3 +1,4 @@
+import { untilForeground } from '@/platform/foreground'
 import { storedText } from '@/platform/storage'
 import { requestUrl } from './endpoints'
 import { http } from './http'
@@ -40,12 +41,16 @@ export async function orderDrawing(wish: PictureWish): Promise<string> {
   throw new DrawingFailed(answer.data?.error || '建立任務失敗', true)
 }
 
-/** The picture's address, as soon as it is drawn; nothing when the signal ends the wait. */
+/**
+ * The picture's address, as soon as it is drawn; nothing when the signal ends the wait. Nothing is
+ * asked while the user is elsewhere.
+ */
 export async function awaitDrawing(
   taskId: string,
   signal?: AbortSignal,
 ): Promise<string | undefined> {
   for (let read = 0; read < mostReads; read++) {
+    await untilForeground()
     if (signal?.aborted) return
     const url = await readTask(taskId)
     if (url) return url

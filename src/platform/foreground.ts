@@ -5,3 +5,11 @@ export function onForeground(back: () => void) {
     if (document.visibilityState === 'visible') back()
   })
 }
+
+/** Waits while the user is elsewhere. */
+export async function untilForeground() {
+  while (document.visibilityState === 'hidden')
+    await new Promise((changed) =>
+      document.addEventListener('visibilitychange', changed, { once: true }),
+    )
+}

@@ -1,3 +1,5 @@
+import { normalizeImageSrc } from '../../style/tokens'
+
 const statuses = ['loading', 'ready', 'failed'] as const
 
 type Attrs = Readonly<Record<string, string>>
@@ -10,13 +12,13 @@ function promptHash(prompt: string): string {
 }
 
 export function readCGAttrs(attrs: Attrs) {
-  const { prompt = '', style = '', status, url = '' } = attrs
+  const { prompt = '', style = '', status, url } = attrs
   return {
     seq: attrs.seq || promptHash(prompt),
     prompt,
     style,
     initialStatus: statuses.find((known) => known === (status || 'ready')),
-    initialUrl: url,
+    initialUrl: normalizeImageSrc(url),
     ...pictureSize(attrs),
   }
 }

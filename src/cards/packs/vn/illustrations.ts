@@ -3,8 +3,8 @@ import { awaitDrawing, orderDrawing } from '@/api/pictureTasks'
 import { storage } from '@/platform/storage'
 import { useThemeV3 } from '../../theme/themeV3'
 
-export type Illustration =
-  { status: 'loading' } | { status: 'ready'; url: string } | { status: 'failed' }
+/** How a picture turned out. */
+export type Illustration = { status: 'ready'; url: string } | { status: 'failed' }
 
 export interface IllustrationWish {
   seq: string
@@ -30,14 +30,32 @@ const taskKey = ({ conversationId, seq }: Pick<IllustrationWish, 'conversationId
 export const illustrationOf = (wish: Pick<IllustrationWish, 'conversationId' | 'seq'>) =>
   illustrations.get(taskKey(wish))
 
-/** Has a picture drawn, or takes up what was ordered before. It is never ordered twice. */
-export async function drawIllustration(wish: IllustrationWish) {
+/** Pictures that a card waits for, by their key. */
+const awaited = new Map<string, Promise<void>>()
+
+/**
+ * Has a picture drawn, or takes up what was ordered before: it is never ordered twice. The signal
+ * ends the wait of one card, and the next that wants the same picture takes over.
+ */
+export async function drawIllustration(wish: IllustrationWish, signal: AbortSignal) {
   const key = taskKey(wish)
-  const { status } = illustrations.get(key) ?? {}
-  if (status === 'loading' || status === 'ready') return
-  illustrations.set(key, { status: 'loading' })
+  while (awaited.has(key)) await awaited.get(key)
+  const known = illustrations.get(key)
+  if (known?.status === 'ready') unlock(wish, known.url)
+  if (known || signal.aborted) return
+  const drawing = follow(key, wish, signal).finally(() => awaited.delete(key))
+  awaited.set(key, drawing)
+  await drawing
+}
+
+/** Lets a failed picture be drawn again. */
+export const forgetFailure = (wish: Pick<IllustrationWish, 'conversationId' | 'seq'>) =>
+  illustrations.delete(taskKey(wish))
+
+async function follow(key: string, wish: IllustrationWish, signal: AbortSignal) {
   try {
-    const url = read<string>(completedKey)[key] ?? (await draw(key, wish))
+    const url = read<string>(completedKey)[key] || (await draw(key, wish, signal))
+    if (!url) return
     illustrations.set(key, { status: 'ready', url })
     unlock(wish, url)
   } catch (error) {
@@ -46,14 +64,17 @@ export async function drawIllustration(wish: IllustrationWish) {
   }
 }
 
-async function draw(key: string, wish: IllustrationWish): Promise<string> {
-  const taskId = read<{ taskId: string }>(pendingKey)[key]?.taskId ?? (await order(key, wish))
+async function draw(key: string, wish: IllustrationWish, signal: AbortSignal) {
+  const taskId = read<{ taskId: string }>(pendingKey)[key]?.taskId || (await order(key, wish))
   try {
-    const url = (await awaitDrawing(taskId))!
+    const url = await awaitDrawing(taskId, signal)
+    if (!url) return
     keep(completedKey, key, url)
-    return url
-  } finally {
     keep(pendingKey, key)
+    return url
+  } catch (error) {
+    keep(pendingKey, key)
+    throw error
   }
 }
 

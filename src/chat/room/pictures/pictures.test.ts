@@ -16,6 +16,8 @@ vi.stubGlobal('localStorage', {
   setItem: (key: string, value: string) => void stored.set(key, value),
 })
 
+vi.stubGlobal('document', { visibilityState: 'visible' })
+
 const row = { id: 'm1', type: 0, content: '<b>Rain</b>', maskPosition: 1 } satisfies ChatMessage
 const room = { roleId: 'r1', conversationId: 'c1' } as ChatRoom
 const answer = (data: object) => ({ statusCode: 200, data, header: {} }) as never

@@ -1,0 +1,61 @@
+import { createPinia } from 'pinia'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, h, nextTick, reactive } from 'vue'
+import { http } from '@/api/http'
+import { loadTexts, setLocale } from '@/i18n'
+import { pageKey } from '@/platform/pages/hooks'
+import { provideChatRoomCallbacks } from '../../callbacks'
+import { parseMarkup } from '../../markup/tree'
+import { composeResolvers } from '../../resolvers'
+import TagRenderer from '../../TagRenderer.vue'
+
+vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
+
+const answer = (data: object) => ({ statusCode: 200, data, header: {} }) as never
+
+beforeEach(async () => {
+  vi.clearAllMocks()
+  localStorage.clear()
+  vi.mocked(http.post).mockResolvedValue(answer({ taskId: 't1' }))
+  await setLocale('en')
+  await loadTexts(['cards'])
+})
+
+async function show(markup: string, conversationId: string) {
+  const page = reactive({ visible: true })
+  const chat = reactive({ conversationId, roleId: 'r1' })
+  const Room = defineComponent(() => {
+    provideChatRoomCallbacks({ themeV3ChatContext: chat })
+    return () => h(TagRenderer, { ast: parseMarkup(markup), resolvers: composeResolvers() })
+  })
+  const provide = { [pageKey as symbol]: page }
+  const screen = await render(Room, { global: { plugins: [createPinia()], provide } })
+  return { screen, page, chat }
+}
+
+test('two cards of one picture order it once, when the conversation has its id', async () => {
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: '/a.svg' }))
+  const { screen, chat } = await show('<cg seq="1" prompt="Rain"/><cg seq="1" prompt="Rain"/>', '')
+  await expect.element(screen.getByText('Drawing…').first()).toBeVisible()
+  expect(http.post).not.toHaveBeenCalled()
+  chat.conversationId = 'c1'
+  await expect.poll(() => screen.getByRole('img', { name: 'Rain' }).length).toBe(2)
+  expect(http.post).toHaveBeenCalledTimes(1)
+})
+
+test('a failed picture waits for the reader, who may have it drawn again', async () => {
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'FAILED' }))
+  const { screen, page } = await show('<cg seq="1" prompt="Rain"/>', 'c2')
+  await expect.element(screen.getByText('Failed to draw: Rain')).toBeVisible()
+  page.visible = false
+  await nextTick()
+  page.visible = true
+  await nextTick()
+  expect(http.post).toHaveBeenCalledTimes(1)
+
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: '/a.svg' }))
+  await screen.getByRole('button', { name: 'Retry' }).click()
+  await expect.element(screen.getByRole('img', { name: 'Rain' })).toBeInTheDocument()
+  expect(http.post).toHaveBeenCalledTimes(2)
+})
