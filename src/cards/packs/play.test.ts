@@ -2,7 +2,14 @@ import { expect, test } from 'vitest'
 import { pickContrastTextColor, readBarAttrs } from './minigame/attrs'
 import { readCGAttrs } from './vn/cgAttrs'
 import { getDamageColor, readDamageAttrs } from './battle/damage'
-import { getRarityLabelKey, getTypeIcon, getTypeLabelKey, readItemAttrs } from './inventory/items'
+import {
+  computeItemCount,
+  getRarityLabelKey,
+  getTypeIcon,
+  getTypeLabelKey,
+  hasBelongings,
+  readItemAttrs,
+} from './inventory/items'
 import { readTrpgCheckAttrs, readTrpgRollAttrs } from './trpg/outcome'
 
 test.each([
@@ -54,4 +61,10 @@ test('a picture is named by its prompt, and sized by its style', () => {
     width: 301,
     height: 199,
   })
+})
+
+test('a bag is counted piece by piece, and shown as soon as anything is known of it', () => {
+  expect(computeItemCount([{ count: 2 }, {}, { count: 'x' as never }])).toBe(4)
+  expect(hasBelongings({ items: [], equipped: {}, capacity: { used: 0 } })).toBe(false)
+  expect(hasBelongings({ gold: 0 })).toBe(true)
 })

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n'
+import type { InventoryItem, InventoryState } from '../../markup/stateBlock'
 
 const rarities: Record<string, TextKey> = {
   common: 'themeV3.inventory.rarityCommon',
@@ -26,3 +27,13 @@ export function readItemAttrs(attrs: Readonly<Record<string, string>>) {
   const { id = '', name = '', rarity = 'common', type = '' } = attrs
   return { id, name, rarity, type }
 }
+
+/** What lies in the bag, piece by piece. A count that says nothing is one piece. */
+export const computeItemCount = (items: readonly InventoryItem[] | undefined) =>
+  Array.isArray(items) ? items.reduce((sum, { count }) => sum + (Number(count) || 1), 0) : 0
+
+export const hasBelongings = ({ items, gold, equipped, capacity }: InventoryState) =>
+  computeItemCount(items) > 0 ||
+  gold !== undefined ||
+  Object.keys(equipped ?? {}).length > 0 ||
+  Boolean(capacity?.max || capacity?.used)
