@@ -64,8 +64,9 @@ ${stateBlock(beginning, texts, { location: texts.gate, time: hour, mood: 'myster
       : ''
   const choices = room.choices.map(([tone, text]) => `<choice tone="${tone}">${text}</choice>`)
   const mood = room.danger === 3 ? 'tense' : 'mystery'
+  const picture = before.round === 0 ? `<cg prompt="${room.name}"/>\n` : ''
   return {
-    text: `${deed}${scene(room.name, mood, `<room-card name="${room.name}" danger="${'◆'.repeat(room.danger)}" label="${texts.danger}">${room.told}</room-card>\n${speech(room.keeper)}`)}<choices cols="1" gap="sm">
+    text: `${deed}${scene(room.name, mood, `${picture}<room-card name="${room.name}" danger="${'◆'.repeat(room.danger)}" label="${texts.danger}">${room.told}</room-card>\n${speech(room.keeper)}`)}<choices cols="1" gap="sm">
 ${choices.join('\n')}
 </choices>
 ${stateBlock(now, texts, { location: room.name, time: hour, mood })}`,
