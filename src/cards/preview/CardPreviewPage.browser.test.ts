@@ -72,8 +72,16 @@ test('a role has its own components without any style', async () => {
   await expect.element(screen.getByText('Wax')).toBeVisible()
 })
 
-test('a tool reads why nothing was drawn', async () => {
-  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 200 }))
+test('a greeting needs no theme to be measured', async () => {
+  const session = { renderId: '8', mode: 'xmlv3', role: { roleWelcome: '<choice>In</choice>' } }
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(session))
+  const { root } = await open({ renderId: '8', sig: 'a' })
+  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'))
+  expect(published()).toMatchObject({ report: { surfaceDiagnostics: { choiceCount: 1 } } })
+})
+
+test.each(['<html>', { renderId: '7' }])('a tool reads why %j was not drawn', async (answer) => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(answer))
   const { screen, root } = await open({ renderId: '7', sig: 'a+b' })
   await expect.element(screen.getByText('preview_payload_failed')).toBeVisible()
   expect(root.dataset.renderStatus).toBe('error')

@@ -114,6 +114,6 @@ export async function fetchPreviewSession(renderId = '', sig = ''): Promise<Prev
   })
   if (answer.statusCode !== 200) throw new Error(`preview_fetch_failed_${answer.statusCode}`)
   // A host without this service answers the app's own page.
-  if (!asObject(answer.data)) throw new Error('preview_payload_failed')
-  return answer.data
+  if (typeof answer.data?.role?.roleWelcome !== 'string') throw new Error('preview_payload_failed')
+  return { ...answer.data, theme: answer.data.theme ?? {} }
 }
