@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { firstTab } from './build/firstTab.ts'
-import { firstTabChunk } from './build/firstTabChunk.ts'
+import { fileOf } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
@@ -21,7 +21,9 @@ const chunkGroups = [
       return language ? `texts-${language}` : null
     },
   },
-  { debugName: 'first', name: firstTabChunk('src/main.ts', 'src/discover/DiscoverTab.vue') },
+  { debugName: 'start', name: fileOf('src/main.ts', 'start'), priority: 2 },
+  // Apart from the start, because a tab that didn't arrive can be tried again.
+  { debugName: 'tab', name: fileOf('src/discover/DiscoverTab.vue', 'DiscoverTab'), priority: 1 },
   { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
 ]
 

@@ -12,7 +12,7 @@ export function firstTab(component: string): Plugin {
       order: 'post',
       handler(_, { bundle = {} }) {
         const chunk = Object.values(bundle).find(
-          (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(component),
+          (file) => file.type === 'chunk' && file.moduleIds.some((id) => id.endsWith(component)),
         )
         // Tests build pages of their own, without it.
         if (chunk?.type !== 'chunk') return

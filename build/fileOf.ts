@@ -4,23 +4,17 @@ interface ModuleGraph {
   getModuleInfo(id: string): { importedIds: string[] } | null
 }
 
-/**
- * Puts exactly what the first tab starts with into one file, so that nothing a later page needs
- * travels with it.
- */
-export function firstTabChunk(...roots: string[]) {
+/** Names one file for everything that a module starts with, so that no later page adds to it. */
+export function fileOf(root: string, name: string) {
   let needed: Set<string> | undefined
   return (id: string, graph: ModuleGraph) => {
-    needed ??= reachable(
-      roots.map((root) => resolve(root)),
-      graph,
-    )
-    return needed.has(id) ? 'first' : null
+    needed ??= reachable(resolve(root), graph)
+    return needed.has(id) ? name : null
   }
 }
 
-function reachable(roots: string[], graph: ModuleGraph) {
-  const found = new Set(roots)
+function reachable(root: string, graph: ModuleGraph) {
+  const found = new Set([root])
   // A set hands out what is added while it is being walked.
   for (const id of found) {
     for (const next of graph.getModuleInfo(id)?.importedIds ?? []) found.add(next)
