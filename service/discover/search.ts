@@ -1,12 +1,21 @@
+import { Converter } from 'opencc-js/t2cn'
 import { endpoint, type Call } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { tagNames } from '../roles/tags'
-import { wordsIn } from '../roles/words'
+import { spokenIn, wordsIn } from '../roles/words'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
+
+const toSimplified = Converter({ from: 'twp', to: 'cn' })
+
+/** Roles speak Simplified Chinese; readers of the Traditional script type what the app shows. */
+function asWritten(asked: string, { language }: Call): string {
+  const label = asked.trim().toLowerCase()
+  return language === 'zh-Hant' ? toSimplified(label) : label
+}
 
 const tagWith = (name: string) =>
   Object.keys(tagNames).find((tag) =>
@@ -17,7 +26,7 @@ const tagWith = (name: string) =>
 function relevance(role: Role, label: string, { language }: Call): number {
   const has = (said: string) => said.toLowerCase().includes(label)
   if (has(wordsIn(language, role.roleName))) return 3
-  if (role.tags.some((tag) => has(tagNames[tag]?.[language] ?? ''))) return 2
+  if (role.tags.some((tag) => has(tagNames[tag]?.[spokenIn(language)] ?? ''))) return 2
   return has(wordsIn(language, role.roleDesc)) ? 1 : 0
 }
 
@@ -39,7 +48,7 @@ const search = endpoint(
   '/ai/character/community/search',
   { fields: { ...paging, label: text } },
   ({ fields: { label: asked, ...asks }, ...call }) => {
-    const label = asked.trim().toLowerCase()
+    const label = asWritten(asked, call as Call)
     const score = (role: Role) => relevance(role, label, call as Call)
     const found = sortedBy(
       publicRoles(call).filter((role) => label && score(role)),

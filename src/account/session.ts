@@ -63,6 +63,7 @@ export const useSession = defineStore('session', () => {
     tempParam.value = null
     accountId.value = ''
     storage.set('accountId', '')
+    storage.remove('trialPopupInfo')
     clearAccountToken()
     setIMUserID('')
   }

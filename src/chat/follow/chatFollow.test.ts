@@ -10,7 +10,7 @@ const edited = '2026-01-02T00:00:00.000Z'
 
 let follow: ReturnType<typeof useChatFollow>
 beforeEach(() => {
-  vi.stubGlobal('localStorage', { getItem: () => null, setItem() {} })
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem() {}, removeItem() {} })
   setActivePinia(createPinia())
   follow = useChatFollow()
 })

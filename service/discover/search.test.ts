@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest'
+import { testClient } from '../testClient'
+
+test.each([
+  ['en', 'lantern mei'],
+  ['zh-Hans', '守灯人'],
+  ['zh-Hant', '守燈人'],
+])('a role is found in %s by the name that its reader sees', async (language, name) => {
+  const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(name)}`
+  const { data } = await testClient().get(path, { language })
+  expect(data.results[0]).toMatchObject({ type: 'role', characterRoleId: 'mei-lantern' })
+})
