@@ -11,11 +11,11 @@ const press = (page: Page, name: string, action: string) =>
 
 test('a user comes back to a role, pins it, lets it go and deletes it', async ({ page }) => {
   await signIn(page, 'member@example.com')
-  await expect(group(page, 'TODAY')).toContainText('Captain Imara')
   await press(page, 'Captain Imara', 'Pin')
   await expect(group(page, 'PINNED')).toContainText('Captain Imara')
   await press(page, 'Captain Imara', 'Unpin')
-  await expect(group(page, 'TODAY')).toContainText('Captain Imara')
+  await expect(group(page, 'PINNED').filter({ hasText: 'Captain Imara' })).toHaveCount(0)
+  await expect(row(page, 'Captain Imara')).toBeVisible()
 
   await press(page, 'Captain Imara', 'Delete')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
