@@ -42,6 +42,8 @@ test('a reload in the middle of a reply loses neither the reply nor the typed te
   await say(page, 'Tell me a long story.')
   await expect(replies(page)).toHaveCount(2)
   await composer(page).fill('And then?')
+  await composer(page).press('Enter')
+  await expect(stopButton(page)).toBeVisible()
   await page.waitForTimeout(400)
   await page.reload()
   await replyIsDone(page)

@@ -34,8 +34,9 @@ export function provideCardCallbacks(room: ChatRoom) {
   provideChatRoomCallbacks({
     fillUserMessage,
     sendUserMessage(text) {
-      if (GENERATE_CARD_NOW_LABELS.includes(text.trim())) void createCardFromConversation(room)
-      else fillUserMessage(text)
+      if (!GENERATE_CARD_NOW_LABELS.includes(text.trim())) fillUserMessage(text)
+      else if (room.cardReadiness?.ready) void createCardFromConversation(room)
+      else toast(t('chat.creatorGuideDesc'))
     },
     async copyTextToClipboard(text, feedback) {
       if (!text) return

@@ -17,32 +17,37 @@ interface StartAnswer {
 
 /** Opens the role's conversation, old or new. Without an answer it can be tried again. */
 export async function startConversation(room: ChatRoom) {
-  if (room.conversationId || room.isStarting) return
-  room.isStarting = true
+  if (!room.conversationId)
+    await (room.start ??= start(room).finally(() => (room.start = undefined)))
+}
+
+async function start(room: ChatRoom) {
   try {
     const { statusCode, data } = await http.post<StartAnswer>(requestUrl.chatStart, {
       data: { roleId: room.roleId },
       background: true,
       timeout: 60_000,
     })
-    if (statusCode !== 200) return void (await modal.alert(data?.error ?? ''))
+    if (statusCode !== 200) return void modal.alert(data?.error ?? '')
     room.pic = data.roleInfo?.roleAvatar ?? ''
     room.conversationId = data.conversationId
-    if (data.historyConversation) await reloadHistory(room)
+    if (data.historyConversation) void reloadHistory(room)
     else greet(room, 0, data.defaultRelay)
   } catch (error) {
     console.warn('The conversation did not start:', error)
-  } finally {
-    room.isStarting = false
   }
 }
 
 /** Keeps the conversation among the old ones and begins anew. */
 export async function saveAndStartNew(room: ChatRoom) {
-  const { statusCode, data } = await http.post<StartAnswer>(requestUrl.saveAndStartNew, {
-    data: { conversationId: room.conversationId, save: true },
-    showLoading: false,
-  })
+  const answer = await http
+    .post<StartAnswer>(requestUrl.saveAndStartNew, {
+      data: { conversationId: room.conversationId, save: true },
+      showLoading: false,
+    })
+    .catch((error: unknown) => console.warn('No new conversation began:', error))
+  if (!answer) return
+  const { statusCode, data } = answer
   if (statusCode !== 200) return void (await modal.alert(data?.error ?? ''))
   switchConversation(room, data.conversationId)
   greet(room, nextBubbleId(), data.defaultRelay)
@@ -53,6 +58,8 @@ export async function saveAndStartNew(room: ChatRoom) {
 export function switchConversation(room: ChatRoom, conversationId: string) {
   room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
   room.conversationId = conversationId
+  // That of the conversation before goes on when it is shown again.
+  room.view.rollbackPending = false
   room.timeline = []
   room.history = { page: 1, hasNextPage: false, load: 'idle' }
   room.drawer = undefined

@@ -21,7 +21,6 @@ export function createRoom(page: PageEntry): ChatRoom {
     mods: { ids: [], looks: new Map(), templatesAllowed: true },
     themeId: defaultTheme,
     conversationId: '',
-    isStarting: false,
     get timeline() {
       return timeline.value
     },

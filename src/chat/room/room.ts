@@ -34,7 +34,8 @@ export interface ChatRoom {
 
   /** Empty until the conversation has started. */
   conversationId: string
-  isStarting: boolean
+  /** Under way while the service is asked for the conversation. */
+  start?: Promise<void>
   /**
    * Oldest first, and the only timeline there is. Reading `timeline[i]` follows that row alone.
    * The session writes it; everything else changes a row with `changeRow`.

@@ -6,6 +6,7 @@ import type { ManualEditRequest } from '../session'
 import type { UserDefine } from '../settings'
 import { takeHandEdit } from './actions/handEdit'
 import { switchConversation } from './conversation'
+import { reloadHistory } from './history'
 import type { ChatRoom } from './room'
 
 const modelFields = [
@@ -36,6 +37,8 @@ export function useRoomEvents(room: ChatRoom) {
   heardOnTop('handLoadConversation', (past: { conversationId: string; chatId: string }) => {
     switchConversation(room, past.conversationId)
     room.session.loadConversation(past.chatId)
+    // Else the history comes when that is done.
+    if (!room.view.rollbackPending) void reloadHistory(room)
   })
 
   usePageEvent('reportProblem', () => {

@@ -3,7 +3,12 @@ import { useSession } from '@/account'
 import { onShow } from '@/platform/pages'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { applyUserDefineSavedEvent, type UserDefineSavedEvent } from '../session'
-import { getCachedModelDisplay, useModelList, useUserDefine } from '../settings'
+import {
+  getCachedModelDisplay,
+  getShowThinkingProcess,
+  useModelList,
+  useUserDefine,
+} from '../settings'
 import type { ChatRoom } from './room'
 
 /** Keeps the room's settings those that the service has. */
@@ -16,6 +21,7 @@ export function useRoomSettings({ roleId, settings }: ChatRoom) {
   })
   // The bar names the last known model until the record is there.
   Object.assign(settings, getCachedModelDisplay(roleId))
+  settings.showThinkingProcess = getShowThinkingProcess(roleId)
 
   /** Once, and again only after a failure. */
   function loadOnce() {

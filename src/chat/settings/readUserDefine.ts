@@ -16,6 +16,7 @@ const copied = [
   'selectModel',
   'autoAudio',
   'permanentMemory',
+  'statusBarMode',
   'selectModelName',
   'backgroundUrl',
   'systemPrompt',

@@ -29,9 +29,10 @@ export function useModelList(settings: UserDefine) {
   const selectedModelMeta = computed(() =>
     findModelByValue(modelGroups.value, settings.selectModel),
   )
-  watch(selectedModelMeta, (model) => {
-    if (isAutoCompactForcedForModel(model)) settings.autoCompactEnabled = true
-  })
+  watch(
+    () => isAutoCompactForcedForModel(selectedModelMeta.value) && !settings.autoCompactEnabled,
+    (isMissing) => isMissing && (settings.autoCompactEnabled = true),
+  )
 
   return { modelGroups, selectedModelMeta, loadModelList }
 }

@@ -3,6 +3,9 @@ import type en from './en'
 export default {
   'chat.notLoggedIn': 'ログインしていません',
   'chat.loginToEnjoyServices': 'ログインして始めましょう',
+  'chat.noRole': 'キャラクターが見つかりません。',
+  'chat.loadingMessages': 'メッセージを読み込み中',
+  'chat.messagesLoaded': 'メッセージを読み込みました',
   'chat.inputPlaceholder': 'メッセージを入力...',
   'chat.moreAria': 'その他',
   'chat.closeMoreAria': 'その他を閉じる',
