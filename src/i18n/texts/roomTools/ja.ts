@@ -13,7 +13,7 @@ export default {
   'chat.gallery': 'ギャラリー',
   'chat.report': '通報',
   'directive.entry': '常時の指示',
-  'mod.picker.entry': 'プレイモジュール',
+  'mod.picker.entry': 'モジュール',
   'notepad.entry': 'ノート',
   'chat.suggestLabel': 'AIの返信候補',
   'drawer.sectionPoints': 'クレジット',
