@@ -1,7 +1,7 @@
 import { reactive, shallowReactive, shallowRef } from 'vue'
 import type { PageEntry } from '@/platform/pages'
 import { ChatSession, createSessionView, type ChatMessage } from '../session'
-import { defaultUserDefine } from '../settings'
+import { defaultUserDefine, getSkinId } from '../settings'
 import { defaultTheme } from './backgrounds/themes'
 import { Following } from './following'
 import type { ChatRoom } from './room'
@@ -20,6 +20,7 @@ export function createRoom(page: PageEntry): ChatRoom {
     settings: reactive(defaultUserDefine(roleId)),
     mods: { ids: [], looks: new Map(), templatesAllowed: true },
     themeId: defaultTheme,
+    skinId: getSkinId(roleId),
     conversationId: '',
     get timeline() {
       return timeline.value

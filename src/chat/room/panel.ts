@@ -30,19 +30,22 @@ type PanelModule = () => Promise<{ default: Component }>
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
   image: () => import('./pictures/ImageSheet.vue'),
-  drawer: () => import('./menu/SettingsDrawer.vue'),
+  drawer: withTexts('bubbleSkins', () => import('./menu/SettingsDrawer.vue')),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),
-  notepad: withTexts(() => import('./panels/notepad/NotepadPanel.vue')),
-  directives: withTexts(() => import('./panels/directives/DirectivesPanel.vue')),
-  promptBreakdown: withTexts(() => import('./panels/breakdown/PromptBreakdownPanel.vue')),
+  notepad: withTexts('roomPanels', () => import('./panels/notepad/NotepadPanel.vue')),
+  directives: withTexts('roomPanels', () => import('./panels/directives/DirectivesPanel.vue')),
+  promptBreakdown: withTexts(
+    'roomPanels',
+    () => import('./panels/breakdown/PromptBreakdownPanel.vue'),
+  ),
 }
 
-/** The side panels have many texts, which the room itself can do without. */
-function withTexts(load: PanelModule): PanelModule {
+/** Texts that the room itself can do without. */
+function withTexts(area: string, load: PanelModule): PanelModule {
   return async () => {
-    const [panel] = await Promise.all([load(), loadTexts(['roomPanels'])])
+    const [panel] = await Promise.all([load(), loadTexts([area])])
     return panel
   }
 }

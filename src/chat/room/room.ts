@@ -28,6 +28,8 @@ export interface ChatRoom {
   mods: EnabledMods
   /** How the scene behind the chat is lit. */
   themeId: string
+  /** The skin of the bubbles. */
+  skinId: string
   /** The look of the role's card replies, and that of its HTML cards. */
   cardTheme?: RoleThemeRecord
   htmlTheme?: HtmlThemeRecord

@@ -8,6 +8,7 @@ import VxIconPhoto from '@/ui/icons/VxIconPhoto'
 import VxIconSettings from '@/ui/icons/VxIconSettings'
 import VxIconSparkle from '@/ui/icons/VxIconSparkle'
 import VxIconWorldbook from '@/ui/icons/VxIconWorldbook'
+import { skinName } from '../../settings'
 import { selectedThemeName } from '../backgrounds/themes'
 import VxIconThumb from '../icons/VxIconThumb'
 import {
@@ -43,7 +44,12 @@ export const roleRows: readonly DrawerRow[] = [
     detail: ({ themeId }) => selectedThemeName(themeId),
     run: (room) => (room.panel = { name: 'themes' }),
   },
-  { title: 'chat.bubbleSkinEntry', icon: VxIconChat, detail: () => '—', run: openBubbleSkins },
+  {
+    title: 'chat.bubbleSkinEntry',
+    icon: VxIconChat,
+    detail: ({ skinId }) => skinName(skinId) || '—',
+    run: openBubbleSkins,
+  },
   {
     title: 'drawer.aiModel',
     icon: VxIconSparkle,

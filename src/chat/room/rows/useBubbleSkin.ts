@@ -1,4 +1,4 @@
-import { shallowRef } from 'vue'
+import { shallowRef, watch } from 'vue'
 import { onShow } from '@/platform/pages'
 import { useLatest } from '@/ui/useLatest'
 import { usePageEvent } from '@/ui/usePageEvent'
@@ -6,20 +6,23 @@ import { getSkinId, loadSkinLook } from '../../settings'
 import type { ChatRoom } from '../room'
 
 /** Class and colours of the skin that the user chose for the role's bubbles. */
-export function useBubbleSkin({ roleId }: ChatRoom) {
-  const skin = shallowRef<Awaited<ReturnType<typeof loadSkinLook>>>()
+export function useBubbleSkin(room: ChatRoom) {
+  const look = shallowRef<Awaited<ReturnType<typeof loadSkinLook>>>()
   const ask = useLatest()
 
-  async function show(id: string) {
-    const isLatest = ask()
-    const look = await loadSkinLook(id)
-    if (isLatest()) skin.value = look
-  }
-
-  onShow(() => void show(getSkinId(roleId)))
+  onShow(() => void (room.skinId = getSkinId(room.roleId)))
   usePageEvent('bubbleSkin:changed', (payload) => {
     const changed = payload as { roleId: string; skinId: string }
-    if (changed.roleId === roleId) void show(changed.skinId)
+    if (changed.roleId === room.roleId) room.skinId = changed.skinId
   })
-  return skin
+  watch(
+    () => room.skinId,
+    async (id) => {
+      const isLatest = ask()
+      const loaded = await loadSkinLook(id)
+      if (isLatest()) look.value = loaded
+    },
+    { immediate: true },
+  )
+  return look
 }

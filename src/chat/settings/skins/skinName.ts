@@ -1,0 +1,7 @@
+import { hasText, t } from '@/i18n'
+
+/** Empty for the room's own look. */
+export function skinName(id: string): string {
+  const key = `bubbleSkin.name_${id}`
+  return hasText(key) ? t(key) : ''
+}

@@ -1,0 +1,14 @@
+import type en from './en'
+
+export default {
+  'bubbleSkin.name_moonlit': '月见',
+  'bubbleSkin.name_keylime': '青柠',
+  'bubbleSkin.name_dusk': '暮光',
+  'bubbleSkin.name_deepsea': '深海',
+  'bubbleSkin.name_cottoncandy': '棉花糖',
+  'bubbleSkin.name_inkjade': '墨玉',
+  'bubbleSkin.name_neon': '霓虹',
+  'bubbleSkin.name_kraft': '牛皮纸',
+  'bubbleSkin.name_crystal': '水晶',
+  'bubbleSkin.name_ember': '晚霞红',
+} satisfies Record<keyof typeof en, string>
