@@ -38,7 +38,8 @@ export async function orderDrawing(wish: PictureWish): Promise<string> {
     })
   const taskId = answer.data?.taskId || answer.data?.id
   if (answer.statusCode === 200 && taskId) return taskId
-  throw new DrawingFailed(answer.data?.error || '建立任務失敗', true)
+  // A service that stumbled may have taken the order all the same.
+  throw new DrawingFailed(answer.data?.error || '建立任務失敗', answer.statusCode < 500)
 }
 
 /**

@@ -27,7 +27,7 @@ export function orderPicture(row: ChatMessage, ratio: Ratio) {
   setOrder({ chatId, ratio, key: crypto.randomUUID(), state: 'generating' })
 }
 
-/** The same wish again: a task that the service still has is taken up, not ordered anew. */
+/** The same wish again. It is a new task only when the service has given the old one up. */
 export const retryPicture = (order: PictureOrder) => setOrder({ ...order, state: 'generating' })
 
 /** Sees an order through until its picture hangs under the reply, or until the signal. */
@@ -45,7 +45,7 @@ export async function followOrder(room: ChatRoom, row: ChatMessage, signal: Abor
   } catch (error) {
     if (!(error instanceof DrawingFailed)) throw error
     const failed = { ...(orderOf(row) ?? order), state: 'failed' as const }
-    if (error.isFinal) closeOrder({ ...failed, taskId: undefined })
+    if (error.isFinal) closeOrder({ ...failed, taskId: undefined, key: crypto.randomUUID() })
     else setOrder(failed)
     reportPicture(room, 'chat_image_generated', { status: 'failed', error: error.message })
   }

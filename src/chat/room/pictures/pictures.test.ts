@@ -5,7 +5,7 @@ import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { getAiImageUrls } from './attached'
 import { awaitPicture } from './drawing'
-import { orderPicture } from './generate'
+import { followOrder, orderPicture, retryPicture } from './generate'
 import { orderOf } from './orders'
 
 vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
@@ -57,6 +57,18 @@ test('a task that never ends fails after 120 readings, and can be taken up again
   await failure
   expect(http.get).toHaveBeenCalledTimes(120)
   expect(orderOf(row)?.taskId).toBe('t1')
+})
+
+test('a task that the service gave up is ordered anew', async () => {
+  vi.mocked(http.post).mockResolvedValue(answer({ taskId: 't1' }))
+  vi.mocked(http.get).mockResolvedValueOnce(answer({ taskState: 'FAILED' }))
+  await followOrder(room, row, new AbortController().signal)
+  expect(orderOf(row)?.state).toBe('failed')
+  retryPicture(orderOf(row)!)
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: 'x.png' }))
+  expect(await draw()).toBe('x.png')
+  const [first, second] = vi.mocked(http.post).mock.calls.map(([, options]) => options!.data)
+  expect(second).not.toEqual(first)
 })
 
 test.each([
