@@ -86,7 +86,6 @@ export const tiles: readonly Tile[] = [
     label: 'promptBreakdown.entry',
     tint: '#22D3EE',
     icon: VxIconGauge,
-    // The menu stays, so that the focus finds its way back.
-    run: (room) => (room.panel = { name: 'promptBreakdown' }),
+    run: opening({ name: 'promptBreakdown' }),
   },
 ]

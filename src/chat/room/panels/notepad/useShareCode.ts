@@ -28,6 +28,7 @@ export function useShareCode() {
       content: t('template.revokeConfirm'),
       confirmText: t('template.revoke'),
       dangerous: true,
+      maskClosable: true,
     })
     if (answer !== 'confirmed') return
     const revoked = await post(requestUrl.notepadTemplateShareRevoke, { code: shareCode.value })

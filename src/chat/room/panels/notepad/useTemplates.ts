@@ -46,8 +46,12 @@ export function useTemplates() {
   }
 
   async function saveAsTemplate(content: string) {
-    const question = { title: t('template.saveCurrent'), content: t('template.saveCurrentHint') }
-    const answer = await askDialog({ ...question, confirmText: t('template.save') })
+    const answer = await askDialog({
+      title: t('template.saveCurrent'),
+      content: t('template.saveCurrentHint'),
+      confirmText: t('template.save'),
+      maskClosable: true,
+    })
     if (answer !== 'confirmed') return
     const data = { title: titleOf(content), content }
     const saved = await post(requestUrl.notepadTemplateSave, data)
@@ -62,6 +66,7 @@ export function useTemplates() {
       content: t('template.deleteConfirm'),
       confirmText: t('template.delete'),
       dangerous: true,
+      maskClosable: true,
     })
     if (answer !== 'confirmed') return
     const removed = await post(requestUrl.notepadTemplateDelete, { templateId })
@@ -75,7 +80,9 @@ export function useTemplates() {
 /** The first line that says anything. */
 function titleOf(content: string): string {
   const line = content.split('\n').find((line) => line.trim())
-  return (line ?? t('template.untitled')).trim().slice(0, titleLength)
+  const title = (line ?? t('template.untitled')).trim().slice(0, titleLength)
+  // The cut may go through an emoji.
+  return title.replace(/[\uD800-\uDBFF]$/, '')
 }
 
 function refusalOf(errorCode: string | undefined): string {
