@@ -3,7 +3,7 @@ import type { Role } from '../roles/role'
 
 /** Some of the seeded roles reply with more than rich text. */
 export const replyForms: Record<string, Partial<Role>> = {
-  'bai-fox': { roleSpeech: 'preset-silk' },
+  'bai-fox': { roleSpeech: 'preset-iris' },
   'mara-detective': { multiPass: true },
   'pixel-barista': {
     replyForm: 'html',

@@ -1,7 +1,6 @@
 import { useSession } from '@/account'
 import { extractLastStateBlock } from '@/cards'
 import { toast } from '@/ui/toast'
-import { modal } from '@/ui/dialog'
 import type { ChatMessage, ChatRoomHost } from '../session'
 import { reloadHistory } from './history'
 import { loginCheck } from './loginCheck'
@@ -53,7 +52,6 @@ export function hostOf(room: () => ChatRoom): ChatRoomHost {
     setInputContent: (text) => void (room().draft = text),
     loginCheck,
     toast: (text, duration) => toast({ text, duration }),
-    alert: (text) => void modal.alert(text),
     showQuotaToast: (kind) => void (room().quotaToast = kind),
     startThinkingPhrases: () => startThinkingPhrases(room()),
     stopThinkingPhrases: () => stopThinkingPhrases(room()),

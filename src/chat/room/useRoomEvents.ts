@@ -23,7 +23,8 @@ export function useRoomEvents(room: ChatRoom) {
   /** Some events don't say which room they are for: it is the one that opened the page. */
   const heardOnTop = <Payload>(event: string, heard: (payload: Payload) => void) =>
     usePageEvent(event, (payload) => {
-      const rooms = pageStack().filter(({ route }) => route.path === room.page.route.path)
+      const { component } = room.page.route
+      const rooms = pageStack().filter(({ route }) => route.component === component)
       if (rooms.at(-1)?.id === room.page.id) heard((payload ?? {}) as Payload)
     })
 

@@ -29,7 +29,6 @@ export interface ChatRoomHost {
   loginCheck(): boolean
 
   toast(text: string, milliseconds?: number): void
-  alert(text: string): void
   showQuotaToast(kind: 'free' | 'temp'): void
   /** A changing phrase for a wait without news. */
   startThinkingPhrases(): void

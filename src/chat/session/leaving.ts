@@ -1,7 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './endings'
-import { fieldsOf, textOf } from './fields'
 import { removeOrphanPlaceholder } from './liveReply'
 import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 
@@ -28,12 +27,12 @@ export function teardownStreamForConversationSwitch(
   if (invalidateHistory) session.conversationGeneration += 1
 }
 
-/** Asks the server to stop writing in this conversation. */
+/** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
 export async function chatStop({ host, surroundings }: ChatSession) {
   try {
     const body = { conversationId: host.conversationId }
-    const { statusCode, data } = await surroundings.post(requestUrl.chatStop, body)
-    if (statusCode !== 200) host.alert(textOf(fieldsOf(data).error))
+    const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
+    if (statusCode !== 200) console.warn('The reply was not stopped:', statusCode)
   } catch (error) {
     console.warn('The reply could not be stopped:', error)
   }

@@ -21,7 +21,6 @@ export class TestRoom implements ChatRoomHost {
   setInputContent = (text: string) => void (this.composer = text)
   loginCheck = () => true
   toast = (text: string) => void this.notices.push(text)
-  alert = this.toast
   reloadHistory = () => Promise.resolve()
   loadEnabledModIds = () => Promise.resolve()
   showQuotaToast() {}

@@ -3,6 +3,7 @@ import { cleanReplyHtml } from '@/cards'
 import { GrowingText } from './GrowingText'
 import { htmlOfReply } from './htmlOfReply'
 import { renderRichText } from './renderRichText'
+import { renderSummaryMarkdown } from './renderSummaryMarkdown'
 
 const reply = [
   'The *lantern* swings. **Nobody** moves (she whispers) and waits.',
@@ -95,6 +96,13 @@ it.each([
   ['', ''],
 ])('renders %s', (text, html) => {
   expect(renderRichText(text)).toBe(html)
+})
+
+it('shows the markup of a recap as text, and leaves its analysis out', () => {
+  const recap = '<analysis>a\n\nb</analysis>\n<summary>They <b>met</b>.\n- *Rain*</summary>'
+  expect(renderSummaryMarkdown(recap)).toBe(
+    '<p>They &lt;b&gt;met&lt;/b&gt;.</p>\n<ul>\n<li><em>Rain</em></li>\n</ul>',
+  )
 })
 
 it.each([
