@@ -1,5 +1,5 @@
 import { extractLastStateBlock } from '@/cards'
-import { shouldKeepPersistedHistoryBubble, type ChatMessage } from '../session'
+import { normalizePassBlock, shouldKeepPersistedHistoryBubble, type ChatMessage } from '../session'
 import { splitThinkingContent } from './text/thinking'
 
 /** A stored message as the service answers it. */
@@ -18,6 +18,7 @@ export interface StoredChat {
   model?: string
   isV3?: boolean
   finishReason?: string
+  passBlocks?: unknown[]
 }
 
 interface Pictures {
@@ -60,6 +61,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     model: chat.model || '',
     isV3: chat.isV3 === true,
     finishReason: chat.finishReason || 'stop',
+    passBlocks: chat.passBlocks?.flatMap((block) => normalizePassBlock(block) ?? []),
     ...(isReply && { embeddedState: extractLastStateBlock(visibleContent) }),
   }
 }

@@ -10,6 +10,7 @@ export * from './handOff/userDefineSaved'
 export {
   applyReplayPassBlocks,
   getPassBlockPresentation,
+  normalizePassBlock,
   type PassBlock,
 } from './multiPass/passBlock'
 export * from './multiPass/preference'
