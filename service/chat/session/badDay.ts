@@ -1,13 +1,18 @@
+import type { TurnRequest } from '@/chat/session'
 import { TestClock, TestService, writerOf } from '../testService'
 import { accounts } from './faultSweep'
 import { Device } from './device'
-import { problemsOf, settle } from './outcome'
+import { lossesOf, problemsOf, settle } from './outcome'
+import { continuationOf, idOf, rewriteOf } from './requests'
 
 const steps = 12
 const longestPause = 6000
 const words = Array.from({ length: 40 }, (_, index) => `word ${index} `)
 
-/** Several messages through a random series of faults. The same seed plays the same day. */
+/**
+ * Several messages through a random series of faults. The same seed plays the same day. On every
+ * second one the user also has second thoughts.
+ */
 export async function playBadDay(seed: number): Promise<string[]> {
   const random = randomFrom(seed)
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!
@@ -41,15 +46,30 @@ export async function playBadDay(seed: number): Promise<string[]> {
     },
     goOnline: () => void (device.page.network.isOffline = false),
   }
+  const ask = (request?: TurnRequest) => request && device.page.session.send(request)
+  const secondThoughts = {
+    rewrite: () => ask(rewriteOf(device.page.room.talkList)),
+    goOn: () => ask(continuationOf(device.page.room.talkList)),
+    rewind() {
+      const { talkList } = device.page.room
+      const stored = talkList.filter(({ id, chatId }) => typeof id === 'string' || chatId)
+      if (stored.length) device.page.session.loadConversation(idOf(pick(stored)))
+    },
+  }
+  const hasSecondThoughts = seed % 2 === 0
+  const day = Object.values(hasSecondThoughts ? { ...events, ...secondThoughts } : events)
   events.send()
   for (let step = 0; step < steps; step++) {
     await device.wait(random() * random() * longestPause, 20)
-    events[pick(Object.keys(events) as (keyof typeof events)[])]()
+    pick(day)()
   }
   events.goOnline()
   events.comeBack()
   await settle(device)
-  return problemsOf(device, typed)
+  // A stop that nobody heard waits for the rewind, and is told at the next visit.
+  events.comeBack()
+  await settle(device)
+  return [...problemsOf(device), ...(hasSecondThoughts ? [] : lossesOf(device, typed))]
 }
 
 function randomFrom(seed: number): () => number {

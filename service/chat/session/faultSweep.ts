@@ -1,7 +1,7 @@
 import type { Writer } from '../../writer/writer'
 import { TestClock, TestService } from '../testService'
 import { Device } from './device'
-import { problemsOf, settle } from './outcome'
+import { lossesOf, problemsOf, settle } from './outcome'
 
 export const faults = ['cut', 'hang', 'reload', 'double', 'refuse', 'stop'] as const
 
@@ -45,7 +45,7 @@ export async function playFault({ fault, frame, account }: FaultCase): Promise<s
   session.send()
   await device.wait(10_000)
   await settle(device)
-  return problemsOf(device, [typed])
+  return [...problemsOf(device), ...lossesOf(device, [typed])]
 }
 
 function slowWriter(clock: TestClock, failsAt?: number): Writer {

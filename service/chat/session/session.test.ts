@@ -1,13 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { TurnRequest } from '@/chat/session'
-import { latestCanonicalAIIndex } from '@/chat/session/timeline/canonical'
-import { createRewriteSnapshotForAI } from '@/chat/session/timeline/rewriteSnapshot'
 import { loadTexts } from '@/i18n'
 import type { Writer } from '../../writer/writer'
 import { expiryNotices } from '../expiredMods'
 import { TestClock, TestService, writerOf } from '../testService'
 import { turns } from '../turn'
 import { Device } from './device'
+import { continuationOf, rewriteOf } from './requests'
 
 beforeAll(() => loadTexts(['session']))
 beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
@@ -40,13 +39,6 @@ async function setUp({ plain = false, pieces = ['Good ', 'evening.'] } = {}) {
   }
 }
 
-function rewriteOf(device: Device): TurnRequest {
-  const { talkList } = device.page.room
-  const snapshot = createRewriteSnapshotForAI(talkList, latestCanonicalAIIndex(talkList))!
-  const { id, chatId = String(id), content: message } = snapshot.userBubble
-  return { kind: 'rewrite', chatId, message, snapshot }
-}
-
 test.each([false, true])(
   'a new reply replaces the old one only when it stands (%s)',
   async (plain) => {
@@ -54,7 +46,7 @@ test.each([false, true])(
     await say('Hello')
     answerWith(writerOf(clock, ['Good ', 'night.']))
     device.page.room.setInputContent('And tomorrow?')
-    await ask(rewriteOf(device), 80)
+    await ask(rewriteOf(device.page.room.talkList)!, 80)
     expect(shown()).toEqual(['> Hello', 'Good evening.', '…'])
     await device.wait(1000)
     expect(shown()).toEqual(['> Hello', 'Good night.'])
@@ -63,7 +55,7 @@ test.each([false, true])(
       pen.fail('rate_limit')
       return () => {}
     })
-    await ask(rewriteOf(device))
+    await ask(rewriteOf(device.page.room.talkList)!)
     expect(shown()).toEqual([
       '> Hello',
       'Good night.',
@@ -78,7 +70,7 @@ test('a continuation leaves what the user has typed', async () => {
   await say('Hello')
   device.page.room.setInputContent('Wait')
   answerWith(writerOf(clock, ['Sit down.']))
-  await ask({ kind: 'continue', chatId: String(device.page.room.talkList.at(-1)!.id) })
+  await ask(continuationOf(device.page.room.talkList)!)
   expect(shown()).toEqual(['> Hello', 'Good evening.', 'Sit down.'])
   expect(device.page.room.composer).toBe('Wait')
 })
@@ -189,6 +181,37 @@ test('a rollback is repeated until it is done, under one id', async () => {
   await device.wait(10_000)
   expect(shown()).toEqual(['> Hello', 'Good evening.'])
   expect([counted(), device.storage.keys()]).toEqual([3, []])
+})
+
+test('a rollback that waits keeps only its own conversation closed', async () => {
+  const { device, service, say, shown } = await setUp()
+  await say('Hello')
+  const { room, session, network } = device.page
+  network.isOffline = true
+  session.loadConversation(String(room.talkList[1]!.chatId ?? room.talkList[1]!.id))
+  await device.wait(100)
+  const first = room.conversationId
+  room.conversationId = service.converse()
+  expect(session.isTimelineMutationBlocked).toBe(false)
+  room.conversationId = first
+  network.isOffline = false
+  await device.wait(10_000)
+  expect(shown()).toEqual(['> Hello'])
+  expect(session.isTimelineMutationBlocked).toBe(false)
+})
+
+test('a message is given back only when the records lacked it for two seconds', async () => {
+  const { device, say } = await setUp()
+  const { room, session, network } = device.page
+  network.onFrame = () => network.cut()
+  await say('Hello', 100)
+  for (let times = 0; times < 5; times++) {
+    session.resumePendingOperationOnForeground()
+    await device.wait(150)
+  }
+  expect(room.composer).toBe('')
+  await device.wait(2500)
+  expect(room).toMatchObject({ composer: 'Hello', notices: [notSent] })
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {

@@ -14,12 +14,14 @@ import { reloadHistory } from './owedText'
 import { reportChatEvent } from './reports'
 import {
   clearOperationCandidateMarker,
+  findOperationCandidate,
   isOperationCandidateAdoptable,
   removeOperationCandidate,
 } from './timeline/candidate'
 import { commitRewriteCandidate, restoreRewriteCandidate } from './timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
+import type { SocketLoss } from './turnSocket'
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
 export function clearStreamState(session: ChatSession, { keepEntry = false } = {}) {
@@ -74,6 +76,8 @@ export function recoverPendingChatTurnBeforeAccepted(
 export function commitPendingChatOperation({ host }: ChatSession, turn: PendingChatTurn) {
   const { operationKind, rewriteSnapshot, aiBubbleId } = turn
   const rows = host.talkList
+  // The history may have brought the stored reply already.
+  if (!findOperationCandidate(rows, aiBubbleId)) return
   if (operationKind === 'send' || (!rewriteSnapshot && operationKind !== 'continue')) {
     host.talkList = clearOperationCandidateMarker(rows, aiBubbleId)
   } else if (operationKind === 'continue') {
@@ -96,7 +100,7 @@ export function discardPendingChatOperationCandidate({ host, turn }: ChatSession
 
 /** Ends a turn that has no record with the error that the server told. */
 export function sendError(session: ChatSession, errorType: string) {
-  const { turn } = session
+  const { turn, stream } = session
   if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
   reportChatEvent(session, 'chat_error_message_failed', {
     error_message: errorType,
@@ -104,6 +108,7 @@ export function sendError(session: ChatSession, errorType: string) {
     retry_limit: 0,
     event_label: 'message_failed',
   })
+  if (stream.beganElsewhere) return void showStoredFailure(session, errorType)
   const isReplacing = !!turn && turn.operationKind !== 'send'
   if (hasReply(session) && !isReplacing) {
     finishReplyRow(session, resolveChatErrorPresentation(errorType).finishReason)
@@ -115,12 +120,21 @@ export function sendError(session: ChatSession, errorType: string) {
   appendChatErrorBubble(session, errorType)
 }
 
+/** After a restart only the history knows what the reply was to replace. */
+async function showStoredFailure(session: ChatSession, errorType: string) {
+  await leaveToHistory(session)
+  const last = session.host.talkList.at(-1)
+  const isTold = last?.type === 0 && last.finishReason !== 'stop'
+  if (!session.turn && !isTold) appendChatErrorBubble(session, errorType)
+}
+
 /** The reply can't be followed any longer, and nobody can be asked how it ends. */
-export function interruptReply(session: ChatSession) {
+export function interruptReply(session: ChatSession, loss: SocketLoss) {
   const { turn } = session
-  reportChatEvent(session, 'chat_error_websocket_closed', {
-    error_message: 'websocket_closed',
-    event_label: 'websocket_closed',
+  const event_label = loss === 'error' ? 'websocket_error' : 'websocket_closed'
+  reportChatEvent(session, `chat_error_${event_label}`, {
+    error_message: loss === 'error' ? 'websocket_error: unknown_error' : event_label,
+    event_label,
   })
   // It may have arrived all the same, which the history will tell.
   if (recoverPendingChatTurnBeforeAccepted(session)) return void reloadHistory(session)

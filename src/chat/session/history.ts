@@ -6,7 +6,12 @@ import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './mul
 import { settleOwedText } from './owedText'
 import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
-import { keepOwnFields, mergeHistoryPage, rowsBeforePage } from './timeline/mergeHistory'
+import {
+  keepOwnFields,
+  mergeHistoryPage,
+  rowsBeforePage,
+  withoutGoneRows,
+} from './timeline/mergeHistory'
 import type { ChatMessage } from './timeline/message'
 import { isUnfinishedReply } from './timeline/rows'
 import { normalizeChatOperationStatus } from './turn/operation'
@@ -49,7 +54,7 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
     session.isBehind = false
     settleOwedText(session, rows, answer)
   }
-  const kept = retainedTimelineForHistoryResponse(session, asked, page)
+  const kept = retainedTimelineForHistoryResponse(session, asked, { page, rows })
   const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(previous, rows) : []
   const isLive = (row: ChatMessage) =>
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
@@ -88,11 +93,13 @@ function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer:
 function retainedTimelineForHistoryResponse(
   { host, turn, view }: ChatSession,
   asked: HistoryRequest,
-  page: number,
+  { page, rows }: Pick<HistoryPage, 'page' | 'rows'>,
 ): ChatMessage[] {
   const { talkList } = host
   if (page !== 1) return talkList
-  if (!turn || turn === asked.turn) return turn || view.isStreamActive ? talkList : []
-  const isOfTurn = (id: unknown) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId)
-  return talkList.filter((row) => isOfTurn(row.id) || isOfTurn(row.operationBubbleId))
+  if (!turn) return view.isStreamActive ? talkList : []
+  const isTurns = (id: unknown) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId)
+  const isOfTurn = (row: ChatMessage) => isTurns(row.id) || isTurns(row.operationBubbleId)
+  const others = turn === asked.turn ? withoutGoneRows(talkList, rows) : []
+  return talkList.filter((row) => isOfTurn(row) || others.includes(row))
 }

@@ -17,13 +17,14 @@ export function teardownStreamForConversationSwitch(
   { invalidateHistory, preserveDurableOperation }: Teardown = {},
 ) {
   const turn = session.turn ?? session.owedTurn
-  const isUnsettled = !!turn && (turn.followsRecord || shouldRecoverTransientTurn(turn))
+  // A message that may not have arrived stands nowhere else.
+  const mayBeLost = !!turn && shouldRecoverTransientTurn(turn)
+  const isRecorded = !!preserveDurableOperation && !!turn?.followsRecord
   removeOrphanPlaceholder(session)
-  clearStreamState(session, { keepEntry: !!preserveDurableOperation && isUnsettled })
+  clearStreamState(session, { keepEntry: mayBeLost || isRecorded })
   session.owedTurn = null
   session.isBehind = false
   session.cancelCatchUp()
-  session.cancelRollbackRetry()
   if (invalidateHistory) session.conversationGeneration += 1
 }
 

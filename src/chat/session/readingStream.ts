@@ -21,6 +21,7 @@ const handlers = new Map<string, Handler>(
     thinking: reply.thinking,
     answer: reply.answer,
     message: reply.answer,
+    flowResponses: reply.flowResponses,
     passBlock: reply.passBlock,
     waiting: notice.waiting,
     retrying: notice.retrying,

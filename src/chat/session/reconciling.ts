@@ -22,12 +22,15 @@ export interface Inquiry {
   turn: PendingChatTurn
   reason: string
   isUnderWay: boolean
+  /** When an answer last knew nothing of the turn. */
+  emptyAt: number
   /** Run when it turns out that the server keeps no record of the turn. */
   whenUnrecorded: (() => void)[]
 }
 
-/** So many look-ups in a row that know nothing of a turn prove that it never arrived. */
+/** So many look-ups that know nothing of a turn, so far apart, prove that it never arrived. */
 const emptyLookupsNeeded = 2
+const emptyLookupsApart = 2000
 
 /**
  * Whether the server's record decides what becomes of the turn. Then it is asked, and the caller
@@ -40,7 +43,8 @@ export function recordDecides(session: ChatSession, reason: string, again: () =>
     turn.followsRecord = false
     return false
   }
-  const inquiry = (session.inquiry ??= { turn, reason, isUnderWay: false, whenUnrecorded: [] })
+  session.inquiry ??= { turn, reason, isUnderWay: false, emptyAt: 0, whenUnrecorded: [] }
+  const { inquiry } = session
   inquiry.reason = reason
   inquiry.whenUnrecorded.push(again)
   if (!inquiry.isUnderWay) void lookUp(session, inquiry)
@@ -122,9 +126,13 @@ function isAgentTurn({ host, entries }: ChatSession, operation?: ChatOperation |
 function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
   const { stage } = inquiry.turn
   if (stage.name !== 'waiting') return
+  const now = session.surroundings.clock.now()
   // While a socket is open the turn may still be on its way. This one had its time.
   if (session.socket && !stage.refusal) closeWebSocket(session)
-  else stage.emptyLookups += 1
+  else if (now - inquiry.emptyAt >= emptyLookupsApart) {
+    inquiry.emptyAt = now
+    stage.emptyLookups += 1
+  }
   if (stage.emptyLookups >= emptyLookupsNeeded) return giveUpTurn(session, inquiry.turn)
   persistRefusal(session, inquiry.turn)
   session.polls.cancel()

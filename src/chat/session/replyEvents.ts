@@ -1,9 +1,10 @@
 import type { ChatSession } from './ChatSession'
 import { commitPendingChatOperation } from './endings'
-import { fieldsOf, textOf, trimmed, type Fields } from './fields'
+import { fieldsOf, sameId, textOf, trimmed, type Fields } from './fields'
 import {
   emptyReply,
   finishReplyRow,
+  hasReply,
   placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
   scheduleStreamingFlush,
@@ -72,9 +73,16 @@ function contentCame(session: ChatSession) {
   endInquiry(session)
 }
 
+/** How older servers end a reply, or what they add to its end. */
+export function flowResponses(session: ChatSession) {
+  if (hasReply(session)) finishReply(session)
+}
+
 /** All of the reply is here. A recorded turn goes on until its record says how it ended. */
 function finishReply(session: ChatSession) {
   const { host, view, reply } = session
+  const isShown = host.talkList.some((row) => row.chatFinish && sameId(row.id, reply.id))
+  if (isShown && !hasReply(session)) return
   const row = finishReplyRow(session, reply.finishReason || 'stop')
   session.reply = { ...emptyReply(), id: row.id }
   view.multiPassUpdating = host.multiPassEffective

@@ -50,9 +50,9 @@ async function postPendingBackwardOperation(
   entry: BackwardOperationEntry,
   isLegacy = false,
 ) {
+  if (!isCurrent(session, entry)) return reopen(session, entry)
   session.cancelRollbackRetry()
-  if (!isCurrent(session, entry)) return
-  session.view.rollbackPending = true
+  session.rolledBackConversation = entry.conversationId
   const target = { conversationId: entry.conversationId, chatId: entry.targetChatId }
   const verdict = await askToRollBack(
     session,
@@ -64,7 +64,7 @@ async function postPendingBackwardOperation(
           clientOperationID: entry.operationId,
         },
   )
-  if (!isCurrent(session, entry)) return
+  if (!isCurrent(session, entry)) return reopen(session, entry)
   if (verdict === 'success') return finish(session, entry)
   if (verdict === 'legacy_fallback' && !isLegacy)
     return postPendingBackwardOperation(session, entry, true)
@@ -118,20 +118,22 @@ function scheduleRetry(session: ChatSession, entry: BackwardOperationEntry, isLe
 }
 
 async function finish(session: ChatSession, entry: BackwardOperationEntry) {
-  close(session, entry)
+  session.entries.clearPendingBackwardOperation(entry)
   teardownStreamForConversationSwitch(session, { invalidateHistory: true })
+  // Until the timeline is new, a turn could start from a message that is gone.
   await reloadHistory(session)
+  reopen(session, entry)
 }
 
 /** The history shows what stands, so that the room isn't left blank. */
 async function fail(session: ChatSession, entry: BackwardOperationEntry, notice: TextKey) {
-  close(session, entry)
+  session.entries.clearPendingBackwardOperation(entry)
+  reopen(session, entry)
   session.host.toast(t(notice))
   await reloadHistory(session)
 }
 
-function close(session: ChatSession, entry: BackwardOperationEntry) {
-  session.cancelRollbackRetry()
-  session.entries.clearPendingBackwardOperation(entry)
-  session.view.rollbackPending = false
+/** The conversation takes new turns again. */
+function reopen(session: ChatSession, { conversationId }: BackwardOperationEntry) {
+  if (session.rolledBackConversation === conversationId) session.rolledBackConversation = undefined
 }

@@ -102,6 +102,7 @@ export function finalizePendingPreAdmissionFailure(
   const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
   const canRetry =
     !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
+  session.unansweredTurn = null
   const startsFromMessage = operationKind === 'send' || operationKind === 'retry_generation'
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   clearStreamState(session)

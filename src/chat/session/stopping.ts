@@ -50,6 +50,8 @@ export async function requestConversationStopFallback(
     if (!session.owedTurn) entries.clearPersistedStoppedStream(settlement)
   } else console.warn('The stop was not confirmed:', status || 'no answer')
   const isShown = host.conversationId === conversationId
+  // The last words of a stopped reply are in the history only; a new turn loads it when it ends.
+  if (isShown && isConfirmed) session.isBehind = true
   if (isShown && (session.owedTurn || (isConfirmed && !session.turn))) await reloadHistory(session)
   if (!status) askAgainLater(session, settlement)
 }

@@ -6,12 +6,15 @@ import {
   leaveToHistory,
   recoverPendingChatTurnBeforeAccepted,
 } from './endings'
+import { fieldsOf, textOf } from './fields'
 import { emptyReply } from './liveReply'
 import { handlerMessage } from './readingStream'
+import { reloadHistory } from './owedText'
 import { recordDecides } from './reconciling'
+import { reportChatEvent } from './reports'
 import { acknowledge } from './turnProgress'
 import { shouldRecoverTransientTurn } from './turn/pendingTurn'
-import { TurnSocket, type SocketPurpose } from './turnSocket'
+import { TurnSocket, type SocketLoss, type SocketPurpose } from './turnSocket'
 
 const RECONNECT_DELAYS = [1000, 2000, 5000]
 
@@ -20,13 +23,14 @@ function openSocket(session: ChatSession, purpose: SocketPurpose) {
   session.socket?.close('next_turn')
   session.socket = new TurnSocket(purpose, session.surroundings, {
     turnSent: () => turnSent(session),
+    turnNotSent: (error) => reportUnsentTurn(session, error),
     frame: (text) => handlerMessage(session, text),
     unanswered: () =>
       purpose.kind === 'turn' ? turnUnanswered(session) : resumeUnanswered(session),
-    dropped() {
+    dropped(loss) {
       session.socket = null
       endCompaction(session)
-      handleOwnedSocketTermination(session)
+      handleOwnedSocketTermination(session, loss)
     },
   })
 }
@@ -49,6 +53,16 @@ function turnSent(session: ChatSession) {
   if (!isAnswered) socket?.answered()
 }
 
+function reportUnsentTurn(session: ChatSession, error: unknown) {
+  console.warn('The turn could not be sent:', error)
+  const { message, code } = fieldsOf(error)
+  reportChatEvent(session, 'chat_error_websocket_send_failed', {
+    error_message: `WebSocket send failed: ${textOf(message) || 'unknown_error'}`,
+    error_code: textOf(code) || 'unknown_code',
+    event_label: 'websocket_send_failed',
+  })
+}
+
 /** Goes on with the reply from where it broke off, else from its start. */
 export function resumeStream(session: ChatSession) {
   const { stream, host } = session
@@ -67,7 +81,7 @@ function turnUnanswered(session: ChatSession) {
   if (recordDecides(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
   if (session.turn && session.stream.id) return acknowledge(session, session.turn)
   closeWebSocket(session)
-  handleOwnedSocketTermination(session)
+  handleOwnedSocketTermination(session, 'close')
 }
 
 /** The server has not said whether a reply is under way. */
@@ -80,21 +94,26 @@ function resumeUnanswered(session: ChatSession) {
 }
 
 /** The socket is gone before the reply was complete. */
-function handleOwnedSocketTermination(session: ChatSession) {
+function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
   const { turn, stream, view } = session
   if (session.socket || stream.cancelReconnect || !(turn || view.isStreamActive)) return
-  if (turn?.stage.name === 'local') return void recoverPendingChatTurnBeforeAccepted(session)
-  const isAsked = recordDecides(session, 'socket_close', () =>
-    handleOwnedSocketTermination(session),
+  if (turn?.stage.name === 'local') {
+    recoverPendingChatTurnBeforeAccepted(session)
+    // An earlier try may have arrived, which the history will tell.
+    return void reloadHistory(session)
+  }
+  const isAsked = recordDecides(session, `socket_${loss}`, () =>
+    handleOwnedSocketTermination(session, loss),
   )
-  if (!isAsked || !turn || !shouldRecoverTransientTurn(turn)) attemptReconnectWithResume(session)
+  if (!isAsked || !turn || !shouldRecoverTransientTurn(turn))
+    attemptReconnectWithResume(session, loss)
 }
 
-function attemptReconnectWithResume(session: ChatSession) {
+function attemptReconnectWithResume(session: ChatSession, loss: SocketLoss) {
   const { stream } = session
   const delay = RECONNECT_DELAYS[stream.reconnects]
   if (delay === undefined) {
-    if (!session.inquiry) interruptReply(session)
+    if (!session.inquiry) interruptReply(session, loss)
     return
   }
   stream.reconnects += 1

@@ -25,6 +25,7 @@ function open(purpose: SocketPurpose = { kind: 'stream', streamId: 's/1', lastEv
   }
   const socket = new TurnSocket(purpose, surroundings as unknown as Surroundings, {
     turnSent: () => void heard.push('sent'),
+    turnNotSent: () => void heard.push('not sent'),
     frame: (text) => void heard.push(text),
     unanswered: () => void heard.push('unanswered'),
     dropped: () => void heard.push('dropped'),

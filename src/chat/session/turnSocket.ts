@@ -8,14 +8,21 @@ export type SocketPurpose =
   | { kind: 'stream'; streamId: string; lastEventId: number }
   | { kind: 'conversation'; conversationId: string }
 
+/** How a socket was lost: in an orderly way, or broken off. */
+export type SocketLoss = 'close' | 'error'
+
 export interface SocketOwner {
   turnSent(): void
+  turnNotSent(error: unknown): void
   frame(text: string): void
   /** Nothing that counts as an answer has come for 15 seconds. */
   unanswered(): void
   /** The socket is lost: it never opened, broke off, or has gone silent. */
-  dropped(): void
+  dropped(loss: SocketLoss): void
 }
+
+/** What browsers call a socket that ended without a word. */
+const brokenOff = 1006
 
 const CHAT_OPEN_DEADLINE_MS = 10_000
 const CHAT_ACCEPTED_DEADLINE_MS = 15_000
@@ -42,7 +49,8 @@ export class TurnSocket {
       open: () => this.#isOver || this.#opened(),
       message: (text) => this.#isOver || this.#received(text),
       // A page that is left loses its sockets first. Nothing must be settled there any more.
-      close: () => void this.#after(0, () => this.#lose()),
+      close: (code) =>
+        void this.#after(0, () => this.#lose(code === brokenOff ? 'error' : 'close')),
     })
     this.#cancelDeadline = this.#after(CHAT_OPEN_DEADLINE_MS, () => this.#lose())
   }
@@ -84,7 +92,7 @@ export class TurnSocket {
     try {
       this.send(this.purpose.payload)
     } catch (error) {
-      console.warn('The turn could not be sent:', error)
+      this.owner.turnNotSent(error)
       return this.#lose()
     }
     this.owner.turnSent()
@@ -111,10 +119,10 @@ export class TurnSocket {
     }
   }
 
-  #lose() {
+  #lose(loss: SocketLoss = 'error') {
     if (this.#isOver) return
     this.close('client_close')
-    this.owner.dropped()
+    this.owner.dropped(loss)
   }
 
   #end() {

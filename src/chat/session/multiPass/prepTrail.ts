@@ -1,6 +1,5 @@
-import { sameId } from '../fields'
 import type { ChatMessage } from '../timeline/message'
-import { isUnfinishedReply, matchesId } from '../timeline/rows'
+import { isSameMessage, isUnfinishedReply, matchesId } from '../timeline/rows'
 import type { ChatOperation } from '../turn/operation'
 
 type Timeline = readonly ChatMessage[]
@@ -17,12 +16,6 @@ export function carryPrepTrailAcrossHistoryRebuild(next: ChatMessage[], previous
     return source ? withTrailOf(source, row) : row
   })
 }
-
-const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
-  sameId(one.id, other.id) ||
-  sameId(one.chatId, other.chatId) ||
-  sameId(one.chatId, other.id) ||
-  sameId(one.id, other.chatId)
 
 function withTrailOf(source: ChatMessage, row: ChatMessage): ChatMessage {
   const carried = { ...row }

@@ -1,12 +1,13 @@
 import { sameId } from '../fields'
 import type { ChatMessage } from './message'
-import { finishReasonOf, matchesId, showsOutput } from './rows'
+import { finishReasonOf, showsOutput } from './rows'
 
 type Id = string | number | undefined
 
 const notAdoptable = new Set(['empty_response', 'rewrite_below_threshold', 'server_error', 'error'])
 
-const isCandidate = (row: ChatMessage, aiBubbleId: Id) => sameId(row.operationBubbleId, aiBubbleId)
+export const isCandidate = (row: ChatMessage, aiBubbleId: Id) =>
+  sameId(row.operationBubbleId, aiBubbleId)
 
 /** The row that a running turn streams its reply into. */
 export function findOperationCandidate(
@@ -66,6 +67,3 @@ export function removeOwnedTurnBubbles(
       !sameId(row.id, userBubbleId) && !sameId(row.id, aiBubbleId) && !isCandidate(row, aiBubbleId),
   )
 }
-
-export const isOtherRow = (row: ChatMessage, aiBubbleId: Id, id: unknown) =>
-  !isCandidate(row, aiBubbleId) && matchesId(row, id)

@@ -18,7 +18,7 @@ import {
   operationFromMarks,
   operationMarksOf,
 } from './operationOutcome'
-import { isReplyRow, isUserRow, matchesId } from './rows'
+import { isReplyRow, isSameMessage, isUserRow, matchesId } from './rows'
 import { retryTargetOf } from './terminalActions'
 
 interface ProjectionOptions {
@@ -54,10 +54,7 @@ function projectLastKnown(timeline: ChatMessage[], options: ProjectionOptions): 
   const missing = unconfirmed.filter(
     (row) =>
       !rows.some(
-        (shown) =>
-          sameId(shown.operationId, row.operationId) ||
-          matchesId(shown, row.id) ||
-          matchesId(shown, row.chatId),
+        (shown) => sameId(shown.operationId, row.operationId) || isSameMessage(shown, row),
       ),
   )
   return [...rows, ...missing.map((row) => ({ ...row }))]

@@ -1,10 +1,9 @@
 import type { ChatMessage } from './message'
-import { matchesId } from './rows'
+import { isSameMessage } from './rows'
 
 type Rows = readonly ChatMessage[]
 
-const isIn = (rows: Rows, row: ChatMessage) =>
-  rows.some((other) => matchesId(other, row.id) || matchesId(other, row.chatId))
+const isIn = (rows: Rows, row: ChatMessage) => rows.some((other) => isSameMessage(other, row))
 
 /** What belongs to this device alone: folds and speech. */
 const ownFields = [
@@ -18,7 +17,7 @@ const ownFields = [
 /** The rows of a page, with what the device knows of the messages that were shown before. */
 export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
   return page.map((row) => {
-    const known = shown.find((other) => isIn([other], row))
+    const known = shown.find((other) => isSameMessage(other, row))
     const own = ownFields.filter((field) => known?.[field] !== undefined)
     const spoken = known?.content === row.content ? known.src : undefined
     const src = row.src || spoken
@@ -38,6 +37,12 @@ const joint = (shown: Rows, page: Rows) =>
     0,
     shown.findIndex((row) => isIn(page, row)),
   )
+
+/** Leaves out the messages that should stand on the newest page and don't: they are gone. */
+export function withoutGoneRows(shown: Rows, page: Rows): ChatMessage[] {
+  const start = joint(shown, page)
+  return shown.filter((row, index) => index < start || !isStored(row) || isIn(page, row))
+}
 
 /**
  * Puts a page of the history among the rows that are shown. Where both have a message, the page's

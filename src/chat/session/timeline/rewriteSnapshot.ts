@@ -1,12 +1,12 @@
 import {
   findOperationCandidate,
+  isCandidate,
   isOperationCandidateAdoptable,
-  isOtherRow,
   removeOperationCandidate,
   withoutMarker,
 } from './candidate'
 import type { ChatMessage } from './message'
-import { isReplyRow, isUserRow, matchesId } from './rows'
+import { isReplyRow, isSameMessage, isUserRow, matchesId } from './rows'
 
 /** The pair of rows that a rewrite would replace, kept until the new reply is certain. */
 export interface RewriteSnapshot {
@@ -67,12 +67,12 @@ export function restoreRewriteCandidate(
   const rows = removeOperationCandidate(timeline, aiBubbleId)
   if (!snapshot) return rows
   const { userBubble, aiBubble } = snapshot
-  let userAt = rows.findIndex((row) => matchesId(row, userBubble.id))
+  let userAt = rows.findIndex((row) => isSameMessage(row, userBubble))
   if (userAt < 0) {
     userAt = Math.min(snapshot.userIndex, rows.length)
     rows.splice(userAt, 0, { ...userBubble })
   }
-  if (!rows.some((row) => matchesId(row, aiBubble.id)))
+  if (!rows.some((row) => isSameMessage(row, aiBubble)))
     rows.splice(Math.max(userAt + 1, snapshot.aiIndex), 0, { ...aiBubble })
   return rows
 }
@@ -95,7 +95,7 @@ export function commitRewriteCandidate(
   if (!isOperationCandidateAdoptable(timeline, aiBubbleId))
     return { ...refused, reason: 'ineligible_output' }
   const replacedAt = timeline.findIndex(
-    (row) => row !== candidate && isOtherRow(row, aiBubbleId, snapshot.aiBubble.id),
+    (row) => !isCandidate(row, aiBubbleId) && isSameMessage(row, snapshot.aiBubble),
   )
   const before = timeline.slice(0, replacedAt < 0 ? snapshot.aiIndex : replacedAt)
   const kept = removeOperationCandidate(before, aiBubbleId).filter((row) => row !== candidate)
