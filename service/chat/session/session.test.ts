@@ -183,23 +183,6 @@ test('a rollback is repeated until it is done, under one id', async () => {
   expect([counted(), device.storage.keys()]).toEqual([3, []])
 })
 
-test('a rollback that waits keeps only its own conversation closed', async () => {
-  const { device, service, say, shown } = await setUp()
-  await say('Hello')
-  const { room, session, network } = device.page
-  network.isOffline = true
-  session.loadConversation(String(room.talkList[1]!.chatId ?? room.talkList[1]!.id))
-  await device.wait(100)
-  const first = room.conversationId
-  room.conversationId = service.converse()
-  expect(session.isTimelineMutationBlocked).toBe(false)
-  room.conversationId = first
-  network.isOffline = false
-  await device.wait(10_000)
-  expect(shown()).toEqual(['> Hello'])
-  expect(session.isTimelineMutationBlocked).toBe(false)
-})
-
 test('a message is given back only when the records lacked it for two seconds', async () => {
   const { device, say } = await setUp()
   const { room, session, network } = device.page

@@ -41,8 +41,6 @@ export class ChatSession {
   unansweredTurn: PendingChatTurn | null = null
   /** The timeline lacks something that the history holds. */
   isBehind = false
-  /** Takes no turn until its rollback is done. */
-  rolledBackConversation?: string
   /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
   conversationGeneration = 0
 
@@ -64,9 +62,8 @@ export class ChatSession {
 
   /** While it is, nothing else may change the timeline. */
   get isTimelineMutationBlocked(): boolean {
-    const { isStreamActive, compactStatus } = this.view
-    const isRolledBack = this.rolledBackConversation === this.host.conversationId
-    return !!this.turn || isStreamActive || compactStatus === 'compacting' || isRolledBack
+    const { isStreamActive, compactStatus, rollbackPending } = this.view
+    return !!this.turn || isStreamActive || compactStatus === 'compacting' || rollbackPending
   }
 
   send = (request?: TurnRequest) => send(this, request)

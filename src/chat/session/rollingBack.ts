@@ -50,9 +50,9 @@ async function postPendingBackwardOperation(
   entry: BackwardOperationEntry,
   isLegacy = false,
 ) {
-  if (!isCurrent(session, entry)) return reopen(session, entry)
+  if (!isCurrent(session, entry)) return
   session.cancelRollbackRetry()
-  session.rolledBackConversation = entry.conversationId
+  session.view.rollbackPending = true
   const target = { conversationId: entry.conversationId, chatId: entry.targetChatId }
   const verdict = await askToRollBack(
     session,
@@ -64,7 +64,7 @@ async function postPendingBackwardOperation(
           clientOperationID: entry.operationId,
         },
   )
-  if (!isCurrent(session, entry)) return reopen(session, entry)
+  if (!isCurrent(session, entry)) return
   if (verdict === 'success') return finish(session, entry)
   if (verdict === 'legacy_fallback' && !isLegacy)
     return postPendingBackwardOperation(session, entry, true)
@@ -133,7 +133,7 @@ async function fail(session: ChatSession, entry: BackwardOperationEntry, notice:
   await reloadHistory(session)
 }
 
-/** The conversation takes new turns again. */
-function reopen(session: ChatSession, { conversationId }: BackwardOperationEntry) {
-  if (session.rolledBackConversation === conversationId) session.rolledBackConversation = undefined
+/** The conversation takes new turns again, unless another is shown by now. */
+function reopen({ host, view }: ChatSession, { conversationId }: BackwardOperationEntry) {
+  if (host.conversationId === conversationId) view.rollbackPending = false
 }

@@ -7,6 +7,7 @@ export interface SessionView {
   /** A reply is under way and can be stopped. */
   isStreamActive: boolean
   compactStatus: 'compacting' | 'success' | 'failed' | ''
+  rollbackPending: boolean
   /** The reply stands, and passes after it are under way. */
   multiPassUpdating: boolean
   prepStep: PrepStep | null
@@ -24,6 +25,7 @@ export interface SessionView {
 export const createSessionView = (): SessionView => ({
   isStreamActive: false,
   compactStatus: '',
+  rollbackPending: false,
   multiPassUpdating: false,
   prepStep: null,
   prepStepSlow: false,
