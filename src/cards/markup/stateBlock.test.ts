@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { extractLastStateBlock } from './stateBlock'
+import { extractLastStateBlock, withoutStateBlocks } from './stateBlock'
 
 test.each([
   ['<state>{"scene":{"round":1}}</state> <State mode=x>\n{"scene":{"round":2}}\n</STATE>', 2],
@@ -13,4 +13,13 @@ test.each([
   const state = extractLastStateBlock(reply)
   if (round === undefined) expect(state).toBeNull()
   else expect(state?.scene?.round).toBe(round)
+})
+
+test('a state is never read, however much of it has arrived', () => {
+  const reply = 'Rain.<state mode="x">\n{"secret":1}\n</state> Wind.'
+  const start = reply.indexOf('>')
+  for (let end = start; end <= reply.length; end++)
+    expect('Rain. Wind.').toContain(withoutStateBlocks(reply.slice(0, end)))
+  expect(withoutStateBlocks(reply)).toBe('Rain. Wind.')
+  expect(withoutStateBlocks('A <statement>')).toBe('A <statement>')
 })

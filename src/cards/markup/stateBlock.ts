@@ -49,6 +49,10 @@ export interface UnlockedCG {
   prompt?: string
 }
 
+/** What a reply says beside its state, which may still be arriving. */
+export const withoutStateBlocks = (reply: string) =>
+  reply.replace(/<state\b[^>]*(?:>[\s\S]*?(?:<\/state>|$)|$)/gi, '')
+
 /** The state that a reply carries, taken from its last state block. */
 export function extractLastStateBlock(reply: string | undefined): CardState | null {
   const blocks = reply?.matchAll(/<state\b[^>]*>([\s\S]*?)<\/state>/gi) ?? []

@@ -3,6 +3,7 @@ import { copyText as putOnClipboard } from '@/platform/clipboard'
 import { toast } from '@/ui/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
+import { plainText } from '../text/plainText'
 import { reportAction } from './reportAction'
 
 /** As stored, markup included. */
@@ -13,5 +14,5 @@ export async function copyText(room: ChatRoom, text: string) {
 
 /** The words alone. */
 export async function copyMessage(room: ChatRoom, { content }: ChatMessage) {
-  if (content) await copyText(room, content.replace(/<[^>]*>/g, '').trim())
+  if (content) await copyText(room, plainText(content))
 }

@@ -1,10 +1,9 @@
 import { awaitDrawing, orderDrawing } from '@/api/pictureTasks'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
+import { plainText } from '../text/plainText'
 import { setOrder, type PictureOrder } from './orders'
 import { ratios } from './ratios'
-
-export const plainText = ({ content }: ChatMessage) => content.replace(/<[^>]*>/g, '')
 
 /** The address of the ordered picture, as soon as it is drawn; nothing when the wait is ended. */
 export async function awaitPicture(
@@ -15,7 +14,7 @@ export async function awaitPicture(
 ): Promise<string | undefined> {
   if (order.taskId) return awaitDrawing(order.taskId, signal)
   const { width, height } = ratios[order.ratio]
-  const wish = { prompt: plainText(row), width, height, roleId, conversationId }
+  const wish = { prompt: plainText(row.content), width, height, roleId, conversationId }
   const taskId = await orderDrawing({ ...wish, idempotencyKey: order.key })
   setOrder({ ...order, taskId })
   return awaitDrawing(taskId, signal)

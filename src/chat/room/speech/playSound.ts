@@ -1,3 +1,4 @@
+import { withoutStateBlocks } from '@/cards'
 import { playSound as play } from '@/platform/audio'
 import { matchesId, type ChatMessage } from '../../session'
 import { reportAction } from '../actions/reportAction'
@@ -38,7 +39,7 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
   report('chat_play_sound')
   change({ loading: true })
 
-  const src = row.src || (await synthesise(room, row.content).catch(reportFailure))
+  const src = row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
   if (src) change({ src })
   if (!src || isOver) return end()
   stopSound = play(src, {
