@@ -38,12 +38,12 @@ async function startNew(room: ChatRoom) {
   if (answer === 'confirmed') await saveAndStartNew(room)
 }
 
-/** Closes the menu on the way. */
-const leaving = (open: (room: ChatRoom) => unknown) => (room: ChatRoom) => {
+/** The menu stays until it is covered. Else a second tap would meet the composer. */
+const leaving = (open: (room: ChatRoom) => Promise<void>) => async (room: ChatRoom) => {
+  await open(room)
   room.drawer = undefined
-  return open(room)
 }
-const opening = (panel: Panel) => leaving((room) => (room.panel = panel))
+const opening = (panel: Panel) => (room: ChatRoom) => void (room.panel = panel)
 
 export const tiles: readonly Tile[] = [
   { label: 'chat.newConversation', tint: '#FBBF24', icon: VxIconNewChat, run: startNew },
@@ -55,7 +55,7 @@ export const tiles: readonly Tile[] = [
     run: opening({ name: 'commands' }),
   },
   { label: 'chat.gallery', tint: '#34D399', icon: VxIconPhoto, run: leaving(openGallery) },
-  { label: 'share.shareChat', tint: '#10B981', icon: VxIconShare, run: leaving(openShareDialog) },
+  { label: 'share.shareChat', tint: '#10B981', icon: VxIconShare, run: openShareDialog },
   {
     label: 'chat.report',
     tint: '#F87171',

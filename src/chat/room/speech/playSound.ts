@@ -39,7 +39,8 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
   report('chat_play_sound')
   change({ loading: true })
 
-  const src = row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
+  const src =
+    row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
   if (src) change({ src })
   if (!src || isOver) return end()
   stopSound = play(src, {
