@@ -42,7 +42,7 @@ const sound = endpoint(
 )
 
 export const speechEndpoints = [
-  endpoint('POST', '/ai/character/tts/v2', { account: 'required', fields }, speak),
-  endpoint('POST', '/ai/character/tts', { account: 'required', fields }, speak),
+  endpoint('POST', '/ai/character/tts/v2', { fields }, speak),
+  endpoint('POST', '/ai/character/tts', { fields }, speak),
   sound,
 ]

@@ -3,7 +3,6 @@ import { testClient } from '../testClient'
 
 test('a text becomes a sound that a browser can play', async () => {
   const client = testClient()
-  await client.signIn('ann@example.com')
   const wish = { text: 'Good evening.', speechSpeed: 1, voiceId: 'preset-iris' }
   const { url } = (await client.post('/ai/character/tts/v2', wish)).data
   const sound = await client.get(new URL(url).pathname, { key: '' })
