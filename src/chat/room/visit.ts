@@ -9,5 +9,14 @@ export function noteVisit({ roleId, page }: ChatRoom) {
   const { source = 'direct', inviteCode } = page.query
   ga4Events.reportCustomEvent('chat_page_enter', { roleId, source })
   if (useSession().hasLogin) void markRoleViewed(roleId)
-  if (inviteCode) storage.set('inviteCode', inviteCode)
+  if (inviteCode) keepInviteCode(inviteCode)
+}
+
+/** For the next sign-in. */
+function keepInviteCode(inviteCode: string) {
+  try {
+    storage.set('inviteCode', inviteCode)
+  } catch (error) {
+    console.warn('The invite code could not be kept:', error)
+  }
 }
