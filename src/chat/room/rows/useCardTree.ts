@@ -1,8 +1,10 @@
 import { onScopeDispose, shallowRef, watch, type ShallowRef } from 'vue'
 import { ASTBuilder, XMLStreamParser, type CardNode } from '@/cards'
+import { tify } from '@/i18n'
 import { withScene } from './withScene'
 
 const pause = 100
+const simplified = '国'
 
 interface CardText {
   text: string
@@ -19,18 +21,23 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   let builder = new ASTBuilder()
   let read = ''
   let isClosed = false
+  let script = simplified
   let resting: ReturnType<typeof setTimeout> | undefined
   let frame = 0
 
   function grow({ text, isLive }: CardText) {
-    if (isClosed ? text !== read : !text.startsWith(read)) {
+    const isOther = isClosed ? text !== read : !text.startsWith(read)
+    // Some characters change with the word that they stand in, and pieces end anywhere.
+    const isToConvertWhole = script !== simplified && !isLive && !isClosed
+    if (isOther || isToConvertWhole || script !== tify(simplified)) {
+      script = tify(simplified)
       parser = new XMLStreamParser()
       builder = new ASTBuilder()
       read = ''
       isClosed = false
     }
     if (isClosed) return
-    builder.apply(parser.feed(text.slice(read.length)))
+    builder.apply(parser.feed(tify(text.slice(read.length))))
     read = text
     if (!isLive) builder.apply(parser.flush())
     isClosed = !isLive
@@ -60,7 +67,7 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   watch(
     () => {
       const now = card()
-      return now && ([now.text, now.isLive] as const)
+      return now && ([now.text, now.isLive, tify(simplified)] as const)
     },
     (now) => {
       if (now && !(now[1] && resting)) draw()

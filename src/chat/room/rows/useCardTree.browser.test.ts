@@ -1,0 +1,13 @@
+import { expect, test, vi } from 'vitest'
+import { effectScope, reactive } from 'vue'
+import { setLocale } from '@/i18n'
+import { useCardTree } from './useCardTree'
+
+test('a card that arrives in pieces ends in the script of its reader', async () => {
+  await setLocale('zh-Hant')
+  const card = reactive({ text: '<scene><n>她的头', isLive: true })
+  const tree = effectScope().run(() => useCardTree(() => card))!
+  card.text += '发乱了</n></scene>'
+  card.isLive = false
+  await vi.waitFor(() => expect(JSON.stringify(tree.value)).toContain('她的頭髮亂了'))
+})
