@@ -112,6 +112,16 @@ test('a message that arrived without an answer is not paid twice', async () => {
   expect(counted()).toBe(1)
 })
 
+test('a message that never left goes out after a restart, and stands before its reply', async () => {
+  const { device, say, shown, counted } = await setUp({ plain: true, pieces: [...'123456789'] })
+  device.page.network.onFrame = () => device.reload()
+  await say('Hello', 500)
+  expect(shown()).toEqual(['> Hello', expect.stringMatching(/^1.*…$/)])
+  await device.wait(1000)
+  expect(shown()).toEqual(['> Hello', '123456789'])
+  expect(counted()).toBe(1)
+})
+
 test('text that comes back stands above what was typed since', async () => {
   const { device, say, shown } = await setUp()
   device.page.network.isOffline = true

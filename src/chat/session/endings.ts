@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
 import { newStream, type ChatSession } from './ChatSession'
 import { endCompaction } from './compaction'
-import { resolveChatErrorPresentation } from './errors'
+import { resolveChatErrorMessage, resolveChatErrorPresentation } from './errors'
 import {
   cancelStreamingFlush,
   emptyReply,
@@ -103,7 +103,7 @@ export function sendError(session: ChatSession, errorType: string) {
   const { turn, stream } = session
   if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
   reportChatEvent(session, 'chat_error_message_failed', {
-    error_message: errorType,
+    error_message: resolveChatErrorMessage(errorType),
     retry_times: 0,
     retry_limit: 0,
     event_label: 'message_failed',

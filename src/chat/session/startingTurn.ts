@@ -2,6 +2,7 @@ import type { ChatSession } from './ChatSession'
 import { recoverPendingChatTurnBeforeAccepted } from './endings'
 import { emptyReply, placeholderRow } from './liveReply'
 import { nextBubbleId } from './timeline/bubbleId'
+import { removeOperationCandidate } from './timeline/candidate'
 import { adoptInterruptedAgentBubbleForResume } from './timeline/interruptedAgent'
 import type { ChatMessage } from './timeline/message'
 import { createRewriteSnapshotForTarget, type RewriteSnapshot } from './timeline/rewriteSnapshot'
@@ -78,6 +79,20 @@ function addUserRow({ host }: ChatSession, content: string): string {
 /** Sends the same turn once more, under the same ids. */
 export function sendAgain(session: ChatSession, turn: PendingChatTurn) {
   if (!turn.payload) return
-  session.turn = { ...turn, stage: { name: 'local' }, wasSentAgain: true }
+  const userBubbleId = turn.userBubbleId || addMissingMessage(session, turn)
+  session.turn = { ...turn, userBubbleId, stage: { name: 'local' }, wasSentAgain: true }
   storeAndSend(session, turn.payload)
+}
+
+/** After a restart the message stands nowhere yet. */
+function addMissingMessage(
+  session: ChatSession,
+  { operationKind, draft, aiBubbleId }: PendingChatTurn,
+) {
+  if (operationKind !== 'send') return ''
+  const { host } = session
+  host.talkList = removeOperationCandidate(host.talkList, aiBubbleId)
+  const userBubbleId = addUserRow(session, draft)
+  host.talkList.push(placeholderRow(session, aiBubbleId))
+  return userBubbleId
 }
