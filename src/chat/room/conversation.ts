@@ -3,7 +3,7 @@ import { http } from '@/api/http'
 import { modal } from '@/ui/dialog'
 import { nextBubbleId, type ChatMessage } from '../session'
 import { extractLastStateBlock } from '@/cards'
-import { reloadHistory } from './history'
+import { adoptStoredGreeting, reloadHistory } from './history'
 import type { ChatRoom } from './room'
 
 interface StartAnswer {
@@ -81,4 +81,5 @@ function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {
     ...room.timeline,
   ]
   room.following.toEnd()
+  void adoptStoredGreeting(room, id)
 }

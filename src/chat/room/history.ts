@@ -2,9 +2,9 @@ import { canUseChatOperationOutcome } from '@/api/accountToken'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { useSession } from '@/account'
-import { nextBubbleId } from '../session'
+import { nextBubbleId, type ChatMessage } from '../session'
 import { rowsOfHistory, type StoredChat } from './historyRows'
-import type { ChatRoom, ContextFootprint } from './room'
+import { changeRow, type ChatRoom, type ContextFootprint } from './room'
 
 const pageSize = 15
 
@@ -33,6 +33,18 @@ export async function loadOlder(room: ChatRoom) {
   if (outcome === 'loaded' && room.timeline.length === before) await loadOlder(room)
 }
 
+/**
+ * The service has stored the greeting too, under an id by which it can be remembered, deleted or
+ * illustrated.
+ */
+export async function adoptStoredGreeting(room: ChatRoom, id: ChatMessage['id']) {
+  const { conversationId } = room
+  const { chats = [] } = (await askForPage(conversationId, 1)) ?? {}
+  const [greeting] = rowsOfHistory(chats, picturesOf(room))
+  if (greeting?.type === 0 && room.conversationId === conversationId)
+    changeRow(room, id, { ...greeting, id, chatId: String(greeting.id) })
+}
+
 type Outcome = 'loaded' | 'failed' | 'superseded'
 
 async function loadPage(room: ChatRoom, page: number): Promise<Outcome> {
@@ -48,8 +60,7 @@ async function loadPage(room: ChatRoom, page: number): Promise<Outcome> {
     room.history = { ...shown, load: 'failed' }
     return 'failed'
   }
-  const pictures = { role: room.pic, user: useSession().userInfo.avatar }
-  const rows = rowsOfHistory(answer.chats ?? [], pictures)
+  const rows = rowsOfHistory(answer.chats ?? [], picturesOf(room))
   session.applyHistoryPage({ asked, page, rows, answer })
   room.history = {
     page: page === 1 ? pagesHeld(room) : page,
@@ -65,6 +76,8 @@ function pagesHeld({ timeline }: ChatRoom): number {
   const stored = timeline.filter((row) => !row.systemOnly && !row.transportTransient)
   return Math.max(1, Math.floor(stored.length / pageSize))
 }
+
+const picturesOf = ({ pic }: ChatRoom) => ({ role: pic, user: useSession().userInfo.avatar })
 
 async function askForPage(conversationId: string, pageNum: number) {
   try {

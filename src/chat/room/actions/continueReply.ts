@@ -1,4 +1,4 @@
-import { isTerminalActionAllowed } from '../../session'
+import { chatIdOf, isTerminalActionAllowed } from '../../session'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline, notifyTimelineMutationBlocked } from './waitGuard'
@@ -11,7 +11,8 @@ export function continueReply(room: ChatRoom, index: number, noticeIndex = index
     isTerminalActionAllowed(timeline, noticeIndex, action),
   )
   if (!isAllowed) return void notifyTimelineMutationBlocked()
-  const { chatId, id, content: message } = timeline[index]!
+  const reply = timeline[index]!
+  const { content: message } = reply
   reportAction(room, 'chat_continue', { message, message_index: timeline.length - 1 })
-  session.send({ kind: 'continue', chatId: String(chatId || id) })
+  session.send({ kind: 'continue', chatId: chatIdOf(reply) })
 }

@@ -2,7 +2,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
-import type { ChatMessage } from '../../session'
+import { chatIdOf, type ChatMessage } from '../../session'
 import { reloadHistory } from '../history'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
@@ -14,7 +14,7 @@ export async function confirmDelete(room: ChatRoom, row: ChatMessage) {
     content: t('chat.deleteConfirmation'),
     maskClosable: true,
   })
-  if (answer === 'confirmed') await chatDelete(room, String(row.chatId || row.id))
+  if (answer === 'confirmed') await chatDelete(room, chatIdOf(row))
 }
 
 async function chatDelete(room: ChatRoom, chatId: string) {

@@ -5,6 +5,7 @@ import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
 import {
+  chatIdOf,
   claimManualEditRequest,
   isLatestCanonicalAIId,
   replaceLatestCanonicalAI,
@@ -27,8 +28,9 @@ export async function doRewrite(room: ChatRoom, row: ChatMessage) {
   const message_index = room.timeline.indexOf(row)
   reportAction(room, 'chat_rewrite', { message: row.content, message_index })
   const kept = refused.get(room)
-  const content = kept?.chatId === String(row.id) ? kept.reWriteContent : row.content
-  useSession().setTempParam({ ...row, content })
+  const id = chatIdOf(row)
+  const content = kept?.chatId === id ? kept.reWriteContent : row.content
+  useSession().setTempParam({ ...row, id, content })
   await navigateTo('/pages/chat/rewrite')
 }
 

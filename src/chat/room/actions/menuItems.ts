@@ -17,7 +17,7 @@ import { confirmDelete } from './deleteMessage'
 import { startEditSummary } from './editSummary'
 import { doRewrite } from './handEdit'
 import { togglePin } from './pinMessage'
-import { confirmReiteration } from './regenerate'
+import { canRegenerate, confirmReiteration } from './regenerate'
 import { goReportWithMessage } from './reportMessage'
 import { confirmRewind } from './rewind'
 import { shareMessage } from './shareMessage'
@@ -50,7 +50,7 @@ const editSummary: MenuItem = {
 const regenerate: MenuItem = {
   label: 'chat.hoverRegen',
   icon: VxIconRefresh,
-  run: (room, row) => confirmReiteration(room, room.timeline.indexOf(row)),
+  run: confirmReiteration,
 }
 const image: MenuItem = {
   label: 'chat.generateImageShort',
@@ -68,10 +68,11 @@ const report: MenuItem = {
 }
 
 /** What can be done with a message, in the order of the menu. */
-export function menuItemsOf({ timeline }: ChatRoom, row: ChatMessage): MenuItem[] {
+export function menuItemsOf(room: ChatRoom, row: ChatMessage): MenuItem[] {
   const pin = row.isPinned ? forget : remember
   if (row.isSummary) return [copy, editSummary, remove]
   if (row.type === 1) return [copy, pin, remove]
-  const own = isLatestCanonicalAIId(timeline, row.id) ? [rewrite] : []
-  return [copy, regenerate, image, pin, ...own, rewind, share, report, remove]
+  const again = canRegenerate(room, row) ? [regenerate] : []
+  const own = isLatestCanonicalAIId(room.timeline, row.id) ? [rewrite] : []
+  return [copy, ...again, image, pin, ...own, rewind, share, report, remove]
 }

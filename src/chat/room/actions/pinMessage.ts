@@ -3,7 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { modal } from '@/ui/dialog'
-import type { ChatMessage } from '../../session'
+import { chatIdOf, type ChatMessage } from '../../session'
 import { changeRow, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 
@@ -16,7 +16,7 @@ export async function togglePin(room: ChatRoom, row: ChatMessage) {
 
 export async function pinChat(room: ChatRoom, row: ChatMessage) {
   const isPinned = !row.isPinned
-  const chatId = String(row.chatId || row.id)
+  const chatId = chatIdOf(row)
   const action = isPinned ? 'pin' : 'unpin'
   reportAction(room, 'chat_pin_message', { message: row.content, message_id: chatId, action })
   try {

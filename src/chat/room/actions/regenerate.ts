@@ -1,14 +1,22 @@
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
-import { createRewriteSnapshotForAI } from '../../session'
+import { chatIdOf, createRewriteSnapshotForAI, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
 
-export async function confirmReiteration(room: ChatRoom, index: number) {
+/** A greeting answers nothing that could be answered anew. */
+export const canRegenerate = (room: ChatRoom, reply: ChatMessage) =>
+  !!createRewriteSnapshotForAI(room.timeline, indexOf(room, reply))
+
+/** It may have moved since it was drawn, when older messages came on top. */
+const indexOf = ({ timeline }: ChatRoom, reply: ChatMessage) =>
+  timeline.findIndex(({ id }) => id === reply.id)
+
+export async function confirmReiteration(room: ChatRoom, reply: ChatMessage) {
   const content = t('chat.regenerateConfirmation')
   const answer = await askDialog({ title: t('chat.tip'), content, maskClosable: true })
-  if (answer === 'confirmed') regenerate(room, index)
+  if (answer === 'confirmed') regenerate(room, indexOf(room, reply))
 }
 
 /** Lets the role answer the same message anew. What the user is typing stays where it is. */
@@ -24,7 +32,7 @@ export function regenerate(room: ChatRoom, index: number) {
     room.timeline.splice(userIndex, 2)
     room.session.send({ kind: 'send', message })
   } else {
-    const chatId = String(userBubble.chatId || userBubble.id)
+    const chatId = chatIdOf(userBubble)
     room.session.send({ kind: 'rewrite', chatId, message, snapshot })
   }
 }

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
-import type { ChatMessage } from '../../session'
+import { chatIdOf, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 
 export async function confirmRewind({ session }: ChatRoom, row: ChatMessage) {
@@ -9,5 +9,5 @@ export async function confirmRewind({ session }: ChatRoom, row: ChatMessage) {
     content: t('chat.tracebackConfirmation'),
     maskClosable: true,
   })
-  if (answer === 'confirmed') session.loadConversation(String(row.chatId || row.id))
+  if (answer === 'confirmed') session.loadConversation(chatIdOf(row))
 }

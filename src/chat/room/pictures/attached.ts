@@ -3,7 +3,7 @@ import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
-import type { ChatMessage } from '../../session'
+import { chatIdOf, type ChatMessage } from '../../session'
 import { changeRow, type ChatRoom } from '../room'
 import { orderOf } from './orders'
 
@@ -33,14 +33,11 @@ export const attachPicture = (room: ChatRoom, row: ChatMessage, url: string) => 
   return saveList(room, row, list.includes(url) ? list : [...list, url])
 }
 
-async function saveList(
-  room: ChatRoom,
-  { id, chatId = String(id) }: ChatMessage,
-  list: string[],
-): Promise<boolean> {
+async function saveList(room: ChatRoom, row: ChatMessage, list: string[]): Promise<boolean> {
   const aiImageUrls = JSON.stringify(list)
-  const isSaved = await save(requestUrl.updateChatAiImages, { chatId, aiImageUrls })
-  if (isSaved) changeRow(room, id, { aiImageUrls })
+  const data = { chatId: chatIdOf(row), aiImageUrls }
+  const isSaved = await save(requestUrl.updateChatAiImages, data)
+  if (isSaved) changeRow(room, row.id, { aiImageUrls })
   return isSaved
 }
 
@@ -73,9 +70,12 @@ export async function deleteAiImage(room: ChatRoom, row: ChatMessage, url: strin
 
 /** The reply is saved as it was received, with what isn't shown of it. */
 async function removeMarker(room: ChatRoom, row: ChatMessage, mark: string): Promise<boolean> {
-  const { id, chatId = String(id), content, received = content } = row
+  const { content, received = content } = row
   const change = { content: content.replace(mark, ''), received: received.replace(mark, '') }
-  const isSaved = await save(requestUrl.rewriteChat, { chatId, content: change.received })
-  if (isSaved) changeRow(room, id, change)
+  const isSaved = await save(requestUrl.rewriteChat, {
+    chatId: chatIdOf(row),
+    content: change.received,
+  })
+  if (isSaved) changeRow(room, row.id, change)
   return isSaved
 }

@@ -2,7 +2,7 @@ import { ga4Events } from '@/analytics/events'
 import { DrawingFailed } from '@/api/pictureTasks'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
-import { matchesId, type ChatMessage } from '../../session'
+import { chatIdOf, matchesId, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { attachPicture } from './attached'
 import { awaitPicture } from './drawing'
@@ -23,8 +23,7 @@ export function reportPicture(
 
 /** Orders a picture. Whoever draws the reply follows the order. */
 export function orderPicture(row: ChatMessage, ratio: Ratio) {
-  const chatId = String(row.chatId || row.id)
-  setOrder({ chatId, ratio, key: crypto.randomUUID(), state: 'generating' })
+  setOrder({ chatId: chatIdOf(row), ratio, key: crypto.randomUUID(), state: 'generating' })
 }
 
 /** The same wish again. It is a new task only when the service has given the old one up. */

@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { useSession } from '@/account'
 import { storage } from '@/platform/storage'
-import type { ChatMessage } from '../../session'
+import { chatIdOf, type ChatMessage } from '../../session'
 import type { Ratio } from './ratios'
 
 /** A picture that the user has ordered for a reply, until it hangs there. */
@@ -26,9 +26,9 @@ const keptFor = 24 * 3600 * 1000
 const orders = shallowReactive(new Map<string, PictureOrder>())
 let isRead = false
 
-export function orderOf({ id, chatId }: ChatMessage): PictureOrder | undefined {
+export function orderOf(row: ChatMessage): PictureOrder | undefined {
   if (!isRead) readOrders()
-  return orders.get(String(chatId || id)) ?? orders.get(String(id))
+  return orders.get(chatIdOf(row)) ?? orders.get(String(row.id))
 }
 
 /** An order that is still open outlives the page, so that a reload doesn't lose the picture. */

@@ -14,6 +14,9 @@ export const isUnfinishedReply = (row: ChatMessage | undefined): row is ChatMess
 export const matchesId = (row: ChatMessage | undefined, id: unknown): row is ChatMessage =>
   !!row && (sameId(row.id, id) || sameId(row.chatId, id))
 
+/** What the server calls a message. */
+export const chatIdOf = ({ id, chatId }: Pick<ChatMessage, 'id' | 'chatId'>) => String(chatId || id)
+
 /** A row that was made here and the stored one may stand for the same message. */
 export const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
   matchesId(one, other.id) || matchesId(one, other.chatId)
