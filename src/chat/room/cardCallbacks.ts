@@ -1,4 +1,4 @@
-import { provideChatRoomCallbacks } from '@/cards'
+import type { ChatRoomCallbacks } from '@/cards'
 import { t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { toast } from '@/ui/toast'
@@ -26,12 +26,12 @@ const GENERATE_CARD_NOW_LABELS = [
 ]
 
 /** What the cards in the replies may ask of the room. Nothing in a reply ever sends a message. */
-export function provideCardCallbacks(room: ChatRoom) {
+export function cardCallbacksOf(room: ChatRoom) {
   function fillUserMessage(text: string) {
     if (text.trim()) room.draft = text.trim()
   }
 
-  provideChatRoomCallbacks({
+  return {
     fillUserMessage,
     sendUserMessage(text) {
       if (!GENERATE_CARD_NOW_LABELS.includes(text.trim())) fillUserMessage(text)
@@ -52,5 +52,5 @@ export function provideCardCallbacks(room: ChatRoom) {
         return room.roleId
       },
     },
-  })
+  } satisfies ChatRoomCallbacks
 }

@@ -1,0 +1,21 @@
+import { expect, test, vi } from 'vitest'
+import { cardCallbacksOf } from './cardCallbacks'
+import { createCardFromConversation } from './cardCreation/createCard'
+import type { ChatRoom } from './room'
+
+vi.mock('./cardCreation/createCard')
+
+const ready = { ready: true, score: 35 }
+
+test.each([
+  ['a choice fills the composer', ' Open the door ', ready, 'Open the door', 0],
+  ['so does a label in other letters', 'generate card now', ready, 'generate card now', 0],
+  ['the label makes a card of a conversation that is ready', ' Generate card now ', ready, '', 1],
+  ['and of no other', '✨ Generate card now', undefined, '', 0],
+])('%s', (_, text, cardReadiness, draft, orders) => {
+  vi.mocked(createCardFromConversation).mockClear()
+  const room = { draft: '', cardReadiness } as ChatRoom
+  cardCallbacksOf(room).sendUserMessage(text)
+  expect(room.draft).toBe(draft)
+  expect(createCardFromConversation).toHaveBeenCalledTimes(orders)
+})
