@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
+import { compileWhole } from './build/compileWhole.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
@@ -28,7 +29,13 @@ const chunkGroups = [
 ]
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [vue(), traditionalTexts(), taiwanDictionary(), firstTab('/discover/DiscoverTab.vue')],
+  plugins: [
+    vue(),
+    traditionalTexts(),
+    taiwanDictionary(),
+    firstTab('/discover/DiscoverTab.vue'),
+    compileWhole(),
+  ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
   css: { postcss: { plugins: [rpx()] } },

@@ -120,7 +120,8 @@ async function streamReply(page: Page, text: string) {
   await page.locator('#velmora-input textarea').fill('Go on.')
   const benchReply = { reply: text, size: piece }
   await page.evaluate((reply) => Object.assign(window, { benchReply: reply }), benchReply)
-  await page.getByRole('button', { name: 'Send' }).click()
+  // A finger rests on the button for a moment, and the tool's own checks would count as ours.
+  await page.getByRole('button', { name: 'Send' }).click({ delay: 60, force: true })
   await page.waitForFunction(() => 'benchDone' in window, undefined, { timeout: 180_000 })
 }
 

@@ -1,4 +1,4 @@
-import { nextTick, shallowRef } from 'vue'
+import { shallowRef } from 'vue'
 
 /** In pixels. */
 const touchedAway = 15
@@ -58,7 +58,8 @@ export class Following {
   /** To the newest row, wherever the reader was. */
   resume() {
     this.current.value = 'following'
-    void nextTick(() => this.follow())
+    // With the next drawing, so that a press on Send needn't wait until the page is laid out.
+    requestAnimationFrame(() => this.follow())
   }
 
   /** Lets the timeline grow above the reader without moving what is being read. */

@@ -13,6 +13,8 @@ function create(): MarkdownIt {
   // Its definitions swallow lines such as "[Mood]: calm", and would reach back into blocks that
   // are finished.
   created.disable('reference')
+  // Its own first look tries the names of all top-level domains.
+  created.linkify.pretest = (text) => /[.:@][^\s.]|\/\//.test(text)
   created.block.ruler.before('code', 'indented-html', (state, line) => {
     const start = state.bMarks[line]! + state.tShift[line]!
     const isHtml = blockTag.test(state.src.slice(start, start + 20))
