@@ -18,12 +18,16 @@ export function parseAddress(url: string): PageAddress {
   return { path: path.replace(/^\/+|\/+$/g, ''), query }
 }
 
-/** A lone "%" is no fault of the page that is opened: such a value stays as it is. */
+/**
+ * Forms and `URLSearchParams` write a blank as "+", and a plus as "%2B" like everybody else. A lone
+ * "%" is no fault of the page that is opened: such a value stays as it is.
+ */
 function decode(text: string): string {
+  const spaced = text.replaceAll('+', ' ')
   try {
-    return decodeURIComponent(text)
+    return decodeURIComponent(spaced)
   } catch {
-    return text
+    return spaced
   }
 }
 
