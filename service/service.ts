@@ -22,10 +22,11 @@ import { pictureEndpoints } from './pictures'
 import { roleEndpoints } from './roles/detail'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
-import { seedMember } from './seed/member'
+import { seedMember, seedNovelSessions } from './seed/member'
 import { seedNotices } from './seed/notices'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
+import { seedWorlds } from './seed/worlds'
 import { settingsEndpoints } from './settings'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
@@ -64,6 +65,7 @@ const seeds = {
   authors: seedAuthors,
   notices: seedNotices,
   member: seedMember,
+  novelSessions: seedNovelSessions,
 }
 
 /** The app's own pages among the development endpoints. */
@@ -74,6 +76,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const store = new Store(dataDir)
   seedRoles(store)
   seedStories(store)
+  seedWorlds(store)
   seedOnce(store, seeds)
   const chat = openChat(realSurroundings(store))
 

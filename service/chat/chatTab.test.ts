@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { novelSessions } from '../novels/session'
 import { testClient } from '../testClient'
 
 let client: ReturnType<typeof testClient>
@@ -27,6 +28,27 @@ test('five conversations can be pinned, and stand first', async () => {
 
   await client.post(`${path}/unpinConversation`, itemOf('mr-hale'))
   expect((await client.post(`${path}/pinConversation`, itemOf('su-physician'))).status).toBe(200)
+})
+
+test('a visual novel stands among the chats, can be pinned and deleted', async () => {
+  const { accountId } = await client.signIn('novel@example.com')
+  await begin('mr-hale')
+  client.store.put(novelSessions, {
+    sessionId: 's1',
+    accountId,
+    projectId: 'summer-platform',
+    hasSave: true,
+    lastChat: '',
+    lastChatTime: '2026-01-01T00:00:00Z',
+  })
+  const rows = async () =>
+    (await client.get(`${path}/unified?pageNum=1&pageSize=10`)).data.conversations
+  const novel = { itemType: 'galgame', itemId: 's1' }
+  expect((await rows())[1]).toMatchObject({ itemType: 'galgame', roleName: 'Summer Platform' })
+  await client.post(`${path}/pinConversation`, novel)
+  expect((await rows())[0]).toMatchObject({ sessionId: 's1', isPinned: true })
+  expect((await client.post('/ai/character/role/deleteConversation', novel)).status).toBe(200)
+  expect(await listed()).toEqual(['mr-hale'])
 })
 
 test('deleting a chat takes its older conversations along', async () => {

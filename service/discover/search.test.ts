@@ -10,3 +10,11 @@ test.each([
   const { data } = await testClient().get(path, { language })
   expect(data.results[0]).toMatchObject({ type: 'role', characterRoleId: 'mei-lantern' })
 })
+
+test('a world is found with the roles that live there', async () => {
+  const path = '/ai/character/community/search?pageNum=1&pageSize=10&label=relay'
+  const { data } = await testClient().get(path)
+  const [world] = data.results
+  expect(world).toMatchObject({ type: 'world', worldName: 'Relay Nine', totalRole: 5 })
+  expect(world.roleList).toHaveLength(5)
+})

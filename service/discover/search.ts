@@ -3,9 +3,10 @@ import { endpoint, type Call } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
+import { addressOf, roleCard } from '../roles/roleCard'
 import { tagNames } from '../roles/tags'
 import { spokenIn, wordsIn } from '../roles/words'
+import { worlds, type World } from '../worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
 
@@ -30,11 +31,24 @@ function relevance(role: Role, label: string, { language }: Call): number {
   return has(wordsIn(language, role.roleDesc)) ? 1 : 0
 }
 
-function tagResult(tag: string, call: Call) {
-  const roles = publicRoles(call).filter((role) => role.tags.includes(tag))
+const tagResult = (tag: string, call: Call) => ({
+  type: 'tagList',
+  tag: tagNames[tag]![call.language],
+  ...groupOf((role) => role.tags.includes(tag), call),
+})
+
+const worldResult = (world: World, call: Call) => ({
+  type: 'world',
+  worldId: world.worldId,
+  worldIcon: addressOf(world.worldIcon, call.origin),
+  worldName: wordsIn(call.language, world.worldName),
+  description: wordsIn(call.language, world.worldDescription),
+  ...groupOf((role) => world.roleIds.includes(role.characterRoleId), call),
+})
+
+function groupOf(belongs: (role: Role) => boolean, call: Call) {
+  const roles = publicRoles(call).filter(belongs)
   return {
-    type: 'tagList',
-    tag: tagNames[tag]![call.language],
     totalRole: roles.length,
     totalTalks: roles.reduce((sum, role) => sum + role.talkNum, 0),
     roleList: sortedBy(roles, (role) => role.talkNum)
@@ -42,6 +56,11 @@ function tagResult(tag: string, call: Call) {
       .map((role) => roleCard(role, call)),
   }
 }
+
+const worldsNamed = (label: string, { store, language }: Call) =>
+  store
+    .list(worlds)
+    .filter(({ worldName }) => label && wordsIn(language, worldName).toLowerCase().includes(label))
 
 const search = endpoint(
   'GET',
@@ -57,6 +76,7 @@ const search = endpoint(
     const theme = tagWith(label)
     const rows = [
       ...(theme ? [tagResult(theme, call as Call)] : []),
+      ...worldsNamed(label, call as Call).map((world) => worldResult(world, call as Call)),
       ...found.map((role) => ({
         type: 'role',
         searchRelevanceTier: score(role) > 1 ? 'high' : 'related',

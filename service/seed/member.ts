@@ -3,6 +3,7 @@ import { addMessage, conversations } from '../chat/conversation'
 import { follows, views } from '../follows/follow'
 import { interactions } from '../notices/notice'
 import { roles } from '../roles/role'
+import { novelSessions } from '../novels/session'
 import type { Store } from '../store/store'
 import { playThroughs } from '../stories/playThrough'
 
@@ -116,7 +117,7 @@ export function seedMember(store: Store) {
       }),
     )
   }
-  for (const roleId of pinned) store.put(pins, { accountId, roleId, pinnedTime: ago(20) })
+  for (const itemId of pinned) store.put(pins, { accountId, itemId, pinnedTime: ago(20) })
 
   followed.forEach(([characterRoleId, hours], index) => {
     const followedAt = ago(800 + index)
@@ -143,4 +144,21 @@ export function seedMember(store: Store) {
   news.forEach((type, index) =>
     store.put(interactions, { messageId: `seed-${index}`, accountId, type, isRead: 0 }),
   )
+}
+
+/** Visual novels that the member is reading. */
+export function seedNovelSessions(store: Store) {
+  const read = [
+    ['summer-platform', 12, true, 'The 17:04 is late. Neither of you minds.'],
+    ['clockwork-heart', 190, false, 'He counts the leaves so that you will not have to.'],
+  ] as const
+  for (const [projectId, hours, hasSave, lastChat] of read)
+    store.put(novelSessions, {
+      sessionId: `seed-${projectId}`,
+      accountId,
+      projectId,
+      hasSave,
+      lastChat,
+      lastChatTime: ago(hours),
+    })
 }

@@ -1,0 +1,13 @@
+import type { Words } from '../roles/words'
+import type { Kind } from '../store/store'
+
+/** A place that several roles share. */
+export interface World {
+  worldId: string
+  worldName: Words
+  worldDescription: Words
+  worldIcon: string
+  roleIds: string[]
+}
+
+export const worlds: Kind<World> = { name: 'world', id: (world) => world.worldId }
