@@ -6,14 +6,13 @@ import { conversations, messages } from './conversation'
 import { Reply } from './reply'
 import { ReplyStream, type Line } from './stream'
 import type { Surroundings } from './surroundings'
+import { afterRecap, isRecapDue, readingFor } from './recap'
 import { failingWriter, withTrouble, type Trouble } from './trouble'
 import { endTurn, turns, type Outcome } from './turn'
 import type { TurnFrame } from './turnFrame'
 
 /** How long the events of an ended reply can still be asked for. */
 const streamLifetime = 10 * 60_000
-/** How many messages of a conversation the writer reads. */
-const writersMemory = 40
 
 const lost: Outcome = {
   state: 'interrupted',
@@ -63,7 +62,11 @@ export class Chat {
     this.#streams.set(stream.streamId, stream)
     reply.whenEnded.add(() => this.#forget(stream))
     const failure = this.#takeTrouble('writer')
-    reply.begin(failure ? failingWriter(failure) : writer, this.#taskOf(admission))
+    const write = failure ? failingWriter(failure) : writer
+    reply.begin(
+      this.#needsRecap(admission) ? afterRecap(write, stream, this.surroundings) : write,
+      this.#taskOf(admission),
+    )
     return reply
   }
 
@@ -104,18 +107,21 @@ export class Chat {
       : (this.troubles.splice(index, 1)[0] as Extract<Trouble, { side: Side }>)
   }
 
+  #needsRecap({ turn, account: { accountId }, role }: Admission): boolean {
+    const { kind, conversationId } = turn.operation
+    const { store } = this.surroundings
+    const roleId = role.characterRoleId
+    return kind === 'send' && isRecapDue(store, { conversationId, accountId, roleId })
+  }
+
   #taskOf({ turn, account, role, language }: Admission): Task {
     const { store } = this.surroundings
     const source = store.get(messages, turn.operation.sourceChatId)!
-    const newest = store.list(messages, {
-      owner: source.conversationId,
-      limit: writersMemory,
-    })
     return {
       role,
       language,
       userName: account.nickName,
-      messages: newest.filter(({ position }) => position <= source.position).reverse(),
+      messages: readingFor(store, source),
       variation: turn.operation.operationId,
       multiPass: turn.operation.agentTurn,
     }

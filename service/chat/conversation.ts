@@ -29,6 +29,8 @@ export interface Message {
   contentThinking?: string
   /** Written in card markup. */
   isV3: boolean
+  /** What happened before the messages that the writer still reads. */
+  isSummary?: boolean
   /** "stop", or why the reply ended early. */
   finishReason?: string
   model?: string

@@ -31,7 +31,7 @@ export const promptDiagnostics = endpoint(
       currentInput: chats[asked]?.chatMessage,
       talkList: chats
         .slice(asked + 1)
-        .map(({ chatMessage }) => ({ content: chatMessage }) as ChatMessage),
+        .map(({ chatMessage, isSummary }) => ({ content: chatMessage, isSummary }) as ChatMessage),
     })
     const notes = store.get(notepads, conversationId)?.content
     const directives = store.get(directiveLists, conversationId)?.list.map(({ text }) => text)

@@ -1,5 +1,6 @@
 import type { Clock } from '@/chat/session/clock'
 import { converse } from './converse'
+import { recap } from './recap'
 import { reciting, type Script } from './recite'
 import { barista } from './scripts/barista'
 import { detective } from './scripts/detective'
@@ -15,4 +16,7 @@ const scripts: Record<string, (task: Task) => Script> = {
 
 /** Answers without any model, so that the app can be tried at once. */
 export const builtInWriter = (clock: Clock): Writer =>
-  reciting((task) => (scripts[task.role.characterRoleId] ?? converse)(task), clock)
+  reciting((task) => {
+    const script = task.isRecap ? recap : (scripts[task.role.characterRoleId] ?? converse)
+    return script(task)
+  }, clock)

@@ -37,7 +37,7 @@ function choose(lines: string[], told: string[], random: () => number): string {
   return choices[Math.floor(random() * choices.length)]!
 }
 
-function quote(text: string): string {
+export function quote(text: string): string {
   const line = text.trim().replace(/\s+/g, ' ')
   return line.length > longestQuote ? `${line.slice(0, longestQuote)}…` : line
 }

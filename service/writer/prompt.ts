@@ -22,23 +22,30 @@ const forms = {
   html: 'Write one HTML <section> without scripts. Beside plain elements use <hc-btn send="">, <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.',
 }
 
+const sumUp =
+  '(Leave the story for a moment. Sum up all that has happened, so that you can go on without these messages: who is where, what was done, found and promised. Plain sentences, no greeting.)'
+
 /** The conversation as a model reads it. */
-export function promptOf({ role, language, userName, messages }: Task): Line[] {
+export function promptOf({ role, language, userName, messages, isRecap }: Task): Line[] {
+  const recap = messages.find(({ isSummary }) => isSummary)
   const instructions = [
     `You are ${wordsIn(language, role.roleName)}. Stay in character, whatever is asked of you.`,
     wordsIn(language, role.roleDetailDesc),
     `You talk with ${userName}. Write in ${languageNames[language]}, two to five short paragraphs.`,
     'Answer what was said, let something happen, and leave the next step to the user.',
-    forms[role.replyForm ?? 'text'],
+    isRecap ? '' : forms[role.replyForm ?? 'text'],
+    recap ? `What happened before:\n${recap.chatMessage}` : '',
   ]
-  const own = messages.map(({ chatRole, chatMessage }): Line => ({
+  const told = messages.filter(({ isSummary }) => !isSummary)
+  const own = told.map(({ chatRole, chatMessage }): Line => ({
     role: chatRole === 'AI' ? 'assistant' : 'user',
     content: chatMessage,
   }))
-  const isContinued = messages.at(-1)?.chatRole === 'AI'
+  const isContinued = told.at(-1)?.chatRole === 'AI'
+  const request = isRecap ? sumUp : isContinued && '(Go on from there.)'
   return [
-    { role: 'system', content: instructions.join('\n') },
+    { role: 'system', content: instructions.filter(Boolean).join('\n') },
     ...own,
-    ...(isContinued ? [{ role: 'user', content: '(Go on from there.)' } as const] : []),
+    ...(request ? [{ role: 'user', content: request } as const] : []),
   ]
 }

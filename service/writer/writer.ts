@@ -8,10 +8,12 @@ export interface Task {
   role: Role
   language: LocaleCode
   userName: string
-  /** Oldest first. The last one is to be answered, or continued when the role wrote it. */
+  /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** Differs for every reply, so that another try at a reply comes out different. */
   variation: string
+  /** Not to be answered: the story so far is to be summed up. */
+  isRecap?: boolean
   /** With preparation steps and passes over the finished reply. */
   multiPass: boolean
 }

@@ -2,6 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { TurnRequest } from '@/chat/session'
 import { loadTexts } from '@/i18n'
 import type { Writer } from '../../writer/writer'
+import { userDefines } from '../../settings/userDefine'
+import { addMessage } from '../conversation'
 import { expiryNotices } from '../expiredMods'
 import { TestClock, TestService, writerOf } from '../testService'
 import { turns } from '../turn'
@@ -205,6 +207,31 @@ test('a message is given back only when the records lacked it for two seconds', 
   expect(room.composer).toBe('')
   await device.wait(2500)
   expect(room).toMatchObject({ composer: 'Hello', notices: [notSent] })
+})
+
+test('a long story is summed up before it goes on', async () => {
+  const { device, service, clock, say, shown, answerWith } = await setUp()
+  const { conversationId } = device
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  for (let count = 1; count <= 40; count++) {
+    const message = { chatRole: 'USER', chatMessage: `${count}`, createTime: '' } as const
+    addMessage(service.store, { chatId: `m${count}`, conversationId, ...message })
+  }
+  const reply = writerOf(clock, ['Good ', 'evening.'])
+  const recap = writerOf(clock, ['They ', 'counted.'])
+  const read: number[] = []
+  answerWith((task, pen) => {
+    read.push(task.messages.length)
+    return (task.isRecap ? recap : reply)(task, pen)
+  })
+  await say('Hello', 100)
+  expect(device.page.session.view.compactStatus).toBe('compacting')
+  await device.wait(1000)
+  expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
+  await say('And now?')
+  expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
+  expect(read).toEqual([41, 41, 41])
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {

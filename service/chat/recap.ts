@@ -1,0 +1,107 @@
+import type { Pen, Task, Writer } from '../writer/writer'
+import { userDefines } from '../settings/userDefine'
+import type { Store } from '../store/store'
+import { addMessage, messages, type Message } from './conversation'
+import type { ReplyStream } from './stream'
+import type { Surroundings } from './surroundings'
+
+/** How many messages the writer reads. What came before them it knows from the last recap. */
+const writersMemory = 40
+/** How far back a recap is looked for. */
+const longestStory = 200
+
+interface Story {
+  /** The last recap, when there is one. */
+  recap: Message[]
+  /** Newest first. */
+  since: Message[]
+  newest: Message[]
+}
+
+function storyOf(store: Store, conversationId: string): Story {
+  const all = store.list(messages, { owner: conversationId, limit: longestStory })
+  const at = all.findIndex(({ isSummary }) => isSummary)
+  return {
+    recap: at < 0 ? [] : [all[at]!],
+    since: at < 0 ? all : all.slice(0, at),
+    newest: all.filter(({ isSummary }) => !isSummary),
+  }
+}
+
+/** What the writer reads to answer this message, oldest first. */
+export function readingFor(store: Store, source: Message): Message[] {
+  const { recap, newest } = storyOf(store, source.conversationId)
+  const read = newest.slice(0, writersMemory).filter(({ position }) => position <= source.position)
+  return [...read, ...recap].reverse()
+}
+
+interface Conversing {
+  conversationId: string
+  accountId: string
+  roleId: string
+}
+
+/** Whether the writer forgets what no recap holds, and its user wants one. */
+export function isRecapDue(store: Store, { conversationId, accountId, roleId }: Conversing) {
+  const isWanted = store.get(userDefines, `${accountId} ${roleId}`)?.autoCompactEnabled
+  return !!isWanted && storyOf(store, conversationId).since.length > writersMemory
+}
+
+/** Has the story so far summed up, then the reply written. */
+export function afterRecap(write: Writer, stream: ReplyStream, surroundings: Surroundings): Writer {
+  const { store } = surroundings
+  return (task, pen) => {
+    const { recap, since } = storyOf(store, stream.conversationId)
+    let stopReply: (() => void) | undefined
+    const reply = (known: Message[]) => {
+      const read = task.messages.filter(({ isSummary }) => !isSummary)
+      stopReply = write({ ...task, messages: [...known, ...read] }, pen)
+    }
+    stream.emit('compacting', { reason: 'memory_full' })
+    const stopRecap = sumUp(
+      write,
+      { ...task, messages: [...since.slice(1), ...recap].reverse() },
+      {
+        done(text) {
+          const summary = addRecap(surroundings, stream.conversationId, text)
+          stream.emit('compactDone', { summaryId: summary.chatId, summary })
+          reply([summary])
+        },
+        failed(reason) {
+          stream.emit('compactSkipped', { reason })
+          reply(recap)
+        },
+      },
+    )
+    return () => (stopReply ?? stopRecap)()
+  }
+}
+
+interface RecapEnd {
+  done(text: string): void
+  failed(reason: string): void
+}
+
+function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
+  let text = ''
+  const pen: Pen = {
+    write: (piece) => void (text += piece),
+    finish: () => (text.trim() ? done(text) : failed('empty_response')),
+    fail: failed,
+    prepare() {},
+    think() {},
+    endText() {},
+    attach() {},
+  }
+  return write({ ...task, isRecap: true }, pen)
+}
+
+const addRecap = ({ store, clock, newId }: Surroundings, conversationId: string, text: string) =>
+  addMessage(store, {
+    chatId: newId(),
+    conversationId,
+    chatRole: 'AI',
+    chatMessage: text,
+    isSummary: true,
+    createTime: new Date(clock.now()).toISOString(),
+  })

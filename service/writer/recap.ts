@@ -1,0 +1,18 @@
+import { quote } from './converse'
+import type { Script } from './recite'
+import type { Task } from './writer'
+
+const mostLines = 12
+
+/** The built-in writer doesn't understand a story, but it remembers what was said. */
+export function recap({ messages, userName }: Task): Script {
+  const lines = messages.flatMap(({ isSummary, chatRole, chatMessage }) => {
+    if (isSummary) return chatMessage.split('\n')
+    return chatRole === 'USER' ? `- **${userName}**: ${quote(chatMessage)}` : []
+  })
+  const step = Math.max(1, lines.length / mostLines)
+  const kept = lines.filter(
+    (_, index) => Math.floor(index / step) !== Math.floor((index - 1) / step),
+  )
+  return { text: kept.join('\n') }
+}
