@@ -8,7 +8,7 @@ import VxIconMod from '@/ui/icons/VxIconMod'
 import VxIconPhoto from '@/ui/icons/VxIconPhoto'
 import VxIconPin from '@/ui/icons/VxIconPin'
 import VxIconWorldbook from '@/ui/icons/VxIconWorldbook'
-import { saveAndStartNew } from '../conversation'
+import { saveAndStartNew, startConversation } from '../conversation'
 import VxIconGauge from '../icons/VxIconGauge'
 import VxIconNewChat from '../icons/VxIconNewChat'
 import VxIconShare from '../icons/VxIconShare'
@@ -35,7 +35,9 @@ async function startNew(room: ChatRoom) {
     confirmText: t('chat.startNewConversation'),
     maskClosable: true,
   })
-  if (answer === 'confirmed') await saveAndStartNew(room)
+  if (answer !== 'confirmed') return
+  await startConversation(room)
+  await saveAndStartNew(room)
 }
 
 /** The menu stays until it is covered. Else a second tap would meet the composer. */
