@@ -14,8 +14,20 @@ function readEscapes(tree: CssNodePlain) {
   })
 }
 
+let longest = 0
+
+/**
+ * The parser keeps its notes on a text, and a bracket too many in a shorter one can send it round
+ * and round in them. So no text is shorter than those before.
+ */
+function padded(css: string): string {
+  longest = Math.max(longest, css.length)
+  return css.padEnd(longest)
+}
+
 function read(css: string, context: 'stylesheet' | 'declarationList'): CssNodePlain[] {
-  const tree = convertor.toPlainObject(parse(css, { context, parseCustomProperty: true }))
+  const options = { context, parseCustomProperty: true }
+  const tree = convertor.toPlainObject(parse(padded(css), options))
   readEscapes(tree)
   return 'children' in tree && Array.isArray(tree.children) ? tree.children : []
 }

@@ -40,6 +40,11 @@ test.each(declarations)('%s', (css, left, ...warnings) => {
   expect(sanitizeCSSDeclarations(css)).toEqual({ css: left, warnings })
 })
 
+test('a bracket too many ends nothing but itself, also after longer texts', () => {
+  sanitizeCSSDeclarations('}()aa[[[,x}xa:')
+  expect(sanitizeCSSDeclarations('x()!][').css).toBe('')
+})
+
 describe('a style sheet', () => {
   test.each([
     ['@import "//evil.test"; .a { color: red }', '.a { color: red }'],
