@@ -102,7 +102,8 @@ test('the styles of a reply apply to it alone', async () => {
 test('a theme for HTML cards applies to the replies of its role', async () => {
   const theme = {
     themeId: 'theme-1',
-    style: ':root { --hc-txt-c: rgb(1, 2, 3); opacity: 0 } .slip { color: rgb(4, 5, 6) }',
+    style: `[data-theme-id="theme-1"] { --hc-txt-c: rgb(1, 2, 3); opacity: 0 }
+      [data-theme-id="theme-1"] .slip { color: rgb(4, 5, 6) }`,
     componentLibs: [{ libId: 'a', css: 'i { color: rgb(7, 8, 9) }' }, { libId: 'b' }],
   }
   const reply = '<hc-stat label="x"></hc-stat><b class="slip">x</b><i>x</i>'
@@ -120,6 +121,22 @@ test('a theme for HTML cards applies to the replies of its role', async () => {
   const stat = container.querySelector('hc-stat')!.shadowRoot!.querySelector('.stat')!
   expect(getComputedStyle(stat).color).toBe('rgb(1, 2, 3)')
   expect(getComputedStyle(container.querySelector('.vx-theme-scope-7')!).opacity).toBe('1')
+})
+
+test('two replies with the same ids and names keep apart', async () => {
+  const html = `<style>#more:checked ~ p { color: rgb(1, 2, 3) }</style>
+    <input type="checkbox" id="more"><label for="more">More</label><p>Hidden</p>
+    <input type="radio" name="mood" checked><a href="#more">Up</a>`
+  const [first, second] = [await show(html), await show(html)]
+  const address = location.href
+  for (const tag of ['label', 'a']) second.container.querySelector<HTMLElement>(tag)!.click()
+  const colours = [first, second].map(
+    ({ container }) => getComputedStyle(container.querySelector('p')!).color,
+  )
+  expect(colours[0]).not.toBe('rgb(1, 2, 3)')
+  expect(colours[1]).toBe('rgb(1, 2, 3)')
+  expect(first.container.querySelectorAll('input[type=radio]:checked')).toHaveLength(1)
+  expect(location.href).toBe(address)
 })
 
 test.each([

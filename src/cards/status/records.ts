@@ -1,0 +1,6 @@
+/** A model writes the state, and may put anything where a record belongs. */
+export const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null
+
+export const recordsIn = <Entry extends object>(list: readonly Entry[] | undefined): Entry[] =>
+  Array.isArray(list) ? list.filter((entry: Entry) => isRecord(entry)) : []
