@@ -9,6 +9,7 @@ import '@/ui/base.css'
 import CardReply from './CardReply.vue'
 import HtmlReply from './html/HtmlReply.vue'
 import { parseMarkup } from './markup/tree'
+import StatusBar from './status/StatusBar.vue'
 import type { RoleTheme as Theme } from './theme/roleTheme'
 import RoleTheme from './theme/RoleTheme.vue'
 
@@ -121,6 +122,14 @@ test.each([
   `<form bg="red;background:url(${steal})"><input label="x" onfocus="${run}" autofocus="1"/></form>`,
   `<choice bg="red" send="x" style="position:fixed">x</choice><iframe src="${steal}"></iframe>`,
 ])('card markup does no harm: %s', (markup) => open(CardReply, { ast: parseMarkup(markup) }))
+
+test.each([
+  { scene: 'x', status: [null, 7, { label: {}, max: 'x' }], relationships: [null, { max: null }] },
+  { inventory: { items: [null, 'rope', { stats: [null, 7] }], equipped: [null, 'x'], gold: {} } },
+  { battle: { active: 1, combatants: { a: null, b: { buffs: 1e9, mp: null }, c: 'x' } } },
+  { battle: { active: true, combatants: 1e9 }, inventory: 'x', status: 1e9, vn: [] },
+  { vn: { unlockedCGs: [null, { url: `${steal}/a` }, { url: `javascript:${run}` }] } },
+])('a state does no harm: %j', (state) => open(StatusBar, { state }))
 
 test.each([
   `<script>${run}</script><img src=x onerror="${run}"><svg onload="${run}"><script>${run}</script></svg>`,

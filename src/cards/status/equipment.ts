@@ -1,4 +1,5 @@
 import type { InventoryItem, InventoryState } from '../markup/stateBlock'
+import { isRecord, recordsIn } from './records'
 
 export interface Slot {
   name: string
@@ -6,23 +7,19 @@ export interface Slot {
   item?: InventoryItem
 }
 
-const listOf = (items: InventoryState['items']) => (Array.isArray(items) ? items : [])
-
-const isItem = (held: unknown): held is InventoryItem => typeof held === 'object' && held !== null
-
 /** What is worn where. A slot holds an item or names one of the bag. */
 export function slotsOf({ equipped, items }: InventoryState): Slot[] {
   return Object.entries(equipped ?? {}).map(([name, held]) => {
-    if (isItem(held)) return { name, id: String(held.id ?? held.name ?? ''), item: held }
+    if (isRecord(held)) return { name, id: String(held.id ?? held.name ?? ''), item: held }
     const id = String(held ?? '')
-    return { name, id, item: listOf(items).find((item) => id && String(item.id) === id) }
+    return { name, id, item: recordsIn(items).find((item) => id && String(item.id) === id) }
   })
 }
 
 /** What is carried but not worn. */
 export function looseItemsOf(inventory: InventoryState): InventoryItem[] {
   const worn = Object.values(inventory.equipped ?? {}).map((held) =>
-    String((isItem(held) ? held.id : held) ?? ''),
+    String((isRecord(held) ? held.id : held) ?? ''),
   )
-  return listOf(inventory.items).filter(({ id }) => !id || !worn.includes(String(id)))
+  return recordsIn(inventory.items).filter(({ id }) => !id || !worn.includes(String(id)))
 }
