@@ -47,10 +47,11 @@ test.each([
 })
 
 test('a recommendation that fails is asked of the older endpoint, once', async () => {
+  const run = { order: 'desc', sessionId: 's1' } as const
   answers.set('recommend', ok({ roleList: [] }))
-  await loadFeed('recommend', 2, 's1')
+  await loadFeed('recommend', 2, run)
   answers.set('recommend', { statusCode: 500, data: { error: 'Busy' } })
-  await expect(loadFeed('recommend', 1, 's1')).rejects.toThrow('Busy')
+  await expect(loadFeed('recommend', 1, run)).rejects.toThrow('Busy')
   expect(asked.map(([path]) => path)).toEqual([
     'recommend/v2',
     'recommend',

@@ -12,17 +12,24 @@ interface Feed {
   sessionId?: string
 }
 
+export type FeedOrder = 'desc' | 'asc'
+
+interface Run {
+  order: FeedOrder
+  sessionId?: string
+}
+
 /** A page of a feed: "featured", "trending", "recommend" or the value of a tag. */
-export function loadFeed(type: string, pageNum: number, sessionId = ''): Promise<Feed> {
+export function loadFeed(type: string, pageNum: number, run: Run): Promise<Feed> {
   const page = { pageNum, pageSize }
   if (type === 'featured') return load(requestUrl.getFeaturedRoles, page)
   if (type === 'trending') return load(requestUrl.getRankingList, { ...page, type })
   const query = {
     ...page,
     type,
-    order: 'desc',
+    order: run.order,
     refreshType: pageNum === 1 ? 'init' : 'pull_up',
-    sessionId: pageNum === 1 ? '' : sessionId,
+    sessionId: (pageNum > 1 && run.sessionId) || '',
     respectMixPref: 1,
   }
   return load<Feed>(requestUrl.getRecommendListV2, query).catch((error) => {

@@ -1,9 +1,9 @@
 import { useSession } from '@/account'
 import { ahead } from '@/api/ahead'
 import { preloadCovers } from '@/roles'
-import { loadFeed, loadThemes } from './client'
+import { loadFeed, loadThemes, type FeedOrder } from './client'
 
-export const firstPage = ahead((type: string) => loadFeed(type, 1))
+export const firstPage = ahead((type: string, order: FeedOrder) => loadFeed(type, 1, { order }))
 export const firstThemes = ahead(loadThemes)
 
 /** Members begin with recommendations, guests with what our editors picked. */
@@ -12,6 +12,6 @@ export const firstType = () => (useSession().hasLogin ? 'recommend' : 'featured'
 /** Asks for what Discover shows first, while its code is still on the way. */
 export async function prepareDiscover() {
   void firstThemes.prepare()
-  const { roleList = [] } = await firstPage.prepare(firstType())
+  const { roleList = [] } = await firstPage.prepare(firstType(), 'desc')
   preloadCovers(roleList.slice(0, 4))
 }
