@@ -13,7 +13,8 @@ const settings = readSettings()
 
 /** The app as `scripts/build.mjs` left it. */
 export function builtPages(folder: string): PageServer {
-  const html = readFileSync(`${folder}/index.html`, 'utf8')
+  // Read each time, since a build made meanwhile has other files.
+  const page = () => readFileSync(`${folder}/index.html`, 'utf8')
   const files = (cacheControl: string) =>
     serveStatic({
       root: folder,
@@ -25,7 +26,7 @@ export function builtPages(folder: string): PageServer {
     app.get('/assets/*', files('public, max-age=31536000, immutable'), (context) =>
       context.notFound(),
     )
-    app.get('*', files('no-cache'), (context) => sendPage(context, html))
+    app.get('*', files('no-cache'), (context) => sendPage(context, page()))
   }
 }
 
