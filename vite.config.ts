@@ -3,7 +3,7 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { compileWhole } from './build/compileWhole.ts'
 import { firstTab } from './build/firstTab.ts'
-import { fileOf } from './build/fileOf.ts'
+import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
@@ -25,6 +25,7 @@ const chunkGroups = [
   { debugName: 'start', name: fileOf('src/main.ts', 'start'), priority: 2 },
   // Apart from the start, because a tab that didn't arrive can be tried again.
   { debugName: 'tab', name: fileOf('src/discover/DiscoverTab.vue', 'DiscoverTab'), priority: 1 },
+  { debugName: 'chat', name: fileOfPage('src/chat/room/ChatPage.vue', 'ChatPage') },
   { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
 ]
 
@@ -47,6 +48,8 @@ export default defineConfig(({ isSsrBuild }) => ({
         assetsInlineLimit: 2048,
         // The shared files import one another, so that each module has to start before its readers.
         rolldownOptions: {
+          // The groups above say what goes where.
+          experimental: { chunkOptimization: { avoidRedundantChunkLoads: false } },
           output: { codeSplitting: { groups: chunkGroups }, strictExecutionOrder: true },
         },
       },

@@ -1,3 +1,5 @@
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+
 /** Mail hosts that ignore dots in front of the at sign. */
 const dotlessDomains = ['gmail.com', 'googlemail.com']
 
@@ -19,9 +21,6 @@ export type EnhancedUserData = { sha256_email_address?: string }
 export async function buildEnhancedUserData(email: string | undefined): Promise<EnhancedUserData> {
   const address = normalizeEmail(email)
   if (!address) return {}
-  const [{ sha256 }, { bytesToHex, utf8ToBytes }] = await Promise.all([
-    import('@noble/hashes/sha2.js'),
-    import('@noble/hashes/utils.js'),
-  ])
+  const { sha256 } = await import('@noble/hashes/sha2.js')
   return { sha256_email_address: bytesToHex(sha256(utf8ToBytes(address))) }
 }
