@@ -1,17 +1,9 @@
 import { t } from '@/i18n'
 import { newStream, type ChatSession } from './ChatSession'
 import { endCompaction } from './compaction'
-import { resolveChatErrorMessage, resolveChatErrorPresentation } from './errors'
-import {
-  cancelStreamingFlush,
-  emptyReply,
-  finishReplyRow,
-  hasReply,
-  removeOrphanPlaceholder,
-} from './liveReply'
-import { announceOutcomeUnconfirmed, appendChatErrorBubble } from './noticeRows'
+import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from './liveReply'
+import { appendChatErrorBubble } from './noticeRows'
 import { reloadHistory } from './owedText'
-import { reportChatEvent } from './reports'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -21,7 +13,6 @@ import {
 import { commitRewriteCandidate, restoreRewriteCandidate } from './timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
-import type { SocketLoss } from './turnSocket'
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
 export function clearStreamState(session: ChatSession, { keepEntry = false } = {}) {
@@ -96,55 +87,6 @@ export function commitPendingChatOperation({ host }: ChatSession, turn: PendingC
 export function discardPendingChatOperationCandidate({ host, turn }: ChatSession) {
   if (turn)
     host.talkList = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
-}
-
-/** Ends a turn that has no record with the error that the server told. */
-export function sendError(session: ChatSession, errorType: string) {
-  const { turn, stream } = session
-  if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
-  reportChatEvent(session, 'chat_error_message_failed', {
-    error_message: resolveChatErrorMessage(errorType),
-    retry_times: 0,
-    retry_limit: 0,
-    event_label: 'message_failed',
-  })
-  if (stream.beganElsewhere) return void showStoredFailure(session, errorType)
-  const isReplacing = !!turn && turn.operationKind !== 'send'
-  if (hasReply(session) && !isReplacing) {
-    finishReplyRow(session, resolveChatErrorPresentation(errorType).finishReason)
-    if (turn) commitPendingChatOperation(session, turn)
-    return clearStreamState(session)
-  }
-  discardPendingChatOperationCandidate(session)
-  clearStreamState(session)
-  appendChatErrorBubble(session, errorType)
-}
-
-/** After a restart only the history knows what the reply was to replace. */
-async function showStoredFailure(session: ChatSession, errorType: string) {
-  await leaveToHistory(session)
-  const last = session.host.talkList.at(-1)
-  const isTold = last?.type === 0 && last.finishReason !== 'stop'
-  if (!session.turn && !isTold) appendChatErrorBubble(session, errorType)
-}
-
-/** The reply can't be followed any longer, and nobody can be asked how it ends. */
-export function interruptReply(session: ChatSession, loss: SocketLoss) {
-  const { turn } = session
-  const event_label = loss === 'error' ? 'websocket_error' : 'websocket_closed'
-  reportChatEvent(session, `chat_error_${event_label}`, {
-    error_message: loss === 'error' ? 'websocket_error: unknown_error' : event_label,
-    event_label,
-  })
-  // It may have arrived all the same, which the history will tell.
-  if (recoverPendingChatTurnBeforeAccepted(session)) return void reloadHistory(session)
-  if (hasReply(session)) finishReplyRow(session, 'interrupted')
-  if (turn)
-    session.host.talkList = clearOperationCandidateMarker(session.host.talkList, turn.aiBubbleId)
-  removeOrphanPlaceholder(session)
-  clearStreamState(session)
-  announceOutcomeUnconfirmed(session)
-  void reloadHistory(session)
 }
 
 /** Lets the history say what became of the turn. */

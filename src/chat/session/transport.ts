@@ -1,11 +1,7 @@
 import type { ChatSession } from './ChatSession'
 import { endCompaction } from './compaction'
-import {
-  closeWebSocket,
-  interruptReply,
-  leaveToHistory,
-  recoverPendingChatTurnBeforeAccepted,
-} from './endings'
+import { closeWebSocket, leaveToHistory, recoverPendingChatTurnBeforeAccepted } from './endings'
+import { interruptReply } from './failures'
 import { fieldsOf, textOf } from './fields'
 import { emptyReply } from './liveReply'
 import { handlerMessage } from './readingStream'

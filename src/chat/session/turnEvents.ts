@@ -5,8 +5,8 @@ import {
   closeWebSocket,
   discardPendingChatOperationCandidate,
   leaveToHistory,
-  sendError,
 } from './endings'
+import { sendError } from './failures'
 import { firstText, trimmed, type Fields } from './fields'
 import { removeOrphanPlaceholder } from './liveReply'
 import { suspendPendingTurnForModExpiry } from './modExpiry'
