@@ -17,6 +17,19 @@ test.each([
   expect(idsOf(room.talkList)).toBe(`${left} ${page}`.trim())
 })
 
+test('older messages leave what is known of the newest turn', () => {
+  const room = new TestRoom()
+  const session = new ChatSession(room)
+  const load = (page: number, operationId: string) => {
+    const operations = [{ operationId, state: 'interrupted', conversationId: 'c1' }]
+    const answer = { schemaVersion: 'outcome_v1', operations }
+    session.applyHistoryPage({ asked: session.askForHistory(), page, rows: [], answer })
+  }
+  load(1, 'newest')
+  load(2, 'older')
+  expect(session.view.knownOperations.map((one) => one.operationId)).toEqual(['newest'])
+})
+
 test('the stored greeting takes the place of the one that was made here', () => {
   const room = new TestRoom()
   const session = new ChatSession(room)

@@ -60,8 +60,11 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
   const stored = keepOwnFields(rows, previous).filter((row) => !isLive(row))
 
-  const operations = operationsIn(answer) ?? []
-  view.knownOperations = operations.flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])
+  const operations = (operationsIn(answer) ?? []).flatMap(
+    (raw) => normalizeChatOperationStatus(raw) ?? [],
+  )
+  // Older pages may tell of older turns only, and the newest decides how it goes on.
+  if (page === 1) view.knownOperations = operations
   const merged = [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
   const projected = projectOperationOutcomesOntoHistory(merged, answer, {
     conversationId: host.conversationId,
@@ -74,7 +77,7 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
   )
   host.talkList = applyServerPrepTraces(
     carryPrepTrailAcrossHistoryRebuild(projected, previous),
-    view.knownOperations,
+    operations,
     Object.fromEntries(trails),
   )
   if (operationStatusAvailable === false)

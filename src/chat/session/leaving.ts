@@ -22,6 +22,9 @@ export function teardownStreamForConversationSwitch(
   const isRecorded = !!preserveDurableOperation && !!turn?.followsRecord
   removeOrphanPlaceholder(session)
   clearStreamState(session, { keepEntry: mayBeLost || isRecorded })
+  // What could be taken up again belongs to the conversation as it was.
+  session.view.knownOperations = []
+  session.view.modExpiry = null
   session.owedTurn = null
   session.isBehind = false
   session.cancelCatchUp()

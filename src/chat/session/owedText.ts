@@ -44,7 +44,8 @@ export function settleOwedText(session: ChatSession, rows: ChatMessage[], answer
     session.owedTurn = null
     if (!session.turn) entries.removeLsEntry(host.conversationId)
   }
-  if (!unansweredTurn || !holdsMessageOf(unansweredTurn, rows, answer)) return
+  if (unansweredTurn?.payload?.conversationId !== host.conversationId) return
+  if (!holdsMessageOf(unansweredTurn, rows, answer)) return
   session.unansweredTurn = null
   takeFromComposer(session, unansweredTurn.draft)
 }

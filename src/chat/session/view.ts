@@ -17,7 +17,7 @@ export interface SessionView {
   prepSteps: string[]
   /** A finished preparation that waits for the first words of its reply. */
   pendingPrepTrail: string[]
-  /** The turns that the last page of the history told about. */
+  /** The turns that the newest page of the history told about. */
   knownOperations: ChatOperation[]
   modExpiry: ModExpiry | null
 }
