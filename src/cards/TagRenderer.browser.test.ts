@@ -79,6 +79,14 @@ test('machine tags stay hidden, unknown tags show what they hold', async () => {
   expect(find('foo, constructor')).toEqual([])
 })
 
+test('HTML between the words keeps them and their lines apart', async () => {
+  const { screen, add } = await stream()
+  await add('<n>\nIt was dark.\n\n')
+  await add('<b>Very</b> <i>dark</i>\n\nNobody<br/>\nmoved.\n</n>')
+  const shown = (screen.container.querySelector('.vx-n') as HTMLElement).innerText
+  expect(shown.trim()).toBe('It was dark.\n\nVery dark\n\nNobody\nmoved.')
+})
+
 test('a component that fails turns only its own list into text', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const Broken = () => {

@@ -1,4 +1,5 @@
 import type { CardNode, TagNode } from './markup/node'
+import { isDrawn } from './words'
 
 /** Choices that follow one another. They are drawn side by side. */
 export interface ChoiceRun {
@@ -13,9 +14,7 @@ export const hiddenTags = ['state', 'dm']
 /** Tags that a model never closes nest without end, which no browser can lay out. */
 export const deepestNesting = 100
 
-const isDrawn = (node: CardNode) => node.type === 'tag' || /\S/.test(node.text)
-
-/** What a list draws: no blanks, and neighbouring choices as one, unless the parent places them. */
+/** What a list draws: no idle blanks, and neighbouring choices as one, unless the parent places them. */
 export function renderItems(
   nodes: readonly CardNode[],
   parentTag: string,

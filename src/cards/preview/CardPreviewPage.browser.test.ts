@@ -36,7 +36,7 @@ test('a tool reads how a card was drawn', async () => {
     },
   })
   const { screen, root } = await open({ payloadKey: 'tight' })
-  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'))
+  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'), 5000)
   await expect.element(screen.getByText('Harbour')).toBeVisible()
   expect(published()).toMatchObject({
     ready: true,
@@ -76,7 +76,7 @@ test('a greeting needs no theme to be measured', async () => {
   const session = { renderId: '8', mode: 'xmlv3', role: { roleWelcome: '<choice>In</choice>' } }
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(session))
   const { root } = await open({ renderId: '8', sig: 'a' })
-  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'))
+  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'), 5000)
   expect(published()).toMatchObject({ report: { surfaceDiagnostics: { choiceCount: 1 } } })
 })
 

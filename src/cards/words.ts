@@ -1,0 +1,30 @@
+import type { CardNode } from './markup/node'
+import type { ChoiceRun } from './renderItems'
+
+type Item = CardNode | ChoiceRun | undefined
+
+const phrases = new Set(
+  'a abbr b cite code em font i mark q s small span strong sub sup u'.split(' '),
+)
+
+/** HTML that models mix into cards. It has no look here, but a text goes on through it. */
+const isPhrase = (item: Item) => item?.type === 'tag' && phrases.has(item.tag)
+
+/** A blank has something to part only between two phrases. */
+export const isDrawn = (node: CardNode, index: number, nodes: readonly CardNode[]) =>
+  node.type === 'tag' ||
+  /\S/.test(node.text) ||
+  (isPhrase(nodes[index - 1]) && isPhrase(nodes[index + 1]))
+
+/** Line breaks at the edges of a text lay out the markup, not the words. */
+export function shownText(text: string, before: Item): string {
+  const begun = isPhrase(before) ? text : text.replace(/^\s*\n\s*/, ' ')
+  return begun.replace(/\s*\n\s*$/, ' ')
+}
+
+/** Only the phrase that follows a text tells that the breaks at its end were meant. */
+export function breaksBefore(item: Item, before: Item): number {
+  if (item?.type === 'tag' && item.tag === 'br') return 1
+  if (!isPhrase(item) || before?.type !== 'text') return 0
+  return before.text.match(/\s*$/)![0].split('\n').length - 1
+}
