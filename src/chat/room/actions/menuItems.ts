@@ -11,6 +11,7 @@ import VxIconRewind from '../icons/VxIconRewind'
 import VxIconShare from '../icons/VxIconShare'
 import VxIconThumb from '../icons/VxIconThumb'
 import VxIconWarning from '../icons/VxIconWarning'
+import { orderOf } from '../pictures/orders'
 import type { ChatRoom } from '../room'
 import { copyText } from './copyMessage'
 import { confirmDelete } from './deleteMessage'
@@ -73,6 +74,8 @@ export function menuItemsOf(room: ChatRoom, row: ChatMessage): MenuItem[] {
   if (row.isSummary) return [copy, editSummary, remove]
   if (row.type === 1) return [copy, pin, remove]
   const again = canRegenerate(room, row) ? [regenerate] : []
+  // A second order would take the place of the first, which is paid for.
+  const picture = orderOf(row)?.state === 'generating' ? [] : [image]
   const own = isLatestCanonicalAIId(room.timeline, row.id) ? [rewrite] : []
-  return [copy, ...again, image, pin, ...own, rewind, share, report, remove]
+  return [copy, ...again, ...picture, pin, ...own, rewind, share, report, remove]
 }

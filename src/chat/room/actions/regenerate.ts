@@ -14,7 +14,9 @@ const indexOf = ({ timeline }: ChatRoom, reply: ChatMessage) =>
   timeline.findIndex(({ id }) => id === reply.id)
 
 export async function confirmReiteration(room: ChatRoom, reply: ChatMessage) {
-  const content = t('chat.regenerateConfirmation')
+  // Whatever followed an older reply goes with it.
+  const isLast = !room.timeline.slice(indexOf(room, reply)).some(({ type }) => type === 1)
+  const content = t(isLast ? 'chat.regenerateConfirmation' : 'chat.tracebackConfirmation')
   const answer = await askDialog({ title: t('chat.tip'), content, maskClosable: true })
   if (answer === 'confirmed') regenerate(room, indexOf(room, reply))
 }
