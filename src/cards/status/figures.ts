@@ -1,4 +1,5 @@
 import type { InventoryItem, StatusEntry } from '../markup/stateBlock'
+import { isKnown } from './records'
 
 const isNumber = (value: unknown): value is number => typeof value === 'number'
 
@@ -9,7 +10,7 @@ export function formatStatusValue(entry?: StatusEntry): string {
   if (!entry) return ''
   const current = currentOf(entry)
   if (current === undefined) return String(entry.value ?? '')
-  return entry.max === undefined || entry.max === null ? `${current}` : `${current} / ${entry.max}`
+  return isKnown(entry.max) ? `${current} / ${entry.max}` : `${current}`
 }
 
 /** How far a bar is filled, from 0 to 100. */

@@ -4,3 +4,7 @@ export const isRecord = (value: unknown): value is object =>
 
 export const recordsIn = <Entry extends object>(list: readonly Entry[] | undefined): Entry[] =>
   Array.isArray(list) ? list.filter((entry: Entry) => isRecord(entry)) : []
+
+/** Models write null for what they don't know. */
+export const isKnown = <Value>(value: Value): value is NonNullable<Value> =>
+  value !== undefined && value !== null
