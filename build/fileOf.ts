@@ -23,7 +23,8 @@ export function fileOfPage(page: string, name: string) {
 }
 
 function ownModules(page: string, graph: ModuleGraph) {
-  const pages = graph.getModuleInfo(resolve('src/routes.ts'))!.dynamicallyImportedIds
+  // Tests build pages of their own, without the table of routes.
+  const pages = graph.getModuleInfo(resolve('src/routes.ts'))?.dynamicallyImportedIds ?? []
   const needed = reachable([page], graph)
   const shared = reachable(
     pages.filter((other) => other !== page),
