@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../accounts/account'
+import type { Writer } from '../writer/writer'
 import type { Peer } from './chat'
 import { expiryNotices } from './expiredMods'
 import type { Line } from './stream'
@@ -307,6 +308,22 @@ test('a service that ends keeps what was said; one that crashes settles the turn
     expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
     expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
   }
+})
+
+test('whoever waits long for the first word is told so once', () => {
+  const clock = new TestClock()
+  const write = writerOf(clock, ['Well…'])
+  const writer: Writer = (task, pen) => clock.after(25_000, () => void write(task, pen))
+  const service = new TestService({ clock, writer })
+  const socket = new Socket(service)
+  socket.say({ conversationId: service.converse(), message: 'Hello?', clientTurnId: 't1' })
+  clock.advance(60_000)
+  expect(socket.names.filter((name) => ['waiting', 'answer', 'done'].includes(name))).toEqual([
+    'waiting',
+    'answer',
+    'answer',
+    'done',
+  ])
 })
 
 test('a writer that breaks down ends its own turn only', () => {

@@ -16,12 +16,16 @@ interface Plan {
   language: LocaleCode
 }
 
+/** Whoever has waited this long for a first word is told that it still comes. */
+const patience = 10_000
+
 /** One reply while it is written: tells its stream, and stores how it ended. */
 export class Reply implements Pen {
   /** Called once, when the reply has ended and is stored. */
   readonly whenEnded = new Set<() => void>()
   readonly #chatId: string
   #stopWriting = () => {}
+  #cancelNotice = () => {}
   #text = ''
   #thinking = ''
   #phase: 'preparing' | 'thinking' | 'writing' = 'preparing'
@@ -41,6 +45,8 @@ export class Reply implements Pen {
     this.#tellOperation()
     this.stream.emit('streamMeta', { streamId: this.stream.streamId })
     this.stream.emit('messageMeta', { isV3 })
+    const tellToWait = () => this.stream.emit('waiting', {})
+    this.#cancelNotice = this.surroundings.clock.after(patience, tellToWait)
     try {
       this.#stopWriting = writer(task, this)
     } catch (error) {
@@ -50,6 +56,7 @@ export class Reply implements Pen {
   }
 
   prepare(step: PrepStep) {
+    this.#cancelNotice()
     this.plan.turn.prepSteps.push(step)
     this.stream.emit('prepStep', step)
   }
@@ -147,6 +154,7 @@ export class Reply implements Pen {
   }
 
   #enter(phase: 'thinking' | 'writing') {
+    this.#cancelNotice()
     if (this.#phase === 'preparing') this.stream.emit('flowNodeStatus', { name: this.#chatId })
     if (this.#phase === 'thinking' && phase === 'writing') this.stream.emit('thinking', '[DONE]')
     this.#phase = phase
@@ -194,6 +202,7 @@ export class Reply implements Pen {
   }
 
   #close() {
+    this.#cancelNotice()
     this.#tellOperation()
     this.stream.emit('done', {})
     this.stream.end()
