@@ -68,9 +68,11 @@ export function addMessage(store: Store, message: NewMessage): Message {
   return store.put(messages, { isPinned: false, isV3: false, position, ...message })
 }
 
+/** A recap right behind the message tells of what came before it, so it stays. */
 export function removeMessagesAfter(store: Store, { conversationId, position }: Message) {
   for (const message of store.list(messages, { owner: conversationId })) {
     if (message.position <= position) return
-    store.delete(messages, message.chatId)
+    const isItsRecap = message.isSummary && message.position === position + 1
+    if (!isItsRecap) store.delete(messages, message.chatId)
   }
 }

@@ -31,7 +31,7 @@ function storyOf(store: Store, conversationId: string): Story {
 /** What the writer reads to answer this message, oldest first. */
 export function readingFor(store: Store, source: Message): Message[] {
   const { recap, newest } = storyOf(store, source.conversationId)
-  const read = newest.slice(0, writersMemory).filter(({ position }) => position <= source.position)
+  const read = newest.filter(({ position }) => position <= source.position).slice(0, writersMemory)
   return [...read, ...recap].reverse()
 }
 

@@ -210,7 +210,7 @@ test('a message is given back only when the records lacked it for two seconds', 
 })
 
 test('a long story is summed up before it goes on', async () => {
-  const { device, service, clock, say, shown, answerWith } = await setUp()
+  const { device, service, clock, say, ask, shown, answerWith } = await setUp()
   const { conversationId } = device
   const { accountId } = service.account
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
@@ -228,10 +228,11 @@ test('a long story is summed up before it goes on', async () => {
   await say('Hello', 100)
   expect(device.page.session.view.compactStatus).toBe('compacting')
   await device.wait(1000)
+  await ask(rewriteOf(device.page.room.talkList)!)
   expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
   await say('And now?')
   expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
-  expect(read).toEqual([41, 41, 41])
+  expect(read).toEqual([41, 41, 41, 41])
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {
