@@ -45,11 +45,11 @@ export async function loadFollowUpdates(): Promise<FollowUpdateItem[]> {
 
 export async function loadNotices(): Promise<Notice[]> {
   const page = { pageNum: 1, pageSize: 5 }
-  const answer = await load<{ noticeList?: Notice[]; notices?: Notice[] }>(
+  const { noticeList, notices } = await load<{ noticeList?: Notice[]; notices?: Notice[] }>(
     requestUrl.noticeList,
     page,
   )
-  return answer.noticeList ?? answer.notices ?? []
+  return [noticeList, notices].find(Array.isArray) ?? []
 }
 
 export const loadUnreadCount = async () =>
