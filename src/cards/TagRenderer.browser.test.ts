@@ -147,6 +147,7 @@ test('a tap on a primitive fills the composer or copies', async () => {
   await add('<button send="Go">Go on</button><button tap-action="copy" send="Left">Other</button>')
   await add('<text tap-action="COPY" tap-value="A-7" tap-feedback="Copied">Pass</text>')
   await add('<text tap-action="share" tap-value="x">Share</text>')
+  await add('<card tap-action="fill" tap-value="Card"><input label="Note"/><choice>In it</choice>')
 
   await screen.getByRole('button', { name: 'Go on' }).click()
   await screen.getByRole('button', { name: 'Other' }).click()
@@ -158,7 +159,15 @@ test('a tap on a primitive fills the composer or copies', async () => {
   expect(find('[data-interactive]').map((element) => element.textContent)).toEqual([
     'Go on',
     'Pass',
+    'NoteIn it',
   ])
+
+  await screen.getByRole('button', { name: 'In it', exact: true }).click()
+  find('input')[0]!.focus()
+  await userEvent.keyboard('a b')
+  expect(find('input')[0]).toHaveProperty('value', 'a b')
+  expect(callbacks.sendUserMessage).toHaveBeenLastCalledWith('In it')
+  expect(callbacks.fillUserMessage).toHaveBeenCalledTimes(1)
 })
 
 test('a reply can neither run, load nor reach out of itself', async () => {
