@@ -1,8 +1,9 @@
 import { openLink } from '@/platform/links'
+import { navigateTo } from '@/platform/pages'
 
 /**
  * Replies of one role often use the same ids. What a tap leads to is looked for in its own reply,
- * and never leads the page itself elsewhere.
+ * and the room stays open below a page that it opens.
  */
 export function keepTapInReply(event: MouseEvent) {
   const reply = event.currentTarget as HTMLElement
@@ -13,7 +14,7 @@ export function keepTapInReply(event: MouseEvent) {
   if (address) {
     event.preventDefault()
     if (address.startsWith('#')) find(address.slice(1))?.scrollIntoView()
-    else openLink(address)
+    else navigateTo(address).catch(() => openLink(address))
   }
 
   const label = tapped.closest('label')
