@@ -131,6 +131,13 @@ test('a long text keeps its lines, with and without a break at its end', async (
   )
 })
 
+test('a long text loses none of its words, whatever ends its lines', async () => {
+  const { add, text } = await stream()
+  const words = `${'Long before. '.repeat(60)}One\r\ntwo\rthree\u2028four\u2029five`
+  await add(words)
+  expect(text()).toBe(words)
+})
+
 test('tags that are never closed cost neither the text nor the app', async () => {
   const { add, text } = await stream()
   await add('line<br>'.repeat(3000))
