@@ -60,7 +60,7 @@ test('only a new turn sends a turn, once, and waits for its answer', () => {
 test.each([
   ['speaks', 5, 60, []],
   ['has answered a ping', 12, 50, ['ping', 'ping', 'client_close']],
-  ['never answers', 0, 30, ['ping', 'ping', 'client_close']],
+  ['never answers', 0, 60, [...Array(5).fill('ping'), 'client_close']],
 ])('a server that %s', (_, answersFor, seconds, sent) => {
   const { events, sent: frames } = open()
   events.open()

@@ -28,7 +28,7 @@ const CHAT_OPEN_DEADLINE_MS = 10_000
 const CHAT_ACCEPTED_DEADLINE_MS = 15_000
 const heartbeatInterval = 10_000
 /** Servers that never answered a ping get more patience: they may not know what a ping is. */
-const pingsWithoutAnswer = { known: 1, unknown: 2 }
+const pingsWithoutAnswer = { known: 1, unknown: 5 }
 
 /** One socket of the chat. Once closed it says nothing more, whatever still arrives. */
 export class TurnSocket {
