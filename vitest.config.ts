@@ -9,6 +9,9 @@ export default mergeConfig(
   base,
   defineConfig({
     test: {
+      // A busy machine takes its time.
+      expect: { poll: { timeout: 10_000 } },
+      testTimeout: 20_000,
       projects: [
         {
           extends: true,

@@ -51,7 +51,7 @@ test("a phone's own reporter gets an event as it was built", async () => {
   registerNativePlugin('VX-FirebaseAnalytics', { logEvent })
   const purchase = { transaction_id: 'a', value: 1, currency: 'USD', items: [] }
   ga4Events.reportPurchase({ ...purchase, tax: 0 })
-  await vi.waitFor(() => expect(logEvent).toHaveBeenCalled())
+  await expect.poll(() => logEvent).toHaveBeenCalled()
   expect(logEvent.mock.calls[0]![0]).toEqual({ name: 'purchase', params: purchase })
   expect(sent()).toEqual([])
 })

@@ -45,7 +45,7 @@ test('each of two overlapping calls closes only its own overlay', async () => {
   const answers: (() => void)[] = []
   const host = await testServer((_, answer) => void answers.push(() => answer.end()))
   const [first, second] = [http.get('/1', { host }), http.get('/2', { host })]
-  await vi.waitFor(() => expect(answers).toHaveLength(2))
+  await expect.poll(() => answers).toHaveLength(2)
   answers[1]!()
   await Promise.race([first, second])
   expect(feedback.hideLoading).toHaveBeenCalledTimes(1)

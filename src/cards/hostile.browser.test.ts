@@ -1,5 +1,5 @@
 import { createPinia } from 'pinia'
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { h, nextTick, type Component } from 'vue'
 import { setLocale } from '@/i18n'
@@ -62,7 +62,7 @@ async function open(reply: Component, props: object, theme?: Theme) {
   performance.clearResourceTimings()
   const screen = await render({ render: () => app(theme) }, options)
   const room = screen.container.querySelector('.room')!
-  if (theme) await vi.waitFor(() => expect(room.querySelector('[data-theme-v3]')).not.toBeNull())
+  if (theme) await expect.poll(() => room.querySelector('[data-theme-v3]')).not.toBeNull()
   await nextTick()
   for (const element of room.querySelectorAll<HTMLElement>('.reply *')) element.click?.()
   await new Promise((resolve) => setTimeout(resolve, 60))

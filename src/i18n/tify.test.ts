@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { computed } from 'vue'
 import { setLocale } from './tables'
 import { tify } from './tify'
@@ -20,7 +20,7 @@ test('what was drawn follows once the converter is there, in Traditional Chinese
   const name = computed(() => tify('龙与骑士'))
   expect(name.value).toBe('龙与骑士')
   await setLocale('zh-Hant')
-  await vi.waitFor(() => expect(name.value).toBe('龍與騎士'))
+  await expect.poll(() => name.value).toBe('龍與騎士')
   await setLocale('ja')
   expect(name.value).toBe('龙与骑士')
 })

@@ -21,12 +21,12 @@ test('the headers reach the service, and one close ends it', async () => {
   const header = { language: 'ja', note: '愛?>~' }
   const socket = openSocket(`ws://localhost:${port}`, header, events)
   expect(() => socket.send('too early')).toThrow()
-  await vi.waitFor(() => expect(events.message).toHaveBeenCalledTimes(2))
+  await expect.poll(() => events.message).toHaveBeenCalledTimes(2)
   expect(events.message.mock.calls).toEqual([
     [`velmora.chat.v2 ${JSON.stringify(header)}`],
     ['heard hello'],
   ])
 
   socket.close(1000, 'client_close')
-  await vi.waitFor(() => expect(events.close).toHaveBeenCalledWith(1000, 'client_close'))
+  await expect.poll(() => events.close).toHaveBeenCalledWith(1000, 'client_close')
 })

@@ -26,7 +26,7 @@ test('whoever stops reading stops the transfer', async () => {
   })
   const answer = await openStream({ url })
   for await (const line of answer.lines()) if (line === 'first') break
-  await vi.waitFor(() => expect(closed).toHaveBeenCalled())
+  await expect.poll(() => closed).toHaveBeenCalled()
 })
 
 test('a refusal gives its status and body', async () => {

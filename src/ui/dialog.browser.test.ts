@@ -65,7 +65,7 @@ test('a tap beside the dialog closes it only where that is allowed', async () =>
   await beside()
   expect(notice).not.toHaveBeenCalled()
   await screen.getByRole('button', { name: 'OK' }).click()
-  await vi.waitFor(() => expect(notice).toHaveBeenCalled())
+  await expect.poll(() => notice).toHaveBeenCalled()
 
   const declined = expect($customConfirm('Delete?')).rejects.toBeUndefined()
   await expect.element(screen.getByText('Delete?')).toBeVisible()

@@ -15,11 +15,11 @@ const entered = (container: Element) => container.querySelectorAll('.vx-entered'
 
 test('an element enters once it has scrolled into view', async () => {
   const { container } = await render(grid)
-  await vi.waitFor(() => expect(entered(container)).toBeGreaterThan(0))
+  await expect.poll(() => entered(container)).toBeGreaterThan(0)
   const last = container.querySelector('p:last-child')!
   expect(last.className).toBe('')
   last.scrollIntoView({ block: 'center' })
-  await vi.waitFor(() => expect(last.className).toBe('vx-entered'))
+  await expect.poll(() => last.className).toBe('vx-entered')
 })
 
 test('in a phone shell the elements of a grid follow one another', async () => {

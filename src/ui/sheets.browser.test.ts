@@ -82,7 +82,7 @@ test('a sheet steps aside for another page and keeps what was typed', async () =
   await expect.element(notice).toHaveTextContent('Too short')
 
   page.visible = false
-  await vi.waitFor(() => expect(document.querySelector(':modal')).toBeNull())
+  await expect.poll(() => document.querySelector(':modal')).toBeNull()
   page.visible = true
   await expect.element(screen.getByRole('dialog')).toBeVisible()
   await expect.element(screen.getByRole('textbox', { name: 'Name' })).toHaveValue('Harbour')

@@ -115,7 +115,7 @@ test('a theme for HTML cards applies to the replies of its role', async () => {
     ],
   })
   const colourOf = (selector: string) => getComputedStyle(container.querySelector(selector)!).color
-  await vi.waitFor(() => expect(colourOf('b')).toBe('rgb(4, 5, 6)'))
+  await expect.poll(() => colourOf('b')).toBe('rgb(4, 5, 6)')
   expect(colourOf('i')).toBe('rgb(7, 8, 9)')
   expect(colourOf('p')).not.toBe('rgb(4, 5, 6)')
   const stat = container.querySelector('hc-stat')!.shadowRoot!.querySelector('.stat')!

@@ -36,7 +36,7 @@ test('a tool reads how a card was drawn', async () => {
     },
   })
   const { screen, root } = await open({ payloadKey: 'tight' })
-  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'), 5000)
+  await expect.poll(() => root.dataset.renderStatus).toBe('ready')
   await expect.element(screen.getByText('Harbour')).toBeVisible()
   expect(published()).toMatchObject({
     ready: true,
@@ -76,7 +76,7 @@ test('a greeting needs no theme to be measured', async () => {
   const session = { renderId: '8', mode: 'xmlv3', role: { roleWelcome: '<choice>In</choice>' } }
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(session))
   const { root } = await open({ renderId: '8', sig: 'a' })
-  await vi.waitFor(() => expect(root.dataset.renderStatus).toBe('ready'), 5000)
+  await expect.poll(() => root.dataset.renderStatus).toBe('ready')
   expect(published()).toMatchObject({ report: { surfaceDiagnostics: { choiceCount: 1 } } })
 })
 
@@ -85,8 +85,6 @@ test.each(['<html>', { renderId: '7' }])('a tool reads why %j was not drawn', as
   const { screen, root } = await open({ renderId: '7', sig: 'a+b' })
   await expect.element(screen.getByText('preview_payload_failed')).toBeVisible()
   expect(root.dataset.renderStatus).toBe('error')
-  await vi.waitFor(() =>
-    expect(published()).toMatchObject({ ready: true, renderId: undefined, mode: 'plain' }),
-  )
+  await expect.poll(published).toMatchObject({ ready: true, renderId: undefined, mode: 'plain' })
   expect(fetch).toHaveBeenCalledWith('/api/mcp/card-writer/preview/7?sig=a%2Bb', expect.anything())
 })

@@ -1,5 +1,5 @@
 import { createPinia } from 'pinia'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { h, reactive, shallowRef } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
@@ -26,16 +26,16 @@ async function openRoom(scopeId: string, theme: Theme, markup: string) {
 
 test('a room has its theme again after another room was left', async () => {
   const red = await openRoom('1', { css: 'd { color: rgb(255, 0, 0) }' }, '<d>Red</d>')
-  await vi.waitFor(() => expect(red.colour('.vx-d')).toBe('rgb(255, 0, 0)'))
+  await expect.poll(() => red.colour('.vx-d')).toBe('rgb(255, 0, 0)')
 
   red.page.visible = false
   const blue = await openRoom('2', { css: 'd { color: rgb(0, 0, 255) }' }, '<d>Blue</d>')
-  await vi.waitFor(() => expect(blue.colour('.vx-d')).toBe('rgb(0, 0, 255)'))
+  await expect.poll(() => blue.colour('.vx-d')).toBe('rgb(0, 0, 255)')
   expect(document.querySelectorAll('[data-theme-v3]')).toHaveLength(1)
 
   blue.screen.unmount()
   red.page.visible = true
-  await vi.waitFor(() => expect(red.colour('.vx-d')).toBe('rgb(255, 0, 0)'))
+  await expect.poll(() => red.colour('.vx-d')).toBe('rgb(255, 0, 0)')
 
   red.screen.unmount()
   expect(document.querySelector('[data-theme-v3]')).toBeNull()
@@ -66,12 +66,10 @@ test('a component of the role is drawn from its template while the reply arrives
     room.ast.value = builder.getAST()
   }
   add('<seal name="<b>Wax</b>"><d>First')
-  await vi.waitFor(() => expect(room.colour('.vx-part-name')).toBe('rgb(4, 5, 6)'))
+  await expect.poll(() => room.colour('.vx-part-name')).toBe('rgb(4, 5, 6)')
   const name = room.find('.vx-part-name')
   add(' and last</d></seal><d>Outside</d>')
-  await vi.waitFor(() =>
-    expect(room.find('.vx-cmp-seal').textContent).toBe('* <b>Wax</b>First and last'),
-  )
+  await expect.poll(() => room.find('.vx-cmp-seal').textContent).toBe('* <b>Wax</b>First and last')
   expect(room.find('.vx-part-name')).toBe(name)
   expect(room.colour('.vx-cmp-seal')).toBe('rgb(1, 2, 3)')
 })

@@ -76,7 +76,7 @@ test('a notebook that could not be saved keeps its text, and asks before it lets
 
   post.mockResolvedValueOnce(answer({ content: 'Mei likes rain.' }))
   await page.getByRole('button', { name: 'Save' }).click()
-  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+  await expect.poll(() => localStorage).toHaveLength(0)
 })
 
 test('a refused instruction stays in its field with the reason', async () => {

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { effectScope, reactive } from 'vue'
 import { setLocale } from '@/i18n'
 import { useCardTree } from './useCardTree'
@@ -9,5 +9,5 @@ test('a card that arrives in pieces ends in the script of its reader', async () 
   const tree = effectScope().run(() => useCardTree(() => card))!
   card.text += '发乱了</n></scene>'
   card.isLive = false
-  await vi.waitFor(() => expect(JSON.stringify(tree.value)).toContain('她的頭髮亂了'))
+  await expect.poll(() => JSON.stringify(tree.value)).toContain('她的頭髮亂了')
 })
