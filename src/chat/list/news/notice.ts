@@ -34,3 +34,7 @@ export const noticeLine = ({ subtitle, content }: Notice): string =>
     .replace(/&nbsp;/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()
+
+/** The page that shows it whole. Its texts may have been cut in the middle of a character. */
+export const noticePage = ({ title = '', content = '' }: Notice): string =>
+  `/pages/mine/noticeDetail?${new URLSearchParams({ title, content })}`
