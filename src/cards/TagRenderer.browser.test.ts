@@ -82,9 +82,9 @@ test('machine tags stay hidden, unknown tags show what they hold', async () => {
 test('HTML between the words keeps them and their lines apart', async () => {
   const { screen, add } = await stream()
   await add('<n>\nIt was dark.\n\n')
-  await add('<b>Very</b> <i>dark</i>\n\nNobody<br/>\nmoved.\n</n>')
+  await add('<b>Very</b> <i>dark</i>\n\nNobody<br/>\nmoved.\n\n<i>At</i>\n\n<i>last.</i>\n</n>')
   const shown = (screen.container.querySelector('.vx-n') as HTMLElement).innerText
-  expect(shown.trim()).toBe('It was dark.\n\nVery dark\n\nNobody\nmoved.')
+  expect(shown.trim()).toBe('It was dark.\n\nVery dark\n\nNobody\nmoved.\n\nAt\n\nlast.')
 })
 
 test('a component that fails turns only its own list into text', async () => {
@@ -133,7 +133,7 @@ test('a long text keeps its lines, with and without a break at its end', async (
 
 test('a long text loses none of its words, whatever ends its lines', async () => {
   const { add, text } = await stream()
-  const words = `${'Long before. '.repeat(60)}One\r\ntwo\rthree\u2028four\u2029five`
+  const words = `A model that stumbles.${'\n'.repeat(5000)}One\r\ntwo\rthree\u2028four\u2029five`
   await add(words)
   expect(text()).toBe(words)
 })
