@@ -22,9 +22,12 @@ export function normalizeColor(value?: AttributeValue): string {
 const colourFunction =
   /^(?:(?:repeating-)?(?:linear|radial|conic)-gradient|rgba?|hsla?|hwb|(?:ok)?(?:lab|lch)|color(?:-mix)?|calc|var)$/i
 
+const longestBackground = 2000
+
 /** A background of colours and gradients as written, unless it could load or declare anything. */
 export function normalizeBackground(value?: AttributeValue): string {
   const background = trimmed(value)
+  if (background.length > longestBackground) return ''
   const functions = background.match(/[\w-]*(?=\()/g) ?? []
   const isHarmless =
     /^[\w\s#%.,/()+*-]*$/.test(background) &&

@@ -25,7 +25,20 @@ function padded(css: string): string {
   return css.padEnd(longest)
 }
 
+/** Deeper brackets have no use, and overflow the stack of whoever follows them. */
+const deepestNesting = 500
+
+function isNestedTooDeep(css: string): boolean {
+  let depth = 0
+  for (const [bracket] of css.matchAll(/[()[\]{}]/g)) {
+    depth = Math.max(0, depth + ('([{'.includes(bracket) ? 1 : -1))
+    if (depth > deepestNesting) return true
+  }
+  return false
+}
+
 function read(css: string, context: 'stylesheet' | 'declarationList'): CssNodePlain[] {
+  if (isNestedTooDeep(css)) return []
   const options = { context, parseCustomProperty: true }
   const tree = convertor.toPlainObject(parse(padded(css), options))
   readEscapes(tree)

@@ -34,6 +34,7 @@ const declarations: [css: string, left: string, ...warnings: string[]][] = [
   ['background: -webkit-image-set(var(--a) 1x)', '', 'external url stripped: var(--a)'],
   ['cursor: src("//evil.test")', '', 'external url stripped: //evil.test'],
   ['color: red} body {display: none', ''],
+  [`width: ${'('.repeat(4000)}`, ''],
 ]
 
 test.each(declarations)('%s', (css, left, ...warnings) => {
