@@ -9,6 +9,7 @@ test.each([
   const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(name)}`
   const { data } = await testClient().get(path, { language })
   expect(data.results[0]).toMatchObject({ type: 'role', characterRoleId: 'mei-lantern' })
+  expect(data.results[0].roleName.toLowerCase()).toContain(name)
 })
 
 test('a world is found with the roles that live there', async () => {

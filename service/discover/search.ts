@@ -1,4 +1,5 @@
-import { Converter } from 'opencc-js/t2cn'
+import { Converter as toChina } from 'opencc-js/t2cn'
+import { Converter as toTaiwan } from 'opencc-js/cn2t'
 import { endpoint, type Call } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
@@ -10,13 +11,18 @@ import { worlds, type World } from '../worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
 
-const toSimplified = Converter({ from: 'twp', to: 'cn' })
+const toSimplified = toChina({ from: 'twp', to: 'cn' })
+const toTraditional = toTaiwan({ from: 'cn', to: 'twp' })
 
 /** Roles speak Simplified Chinese; readers of the Traditional script type what the app shows. */
 function asWritten(asked: string, { language }: Call): string {
   const label = asked.trim().toLowerCase()
   return language === 'zh-Hant' ? toSimplified(label) : label
 }
+
+/** The app shows what a search finds as it comes, so that it comes in the reader's script. */
+const inScript = <Result>(results: Result[], { language }: Call): Result[] =>
+  language === 'zh-Hant' ? JSON.parse(toTraditional(JSON.stringify(results))) : results
 
 const tagWith = (name: string) =>
   Object.keys(tagNames).find((tag) =>
@@ -85,7 +91,7 @@ const search = endpoint(
     ]
     const { page, ...rest } = pageOf(rows, asks)
     return {
-      results: page,
+      results: inScript(page, call as Call),
       total: rows.length,
       pages: Math.ceil(rows.length / asks.pageSize),
       ...rest,
@@ -111,7 +117,8 @@ const rolesByTag = endpoint(
     const tag = tagWith(label.toLowerCase())
     const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
     const { page } = pageOf(roles, asks)
-    return { results: page.map((role) => ({ type: 'role', ...roleCard(role, call) })) }
+    const results = page.map((role) => ({ type: 'role', ...roleCard(role, call) }))
+    return { results: inScript(results, call as Call) }
   },
 )
 
