@@ -11,18 +11,23 @@ import { worlds, type World } from '../worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
 
-const toSimplified = toChina({ from: 'twp', to: 'cn' })
-const toTraditional = toTaiwan({ from: 'cn', to: 'twp' })
+/** Their dictionaries take a while to build. */
+let converters: Record<'simplified' | 'traditional', (text: string) => string> | undefined
+const written = () =>
+  (converters ??= {
+    simplified: toChina({ from: 'twp', to: 'cn' }),
+    traditional: toTaiwan({ from: 'cn', to: 'twp' }),
+  })
 
 /** Roles speak Simplified Chinese; readers of the Traditional script type what the app shows. */
 function asWritten(asked: string, { language }: Call): string {
   const label = asked.trim().toLowerCase()
-  return language === 'zh-Hant' ? toSimplified(label) : label
+  return language === 'zh-Hant' ? written().simplified(label) : label
 }
 
 /** The app shows what a search finds as it comes, so that it comes in the reader's script. */
 const inScript = <Result>(results: Result[], { language }: Call): Result[] =>
-  language === 'zh-Hant' ? JSON.parse(toTraditional(JSON.stringify(results))) : results
+  language === 'zh-Hant' ? JSON.parse(written().traditional(JSON.stringify(results))) : results
 
 const tagWith = (name: string) =>
   Object.keys(tagNames).find((tag) =>
