@@ -11,6 +11,10 @@ export function openNavigationBar() {
   if (device.platform !== 'android') return
   const plugin = requireNativePlugin<NavigationBarPlugin>('VX-NavigationBar')
   if (!plugin) return
-  const height = Math.round(plugin.layBehind() / window.devicePixelRatio)
-  document.documentElement.style.setProperty('--safe-area-bottom', `${height}px`)
+  try {
+    const height = Math.round(plugin.layBehind() / window.devicePixelRatio)
+    document.documentElement.style.setProperty('--safe-area-bottom', `${height}px`)
+  } catch (error) {
+    console.error('[App] Android 導航欄沉浸式設置失敗:', error)
+  }
 }

@@ -10,10 +10,10 @@ export interface KeyValueStorage {
   keys(): string[]
 }
 
-function keyValuesIn(area: () => Storage): KeyValueStorage {
+function keyValuesIn(area: Storage): KeyValueStorage {
   return {
     get(key) {
-      const text = area().getItem(key)
+      const text = area.getItem(key)
       if (text === null) return undefined
       try {
         return JSON.parse(text)
@@ -21,16 +21,39 @@ function keyValuesIn(area: () => Storage): KeyValueStorage {
         return undefined
       }
     },
-    set: (key, value) => area().setItem(key, JSON.stringify(value)),
-    remove: (key) => area().removeItem(key),
-    keys: () => Object.keys(area()),
+    set: (key, value) => area.setItem(key, JSON.stringify(value)),
+    remove: (key) => area.removeItem(key),
+    keys: () => Object.keys(area),
   }
 }
 
-export const storage = keyValuesIn(() => localStorage)
+/** A browser that may keep nothing refuses the area itself. The app then remembers while it is open. */
+function keyValuesOrMemory(area: () => Storage): KeyValueStorage {
+  const memory = memoryStorage()
+  const open = () => {
+    try {
+      return keyValuesIn(area())
+    } catch {
+      return memory
+    }
+  }
+  return {
+    get: (key) => open().get(key),
+    set: (key, value) => open().set(key, value),
+    remove: (key) => open().remove(key),
+    keys: () => open().keys(),
+  }
+}
+
+export const storage = keyValuesOrMemory(() => localStorage)
 
 /** Lasts as long as the browser tab. */
-export const tabStorage = keyValuesIn(() => sessionStorage)
+export const tabStorage = keyValuesOrMemory(() => sessionStorage)
+
+/** Calls back when another tab of the browser has changed what is stored under a key. */
+export function onStoredElsewhere(key: string, changed: () => void) {
+  window.addEventListener('storage', (event) => event.key === key && changed())
+}
 
 /** The stored text under a key, trimmed; empty when there is none. */
 export function storedText(key: string, from: KeyValueStorage = storage): string {

@@ -16,9 +16,9 @@ test('an edit that arrives twice is saved once', () => {
     true,
   ])
   const broken = { ...storage, set: () => expect.fail('full') }
-  expect([claim('C', broken), claim('C')]).toEqual([true, false])
-  for (let count = 0; count < 64; count++) claim(`other ${count}`)
-  expect(claim('C')).toBe(true)
+  expect([claim('C', broken), claim('C', broken)]).toEqual([true, false])
+  for (let count = 0; count < 64; count++) claim(`other ${count}`, broken)
+  expect(claim('C', broken)).toBe(true)
 })
 
 test('a memory leaves the list only when the server deleted it', () => {
