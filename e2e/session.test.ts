@@ -1,4 +1,4 @@
-import { signIn } from './signIn'
+import { askToSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const openProfile = (page: Page) => page.getByRole('button', { name: 'Profile' }).click()
@@ -18,9 +18,23 @@ test('a code signs in, a restart keeps the session, and signing out leaves nothi
   expect(stored).not.toMatch(/iris@example\.com|accountToken"/)
 })
 
+test('signing in and out counts in every tab of the browser', async ({ page, context }) => {
+  const other = await context.newPage()
+  await other.goto('/pages/mine/main')
+  await page.bringToFront()
+  await signIn(page, 'ivy@example.com')
+  await expect(other.getByText('UID')).toBeVisible()
+  await openProfile(page)
+  await page.getByRole('button', { name: 'Sign out' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(other.getByText('UID')).toBeHidden()
+})
+
 test('a blocked account gets its notice and goes on as a guest', async ({ page }) => {
-  await signIn(page, 'blocked@example.com')
+  await askToSignIn(page, 'blocked@example.com')
   await expect(page.getByText("Your account can't sign in right now")).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(page).toHaveURL(/pages\/chat\/main/)
   expect(await page.evaluate(() => localStorage.trialPopupInfo)).toBeUndefined()
 })
 
@@ -47,6 +61,20 @@ test('language and theme change the open app at once and survive a restart', asy
   await page.reload()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await expect(page.locator('html')).toHaveAttribute('lang', 'ja')
+})
+
+test('a saved theme stays when the user leaves before the account has answered', async ({
+  page,
+}) => {
+  await signIn(page, 'rue@example.com')
+  await openProfile(page)
+  await page.getByText('Settings').click()
+  await page.route('**/changeUserInfo', () => {})
+  await page.getByText('Light', { exact: true }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await page.goBack()
+  await expect(page.getByText('UID')).toBeVisible()
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'light')
 })
 
 test('the identity that a phone shell brings signs in; a browser has none', async ({ page }) => {

@@ -1,6 +1,11 @@
 import { expect, type Page } from './velmora'
 
 export async function signIn(page: Page, email: string) {
+  await askToSignIn(page, email)
+  await expect(page).toHaveURL(/pages\/chat\/main/)
+}
+
+export async function askToSignIn(page: Page, email: string) {
   await page.goto('/pages/login/verify-login')
   await page.getByLabel('Email').fill(email)
   await page.getByRole('button', { name: 'Get Code' }).click()
@@ -9,5 +14,4 @@ export async function signIn(page: Page, email: string) {
   await page.getByLabel('Code', { exact: true }).fill(newest.code)
   await page.getByRole('button', { name: 'Sign in', exact: true }).click()
   await page.getByRole('button', { name: 'Agree & Continue' }).click()
-  await expect(page).toHaveURL(/pages\/chat\/main/)
 }

@@ -51,7 +51,7 @@ export async function handleCredentialResponse({ credential }: { credential: str
     })
     toast.success(t('message.login_success'))
   } catch (error) {
-    toast((error instanceof SignInRefused && error.message) || t('message.login_failed'))
+    toast(error instanceof SignInRefused ? error.message : t('message.login_failed'))
   }
 }
 

@@ -6,6 +6,7 @@ import {
   type ProviderCredentials,
   type ProviderName,
 } from '@/platform/signInProviders'
+import { NoAnswerError } from '@/platform/transfer'
 import { signIn, type SignInAnswer } from './signIn'
 
 interface Provider {
@@ -54,6 +55,7 @@ export async function providerSignIn(provider: ProviderName) {
 
 /** What to tell the user of a failed sign-in; the service's own words when it refused. */
 export function providerFailureText(provider: ProviderName, failure: unknown): string {
+  if (failure instanceof NoAnswerError) return t('login.networkError')
   const { errCode, code, message } = (failure ?? {}) as Record<string, unknown>
   const texts: Record<number, TextKey> = {
     1000: 'login.userCancelled',

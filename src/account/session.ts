@@ -47,11 +47,14 @@ export const useSession = defineStore('session', () => {
   /** Changes with every sign-in and sign-out, so that an answer for a former session is known. */
   const epoch = ref(0)
 
+  /** Throws when the device can't keep the session; then nobody is signed in. */
   function login(id: string) {
+    storage.set('accountId', id)
     epoch.value++
     accountId.value = id
-    storage.set('accountId', id)
     hasLogin.value = true
+    // Until the new record is there, nothing may show the one of whoever was signed in before.
+    if (userInfo.value.accountId !== id) userInfo.value = signedOutUser()
   }
 
   /** Leaves nothing of the person behind. What belongs to the device has keys of its own. */

@@ -3,7 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
 import { t } from '@/i18n'
-import { switchTab } from '@/platform/pages'
+import { reLaunch, switchTab } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialog'
 import { buildLoginAttribution, type Attribution } from './attribution'
@@ -32,7 +32,7 @@ interface SignInWay {
   signUp?: { method: string; email?: string }
 }
 
-/** The service said no; the message is its own sentence for the user, when it gave one. */
+/** The service said no. The message is for the user. */
 export class SignInRefused extends Error {}
 
 /** Signs in and carries everything out that follows from it, ending on the Chat tab. */
@@ -45,13 +45,14 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
     if (provider) useSession().setProvider({ type: provider, id: provider })
     if (signUp && answer.isNewUser) ga4Events.reportSignUp(signUp.method, signUp.email)
   } else {
-    refuseBlockedAccount()
+    await refuseBlockedAccount()
   }
-  await switchTab('/pages/chat/main')
+  // The launch page tries again when a tab can't be loaded.
+  await switchTab('/pages/chat/main').catch(() => reLaunch('/pages/launch/launch'))
 }
 
 function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer }): SignInAnswer {
-  if (statusCode !== 200) throw new SignInRefused(data.error ?? '')
+  if (statusCode !== 200) throw new SignInRefused(data?.error || t('login.loginFailed'))
   return data
 }
 
@@ -65,9 +66,9 @@ function startSession(answer: SignInAnswer) {
 }
 
 /** Nothing of a former session may stay under a refused one: the user goes on as a guest. */
-function refuseBlockedAccount() {
+async function refuseBlockedAccount() {
   useSession().logout()
-  void modal.alert(t('login.accountBlocked'))
+  await modal.alert(t('login.accountBlocked'))
 }
 
 export function emailCodeLogin(email: string, code: string) {
