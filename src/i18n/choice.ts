@@ -2,7 +2,7 @@ import { pageEventBus } from '@/platform/events'
 import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
 import { systemLanguage } from '@/platform/systemLanguage'
 import { isLocale, LOCALES, type LocaleCode } from './languages'
-import { locale, setLocale } from './tables'
+import { loadLanguage, locale, setLocale } from './tables'
 
 /** Holds what was chosen on this device. It outlives a sign-out. */
 const CHOICE_KEY = 'user_fallback_language'
@@ -43,28 +43,41 @@ export function selectedLanguage(accountLanguage?: string): LocaleCode {
   return isLocale(code) ? code : locale.value
 }
 
+let isSwitching = false
+
 /**
- * The user saves a language. Their account is told before the switch, so that the call still
- * speaks the old language; whether it succeeds doesn't matter to this device.
+ * The user saves a language. Rejects, with nothing changed, when its texts can't be loaded. The
+ * account is told before the switch, so that the call still speaks the old language; whether it
+ * succeeds doesn't matter to this device.
  */
 export async function switchLanguage(
   code: LocaleCode,
   tellAccount: () => Promise<unknown>,
 ): Promise<void> {
+  await loadLanguage(code)
+  isSwitching = true
   rememberChoice(code)
   try {
     await tellAccount()
   } catch (error) {
     console.warn('更新偏好設定失敗:', error)
   }
-  await setLocale(code)
+  await setLocale(code).finally(() => (isSwitching = false))
   pageEventBus.emit('languageChanged')
 }
 
-/** Follows the account's language after a sign-in, unless this device's own choice is in effect. */
+/**
+ * Follows the account's language after a sign-in, unless this device's own choice is in effect or
+ * about to be.
+ */
 export async function adoptAccountLanguage(language: string): Promise<void> {
   if (!isLocale(language) || language === locale.value) return
-  if (storedText(CHOICE_KEY) === locale.value) return
-  rememberChoice(language)
-  await setLocale(language)
+  if (isSwitching || storedText(CHOICE_KEY) === locale.value) return
+  try {
+    await loadLanguage(language)
+    rememberChoice(language)
+    await setLocale(language)
+  } catch (error) {
+    console.warn("The account's language could not be loaded:", error)
+  }
 }

@@ -50,6 +50,11 @@ export async function loadTexts(areas: readonly string[]): Promise<void> {
   Object.assign(texts, ...(await loading))
 }
 
+/** Rejects when the device has not got a language and can't get it. */
+export async function loadLanguage(code: LocaleCode): Promise<void> {
+  await loadAreas(areasInUse, code)
+}
+
 /** Loads what is in use, then changes the language at once. Of two switches the later one wins. */
 export async function setLocale(code: LocaleCode): Promise<void> {
   wanted = code
