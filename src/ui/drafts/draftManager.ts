@@ -17,11 +17,14 @@ export type DraftSaved = { success: true; timestamp: string } | { success: false
 /** Keeps one draft a form on the device. Nothing here throws: a form works without its draft. */
 export function createDraftManager(storage: KeyValueStorage) {
   const currentAccount = () => storedText('accountId', storage)
+  const ownerOf = (key: string) => (storage.get(key) as Draft | undefined)?._draftMeta?.accountId
 
   function saveDraft(key: string, data: object, { manual = false } = {}): DraftSaved {
     const savedAt = new Date().toISOString()
     const source = manual ? 'manual' : 'auto'
-    const _draftMeta: DraftMeta = { savedAt, version, source, accountId: currentAccount() }
+    // Whose session ends while they write is still the owner of what they wrote.
+    const accountId = currentAccount() || ownerOf(key)
+    const _draftMeta: DraftMeta = { savedAt, version, source, accountId }
     try {
       storage.set(key, { ...data, _draftMeta })
       return { success: true, timestamp: savedAt }
@@ -45,7 +48,7 @@ export function createDraftManager(storage: KeyValueStorage) {
   /** Another account's draft waits under its own key until that account is back. */
   function exchangeForeignDraft(key: string) {
     const account = currentAccount()
-    const owner = (storage.get(key) as Draft | undefined)?._draftMeta?.accountId
+    const owner = ownerOf(key)
     if (owner && owner !== account) move(key, `${key}_${owner}`)
     if (account && !storage.get(key)) move(`${key}_${account}`, key)
   }
@@ -53,8 +56,9 @@ export function createDraftManager(storage: KeyValueStorage) {
   function move(from: string, to: string) {
     const draft = storage.get(from)
     if (!draft) return
-    storage.set(to, draft)
+    // In this order, since an almost full storage has no room for both.
     storage.remove(from)
+    storage.set(to, draft)
   }
 
   function clearDraft(key: string) {
