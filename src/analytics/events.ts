@@ -1,10 +1,5 @@
-import { analyticsPlugin, warnOnFailure } from './firebase'
-import {
-  isMeasurementConfigured,
-  sendMeasuredEvent,
-  sendMeasuredProperties,
-  startMeasurement,
-} from './measurement'
+import { analyticsPlugin, tellPlugin } from './firebase'
+import { isMeasurementConfigured, sendMeasuredEvent, sendMeasuredProperties } from './measurement'
 import { buildEnhancedUserData } from './userData'
 
 type Params = Record<string, unknown>
@@ -23,9 +18,8 @@ interface Purchase {
 let userId: string | undefined
 
 function sendEvent(name: string, params: Params) {
-  const plugin = analyticsPlugin()
-  if (plugin) plugin.logEvent({ name, params }, warnOnFailure('logEvent'))
-  else if (isMeasurementConfigured()) void sendMeasuredEvent(name, params, userId)
+  if (tellPlugin('logEvent', { name, params })) return
+  if (isMeasurementConfigured()) void sendMeasuredEvent(name, params, userId)
 }
 
 /** Adds who it was, as a digest only. */
@@ -44,8 +38,6 @@ const without = (params: Params, ...empty: string[]): Params =>
  * lost, and a build without an analytics secret sends none.
  */
 export const ga4Events = {
-  start: () => void startMeasurement(),
-
   reportCustomEvent(name: string, params: Params = {}) {
     sendEvent(name, params)
   },
@@ -82,14 +74,13 @@ export const ga4Events = {
   /** The account that later events belong to; none after signing out. */
   setUserId(id: string | undefined) {
     userId = id
-    analyticsPlugin()?.setUserId({ userId: id ?? '' }, warnOnFailure('setUserId'))
+    tellPlugin('setUserId', { userId: id ?? '' })
   },
   setUserProperties(properties: Params) {
-    const plugin = analyticsPlugin()
-    if (!plugin)
-      return void (isMeasurementConfigured() && sendMeasuredProperties(properties, userId))
-    for (const [name, value] of Object.entries(properties))
-      plugin.setUserProperty({ name, value: String(value) }, warnOnFailure('setUserProperty'))
+    if (analyticsPlugin())
+      for (const [name, value] of Object.entries(properties))
+        tellPlugin('setUserProperty', { name, value: String(value) })
+    else if (isMeasurementConfigured()) void sendMeasuredProperties(properties, userId)
   },
   isAvailable: () => analyticsPlugin() !== undefined || isMeasurementConfigured(),
 }

@@ -1,11 +1,15 @@
 import { requireNativePlugin } from '@/platform/plugins'
 
-type Done = (result: { code?: string; message?: string }) => void
+interface Messages {
+  logEvent: { name: string; params: object }
+  setUserId: { userId: string }
+  setUserProperty: { name: string; value: string }
+}
 
-export interface AnalyticsPlugin {
-  logEvent(event: { name: string; params: object }, done: Done): void
-  setUserId(user: { userId: string }, done: Done): void
-  setUserProperty(property: { name: string; value: string }, done: Done): void
+type Done = (result?: { code?: string; message?: string }) => void
+
+export type AnalyticsPlugin = {
+  [Operation in keyof Messages]: (message: Messages[Operation], done: Done) => void
 }
 
 /** The phone shell's own reporter; none in a browser. */
@@ -13,10 +17,18 @@ export function analyticsPlugin(): AnalyticsPlugin | undefined {
   return requireNativePlugin<AnalyticsPlugin>('VX-FirebaseAnalytics')
 }
 
-/** Completes a plug-in call: a refusal is worth a warning and nothing more. */
-export function warnOnFailure(operation: string): Done {
-  return (result) => {
-    if (result?.code === 'error')
-      console.warn(`[Firebase Analytics] ${operation} failed:`, result.message)
+/** False without a plug-in. One that fails is worth a warning and nothing more. */
+export function tellPlugin<Operation extends keyof Messages>(
+  operation: Operation,
+  message: Messages[Operation],
+): boolean {
+  const plugin = analyticsPlugin()
+  const warn = (reason: unknown) =>
+    console.warn(`[Firebase Analytics] ${operation} failed:`, reason)
+  try {
+    plugin?.[operation](message, (result) => result?.code === 'error' && warn(result.message))
+  } catch (error) {
+    warn(error)
   }
+  return plugin !== undefined
 }

@@ -11,7 +11,7 @@ export function isMeasurementConfigured(): boolean {
 }
 
 /** Starts or continues the session, so that later events count to it. */
-export function startMeasurement(): AnalyticsIdentity {
+function startMeasurement(): AnalyticsIdentity {
   return (identity ??= startIdentity())
 }
 

@@ -21,6 +21,11 @@ export type EnhancedUserData = { sha256_email_address?: string }
 export async function buildEnhancedUserData(email: string | undefined): Promise<EnhancedUserData> {
   const address = normalizeEmail(email)
   if (!address) return {}
-  const { sha256 } = await import('@noble/hashes/sha2.js')
-  return { sha256_email_address: bytesToHex(sha256(utf8ToBytes(address))) }
+  try {
+    const { sha256 } = await import('@noble/hashes/sha2.js')
+    return { sha256_email_address: bytesToHex(sha256(utf8ToBytes(address))) }
+  } catch (error) {
+    console.error('Error building enhanced user data:', error)
+    return {}
+  }
 }
