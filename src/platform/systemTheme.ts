@@ -17,3 +17,6 @@ export function showTheme(look: string, powerSave: boolean) {
   root.dataset.theme = look
   root.classList.toggle('vx-power-save', powerSave)
 }
+
+/** Whether the system asks for less movement. Styles read `--motion` instead. */
+export const wantsLessMotion = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches

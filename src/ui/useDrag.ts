@@ -41,15 +41,18 @@ export function useDrag(element: Ref<HTMLElement | null>, { axis, begins, move, 
   }
 
   function up(event: PointerEvent) {
+    if (!event.isPrimary) return
     if (start && dragged) end(event.type === 'pointercancel' ? 0 : distance(event))
     start = undefined
+    // The click of a mouse follows at once, a finger's drag has none.
+    setTimeout(() => (dragged = false))
   }
 
   /** A drag ends over something tappable that was not meant. */
   function click(event: MouseEvent) {
-    if (dragged) event.stopPropagation()
-    if (dragged) event.preventDefault()
-    dragged = false
+    if (!dragged) return
+    event.stopPropagation()
+    event.preventDefault()
   }
 
   const listening = new AbortController()

@@ -24,6 +24,7 @@ export function useLongPress(tapped: () => void, held: (at: { x: number; y: numb
 
   return {
     pointerdown({ clientX: x, clientY: y, button }: PointerEvent) {
+      stop()
       hasHeld = false
       start = { x, y }
       if (button === 0) timer = setTimeout(hold, holdTime)
@@ -38,6 +39,10 @@ export function useLongPress(tapped: () => void, held: (at: { x: number; y: numb
       event.preventDefault()
       start = { x: event.clientX, y: event.clientY }
       hold()
+    },
+    /** A key presses anew without any finger going down. */
+    keydown() {
+      hasHeld = false
     },
     /** A long press ends with a click too. */
     click() {

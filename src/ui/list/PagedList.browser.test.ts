@@ -104,6 +104,33 @@ test('a refresh shows the old rows until the new ones are here, also when it fai
   await expect.poll(texts).toEqual(['new 7'])
 })
 
+test('a refresh keeps the place of a reader who is far down, and a failed one the whole list', async () => {
+  const { asked, list, texts, scroll } = await showList()
+  asked[0]!.answer({ rows: items(1, 20), more: true })
+  await expect.poll(texts).toHaveLength(20)
+  scroll(1500)
+  await expect.poll(() => asked).toHaveLength(2)
+  asked[1]!.answer({ rows: items(21, 20), more: true })
+  await expect.poll(texts).toHaveLength(40)
+
+  list.value!.refresh()
+  asked[2]!.fail()
+  scroll(3500)
+  await expect.poll(() => asked).toHaveLength(4)
+  expect(asked[3]!.page).toBe(3)
+  asked[3]!.answer({ rows: items(41, 20), more: true })
+  await expect.poll(texts).toHaveLength(60)
+
+  list.value!.refresh()
+  for (const page of [1, 2, 3]) {
+    await expect.poll(() => asked.at(-1)!.page).toBe(page)
+    expect(texts()).toHaveLength(60)
+    asked.at(-1)!.answer({ rows: items(20 * page - 18, 20), more: true })
+  }
+  await expect.poll(() => texts().at(-1)).toBe('row 61')
+  expect(texts()).toHaveLength(60)
+})
+
 test.each([
   ['the shown row stays', undefined, ['first 1', 'first 2', 'second 3']],
   [

@@ -61,3 +61,17 @@ test('the keyboard reaches the actions', async () => {
   await userEvent.keyboard('{Enter}')
   expect(chosen).toHaveBeenCalledWith('first')
 })
+
+test('a row stays closed when a declined question gives the focus back', async () => {
+  const { content, drag, shift } = await showRows()
+  const rest = shift('first')
+  drag('first', -100)
+  await expect.poll(() => shift('first')).toBeLessThan(rest - 50)
+  await userEvent.click(document.querySelector('.actions button')!)
+  const question = document.body.appendChild(document.createElement('dialog'))
+  question.showModal()
+  question.close()
+  question.remove()
+  await expect.element(content('first')).toHaveFocus()
+  await expect.poll(() => shift('first')).toBe(rest)
+})

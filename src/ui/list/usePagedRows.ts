@@ -18,31 +18,50 @@ interface Rules<Row> {
   keep: (shown: Row, arrived: Row) => Row
 }
 
+interface Position {
+  page: number
+  cursor?: string
+}
+
+const start: Position = { page: 1 }
+
 /** The life of a list that comes page by page. `rules` is asked anew each time. */
 export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   const state = ref<ListState>('loading')
+  const hasRefreshFailed = ref(false)
   const ask = useLatest()
-  let next: { page: number; cursor?: string } = { page: 1 }
-
   /** A page that fails stays the next one, so that it is asked for again and never skipped. */
-  async function loadNext() {
-    const { page, cursor } = next
+  let next = start
+  let beforeRefresh: ListState = 'open'
+
+  /** Asks for one page after another and shows them together. */
+  async function load(from: Position, lastPage: number, failed: ListState) {
     const isLatest = ask()
+    const arrived: Row[] = []
+    let position = from
+    let more: ListPage<Row>['more']
     try {
-      const answer = await rules().load(page, cursor)
-      if (!isLatest()) return
-      rows.value = join(page === 1 ? [] : rows.value, answer.rows)
-      next = { page: page + 1, cursor: typeof answer.more === 'string' ? answer.more : undefined }
-      state.value = answer.more ? 'open' : 'ended'
+      do {
+        const answer = await rules().load(position.page, position.cursor)
+        if (!isLatest()) return
+        arrived.push(...answer.rows)
+        more = answer.more
+        position = { page: position.page + 1, cursor: typeof more === 'string' ? more : undefined }
+      } while (more && position.page <= lastPage)
     } catch (error) {
       if (!isLatest()) return
-      console.warn(`Page ${page} of a list did not load`, error)
-      state.value = 'failed'
+      console.warn(`Page ${position.page} of a list did not load`, error)
+      hasRefreshFailed.value = state.value === 'refreshing'
+      state.value = failed
+      return
     }
+    rows.value = join(from === start ? [] : rows.value, arrived)
+    next = position
+    state.value = more ? 'open' : 'ended'
   }
 
   /** Reactive rows, so that whoever changes one in place sees it change. */
-  function join(shown: Row[], arrived: readonly Row[]): Row[] {
+  function join(shown: Row[], arrived: Row[]): Row[] {
     const { rowKey, keep } = rules()
     const byKey = new Map(shown.map((row) => [rowKey(row), row]))
     for (const row of arrived) {
@@ -56,21 +75,29 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   function loadMore() {
     if (state.value !== 'open' && state.value !== 'failed') return
     state.value = 'loading'
-    return loadNext()
+    return load(next, next.page, 'failed')
   }
 
-  /** Begins again at the first page; the rows stay until it is here. */
-  function refresh() {
-    next = { page: 1 }
-    state.value = rows.value.length ? 'refreshing' : 'loading'
-    return loadNext()
+  /**
+   * Begins again at the first page. The rows stay until the new ones are here: as many pages as
+   * before where the reader's place is to be kept. If they don't come, the list goes on as it was.
+   */
+  function refresh({ keepsPlace = false } = {}) {
+    if (!rows.value.length) return restart()
+    if (state.value !== 'refreshing')
+      beforeRefresh = state.value === 'loading' ? 'open' : state.value
+    hasRefreshFailed.value = false
+    state.value = 'refreshing'
+    return load(start, keepsPlace ? next.page - 1 : 1, beforeRefresh)
   }
 
   /** Begins again with an empty list. */
   function restart() {
     rows.value = []
-    return refresh()
+    next = start
+    state.value = 'loading'
+    return load(start, 1, 'failed')
   }
 
-  return { state, loadMore, refresh, restart }
+  return { state, hasRefreshFailed, loadMore, refresh, restart }
 }
