@@ -34,6 +34,7 @@ export default ts.config(
       'no-restricted-globals': [
         'error',
         ...browserOnly.map((name) => ({ name, message: 'Only platform/ touches the browser.' })),
+        { name: 'crypto', message: 'Half of it is missing on a phone that opens the app by http.' },
       ],
     },
   },

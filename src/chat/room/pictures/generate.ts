@@ -1,3 +1,4 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js'
 import { ga4Events } from '@/analytics/events'
 import { DrawingFailed } from '@/api/pictureTasks'
 import { t } from '@/i18n'
@@ -21,9 +22,11 @@ export function reportPicture(
   })
 }
 
+const newKey = () => bytesToHex(randomBytes(16))
+
 /** Orders a picture. Whoever draws the reply follows the order. */
 export function orderPicture(row: ChatMessage, ratio: Ratio) {
-  setOrder({ chatId: chatIdOf(row), ratio, key: crypto.randomUUID(), state: 'generating' })
+  setOrder({ chatId: chatIdOf(row), ratio, key: newKey(), state: 'generating' })
 }
 
 /** The same wish again. It is a new task only when the service has given the old one up. */
@@ -44,7 +47,7 @@ export async function followOrder(room: ChatRoom, row: ChatMessage, signal: Abor
   } catch (error) {
     if (!(error instanceof DrawingFailed)) throw error
     const failed = { ...(orderOf(row) ?? order), state: 'failed' as const }
-    if (error.isFinal) closeOrder({ ...failed, taskId: undefined, key: crypto.randomUUID() })
+    if (error.isFinal) closeOrder({ ...failed, taskId: undefined, key: newKey() })
     else setOrder(failed)
     reportPicture(room, 'chat_image_generated', { status: 'failed', error: error.message })
   }
