@@ -170,6 +170,17 @@ test('a page that loads slowly does not follow a user who went back', async ({ p
   await expect(heading(page)).toHaveText('/home')
 })
 
+test('a double tap on the way back leaves one page', async ({ page }) => {
+  await page.goto('/home')
+  await go(page, 'navigateTo', '/note?text=one')
+  await go(page, 'navigateTo', '/note?text=two')
+  await shown(page).getByRole('button', { name: 'Back' }).click({ clickCount: 2, delay: 50 })
+  await expect(heading(page)).toHaveText('/note?text=one')
+  await page.waitForTimeout(400)
+  await shown(page).getByRole('button', { name: 'Back' }).click()
+  await expect(heading(page)).toHaveText('/home')
+})
+
 test('what cannot be opened says so', async ({ page }) => {
   await page.goto('/nowhere?text=1')
   await expect(page).toHaveURL('/home')
