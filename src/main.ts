@@ -15,6 +15,7 @@ import {
 import { openNavigationBar } from '@/platform/navigationBar'
 import { installPages } from '@/platform/pages'
 import { storage } from '@/platform/storage'
+import { closeOverlay } from '@/ui/closeOverlay'
 import { loadingManager } from '@/ui/loading'
 import { pageTitle } from '@/ui/pageTitle'
 import { toast } from '@/ui/toast'
@@ -43,6 +44,7 @@ answerLeftovers(app)
 void installPages({
   routes,
   prepare: async ({ texts }) => texts && loadTexts(texts),
+  closeOverlay,
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')

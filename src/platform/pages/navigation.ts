@@ -21,6 +21,8 @@ interface PageSettings {
   routes: readonly PageRoute[]
   /** Loads what a page needs beside its code. */
   prepare?: (route: PageRoute) => Promise<unknown>
+  /** Closes what lies over all pages, if anything does. The browser's own way back asks it first. */
+  closeOverlay?: () => boolean
   /** The document's title, which follows the shown page and everything that this reads. */
   titleOf: (page: PageEntry) => string
 }
@@ -186,7 +188,8 @@ async function followBrowser() {
   if (!urls) return writeHistory('replaceState', openUrls())
   const open = stack.value
   const isBack = urls.length < open.length
-  if (isBack && refusesToLeave()) return step(open.length - urls.length)
+  if (isBack && (settings.closeOverlay?.() || refusesToLeave()))
+    return step(open.length - urls.length)
   const entry = history.state
   try {
     await show(urls.map((url, index) => open[index] ?? pageAt(url)))
