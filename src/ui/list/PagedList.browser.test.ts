@@ -104,8 +104,8 @@ test('a refresh shows the old rows until the new ones are here, also when it fai
   await expect.poll(texts).toEqual(['new 7'])
 })
 
-test('a refresh keeps the place of a reader who is far down, and a failed one the whole list', async () => {
-  const { asked, list, texts, scroll } = await showList()
+test('a refresh keeps the place of a reader who is far down, also when it comes at the second try', async () => {
+  const { screen, asked, list, texts, scroll } = await showList()
   asked[0]!.answer({ rows: items(1, 20), more: true })
   await expect.poll(texts).toHaveLength(20)
   scroll(1500)
@@ -115,20 +115,14 @@ test('a refresh keeps the place of a reader who is far down, and a failed one th
 
   list.value!.refresh()
   asked[2]!.fail()
-  scroll(3500)
-  await expect.poll(() => asked).toHaveLength(4)
-  expect(asked[3]!.page).toBe(3)
-  asked[3]!.answer({ rows: items(41, 20), more: true })
-  await expect.poll(texts).toHaveLength(60)
-
-  list.value!.refresh()
-  for (const page of [1, 2, 3]) {
-    await expect.poll(() => asked.at(-1)!.page).toBe(page)
-    expect(texts()).toHaveLength(60)
-    asked.at(-1)!.answer({ rows: items(20 * page - 18, 20), more: true })
+  await screen.getByRole('button', { name: 'common.listLoadFailed.retry' }).click()
+  for (const page of [1, 2]) {
+    await expect.poll(() => asked[page + 2]?.page).toBe(page)
+    expect(texts()).toHaveLength(40)
+    asked[page + 2]!.answer({ rows: items(20 * page - 18, 20), more: true })
   }
-  await expect.poll(() => texts().at(-1)).toBe('row 61')
-  expect(texts()).toHaveLength(60)
+  await expect.poll(() => texts().at(-1)).toBe('row 41')
+  expect(texts()).toHaveLength(40)
 })
 
 test.each([

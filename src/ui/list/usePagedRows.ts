@@ -23,19 +23,25 @@ interface Position {
   cursor?: string
 }
 
+/** Pages that are asked for one after another and shown together. */
+interface Attempt {
+  from: Position
+  lastPage: number
+}
+
 const start: Position = { page: 1 }
 
 /** The life of a list that comes page by page. `rules` is asked anew each time. */
 export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   const state = ref<ListState>('loading')
-  const hasRefreshFailed = ref(false)
   const ask = useLatest()
-  /** A page that fails stays the next one, so that it is asked for again and never skipped. */
   let next = start
-  let beforeRefresh: ListState = 'open'
+  /** What fails is asked for again as it was, and never skipped. */
+  let last: Attempt
 
-  /** Asks for one page after another and shows them together. */
-  async function load(from: Position, lastPage: number, failed: ListState) {
+  async function load(attempt: Attempt) {
+    last = attempt
+    const { from, lastPage } = attempt
     const isLatest = ask()
     const arrived: Row[] = []
     let position = from
@@ -51,8 +57,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     } catch (error) {
       if (!isLatest()) return
       console.warn(`Page ${position.page} of a list did not load`, error)
-      hasRefreshFailed.value = state.value === 'refreshing'
-      state.value = failed
+      state.value = 'failed'
       return
     }
     rows.value = join(from === start ? [] : rows.value, arrived)
@@ -71,24 +76,22 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     return reactive([...byKey.values()]) as Row[]
   }
 
-  /** The next page, or the failed one once more. */
+  /** The next page, or once more what failed. */
   function loadMore() {
     if (state.value !== 'open' && state.value !== 'failed') return
+    const attempt = state.value === 'failed' ? last : { from: next, lastPage: next.page }
     state.value = 'loading'
-    return load(next, next.page, 'failed')
+    return load(attempt)
   }
 
   /**
    * Begins again at the first page. The rows stay until the new ones are here: as many pages as
-   * before where the reader's place is to be kept. If they don't come, the list goes on as it was.
+   * before where the reader's place is to be kept.
    */
   function refresh({ keepsPlace = false } = {}) {
     if (!rows.value.length) return restart()
-    if (state.value !== 'refreshing')
-      beforeRefresh = state.value === 'loading' ? 'open' : state.value
-    hasRefreshFailed.value = false
     state.value = 'refreshing'
-    return load(start, keepsPlace ? next.page - 1 : 1, beforeRefresh)
+    return load({ from: start, lastPage: keepsPlace ? next.page - 1 : 1 })
   }
 
   /** Begins again with an empty list. */
@@ -96,8 +99,8 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     rows.value = []
     next = start
     state.value = 'loading'
-    return load(start, 1, 'failed')
+    return load({ from: start, lastPage: 1 })
   }
 
-  return { state, hasRefreshFailed, loadMore, refresh, restart }
+  return { state, loadMore, refresh, restart }
 }
