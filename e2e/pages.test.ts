@@ -152,6 +152,17 @@ for (const lost of ['code', 'styles'])
     await expect(heading(page)).toHaveCSS('color', 'rgb(1, 2, 3)')
   })
 
+test('a page that only a newer build still has opens in that one', async ({ page }) => {
+  await page.goto('/home')
+  await page.route('**/LatePage*.js', (route) => route.fulfill({ status: 404 }), { times: 1 })
+  await page.route('/', (route) => route.fulfill({ body: '<script src="/newer.js"></script>' }))
+  await page.evaluate(() => void window.pages.navigateTo('/late'))
+  await expect(page).toHaveURL('/late')
+  await expect(heading(page)).toHaveCSS('color', 'rgb(1, 2, 3)')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('/home')
+})
+
 test('a page that loads slowly does not follow a user who went back', async ({ page }) => {
   await page.goto('/home')
   await go(page, 'navigateTo', '/note')

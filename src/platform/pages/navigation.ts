@@ -7,6 +7,7 @@ import {
   writeHistory,
   type HistoryWrite,
 } from './browserHistory'
+import { openInNewerBuild } from './newerBuild'
 import { createPage, pageFor, showPages, stack, type OpenPage } from './openPages'
 import {
   NavigationError,
@@ -165,7 +166,11 @@ async function build(page: OpenPage) {
   const givenUp = new Promise<never>((_, reject) => {
     giveUpLoading = () => reject(new PageNotWanted('the user went elsewhere'))
   })
-  page.component = (await Promise.race([load(page.route), givenUp])).default
+  const loading = load(page.route).catch(async (failure) => {
+    await openInNewerBuild(page.url)
+    throw failure
+  })
+  page.component = (await Promise.race([loading, givenUp])).default
 }
 
 async function show(pages: OpenPage[], write?: HistoryWrite, tabs?: 'withoutTabs') {
