@@ -38,7 +38,6 @@ const rowOf = (message: Message): ChatMessage => ({
   content: message.chatMessage,
   finishReason: message.finishReason ?? 'stop',
   chatFinish: true,
-  maskPosition: 1,
 })
 
 /** The clock of one page: what was planned on it ends with the page. */

@@ -69,11 +69,9 @@ function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {
   room.timeline = [
     {
       id,
-      content,
       type: 0,
+      content,
       pic: room.pic,
-      playstate: false,
-      maskPosition: 1,
       chatFinish: true,
       embeddedState: extractLastStateBlock(content),
     },

@@ -94,13 +94,10 @@ async function askForPage(conversationId: string, pageNum: number) {
 
 const loadFailure = ({ pic }: ChatRoom) => ({
   id: nextBubbleId(),
-  content: '',
   type: 0 as const,
+  content: '',
   pic,
-  playstate: false,
-  chatLoading: false,
   chatFinish: true,
-  maskPosition: 1,
   finishReason: 'history_load_error',
   isApplicationError: true,
   systemOnly: true,

@@ -15,7 +15,6 @@ export interface StoredChat {
   isPinned?: boolean
   isSummary?: boolean
   aiImageUrls?: string
-  model?: string
   isV3?: boolean
   finishReason?: string
   passBlocks?: unknown[]
@@ -48,17 +47,12 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     content: visibleContent,
     ...(visibleContent !== chat.chatMessage && { received: chat.chatMessage }),
     thinkingContent: isReply ? ownThinking || thinkingContent : '',
-    thinkingCollapsed: true,
     pic: isReply ? pictures.role : pictures.user,
     src: chat.audioUrl || '',
-    playstate: false,
-    maskPosition: 1,
     isPinned: chat.isPinned,
     isSummary: chat.isSummary,
-    summaryExpanded: false,
     chatFinish: true,
     aiImageUrls: chat.aiImageUrls || '',
-    model: chat.model || '',
     isV3: chat.isV3 === true,
     finishReason: chat.finishReason || 'stop',
     passBlocks: chat.passBlocks?.flatMap((block) => normalizePassBlock(block) ?? []),

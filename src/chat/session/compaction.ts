@@ -65,15 +65,10 @@ function showResult(session: ChatSession, result: 'success' | 'failed', time: nu
 
 const summaryRow = ({ host }: ChatSession, id: string, summary: Fields): ChatMessage => ({
   id,
-  content: textOf(summary.chatMessage ?? summary.content),
   type: 0,
+  content: textOf(summary.chatMessage ?? summary.content),
   pic: host.pic,
-  isSummary: true,
-  summaryExpanded: false,
-  chatLoading: false,
   chatFinish: true,
-  maskPosition: 1,
-  conversationId: firstText(summary.conversationId, host.conversationId),
-  createTime: textOf(summary.createTime),
+  isSummary: true,
   _isNewSummary: true,
 })

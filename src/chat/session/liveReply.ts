@@ -42,16 +42,10 @@ function replyRow(session: ChatSession): ChatMessage {
   reply.id ||= turn?.aiBubbleId || nextBubbleId()
   return {
     id: reply.id,
+    type: 0,
     content: reply.content,
     thinkingContent: reply.thinking,
-    thinkingCollapsed: true,
-    type: 0,
     pic: host.pic,
-    playstate: false,
-    chatLoading: false,
-    chatFinish: false,
-    maskPosition: 1,
-    isPinned: false,
     ...(reply.isV3 && { isV3: true }),
   }
 }
@@ -68,15 +62,10 @@ export function placeholderRow(session: ChatSession, id: string | number): ChatM
   return {
     id,
     operationBubbleId: id,
-    content: '',
-    thinkingContent: '',
-    thinkingCollapsed: true,
     type: 0,
+    content: '',
     pic: session.host.pic,
-    playstate: false,
     chatLoading: true,
-    chatFinish: false,
-    maskPosition: 1,
   }
 }
 
@@ -89,8 +78,8 @@ export function upsertPendingAIBubble(session: ChatSession, row: ChatMessage): C
   const next: ChatMessage = {
     ...row,
     ...(session.turn && { operationBubbleId: session.turn.aiBubbleId }),
-    thinkingCollapsed: !isThinkingUnfolded(talkList) && row.thinkingCollapsed !== false,
-    prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList, row.prepTrailCollapsed),
+    thinkingCollapsed: !isThinkingUnfolded(talkList),
+    prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList),
     isV3: row.isV3 || old?.isV3,
     finishReason: row.finishReason || old?.finishReason,
     thinkingContent: row.thinkingContent || old?.thinkingContent,

@@ -10,13 +10,10 @@ function appendNotice(session: ChatSession, finishReason: string, more: Partial<
   removeOrphanPlaceholder(session)
   session.host.talkList.push({
     id: nextBubbleId(),
-    content: '',
     type: 0,
+    content: '',
     pic: session.host.pic,
-    playstate: false,
-    chatLoading: false,
     chatFinish: true,
-    maskPosition: 1,
     finishReason,
     ...more,
   })
@@ -32,9 +29,8 @@ export function appendChatErrorBubble(
   errorType: string,
   more: Partial<ChatMessage> = {},
 ) {
-  const { finishReason, action } = resolveChatErrorPresentation(errorType)
-  const marks = { errorAction: action, isApplicationError: true, systemOnly: true }
-  appendNotice(session, finishReason, { ...more, ...marks })
+  const { finishReason } = resolveChatErrorPresentation(errorType)
+  appendNotice(session, finishReason, { ...more, isApplicationError: true, systemOnly: true })
 }
 
 /** The reply may still come; the user can look for it. */

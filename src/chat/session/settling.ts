@@ -109,7 +109,6 @@ export function finalizePendingPreAdmissionFailure(
   if (startsFromMessage) returnToComposer(session, turn)
   appendChatErrorBubble(session, errorType, {
     operationState: 'pre_admission_failed',
-    operationFailureKind: 'pre_admission_failed',
     operationKind,
     retryTarget,
     allowedActions: canRetry ? ['retry'] : [],

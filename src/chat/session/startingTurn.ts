@@ -65,12 +65,10 @@ function storeAndSend(session: ChatSession, payload: ChatTurnPayload) {
 function addUserRow({ host }: ChatSession, content: string): string {
   const row: ChatMessage = {
     id: nextBubbleId(),
-    content,
     type: 1,
+    content,
     pic: host.userAvatar || '/static/logo.png',
-    maskPosition: 1,
     transportTransient: true,
-    serverAccepted: false,
   }
   host.talkList.push(row)
   return String(row.id)

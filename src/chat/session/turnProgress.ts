@@ -35,9 +35,8 @@ function markUserRowAccepted({ host }: ChatSession, turn: PendingChatTurn, chatI
   const index = rows.findIndex((row) => sameId(row.id, turn.userBubbleId))
   const row = rows[index]
   if (!row) return
-  const isAccepted = { transportTransient: false, serverAccepted: true }
   if (rows.length < host.talkList.length) host.talkList = rows
-  host.talkList[index] = { ...row, ...isAccepted, ...(chatId && { chatId }) }
+  host.talkList[index] = { ...row, transportTransient: false, ...(chatId && { chatId }) }
 }
 
 /** From here on the server's record of the turn is known. */

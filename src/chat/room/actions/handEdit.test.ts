@@ -14,7 +14,6 @@ const reply: ChatMessage = {
   id: 'a1',
   type: 0,
   content: 'Hello',
-  maskPosition: 1,
   chatFinish: true,
 }
 const edit = { chatId: 'a1', reWriteContent: 'Hello, you.' }

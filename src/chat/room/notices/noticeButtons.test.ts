@@ -3,12 +3,11 @@ import type { ChatMessage } from '../../session'
 import { noticeButtons } from './noticeButtons'
 import { noticeOf } from './notices'
 
-const user: ChatMessage = { id: 'u1', type: 1, content: 'Hi', maskPosition: 1 }
+const user: ChatMessage = { id: 'u1', type: 1, content: 'Hi' }
 const reply = (finishReason: string, more: Partial<ChatMessage> = {}): ChatMessage => ({
   id: 'a2',
   type: 0,
   content: 'Hello',
-  maskPosition: 1,
   chatFinish: true,
   finishReason,
   ...more,

@@ -18,7 +18,7 @@ vi.stubGlobal('localStorage', {
 
 vi.stubGlobal('document', { visibilityState: 'visible' })
 
-const row = { id: 'm1', type: 0, content: '<b>Rain</b>', maskPosition: 1 } satisfies ChatMessage
+const row = { id: 'm1', type: 0, content: '<b>Rain</b>' } satisfies ChatMessage
 const room = { roleId: 'r1', conversationId: 'c1' } as ChatRoom
 const answer = (data: object) => ({ statusCode: 200, data, header: {} }) as never
 const draw = () => awaitPicture(room, row, orderOf(row)!, new AbortController().signal)

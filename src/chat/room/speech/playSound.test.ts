@@ -14,9 +14,8 @@ vi.mock('@/platform/audio', () => ({
 }))
 const post = vi.spyOn(http, 'post')
 
-const reply = (id: string) => ({ id, type: 0, content: `Hello ${id}`, maskPosition: 1 })
-const state = (row?: ChatMessage) =>
-  row?.loading ? 'loading' : row?.playstate ? 'playing' : 'silent'
+const reply = (id: string) => ({ id, type: 0, content: `Hello ${id}` })
+const state = (row?: ChatMessage) => row?.speech ?? 'silent'
 
 function roomOf(...ids: string[]) {
   const room = { roleId: 'r', settings: {}, role: { roleSpeech: 'preset-a' } } as ChatRoom

@@ -12,9 +12,8 @@ let endCurrent = () => {}
 /** Reads a reply aloud, or stops doing so. */
 export async function playSound(room: ChatRoom, row: ChatMessage) {
   if (!shouldShowChatVoiceControl(room, row)) return
-  const wasOn = row.loading || row.playstate
   endCurrent()
-  if (wasOn) return
+  if (row.speech) return
 
   /** The row may get its server's id meanwhile. */
   const change = (fields: Partial<ChatMessage>) => {
@@ -33,18 +32,18 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
     if (isOver) return
     isOver = true
     stopSound()
-    change({ loading: false, playstate: false })
+    change({ speech: undefined })
   }
   endCurrent = end
   report('chat_play_sound')
-  change({ loading: true })
+  change({ speech: 'loading' })
 
   const src =
     row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
   if (src) change({ src })
   if (!src || isOver) return end()
   stopSound = play(src, {
-    playing: () => change({ loading: false, playstate: true }),
+    playing: () => change({ speech: 'playing' }),
     ended: end,
     failed(error) {
       const { message = 'unknown_error', code = 'unknown_code' } = (error ?? {}) as MediaError

@@ -126,18 +126,13 @@ function endOfTurn(rows: ChatMessage[], sourceAt: number): number {
 
 const noticeOf = (operation: ChatOperation, { pic = '' }: ProjectionOptions): ChatMessage => ({
   id: `operation-status-${operation.operationId}`,
-  systemOnly: true,
-  content: '',
-  thinkingContent: '',
-  thinkingCollapsed: true,
   type: 0,
+  content: '',
   pic,
-  playstate: false,
-  chatLoading: false,
   chatFinish: true,
-  maskPosition: 1,
-  operationVirtual: true,
+  systemOnly: true,
   isApplicationError: true,
+  operationVirtual: true,
 })
 
 function findRetryTarget(

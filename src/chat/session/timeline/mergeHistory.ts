@@ -10,8 +10,7 @@ const ownFields = [
   'thinkingCollapsed',
   'summaryExpanded',
   'prepTrailCollapsed',
-  'playstate',
-  'loading',
+  'speech',
 ] as const satisfies readonly (keyof ChatMessage)[]
 
 /** The rows of a page, with what the device knows of the messages that were shown before. */

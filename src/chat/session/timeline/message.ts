@@ -18,7 +18,6 @@ export interface ChatMessage extends OperationMarks {
   thinkingContent?: string
   thinkingCollapsed?: boolean
   pic?: string
-  model?: string
   finishReason?: string
   isV3?: boolean
   embeddedState?: CardState | null
@@ -26,27 +25,22 @@ export interface ChatMessage extends OperationMarks {
   isSummary?: boolean
   summaryExpanded?: boolean
   _isNewSummary?: boolean
-  conversationId?: string
-  createTime?: string
   /** A notice without a bubble. */
   systemOnly?: boolean
   isApplicationError?: boolean
-  errorAction?: string
   chatLoading?: boolean
   chatFinish?: boolean
   /** Made here, not yet confirmed by the server. */
   transportTransient?: boolean
-  serverAccepted?: boolean
   waitingHint?: string
   prepTrail?: string[]
   prepTrailCollapsed?: boolean
   agentInterrupted?: boolean
   passBlocks?: PassBlock[]
+  /** The sound of the reply, once it was read aloud. */
   src?: string
-  playstate?: boolean
-  loading?: boolean
+  speech?: 'loading' | 'playing'
   aiImageUrls?: string
-  maskPosition: number
 }
 
 /** What the server's record of a turn says about the row that shows it. */
@@ -66,7 +60,6 @@ export interface OperationMarks {
   operationMessageKey?: string
   operationRetryable?: boolean
   operationAssistantChatId?: string
-  operationFailureKind?: string
   /** The row stands for a record that left no reply. */
   operationVirtual?: boolean
   /** Absent where the server sets no limits. */

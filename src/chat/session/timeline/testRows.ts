@@ -5,7 +5,7 @@ export function rowsOf(...texts: string[]): ChatMessage[] {
   return texts.map((text) => {
     const [id = '', ...words] = text.split(' ')
     const type = id.startsWith('u') ? 1 : 0
-    return { id, type, content: words.join(' '), chatFinish: true, maskPosition: 1 }
+    return { id, type, content: words.join(' '), chatFinish: true }
   })
 }
 
