@@ -78,6 +78,17 @@ test('a tap beside the dialog closes it only where that is allowed', async () =>
   await own
 })
 
+test('the second tap of a double tap answers nothing', async () => {
+  const screen = await render(Screen)
+  const answer = vi.fn()
+  void askDialog({ content: 'Delete?' }).then(answer)
+  await vi.waitFor(() => expect(document.querySelector(':modal')).not.toBeNull())
+  const { x, y } = screen.getByRole('button', { name: 'Confirm' }).element().getBoundingClientRect()
+  ;(document.elementFromPoint(x + 20, y + 10) as HTMLElement).click()
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(answer).not.toHaveBeenCalled()
+})
+
 test('a newer question dismisses the older one and takes the focus afresh', async () => {
   const screen = await render(Screen)
   const first = modal.confirm('Delete your account?')
