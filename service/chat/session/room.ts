@@ -1,5 +1,5 @@
 import { ChatSession } from '@/chat/session/ChatSession'
-import { reloadHistory } from '@/chat/session/owedText'
+import { catchUp } from '@/chat/session/history'
 import type { Surroundings } from '@/chat/session/surroundings'
 import { TestRoom } from '@/chat/session/testRoom'
 import type { ChatMessage } from '@/chat/session/timeline/message'
@@ -25,7 +25,7 @@ export function openRoom(conversationId: string, surroundings: Surroundings) {
     const { chats } = data as { chats: Message[] }
     session.applyHistoryPage({ asked, page: 1, rows: rowsOf(chats), answer: data })
   }
-  void reloadHistory(session)
+  void catchUp(session)
   session.tryResumeOnMount()
   return { room, session }
 }

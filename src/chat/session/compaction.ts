@@ -3,7 +3,7 @@ import type { ChatSession } from './ChatSession'
 import { fieldsOf, firstText, textOf, type Fields } from './fields'
 import { removeOrphanPlaceholder } from './liveReply'
 import { appendStreamStateMessage } from './noticeRows'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
 import type { ChatMessage } from './timeline/message'
 import { matchesId } from './timeline/rows'
 
@@ -20,7 +20,7 @@ export function compacting(session: ChatSession) {
   session.cancelCompactWatchdog()
   session.cancelCompactWatchdog = surroundings.clock.after(COMPACT_WATCHDOG_MS, () => {
     endCompaction(session)
-    void reloadHistory(session)
+    void catchUp(session)
   })
 }
 

@@ -2,8 +2,9 @@ import { t } from '@/i18n'
 import { newStream, type ChatSession } from './ChatSession'
 import { endCompaction } from './compaction'
 import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from './liveReply'
+import { catchUp } from './history'
 import { appendChatErrorBubble } from './noticeRows'
-import { reloadHistory } from './owedText'
+import { returnToComposer } from './owedText'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -39,14 +40,6 @@ export function closeWebSocket(session: ChatSession) {
   session.socket = null
 }
 
-/** Text of a message is never lost: what was typed since then stands below it. */
-export function returnToComposer({ host }: ChatSession, turn: PendingChatTurn) {
-  const typed = host.getInputContent()
-  if (!turn.draft) return
-  if (!typed.trim()) host.setInputContent(turn.draft)
-  else if (turn.operationKind === 'send') host.setInputContent(`${turn.draft}\n${typed}`)
-}
-
 /** Takes a turn back that the server never had. False when it may have it. */
 export function recoverPendingChatTurnBeforeAccepted(
   session: ChatSession,
@@ -69,17 +62,15 @@ export function commitPendingChatOperation({ host }: ChatSession, turn: PendingC
   const rows = host.talkList
   // The history may have brought the stored reply already.
   if (!findOperationCandidate(rows, aiBubbleId)) return
-  if (operationKind === 'send' || (!rewriteSnapshot && operationKind !== 'continue')) {
-    host.talkList = clearOperationCandidateMarker(rows, aiBubbleId)
-  } else if (operationKind === 'continue') {
-    const isReply = isOperationCandidateAdoptable(rows, aiBubbleId)
-    const settle = isReply ? clearOperationCandidateMarker : removeOperationCandidate
-    host.talkList = settle(rows, aiBubbleId)
-  } else {
+  if (rewriteSnapshot) {
     const { committed, messages } = commitRewriteCandidate(rows, rewriteSnapshot, aiBubbleId)
     host.talkList = committed
       ? messages
       : restoreRewriteCandidate(rows, rewriteSnapshot, aiBubbleId)
+  } else if (operationKind === 'continue' && !isOperationCandidateAdoptable(rows, aiBubbleId)) {
+    host.talkList = removeOperationCandidate(rows, aiBubbleId)
+  } else {
+    host.talkList = clearOperationCandidateMarker(rows, aiBubbleId)
   }
 }
 
@@ -97,5 +88,5 @@ export async function leaveToHistory(session: ChatSession) {
   removeOrphanPlaceholder(session)
   clearStreamState(session, { keepEntry: isUnsure })
   session.conversationGeneration += 1
-  await reloadHistory(session)
+  await catchUp(session)
 }

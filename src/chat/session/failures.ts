@@ -9,7 +9,7 @@ import {
 import { resolveChatErrorMessage, resolveChatErrorPresentation } from './errors'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from './liveReply'
 import { announceOutcomeUnconfirmed, appendChatErrorBubble } from './noticeRows'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
 import { reportChatEvent } from './reports'
 import { clearOperationCandidateMarker } from './timeline/candidate'
 import type { SocketLoss } from './turnSocket'
@@ -53,12 +53,12 @@ export function interruptReply(session: ChatSession, loss: SocketLoss) {
     event_label,
   })
   // It may have arrived all the same, which the history will tell.
-  if (recoverPendingChatTurnBeforeAccepted(session)) return void reloadHistory(session)
+  if (recoverPendingChatTurnBeforeAccepted(session)) return void catchUp(session)
   if (hasReply(session)) finishReplyRow(session, 'interrupted')
   if (turn)
     session.host.talkList = clearOperationCandidateMarker(session.host.talkList, turn.aiBubbleId)
   removeOrphanPlaceholder(session)
   clearStreamState(session)
   announceOutcomeUnconfirmed(session)
-  void reloadHistory(session)
+  void catchUp(session)
 }

@@ -3,7 +3,7 @@ import { clearStreamState } from './endings'
 import { fieldsOf, sameId } from './fields'
 import { prepTrailFromServerSteps } from './multiPass/prepStep'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
-import { settleOwedText } from './owedText'
+import { returnOwedText, settleOwedText } from './owedText'
 import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
 import {
@@ -14,8 +14,7 @@ import {
 } from './timeline/mergeHistory'
 import type { ChatMessage } from './timeline/message'
 import { isUnfinishedReply } from './timeline/rows'
-import { normalizeChatOperationStatus } from './turn/operation'
-import { authoritativePendingOperationDisposition, operationsIn } from './turn/operationList'
+import { authoritativePendingOperationDisposition, recordsIn } from './turn/operationList'
 import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
 
 /** What stood when a page of the history was asked for. */
@@ -45,6 +44,24 @@ export interface HistoryPage {
   answer: unknown
 }
 
+const catchUpPause = 10_000
+
+/** Loads the newest page, again and again until it comes. */
+export async function catchUp(session: ChatSession) {
+  session.isBehind = true
+  session.cancelCatchUp()
+  try {
+    await session.host.reloadHistory()
+  } catch (error) {
+    console.warn('The history did not load:', error)
+  }
+  if (!session.isBehind) return
+  returnOwedText(session)
+  session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
+    if (session.isBehind) void catchUp(session)
+  })
+}
+
 /** Puts a page of the history on the timeline, around what is live there. */
 export function applyHistoryPage(session: ChatSession, { asked, page, rows, answer }: HistoryPage) {
   const { host, view } = session
@@ -60,9 +77,7 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
   const stored = keepOwnFields(rows, previous).filter((row) => !isLive(row))
 
-  const operations = (operationsIn(answer) ?? []).flatMap(
-    (raw) => normalizeChatOperationStatus(raw) ?? [],
-  )
+  const operations = recordsIn(answer)
   // Older pages may tell of older turns only, and the newest decides how it goes on.
   if (page === 1) view.knownOperations = operations
   const merged = [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]

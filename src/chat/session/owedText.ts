@@ -1,5 +1,4 @@
 import type { ChatSession } from './ChatSession'
-import { returnToComposer } from './endings'
 import { sameId } from './fields'
 import { removeOwnedTurnBubbles } from './timeline/candidate'
 import type { ChatMessage } from './timeline/message'
@@ -7,26 +6,24 @@ import { isUserRow } from './timeline/rows'
 import { selectPendingOperationFromList } from './turn/operationList'
 import type { PendingChatTurn } from './turn/pendingTurn'
 
-const catchUpPause = 10_000
+/** Text of a message is never lost: what was typed since then stands below it. */
+export function returnToComposer({ host }: ChatSession, turn: PendingChatTurn) {
+  const typed = host.getInputContent()
+  if (!turn.draft) return
+  if (!typed.trim()) host.setInputContent(turn.draft)
+  else if (turn.operationKind === 'send') host.setInputContent(`${turn.draft}\n${typed}`)
+}
 
-/** Loads the newest page, again and again until it comes. */
-export async function reloadHistory(session: ChatSession) {
-  session.isBehind = true
-  session.cancelCatchUp()
-  try {
-    await session.host.reloadHistory()
-  } catch (error) {
-    console.warn('The history did not load:', error)
-  }
-  if (!session.isBehind) return
-  returnOwedText(session)
-  session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
-    if (session.isBehind) void reloadHistory(session)
-  })
+/** What the user has typed beside the message stays. */
+export function takeFromComposer({ host }: ChatSession, draft: string) {
+  const typed = host.getInputContent()
+  if (typed === draft) host.setInputContent('')
+  else if (draft && typed.startsWith(`${draft}\n`))
+    host.setInputContent(typed.slice(draft.length + 1))
 }
 
 /** Nobody can say what became of the message, so it goes back. */
-function returnOwedText(session: ChatSession) {
+export function returnOwedText(session: ChatSession) {
   const { owedTurn: turn, host, entries } = session
   if (!turn) return
   session.owedTurn = null
@@ -58,12 +55,4 @@ function holdsMessageOf(turn: PendingChatTurn, rows: ChatMessage[], answer: unkn
   // People say "ok" more than once. Where the page doesn't go back far enough, only the last counts.
   const candidates = known < 0 ? sentSince.slice(-1) : sentSince
   return candidates.some((row) => row.content.trim() === turn.draft.trim())
-}
-
-/** What the user has typed beside the message stays. */
-export function takeFromComposer({ host }: ChatSession, draft: string) {
-  const typed = host.getInputContent()
-  if (typed === draft) host.setInputContent('')
-  else if (draft && typed.startsWith(`${draft}\n`))
-    host.setInputContent(typed.slice(draft.length + 1))
 }

@@ -11,10 +11,10 @@ import { isChatOperationVisibleOutcomeExpired } from './turn/deadline'
 import { isChatOperationTerminal, type ChatOperation } from './turn/operation'
 import {
   classifyOperationCapabilityResponse,
+  operationsIn,
   selectPendingOperationFromList,
 } from './turn/operationList'
-import { identityOf, operationOf, type PendingChatTurn } from './turn/pendingTurn'
-import { isExactlyEmpty } from './turn/preAdmission'
+import { operationOf, type PendingChatTurn } from './turn/pendingTurn'
 import { persistRefusal } from './turnProgress'
 
 /** A question to the server's records, asked again until it is answered. */
@@ -74,9 +74,10 @@ async function lookUp(session: ChatSession, inquiry: Inquiry) {
 
   if (classifyOperationCapabilityResponse(answer) === 'legacy')
     return goOnWithoutRecord(session, inquiry)
-  const operation = selectPendingOperationFromList(answer.data, identityOf(turn))
+  const operation = selectPendingOperationFromList(answer.data, turn)
   if (operation) return apply(session, inquiry, operation)
-  if (turn.stage.name === 'waiting' && isExactlyEmpty(answer)) countEmptyLookup(session, inquiry)
+  const isUnknown = answer.statusCode === 200 && operationsIn(answer.data)?.length === 0
+  if (turn.stage.name === 'waiting' && isUnknown) countEmptyLookup(session, inquiry)
   else askAgain(session, inquiry)
 }
 

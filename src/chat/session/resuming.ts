@@ -1,8 +1,9 @@
 import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
-import { leaveToHistory, returnToComposer } from './endings'
+import { leaveToHistory } from './endings'
 import { placeholderRow } from './liveReply'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
+import { returnToComposer } from './owedText'
 import { recordDecides } from './reconciling'
 import { resumePendingBackwardOperation } from './rollingBack'
 import { releaseExpiredChatOperationOwnership } from './settling'
@@ -109,7 +110,7 @@ export function resumePendingOperationOnForeground(session: ChatSession): boolea
   socket?.startHeartbeat()
   if (!turn) {
     tryResumeOnMount(session)
-    if (session.isBehind) void reloadHistory(session)
+    if (session.isBehind) void catchUp(session)
     return !!session.turn
   }
   // A turn that has just gone out is not on record yet.

@@ -3,7 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import type { ChatSession } from './ChatSession'
 import { fieldsOf, firstText } from './fields'
 import { teardownStreamForConversationSwitch } from './leaving'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
 import { defaultModel } from './reports'
 import { isChatOperationVisibleOutcomeExpired } from './turn/deadline'
 import { createBackwardOperationEntry, type BackwardOperationEntry } from './turn/rollbackEntry'
@@ -121,7 +121,7 @@ async function finish(session: ChatSession, entry: BackwardOperationEntry) {
   session.entries.clearPendingBackwardOperation(entry)
   teardownStreamForConversationSwitch(session, { invalidateHistory: true })
   // Until the timeline is new, a turn could start from a message that is gone.
-  await reloadHistory(session)
+  await catchUp(session)
   reopen(session, entry)
 }
 
@@ -130,7 +130,7 @@ async function fail(session: ChatSession, entry: BackwardOperationEntry, notice:
   session.entries.clearPendingBackwardOperation(entry)
   reopen(session, entry)
   session.host.toast(t(notice))
-  await reloadHistory(session)
+  await catchUp(session)
 }
 
 /** The conversation takes new turns again, unless another is shown by now. */

@@ -5,13 +5,13 @@ import {
   commitPendingChatOperation,
   discardPendingChatOperationCandidate,
   leaveToHistory,
-  returnToComposer,
 } from './endings'
 import { resolveChatErrorPresentation } from './errors'
 import { sameId } from './fields'
 import { removeOrphanPlaceholder } from './liveReply'
 import { appendChatErrorBubble } from './noticeRows'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
+import { returnToComposer } from './owedText'
 import { hasOperationCandidateOutput } from './timeline/candidate'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
 import type { ChatMessage } from './timeline/message'
@@ -78,7 +78,7 @@ export async function refreshHistoryAfterAuthoritativeOperation(
   }
   clearStreamState(session)
   session.conversationGeneration += 1
-  await reloadHistory(session)
+  await catchUp(session)
   if (!session.turn) removeOrphanPlaceholder(session)
 }
 

@@ -3,7 +3,7 @@ import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './endings'
 import { firstText } from './fields'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from './liveReply'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
 import type { StopSettlement } from './storedEntries'
 import { clearOperationCandidateMarker, hasOperationCandidateOutput } from './timeline/candidate'
 import { settleOptimisticDurableUserStop, settleZeroOutputTerminalFailure } from './timeline/settle'
@@ -52,7 +52,7 @@ export async function requestConversationStopFallback(
   const isShown = host.conversationId === conversationId
   // The last words of a stopped reply are in the history only; a new turn loads it when it ends.
   if (isShown && isConfirmed) session.isBehind = true
-  if (isShown && (session.owedTurn || (isConfirmed && !session.turn))) await reloadHistory(session)
+  if (isShown && (session.owedTurn || (isConfirmed && !session.turn))) await catchUp(session)
   if (!status) askAgainLater(session, settlement)
 }
 

@@ -5,7 +5,7 @@ import { interruptReply } from './failures'
 import { fieldsOf, textOf } from './fields'
 import { emptyReply } from './liveReply'
 import { handlerMessage } from './readingStream'
-import { reloadHistory } from './owedText'
+import { catchUp } from './history'
 import { recordDecides } from './reconciling'
 import { reportChatEvent } from './reports'
 import { acknowledge } from './turnProgress'
@@ -96,7 +96,7 @@ function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
   if (turn?.stage.name === 'local') {
     recoverPendingChatTurnBeforeAccepted(session)
     // An earlier try may have arrived, which the history will tell.
-    return void reloadHistory(session)
+    return void catchUp(session)
   }
   const isAsked = recordDecides(session, `socket_${loss}`, () =>
     handleOwnedSocketTermination(session, loss),

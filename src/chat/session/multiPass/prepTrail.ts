@@ -1,3 +1,4 @@
+import { AGENT_PROGRESS_PRESERVED, interruptedAgentMarks } from '../timeline/interruptedAgent'
 import type { ChatMessage } from '../timeline/message'
 import { isSameMessage, isUnfinishedReply, matchesId } from '../timeline/rows'
 import type { ChatOperation } from '../turn/operation'
@@ -23,15 +24,8 @@ function withTrailOf(source: ChatMessage, row: ChatMessage): ChatMessage {
   if (row.prepTrail?.length || !source.prepTrail?.length) return carried
   carried.prepTrail = source.prepTrail
   carried.prepTrailCollapsed = source.prepTrailCollapsed !== false
-  const isCutOff = row.finishReason === 'agent_progress_preserved' && !row.agentInterrupted
+  const isCutOff = row.finishReason === AGENT_PROGRESS_PRESERVED && !row.agentInterrupted
   return isCutOff ? { ...carried, ...interruptedAgentMarks } : carried
-}
-
-/** The row is the reply that it was going to be, not a notice of an error. */
-export const interruptedAgentMarks = {
-  agentInterrupted: true,
-  isApplicationError: false,
-  systemOnly: false,
 }
 
 /** A trail that the user unfolded stays open while its reply is written. */

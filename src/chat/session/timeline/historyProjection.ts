@@ -2,7 +2,6 @@ import { t } from '@/i18n'
 import type { Translate } from '../errors'
 import { fieldsOf, sameId } from '../fields'
 import { prepTrailFromServerSteps } from '../multiPass/prepStep'
-import { interruptedAgentMarks } from '../multiPass/prepTrail'
 import { operationKindFromServer } from '../turn/kind'
 import {
   isChatOperationTerminal,
@@ -11,7 +10,7 @@ import {
   type ChatOperation,
 } from '../turn/operation'
 import { operationsIn } from '../turn/operationList'
-import { AGENT_PROGRESS_PRESERVED } from './interruptedAgent'
+import { AGENT_PROGRESS_PRESERVED, interruptedAgentMarks } from './interruptedAgent'
 import type { ChatMessage, RetryTarget } from './message'
 import {
   finishReasonForOperationProjection,

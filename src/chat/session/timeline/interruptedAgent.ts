@@ -5,6 +5,13 @@ import { isUserRow, showsOutput } from './rows'
 /** The server kept what a multi-pass turn had done when it broke off. */
 export const AGENT_PROGRESS_PRESERVED = 'agent_progress_preserved'
 
+/** The row is the reply that it was going to be, not a notice of an error. */
+export const interruptedAgentMarks = {
+  agentInterrupted: true,
+  isApplicationError: false,
+  systemOnly: false,
+}
+
 export interface AgentResumeTarget {
   operationId: string
   chatId: string

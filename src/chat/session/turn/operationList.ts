@@ -41,6 +41,10 @@ export function operationsIn(answer: unknown): unknown[] | undefined {
   return isList ? operations : undefined
 }
 
+/** Those of them that this app understands. */
+export const recordsIn = (answer: unknown): ChatOperation[] =>
+  (operationsIn(answer) ?? []).flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])
+
 const clientIdOf = (turn: TurnIdentity) =>
   firstText(turn.clientOperationId, turn.payload?.clientOperationId)
 
@@ -80,6 +84,3 @@ export function authoritativePendingOperationDisposition(
   if (found) return isChatOperationTerminal(found) ? 'terminal' : 'active'
   return turn.accepted || operationId ? 'absent' : 'unknown'
 }
-
-const recordsIn = (answer: unknown): ChatOperation[] =>
-  (operationsIn(answer) ?? []).flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])

@@ -1,5 +1,4 @@
-import { fieldsOf, firstText, trimmed } from '../fields'
-import { OUTCOME_SCHEMA } from './operation'
+import { fieldsOf, firstText } from '../fields'
 
 /** What the server said when it turned a turn away before taking it in. */
 export interface PreAdmissionFailure {
@@ -29,11 +28,4 @@ export function normalizePreAdmissionFailure(
     firstSeenAt: [raw.firstSeenAt, raw.errorAt, now].find(isTime) ?? Date.now(),
     emptyConfirmations: confirmations > 0 ? confirmations : 0,
   }
-}
-
-/** Whether the server keeps records and has none of the turn that was asked for. */
-export function isExactlyEmpty({ statusCode, data }: { statusCode: number; data: unknown }) {
-  const { schemaVersion, operations } = fieldsOf(data)
-  const isOutcome = statusCode === 200 && trimmed(schemaVersion) === OUTCOME_SCHEMA
-  return isOutcome && Array.isArray(operations) && operations.length === 0
 }
