@@ -17,7 +17,7 @@ import { projectOperationOutcomesOntoHistory } from './timeline/historyProjectio
 import type { ChatMessage } from './timeline/message'
 import { finishReasonForOperationProjection, operationMarksOf } from './timeline/operationOutcome'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
-import { createPreAdmissionRetryTarget } from './timeline/terminalActions'
+import { createPreAdmissionRetryTarget } from './timeline/retryTarget'
 import {
   normalizeChatOperationStatus,
   OUTCOME_SCHEMA,

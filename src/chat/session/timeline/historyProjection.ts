@@ -2,7 +2,6 @@ import { t } from '@/i18n'
 import type { Translate } from '../errors'
 import { fieldsOf, sameId } from '../fields'
 import { prepTrailFromServerSteps } from '../multiPass/prepStep'
-import { operationKindFromServer } from '../turn/kind'
 import {
   isChatOperationTerminal,
   normalizeChatOperationStatus,
@@ -11,14 +10,14 @@ import {
 } from '../turn/operation'
 import { operationsIn } from '../turn/operationList'
 import { AGENT_PROGRESS_PRESERVED, interruptedAgentMarks } from './interruptedAgent'
-import type { ChatMessage, RetryTarget } from './message'
+import type { ChatMessage } from './message'
 import {
   finishReasonForOperationProjection,
   operationFromMarks,
   operationMarksOf,
 } from './operationOutcome'
-import { isReplyRow, isSameMessage, isUserRow, matchesId } from './rows'
-import { retryTargetOf } from './terminalActions'
+import { isSameMessage, isUserRow, matchesId } from './rows'
+import { findRetryTarget } from './retryTarget'
 
 interface ProjectionOptions {
   conversationId?: string
@@ -133,29 +132,3 @@ const noticeOf = (operation: ChatOperation, { pic = '' }: ProjectionOptions): Ch
   isApplicationError: true,
   operationVirtual: true,
 })
-
-function findRetryTarget(
-  rows: ChatMessage[],
-  operation: ChatOperation,
-  replyAt: number,
-): RetryTarget | null {
-  const userBefore = (index: number) =>
-    rows.slice(0, index).findLast((row) => isUserRow(row) && !row.isSummary)
-  const reply = rows[replyAt]
-  const sourceAt = rows.findIndex((row) => matchesId(row, operation.sourceChatId))
-  const source = rows[sourceAt]
-  let pair: [user?: ChatMessage, reply?: ChatMessage] = []
-  if (source?.type === 0) pair = [userBefore(sourceAt), source]
-  else if (source) pair = [source, reply ?? replyTo(rows, sourceAt)]
-  else if (reply) pair = [userBefore(replyAt), reply]
-
-  const kind = operationKindFromServer(operation.kind)
-  const startsFromUser = kind === 'send' || kind === 'retry_generation'
-  const isUsable = startsFromUser ? pair[0] : isReplyRow(pair[1])
-  return isUsable ? retryTargetOf(...pair) : null
-}
-
-function replyTo(rows: ChatMessage[], userAt: number): ChatMessage | undefined {
-  const next = rows.slice(userAt + 1).find((row) => !row.isSummary)
-  return isReplyRow(next) ? next : undefined
-}

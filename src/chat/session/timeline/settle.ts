@@ -1,4 +1,4 @@
-import type { OperationKind } from '../turn/kind'
+import type { PendingChatTurn } from '../turn/pendingTurn'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -6,19 +6,13 @@ import {
   removeOwnedTurnBubbles,
 } from './candidate'
 import type { ChatMessage } from './message'
-import {
-  commitRewriteCandidate,
-  restoreRewriteCandidate,
-  type RewriteSnapshot,
-} from './rewriteSnapshot'
+import { commitRewriteCandidate, restoreRewriteCandidate } from './rewriteSnapshot'
 
 /** What the timeline has to know of a turn to end it. */
-export interface TurnOnTimeline {
-  userBubbleId: string
-  aiBubbleId: string
-  operationKind: OperationKind
-  rewriteSnapshot: RewriteSnapshot | null
-}
+type TurnOnTimeline = Pick<
+  PendingChatTurn,
+  'userBubbleId' | 'aiBubbleId' | 'operationKind' | 'rewriteSnapshot'
+>
 
 type Timeline = readonly ChatMessage[]
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { ChatMessage } from './message'
+import { retryTargetOf } from './retryTarget'
 import {
   latestTerminalAIIndex,
   resolveOperationRetryAction,
-  retryTargetOf,
   terminalServerActionFor,
 } from './terminalActions'
 import { rowsOf } from './testRows'

@@ -1,8 +1,6 @@
 import { sameId } from '../fields'
 import type { OperationKind } from '../turn/kind'
-import type { ChatTurnPayload } from '../turn/payload'
 import type { ChatMessage, RetryTarget } from './message'
-import type { RewriteSnapshot } from './rewriteSnapshot'
 import { isUserRow, matchesId } from './rows'
 
 type Timeline = readonly ChatMessage[]
@@ -125,35 +123,4 @@ export function resolvePreAdmissionRetryAction(
 ): RetryAction | null {
   if (row.operationKind === 'send' && !row.retryTarget) return { mode: 'send' }
   return resolveOperationRetryAction(timeline, row, 'retry')
-}
-
-export function retryTargetOf(user?: ChatMessage, reply?: ChatMessage): RetryTarget {
-  return {
-    sourceUserBubbleId: String(user?.id ?? ''),
-    sourceUserChatId: user?.chatId ?? '',
-    sourceAIBubbleId: String(reply?.id ?? ''),
-    sourceAIChatId: reply?.chatId ?? '',
-  }
-}
-
-interface RefusedTurn {
-  operationKind: OperationKind
-  rewriteSnapshot: RewriteSnapshot | null
-  chatId: string
-  payload: ChatTurnPayload | null
-}
-
-export function createPreAdmissionRetryTarget(
-  timeline: Timeline,
-  { operationKind, rewriteSnapshot, chatId, payload }: RefusedTurn,
-): RetryTarget | null {
-  if (operationKind === 'rewrite')
-    return rewriteSnapshot && retryTargetOf(rewriteSnapshot.userBubble, rewriteSnapshot.aiBubble)
-  if (operationKind !== 'continue') return null
-  const target = chatId || payload?.chatId
-  const index = timeline.findLastIndex(
-    (row) => row.type === 0 && !row.isSummary && matchesId(row, target),
-  )
-  if (index < 0) return null
-  return retryTargetOf(timeline.slice(0, index).findLast(isUserRow), timeline[index])
 }
