@@ -16,38 +16,35 @@ const unaccepted = createPendingStreamEntry(payload, 0)
 const streaming = mergeStreamMetaIntoPendingEntry(unaccepted, { streamId: 's', now: 0 })
 const accepted = markStreamEntryAccepted(streaming, { streamId: 's', lastEventId: 9, now: 0 })
 const tracked = mergeOperationStatusIntoStreamEntry(accepted, operation, 0)
+const sought = { ...accepted, clientOperationId: 'x' }
 const refused = normalizePreAdmissionFailure({ error_type: 'server_busy' }, 1)
 
 test.each<[string, object, number, object]>([
-  ['sent just now', unaccepted, 5, { kind: 'byConv', pendingSince: 1000 }],
+  ['sent just now', unaccepted, 5, { kind: 'byConv' }],
   ['sent and streaming', streaming, 5, { kind: 'byStreamId', streamId: 's' }],
   ['sent too long ago', streaming, 25, { kind: 'expired', draft: 'Hello' }],
   [
     'sent too long ago, on record',
     createPendingStreamEntry(recorded, 1000),
     25,
-    { kind: 'byClientOperationId', clientOperationId: 'x', expired: false },
+    { kind: 'byClientOperationId', expired: false },
   ],
   [
     'refused',
     { ...createPendingStreamEntry(recorded, 1000), preAdmissionFailure: refused },
     5,
-    { kind: 'byClientOperationId', preAdmissionFailure: refused },
+    { kind: 'byClientOperationId', expired: false },
   ],
-  [
-    'incomplete',
-    createPendingStreamEntry({ message: 'Hello' }, 1000),
-    5,
-    { kind: 'recoverDraft', draft: 'Hello' },
-  ],
-  ['accepted', accepted, 500, { kind: 'byStreamId', lastEventId: 9, accepted: true }],
+  ['incomplete', createPendingStreamEntry({ message: 'Hello' }, 1000), 5, { kind: 'recoverDraft' }],
+  ['accepted', accepted, 500, { kind: 'byStreamId', streamId: 's' }],
   ['accepted, without a record', accepted, 601, { kind: 'expired' }],
-  ['accepted, on record', tracked, 601, { kind: 'byOperationId', expired: true }],
+  ['accepted, on record', tracked, 601, { kind: 'byOperationId' }],
+  ['accepted, by our own id', sought, 601, { kind: 'byClientOperationId', expired: true }],
   [
     'accepted, prepared in passes',
-    { ...tracked, agentTurn: true },
+    { ...sought, agentTurn: true },
     601,
-    { kind: 'byOperationId', expired: false },
+    { kind: 'byClientOperationId', expired: false },
   ],
 ])('a turn that was %s', (_, entry, age, decision) => {
   const stored = {
@@ -55,7 +52,7 @@ test.each<[string, object, number, object]>([
     updatedAt: 1000,
     ...('pendingSince' in entry && { pendingSince: 1000 }),
   }
-  expect(decideStreamResume(stored, 1000 + age * 1000)).toMatchObject(decision)
+  expect(decideStreamResume(stored, 1000 + age * 1000)).toEqual(decision)
 })
 
 test('an accepted turn leaves no text on the device', () => {

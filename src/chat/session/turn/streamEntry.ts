@@ -24,7 +24,7 @@ export interface PendingStreamEntry extends Partial<OperationProjection> {
 }
 
 /** Identity and last known status of the turn's record, as the entry holds them. */
-export interface OperationProjection {
+interface OperationProjection {
   operationId: string
   clientOperationId: string
   operationState: string
@@ -49,7 +49,7 @@ export const clientOperationIdOf = (entry: Partial<PendingStreamEntry>): string 
   firstText(entry.clientOperationId, entry.pendingPayload?.clientOperationId)
 
 /** Empty when the entry names no record. */
-export function operationProjectionOf(
+function operationProjectionOf(
   entry: Partial<PendingStreamEntry>,
 ): OperationProjection | Record<string, never> {
   const operationId = trimmed(entry.operationId)
