@@ -26,6 +26,8 @@ export function builtPages(folder: string): PageServer {
     app.get('/assets/*', files('public, max-age=31536000, immutable'), (context) =>
       context.notFound(),
     )
+    // As a plain file it would lack its settings.
+    app.get('/index.html', (context) => context.redirect('/'))
     app.get('*', files('no-cache'), (context) => sendPage(context, page()))
   }
 }
