@@ -29,7 +29,6 @@ export function clearStreamState(session: ChatSession, { keepEntry = false } = {
   view.isStreamActive = false
   view.multiPassUpdating = false
   view.prepStep = null
-  view.prepStepSlow = false
   host.stopThinkingPhrases()
   endCompaction(session)
   if (!keepEntry) session.entries.removeLsEntry(host.conversationId)

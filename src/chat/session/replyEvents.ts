@@ -108,7 +108,6 @@ export function prepStep(session: ChatSession, data: Fields) {
   const { view, host, turn } = session
   const step = readPrepStep(data)
   if (turn && shouldRecoverTransientTurn(turn)) acknowledge(session, turn)
-  view.prepStepSlow = false
   host.stopThinkingPhrases()
   if (step.stage === 'done') {
     view.prepStep = null

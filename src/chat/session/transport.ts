@@ -85,7 +85,6 @@ function resumeUnanswered(session: ChatSession) {
   closeWebSocket(session)
   const giveUp = () => void leaveToHistory(session)
   if (!recordDecides(session, 'resume_response_timeout', giveUp)) return giveUp()
-  session.view.prepStepSlow = true
   session.host.startThinkingPhrases()
 }
 

@@ -11,8 +11,6 @@ export interface SessionView {
   /** The reply stands, and passes after it are under way. */
   multiPassUpdating: boolean
   prepStep: PrepStep | null
-  /** No news for a long time. */
-  prepStepSlow: boolean
   /** The lines of the preparation so far. */
   prepSteps: string[]
   /** A finished preparation that waits for the first words of its reply. */
@@ -28,7 +26,6 @@ export const createSessionView = (): SessionView => ({
   rollbackPending: false,
   multiPassUpdating: false,
   prepStep: null,
-  prepStepSlow: false,
   prepSteps: [],
   pendingPrepTrail: [],
   knownOperations: [],
