@@ -1,8 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { modal } from '@/ui/dialog'
-import { nextBubbleId, type ChatMessage } from '../session'
 import { extractLastStateBlock } from '@/cards'
+import { nextBubbleId, type ChatMessage } from '../session'
 import { adoptStoredGreeting, reloadHistory } from './history'
 import type { ChatRoom } from './room'
 

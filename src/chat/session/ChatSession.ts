@@ -1,6 +1,9 @@
+import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './ending/leaving'
+import { createOperationStatusPollScheduler } from './ending/pollScheduler'
+import type { Inquiry } from './ending/reconciling'
+import { sendStop } from './ending/stopping'
 import { applyHistoryPage, askForHistory, type HistoryPage } from './history'
 import type { ChatRoomHost } from './host'
-import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './leaving'
 import { emptyReply } from './liveReply'
 import {
   cancelModExpiryAcknowledgement,
@@ -8,23 +11,25 @@ import {
   refreshModExpiryAfterRenewal,
   renewExpiredMods,
 } from './modExpiry'
-import { createOperationStatusPollScheduler } from './pollScheduler'
-import type { Inquiry } from './reconciling'
+import { appendChatErrorBubble } from './noticeRows'
 import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
 import { loadConversation } from './rollingBack'
-import { onActionBtnClick, send } from './sending'
-import { sendStop } from './stopping'
+import { onActionBtnClick, send } from './sending/send'
+import type { TurnRequest } from './sending/turnRequest'
 import { StoredEntries } from './storedEntries'
+import type { TurnSocket } from './stream/turnSocket'
 import { appSurroundings, type Surroundings } from './surroundings'
-import { appendChatErrorBubble } from './noticeRows'
 import type { PendingChatTurn } from './turn/pendingTurn'
-import type { TurnRequest } from './turnRequest'
-import type { TurnSocket } from './turnSocket'
 import { createSessionView, type SessionView } from './view'
 
 /**
- * One conversation's turns, from the composer to the settled reply. The fields are the state of
- * the turn in flight; each file beside this one changes them for one subject.
+ * One conversation's turns, from the composer to the settled reply:
+ *
+ *     sending/ ──> stream/ ──> ending/ ──> history
+ *                    └─ lost: resuming, or the server's record of the turn decides
+ *
+ * The fields are the state of the turn in flight. What the server and the device know of a turn
+ * stands in turn/, and what becomes of its rows in timeline/: both are pure functions.
  */
 export class ChatSession {
   turn: PendingChatTurn | null = null

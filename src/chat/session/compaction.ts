@@ -1,9 +1,9 @@
 import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { fieldsOf, firstText, textOf, type Fields } from './fields'
+import { catchUp } from './history'
 import { removeOrphanPlaceholder } from './liveReply'
 import { appendStreamStateMessage } from './noticeRows'
-import { catchUp } from './history'
 import type { ChatMessage } from './timeline/message'
 import { matchesId } from './timeline/rows'
 

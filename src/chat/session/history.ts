@@ -1,10 +1,10 @@
 import type { ChatSession } from './ChatSession'
-import { clearStreamState } from './endings'
+import { clearStreamState } from './ending/endings'
+import { recordDecides } from './ending/reconciling'
 import { fieldsOf, sameId } from './fields'
 import { prepTrailFromServerSteps } from './multiPass/prepStep'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
 import { returnOwedText, settleOwedText } from './owedText'
-import { recordDecides } from './reconciling'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
 import {
   keepOwnFields,

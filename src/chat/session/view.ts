@@ -1,5 +1,5 @@
-import type { PrepStep } from './multiPass/prepStep'
 import type { ModExpiry } from './modExpiry'
+import type { PrepStep } from './multiPass/prepStep'
 import type { ChatOperation } from './turn/operation'
 
 /** What the screen shows of a session beside the timeline. The room may make it reactive. */

@@ -16,8 +16,8 @@ import {
   operationFromMarks,
   operationMarksOf,
 } from './operationOutcome'
-import { isSameMessage, isUserRow, matchesId } from './rows'
 import { findRetryTarget } from './retryTarget'
+import { isSameMessage, isUserRow, matchesId } from './rows'
 
 interface ProjectionOptions {
   conversationId?: string

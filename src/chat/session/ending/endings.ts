@@ -1,19 +1,19 @@
 import { t } from '@/i18n'
-import { newStream, type ChatSession } from './ChatSession'
-import { endCompaction } from './compaction'
-import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from './liveReply'
-import { catchUp } from './history'
-import { appendChatErrorBubble } from './noticeRows'
-import { returnToComposer } from './owedText'
+import { newStream, type ChatSession } from '../ChatSession'
+import { endCompaction } from '../compaction'
+import { catchUp } from '../history'
+import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from '../liveReply'
+import { appendChatErrorBubble } from '../noticeRows'
+import { returnToComposer } from '../owedText'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
   isOperationCandidateAdoptable,
   removeOperationCandidate,
-} from './timeline/candidate'
-import { commitRewriteCandidate, restoreRewriteCandidate } from './timeline/rewriteSnapshot'
-import { settleZeroOutputTerminalFailure } from './timeline/settle'
-import { shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
+} from '../timeline/candidate'
+import { commitRewriteCandidate, restoreRewriteCandidate } from '../timeline/rewriteSnapshot'
+import { settleZeroOutputTerminalFailure } from '../timeline/settle'
+import { shouldRecoverTransientTurn, type PendingChatTurn } from '../turn/pendingTurn'
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
 export function clearStreamState(session: ChatSession, { keepEntry = false } = {}) {

@@ -1,32 +1,32 @@
 import { t } from '@/i18n'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { resolveChatErrorPresentation } from '../errors'
+import { sameId } from '../fields'
+import { catchUp } from '../history'
+import { removeOrphanPlaceholder } from '../liveReply'
+import { appendChatErrorBubble } from '../noticeRows'
+import { returnToComposer } from '../owedText'
+import { hasOperationCandidateOutput } from '../timeline/candidate'
+import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
+import type { ChatMessage } from '../timeline/message'
+import { finishReasonForOperationProjection, operationMarksOf } from '../timeline/operationOutcome'
+import { createPreAdmissionRetryTarget } from '../timeline/retryTarget'
+import { settleZeroOutputTerminalFailure } from '../timeline/settle'
+import {
+  normalizeChatOperationStatus,
+  OUTCOME_SCHEMA,
+  shouldApplyChatOperationStatus,
+  type ChatOperation,
+} from '../turn/operation'
+import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
+import type { PreAdmissionFailure } from '../turn/preAdmission'
+import { track } from '../turnProgress'
 import {
   clearStreamState,
   commitPendingChatOperation,
   discardPendingChatOperationCandidate,
   leaveToHistory,
 } from './endings'
-import { resolveChatErrorPresentation } from './errors'
-import { sameId } from './fields'
-import { removeOrphanPlaceholder } from './liveReply'
-import { appendChatErrorBubble } from './noticeRows'
-import { catchUp } from './history'
-import { returnToComposer } from './owedText'
-import { hasOperationCandidateOutput } from './timeline/candidate'
-import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
-import type { ChatMessage } from './timeline/message'
-import { finishReasonForOperationProjection, operationMarksOf } from './timeline/operationOutcome'
-import { settleZeroOutputTerminalFailure } from './timeline/settle'
-import { createPreAdmissionRetryTarget } from './timeline/retryTarget'
-import {
-  normalizeChatOperationStatus,
-  OUTCOME_SCHEMA,
-  shouldApplyChatOperationStatus,
-  type ChatOperation,
-} from './turn/operation'
-import { operationOf, type PendingChatTurn } from './turn/pendingTurn'
-import type { PreAdmissionFailure } from './turn/preAdmission'
-import { track } from './turnProgress'
 
 /** Takes in what the server says of a turn. Null when it speaks of another, or of the past. */
 export function recordAuthoritativeOperationStatus(

@@ -1,6 +1,6 @@
 import type { Socket } from '@/platform/socket'
-import type { Surroundings } from './surroundings'
-import type { ChatTurnPayload } from './turn/payload'
+import type { Surroundings } from '../surroundings'
+import type { ChatTurnPayload } from '../turn/payload'
 
 /** What a socket is opened for. Only the first kind ever sends a turn. */
 export type SocketPurpose =

@@ -1,6 +1,7 @@
-import type { ChatSession } from './ChatSession'
-import { commitPendingChatOperation } from './endings'
-import { fieldsOf, sameId, textOf, trimmed, type Fields } from './fields'
+import type { ChatSession } from '../ChatSession'
+import { commitPendingChatOperation } from '../ending/endings'
+import { endInquiry, recordDecides } from '../ending/reconciling'
+import { fieldsOf, sameId, textOf, trimmed, type Fields } from '../fields'
 import {
   emptyReply,
   finishReplyRow,
@@ -8,14 +9,13 @@ import {
   placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
   scheduleStreamingFlush,
-} from './liveReply'
-import { attachPassBlock } from './multiPass/passBlock'
-import { prepStepText, readPrepStep } from './multiPass/prepStep'
-import { endInquiry, recordDecides } from './reconciling'
-import { nextBubbleId } from './timeline/bubbleId'
-import { isUnfinishedReply } from './timeline/rows'
-import { shouldRecoverTransientTurn } from './turn/pendingTurn'
-import { acknowledge, persistStreamState } from './turnProgress'
+} from '../liveReply'
+import { attachPassBlock } from '../multiPass/passBlock'
+import { prepStepText, readPrepStep } from '../multiPass/prepStep'
+import { nextBubbleId } from '../timeline/bubbleId'
+import { isUnfinishedReply } from '../timeline/rows'
+import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
+import { acknowledge, persistStreamState } from '../turnProgress'
 
 export function streamMeta(session: ChatSession, data: Fields) {
   const { stream, turn, view, host } = session

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { SocketEvents } from '@/platform/socket'
-import { realClock } from './clock'
-import type { Surroundings } from './surroundings'
+import { realClock } from '../clock'
+import type { Surroundings } from '../surroundings'
 import { TurnSocket, type SocketPurpose } from './turnSocket'
 
 beforeEach(() => void vi.useFakeTimers())

@@ -1,8 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { removeOrphanPlaceholder } from '../liveReply'
+import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
 import { clearStreamState } from './endings'
-import { removeOrphanPlaceholder } from './liveReply'
-import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 
 export interface Teardown {
   /** Answers about the timeline that are still on their way no longer count. */

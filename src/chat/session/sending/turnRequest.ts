@@ -1,9 +1,9 @@
 import { locale } from '@/i18n'
-import type { ChatSession } from './ChatSession'
-import { defaultModel } from './reports'
-import { nextBubbleId } from './timeline/bubbleId'
-import type { RewriteSnapshot } from './timeline/rewriteSnapshot'
-import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from './turn/payload'
+import type { ChatSession } from '../ChatSession'
+import { defaultModel } from '../reports'
+import { nextBubbleId } from '../timeline/bubbleId'
+import type { RewriteSnapshot } from '../timeline/rewriteSnapshot'
+import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
 
 /** What the user asks for. */
 export type TurnRequest =

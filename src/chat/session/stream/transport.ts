@@ -1,15 +1,19 @@
-import type { ChatSession } from './ChatSession'
-import { endCompaction } from './compaction'
-import { closeWebSocket, leaveToHistory, recoverPendingChatTurnBeforeAccepted } from './endings'
-import { interruptReply } from './failures'
-import { fieldsOf, textOf } from './fields'
-import { emptyReply } from './liveReply'
+import type { ChatSession } from '../ChatSession'
+import { endCompaction } from '../compaction'
+import {
+  closeWebSocket,
+  leaveToHistory,
+  recoverPendingChatTurnBeforeAccepted,
+} from '../ending/endings'
+import { interruptReply } from '../ending/failures'
+import { recordDecides } from '../ending/reconciling'
+import { fieldsOf, textOf } from '../fields'
+import { catchUp } from '../history'
+import { emptyReply } from '../liveReply'
+import { reportChatEvent } from '../reports'
+import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
+import { acknowledge } from '../turnProgress'
 import { handlerMessage } from './readingStream'
-import { catchUp } from './history'
-import { recordDecides } from './reconciling'
-import { reportChatEvent } from './reports'
-import { acknowledge } from './turnProgress'
-import { shouldRecoverTransientTurn } from './turn/pendingTurn'
 import { TurnSocket, type SocketLoss, type SocketPurpose } from './turnSocket'
 
 const RECONNECT_DELAYS = [1000, 2000, 5000]

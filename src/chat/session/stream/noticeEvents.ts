@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/i18n'
-import type { ChatSession } from './ChatSession'
-import { textOf, type Fields } from './fields'
+import type { ChatSession } from '../ChatSession'
+import { textOf, type Fields } from '../fields'
 
 const quotaToastDelay = 400
 

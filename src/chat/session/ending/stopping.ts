@@ -1,14 +1,17 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { firstText } from '../fields'
+import { catchUp } from '../history'
+import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../liveReply'
+import type { StopSettlement } from '../storedEntries'
+import { clearOperationCandidateMarker, hasOperationCandidateOutput } from '../timeline/candidate'
+import {
+  settleOptimisticDurableUserStop,
+  settleZeroOutputTerminalFailure,
+} from '../timeline/settle'
+import { operationOf } from '../turn/pendingTurn'
+import { clientOperationIdOf } from '../turn/streamEntry'
 import { clearStreamState } from './endings'
-import { firstText } from './fields'
-import { finishReplyRow, hasReply, removeOrphanPlaceholder } from './liveReply'
-import { catchUp } from './history'
-import type { StopSettlement } from './storedEntries'
-import { clearOperationCandidateMarker, hasOperationCandidateOutput } from './timeline/candidate'
-import { settleOptimisticDurableUserStop, settleZeroOutputTerminalFailure } from './timeline/settle'
-import { operationOf } from './turn/pendingTurn'
-import { clientOperationIdOf } from './turn/streamEntry'
 
 const retryPause = 10_000
 

@@ -1,11 +1,11 @@
 import { t } from '@/i18n'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { sendStop } from '../ending/stopping'
+import { reopenModExpirySheet } from '../modExpiry'
+import { reportChatEvent } from '../reports'
+import { findResumableAgentOperation, resolveAgentResumeTarget } from '../timeline/interruptedAgent'
 import { resolveChatActionButtonState } from './actionButton'
-import { reopenModExpirySheet } from './modExpiry'
-import { reportChatEvent } from './reports'
-import { startTurn } from './startingTurn'
-import { sendStop } from './stopping'
-import { findResumableAgentOperation, resolveAgentResumeTarget } from './timeline/interruptedAgent'
+import { startTurn } from './startTurn'
 import { messageOf, payloadOf, type TurnRequest } from './turnRequest'
 
 /** Starts a turn. It is written down before anything goes on the wire. */

@@ -1,12 +1,12 @@
 import { t } from '@/i18n'
-import type { ChatSession } from './ChatSession'
-import { compactDone, compactFailed, compacting, compactSkipped } from './compaction'
-import { fieldsOf, textOf, type Fields } from './fields'
+import type { ChatSession } from '../ChatSession'
+import { compactDone, compactFailed, compacting, compactSkipped } from '../compaction'
+import { fieldsOf, textOf, type Fields } from '../fields'
+import { noteStreamPosition } from '../turnProgress'
 import { readFrame, type StreamEvent } from './frame'
 import * as notice from './noticeEvents'
 import * as reply from './replyEvents'
 import * as turn from './turnEvents'
-import { noteStreamPosition } from './turnProgress'
 
 type Handler = (session: ChatSession, data: Fields) => void
 

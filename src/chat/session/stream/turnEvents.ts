@@ -1,27 +1,27 @@
 import { t } from '@/i18n'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
 import {
   clearStreamState,
   closeWebSocket,
   discardPendingChatOperationCandidate,
   leaveToHistory,
-} from './endings'
-import { sendError } from './failures'
-import { firstText, trimmed, type Fields } from './fields'
-import { removeOrphanPlaceholder } from './liveReply'
-import { suspendPendingTurnForModExpiry } from './modExpiry'
-import { appendStreamStateMessage } from './noticeRows'
-import { recordDecides } from './reconciling'
-import { reportChatEvent } from './reports'
-import { sendAgain } from './startingTurn'
+} from '../ending/endings'
+import { sendError } from '../ending/failures'
+import { recordDecides } from '../ending/reconciling'
 import {
   recordAuthoritativeOperationStatus,
   refreshHistoryAfterAuthoritativeOperation,
-} from './settling'
-import { isChatOperationTerminal } from './turn/operation'
-import { shouldRecoverTransientTurn } from './turn/pendingTurn'
-import { normalizePreAdmissionFailure } from './turn/preAdmission'
-import { acknowledge, persistRefusal } from './turnProgress'
+} from '../ending/settling'
+import { firstText, trimmed, type Fields } from '../fields'
+import { removeOrphanPlaceholder } from '../liveReply'
+import { suspendPendingTurnForModExpiry } from '../modExpiry'
+import { appendStreamStateMessage } from '../noticeRows'
+import { reportChatEvent } from '../reports'
+import { sendAgain } from '../sending/startTurn'
+import { isChatOperationTerminal } from '../turn/operation'
+import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
+import { normalizePreAdmissionFailure } from '../turn/preAdmission'
+import { acknowledge, persistRefusal } from '../turnProgress'
 
 const STREAM_PENDING_RESEND_TTL_MS = 10_000
 

@@ -1,5 +1,14 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { isChatOperationVisibleOutcomeExpired } from '../turn/deadline'
+import { isChatOperationTerminal, type ChatOperation } from '../turn/operation'
+import {
+  classifyOperationCapabilityResponse,
+  operationsIn,
+  selectPendingOperationFromList,
+} from '../turn/operationList'
+import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
+import { persistRefusal } from '../turnProgress'
 import { closeWebSocket, leaveToHistory, recoverPendingChatTurnBeforeAccepted } from './endings'
 import {
   finalizePendingPreAdmissionFailure,
@@ -7,15 +16,6 @@ import {
   refreshHistoryAfterAuthoritativeOperation,
   releaseExpiredChatOperationOwnership,
 } from './settling'
-import { isChatOperationVisibleOutcomeExpired } from './turn/deadline'
-import { isChatOperationTerminal, type ChatOperation } from './turn/operation'
-import {
-  classifyOperationCapabilityResponse,
-  operationsIn,
-  selectPendingOperationFromList,
-} from './turn/operationList'
-import { operationOf, type PendingChatTurn } from './turn/pendingTurn'
-import { persistRefusal } from './turnProgress'
 
 /** A question to the server's records, asked again until it is answered. */
 export interface Inquiry {

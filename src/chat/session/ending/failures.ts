@@ -1,4 +1,11 @@
-import type { ChatSession } from './ChatSession'
+import type { ChatSession } from '../ChatSession'
+import { resolveChatErrorMessage, resolveChatErrorPresentation } from '../errors'
+import { catchUp } from '../history'
+import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../liveReply'
+import { announceOutcomeUnconfirmed, appendChatErrorBubble } from '../noticeRows'
+import { reportChatEvent } from '../reports'
+import type { SocketLoss } from '../stream/turnSocket'
+import { clearOperationCandidateMarker } from '../timeline/candidate'
 import {
   clearStreamState,
   commitPendingChatOperation,
@@ -6,13 +13,6 @@ import {
   leaveToHistory,
   recoverPendingChatTurnBeforeAccepted,
 } from './endings'
-import { resolveChatErrorMessage, resolveChatErrorPresentation } from './errors'
-import { finishReplyRow, hasReply, removeOrphanPlaceholder } from './liveReply'
-import { announceOutcomeUnconfirmed, appendChatErrorBubble } from './noticeRows'
-import { catchUp } from './history'
-import { reportChatEvent } from './reports'
-import { clearOperationCandidateMarker } from './timeline/candidate'
-import type { SocketLoss } from './turnSocket'
 
 /** Ends a turn that has no record with the error that the server told. */
 export function sendError(session: ChatSession, errorType: string) {
