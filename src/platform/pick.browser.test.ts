@@ -21,7 +21,7 @@ test('a dialog closed without a choice settles, and leaves nothing behind', asyn
 
 test('chosen pictures can be shown and sent, and keep their names', async () => {
   const choice = chooseImage({ count: 2, sourceType: ['album'] })
-  const pictures = ['fox 1.png', '狐.png', 'third.png'].map(
+  const pictures = ['fox 1.png', '狐.png'].map(
     (name) => new File(['picture'], name, { type: 'image/png' }),
   )
   choose(...pictures)

@@ -13,7 +13,10 @@ export function isCancelled(failure: unknown): boolean {
   return String((failure as { errMsg?: unknown } | undefined)?.errMsg).includes('cancel')
 }
 
-/** Lets the user choose pictures in the system's own dialog. */
+/**
+ * Lets the user choose pictures in the system's own dialog. That one knows either a single picture
+ * or any number, so more than `count` may come.
+ */
 export async function chooseImage(options: ChooseImageOptions): Promise<PickedImages> {
   const { count, sourceType } = options
   const files = await openDialog('chooseImage', (input) => {
@@ -21,9 +24,11 @@ export async function chooseImage(options: ChooseImageOptions): Promise<PickedIm
     input.multiple = count > 1
     if (!sourceType.includes('album')) input.capture = 'environment'
   })
-  const tempFiles = files
-    .slice(0, count)
-    .map((file) => ({ path: fileAddress(file), size: file.size, type: file.type }))
+  const tempFiles = files.map((file) => ({
+    path: fileAddress(file),
+    size: file.size,
+    type: file.type,
+  }))
   return { tempFilePaths: tempFiles.map((file) => file.path), tempFiles }
 }
 
