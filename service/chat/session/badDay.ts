@@ -1,9 +1,9 @@
-import type { TurnRequest } from '@/chat/session'
+import { chatIdOf, type TurnRequest } from '@/chat/session'
 import { TestClock, TestService, writerOf } from '../testService'
 import { accounts } from './faultSweep'
 import { Device } from './device'
 import { lossesOf, problemsOf, settle } from './outcome'
-import { continuationOf, idOf, rewriteOf } from './requests'
+import { continuationOf, rewriteOf } from './requests'
 
 const steps = 12
 const longestPause = 6000
@@ -53,7 +53,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
     rewind() {
       const { talkList } = device.page.room
       const stored = talkList.filter(({ id, chatId }) => typeof id === 'string' || chatId)
-      if (stored.length) device.page.session.loadConversation(idOf(pick(stored)))
+      if (stored.length) device.page.session.loadConversation(chatIdOf(pick(stored)))
     },
   }
   const hasSecondThoughts = seed % 2 === 0

@@ -1,19 +1,17 @@
-import type { ChatMessage, TurnRequest } from '@/chat/session'
+import { chatIdOf, type ChatMessage, type TurnRequest } from '@/chat/session'
 import { latestCanonicalAIIndex } from '@/chat/session/timeline/canonical'
 import { createRewriteSnapshotForAI } from '@/chat/session/timeline/rewriteSnapshot'
-
-export const idOf = ({ chatId, id }: ChatMessage) => chatId ?? String(id)
 
 /** Asks for another reply in place of the latest. */
 export function rewriteOf(timeline: ChatMessage[]): TurnRequest | undefined {
   const snapshot = createRewriteSnapshotForAI(timeline, latestCanonicalAIIndex(timeline))
   if (!snapshot) return undefined
   const { userBubble } = snapshot
-  return { kind: 'rewrite', chatId: idOf(userBubble), message: userBubble.content, snapshot }
+  return { kind: 'rewrite', chatId: chatIdOf(userBubble), message: userBubble.content, snapshot }
 }
 
 /** Asks for more of the latest reply. */
 export function continuationOf(timeline: ChatMessage[]): TurnRequest | undefined {
   const reply = timeline[latestCanonicalAIIndex(timeline)]
-  return reply && { kind: 'continue', chatId: idOf(reply) }
+  return reply && { kind: 'continue', chatId: chatIdOf(reply) }
 }

@@ -29,7 +29,7 @@ import { createSessionView, type SessionView } from './view'
  *                    └─ lost: resuming, or the server's record of the turn decides
  *
  * The fields are the state of the turn in flight. What the server and the device know of a turn
- * stands in turn/, and what becomes of its rows in timeline/: both are pure functions.
+ * stands in turn/, what becomes of its rows in timeline/. Neither knows of the session.
  */
 export class ChatSession {
   turn: PendingChatTurn | null = null

@@ -1,6 +1,6 @@
 import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './ending/endings'
-import { recordDecides } from './ending/reconciling'
+import { askRecord } from './ending/reconciling'
 import { fieldsOf, sameId } from './fields'
 import { prepTrailFromServerSteps } from './multiPass/prepStep'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
@@ -96,7 +96,7 @@ export function applyHistoryPage(session: ChatSession, { asked, page, rows, answ
     Object.fromEntries(trails),
   )
   if (operationStatusAvailable === false)
-    recordDecides(session, 'history_projection_unavailable', () => {})
+    askRecord(session, 'history_projection_unavailable', () => {})
 }
 
 /** The page may hold the outcome of a turn whose end was never told. */

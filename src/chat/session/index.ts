@@ -22,6 +22,7 @@ export { createRewriteSnapshot, createRewriteSnapshotForAI } from './timeline/re
 export * from './timeline/terminalActions'
 export { chatIdOf, matchesId } from './timeline/rows'
 export { ChatSession } from './ChatSession'
+export { defaultModel } from './reports'
 export type { HistoryPage } from './history'
 export type { ChatRoomHost } from './host'
 export { shouldStopGenerationOnPageUnload } from './ending/leaving'

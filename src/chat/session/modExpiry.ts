@@ -70,7 +70,7 @@ export function renewExpiredMods({ view }: ChatSession) {
   if (view.modExpiry) view.modExpiry = { ...view.modExpiry, step: 'renewing' }
 }
 
-/** The same message again: so does the question. */
+/** The same message brings the same question; any other one forgets it. */
 export function reopenModExpirySheet({ view }: ChatSession, message: string): boolean {
   const held = view.modExpiry
   const isSame = held?.step === 'setAside' && held.draft === message

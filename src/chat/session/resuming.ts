@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { leaveToHistory } from './ending/endings'
-import { recordDecides } from './ending/reconciling'
+import { askRecord } from './ending/reconciling'
 import { releaseExpiredChatOperationOwnership } from './ending/settling'
 import { requestConversationStopFallback } from './ending/stopping'
 import { catchUp } from './history'
@@ -67,7 +67,7 @@ function resumeTurn(session: ChatSession, entry: Partial<PendingStreamEntry>) {
   if (decision.kind === 'byStreamId') session.stream.id = decision.streamId
   if (decision.kind === 'byStreamId' || decision.kind === 'byConv') return resumeStream(session)
   const lookForStream = () => resumeStream(session)
-  if (!recordDecides(session, 'mount', lookForStream)) lookForStream()
+  if (!askRecord(session, 'mount', lookForStream)) lookForStream()
 }
 
 /** The turn as its stored entry tells it. Its message, if it had one, stands in the history. */
@@ -115,6 +115,6 @@ export function resumePendingOperationOnForeground(session: ChatSession): boolea
   }
   // A turn that has just gone out is not on record yet.
   const isOnItsWay = turn.stage.name === 'local' || (turn.stage.name === 'waiting' && !!socket)
-  if (!isOnItsWay) recordDecides(session, 'foreground', () => {})
+  if (!isOnItsWay) askRecord(session, 'foreground', () => {})
   return true
 }

@@ -53,17 +53,11 @@ async function postPendingBackwardOperation(
   if (!isCurrent(session, entry)) return
   session.cancelRollbackRetry()
   session.view.rollbackPending = true
-  const target = { conversationId: entry.conversationId, chatId: entry.targetChatId }
-  const verdict = await askToRollBack(
-    session,
-    isLegacy
-      ? target
-      : {
-          ...target,
-          rollbackMutationCapability: 'v1',
-          clientOperationID: entry.operationId,
-        },
-  )
+  const verdict = await askToRollBack(session, {
+    conversationId: entry.conversationId,
+    chatId: entry.targetChatId,
+    ...(!isLegacy && { rollbackMutationCapability: 'v1', clientOperationID: entry.operationId }),
+  })
   if (!isCurrent(session, entry)) return
   if (verdict === 'success') return finish(session, entry)
   if (verdict === 'legacy_fallback' && !isLegacy)

@@ -1,4 +1,5 @@
 import { ga4Events } from '@/analytics/events'
+import { defaultModel } from '../../session'
 import type { ChatRoom } from '../room'
 
 /** Usage events of what is done with a message. Its first words go along. */
@@ -9,7 +10,7 @@ export function reportAction(
 ) {
   ga4Events.reportCustomEventWithStandardParams(event, {
     ...(message !== undefined && { message: message.slice(0, 100) || 'unknown_message' }),
-    model_name: room.settings.selectModel || 'qwen:32b',
+    model_name: room.settings.selectModel || defaultModel,
     role_id: room.roleId,
     conversation_id: room.conversationId,
     ...params,

@@ -1,4 +1,5 @@
 import {
+  chatIdOf,
   createRewriteSnapshot,
   isTerminalActionAllowed,
   retryModeForAI,
@@ -55,7 +56,7 @@ function retryGeneration(
   { userIndex, terminalIndex, item }: Extract<RetryAction, { mode: 'retry_generation' }>,
 ) {
   const snapshot = createRewriteSnapshot(timeline, userIndex, terminalIndex)
-  const chatId = String(item.chatId || item.id || '')
-  if (!snapshot || !chatId) return notifyTimelineMutationBlocked()
-  session.send({ kind: 'retry_generation', chatId, message: item.content, snapshot })
+  if (!snapshot) return notifyTimelineMutationBlocked()
+  const { content: message } = item
+  session.send({ kind: 'retry_generation', chatId: chatIdOf(item), message, snapshot })
 }

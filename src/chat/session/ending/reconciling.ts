@@ -33,10 +33,11 @@ const emptyLookupsNeeded = 2
 const emptyLookupsApart = 2000
 
 /**
- * Whether the server's record decides what becomes of the turn. Then it is asked, and the caller
- * leaves the turn alone; should there be no record after all, `again` calls the caller back.
+ * Asks the server's record what has become of the turn. True when it keeps one: then the record
+ * decides, and the caller leaves the turn alone. Should there be none after all, `again` calls the
+ * caller back.
  */
-export function recordDecides(session: ChatSession, reason: string, again: () => void): boolean {
+export function askRecord(session: ChatSession, reason: string, again: () => void): boolean {
   const { turn } = session
   if (!turn?.followsRecord) return false
   if (!session.surroundings.canFollowRecords()) {

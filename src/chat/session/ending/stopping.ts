@@ -5,10 +5,7 @@ import { catchUp } from '../history'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../liveReply'
 import type { StopSettlement } from '../storedEntries'
 import { clearOperationCandidateMarker, hasOperationCandidateOutput } from '../timeline/candidate'
-import {
-  settleOptimisticDurableUserStop,
-  settleZeroOutputTerminalFailure,
-} from '../timeline/settle'
+import { settleOptimisticDurableUserStop } from '../timeline/settle'
 import { operationOf } from '../turn/pendingTurn'
 import { clientOperationIdOf } from '../turn/streamEntry'
 import { clearStreamState } from './endings'
@@ -88,12 +85,12 @@ function finalizeUserStoppedStream(session: ChatSession) {
     // Without a record the server may take the message back too, and only the history tells.
     const isUnsure = turn.operationKind === 'send' && turn.stage.name !== 'tracked'
     if (!hasOutput && isUnsure) session.owedTurn = turn
-    if (turn.followsRecord)
-      host.talkList = settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
-    else if (hasOutput)
-      host.talkList = clearOperationCandidateMarker(host.talkList, turn.aiBubbleId)
-    else host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+    // A server without records keeps whatever was written, however short.
+    const isKept = hasOutput && !turn.followsRecord
+    host.talkList = isKept
+      ? clearOperationCandidateMarker(host.talkList, turn.aiBubbleId)
+      : settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
   }
   removeOrphanPlaceholder(session)
-  clearStreamState(session, { keepEntry: session.owedTurn === turn && !!turn })
+  clearStreamState(session, { keepEntry: !!turn && session.owedTurn === turn })
 }

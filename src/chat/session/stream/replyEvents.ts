@@ -1,6 +1,6 @@
 import type { ChatSession } from '../ChatSession'
 import { commitPendingChatOperation } from '../ending/endings'
-import { endInquiry, recordDecides } from '../ending/reconciling'
+import { endInquiry, askRecord } from '../ending/reconciling'
 import { fieldsOf, sameId, textOf, trimmed, type Fields } from '../fields'
 import {
   emptyReply,
@@ -81,9 +81,11 @@ export function flowResponses(session: ChatSession) {
 /** All of the reply is here. A recorded turn goes on until its record says how it ended. */
 function finishReply(session: ChatSession) {
   const { host, view, reply } = session
+  // Some servers tell the end twice.
   const isShown = host.talkList.some((row) => row.chatFinish && sameId(row.id, reply.id))
   if (isShown && !hasReply(session)) return
   const row = finishReplyRow(session, reply.finishReason || 'stop')
+  // Blocks of later passes go under this row.
   session.reply = { ...emptyReply(), id: row.id }
   view.multiPassUpdating = host.multiPassEffective
   settleFinishedReply(session)
@@ -93,7 +95,7 @@ function finishReply(session: ChatSession) {
 
 function settleFinishedReply(session: ChatSession) {
   const { turn } = session
-  if (!turn || recordDecides(session, 'answer_done', () => settleFinishedReply(session))) return
+  if (!turn || askRecord(session, 'answer_done', () => settleFinishedReply(session))) return
   commitPendingChatOperation(session, turn)
   session.turn = null
 }

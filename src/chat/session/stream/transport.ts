@@ -6,7 +6,7 @@ import {
   recoverPendingChatTurnBeforeAccepted,
 } from '../ending/endings'
 import { interruptReply } from '../ending/failures'
-import { recordDecides } from '../ending/reconciling'
+import { askRecord } from '../ending/reconciling'
 import { fieldsOf, textOf } from '../fields'
 import { catchUp } from '../history'
 import { emptyReply } from '../liveReply'
@@ -46,11 +46,13 @@ export function sendWebSocketMessage(session: ChatSession) {
 function turnSent(session: ChatSession) {
   const { turn, socket } = session
   if (!turn) return
-  const isAnswered = turn.followsRecord || turn.operationKind === 'send'
-  turn.stage = isAnswered
-    ? { name: 'waiting', refusal: null, emptyLookups: 0 }
-    : { name: 'running' }
-  if (!isAnswered) socket?.answered()
+  if (turn.followsRecord || turn.operationKind === 'send') {
+    turn.stage = { name: 'waiting', refusal: null, emptyLookups: 0 }
+  } else {
+    // Without a record the server confirms messages only.
+    turn.stage = { name: 'running' }
+    socket?.answered()
+  }
 }
 
 function reportUnsentTurn(session: ChatSession, error: unknown) {
@@ -78,7 +80,7 @@ export function resumeStream(session: ChatSession) {
 
 /** The server has not said that it has the turn. */
 function turnUnanswered(session: ChatSession) {
-  if (recordDecides(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
+  if (askRecord(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
   if (session.turn && session.stream.id) return acknowledge(session, session.turn)
   closeWebSocket(session)
   handleOwnedSocketTermination(session, 'close')
@@ -88,7 +90,7 @@ function turnUnanswered(session: ChatSession) {
 function resumeUnanswered(session: ChatSession) {
   closeWebSocket(session)
   const giveUp = () => void leaveToHistory(session)
-  if (!recordDecides(session, 'resume_response_timeout', giveUp)) return giveUp()
+  if (!askRecord(session, 'resume_response_timeout', giveUp)) return giveUp()
   session.host.startThinkingPhrases()
 }
 
@@ -101,11 +103,12 @@ function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
     // An earlier try may have arrived, which the history will tell.
     return void catchUp(session)
   }
-  const isAsked = recordDecides(session, `socket_${loss}`, () =>
+  const isAsked = askRecord(session, `socket_${loss}`, () =>
     handleOwnedSocketTermination(session, loss),
   )
-  if (!isAsked || !turn || !shouldRecoverTransientTurn(turn))
-    attemptReconnectWithResume(session, loss)
+  // Of a turn that may never have arrived there is no stream to go on with.
+  const isOnlyOnRecord = isAsked && !!turn && shouldRecoverTransientTurn(turn)
+  if (!isOnlyOnRecord) attemptReconnectWithResume(session, loss)
 }
 
 function attemptReconnectWithResume(session: ChatSession, loss: SocketLoss) {

@@ -7,7 +7,7 @@ import {
   leaveToHistory,
 } from '../ending/endings'
 import { sendError } from '../ending/failures'
-import { recordDecides } from '../ending/reconciling'
+import { askRecord } from '../ending/reconciling'
 import {
   recordAuthoritativeOperationStatus,
   refreshHistoryAfterAuthoritativeOperation,
@@ -37,7 +37,7 @@ export function operationStatus(session: ChatSession, data: Fields) {
 
 /** The stream is over. Without a reply, or after a restart, only the history shows the outcome. */
 export function done(session: ChatSession) {
-  if (recordDecides(session, 'done_without_replay', () => done(session))) return
+  if (askRecord(session, 'done_without_replay', () => done(session))) return
   if (session.turn || session.stream.beganElsewhere || session.isBehind)
     return void leaveToHistory(session)
   removeOrphanPlaceholder(session)
@@ -57,7 +57,7 @@ export function error(session: ChatSession, data: Fields) {
     turn.stage.refusal = normalizePreAdmissionFailure({ ...data, errorType }, now)
     persistRefusal(session, turn)
   }
-  if (recordDecides(session, `stream_error:${errorType}`, () => error(session, data))) return
+  if (askRecord(session, `stream_error:${errorType}`, () => error(session, data))) return
   reportChatEvent(session, 'chat_error_server_error', {
     error_message: errorType,
     event_label: 'server_error',
@@ -99,14 +99,14 @@ export function outOfCredits(session: ChatSession) {
 export function alreadyConsumed(session: ChatSession, data: Fields) {
   const { turn } = session
   if (turn) turn.isConsumed = true
-  if (recordDecides(session, 'turn_already_consumed', () => alreadyConsumed(session, data))) return
+  if (askRecord(session, 'turn_already_consumed', () => alreadyConsumed(session, data))) return
   if (data.retryable === true && turn && !turn.wasSentAgain) sendAgain(session, turn)
   else void leaveToHistory(session)
 }
 
 export function sessionExpired(session: ChatSession) {
   closeWebSocket(session)
-  if (!recordDecides(session, 'sessionExpired', () => sessionExpired(session)))
+  if (!askRecord(session, 'sessionExpired', () => sessionExpired(session)))
     void leaveToHistory(session)
 }
 
@@ -114,7 +114,7 @@ export function sessionExpired(session: ChatSession) {
 export function noActiveStream(session: ChatSession) {
   const { turn, surroundings } = session
   closeWebSocket(session)
-  if (recordDecides(session, 'noActiveStream', () => noActiveStream(session))) return
+  if (askRecord(session, 'noActiveStream', () => noActiveStream(session))) return
   const isFresh =
     !!turn && surroundings.clock.now() - turn.startedAt <= STREAM_PENDING_RESEND_TTL_MS
   if (isFresh && shouldRecoverTransientTurn(turn)) sendAgain(session, turn)
@@ -123,12 +123,12 @@ export function noActiveStream(session: ChatSession) {
 
 export function resumeUnavailable(session: ChatSession) {
   closeWebSocket(session)
-  if (recordDecides(session, 'resumeUnavailable', () => resumeUnavailable(session))) return
+  if (askRecord(session, 'resumeUnavailable', () => resumeUnavailable(session))) return
   endWithState(session, 'resume_unavailable')
 }
 
 export function hasRecentReply(session: ChatSession) {
   closeWebSocket(session)
-  if (!recordDecides(session, 'hasRecentReply', () => hasRecentReply(session)))
+  if (!askRecord(session, 'hasRecentReply', () => hasRecentReply(session)))
     void leaveToHistory(session)
 }
