@@ -63,40 +63,50 @@ export async function catchUp(session: ChatSession) {
 }
 
 /** Puts a page of the history on the timeline, around what is live there. */
-export function applyHistoryPage(session: ChatSession, { asked, page, rows, answer }: HistoryPage) {
+export function applyHistoryPage(session: ChatSession, historyPage: HistoryPage) {
   const { host, view } = session
-  const previous = host.talkList
+  const { asked, page, rows, answer } = historyPage
+  const shown = host.talkList
   if (page === 1) {
     dropTurnThatIsOver(session, asked, answer)
     session.isBehind = false
     settleOwedText(session, rows, answer)
+    // Older pages may tell of older turns only, and the newest decides how it goes on.
+    view.knownOperations = recordsIn(answer)
   }
-  const kept = retainedTimelineForHistoryResponse(session, asked, { page, rows })
-  const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(previous, rows) : []
+  const timeline = mergePage(session, historyPage, shown)
+  host.talkList = tellOutcomes(session, timeline, answer, shown)
+  if (fieldsOf(answer).operationStatusAvailable === false)
+    askRecord(session, 'history_projection_unavailable', () => {})
+}
+
+function mergePage(session: ChatSession, historyPage: HistoryPage, shown: ChatMessage[]) {
+  const { asked, page, rows } = historyPage
+  const kept = retainedTimelineForHistoryResponse(session, historyPage)
+  const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(shown, rows) : []
   const isLive = (row: ChatMessage) =>
     kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
-  const stored = keepOwnFields(rows, previous).filter((row) => !isLive(row))
+  const stored = keepOwnFields(rows, shown).filter((row) => !isLive(row))
+  return [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
+}
 
-  const operations = recordsIn(answer)
-  // Older pages may tell of older turns only, and the newest decides how it goes on.
-  if (page === 1) view.knownOperations = operations
-  const merged = [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
-  const projected = projectOperationOutcomesOntoHistory(merged, answer, {
-    conversationId: host.conversationId,
-    pic: host.pic,
-    lastKnownMessages: previous,
-  })
-  const { agentPrepTraces, operationStatusAvailable } = fieldsOf(answer)
-  const trails = Object.entries(fieldsOf(agentPrepTraces)).map(
-    ([id, steps]) => [id, prepTrailFromServerSteps(steps)] as const,
+/** Adds how the replies were prepared and how their turns ended. */
+function tellOutcomes(
+  { host: { conversationId, pic } }: ChatSession,
+  timeline: ChatMessage[],
+  answer: unknown,
+  shown: ChatMessage[],
+): ChatMessage[] {
+  const options = { conversationId, pic, lastKnownMessages: shown }
+  const projected = projectOperationOutcomesOntoHistory(timeline, answer, options)
+  const traces = Object.entries(fieldsOf(fieldsOf(answer).agentPrepTraces)).map(
+    ([operationId, steps]) => [operationId, prepTrailFromServerSteps(steps)] as const,
   )
-  host.talkList = applyServerPrepTraces(
-    carryPrepTrailAcrossHistoryRebuild(projected, previous),
-    operations,
-    Object.fromEntries(trails),
+  return applyServerPrepTraces(
+    carryPrepTrailAcrossHistoryRebuild(projected, shown),
+    recordsIn(answer),
+    Object.fromEntries(traces),
   )
-  if (operationStatusAvailable === false)
-    askRecord(session, 'history_projection_unavailable', () => {})
 }
 
 /** The page may hold the outcome of a turn whose end was never told. */
@@ -110,8 +120,7 @@ function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer:
 /** The rows that a page of the history doesn't replace. */
 function retainedTimelineForHistoryResponse(
   { host, turn, view }: ChatSession,
-  asked: HistoryRequest,
-  { page, rows }: Pick<HistoryPage, 'page' | 'rows'>,
+  { asked, page, rows }: HistoryPage,
 ): ChatMessage[] {
   const { talkList } = host
   if (page !== 1) return talkList
