@@ -1,6 +1,6 @@
 import { loadTexts } from '@/i18n'
-import { playBadDay } from '../service/chat/session/badDay'
-import { accounts, faults, playFault, replyFrames } from '../service/chat/session/faultSweep'
+import { playBadDay } from '../service/chat/appSession/badDay'
+import { accounts, faults, playFault, replyFrames } from '../service/chat/appSession/faultSweep'
 import type { Report } from './report'
 
 const badDays = 500

@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../accounts/account'
 import type { Writer } from '../writer/writer'
-import type { Peer } from './chat'
-import { expiryNotices } from './expiredMods'
-import type { Line } from './stream'
 import { TestClock, TestService, writerOf } from './testService'
+import type { Peer } from './turns/chat'
+import { expiryNotices } from './turns/expiredMods'
+import type { Line } from './turns/stream'
 
 /** One socket, with all that came over it. */
 class Socket implements Line {

@@ -4,8 +4,8 @@ import type { Store } from '../store/store'
 import { builtInWriter } from '../writer/builtIn'
 import { modelWriter } from '../writer/model'
 import type { Writer } from '../writer/writer'
-import { Chat } from './chat'
-import type { Surroundings } from './surroundings'
+import { Chat } from './turns/chat'
+import type { Surroundings } from './turns/surroundings'
 
 const chats = new WeakMap<Store, Chat>()
 

@@ -1,8 +1,8 @@
 import { endpoint } from '../frame/endpoint'
 import { number, optional, text } from '../frame/fields'
 import { chatOf } from './chatOf'
-import { expiryNotices } from './expiredMods'
-import type { Trouble } from './trouble'
+import { expiryNotices } from './turns/expiredMods'
+import type { Trouble } from './turns/trouble'
 
 /** Lets tests and developers see how the app takes trouble in a chat. */
 export const chatDevEndpoints = [

@@ -1,11 +1,11 @@
+import { plainAccounts } from '../accounts/caller'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, optional, text } from '../frame/fields'
-import { plainAccounts } from '../accounts/caller'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { messages, type Message } from './conversation'
 import { operationList } from './operations'
-import { turns } from './turn'
+import { turns } from './turns/turn'
 
 export const historyMessageList = endpoint(
   'GET',

@@ -1,14 +1,14 @@
-import { plainAccounts } from '../accounts/caller'
 import type { Account } from '../accounts/account'
+import { plainAccounts } from '../accounts/caller'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, optional, text } from '../frame/fields'
 import { unknownPath } from '../frame/texts'
 import type { Store } from '../store/store'
-import { chatOf } from './chatOf'
 import { callerOf } from './caller'
+import { chatOf } from './chatOf'
 import { noMessage } from './texts'
-import { turns, type Turn } from './turn'
+import { turns, type Turn } from './turns/turn'
 
 const byId = endpoint(
   'GET',

@@ -10,7 +10,7 @@ import { roles } from '../roles/role'
 import { wordsIn } from '../roles/words'
 import { requireConversation } from './caller'
 import { messages } from './conversation'
-import { turns } from './turn'
+import { turns } from './turns/turn'
 
 /** What the prompt of the latest reply consisted of. */
 export const promptDiagnostics = endpoint(

@@ -6,7 +6,7 @@ import { requireConversation } from './caller'
 import { chatOf } from './chatOf'
 import { conversations, messages, removeMessagesAfter } from './conversation'
 import { noMessage, stillWriting } from './texts'
-import { turns } from './turn'
+import { turns } from './turns/turn'
 
 /** The named message becomes the last one. Its conversation becomes the one that goes on. */
 export const rollBack = endpoint(

@@ -1,3 +1,4 @@
+import type { Clock } from '@/chat/session/clock'
 import { createAccount, type Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import type { Endpoint } from '../frame/endpoint'
@@ -7,10 +8,9 @@ import { seedRoles } from '../seed/roles'
 import { Store } from '../store/store'
 import type { Writer } from '../writer/writer'
 import { chatEndpoints } from '.'
-import type { Chat, Peer } from './chat'
 import { openChat } from './chatOf'
-import type { Clock } from '@/chat/session/clock'
-import type { Line } from './stream'
+import type { Chat, Peer } from './turns/chat'
+import type { Line } from './turns/stream'
 
 /** Time that passes only when it is told to. */
 export class TestClock implements Clock {

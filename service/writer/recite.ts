@@ -1,6 +1,6 @@
 import type { Clock } from '@/chat/session/clock'
 import type { PassBlock } from '../chat/conversation'
-import type { PrepStep } from '../chat/turn'
+import type { PrepStep } from '../chat/turns/turn'
 import { randomOf } from '../pictures/random'
 import type { Pen, Task, Writer } from './writer'
 

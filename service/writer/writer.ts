@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { Message, PassBlock } from '../chat/conversation'
-import type { PrepStep } from '../chat/turn'
+import type { PrepStep } from '../chat/turns/turn'
 import type { Role } from '../roles/role'
 
 /** What a writer is asked for. */

@@ -1,5 +1,5 @@
 import type { PassBlock } from '../../chat/conversation'
-import type { PrepStep } from '../../chat/turn'
+import type { PrepStep } from '../../chat/turns/turn'
 import { randomOf } from '../../pictures/random'
 import { spokenIn, type Translations } from '../../roles/words'
 import type { Script } from '../recite'

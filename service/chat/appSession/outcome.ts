@@ -1,5 +1,5 @@
 import { messages } from '../conversation'
-import { turns } from '../turn'
+import { turns } from '../turns/turn'
 import type { Device } from './device'
 import { rowsOf } from './room'
 

@@ -1,9 +1,9 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts, type Account, type Period } from '../accounts/account'
-import { languages } from '../frame/language'
-import { roles, type Role } from '../roles/role'
-import type { Store } from '../store/store'
-import type { Caller } from './caller'
+import { accounts, type Account, type Period } from '../../accounts/account'
+import { languages } from '../../frame/language'
+import { roles, type Role } from '../../roles/role'
+import type { Store } from '../../store/store'
+import type { Caller } from '../caller'
 import {
   addMessage,
   conversations,
@@ -11,9 +11,9 @@ import {
   messages,
   type Conversation,
   type Message,
-} from './conversation'
+} from '../conversation'
+import { isMultiPass } from '../multiPass'
 import { holdForExpiredMods } from './expiredMods'
-import { isMultiPass } from './multiPass'
 import { refuse } from './refusal'
 import type { Surroundings } from './surroundings'
 import { turns, type Turn } from './turn'

@@ -1,4 +1,4 @@
-import type { Kind, Store } from '../store/store'
+import type { Kind, Store } from '../../store/store'
 
 export type OperationKind =
   'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'

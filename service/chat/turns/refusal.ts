@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import { turnRefused } from './texts'
+import { turnRefused } from '../texts'
 
 type RefusalType =
   | 'insufficient_credits'

@@ -1,11 +1,11 @@
 import type { LocaleCode } from '@/i18n'
-import type { Pen, Task, Writer, WritingError } from '../writer/writer'
+import type { Pen, Task, Writer, WritingError } from '../../writer/writer'
+import { addMessage, messages, removeMessagesAfter, type PassBlock } from '../conversation'
+import { replyFailed } from '../texts'
 import { undoAdmission } from './admission'
-import { addMessage, messages, removeMessagesAfter, type PassBlock } from './conversation'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-import { replyFailed } from './texts'
 import { endTurn, type Outcome, type PrepStep, type Turn } from './turn'
 
 interface Plan {

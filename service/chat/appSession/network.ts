@@ -1,7 +1,7 @@
 import type { Clock } from '@/chat/session/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
-import type { Peer } from '../chat'
 import type { TestService } from '../testService'
+import type { Peer } from '../turns/chat'
 
 const latency = 20
 

@@ -1,7 +1,7 @@
-import type { Pen, Task, Writer } from '../writer/writer'
-import { userDefines } from '../settings/userDefine'
-import type { Store } from '../store/store'
-import { addMessage, messages, type Message } from './conversation'
+import { userDefines } from '../../settings/userDefine'
+import type { Store } from '../../store/store'
+import type { Pen, Task, Writer } from '../../writer/writer'
+import { addMessage, messages, type Message } from '../conversation'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 

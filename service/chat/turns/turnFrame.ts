@@ -1,4 +1,4 @@
-import { flag, optional, readFields, text, type Values } from '../frame/fields'
+import { flag, optional, readFields, text, type Values } from '../../frame/fields'
 import type { OperationKind } from './turn'
 
 const fields = {

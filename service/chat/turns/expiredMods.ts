@@ -1,4 +1,4 @@
-import type { Kind, Store } from '../store/store'
+import type { Kind, Store } from '../../store/store'
 import { refuse } from './refusal'
 import type { TurnFrame } from './turnFrame'
 

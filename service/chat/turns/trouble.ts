@@ -1,6 +1,6 @@
-import type { Writer, WritingError } from '../writer/writer'
-import type { Peer } from './chat'
 import type { Clock } from '@/chat/session/clock'
+import type { Writer, WritingError } from '../../writer/writer'
+import type { Peer } from './chat'
 import { Refusal } from './refusal'
 import { frameOf, type Line } from './stream'
 
