@@ -17,6 +17,9 @@ export function useTabStrip(strip: TabStrip, change: (tab: TabChange) => void) {
     strip.tabs.map((tab) => (typeof tab === 'string' ? { name: tab } : tab)),
   )
 
+  /** The one that the Tab key reaches, also while none is selected. */
+  const tabStop = computed(() => (items.value[strip.current] ? strip.current : 0))
+
   function choose(index: number) {
     const tab = items.value[index]
     if (tab && index !== strip.current) change({ index, ...tab })
@@ -32,5 +35,5 @@ export function useTabStrip(strip: TabStrip, change: (tab: TabChange) => void) {
     tabs.at((tabs.indexOf(from) + step) % tabs.length)?.focus()
   }
 
-  return { items, choose, walk }
+  return { items, tabStop, choose, walk }
 }
