@@ -81,6 +81,11 @@ test('a switch tells the account first and happens even when that fails', async 
   expect(warned).toHaveBeenCalledOnce()
 })
 
+test("an old record of the account doesn't get in the way of a switch", async () => {
+  await switchLanguage('ja', () => adoptAccountLanguage('ko'))
+  expect([locale.value, stored.get('user_fallback_language')]).toEqual(['ja', 'ja'])
+})
+
 test('a picker without a known choice shows the language in effect', async () => {
   await setLocale('ko')
   expect(selectedLanguage()).toBe('ko')

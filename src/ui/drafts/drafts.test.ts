@@ -21,6 +21,18 @@ test('each account finds its own draft, and none sees another one', () => {
   expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Basil' })
 })
 
+test('whoever is signed out while they write still owns the draft', () => {
+  const storage = memoryStorage({ accountId: 'ann' })
+  const drafts = createDraftManager(storage)
+  drafts.saveDraft('role_draft', { name: 'I' })
+  storage.set('accountId', '')
+  drafts.saveDraft('role_draft', { name: 'Iris' })
+  storage.set('accountId', 'bob')
+  expect(drafts.loadDraft('role_draft')).toBeUndefined()
+  storage.set('accountId', 'ann')
+  expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
+})
+
 test("a guest's draft is offered after signing in", () => {
   const storage = memoryStorage()
   const drafts = createDraftManager(storage)
