@@ -26,7 +26,7 @@ export function scheduleStreamingFlush(session: ChatSession) {
   session.cancelFlush = session.surroundings.nextFrame(() => {
     session.cancelFlush = null
     if (!session.host.isPageActive || !hasReply(session)) return
-    upsertPendingAIBubble(session, replyRow(session))
+    upsertPendingAIBubble(session)
     session.host.scrollToBottom()
   })
 }
@@ -36,25 +36,10 @@ export function cancelStreamingFlush(session: ChatSession) {
   session.cancelFlush = null
 }
 
-/** The row of the reply as far as it has come. */
-function replyRow(session: ChatSession): ChatMessage {
-  const { reply, host, turn } = session
-  reply.id ||= turn?.aiBubbleId || nextBubbleId()
-  return {
-    id: reply.id,
-    type: 0,
-    content: reply.content,
-    thinkingContent: reply.thinking,
-    pic: host.pic,
-    ...(reply.isV3 && { isV3: true }),
-  }
-}
-
 /** Closes the row of the reply with what it holds. */
 export function finishReplyRow(session: ChatSession, finishReason: string): ChatMessage {
   cancelStreamingFlush(session)
-  const finished = { ...replyRow(session), chatFinish: true, finishReason }
-  return upsertPendingAIBubble(session, finished)
+  return upsertPendingAIBubble(session, finishReason)
 }
 
 /** An empty row that waits for the reply. */
@@ -69,27 +54,35 @@ export function placeholderRow(session: ChatSession, id: string | number): ChatM
   }
 }
 
-/** Puts the row of the reply in its place, or at the end when it has none. */
-export function upsertPendingAIBubble(session: ChatSession, row: ChatMessage): ChatMessage {
-  const { talkList } = session.host
+/** Puts the reply as far as it has come into its row, or at the end when it has none. */
+function upsertPendingAIBubble(session: ChatSession, finishReason = ''): ChatMessage {
+  const { reply, turn, view, host } = session
+  const { talkList, pic } = host
   const index = liveIndex(session)
   const old = talkList[index]
-  const trail = session.view.pendingPrepTrail
-  const next: ChatMessage = {
-    ...row,
-    ...(session.turn && { operationBubbleId: session.turn.aiBubbleId }),
+  const trail = view.pendingPrepTrail
+  reply.id ||= turn?.aiBubbleId || nextBubbleId()
+  const row: ChatMessage = {
+    id: reply.id,
+    ...(turn && { operationBubbleId: turn.aiBubbleId }),
+    type: 0,
+    content: reply.content,
+    thinkingContent: reply.thinking || old?.thinkingContent,
     thinkingCollapsed: !isThinkingUnfolded(talkList),
+    prepTrail: trail.length ? trail : old?.prepTrail,
     prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList),
-    isV3: row.isV3 || old?.isV3,
-    finishReason: row.finishReason || old?.finishReason,
-    thinkingContent: row.thinkingContent || old?.thinkingContent,
-    prepTrail: row.prepTrail ?? (trail.length ? trail : old?.prepTrail),
+    pic,
+    isV3: reply.isV3 || old?.isV3,
+    finishReason: finishReason || old?.finishReason,
     // Only a finished reply shows its state, and looking for it takes time.
-    ...(row.chatFinish && { embeddedState: session.host.extractLastStateBlock(row.content) }),
+    ...(finishReason && {
+      chatFinish: true,
+      embeddedState: host.extractLastStateBlock(reply.content),
+    }),
   }
-  if (old) talkList[index] = next
-  else talkList.push(next)
-  return next
+  if (old) talkList[index] = row
+  else talkList.push(row)
+  return row
 }
 
 function liveIndex({ host, turn }: ChatSession): number {
