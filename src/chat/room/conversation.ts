@@ -18,7 +18,7 @@ interface StartAnswer {
 /** Opens the role's conversation, old or new. Without an answer it can be tried again. */
 export async function startConversation(room: ChatRoom) {
   if (!room.conversationId)
-    await (room.start ??= start(room).finally(() => (room.start = undefined)))
+    await (room.starting ??= start(room).finally(() => (room.starting = undefined)))
 }
 
 async function start(room: ChatRoom) {
@@ -62,7 +62,7 @@ export function switchConversation(room: ChatRoom, conversationId: string) {
   room.view.rollbackPending = false
   room.timeline = []
   room.history = { page: 1, hasNextPage: false, load: 'idle' }
-  room.drawer = undefined
+  room.composerMenu = undefined
 }
 
 function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {

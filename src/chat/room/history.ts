@@ -77,7 +77,7 @@ function pagesHeld({ timeline }: ChatRoom): number {
   return Math.max(1, Math.floor(stored.length / pageSize))
 }
 
-const picturesOf = ({ pic }: ChatRoom) => ({ role: pic, user: useSession().userInfo.avatar })
+export const picturesOf = ({ pic }: ChatRoom) => ({ role: pic, user: useSession().userInfo.avatar })
 
 async function askForPage(conversationId: string, pageNum: number) {
   try {

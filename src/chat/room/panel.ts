@@ -10,7 +10,7 @@ export type Panel =
   | { name: PlainPanel }
 
 type PlainPanel =
-  | 'drawer'
+  | 'settings'
   | 'remembered'
   | 'commands'
   | 'themes'
@@ -30,7 +30,7 @@ type PanelModule = () => Promise<{ default: Component }>
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
   image: () => import('./pictures/ImageSheet.vue'),
-  drawer: withTexts('bubbleSkins', () => import('./menu/SettingsDrawer.vue')),
+  settings: withTexts('bubbleSkins', () => import('./menu/SettingsDrawer.vue')),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),

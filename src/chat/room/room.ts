@@ -37,7 +37,7 @@ export interface ChatRoom {
   /** Empty until the conversation has started. */
   conversationId: string
   /** Under way while the service is asked for the conversation. */
-  start?: Promise<void>
+  starting?: Promise<void>
   /**
    * Oldest first, and the only timeline there is. Reading `timeline[i]` follows that row alone.
    * The session writes it; everything else changes a row with `changeRow`.
@@ -53,7 +53,7 @@ export interface ChatRoom {
   /** What stands in the composer, as typed. */
   draft: string
   /** What stands open at the composer. */
-  drawer?: 'more' | 'suggestions'
+  composerMenu?: 'more' | 'suggestions'
   panel?: Panel
 
   /** Turns, and what they are doing. */

@@ -44,6 +44,6 @@ export function useRoomEvents(room: ChatRoom) {
 
   usePageEvent('reportProblem', () => {
     toast(t('chat.reportSubmitted'))
-    room.drawer = undefined
+    room.composerMenu = undefined
   })
 }

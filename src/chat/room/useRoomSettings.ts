@@ -13,7 +13,7 @@ import type { ChatRoom } from './room'
 
 /** Keeps the room's settings those that the service has. */
 export function useRoomSettings({ roleId, settings }: ChatRoom) {
-  const session = useSession()
+  const account = useSession()
   const { modelGroups, loadModelList } = useModelList(settings)
   const { recordState, getUserDefine } = useUserDefine(settings, {
     modelGroups,
@@ -25,16 +25,16 @@ export function useRoomSettings({ roleId, settings }: ChatRoom) {
 
   /** Once, and again only after a failure. */
   function loadOnce() {
-    if (!session.hasLogin || !['unread', 'failed'].includes(recordState.value)) return
+    if (!account.hasLogin || !['unread', 'failed'].includes(recordState.value)) return
     void getUserDefine()
     void loadModelList()
   }
   onShow(loadOnce)
-  watch(() => session.hasLogin, loadOnce)
+  watch(() => account.hasLogin, loadOnce)
 
   usePageEvent('userDefineSaved', (saved) => {
     const event = saved as UserDefineSavedEvent
     applyUserDefineSavedEvent(settings, event, roleId)
-    if (event.roleId === roleId && session.hasLogin) void getUserDefine()
+    if (event.roleId === roleId && account.hasLogin) void getUserDefine()
   })
 }

@@ -88,7 +88,7 @@ async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
   const button = targetRoleId ? 'generate_card_overwrite' : 'generate_card_button'
   report('creator_card_generate_clicked', button, { conversation_id: conversationId })
 
-  room.drawer = undefined
+  room.composerMenu = undefined
   const wait = loadingManager.show(t('chat.generatingCard'))
   const update = targetRoleId && { createMode: 'update', targetRoleId, regenerateImages: true }
   const answer = await http

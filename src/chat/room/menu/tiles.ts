@@ -43,7 +43,7 @@ async function startNew(room: ChatRoom) {
 /** The menu stays until it is covered. Else a second tap would meet the composer. */
 const leaving = (open: (room: ChatRoom) => Promise<void>) => async (room: ChatRoom) => {
   await open(room)
-  room.drawer = undefined
+  room.composerMenu = undefined
 }
 const opening = (panel: Panel) => (room: ChatRoom) => void (room.panel = panel)
 

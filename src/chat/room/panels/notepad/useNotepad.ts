@@ -53,7 +53,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   }
 
   /** It may be opened before there is a conversation. */
-  const conversation = () => room.conversationId || (room.start ? 'starting' : 'none')
+  const conversation = () => room.conversationId || (room.starting ? 'starting' : 'none')
   watch(
     conversation,
     (id) => {
