@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
-import { accounts } from '../accounts/account'
-import type { Writer } from '../writer/writer'
-import { TestClock, TestService, writerOf } from './testService'
-import type { Peer } from './turns/chat'
-import { expiryNotices } from './turns/expiredMods'
-import type { Line } from './turns/stream'
+import { accounts } from '../../accounts/account'
+import type { Writer } from '../../writer/writer'
+import { TestClock, TestService, writerOf } from '../testService'
+import type { Peer } from './chat'
+import { expiryNotices } from './expiredMods'
+import type { Line } from './stream'
 
 /** One socket, with all that came over it. */
 class Socket implements Line {
