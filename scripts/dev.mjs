@@ -1,9 +1,11 @@
+import { once } from 'node:events'
+import { createServer as createProbe } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { createServer } from 'vite'
 
-const hmrPort = Number(process.env.PORT ?? 5173) + 20000
+// Hot reload has a socket of its own, apart from those of the app.
 const vite = await createServer({
-  server: { middlewareMode: true, hmr: { port: hmrPort } },
+  server: { middlewareMode: true, hmr: { port: await findFreePort() } },
   appType: 'custom',
 })
 const load = () => vite.ssrLoadModule('/service/dev/start.ts')
@@ -22,4 +24,12 @@ async function restart() {
   const { startDevelopment } = await load()
   await service.close()
   service = await startDevelopment(vite)
+}
+
+async function findFreePort() {
+  const probe = createProbe().listen(0)
+  await once(probe, 'listening')
+  const { port } = probe.address()
+  probe.close()
+  return port
 }

@@ -30,8 +30,6 @@ interface PageEventBusSettings {
   now?: () => number
 }
 
-export type PageEventBus = ReturnType<typeof createPageEventBus>
-
 export function createPageEventBus({
   ttlMs = 30_000,
   handoffEvents = HANDOFF_EVENTS,
