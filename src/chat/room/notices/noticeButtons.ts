@@ -51,8 +51,7 @@ function canRun(timeline: Timeline, index: number, action: 'retry' | 'continue')
 /** Where a turn that the server has on record starts again. */
 export function retryPlan(timeline: Timeline, index: number, action: string): RetryAction | null {
   const row = timeline[index]!
-  if (row.operationState === 'pre_admission_failed')
-    return resolvePreAdmissionRetryAction(timeline, row)
+  if (row.isRefused) return resolvePreAdmissionRetryAction(timeline, row)
   const serverAction = terminalServerActionFor(timeline, index, action)
   return serverAction ? resolveOperationRetryAction(timeline, row, serverAction) : null
 }

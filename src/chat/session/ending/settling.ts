@@ -108,7 +108,7 @@ export function finalizePendingPreAdmissionFailure(
   clearStreamState(session)
   if (startsFromMessage) returnToComposer(session, turn)
   appendChatErrorBubble(session, errorType, {
-    operationState: 'pre_admission_failed',
+    isRefused: true,
     operationKind,
     retryTarget,
     allowedActions: canRetry ? ['retry'] : [],

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import type { Translate } from '../errors'
-import { fieldsOf, sameId } from '../fields'
+import { fieldsOf } from '../fields'
 import { prepTrailFromServerSteps } from '../multiPass/prepStep'
 import {
   isChatOperationTerminal,
@@ -11,13 +11,9 @@ import {
 import { operationsIn } from '../turn/operationList'
 import { AGENT_PROGRESS_PRESERVED, interruptedAgentMarks } from './interruptedAgent'
 import type { ChatMessage } from './message'
-import {
-  finishReasonForOperationProjection,
-  operationFromMarks,
-  operationMarksOf,
-} from './operationOutcome'
+import { finishReasonForOperationProjection, operationMarksOf } from './operationOutcome'
 import { findRetryTarget } from './retryTarget'
-import { isSameMessage, isUserRow, matchesId } from './rows'
+import { isOfOperation, isSameMessage, isUserRow, matchesId } from './rows'
 
 interface ProjectionOptions {
   conversationId?: string
@@ -45,15 +41,14 @@ export function projectOperationOutcomesOntoHistory(
 
 function projectLastKnown(timeline: ChatMessage[], options: ProjectionOptions): ChatMessage[] {
   const { conversationId, pic, lastKnownMessages = [] } = options
-  const rows = project(timeline, lastKnownMessages.map(operationFromMarks), { conversationId, pic })
+  const known = lastKnownMessages.map((row) => row.operation)
+  const rows = project(timeline, known, { conversationId, pic })
   const unconfirmed = lastKnownMessages.filter(
     (row) => row.operationBubbleId || row.transportTransient || row.operationVirtual,
   )
   const missing = unconfirmed.filter(
     (row) =>
-      !rows.some(
-        (shown) => sameId(shown.operationId, row.operationId) || isSameMessage(shown, row),
-      ),
+      !rows.some((shown) => isOfOperation(shown, row.operation) || isSameMessage(shown, row)),
   )
   return [...rows, ...missing.map((row) => ({ ...row }))]
 }
@@ -82,12 +77,9 @@ function projectOne(
   operation: ChatOperation,
   options: ProjectionOptions,
 ): ChatMessage[] {
-  const marked = timeline.find((row) => row.operationId === operation.operationId)
-  if (marked && !shouldApplyChatOperationStatus(operationFromMarks(marked), operation))
-    return timeline
-  const rows = timeline.filter(
-    (row) => !(row.operationVirtual && row.operationId === operation.operationId),
-  )
+  const marked = timeline.find((row) => isOfOperation(row, operation))
+  if (marked && !shouldApplyChatOperationStatus(marked.operation, operation)) return timeline
+  const rows = timeline.filter((row) => !(row.operationVirtual && isOfOperation(row, operation)))
   const replyAt = rows.findIndex(
     (row) => row.type === 0 && matchesId(row, operation.assistantChatId),
   )

@@ -1,12 +1,13 @@
 import type { CardState } from '@/cards'
 import type { PassBlock } from '../multiPass/passBlock'
 import type { OperationKind } from '../turn/kind'
+import type { ChatOperation } from '../turn/operation'
 
 /**
  * One row of the timeline. Rows are never changed in place: a change puts a new row where the old
  * one stood, so that only that row is drawn again.
  */
-export interface ChatMessage extends OperationMarks {
+export interface ChatMessage {
   id: string | number
   /** The server's id of a row that was made here, once it has one. */
   chatId?: string
@@ -22,49 +23,42 @@ export interface ChatMessage extends OperationMarks {
   isV3?: boolean
   embeddedState?: CardState | null
   isPinned?: boolean
+  /** A recap of what came before. */
   isSummary?: boolean
   summaryExpanded?: boolean
   _isNewSummary?: boolean
   /** A notice without a bubble. */
   systemOnly?: boolean
   isApplicationError?: boolean
+  /** A reply that waits for its first words. */
   chatLoading?: boolean
+  /** Nothing more is written into it. */
   chatFinish?: boolean
   /** Made here, not yet confirmed by the server. */
   transportTransient?: boolean
   waitingHint?: string
   prepTrail?: string[]
   prepTrailCollapsed?: boolean
+  /** It broke off while it was prepared, and can be taken up again. */
   agentInterrupted?: boolean
   passBlocks?: PassBlock[]
   /** The sound of the reply, once it was read aloud. */
   src?: string
   speech?: 'loading' | 'playing'
   aiImageUrls?: string
-}
 
-/** What the server's record of a turn says about the row that shows it. */
-export interface OperationMarks {
   /** On the row of a turn that isn't settled: the id that the turn knows it by. */
   operationBubbleId?: string | number
-  operationId?: string
-  clientOperationId?: string
-  operationConversationId?: string
-  operationState?: string
-  operationVersion?: number
+  /** The server's record of the turn that the row belongs to. */
+  operation?: ChatOperation
   operationKind?: OperationKind
-  serverOperationKind?: string
-  operationSourceChatId?: string
-  operationOutputDisposition?: string
-  operationReasonCode?: string
-  operationMessageKey?: string
-  operationRetryable?: boolean
-  operationAssistantChatId?: string
-  /** The row stands for a record that left no reply. */
-  operationVirtual?: boolean
   /** Absent where the server sets no limits. */
   allowedActions?: string[]
   retryTarget?: RetryTarget | null
+  /** The row stands for a record that left no reply. */
+  operationVirtual?: boolean
+  /** The row stands for a turn that the server turned away, and has no record of. */
+  isRefused?: boolean
 }
 
 /** The rows that a retry or a continuation starts from. */

@@ -2,7 +2,7 @@ import { trimmed } from '../fields'
 import { operationKindFromServer } from '../turn/kind'
 import type { ChatOperation } from '../turn/operation'
 import { AGENT_PROGRESS_PRESERVED } from './interruptedAgent'
-import type { ChatMessage, OperationMarks } from './message'
+import type { ChatMessage } from './message'
 
 /** How the row of a recorded turn ended. */
 export function finishReasonForOperationProjection(
@@ -25,40 +25,8 @@ export function finishReasonForOperationProjection(
 }
 
 /** What a row takes over from the record of its turn. */
-export function operationMarksOf(operation: ChatOperation): OperationMarks {
-  return {
-    operationId: operation.operationId,
-    clientOperationId: operation.clientOperationId,
-    operationConversationId: operation.conversationId,
-    operationState: operation.state,
-    operationVersion: operation.version,
-    operationKind: operationKindFromServer(operation.kind),
-    serverOperationKind: operation.kind,
-    operationSourceChatId: operation.sourceChatId ?? '',
-    operationOutputDisposition: operation.outputDisposition ?? '',
-    operationReasonCode: operation.reasonCode ?? '',
-    operationMessageKey: operation.messageKey ?? '',
-    operationRetryable: operation.retryable === true,
-    operationAssistantChatId: operation.assistantChatId ?? '',
-    allowedActions: [...operation.allowedActions],
-  }
-}
-
-/** The record that a row was marked with. */
-export function operationFromMarks(row: OperationMarks): unknown {
-  return {
-    operationId: row.operationId,
-    clientOperationId: row.clientOperationId,
-    conversationId: row.operationConversationId,
-    kind: row.serverOperationKind,
-    state: row.operationState,
-    version: row.operationVersion,
-    sourceChatId: row.operationSourceChatId,
-    outputDisposition: row.operationOutputDisposition,
-    assistantChatId: row.operationAssistantChatId,
-    reasonCode: row.operationReasonCode,
-    messageKey: row.operationMessageKey,
-    allowedActions: row.allowedActions,
-    retryable: row.operationRetryable,
-  }
-}
+export const operationMarksOf = (operation: ChatOperation) => ({
+  operation,
+  operationKind: operationKindFromServer(operation.kind),
+  allowedActions: operation.allowedActions,
+})

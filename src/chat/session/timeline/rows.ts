@@ -1,4 +1,5 @@
 import { sameId } from '../fields'
+import type { ChatOperation } from '../turn/operation'
 import type { ChatMessage } from './message'
 
 export const isUserRow = (row: ChatMessage | undefined): row is ChatMessage => row?.type === 1
@@ -20,6 +21,9 @@ export const chatIdOf = ({ id, chatId }: Pick<ChatMessage, 'id' | 'chatId'>) => 
 /** A row that was made here and the stored one may stand for the same message. */
 export const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
   matchesId(one, other.id) || matchesId(one, other.chatId)
+
+export const isOfOperation = ({ operation }: ChatMessage, other: ChatOperation | undefined) =>
+  !!operation && operation.operationId === other?.operationId
 
 /** Whether a reply holds anything that a reader would see. */
 export function hasRenderableAssistantOutput(content?: string, thinking?: string): boolean {

@@ -1,7 +1,6 @@
-import { sameId } from '../fields'
 import type { OperationKind } from '../turn/kind'
 import type { ChatMessage, RetryTarget } from './message'
-import { isUserRow, matchesId } from './rows'
+import { isOfOperation, isUserRow, matchesId } from './rows'
 
 type Timeline = readonly ChatMessage[]
 
@@ -74,7 +73,7 @@ export function resolveOperationRetryAction(
 ): RetryAction | null {
   const wanted = action.toLowerCase()
   if (wanted === 'continue') {
-    const index = findIndexOf(timeline, 0, row.operationAssistantChatId || row.chatId)
+    const index = findIndexOf(timeline, 0, row.operation?.assistantChatId || row.chatId)
     if (index >= 0) return { mode: 'continue', index, item: timeline[index]! }
   }
   const target = row.retryTarget
@@ -98,7 +97,7 @@ function retryOfGeneration(
 ): RetryAction | null {
   const userIndex = findIndexOf(timeline, 1, target.sourceUserBubbleId, target.sourceUserChatId)
   const terminalIndex = timeline.findIndex(
-    (other) => other === row || sameId(other.operationId, row.operationId),
+    (other) => other === row || isOfOperation(other, row.operation),
   )
   if (userIndex < 0 || terminalIndex < 0) return null
   return { mode: 'retry_generation', userIndex, terminalIndex, item: timeline[userIndex]! }
