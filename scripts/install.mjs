@@ -1,6 +1,6 @@
 // Runs before anything is installed, so it may use nothing but Node itself.
 import { execFileSync, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, lstatSync, readFileSync, writeFileSync } from 'node:fs'
 import { findChromium } from './chromium.mjs'
 
 const [major, minor] = process.versions.node.split('.').map(Number)
@@ -12,7 +12,10 @@ if (major < 20 || (major === 20 && minor < 19)) {
 const stamp = 'node_modules/.installed-lock'
 const lock = readFileSync('package-lock.json', 'utf8')
 
-if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+// `npm ci` would empty the folder behind a link, which belongs to another working copy.
+const isLinked = lstatSync('node_modules', { throwIfNoEntry: false })?.isSymbolicLink()
+
+if (!isLinked && (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock)) {
   run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'])
   writeFileSync(stamp, lock)
 }
