@@ -1,6 +1,10 @@
 import { beforeAll, expect, test } from 'vitest'
 import { loadTexts } from '@/i18n'
-import { resolveChatErrorPresentation, resolveChatErrorTypeFromFailure } from './errors'
+import {
+  resolveChatErrorMessage,
+  resolveChatErrorPresentation,
+  resolveChatErrorTypeFromFailure,
+} from './errors'
 
 beforeAll(() => loadTexts(['session']))
 
@@ -12,8 +16,8 @@ test.each([
   ['quota_exhausted', 'quota_exhausted', 'openVip'],
   ['constructor', 'error', ''],
 ])('"%s" ends a row with "%s"', (type, finishReason, action) => {
-  const message = expect.stringMatching(/^[A-Z].+/)
-  expect(resolveChatErrorPresentation(type)).toEqual({ message, finishReason, action })
+  expect(resolveChatErrorPresentation(type)).toEqual({ finishReason, action })
+  expect(resolveChatErrorMessage(type)).toMatch(/^[A-Z].+/)
 })
 
 test.each([

@@ -1,7 +1,5 @@
-import { t, type TextKey, type TextValues } from '@/i18n'
+import { t, type TextKey } from '@/i18n'
 import { fieldsOf, trimmed } from './fields'
-
-export type Translate = (key: TextKey, values?: TextValues) => string
 
 interface ErrorWords {
   message: TextKey
@@ -66,25 +64,20 @@ const errors = new Map<string, ErrorWords>(
 
 const payable = new Set(['insufficient_credits', 'quota_exhausted'])
 
-export interface ChatErrorPresentation {
-  message: string
+interface ChatErrorPresentation {
   finishReason: string
   /** Set where only credits help, so that no plain retry is offered. */
   action: 'openVip' | ''
 }
 
-export function resolveChatErrorMessage(errorType: string, translate: Translate = t): string {
-  return translate((errors.get(errorType) ?? connectionError).message)
+export function resolveChatErrorMessage(errorType: string): string {
+  return t((errors.get(errorType) ?? connectionError).message)
 }
 
-export function resolveChatErrorPresentation(
-  errorType: string | undefined,
-  translate: Translate = t,
-): ChatErrorPresentation {
+export function resolveChatErrorPresentation(errorType: string | undefined): ChatErrorPresentation {
   const type = (errorType || 'connection_error').trim()
   const finishReason = errors.get(type)?.finishReason ?? 'error'
   return {
-    message: resolveChatErrorMessage(type, translate),
     finishReason,
     action: payable.has(finishReason) ? 'openVip' : '',
   }

@@ -2,7 +2,6 @@ import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './ending/endings'
 import { askRecord } from './ending/reconciling'
 import { fieldsOf, sameId } from './fields'
-import { prepTrailFromServerSteps } from './multiPass/prepStep'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
 import { returnOwedText, settleOwedText } from './owedText'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
@@ -99,13 +98,10 @@ function tellOutcomes(
 ): ChatMessage[] {
   const options = { conversationId, pic, lastKnownMessages: shown }
   const projected = projectOperationOutcomesOntoHistory(timeline, answer, options)
-  const traces = Object.entries(fieldsOf(fieldsOf(answer).agentPrepTraces)).map(
-    ([operationId, steps]) => [operationId, prepTrailFromServerSteps(steps)] as const,
-  )
   return applyServerPrepTraces(
     carryPrepTrailAcrossHistoryRebuild(projected, shown),
     recordsIn(answer),
-    Object.fromEntries(traces),
+    fieldsOf(fieldsOf(answer).agentPrepTraces),
   )
 }
 

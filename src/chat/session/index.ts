@@ -14,12 +14,25 @@ export {
   type PassBlock,
 } from './multiPass/passBlock'
 export * from './multiPass/preference'
-export { prepStepText, type PrepStep } from './multiPass/prepStep'
 export { nextBubbleId } from './timeline/bubbleId'
-export * from './timeline/canonical'
+export {
+  isLatestCanonicalAIId,
+  latestCanonicalAIIndex,
+  replaceLatestCanonicalAI,
+  shouldKeepPersistedHistoryBubble,
+} from './timeline/canonical'
 export type { ChatMessage } from './timeline/message'
 export { createRewriteSnapshot, createRewriteSnapshotForAI } from './timeline/rewriteSnapshot'
-export * from './timeline/terminalActions'
+export {
+  isTerminalActionAllowed,
+  resolveOperationRetryAction,
+  resolvePreAdmissionRetryAction,
+  retryModeForAI,
+  terminalServerActionFor,
+  terminalUIActionsFromAllowedActions,
+  type RetryAction,
+  type TerminalAction,
+} from './timeline/terminalActions'
 export { chatIdOf, matchesId } from './timeline/rows'
 export { ChatSession } from './ChatSession'
 export { defaultModel } from './reports'

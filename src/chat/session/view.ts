@@ -1,5 +1,4 @@
 import type { ModExpiry } from './modExpiry'
-import type { PrepStep } from './multiPass/prepStep'
 import type { ChatOperation } from './turn/operation'
 
 /** What the screen shows of a session beside the timeline. The room may make it reactive. */
@@ -10,7 +9,6 @@ export interface SessionView {
   rollbackPending: boolean
   /** The reply stands, and passes after it are under way. */
   multiPassUpdating: boolean
-  prepStep: PrepStep | null
   /** The lines of the preparation so far. */
   prepSteps: string[]
   /** A finished preparation that waits for the first words of its reply. */
@@ -25,7 +23,6 @@ export const createSessionView = (): SessionView => ({
   compactStatus: '',
   rollbackPending: false,
   multiPassUpdating: false,
-  prepStep: null,
   prepSteps: [],
   pendingPrepTrail: [],
   knownOperations: [],

@@ -28,7 +28,6 @@ export function clearStreamState(session: ChatSession, { keepEntry = false } = {
   session.reply = emptyReply()
   view.isStreamActive = false
   view.multiPassUpdating = false
-  view.prepStep = null
   host.stopThinkingPhrases()
   endCompaction(session)
   if (!keepEntry) session.entries.removeLsEntry(host.conversationId)

@@ -1,17 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import type { Translate } from '../errors'
-import { fieldsOf, firstText, isFields, trimmed } from '../fields'
-
-/** What the server is doing to prepare a reply. */
-export interface PrepStep {
-  stage: string
-  resource: string
-  query: string
-  count: number
-  attempt: number
-  maxAttempts: number
-  retryInSeconds: number
-}
+import { fieldsOf, firstText, trimmed } from '../fields'
 
 const resources = new Map<string, TextKey>([
   ['setting', 'multiPass.prepResSetting'],
@@ -27,70 +15,57 @@ const resources = new Map<string, TextKey>([
 
 const countOf = (value: unknown) => (typeof value === 'number' ? value : 0)
 
-export function readPrepStep(input: unknown): PrepStep {
-  const raw = fieldsOf(input)
-  return {
-    stage: trimmed(raw.stage),
-    resource: trimmed(raw.resource),
-    query: firstText(raw.query, raw.keywords),
-    count: countOf(raw.count),
-    attempt: countOf(raw.attempt),
-    maxAttempts: countOf(raw.maxAttempts),
-    retryInSeconds: countOf(raw.retryInSeconds),
-  }
-}
-
 /** One line that tells the user what is going on; empty when there is nothing to tell. */
-export function prepStepText(input: unknown, translate: Translate = t): string {
-  if (!isFields(input)) return ''
-  const { stage, resource, query, count, ...retry } = readPrepStep(input)
+export function prepStepText(input: unknown): string {
+  const step = fieldsOf(input)
+  const resource = trimmed(step.resource)
+  const query = firstText(step.query, step.keywords)
+  const count = countOf(step.count)
   const place = resources.get(resource)
-  const r = place ? translate(place) : ''
-  switch (stage) {
+  const r = place ? t(place) : ''
+  switch (trimmed(step.stage)) {
     case 'noting':
-      if (resource === 'shared') return translate('multiPass.prepNotingShared')
-      return r ? translate('multiPass.prepNotingIn', { r }) : translate('multiPass.prepNoting')
+      if (resource === 'shared') return t('multiPass.prepNotingShared')
+      return r ? t('multiPass.prepNotingIn', { r }) : t('multiPass.prepNoting')
     case 'drafting':
-      return translate('multiPass.prepDrafting')
+      return t('multiPass.prepDrafting')
     case 'rolling':
-      return translate('multiPass.prepRolling')
+      return t('multiPass.prepRolling')
     case 'sealing':
-      return translate('multiPass.prepSealing')
+      return t('multiPass.prepSealing')
     case 'revealing':
-      return translate('multiPass.prepRevealing')
+      return t('multiPass.prepRevealing')
     case 'looking_up':
-      if (!query) return translate('multiPass.prepLookingUp')
+      if (!query) return t('multiPass.prepLookingUp')
       return r
-        ? translate('multiPass.prepLookingUpIn', { r, q: query })
-        : translate('multiPass.prepLookingUpNamed', { q: query })
+        ? t('multiPass.prepLookingUpIn', { r, q: query })
+        : t('multiPass.prepLookingUpNamed', { q: query })
     case 'retrying':
-      return translate('multiPass.prepRetrying', {
-        s: retry.retryInSeconds,
-        a: retry.attempt,
-        m: retry.maxAttempts,
+      return t('multiPass.prepRetrying', {
+        s: countOf(step.retryInSeconds),
+        a: countOf(step.attempt),
+        m: countOf(step.maxAttempts),
       })
     case 'browsing':
-      return r ? translate('multiPass.prepBrowsingIn', { r }) : translate('multiPass.prepBrowsing')
+      return r ? t('multiPass.prepBrowsingIn', { r }) : t('multiPass.prepBrowsing')
     case 'reading':
-      if (resource === 'draft') return translate('multiPass.prepReviewingDraft')
-      return r ? translate('multiPass.prepReadingIn', { r }) : translate('multiPass.prepReading')
+      if (resource === 'draft') return t('multiPass.prepReviewingDraft')
+      return r ? t('multiPass.prepReadingIn', { r }) : t('multiPass.prepReading')
     case 'found':
       if (count)
         return r
-          ? translate('multiPass.prepFoundIn', { r, n: count })
-          : translate('multiPass.prepFound', { n: count })
-      return r
-        ? translate('multiPass.prepFoundNoneIn', { r })
-        : translate('multiPass.prepFoundNone')
+          ? t('multiPass.prepFoundIn', { r, n: count })
+          : t('multiPass.prepFound', { n: count })
+      return r ? t('multiPass.prepFoundNoneIn', { r }) : t('multiPass.prepFoundNone')
     case 'deciding':
-      return translate('multiPass.prepDeciding')
+      return t('multiPass.prepDeciding')
     default:
       return ''
   }
 }
 
 /** The lines of recorded steps, as they stood while the reply was prepared. */
-export function prepTrailFromServerSteps(steps: unknown, translate: Translate = t): string[] {
-  const lines = Array.isArray(steps) ? steps.map((step) => prepStepText(step, translate)) : []
+export function prepTrailFromServerSteps(steps: unknown): string[] {
+  const lines = Array.isArray(steps) ? steps.map(prepStepText) : []
   return lines.filter((line, index) => line && line !== lines[index - 1])
 }

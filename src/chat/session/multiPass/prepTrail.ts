@@ -1,7 +1,9 @@
+import type { Fields } from '../fields'
 import { AGENT_PROGRESS_PRESERVED, interruptedAgentMarks } from '../timeline/interruptedAgent'
 import type { ChatMessage } from '../timeline/message'
 import { isSameMessage, isUnfinishedReply, matchesId } from '../timeline/rows'
 import type { ChatOperation } from '../turn/operation'
+import { prepTrailFromServerSteps } from './prepStep'
 
 type Timeline = readonly ChatMessage[]
 
@@ -29,21 +31,20 @@ function withTrailOf(source: ChatMessage, row: ChatMessage): ChatMessage {
 }
 
 /** A trail that the user unfolded stays open while its reply is written. */
-export function resolvePendingPrepTrailCollapsed(timeline: Timeline, requested?: boolean): boolean {
+export function resolvePendingPrepTrailCollapsed(timeline: Timeline): boolean {
   const live = timeline.at(-1)
-  const isOpened = isUnfinishedReply(live) && live.prepTrailCollapsed === false
-  return !isOpened && requested !== false
+  return !(isUnfinishedReply(live) && live.prepTrailCollapsed === false)
 }
 
 /** Gives rows the trails that the server recorded. */
 export function applyServerPrepTraces(
   timeline: ChatMessage[],
   operations: ChatOperation[],
-  traces: Record<string, string[]> | undefined,
+  traces: Fields,
 ): ChatMessage[] {
   const trails = operations.flatMap(({ operationId, assistantChatId, sourceChatId }) => {
-    const trail = traces?.[operationId]
-    return trail?.length ? [{ chatId: assistantChatId || sourceChatId, trail }] : []
+    const trail = prepTrailFromServerSteps(traces[operationId])
+    return trail.length ? [{ chatId: assistantChatId || sourceChatId, trail }] : []
   })
   if (!trails.length) return timeline
   return timeline.map((row) => {

@@ -11,7 +11,7 @@ import {
   scheduleStreamingFlush,
 } from '../liveReply'
 import { attachPassBlock } from '../multiPass/passBlock'
-import { prepStepText, readPrepStep } from '../multiPass/prepStep'
+import { prepStepText } from '../multiPass/prepStep'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { isUnfinishedReply } from '../timeline/rows'
 import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
@@ -108,18 +108,15 @@ export function passBlock(session: ChatSession, data: Fields) {
 /** The server tells what it does before it writes. */
 export function prepStep(session: ChatSession, data: Fields) {
   const { view, host, turn } = session
-  const step = readPrepStep(data)
   if (turn && shouldRecoverTransientTurn(turn)) acknowledge(session, turn)
   host.stopThinkingPhrases()
-  if (step.stage === 'done') {
-    view.prepStep = null
+  if (trimmed(data.stage) === 'done') {
     if (view.prepSteps.length) view.pendingPrepTrail = view.prepSteps
     view.prepSteps = []
     return
   }
-  view.prepStep = step
   view.pendingPrepTrail = []
-  const line = prepStepText(step)
+  const line = prepStepText(data)
   if (!line || line === view.prepSteps.at(-1)) return
   view.prepSteps = [...view.prepSteps, line]
   host.scrollToBottom()

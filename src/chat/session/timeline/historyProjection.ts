@@ -1,6 +1,4 @@
-import { t } from '@/i18n'
-import type { Translate } from '../errors'
-import { fieldsOf } from '../fields'
+import { fieldsOf, type Fields } from '../fields'
 import { prepTrailFromServerSteps } from '../multiPass/prepStep'
 import {
   isChatOperationTerminal,
@@ -20,9 +18,9 @@ interface ProjectionOptions {
   pic?: string
   /** The rows shown before, for when the server can't read its records. */
   lastKnownMessages?: readonly ChatMessage[]
-  agentPrepTraces?: Record<string, unknown>
+  /** How the turns were prepared, by operation: as the server recorded it, else as it was seen. */
+  agentPrepTraces?: Fields
   agentPrepTrail?: readonly string[]
-  t?: Translate
 }
 
 /** Shows on the rows of a history page how their turns ended, as the server's records tell. */
@@ -35,8 +33,7 @@ export function projectOperationOutcomesOntoHistory(
   if (!sent) return timeline
   const { operationStatusAvailable, agentPrepTraces } = fieldsOf(answer)
   if (operationStatusAvailable === false) return projectLastKnown(timeline, options)
-  const traces = { ...options.agentPrepTraces, ...fieldsOf(agentPrepTraces) }
-  return project(timeline, sent, { ...options, agentPrepTraces: traces })
+  return project(timeline, sent, { ...options, agentPrepTraces: fieldsOf(agentPrepTraces) })
 }
 
 function projectLastKnown(timeline: ChatMessage[], options: ProjectionOptions): ChatMessage[] {
@@ -95,17 +92,20 @@ function projectOne(
     rows.splice(endOfTurn(rows, sourceAt), 0, {
       ...noticeOf(operation, options),
       ...marks,
-      ...trail(),
+      ...trailOf(operation, options),
     })
   return rows
+}
 
-  function trail(): Partial<ChatMessage> {
-    if (operation.reasonCode !== AGENT_PROGRESS_PRESERVED) return {}
-    const steps = options.agentPrepTraces?.[operation.operationId]
-    const recorded = prepTrailFromServerSteps(steps, options.t ?? t)
-    const prepTrail = recorded.length ? recorded : [...(options.agentPrepTrail ?? [])]
-    return prepTrail.length ? { prepTrail, prepTrailCollapsed: true, ...interruptedAgentMarks } : {}
-  }
+/** Of a preparation that broke off, and can be taken up again. */
+function trailOf(
+  { operationId, reasonCode }: ChatOperation,
+  { agentPrepTraces, agentPrepTrail = [] }: ProjectionOptions,
+): Partial<ChatMessage> {
+  if (reasonCode !== AGENT_PROGRESS_PRESERVED) return {}
+  const recorded = prepTrailFromServerSteps(agentPrepTraces?.[operationId])
+  const prepTrail = recorded.length ? recorded : [...agentPrepTrail]
+  return prepTrail.length ? { prepTrail, prepTrailCollapsed: true, ...interruptedAgentMarks } : {}
 }
 
 /** Behind a reply that was to be replaced and stands: there the notice can offer another try. */
