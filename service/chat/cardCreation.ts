@@ -14,7 +14,7 @@ const price = 120
 const estimatedSeconds = 60
 
 /** A card that is to be made of a conversation. */
-export interface CardTask {
+interface CardTask {
   taskId: string
   accountId: string
   conversationId: string
@@ -25,7 +25,7 @@ export interface CardTask {
   createdAt: number
 }
 
-export const cardTasks: Kind<CardTask> = {
+const cardTasks: Kind<CardTask> = {
   name: 'cardTask',
   id: ({ taskId }) => taskId,
   owner: ({ accountId }) => accountId,

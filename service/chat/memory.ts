@@ -6,7 +6,7 @@ import { requireConversation } from './caller'
 import { noMessage } from './texts'
 
 /** Something that a role remembers of a conversation. */
-export interface MemoryAtom {
+interface MemoryAtom {
   atomId: string
   conversationId: string
   atomType: 'fact' | 'event' | 'trait' | 'promise' | 'language'
@@ -19,7 +19,7 @@ export interface MemoryAtom {
   createTime: string
 }
 
-export const memoryAtoms: Kind<MemoryAtom> = {
+const memoryAtoms: Kind<MemoryAtom> = {
   name: 'memoryAtom',
   id: (atom) => atom.atomId,
   owner: (atom) => atom.conversationId,

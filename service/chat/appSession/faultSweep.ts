@@ -8,7 +8,7 @@ export const faults = ['cut', 'hang', 'reload', 'double', 'refuse', 'stop'] as c
 /** Unaware: the app looks for records, and the service keeps none. */
 export const accounts = ['recorded', 'plain', 'unaware'] as const
 
-export interface FaultCase {
+interface FaultCase {
   fault: (typeof faults)[number]
   /** It strikes after so many frames. */
   frame: number

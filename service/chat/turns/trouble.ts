@@ -18,7 +18,7 @@ type SocketTrouble = { side: 'socket' } & (
 )
 
 /** Ends an admitted turn with an error after so many pieces of text. */
-export interface WriterTrouble {
+interface WriterTrouble {
   side: 'writer'
   kind: 'fail'
   errorType: WritingError

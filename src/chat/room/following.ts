@@ -8,7 +8,7 @@ const nearEnd = 60
 /** How long after a touch the page still moves by it, in milliseconds. */
 const momentum = 500
 
-export type FollowState =
+type FollowState =
   | 'idle'
   /** The newest row stays in sight while the timeline grows. */
   | 'following'

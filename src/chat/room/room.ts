@@ -67,7 +67,7 @@ export interface ChatRoom {
   quotaToast?: 'free' | 'temp'
 }
 
-export interface HistoryState {
+interface HistoryState {
   /** The page that was loaded last; 1 is the newest. */
   page: number
   hasNextPage: boolean
@@ -79,7 +79,7 @@ export interface ContextFootprint {
   usedPercent?: number
 }
 
-export interface EnabledMods {
+interface EnabledMods {
   /** In the service's order. */
   ids: readonly string[]
   looks: ReadonlyMap<string, ModLook>

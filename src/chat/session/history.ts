@@ -17,7 +17,7 @@ import { authoritativePendingOperationDisposition, recordsIn } from './turn/oper
 import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
 
 /** What stood when a page of the history was asked for. */
-export interface HistoryRequest {
+interface HistoryRequest {
   generation: number
   turn: PendingChatTurn | null
   /** The server had the turn already, so its records must know it. */

@@ -1,7 +1,7 @@
 import { t, type TextKey } from '@/i18n'
 
 /** How the scene behind a chat is lit. */
-export interface ChatThemePreset {
+interface ChatThemePreset {
   id: string
   isNew: boolean
   /** The background of its sample. */

@@ -4,7 +4,7 @@ export interface ModCard {
   data: object
 }
 
-export interface SplitBlocks {
+interface SplitBlocks {
   cleanedContent: string
   cards: ModCard[]
   /** A block has begun and isn't complete. */

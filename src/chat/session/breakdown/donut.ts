@@ -1,6 +1,6 @@
 import type { BreakdownItem, SegmentKey } from './report'
 
-export interface DonutSegment {
+interface DonutSegment {
   key: SegmentKey
   labelKey: BreakdownItem['labelKey']
   color: string

@@ -14,7 +14,7 @@ export interface PassBlock {
   usageRef: string
 }
 
-export type PassBlockPresentation =
+type PassBlockPresentation =
   | { kind: 'hidden' }
   | { kind: 'notice'; block: PassBlock }
   | { kind: 'content'; block: PassBlock; format: string; payload: string }

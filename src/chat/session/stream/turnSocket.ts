@@ -11,7 +11,7 @@ export type SocketPurpose =
 /** How a socket was lost: in an orderly way, or broken off. */
 export type SocketLoss = 'close' | 'error'
 
-export interface SocketOwner {
+interface SocketOwner {
   turnSent(): void
   turnNotSent(error: unknown): void
   frame(text: string): void

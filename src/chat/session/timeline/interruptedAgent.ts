@@ -12,7 +12,7 @@ export const interruptedAgentMarks = {
   systemOnly: false,
 }
 
-export interface AgentResumeTarget {
+interface AgentResumeTarget {
   operationId: string
   chatId: string
   message: string

@@ -77,7 +77,7 @@ export function restoreRewriteCandidate(
   return rows
 }
 
-export interface RewriteCommit {
+interface RewriteCommit {
   committed: boolean
   messages: ChatMessage[]
   reason?: 'ineligible_output'

@@ -10,7 +10,7 @@ const terminalStates = [
 ] as const
 const states = [...activeStates, ...terminalStates]
 
-export type OperationState = (typeof states)[number]
+type OperationState = (typeof states)[number]
 
 /** The server's record of one turn. It outlives sockets, and only it ends a turn that has one. */
 export interface ChatOperation {

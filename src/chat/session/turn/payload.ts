@@ -27,7 +27,7 @@ export interface ChatTurnPayload {
 
 type PayloadInput = { [Key in keyof ChatTurnPayload]?: unknown }
 
-export interface PreparedPayload {
+interface PreparedPayload {
   ok: boolean
   payload: ChatTurnPayload
   missingFields: (keyof ChatTurnPayload)[]
