@@ -21,7 +21,7 @@ const saving = new WeakSet<ChatRoom>()
 /** An edit that was refused. It is offered again when the reply is opened anew. */
 const refused = new WeakMap<ChatRoom, ManualEditRequest>()
 
-/** Opens the latest reply in the editor. */
+/** Opens the latest reply in the editor. To a turn, "rewrite" means a new reply by the role. */
 export async function doRewrite(room: ChatRoom, row: ChatMessage) {
   if (!mayChangeTimeline(room)) return
   if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))

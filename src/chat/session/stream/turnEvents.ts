@@ -52,6 +52,7 @@ export function error(session: ChatSession, data: Fields) {
     return
   view.multiPassUpdating = false
   host.finishStreaming()
+  // The server may have turned it away before taking it in, which its record will tell.
   if (turn?.stage.name === 'waiting') {
     const now = session.surroundings.clock.now()
     turn.stage.refusal = normalizePreAdmissionFailure({ ...data, errorType }, now)
