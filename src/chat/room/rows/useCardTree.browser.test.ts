@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { effectScope, reactive } from 'vue'
+import { effectScope, nextTick, reactive } from 'vue'
 import { setLocale } from '@/i18n'
 import { useCardTree } from './useCardTree'
 
@@ -10,4 +10,12 @@ test('a card that arrives in pieces ends in the script of its reader', async () 
   card.text += '发乱了</n></scene>'
   card.isLive = false
   await expect.poll(() => JSON.stringify(tree.value)).toContain('她的頭髮亂了')
+})
+
+test('the first words show at once, however the tag before them was cut', async () => {
+  const card = reactive({ text: '<n', isLive: true })
+  const tree = effectScope().run(() => useCardTree(() => card))!
+  card.text += '>Rain'
+  await nextTick()
+  expect(JSON.stringify(tree.value)).toContain('Rain')
 })

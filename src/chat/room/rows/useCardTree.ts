@@ -56,7 +56,8 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
     const now = card()
     if (!now) return
     grow(now)
-    if (now.isLive) resting = setTimeout(rested, pause)
+    // The first words don't wait.
+    if (now.isLive && tree.value.length) resting = setTimeout(rested, pause)
   }
 
   function rested() {
