@@ -51,7 +51,7 @@ speaker {
   text-transform: uppercase;
 }
 n { color: #cdbfae; font-size: 31rpx; line-height: 1.72; }
-d { font-size: var(--text-l); }
+d { font-size: 34rpx; }
 quote { color: #9fd6bd; }
 choice {
   justify-content: flex-start;
@@ -94,7 +94,7 @@ panel-title { letter-spacing: 0.06em; }
 :host { margin: 0 0 20rpx; border: 0; border-left: 6rpx solid #f2b45c; border-radius: 4rpx; background: rgba(0, 0, 0, 0.26); }
 part(name) { color: #fbf1de; }
 part(danger) { border-color: rgba(240, 122, 88, 0.5); background: rgba(240, 122, 88, 0.14); color: #ff9f80; white-space: nowrap; }
-part(told) { color: #d8cab7; font-size: var(--text-m); line-height: 1.65; }`,
+part(told) { color: #d8cab7; font-size: 30rpx; line-height: 1.65; }`,
         },
       ],
     },

@@ -78,7 +78,7 @@ speaker {
   border-radius: 0;
   background: none;
   font-family: Baskerville, Georgia, 'Kaiti SC', serif;
-  font-size: var(--text-m);
+  font-size: 30rpx;
   font-style: italic;
   font-weight: 600;
 }

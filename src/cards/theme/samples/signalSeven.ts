@@ -57,7 +57,7 @@ speaker {
   font-weight: 700;
   letter-spacing: 0.06em;
 }
-d { color: #e2fffb; font-size: var(--text-m); }
+d { color: #e2fffb; font-size: 30rpx; }
 n { color: #86b9b8; font-size: 27rpx; }
 n::before { content: '> '; color: var(--cyan); }
 quote { color: #f6e27a; font-size: 27rpx; font-style: normal; }
@@ -67,7 +67,7 @@ choice {
   border-radius: 0;
   background: rgba(94, 242, 224, 0.07);
   color: #5ef2e0;
-  font-size: var(--text-s);
+  font-size: 26rpx;
   text-align: left;
 }
 choice:hover { background: rgba(94, 242, 224, 0.2); }
@@ -97,7 +97,7 @@ choice[data-tone="danger"], choice[data-tone="risk"] { border-color: var(--pink)
 part(unit) { color: #86b9b8; font-size: 24rpx; letter-spacing: 0.14em; }
 part(state) { color: #ff6fb5; font-size: 24rpx; }
 part(value) { color: #5ef2e0; font-variant-numeric: tabular-nums; text-shadow: 0 0 24rpx rgba(94, 242, 224, 0.55); }
-part(note) { color: #a9d8d3; font-size: var(--text-s); }`,
+part(note) { color: #a9d8d3; font-size: 26rpx; }`,
         },
       ],
     },
