@@ -1,6 +1,4 @@
-import { Converter as toChina } from 'opencc-js/t2cn'
-import { Converter as toTaiwan } from 'opencc-js/cn2t'
-import { endpoint, type Call } from '../frame/endpoint'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
@@ -10,24 +8,7 @@ import { spokenIn, wordsIn } from '../roles/words'
 import { worlds, type World } from '../worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
-
-/** Their dictionaries take a while to build. */
-let converters: Record<'simplified' | 'traditional', (text: string) => string> | undefined
-const written = () =>
-  (converters ??= {
-    simplified: toChina({ from: 'twp', to: 'cn' }),
-    traditional: toTaiwan({ from: 'cn', to: 'twp' }),
-  })
-
-/** Roles speak Simplified Chinese; readers of the Traditional script type what the app shows. */
-function asWritten(asked: string, { language }: Call): string {
-  const label = asked.trim().toLowerCase()
-  return language === 'zh-Hant' ? written().simplified(label) : label
-}
-
-/** The app shows what a search finds as it comes, so that it comes in the reader's script. */
-const inScript = <Result>(results: Result[], { language }: Call): Result[] =>
-  language === 'zh-Hant' ? JSON.parse(written().traditional(JSON.stringify(results))) : results
+import { asWritten, inScript } from './script'
 
 const tagWith = (name: string) =>
   Object.keys(tagNames).find((tag) =>
@@ -35,20 +16,20 @@ const tagWith = (name: string) =>
   )
 
 /** How well a role answers a question: by name, by theme, by what it says. 0 is not at all. */
-function relevance(role: Role, label: string, { language }: Call): number {
+function relevance(role: Role, label: string, { language }: Asker): number {
   const has = (said: string) => said.toLowerCase().includes(label)
   if (has(wordsIn(language, role.roleName))) return 3
   if (role.tags.some((tag) => has(tagNames[tag]?.[spokenIn(language)] ?? ''))) return 2
   return has(wordsIn(language, role.roleDesc)) ? 1 : 0
 }
 
-const tagResult = (tag: string, call: Call) => ({
+const tagResult = (tag: string, call: Asker) => ({
   type: 'tagList',
   tag: tagNames[tag]![call.language],
   ...groupOf((role) => role.tags.includes(tag), call),
 })
 
-const worldResult = (world: World, call: Call) => ({
+const worldResult = (world: World, call: Asker) => ({
   type: 'world',
   worldId: world.worldId,
   worldIcon: addressOf(world.worldIcon, call.origin),
@@ -57,7 +38,7 @@ const worldResult = (world: World, call: Call) => ({
   ...groupOf((role) => world.roleIds.includes(role.characterRoleId), call),
 })
 
-function groupOf(belongs: (role: Role) => boolean, call: Call) {
+function groupOf(belongs: (role: Role) => boolean, call: Asker) {
   const roles = publicRoles(call).filter(belongs)
   return {
     totalRole: roles.length,
@@ -68,7 +49,7 @@ function groupOf(belongs: (role: Role) => boolean, call: Call) {
   }
 }
 
-const worldsNamed = (label: string, { store, language }: Call) =>
+const worldsNamed = (label: string, { store, language }: Asker) =>
   store
     .list(worlds)
     .filter(({ worldName }) => label && wordsIn(language, worldName).toLowerCase().includes(label))
@@ -78,16 +59,16 @@ const search = endpoint(
   '/ai/character/community/search',
   { fields: { ...paging, label: text } },
   ({ fields: { label: asked, ...asks }, ...call }) => {
-    const label = asWritten(asked, call as Call)
-    const score = (role: Role) => relevance(role, label, call as Call)
+    const label = asWritten(asked, call)
+    const score = (role: Role) => relevance(role, label, call)
     const found = sortedBy(
       publicRoles(call).filter((role) => label && score(role)),
       (role) => score(role) * 1e9 + role.talkNum,
     )
     const theme = tagWith(label)
     const rows = [
-      ...(theme ? [tagResult(theme, call as Call)] : []),
-      ...worldsNamed(label, call as Call).map((world) => worldResult(world, call as Call)),
+      ...(theme ? [tagResult(theme, call)] : []),
+      ...worldsNamed(label, call).map((world) => worldResult(world, call)),
       ...found.map((role) => ({
         type: 'role',
         searchRelevanceTier: score(role) > 1 ? 'high' : 'related',
@@ -96,7 +77,7 @@ const search = endpoint(
     ]
     const { page, ...rest } = pageOf(rows, asks)
     return {
-      results: inScript(page, call as Call),
+      results: inScript(page, call),
       total: rows.length,
       pages: Math.ceil(rows.length / asks.pageSize),
       ...rest,
@@ -123,7 +104,7 @@ const rolesByTag = endpoint(
     const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
     const { page } = pageOf(roles, asks)
     const results = page.map((role) => ({ type: 'role', ...roleCard(role, call) }))
-    return { results: inScript(results, call as Call) }
+    return { results: inScript(results, call) }
   },
 )
 

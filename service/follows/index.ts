@@ -1,7 +1,7 @@
-import { newestWithEachRole } from '../chat/chatTab'
+import { newestWithEachRole } from '../chat/chatTabItems'
 import { sortedBy } from '../discover/order'
 import { pageOf, paging } from '../discover/paging'
-import { endpoint, type Call } from '../frame/endpoint'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, oneOf, optional, text } from '../frame/fields'
 import { roles, type Role } from '../roles/role'
@@ -11,7 +11,7 @@ import { wordsIn } from '../roles/words'
 import type { Account } from '../accounts/account'
 import { follows, views } from './follow'
 
-type Reader = Omit<Call<object, Account>, 'fields'>
+type Reader = Asker<Account>
 
 const sorts = ['followedAt', 'updatedAt', 'talkNumReal', 'roleName'] as const
 type Sort = (typeof sorts)[number]

@@ -22,6 +22,9 @@ export interface Call<Fields = object, Caller = Account | undefined> {
   request: Request
 }
 
+/** Who asks, for handlers that have taken the fields apart. */
+export type Asker<Caller = Account | undefined> = Omit<Call<object, Caller>, 'fields'>
+
 interface Rules<F, Need> {
   /** "required" answers guests with 401; else they are served, with `account` undefined. */
   account?: Need

@@ -117,7 +117,7 @@ export function seedMember(store: Store) {
       }),
     )
   }
-  for (const itemId of pinned) store.put(pins, { accountId, itemId, pinnedTime: ago(20) })
+  for (const roleId of pinned) store.put(pins, { accountId, roleId, pinnedTime: ago(20) })
 
   followed.forEach(([characterRoleId, hours], index) => {
     const followedAt = ago(800 + index)
