@@ -35,7 +35,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     traditionalTexts(),
     taiwanDictionary(),
     firstTab('/discover/DiscoverTab.vue'),
-    compileWhole(),
+    compileWhole({ except: ['start', 'DiscoverTab'] }),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },

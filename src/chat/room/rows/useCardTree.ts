@@ -4,6 +4,7 @@ import { tify } from '@/i18n'
 import { withScene } from './withScene'
 
 const pause = 100
+/** Comes out as another character for readers of the Traditional script. */
 const simplified = '国'
 
 interface CardText {
