@@ -45,6 +45,8 @@ test('coming back without a network keeps the rows and complains in one place', 
   await signIn(page, 'olive@example.com')
   await expect(row(page, 'Mei')).toBeVisible()
   await page.getByRole('button', { name: 'Discover', exact: true }).click()
+  // Until then the tab bar is still that of the Chat tab.
+  await expect(page.getByRole('heading', { name: 'Brand new' })).toBeVisible()
 
   await page.unrouteAll()
   await context.setOffline(true)
