@@ -1,5 +1,7 @@
 // Holds the order of the folders: a folder may import from those before it, and from another
 // feature only what its index offers. Without this, one import undoes lazy loading unseen.
+import { createHash } from 'node:crypto'
+import { readFileSync } from 'node:fs'
 import path from 'node:path'
 
 const ground = ['platform', 'i18n', 'api', 'analytics', 'ui', 'account']
@@ -53,4 +55,9 @@ const borders = {
   },
 }
 
-export default { rules: { borders } }
+// ESLint keeps its findings for as long as names and versions of plugins stay.
+const version = createHash('sha256')
+  .update(readFileSync(import.meta.filename))
+  .digest('hex')
+
+export default { meta: { name: 'velmora', version }, rules: { borders } }
