@@ -11,6 +11,7 @@ import {
   locale,
   LOCALES,
   startLocale,
+  type TextArea,
 } from '@/i18n'
 import { openNavigationBar } from '@/platform/navigationBar'
 import { installPages } from '@/platform/pages'
@@ -43,7 +44,7 @@ installTexts(app)
 answerLeftovers(app)
 void installPages({
   routes,
-  prepare: async ({ texts }) => texts && loadTexts(texts),
+  prepare: async ({ texts }) => texts && loadTexts(texts as TextArea[]),
   closeOverlay,
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })

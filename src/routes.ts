@@ -1,12 +1,11 @@
-import type { LocaleCode, TextKey } from '@/i18n'
+import type { LocaleCode, TextArea, TextKey } from '@/i18n'
 import { openLaunch as launch } from '@/launch'
 import type { PageRoute } from '@/platform/pages'
 
 type Component = PageRoute['component']
 
-interface PageStyle extends Partial<
-  Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background' | 'texts'>
-> {
+interface PageStyle extends Partial<Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background'>> {
+  texts?: TextArea[]
   /** A text that is the same in every language. */
   title?: string
   /** The message key of the title. Without either, the title is the product's name. */
@@ -29,28 +28,40 @@ const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const publicRole = notBuilt
 
 const night = '#0A0D12'
-const chatTexts = ['hero', 'chatTab']
-const roomTexts = ['chatRoom', 'roomTools', 'session', 'cards', 'userDefine']
-const discoverTexts = ['hero', 'discover', 'roleCard']
+const chatTexts: TextArea[] = ['hero', 'chatTab']
+const roomTexts: TextArea[] = ['chatRoom', 'roomTools', 'session', 'cards', 'userDefine']
+const discoverTexts: TextArea[] = ['hero', 'discover', 'roleCard']
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
-function page(path: string, component: Component, style: PageStyle = {}): PageRoute {
+function page<const Path extends string>(path: Path, component: Component, style: PageStyle = {}) {
   const { title, titleKey, ...others } = style
   const shownTitle = titleKey
     ? { key: titleKey }
     : title === undefined
       ? undefined
       : { text: title }
-  return { path, component, bar: 'custom', texts: [], title: shownTitle, ...others }
+  return {
+    path,
+    component,
+    bar: 'custom',
+    texts: [],
+    title: shownTitle,
+    ...others,
+  } satisfies PageRoute
 }
 
 /** The same page under an address for each language: an ordinary page, even if it copies a tab. */
-function copies(path: string, component: Component, style: PageStyle = {}, codes = languages) {
+function copies<const Path extends string>(
+  path: Path,
+  component: Component,
+  style: PageStyle = {},
+  codes = languages,
+) {
   return codes.map((code) => page(`${code}/${path}`, component, style))
 }
 
 /** Every page of the app. The first one opens when an address names none. */
-export const routes: readonly PageRoute[] = [
+export const routes = [
   page('pages/launch/launch', launch, { title: 'Velmora', root: true, texts: undefined }),
   page('pages/chat/main', chatTab, { root: true, tab: true, texts: chatTexts }),
   ...languages.map((code) => page(code, launch, { title: 'Velmora', texts: undefined })),
@@ -184,3 +195,9 @@ export const routes: readonly PageRoute[] = [
       ]
     : []),
 ]
+
+declare module '@/platform/pages/types' {
+  interface Pages {
+    path: (typeof routes)[number]['path']
+  }
+}

@@ -6,9 +6,17 @@ import '@/ui/base.css'
 
 const note = () => import('./NotePage.vue')
 
+/** These pages are not the app's own. */
+interface Navigations {
+  navigateTo(url: string): Promise<void>
+  redirectTo(url: string): Promise<void>
+  reLaunch(url: string): Promise<void>
+  switchTab(url: string): Promise<void>
+}
+
 declare global {
   interface Window {
-    pages: typeof pages
+    pages: Omit<typeof pages, keyof Navigations> & Navigations
     /** What the hooks of all pages were told, in order. */
     told: string[]
   }

@@ -8,6 +8,12 @@ import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import type { Kind } from '../store/store'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /mcp/card-writer/preview/:renderId': object
+  }
+}
+
 /** A greeting that a card-writing tool wants to see as a chat would draw it. */
 interface Preview {
   renderId: string

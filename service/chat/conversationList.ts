@@ -10,6 +10,12 @@ import { requireConversation } from './caller'
 import { chatOf } from './chatOf'
 import { conversations, lastMessage, messages } from './conversation'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/role/historyConversation': { conversations: object[]; roleInfo: object }
+  }
+}
+
 const longestTitle = 100
 
 const ofRole = endpoint(

@@ -5,6 +5,13 @@ import type { Kind } from '../store/store'
 import { requireConversation } from './caller'
 import { noMessage } from './texts'
 
+declare module '@/api/answers' {
+  interface Answers {
+    [atoms: `GET /ai/character/memory/${string}/atoms`]: { atoms: MemoryAtom[] }
+    [atom: `DELETE /ai/character/memory/${string}/atoms/${string}`]: { ok: boolean }
+  }
+}
+
 /** Something that a role remembers of a conversation. */
 interface MemoryAtom {
   atomId: string

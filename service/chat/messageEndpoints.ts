@@ -3,8 +3,14 @@ import { fail } from '../frame/failure'
 import { flag, text } from '../frame/fields'
 import { requireConversation, requireMessage } from './caller'
 import { chatOf } from './chatOf'
-import { messages } from './conversation'
+import { messages, type PassBlock } from './conversation'
 import { noMessage, stillWriting } from './texts'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/getReplay': { passBlocks: PassBlock[] }
+  }
+}
 
 const folder = '/ai/character/conversation'
 

@@ -35,7 +35,7 @@ const trending = endpoint(
 )
 
 /** The session's name makes its order, so that its pages never repeat a card. */
-const recommended = (path: string) =>
+const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recommend') =>
   endpoint(
     'GET',
     path,

@@ -24,7 +24,11 @@ const fields = {
   limit: optional(number),
 }
 
-function ranking(path: string, rank: (call: Asked) => unknown[], list = 'rankings') {
+function ranking(
+  path: `/ai/character/ranking/v2/${string}`,
+  rank: (call: Asked) => object[],
+  list: 'rankings' | 'cards' = 'rankings',
+) {
   return endpoint('GET', path, { fields }, (call) => {
     const { offset = 0, limit = 10 } = call.fields
     return { [list]: rank(call).slice(offset, offset + limit) }

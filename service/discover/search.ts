@@ -24,13 +24,13 @@ function relevance(role: Role, label: string, { language }: Asker): number {
 }
 
 const tagResult = (tag: string, call: Asker) => ({
-  type: 'tagList',
+  type: 'tagList' as const,
   tag: tagNames[tag]![call.language],
   ...groupOf((role) => role.tags.includes(tag), call),
 })
 
 const worldResult = (world: World, call: Asker) => ({
-  type: 'world',
+  type: 'world' as const,
   worldId: world.worldId,
   worldIcon: addressOf(world.worldIcon, call.origin),
   worldName: wordsIn(call.language, world.worldName),
@@ -70,8 +70,8 @@ const search = endpoint(
       ...(theme ? [tagResult(theme, call)] : []),
       ...worldsNamed(label, call).map((world) => worldResult(world, call)),
       ...found.map((role) => ({
-        type: 'role',
-        searchRelevanceTier: score(role) > 1 ? 'high' : 'related',
+        type: 'role' as const,
+        searchRelevanceTier: score(role) > 1 ? ('high' as const) : ('related' as const),
         ...roleCard(role, call),
       })),
     ]
@@ -103,7 +103,7 @@ const rolesByTag = endpoint(
     const tag = tagWith(label.toLowerCase())
     const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
     const { page } = pageOf(roles, asks)
-    const results = page.map((role) => ({ type: 'role', ...roleCard(role, call) }))
+    const results = page.map((role) => ({ type: 'role' as const, ...roleCard(role, call) }))
     return { results: inScript(results, call) }
   },
 )

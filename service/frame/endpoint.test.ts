@@ -78,22 +78,22 @@ test('unknown paths, unreadable bodies and preflights get their answers', async 
 test('an answer has the form of its family, a fault tells nothing of its cause', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue()
   const app = new Hono()
-  const add = (path: string, code: 0 | 200 | undefined, answer: () => unknown) =>
+  const add = (path: `/dev/${string}`, code: 0 | 200 | undefined, answer: () => unknown) =>
     serveEndpoint(app, client.store, endpoint('GET', path, { open: true, code }, answer))
   const read = async (path: string) => (await app.request(path)).json()
   const broken = () => {
     throw new Error('password of the database')
   }
 
-  add('/plain', undefined, () => undefined)
-  add('/mod', 0, () => [1])
-  add('/novel', 200, () => ({ a: 1 }))
-  add('/broken', 0, broken)
-  expect(await read('/plain')).toEqual({})
-  expect(await read('/mod')).toEqual({ code: 0, data: [1] })
-  expect(await read('/novel')).toEqual({ code: 200, message: '', data: { a: 1 } })
+  add('/dev/plain', undefined, () => undefined)
+  add('/dev/mod', 0, () => [1])
+  add('/dev/novel', 200, () => ({ a: 1 }))
+  add('/dev/broken', 0, broken)
+  expect(await read('/dev/plain')).toEqual({})
+  expect(await read('/dev/mod')).toEqual({ code: 0, data: [1] })
+  expect(await read('/dev/novel')).toEqual({ code: 200, message: '', data: { a: 1 } })
   const error = 'Something went wrong on our side. Please try again.'
-  expect(await read('/broken')).toEqual({ code: 500, message: error, error })
+  expect(await read('/dev/broken')).toEqual({ code: 500, message: error, error })
   expect(log).toHaveBeenCalledOnce()
 })
 
@@ -103,18 +103,18 @@ test('fields are read alike from path, query and body', async () => {
   serveEndpoint(
     app,
     client.store,
-    endpoint('POST', '/roles/:id', { open: true, fields }, (call) => call.fields),
+    endpoint('POST', '/dev/roles/:id', { open: true, fields }, (call) => call.fields),
   )
   const read = async (path: string, body: object) =>
     (await app.request(path, { method: 'POST', body: JSON.stringify(body) })).json()
-  expect(await read('/roles/7?page=2&on=false', { id: 'other', more: 1 })).toEqual({
+  expect(await read('/dev/roles/7?page=2&on=false', { id: 'other', more: 1 })).toEqual({
     id: '7',
     page: 2,
     on: false,
   })
-  expect(await read('/roles/7', { page: 2, on: true, tags: ['a', 3] })).toMatchObject({
+  expect(await read('/dev/roles/7', { page: 2, on: true, tags: ['a', 3] })).toMatchObject({
     on: true,
     tags: ['a', '3'],
   })
-  expect(await read('/roles/7', { page: '', on: true })).toMatchObject({ error: /\w/ })
+  expect(await read('/dev/roles/7', { page: '', on: true })).toMatchObject({ error: /\w/ })
 })

@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono'
+import type { Answers } from '@/api/answers'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
 import { findCaller, requireCaller } from '../accounts/caller'
@@ -25,12 +26,12 @@ export interface Call<Fields = object, Caller = Account | undefined> {
 /** Who asks, for handlers that have taken the fields apart. */
 export type Asker<Caller = Account | undefined> = Omit<Call<object, Caller>, 'fields'>
 
-interface Rules<F, Need> {
+interface Rules<F, Need, Code = 0 | 200> {
   /** "required" answers guests with 401; else they are served, with `account` undefined. */
   account?: Need
   fields?: F
   /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
-  code?: 0 | 200
+  code?: Code
   /** Served to everybody, also without the request token of a build of this app. */
   open?: true
 }
@@ -45,16 +46,40 @@ export interface Endpoint {
   answer: (call: Call<never, never>) => unknown
 }
 
+/** What a family wraps is returned without its wrapping. */
+type Unwrapped<Whole, Code> = Code extends 0 | 200
+  ? Whole extends { data?: infer Data }
+    ? Data
+    : never
+  : Whole
+
+/** Nothing becomes an empty record, which is enough where every field is optional. */
+type OrNothing<Body> = Partial<Body> extends Body ? Body | void : Body
+
+/** An address that `Answers` doesn't know says only "done", or writes its own response. */
+type Returned<M extends string, Path extends string, Code> =
+  | Response
+  | (`${M} ${Path}` extends infer Name extends keyof Answers
+      ? OrNothing<Unwrapped<Answers[Name], Code>>
+      : Path extends `/dev/${string}`
+        ? unknown
+        : void)
+
 /** What the handler returns becomes the JSON body of a 200, unless it is a Response. */
 export function endpoint<
+  M extends Method,
+  const Path extends string,
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   F extends Record<string, Field<unknown>> = {},
   Need extends 'required' | undefined = undefined,
+  Code extends 0 | 200 | undefined = undefined,
 >(
-  method: Method,
-  path: string,
-  rules: Rules<F, Need>,
-  answer: (call: Call<Values<F>, Caller<Need>>) => unknown,
+  method: M,
+  path: Path,
+  rules: Rules<F, Need, Code>,
+  answer: (
+    call: Call<Values<F>, Caller<Need>>,
+  ) => Returned<M, Path, Code> | Promise<Returned<M, Path, Code>>,
 ): Endpoint {
   return { method, path, rules, answer } as Endpoint
 }

@@ -7,7 +7,7 @@ const presetVoices = [
   ['preset-marlow', 'Marlow'],
   ['preset-sol', 'Sol'],
   ['preset-wren', 'Wren'],
-].map(([voiceId, voiceName]) => ({ voiceId, voiceName }))
+].map(([voiceId = '', voiceName = '']) => ({ voiceId, voiceName }))
 
 const voiceList = endpoint('GET', '/ai/character/voice/list', {}, () => ({
   presetVoices,

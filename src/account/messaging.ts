@@ -4,6 +4,12 @@ import { http } from '@/api/http'
 import { navigateTo } from '@/platform/pages'
 import { useSession } from './session'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/getIMToken': MessagingToken
+  }
+}
+
 interface MessagingToken {
   userID: string
   imToken: string
@@ -34,8 +40,7 @@ export function installMessaging(installed: MessagingManager) {
   )
 }
 
-const askForToken = () =>
-  http.get<MessagingToken & { error?: string }>(requestUrl.getIMToken, { background: true })
+const askForToken = () => http.get(requestUrl.getIMToken, { background: true })
 
 /** Signs the account in to messaging and answers its id there; nothing without a client. */
 export async function loginToIM(): Promise<string | undefined> {

@@ -4,14 +4,13 @@ import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { flattenAttributionQuery } from './attribution'
 import { useSession } from './session'
-import { signIn, SignInRefused, type SignInAnswer } from './signIn'
+import { signIn, SignInRefused } from './signIn'
 
 // Ways to sign in that no screen offers today.
 
 export function smsCodeLogin(phone: string, code: string) {
   return signIn({
-    ask: (origin) =>
-      http.post<SignInAnswer>(requestUrl.appPhoneLogin, { data: { phone, code, ...origin } }),
+    ask: (origin) => http.post(requestUrl.appPhoneLogin, { data: { phone, code, ...origin } }),
     signUp: { method: 'sms_code' },
   })
 }
@@ -20,7 +19,7 @@ export function appServerLogin(phone: string) {
   const { loginProvider, refer } = useSession()
   const data = { phone, platform: loginProvider.id, refer }
   return signIn({
-    ask: (origin) => http.post<SignInAnswer>(requestUrl.appLogin, { data: { ...data, ...origin } }),
+    ask: (origin) => http.post(requestUrl.appLogin, { data: { ...data, ...origin } }),
   })
 }
 
@@ -28,7 +27,7 @@ export function serverLogin(code: string, phoneCode: string, anonymousCode = '')
   const { loginProvider, refer } = useSession()
   const data = { phoneCode, code, anonymousCode, platform: loginProvider.id, refer }
   return signIn({
-    ask: (origin) => http.post<SignInAnswer>(requestUrl.login, { data: { ...data, ...origin } }),
+    ask: (origin) => http.post(requestUrl.login, { data: { ...data, ...origin } }),
   })
 }
 
@@ -38,7 +37,7 @@ export async function handleCredentialResponse({ credential }: { credential: str
     const { email, name } = readPayload(credential)
     await signIn({
       ask: ({ inviteCode, attribution }) =>
-        http.get<SignInAnswer>(requestUrl.googleLogin, {
+        http.get(requestUrl.googleLogin, {
           data: {
             idToken: credential,
             email,

@@ -7,10 +7,10 @@ import {
   type ProviderName,
 } from '@/platform/signInProviders'
 import { NoAnswerError } from '@/platform/transfer'
-import { signIn, type SignInAnswer } from './signIn'
+import { signIn } from './signIn'
 
 interface Provider {
-  url: string
+  url: typeof requestUrl.appleLogin | typeof requestUrl.googleAppLogin
   fields(credentials: ProviderCredentials): object
   refused: TextKey
   unavailable: TextKey
@@ -48,7 +48,7 @@ export async function providerSignIn(provider: ProviderName) {
   const { url, fields } = providers[provider]
   const credentials = fields(await signInWithProvider(provider))
   await signIn({
-    ask: (origin) => http.post<SignInAnswer>(url, { data: { ...credentials, ...origin } }),
+    ask: (origin) => http.post(url, { data: { ...credentials, ...origin } }),
     provider,
   })
 }

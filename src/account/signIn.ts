@@ -10,6 +10,19 @@ import { buildLoginAttribution, type Attribution } from './attribution'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/emailLogin': SignInAnswer
+    'POST /ai/character/appleLogin': SignInAnswer
+    'POST /ai/character/googleLogin': SignInAnswer
+    'POST /ai/character/validateWebJumpToken': SignInAnswer
+    'POST /ai/character/login': SignInAnswer
+    'POST /ai/character/appLogin': SignInAnswer
+    'POST /ai/character/appPhoneLogin': SignInAnswer
+    'GET /ai/character/googleLogin': SignInAnswer
+  }
+}
+
 export interface SignInAnswer {
   /** Empty for a blocked account. */
   accountId: string
@@ -52,7 +65,7 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
 }
 
 function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer }): SignInAnswer {
-  if (statusCode !== 200) throw new SignInRefused(data?.error || t('login.loginFailed'))
+  if (statusCode !== 200) throw new SignInRefused(data.error)
   return data
 }
 
@@ -73,8 +86,7 @@ async function refuseBlockedAccount() {
 
 export function emailCodeLogin(email: string, code: string) {
   return signIn({
-    ask: (origin) =>
-      http.post<SignInAnswer>(requestUrl.appEmailLogin, { data: { email, code, ...origin } }),
+    ask: (origin) => http.post(requestUrl.appEmailLogin, { data: { email, code, ...origin } }),
     signUp: { method: 'email_code', email },
   })
 }
@@ -82,7 +94,7 @@ export function emailCodeLogin(email: string, code: string) {
 /** A one-time token signs the purchase page of the web build in; the page stays where it is. */
 export async function tokenLogin(token: string): Promise<SignInAnswer> {
   const url = requestUrl.validateWebJumpToken
-  const answer = accepted(await http.post<SignInAnswer>(url, { data: { token } }))
+  const answer = accepted(await http.post(url, { data: { token } }))
   startSession(answer)
   return answer
 }

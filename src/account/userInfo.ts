@@ -38,6 +38,12 @@ export interface UserInfo {
   systemNotice?: string
 }
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/userInfo': Partial<UserInfo>
+  }
+}
+
 export function signedOutUser(): UserInfo {
   return {
     id: '0',
@@ -64,47 +70,47 @@ export function signedOutUser(): UserInfo {
   }
 }
 
-const fields = [
-  'id',
-  'nickName',
-  'avatar',
-  'accountId',
-  'CreateTime',
-  'isMember',
-  'memberCreateTime',
-  'memberExpireTime',
-  'isTryMember',
-  'tryMemberCreateTime',
-  'tryMemberExpireTime',
-  'LastUpdateTime',
-  'isForbid',
-  'forbidStartTime',
-  'forbidReason',
-  'forbidEndTime',
-  'score',
-  'watchAdvertiseNum',
-  'gender',
-  'authorDesc',
-  'isDiscount',
-  'isNoLimitMember',
-  'isUseLimitMember',
-  'noLimitMemberCreateTime',
-  'noLimitMemberExpireTime',
-  'hasReadNotice',
-  'systemNotice',
-  'email',
-  'isAdmin',
-  'enableNsfw',
-] as const
+/** Every field of the record, with what it is when the answer lacks it. */
+const fields: { [Field in keyof Required<UserInfo>]: UserInfo[Field] | undefined } = {
+  id: undefined,
+  nickName: undefined,
+  email: undefined,
+  authorDesc: undefined,
+  gender: undefined,
+  avatar: undefined,
+  accountId: undefined,
+  CreateTime: undefined,
+  LastUpdateTime: undefined,
+  isMember: undefined,
+  memberCreateTime: undefined,
+  memberExpireTime: undefined,
+  isTryMember: undefined,
+  tryMemberCreateTime: undefined,
+  tryMemberExpireTime: undefined,
+  isNoLimitMember: undefined,
+  noLimitMemberCreateTime: undefined,
+  noLimitMemberExpireTime: undefined,
+  isUseLimitMember: undefined,
+  isDiscount: undefined,
+  score: undefined,
+  tempScoreTotal: 0,
+  watchAdvertiseNum: undefined,
+  checkedInToday: false,
+  isForbid: undefined,
+  forbidStartTime: undefined,
+  forbidEndTime: undefined,
+  forbidReason: undefined,
+  isAdmin: undefined,
+  enableNsfw: undefined,
+  nsfwMixInRecommend: false,
+  language: undefined,
+  hasReadNotice: undefined,
+  systemNotice: undefined,
+}
 
 /** Takes over exactly the fields the app knows; one that the answer lacks is gone. */
 export function userFromAnswer(answer: Partial<UserInfo>, currentLanguage: string): UserInfo {
-  const known = Object.fromEntries(fields.map((field) => [field, answer[field]]))
-  return {
-    ...(known as unknown as UserInfo),
-    nsfwMixInRecommend: Boolean(answer.nsfwMixInRecommend),
-    language: answer.language ?? currentLanguage,
-    tempScoreTotal: answer.tempScoreTotal ?? 0,
-    checkedInToday: answer.checkedInToday ?? false,
-  }
+  const names = Object.keys(fields) as (keyof UserInfo)[]
+  const known = Object.fromEntries(names.map((name) => [name, answer[name] ?? fields[name]]))
+  return { ...(known as unknown as UserInfo), language: answer.language ?? currentLanguage }
 }

@@ -15,7 +15,7 @@ export async function loadUserInfo(): Promise<UserInfo | undefined> {
   const answer = await askForRecord()
   if (!answer || session.epoch !== epoch) return undefined
   if (answer.statusCode === 401) return void endExpiredSession(answer.data.error)
-  if (answer.statusCode !== 200) return void modal.alert(answer.data.error ?? t('main.error'))
+  if (answer.statusCode !== 200) return void modal.alert(answer.data.error)
   persistAccountTokenFromResponseData(answer.data)
   const user = userFromAnswer(answer.data, locale.value)
   session.setUserInfo(user)
@@ -25,7 +25,7 @@ export async function loadUserInfo(): Promise<UserInfo | undefined> {
 
 async function askForRecord() {
   try {
-    return await http.get<Partial<UserInfo> & { error?: string }>(requestUrl.getUserInfo, {
+    return await http.get(requestUrl.getUserInfo, {
       background: true,
     })
   } catch (error) {

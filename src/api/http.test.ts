@@ -41,6 +41,19 @@ test('an answer of any status resolves and shows nothing but the overlay', async
   expect(feedback.hideLoading.mock.calls).toEqual([[1], [2]])
 })
 
+test.each([
+  ['a page of a gateway', 'text/html', '<h1>Bad gateway</h1>'],
+  ['nothing', 'text/plain', ''],
+  ['a record without a sentence', 'application/json', '{"errorCode":"busy","error":""}'],
+])('a refusal that brings %s still has a sentence', async (_, type, body) => {
+  const host = await testServer((_, answer) =>
+    answer.writeHead(502, { 'content-type': type }).end(body),
+  )
+  const { data } = await http.get('/x', { host })
+  expect(data.error).toBe('main.error')
+  expect(data.errorCode).toBe(type.includes('json') ? 'busy' : undefined)
+})
+
 test('each of two overlapping calls closes only its own overlay', async () => {
   const answers: (() => void)[] = []
   const host = await testServer((_, answer) => void answers.push(() => answer.end()))

@@ -1,6 +1,8 @@
+import { t } from '@/i18n'
 import { request as transfer, type Answer } from '@/platform/request'
 import { API_BASE } from '@/platform/settings'
 import type { HeaderMap } from '@/platform/transfer'
+import type { AnswerTo } from './answers'
 import { withFeedback, type FeedbackOptions } from './feedback'
 import { signedHeaders } from './headers'
 import { withListQuery, type ListFormat } from './listQuery'
@@ -22,8 +24,8 @@ export interface CallOptions extends FeedbackOptions {
 
 /** What a body holds when the call had no success, beside what its caller expects of one. */
 export interface Refusal {
-  /** A sentence for the user. */
-  error?: string
+  /** A sentence for the user, always there. */
+  error: string
   errorCode?: string
 }
 
@@ -36,8 +38,8 @@ export function joinAddress(host: string, url: string): string {
   return `${host.replace(/\s/g, '')}/${url.replace(/\s/g, '').replace(/^\/+/, '')}`
 }
 
-function request<Body = unknown>(options: RequestOptions & Brief): Promise<Body & Refusal>
-function request<Body = unknown>(options: RequestOptions): Promise<Answer<Body & Refusal>>
+function request(options: RequestOptions & Brief): Promise<Refusal>
+function request(options: RequestOptions): Promise<Answer<Refusal>>
 async function request(options: RequestOptions) {
   const { method = 'POST', data = {}, arrayFormat = 'comma', timeout, signal } = options
   const url = joinAddress(options.host ?? API_BASE, options.url)
@@ -49,18 +51,39 @@ async function request(options: RequestOptions) {
   const answer = await withFeedback(options, () =>
     transfer({ ...call, method, header, timeout, signal }),
   )
+  if (answer.statusCode >= 300) answer.data = withSentence(answer.data)
   return options.brief ? answer.data : answer
 }
 
-function get<Body = unknown>(url: string, options: CallOptions & Brief): Promise<Body & Refusal>
-function get<Body = unknown>(url: string, options?: CallOptions): Promise<Answer<Body & Refusal>>
-function get(url: string, options?: CallOptions) {
+/** A gateway in between answers with a page of its own, or with nothing. */
+function withSentence(body: unknown): Refusal {
+  const known = typeof body === 'object' && body !== null ? (body as Partial<Refusal>) : {}
+  return { ...known, error: known.error || t('main.error') }
+}
+
+type Body<Method extends string, Path extends string> = AnswerTo<Method, Path> & Refusal
+
+function get<Path extends string>(
+  url: Path,
+  options: CallOptions & Brief,
+): Promise<Body<'GET', Path>>
+function get<Path extends string>(
+  url: Path,
+  options?: CallOptions,
+): Promise<Answer<Body<'GET', Path>>>
+function get(url: string, options?: CallOptions): Promise<unknown> {
   return request({ ...options, url, method: 'GET' })
 }
 
-function post<Body = unknown>(url: string, options: CallOptions & Brief): Promise<Body & Refusal>
-function post<Body = unknown>(url: string, options?: CallOptions): Promise<Answer<Body & Refusal>>
-function post(url: string, options?: CallOptions) {
+function post<Path extends string>(
+  url: Path,
+  options: CallOptions & Brief,
+): Promise<Body<'POST', Path>>
+function post<Path extends string>(
+  url: Path,
+  options?: CallOptions,
+): Promise<Answer<Body<'POST', Path>>>
+function post(url: string, options?: CallOptions): Promise<unknown> {
   return request({ ...options, url, method: 'POST' })
 }
 

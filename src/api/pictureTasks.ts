@@ -3,6 +3,13 @@ import { storedText } from '@/platform/storage'
 import { requestUrl } from './endpoints'
 import { http } from './http'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/zimage/task/create': { taskId?: string; id?: string }
+    'GET /ai/zimage/task/detail': Task
+  }
+}
+
 /** The reasons go to reports only, in the words that those know. */
 export class DrawingFailed extends Error {
   constructor(
@@ -32,7 +39,7 @@ const mostReads = 120
 export async function orderDrawing(wish: PictureWish): Promise<string> {
   const data = { ...wish, prompt: wish.prompt.slice(0, longestPrompt) }
   const answer = await http
-    .post<{ taskId?: string; id?: string }>(requestUrl.zimageTaskCreate, { data, background: true })
+    .post(requestUrl.zimageTaskCreate, { data, background: true })
     .catch(() => {
       throw new DrawingFailed('网络错误，请重试')
     })
@@ -71,7 +78,7 @@ interface Task {
 async function readTask(taskId: string): Promise<string | undefined> {
   const data = { taskId, accountId: storedText('accountId') }
   const answer = await http
-    .get<Task>(requestUrl.zimageTaskDetail, { data, background: true })
+    .get(requestUrl.zimageTaskDetail, { data, background: true })
     .catch(() => undefined)
   if (answer?.statusCode !== 200 || !answer.data) return
   const { taskState, resultImgPath = '', taskErrMsg } = answer.data

@@ -3,6 +3,19 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import type { RoleCard } from '@/roles'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/recommend/featured': Feed
+    'GET /ai/character/ranking': Feed
+    'GET /ai/character/recommend/v2': Feed
+    'GET /ai/character/recommend': Feed
+    'GET /ai/character/recommend/byTag/v2': Feed
+    'GET /ai/character/recommend/tags/v2': Tags
+    'GET /ai/character/recommend/tags': Tags
+    'GET /ai/character/role/type': RoleTypes
+  }
+}
+
 const pageSize = 10
 
 interface Feed {
@@ -32,7 +45,7 @@ export function loadFeed(type: string, pageNum: number, run: Run): Promise<Feed>
     sessionId: (pageNum > 1 && run.sessionId) || '',
     respectMixPref: 1,
   }
-  return load<Feed>(requestUrl.getRecommendListV2, query).catch((error) => {
+  return load(requestUrl.getRecommendListV2, query).catch((error) => {
     console.warn('recommend v2 failed, fallback to v1:', error)
     return load(requestUrl.getRecommendList, query)
   })
@@ -76,16 +89,16 @@ interface RoleTypes {
 /** The themes that roles are sorted by, from the first source that has them. */
 export async function loadThemes(): Promise<Theme[]> {
   try {
-    const answer = await load<Tags>(requestUrl.getRecommendTagsV2, { minRoleCount: 3 })
+    const answer = await load(requestUrl.getRecommendTagsV2, { minRoleCount: 3 })
     if (answer.code) throw new Error(`code ${answer.code}`)
     return themesOf(answer)
   } catch (error) {
     console.warn('getRecommendTagsV2 failed, fallback to v1:', error)
   }
   try {
-    return themesOf(await load<Tags>(requestUrl.getRecommendTags))
+    return themesOf(await load(requestUrl.getRecommendTags))
   } catch {
-    const { roleTag } = await load<RoleTypes>(requestUrl.getCommunityTag)
+    const { roleTag } = await load(requestUrl.getCommunityTag)
     return roleTag.map(({ id, typeName, typeTag }) => ({ id, name: typeName, value: typeTag }))
   }
 }

@@ -4,6 +4,12 @@ import { systemLanguage } from '@/platform/systemLanguage'
 import { isLocale, LOCALES, type LocaleCode } from './languages'
 import { loadLanguage, locale, setLocale } from './tables'
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    languageChanged: undefined
+  }
+}
+
 /** Holds what was chosen on this device. It outlives a sign-out. */
 const CHOICE_KEY = 'user_fallback_language'
 

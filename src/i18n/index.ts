@@ -7,9 +7,9 @@ export {
   switchLanguage,
 } from './choice'
 export { formatMessage, selectPluralBranch } from './format'
-export type { TextKey, TextValues } from './keys'
+export type { TextArea, TextKey, TextValues } from './keys'
 export { isLocale, LOCALES, type LocaleCode } from './languages'
 export { hasText, t, tc, textList } from './lookup'
-export { loadTexts, locale, setLocale, startLocale } from './tables'
+export { loadTexts, locale, setLocale, startLocale, withTexts } from './tables'
 export { installTexts } from './templates'
 export { tify } from './tify'

@@ -5,6 +5,8 @@
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface TextAreas {}
 
+export type TextArea = keyof TextAreas
+
 type Joined<Area> = (Area extends unknown ? (area: Area) => void : never) extends (
   all: infer All,
 ) => void

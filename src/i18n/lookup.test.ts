@@ -20,7 +20,7 @@ test('of two switches at once the later wins', async () => {
 })
 
 test('an unknown area is refused and leaves later switches working', async () => {
-  await expect(loadTexts(['nowhere'])).rejects.toThrow('nowhere')
+  await expect(loadTexts(['nowhere' as never])).rejects.toThrow('nowhere')
   await setLocale('ko')
   expect(t('common.cancel')).toBe('취소')
 })

@@ -1,4 +1,5 @@
 import { computed, shallowRef } from 'vue'
+import type { TextArea } from './keys'
 import type { LocaleCode } from './languages'
 
 type Table = Readonly<Record<string, string>>
@@ -43,12 +44,18 @@ export function startLocale(code: LocaleCode) {
  * Makes the texts of these areas readable. The pages of the route table name their areas, so that
  * their texts are there before they are drawn.
  */
-export async function loadTexts(areas: readonly string[]): Promise<void> {
+export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   const { locale, texts } = current.value
   const loading = loadAreas([...everywhere, ...areas], locale)
   for (const area of areas) areasInUse.add(area)
   Object.assign(texts, ...(await loading))
 }
+
+/** Loads a piece of a page together with texts that the page itself can do without. */
+export const withTexts =
+  <Module>(areas: readonly TextArea[], load: () => Promise<Module>) =>
+  async (): Promise<Module> =>
+    (await Promise.all([load(), loadTexts(areas)]))[0]
 
 /** Rejects when the device has not got a language and can't get it. */
 export async function loadLanguage(code: LocaleCode): Promise<void> {

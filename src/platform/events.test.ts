@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { createPageEventBus } from './events'
 
 function busAt(clock: { now: number }) {
-  return createPageEventBus({ now: () => clock.now })
+  return createPageEventBus<Record<string, unknown>>({ now: () => clock.now })
 }
 
 test.each([
@@ -22,7 +22,7 @@ test.each([
 })
 
 test('a page that listens hears an event once, and nothing is held for the next', () => {
-  const bus = createPageEventBus()
+  const bus = createPageEventBus<Record<string, unknown>>()
   const [first, second] = [vi.fn(), vi.fn()]
   bus.on('checkRole', first)
   bus.emit('checkRole', 1)
@@ -32,15 +32,15 @@ test('a page that listens hears an event once, and nothing is held for the next'
 })
 
 test('an event that is no hand-off is lost when nobody listens', () => {
-  const bus = createPageEventBus()
+  const bus = createPageEventBus<Record<string, unknown>>()
   const listener = vi.fn()
-  bus.emit('languageChanged')
+  bus.emit('languageChanged', 1)
   bus.on('languageChanged', listener)
   expect(listener).not.toHaveBeenCalled()
 })
 
 test('a listener that leaves while it takes a held payload leaves the event free again', () => {
-  const bus = createPageEventBus()
+  const bus = createPageEventBus<Record<string, unknown>>()
   bus.emit('importTemplate', 1)
   const once = vi.fn(() => bus.off('importTemplate', once))
   bus.on('importTemplate', once)

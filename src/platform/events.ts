@@ -22,7 +22,14 @@ export const HANDOFF_EVENTS = [
   'reportProblem',
 ] as const
 
-type Callback = (payload?: unknown) => void
+/** What pages say to each other, by name. Whoever speaks adds its own, by declaration merging. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface PageEvents {}
+
+type Callback = (payload: never) => void
+
+/** An event that carries nothing is emitted by its name alone. */
+type Carried<Payload> = [Payload] extends [undefined] ? [] : [payload: Payload]
 
 interface PageEventBusSettings {
   ttlMs?: number
@@ -30,11 +37,12 @@ interface PageEventBusSettings {
   now?: () => number
 }
 
-export function createPageEventBus({
+export function createPageEventBus<Events extends object = PageEvents>({
   ttlMs = 30_000,
   handoffEvents = HANDOFF_EVENTS,
   now = Date.now,
 }: PageEventBusSettings = {}) {
+  type Name = keyof Events & string
   const listeners = new Map<string, Set<Callback>>()
   const held = new Map<string, { payload: unknown; at: number }>()
 
@@ -42,22 +50,22 @@ export function createPageEventBus({
     listeners: listeners as ReadonlyMap<string, ReadonlySet<Callback>>,
     held: held as ReadonlyMap<string, { payload: unknown; at: number }>,
 
-    on(event: string, callback: Callback) {
+    on<Event extends Name>(event: Event, callback: (payload: Events[Event]) => void) {
       const known = listeners.get(event) ?? new Set()
       listeners.set(event, known.add(callback))
       const waiting = held.get(event)
       held.delete(event)
-      if (waiting && now() - waiting.at <= ttlMs) callback(waiting.payload)
+      if (waiting && now() - waiting.at <= ttlMs) callback(waiting.payload as Events[Event])
     },
 
-    off(event: string, callback?: Callback) {
+    off<Event extends Name>(event: Event, callback?: (payload: Events[Event]) => void) {
       if (callback) listeners.get(event)?.delete(callback)
       else listeners.delete(event)
     },
 
-    emit(event: string, payload?: unknown) {
+    emit<Event extends Name>(event: Event, ...[payload]: Carried<Events[Event]>) {
       const known = [...(listeners.get(event) ?? [])]
-      if (known.length) for (const callback of known) callback(payload)
+      if (known.length) for (const callback of known) callback(payload as never)
       else if (handoffEvents.includes(event)) held.set(event, { payload, at: now() })
     },
   }

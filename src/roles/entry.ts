@@ -1,3 +1,4 @@
+import type { PageUrl } from '@/platform/pages'
 import { SITE_ORIGIN } from '@/platform/settings'
 import type { RoleCard } from './roleCard'
 
@@ -14,7 +15,7 @@ export const isHomeEntry = (role?: RoleReference | null): boolean =>
   role?.roleEntry === ROLE_ENTRY_HOME
 
 /** The page that opens a role: its home page or its chat room. Empty for a role without an id. */
-export const resolveRoleEntryUrl = (role: RoleReference, { extraQuery = {} } = {}): string =>
+export const resolveRoleEntryUrl = (role: RoleReference, { extraQuery = {} } = {}) =>
   entryUrl(role, extraQuery)
 
 /** The link that shares a role outside the app. Empty for a role without an id. */
@@ -26,7 +27,7 @@ export function resolveRoleShareUrl(role: RoleReference, { inviteCode = '' } = {
 /** Whether a page was opened as a role's home page, whose preview is then worth preparing. */
 export const shouldPrewarmHome = (query?: Query | null): boolean => query?.entry === ROLE_ENTRY_HOME
 
-function entryUrl(role: RoleReference, own: Query): string {
+function entryUrl(role: RoleReference, own: Query): PageUrl | '' {
   const id = role.characterRoleId || role.roleId || role.conversationRoleId
   if (!id) return ''
   const isHome = isHomeEntry(role)

@@ -6,7 +6,7 @@ import { isVisualNovel, type RoleCard } from './roleCard'
 export async function openRole(role: RoleCard): Promise<void> {
   const url =
     isVisualNovel(role) && role.projectId
-      ? `/pages/galgame/title?projectId=${role.projectId}`
+      ? (`/pages/galgame/title?projectId=${role.projectId}` as const)
       : resolveRoleEntryUrl(role)
   if (url) await navigateTo(url)
 }

@@ -6,10 +6,10 @@ import { usePageEvent } from './usePageEvent'
 test('a page that goes takes only its own listener along', () => {
   const [gone, stays] = [vi.fn(), vi.fn()]
   const page = effectScope()
-  page.run(() => usePageEvent('voice-changed', gone))
-  effectScope().run(() => usePageEvent('voice-changed', stays))
+  page.run(() => usePageEvent('languageChanged', gone))
+  effectScope().run(() => usePageEvent('languageChanged', stays))
   page.stop()
-  pageEventBus.emit('voice-changed', 7)
+  pageEventBus.emit('languageChanged')
   expect(gone).not.toHaveBeenCalled()
-  expect(stays).toHaveBeenCalledWith(7)
+  expect(stays).toHaveBeenCalledOnce()
 })

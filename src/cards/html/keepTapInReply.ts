@@ -1,5 +1,5 @@
 import { openLink } from '@/platform/links'
-import { navigateTo } from '@/platform/pages'
+import { isPageUrl, navigateTo } from '@/platform/pages'
 
 /**
  * Replies of one role often use the same ids. What a tap leads to is looked for in its own reply,
@@ -14,7 +14,8 @@ export function keepTapInReply(event: MouseEvent) {
   if (address) {
     event.preventDefault()
     if (address.startsWith('#')) find(address.slice(1))?.scrollIntoView()
-    else navigateTo(address).catch(() => openLink(address))
+    else if (isPageUrl(address)) void navigateTo(address)
+    else openLink(address)
   }
 
   const label = tapped.closest('label')

@@ -15,7 +15,7 @@ beforeEach(() => {
   follow = useChatFollow()
 })
 
-const answer = (statusCode: number) => ({ statusCode, data: {}, header: {} })
+const answer = (statusCode: number) => ({ statusCode, data: {}, header: {} }) as never
 
 test.each([
   ['edited after the last visit', { lastViewedAt: seen, contentLastEditedAt: edited }, true],

@@ -7,6 +7,17 @@ import { buildItemPayload, isStory, type ConversationItem } from './conversation
 import type { Notice } from './news/notice'
 import { storyRow, type StoryConversation } from './playThrough'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/unified': Paged & { conversations?: ConversationItem[] }
+    'GET /ai/character/followRole': Paged & { roleList?: RoleCard[]; total?: number }
+    'GET /story/conversation/list': { data?: Listed<StoryConversation> }
+    'GET /ai/character/follow/updates': { items: FollowUpdateItem[] }
+    'GET /ai/character/notice/list': { noticeList?: Notice[]; notices?: Notice[] }
+    'GET /ai/character/interaction/unread-count': { total?: number }
+  }
+}
+
 const pageSize = 10
 
 interface Paged {
@@ -14,13 +25,13 @@ interface Paged {
 }
 
 export const loadConversations = (pageNum: number) =>
-  load<Paged & { conversations?: ConversationItem[] }>(requestUrl.unifiedChatList, {
+  load(requestUrl.unifiedChatList, {
     pageNum,
     pageSize,
   })
 
 export const loadFollowedRoles = (pageNum: number, sort: FollowSort) =>
-  load<Paged & { roleList?: RoleCard[]; total?: number }>(requestUrl.getFollowRoleList, {
+  load(requestUrl.getFollowRoleList, {
     pageNum,
     pageSize,
     sort,
@@ -29,14 +40,14 @@ export const loadFollowedRoles = (pageNum: number, sort: FollowSort) =>
 type Listed<Row> = Row[] | { list?: Row[] }
 
 export async function loadStoryRows(): Promise<ConversationItem[]> {
-  const answer = await load<{ data?: Listed<StoryConversation> }>('/story/conversation/list')
+  const answer = await load('/story/conversation/list')
   const data = (answer.data ?? answer) as Listed<StoryConversation>
   const stories = Array.isArray(data) ? data : data.list
   return (stories ?? []).map(storyRow)
 }
 
 export async function loadFollowUpdates(): Promise<FollowUpdateItem[]> {
-  const { items } = await load<{ items: FollowUpdateItem[] }>(requestUrl.followUpdates, {
+  const { items } = await load(requestUrl.followUpdates, {
     limit: 10,
   })
   if (!Array.isArray(items)) throw new Error('The updates of followed roles are not a list')
@@ -45,15 +56,12 @@ export async function loadFollowUpdates(): Promise<FollowUpdateItem[]> {
 
 export async function loadNotices(): Promise<Notice[]> {
   const page = { pageNum: 1, pageSize: 5 }
-  const { noticeList, notices } = await load<{ noticeList?: Notice[]; notices?: Notice[] }>(
-    requestUrl.noticeList,
-    page,
-  )
+  const { noticeList, notices } = await load(requestUrl.noticeList, page)
   return [noticeList, notices].find(Array.isArray) ?? []
 }
 
 export const loadUnreadCount = async () =>
-  (await load<{ total?: number }>(requestUrl.interactionUnreadCount)).total ?? 0
+  (await load(requestUrl.interactionUnreadCount)).total ?? 0
 
 /** Pins the conversation, or lets it go when it is pinned. */
 export const togglePin = (item: ConversationItem) =>

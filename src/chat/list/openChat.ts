@@ -1,6 +1,6 @@
 import { useSession } from '@/account'
 import { t } from '@/i18n'
-import { navigateTo, reLaunch } from '@/platform/pages'
+import { navigateTo, reLaunch, type PageUrl } from '@/platform/pages'
 import { formatTimestamp } from '@/ui/dates'
 import { modal } from '@/ui/dialog'
 import { isStory, type ConversationItem } from './conversation'
@@ -16,7 +16,7 @@ export function openConversation(item: ConversationItem) {
 }
 
 /** Opens a page of the user's own, unless the account may not go there. */
-async function open(url: string) {
+async function open(url: PageUrl) {
   const { hasLogin, accountId, userInfo } = useSession()
   if (!hasLogin || !accountId) {
     await modal.alert({

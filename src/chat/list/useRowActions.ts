@@ -11,8 +11,8 @@ export function useRowActions(changed: () => void) {
     if (isStory(item)) return toast('Story pin coming soon')
     const { statusCode, data } = await togglePin(item)
     if (statusCode === 200) return changed()
-    if (data?.error === 'PIN_LIMIT_REACHED') return toast(t('main.pinMaxReached'))
-    await modal.alert(data?.error ?? 'Unknown error')
+    if (data.error === 'PIN_LIMIT_REACHED') return toast(t('main.pinMaxReached'))
+    await modal.alert(data.error)
   })
 
   const [remove] = useOneAtATime(async (item: ConversationItem) => {

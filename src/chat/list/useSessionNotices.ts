@@ -29,7 +29,7 @@ export function useSessionNotices() {
     })
     if (answer !== 'confirmed') return
     const { statusCode, data } = await markNoticeRead()
-    if (statusCode !== 200) await modal.alert(data?.error ?? t('main.error'))
+    if (statusCode !== 200) await modal.alert(data.error)
   }
 
   onShow(async () => {

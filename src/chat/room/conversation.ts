@@ -6,6 +6,13 @@ import { nextBubbleId, type ChatMessage } from '../session'
 import { adoptStoredGreeting, reloadHistory } from './history'
 import type { ChatRoom } from './room'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/conversation/start': StartAnswer
+    'POST /ai/character/conversation/saveAndStartNew': StartAnswer
+  }
+}
+
 interface StartAnswer {
   conversationId: string
   /** There are messages already. */
@@ -23,12 +30,12 @@ export async function startConversation(room: ChatRoom) {
 
 async function start(room: ChatRoom) {
   try {
-    const { statusCode, data } = await http.post<StartAnswer>(requestUrl.chatStart, {
+    const { statusCode, data } = await http.post(requestUrl.chatStart, {
       data: { roleId: room.roleId },
       background: true,
       timeout: 60_000,
     })
-    if (statusCode !== 200) return void modal.alert(data?.error ?? '')
+    if (statusCode !== 200) return void modal.alert(data.error)
     room.pic = data.roleInfo?.roleAvatar ?? ''
     room.conversationId = data.conversationId
     if (data.historyConversation) void reloadHistory(room)
@@ -41,14 +48,14 @@ async function start(room: ChatRoom) {
 /** Keeps the conversation among the old ones and begins anew. */
 export async function saveAndStartNew(room: ChatRoom) {
   const answer = await http
-    .post<StartAnswer>(requestUrl.saveAndStartNew, {
+    .post(requestUrl.saveAndStartNew, {
       data: { conversationId: room.conversationId, save: true },
       showLoading: false,
     })
     .catch((error: unknown) => console.warn('No new conversation began:', error))
   if (!answer) return
   const { statusCode, data } = answer
-  if (statusCode !== 200) return void (await modal.alert(data?.error ?? ''))
+  if (statusCode !== 200) return void (await modal.alert(data.error))
   switchConversation(room, data.conversationId)
   greet(room, nextBubbleId(), data.defaultRelay)
   room.following.resume()

@@ -6,6 +6,13 @@ import { nextBubbleId, type ChatMessage } from '../session'
 import { rowsOfHistory, type StoredChat } from './historyRows'
 import { changeRow, type ChatRoom, type ContextFootprint } from './room'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/historyMessageList': HistoryAnswer
+    'GET /ai/character/conversation/getPinnedChat': { chats?: StoredChat[] }
+  }
+}
+
 const pageSize = 15
 
 interface HistoryAnswer {
@@ -81,7 +88,7 @@ export const picturesOf = ({ pic }: ChatRoom) => ({ role: pic, user: useSession(
 
 async function askForPage(conversationId: string, pageNum: number) {
   try {
-    return await load<HistoryAnswer>(requestUrl.historyMessageList, {
+    return await load(requestUrl.historyMessageList, {
       pageNum,
       pageSize,
       conversationId,

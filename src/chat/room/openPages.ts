@@ -18,18 +18,18 @@ export const openHistory = ({ roleId }: ChatRoom) =>
 export const openCompactSetting = ({ roleId }: ChatRoom) =>
   navigateTo(`/pages/chat/compactSetting?roleId=${encodeURIComponent(roleId)}`)
 
-export const openMemory = ({ roleId, conversationId, settings }: ChatRoom) =>
-  navigateTo(
-    `/pages/chat/memoryPage?conversationId=${encodeURIComponent(conversationId)}` +
-      `&roleId=${encodeURIComponent(roleId)}&permanentMemory=${settings.permanentMemory ? 1 : 0}`,
-  )
+export function openMemory({ roleId, conversationId, settings }: ChatRoom) {
+  const permanentMemory = settings.permanentMemory ? '1' : '0'
+  const query = new URLSearchParams({ conversationId, roleId, permanentMemory })
+  return navigateTo(`/pages/chat/memoryPage?${query}`)
+}
 
 export const openModelSelect = async ({ roleId }: ChatRoom) => {
   if (loginCheck()) await navigateTo(`/pages/chat/modelSelect?roleId=${roleId}`)
 }
 
 /** These pages take the role's record from the session. */
-const openWithRole = (path: string) => (room: ChatRoom) => {
+const openWithRole = (path: 'chatDream' | 'chatSetting' | 'bubbleSkins') => (room: ChatRoom) => {
   useSession().setTempParam(room.role)
   return navigateTo(`/pages/chat/${path}?roleId=${room.roleId}`)
 }

@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { loadTexts } from '@/i18n'
+import { withTexts } from '@/i18n'
 import type { ChatMessage } from '../session'
 
 /** What can open over the room, one at a time. Some are about a message. */
@@ -30,22 +30,14 @@ type PanelModule = () => Promise<{ default: Component }>
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
   image: () => import('./pictures/ImageSheet.vue'),
-  settings: withTexts('bubbleSkins', () => import('./menu/SettingsDrawer.vue')),
+  settings: withTexts(['bubbleSkins'], () => import('./menu/SettingsDrawer.vue')),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),
-  notepad: withTexts('roomPanels', () => import('./panels/notepad/NotepadPanel.vue')),
-  directives: withTexts('roomPanels', () => import('./panels/directives/DirectivesPanel.vue')),
+  notepad: withTexts(['roomPanels'], () => import('./panels/notepad/NotepadPanel.vue')),
+  directives: withTexts(['roomPanels'], () => import('./panels/directives/DirectivesPanel.vue')),
   promptBreakdown: withTexts(
-    'roomPanels',
+    ['roomPanels'],
     () => import('./panels/breakdown/PromptBreakdownPanel.vue'),
   ),
-}
-
-/** Texts that the room itself can do without. */
-function withTexts(area: string, load: PanelModule): PanelModule {
-  return async () => {
-    const [panel] = await Promise.all([load(), loadTexts([area])])
-    return panel
-  }
 }

@@ -1,4 +1,5 @@
 import { t } from '@/i18n'
+import type { PageEvents } from '@/platform/events'
 import { pageStack } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { usePageEvent } from '@/ui/usePageEvent'
@@ -18,24 +19,36 @@ const modelFields = [
   'showThinkingProcess',
 ] as const satisfies readonly (keyof UserDefine)[]
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    modelSelect: Partial<UserDefine>
+    handRewrite: ManualEditRequest
+    handLoadConversation: { conversationId: string; chatId: string }
+    reportProblem: undefined
+  }
+}
+
 /** What the pages around the room hand back to it. */
 export function useRoomEvents(room: ChatRoom) {
   /** Some events don't say which room they are for: it is the one that opened the page. */
-  const heardOnTop = <Payload>(event: string, heard: (payload: Payload) => void) =>
+  const heardOnTop = <Event extends keyof PageEvents>(
+    event: Event,
+    heard: (payload: PageEvents[Event]) => void,
+  ) =>
     usePageEvent(event, (payload) => {
       const { component } = room.page.route
       const rooms = pageStack().filter(({ route }) => route.component === component)
-      if (rooms.at(-1)?.id === room.page.id) heard((payload ?? {}) as Payload)
+      if (rooms.at(-1)?.id === room.page.id) heard(payload)
     })
 
-  heardOnTop('modelSelect', (chosen: Partial<UserDefine>) => {
+  heardOnTop('modelSelect', (chosen) => {
     const given = modelFields.filter((field) => chosen[field] !== undefined)
     Object.assign(room.settings, Object.fromEntries(given.map((field) => [field, chosen[field]])))
   })
 
-  heardOnTop('handRewrite', (edit: ManualEditRequest) => void takeHandEdit(room, edit))
+  heardOnTop('handRewrite', (edit) => void takeHandEdit(room, edit))
 
-  heardOnTop('handLoadConversation', (past: { conversationId: string; chatId: string }) => {
+  heardOnTop('handLoadConversation', (past) => {
     switchConversation(room, past.conversationId)
     room.session.loadConversation(past.chatId)
     // Else the history comes when that is done.

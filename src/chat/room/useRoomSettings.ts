@@ -2,7 +2,7 @@ import { watch } from 'vue'
 import { useSession } from '@/account'
 import { onShow } from '@/platform/pages'
 import { usePageEvent } from '@/ui/usePageEvent'
-import { applyUserDefineSavedEvent, type UserDefineSavedEvent } from '../session'
+import { applyUserDefineSavedEvent } from '../session'
 import {
   getCachedModelDisplay,
   getShowThinkingProcess,
@@ -32,8 +32,7 @@ export function useRoomSettings({ roleId, settings }: ChatRoom) {
   onShow(loadOnce)
   watch(() => account.hasLogin, loadOnce)
 
-  usePageEvent('userDefineSaved', (saved) => {
-    const event = saved as UserDefineSavedEvent
+  usePageEvent('userDefineSaved', (event) => {
     applyUserDefineSavedEvent(settings, event, roleId)
     if (event.roleId === roleId && account.hasLogin) void getUserDefine()
   })

@@ -8,6 +8,12 @@ export type UserDefineAnswer = Partial<Omit<UserDefine, 'roleId' | 'talkExample'
   defaultJailbreak?: string
 }
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/role/getUserDefine': UserDefineAnswer
+  }
+}
+
 const copied = [
   'showAll',
   'userName',

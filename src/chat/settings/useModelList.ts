@@ -7,6 +7,12 @@ import { findModelByValue } from './models/findModel'
 import type { ModelGroup } from './models/model'
 import type { UserDefine } from './userDefine'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/modelListV2': ModelGroup[]
+  }
+}
+
 /** The models of a role's settings. What the selected one asks for is set in the settings. */
 export function useModelList(settings: UserDefine) {
   const modelGroups = shallowRef<ModelGroup[]>([])
@@ -18,7 +24,7 @@ export function useModelList(settings: UserDefine) {
     const { roleId, context } = settings
     const data = { contextLevel: context || 1, ...(roleId && { roleId }) }
     try {
-      const groups = await load<ModelGroup[]>(requestUrl.getModelListV2, data)
+      const groups = await load(requestUrl.getModelListV2, data)
       if (isLatest()) modelGroups.value = groups
     } catch (error) {
       console.warn('The models did not load:', error)

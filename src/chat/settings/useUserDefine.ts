@@ -41,7 +41,7 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
     const before = { ...formData }
     recordState.value = 'loading'
     const answer = await http
-      .get<UserDefineAnswer>(requestUrl.getUserDefine, { data: { roleId }, background: true })
+      .get(requestUrl.getUserDefine, { data: { roleId }, background: true })
       .catch((error: unknown) => console.warn('The settings of the role did not load:', error))
     if (!isLatest()) return
     const record = answer && recordOf(answer)
@@ -95,7 +95,7 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
       host.setDefineSuccess?.()
       return true
     }
-    if (answer) void $customAlert(answer.data?.error ?? '')
+    if (answer) void $customAlert(answer.data.error)
     return false
   }
 

@@ -19,7 +19,7 @@ vi.stubGlobal('localStorage', {
 
 const get = vi.spyOn(http, 'get')
 const post = vi.spyOn(http, 'post')
-const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} })
+const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} }) as never
 
 beforeEach(async () => {
   kept.clear()

@@ -15,6 +15,22 @@ interface RankingAnswer {
   results?: Ranked[]
 }
 
+declare module '@/api/answers' {
+  interface Answers {
+    [ranking: `GET /ai/character/ranking/v2/${string}`]: RankingAnswer
+    [campaign: `GET /ai/character/campaign/v2/ranking${string}`]: RankingAnswer
+    'GET /story/premise/list': { list?: Story[]; data?: { list?: Story[] } }
+  }
+}
+
+export interface Story {
+  premiseId?: string | number
+  coverImage?: string
+  toneStyle?: string
+  title?: string
+  playCount?: number
+}
+
 interface Part {
   offset: number
   limit: number
@@ -22,11 +38,20 @@ interface Part {
 }
 
 export async function loadRanking(entry: RankingEntry, { endpoint }: RankingSubMeta, part: Part) {
-  const answer = await load<RankingAnswer>(ENTRY_PREFIX_MAP[entry] + endpoint, part)
+  const answer = await load(`${ENTRY_PREFIX_MAP[entry]}${endpoint}`, part)
   const { stage, rankings, cards, roleList, results } = answer
   return {
     rows: rankings ?? cards ?? roleList ?? results ?? [],
     /** A running campaign has no places yet. */
     isOpen: stage === 'in_progress' && !Array.isArray(rankings),
   }
+}
+
+export async function loadStories(withAdultOnes: boolean) {
+  const { list, data } = await load('/story/premise/list', {
+    page: 1,
+    pageSize: 20,
+    includeR18: withAdultOnes ? '1' : '0',
+  })
+  return { rows: list ?? data?.list ?? [], more: false }
 }

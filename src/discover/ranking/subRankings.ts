@@ -16,13 +16,13 @@ export interface RankingSubMeta {
   nsfwLabelKey?: TextKey
 }
 
-export const ENTRY_PREFIX_MAP: Record<RankingEntry, string> = {
+export const ENTRY_PREFIX_MAP = {
   hot: requestUrl.rankingV2HotPrefix,
   newcard: requestUrl.rankingV2NewCardPrefix,
   author: requestUrl.rankingV2AuthorPrefix,
   campaign: requestUrl.campaignV2Endpoint,
   galgame: requestUrl.rankingV2GalgamePrefix,
-}
+} satisfies Record<RankingEntry, string>
 
 const sub = (
   entry: RankingEntry,

@@ -4,6 +4,14 @@ import { load } from '@/api/load'
 import type { RoleCard } from '@/roles'
 import { normalizeSearchRelevanceResults, type Tier } from './relevance'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/community/search': Answer
+    'GET /ai/character/community/suggestLabel': { labels?: { text: string }[] }
+    'GET /ai/character/community/getRoleListByTag': { results?: (RoleCard & { type?: string })[] }
+  }
+}
+
 /** A theme or a world with roles of its own. */
 export interface GroupResult {
   type: 'world' | 'tagList'
@@ -18,7 +26,7 @@ export interface GroupResult {
 }
 
 export type SearchResult = (({ type: 'role' } & RoleCard) | GroupResult) & {
-  searchRelevanceTier: Tier
+  searchRelevanceTier?: Tier
 }
 
 interface Answer {
@@ -33,7 +41,7 @@ export async function search(label: string, pageNum: number) {
     results = [],
     searchRelevance,
     hasNextPage,
-  } = await load<Answer>(requestUrl.getCommunitySearch, query)
+  } = await load(requestUrl.getCommunitySearch, query)
   return {
     rows: normalizeSearchRelevanceResults(results, searchRelevance),
     more: hasNextPage === true,
@@ -41,7 +49,7 @@ export async function search(label: string, pageNum: number) {
 }
 
 export async function loadSuggestions(): Promise<string[]> {
-  const { labels = [] } = await load<{ labels?: { text: string }[] }>(requestUrl.getSuggestLabel)
+  const { labels = [] } = await load(requestUrl.getSuggestLabel)
   return labels.map((label) => label.text)
 }
 
@@ -53,9 +61,10 @@ export function reportSearchTask() {
 }
 
 export async function loadTagRoles(label: string): Promise<RoleCard[]> {
-  const { results = [] } = await load<{ results?: (RoleCard & { type?: string })[] }>(
-    requestUrl.getRoleListByTag,
-    { label, pageNum: 1, pageSize: 10 },
-  )
+  const { results = [] } = await load(requestUrl.getRoleListByTag, {
+    label,
+    pageNum: 1,
+    pageSize: 10,
+  })
   return results.filter((result) => result.type !== 'world')
 }

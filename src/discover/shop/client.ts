@@ -6,28 +6,20 @@ import type { RoleCard } from '@/roles'
 export type Zone = 'normal' | 'mixed' | 'nsfw'
 
 const railPaths = {
-  fresh: requestUrl.rankingV2HotPrefix.replace(/hot$/, 'fresh'),
+  fresh: '/ai/character/ranking/v2/fresh',
   hot: `${requestUrl.rankingV2HotPrefix}/24h`,
   rising: `${requestUrl.rankingV2NewCardPrefix}/quality`,
-}
+} as const
 export type ShopRail = keyof typeof railPaths
-
-interface Ranked {
-  cards?: RoleCard[]
-  rankings?: RoleCard[]
-}
 
 export async function loadShopRail(rail: ShopRail, zone: Zone): Promise<RoleCard[]> {
   const query = rail === 'fresh' ? { zone } : { zone, offset: 0, limit: 10 }
-  const { cards, rankings } = await load<Ranked>(railPaths[rail], query)
+  const { cards, rankings } = await load(railPaths[rail], query)
   return ((rail === 'fresh' ? cards : rankings) ?? []).slice(0, 10)
 }
 
 export async function loadThemeRail(tag: string): Promise<RoleCard[]> {
   const query = { tag, pageNum: 1, pageSize: 12, order: 'recommend', respectMixPref: 1 }
-  const { roleList = [] } = await load<{ roleList?: RoleCard[] }>(
-    requestUrl.getRecommendByTagV2,
-    query,
-  )
+  const { roleList = [] } = await load(requestUrl.getRecommendByTagV2, query)
   return roleList.slice(0, 12)
 }

@@ -8,9 +8,11 @@ export {
   type PageEntry,
   type PageModule,
   type PageRoute,
+  type PageUrl,
 } from './types'
 export {
   installPages,
+  isPageUrl,
   navigateBack,
   navigateTo,
   preloadPage,

@@ -15,6 +15,7 @@ import {
   PageNotWanted,
   type PageEntry,
   type PageRoute,
+  type PageUrl,
 } from './types'
 
 interface PageSettings {
@@ -60,7 +61,7 @@ async function showFirst(pages: OpenPage[]): Promise<void> {
 const opening = new Map<string, Promise<void>>()
 
 /** Opens a page that is no tab page on top. `url` is "/pages/…?key=value". Resolves when it shows. */
-export function navigateTo(url: string): Promise<void> {
+export function navigateTo(url: PageUrl): Promise<void> {
   const underway = opening.get(url)
   if (underway) return underway
   const turn = inTurn('navigateTo', () => show([...stack.value, newPage(url)], 'pushState'))
@@ -72,11 +73,11 @@ export function navigateTo(url: string): Promise<void> {
 }
 
 /** Replaces the top page by one that is no tab page. */
-export const redirectTo = (url: string): Promise<void> =>
+export const redirectTo = (url: PageUrl): Promise<void> =>
   inTurn('redirectTo', () => show([...stack.value.slice(0, -1), newPage(url)], 'replaceState'))
 
 /** Closes everything, tab pages too, and opens one page. */
-export function reLaunch(url: string): Promise<void> {
+export function reLaunch(url: PageUrl): Promise<void> {
   giveUpLoading()
   return inTurn('reLaunch', async () => {
     const page = createPage(known(url), url)
@@ -87,7 +88,7 @@ export function reLaunch(url: string): Promise<void> {
 }
 
 /** Shows a tab page and closes every page that is none. */
-export function switchTab(url: string): Promise<void> {
+export function switchTab(url: PageUrl): Promise<void> {
   giveUpLoading()
   return inTurn('switchTab', async () => {
     const route = known(url)
@@ -113,8 +114,12 @@ export function navigateBack(pages = 1): Promise<void> {
   })
 }
 
+/** Whether a link from outside leads to a page of the app. */
+export const isPageUrl = (url: string): url is PageUrl =>
+  url.startsWith('/') && !!findRoute(settings.routes, url)
+
 /** Loads a page's code, texts and first data before it is asked for. */
-export async function preloadPage(url: string): Promise<void> {
+export async function preloadPage(url: PageUrl): Promise<void> {
   const module = await load(known(url))
   await module.preload?.(parseAddress(url).query)
 }

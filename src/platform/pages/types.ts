@@ -1,5 +1,14 @@
 import type { Component } from 'vue'
 
+/** The route table adds the paths of all pages, by declaration merging. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface Pages {}
+
+type PagePath = Pages extends { path: infer Path extends string } ? Path : string
+
+/** Where a page of the app opens: "/pages/chat/chat?roleId=…". */
+export type PageUrl = `/${PagePath}` | `/${PagePath}?${string}`
+
 /** One page as the route table describes it. */
 export interface PageRoute {
   /** Without a leading slash; the page's address is this path with one. */

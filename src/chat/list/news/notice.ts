@@ -1,3 +1,4 @@
+import type { PageUrl } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 
 export interface Notice {
@@ -36,5 +37,5 @@ export const noticeLine = ({ subtitle, content }: Notice): string =>
     .trim()
 
 /** The page that shows it whole. Its texts may have been cut in the middle of a character. */
-export const noticePage = ({ title = '', content = '' }: Notice): string =>
+export const noticePage = ({ title = '', content = '' }: Notice): PageUrl =>
   `/pages/mine/noticeDetail?${new URLSearchParams({ title, content })}`

@@ -36,13 +36,13 @@ async function offered(room: ChatRoom) {
 test('a refused edit leaves the reply as it was, and is offered again', async () => {
   const { room, session } = createTestRoom()
   const data = { errorCode: 'mutation_in_progress' }
-  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 409, data, header: {} })
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 409, data, header: {} } as never)
   await takeHandEdit(room, edit)
   expect(session.appendChatErrorBubble).toHaveBeenCalledWith('mutation_in_progress')
   expect(room.timeline).toEqual([reply])
   expect(await offered(room)).toBe('Hello, you.')
 
-  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} })
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} } as never)
   await takeHandEdit(room, edit)
   room.timeline = [{ ...room.timeline[0]!, content: 'Regenerated' }]
   expect(await offered(room)).toBe('Regenerated')

@@ -25,7 +25,7 @@ export async function pinChat(room: ChatRoom, row: ChatMessage) {
       showLoading: false,
     })
     if (statusCode === 200) changeRow(room, row.id, { isPinned })
-    else await modal.alert(data?.error ?? '')
+    else await modal.alert(data.error)
   } catch (error) {
     console.warn('The message was not remembered:', error)
   }

@@ -11,6 +11,13 @@ import type { ChatRoom } from '../room'
 import { cardWritingOf } from './cardWriter'
 import { canGenerate } from './readiness'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/createCard/sourceRole': ExistingCard
+    'POST /ai/character/conversation/createCardAsync': Answer
+  }
+}
+
 interface ExistingCard {
   hasExisting?: boolean
   canOverwrite?: boolean
@@ -46,11 +53,9 @@ export async function createCardFromConversation(room: ChatRoom) {
 }
 
 async function findExistingCard({ conversationId }: ChatRoom) {
-  const card = await load<ExistingCard>(
-    `${folder}/sourceRole`,
-    { conversationId },
-    { timeout: 5000 },
-  ).catch(() => undefined)
+  const card = await load(`${folder}/sourceRole`, { conversationId }, { timeout: 5000 }).catch(
+    () => undefined,
+  )
   return card?.hasExisting ? card : undefined
 }
 
@@ -92,7 +97,7 @@ async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
   const wait = loadingManager.show(t('chat.generatingCard'))
   const update = targetRoleId && { createMode: 'update', targetRoleId, regenerateImages: true }
   const answer = await http
-    .post<Answer>(requestUrl.createCardAsync, {
+    .post(requestUrl.createCardAsync, {
       data: { conversationId, summaryMode, skipV3, sourceRoleId: roleId, ...update },
       background: true,
       timeout: 15_000,

@@ -2,6 +2,12 @@ import { load } from '@/api/load'
 import { canGenerateCard } from '@/studio'
 import type { ChatRoom } from '../room'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/readiness': CardReadiness
+  }
+}
+
 /** How far a conversation is from being a card. */
 export interface CardReadiness {
   ready: boolean
@@ -20,7 +26,7 @@ export async function fetchCardReadiness(room: ChatRoom) {
   asking.add(room)
   try {
     const url = '/ai/character/conversation/readiness'
-    const readiness = await load<CardReadiness>(url, { conversationId }, { timeout: 8000 })
+    const readiness = await load(url, { conversationId }, { timeout: 8000 })
     if (room.conversationId === conversationId) room.cardReadiness = readiness
   } catch (error) {
     console.warn('The readiness of the card is not known:', error)

@@ -3,6 +3,13 @@ import { load } from '@/api/load'
 import { startConversation } from '../conversation'
 import type { ChatRoom } from '../room'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/role/presetCommands': PresetCommand[]
+    'POST /ai/character/conversation/questionGuide': { data: string[] }
+  }
+}
+
 export interface PresetCommand {
   id: string
   /** A short text such as an emoji. */
@@ -14,7 +21,7 @@ export interface PresetCommand {
 
 export async function fetchPresetCommands(): Promise<PresetCommand[]> {
   try {
-    const commands = await load<PresetCommand[]>(requestUrl.getPresetCommands)
+    const commands = await load(requestUrl.getPresetCommands)
     return Array.isArray(commands) ? commands : []
   } catch (error) {
     console.warn('The preset commands did not load:', error)

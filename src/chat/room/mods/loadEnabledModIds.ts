@@ -1,6 +1,12 @@
 import { load } from '@/api/load'
 import type { ChatRoom, ModLook } from '../room'
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/role/mod/list': Answer & { data?: Answer }
+  }
+}
+
 interface RoleMod {
   modId: string | number
   enabled?: boolean
@@ -17,7 +23,7 @@ interface Answer {
 /** Which mods take part in the role's replies. Without an answer, those known before. */
 export async function loadEnabledModIds(room: ChatRoom) {
   try {
-    const answer = await load<Answer & { data?: Answer }>('/ai/role/mod/list', {
+    const answer = await load('/ai/role/mod/list', {
       roleId: room.roleId,
     })
     const { items, templateRenderEnabled } = answer.data ?? answer

@@ -14,7 +14,7 @@ import NotepadPanel from './notepad/NotepadPanel.vue'
 
 const get = vi.spyOn(http, 'get')
 const post = vi.spyOn(http, 'post')
-const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} })
+const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} }) as never
 const global = {
   provide: { [pageKey as symbol]: shallowReactive({ visible: true, refusals: new Set() }) },
 }

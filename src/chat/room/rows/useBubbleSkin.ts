@@ -11,8 +11,7 @@ export function useBubbleSkin(room: ChatRoom) {
   const ask = useLatest()
 
   onShow(() => void (room.skinId = getSkinId(room.roleId)))
-  usePageEvent('bubbleSkin:changed', (payload) => {
-    const changed = payload as { roleId: string; skinId: string }
+  usePageEvent('bubbleSkin:changed', (changed) => {
     if (changed.roleId === room.roleId) room.skinId = changed.skinId
   })
   watch(

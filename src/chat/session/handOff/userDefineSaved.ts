@@ -15,6 +15,12 @@ export interface UserDefineSavedEvent {
   fields: Partial<Record<(typeof PROJECTED_FIELDS)[number], unknown>>
 }
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    userDefineSaved: UserDefineSavedEvent
+  }
+}
+
 export function buildUserDefineSavedEvent(
   saved: { roleId?: string | number } = {},
 ): UserDefineSavedEvent {

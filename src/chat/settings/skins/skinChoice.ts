@@ -1,6 +1,12 @@
 import { pageEventBus } from '@/platform/events'
 import { storage, storedText } from '@/platform/storage'
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    'bubbleSkin:changed': { roleId: string; skinId: string }
+  }
+}
+
 const keyOf = (roleId: string) => `bubbleSkin_${roleId}`
 
 /** The skin that this device shows for a role. */

@@ -6,7 +6,16 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import type { ChatRoom } from '../../room'
-import { post } from '../post'
+import { post } from '@/api/post'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/userDirectives': ListAnswer
+    'POST /ai/character/conversation/userDirective/add': ListAnswer
+    'POST /ai/character/conversation/userDirective/update': ListAnswer
+    'POST /ai/character/conversation/userDirective/delete': ListAnswer
+  }
+}
 
 /** A lasting instruction of one conversation. */
 export interface Directive {
@@ -22,6 +31,8 @@ interface ListAnswer {
   maxLength?: number
 }
 
+type ChangeUrl = (typeof requestUrl)[`${'add' | 'update' | 'delete'}UserDirective`]
+
 /** The service owns the list: it answers every change with the whole new one. */
 export function useDirectives(room: ChatRoom) {
   const directives = shallowRef<Directive[]>([])
@@ -35,7 +46,7 @@ export function useDirectives(room: ChatRoom) {
     const { conversationId } = room
     isLoading.value = true
     try {
-      const answer = await load<ListAnswer>(requestUrl.getUserDirectives, { conversationId })
+      const answer = await load(requestUrl.getUserDirectives, { conversationId })
       if (!isLatest()) return
       directives.value = answer.list ?? []
       maxCount.value = answer.maxCount || 10
@@ -54,9 +65,9 @@ export function useDirectives(room: ChatRoom) {
   )
 
   /** Answers the text of what went wrong, if anything did. */
-  async function change(url: string, data: Partial<Directive>): Promise<string | undefined> {
+  async function change(url: ChangeUrl, data: Partial<Directive>): Promise<string | undefined> {
     const { conversationId } = room
-    const answer = await post<ListAnswer>(url, { conversationId, ...data })
+    const answer = await post(url, { conversationId, ...data })
     if (!answer.ok) return t(messageOf(answer.data?.error))
     if (conversationId === room.conversationId) directives.value = answer.data.list ?? []
     return undefined

@@ -7,7 +7,7 @@ import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { startConversation } from '../../conversation'
 import type { ChatRoom } from '../../room'
-import { post } from '../post'
+import { post } from '@/api/post'
 import {
   NOTEPAD_MAX_LENGTH,
   NOTEPAD_NOTICE_THRESHOLD,
@@ -16,6 +16,13 @@ import {
   notepadRuneLength,
 } from './limits'
 import { unsavedNotepad, useNotepadDraft } from './useNotepadDraft'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/notepad': NotepadAnswer
+    'POST /ai/character/conversation/notepad/save': NotepadAnswer
+  }
+}
 
 interface NotepadAnswer {
   content?: string
@@ -39,7 +46,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     state.value = 'loading'
     try {
       const url = requestUrl.getConversationNotepad
-      const answer = await load<NotepadAnswer>(url, { conversationId })
+      const answer = await load(url, { conversationId })
       if (!isLatest()) return
       saved.value = answer.content ?? ''
       text.value = unsavedNotepad(conversationId) ?? saved.value
@@ -75,7 +82,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const [saveNotepad, isSaving] = useOneAtATime(async () => {
     const { conversationId } = room
     const data = { conversationId, content: text.value }
-    const answer = await post<NotepadAnswer>(requestUrl.saveConversationNotepad, data)
+    const answer = await post(requestUrl.saveConversationNotepad, data)
     if (!answer.ok)
       return toast(
         answer.data?.errorCode === 'NOTEPAD_TOO_LONG' ? tooLong() : t('notepad.saveFailed'),

@@ -5,15 +5,21 @@ import { copyText } from '@/platform/clipboard'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { post } from '../post'
+import { post } from '@/api/post'
 import type { NotepadTemplate } from './useTemplates'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/notepad/template/share': { code?: string }
+  }
+}
 
 /** The code under which one of the user's own templates can be had. */
 export function useShareCode() {
   const shareCode = ref('')
 
   const [share] = useOneAtATime(async ({ templateId }: NotepadTemplate) => {
-    const answer = await post<{ code?: string }>(requestUrl.notepadTemplateShare, { templateId })
+    const answer = await post(requestUrl.notepadTemplateShare, { templateId })
     if (answer.ok && answer.data.code) shareCode.value = answer.data.code
     else toast(t('template.shareFailed'))
   })

@@ -4,8 +4,15 @@ import { http } from '@/api/http'
 import { hasText, t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { post } from '../post'
+import { post } from '@/api/post'
 import { shareCodeStatusMessageKey, validateShareCodeInput } from './shareCode'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/share/preview': PreviewAnswer
+    'POST /ai/character/share/import': PreviewAnswer
+  }
+}
 
 interface SharedTemplate {
   code: string
@@ -31,7 +38,7 @@ export function useSharedTemplate(whenImported: () => void) {
   const [preview, isPreviewing] = useOneAtATime(async () => {
     const { canonical } = code.value
     const answer = await http
-      .get<PreviewAnswer>(requestUrl.shareCodePreview, {
+      .get(requestUrl.shareCodePreview, {
         data: { code: canonical },
         background: true,
       })
@@ -42,7 +49,7 @@ export function useSharedTemplate(whenImported: () => void) {
   })
 
   const [importShared, isImporting] = useOneAtATime(async () => {
-    const answer = await post<PreviewAnswer>(requestUrl.shareCodeImport, {
+    const answer = await post(requestUrl.shareCodeImport, {
       code: shared.value?.code,
     })
     if (!answer.ok) return toast(refusalOf(answer.data))

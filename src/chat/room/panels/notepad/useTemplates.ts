@@ -5,7 +5,14 @@ import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
-import { post } from '../post'
+import { post } from '@/api/post'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/notepad/templates': { list?: NotepadTemplate[] }
+    'GET /ai/character/notepad/template': { content?: string }
+  }
+}
 
 export interface NotepadTemplate {
   templateId: string
@@ -25,8 +32,8 @@ export function useTemplates() {
   async function loadTemplates() {
     const isLatest = ask()
     isLoading.value = true
-    const answer = await load<{ list?: NotepadTemplate[] }>(requestUrl.notepadTemplates).catch(
-      (error: unknown) => console.warn('The templates did not load:', error),
+    const answer = await load(requestUrl.notepadTemplates).catch((error: unknown) =>
+      console.warn('The templates did not load:', error),
     )
     if (!isLatest()) return
     isLoading.value = false
@@ -37,7 +44,7 @@ export function useTemplates() {
   async function contentOf({ templateId }: NotepadTemplate): Promise<string | undefined> {
     try {
       const url = requestUrl.notepadTemplate
-      return (await load<{ content?: string }>(url, { templateId })).content ?? ''
+      return (await load(url, { templateId })).content ?? ''
     } catch (error) {
       console.warn('The template did not load:', error)
       toast(t('template.loadFailed'))
