@@ -1,4 +1,4 @@
-import { hasText, t, type TextKey } from '@/i18n'
+import { hasText, loadTexts, t, type TextKey } from '@/i18n'
 import { signInProviders } from '@/platform/signInProviders'
 import { useSession } from './session'
 
@@ -16,9 +16,10 @@ const names: Record<string, TextKey> = {
 }
 
 /** Notes the last way to sign in that the system offers. */
-export function getProvider() {
+export async function getProvider() {
   const id = signInProviders().at(-1)
   if (!id) return
+  await loadTexts(['login'])
   const name = names[id]
   useSession().setProvider({ id, name: name && hasText(name) ? t(name) : '' })
 }

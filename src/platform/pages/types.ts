@@ -23,7 +23,10 @@ export interface PageRoute {
   tab?: boolean
   /** Replaces the default page background. */
   background?: string
-  /** Areas of texts that must be there before the page is drawn. Absent: it shows no text. */
+  /**
+   * Areas of texts that must be there before the page is drawn; a test names those that a page
+   * forgets. Absent: it shows no text.
+   */
   texts?: string[]
   component: () => Promise<PageModule>
 }
