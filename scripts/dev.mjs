@@ -2,6 +2,7 @@ import { once } from 'node:events'
 import { createServer as createProbe } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { createServer } from 'vite'
+import './endWithShell.mjs'
 
 // Hot reload has a socket of its own, apart from those of the app.
 const vite = await createServer({
@@ -14,8 +15,8 @@ let service = await (await load()).startDevelopment(vite)
 
 /** A changed service starts anew; one that doesn't load leaves the old one running. */
 let restarting = Promise.resolve()
-vite.watcher.on('change', (file) => {
-  if (!file.startsWith(resolve('service') + sep) || file.endsWith('.test.ts')) return
+vite.watcher.on('all', (_, file) => {
+  if (!file.startsWith(resolve('service') + sep) || !/(?<!\.test)\.ts$/.test(file)) return
   restarting = restarting.then(restart).catch(console.error)
 })
 

@@ -1,10 +1,4 @@
 import './build.mjs'
+import './endWithShell.mjs'
 
 await import(new URL('../dist/service/main.js', import.meta.url))
-
-// npm hands a signal to its shell only, which ends and leaves this process behind.
-const shell = process.ppid
-if (process.env.npm_lifecycle_event === 'start')
-  setInterval(() => {
-    if (process.ppid !== shell) process.kill(process.pid, 'SIGTERM')
-  }, 500).unref()
