@@ -31,6 +31,7 @@ import { settingsEndpoints } from './settings'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { storyEndpoints } from './stories'
+import { uploadEndpoints } from './uploads'
 
 export interface ServiceOptions {
   /** Folder of the records; ":memory:" keeps them only while the service runs. */
@@ -58,6 +59,7 @@ const endpoints = [
   cardPreview,
   ...followEndpoints,
   ...noticeEndpoints,
+  ...uploadEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {

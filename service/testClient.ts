@@ -35,6 +35,7 @@ export function testClient(dataDir = ':memory:') {
   const post = (path: string, body: object, headers?: object) => call('POST', path, body, headers)
 
   return {
+    app: service.app,
     store: service.store,
     call,
     get,

@@ -7,6 +7,13 @@ export interface UploadedFile {
   error?: string
 }
 
+declare module './answers' {
+  interface Answers {
+    'POST /ai/character/cos/putFile': UploadedFile
+    'POST /cos/putFile': UploadedFile
+  }
+}
+
 /** Sends a file to the service. `url` is a full address, as the endpoint table gives it. */
 export function uploadFile<Body = UploadedFile>(url: string, options: Omit<UploadOptions, 'url'>) {
   return upload<Body>({ ...options, url, header: signedHeaders(url, options.header) })

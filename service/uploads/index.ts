@@ -1,0 +1,32 @@
+import type {} from '@/api/upload'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { file, text } from '../frame/fields'
+import { noFile } from './texts'
+import { keepUpload, uploads } from './upload'
+
+const putFile = (path: '/ai/character/cos/putFile' | '/cos/putFile') =>
+  endpoint(
+    'POST',
+    path,
+    { account: 'required', fields: { image: file } },
+    async ({ fields: { image }, ...call }) => ({ url: await keepUpload(call, image, 'image') }),
+  )
+
+const read = endpoint(
+  'GET',
+  '/uploads/:fileId',
+  { open: true, fields: { fileId: text } },
+  ({ fields: { fileId }, store }) => {
+    const { format, content } = store.get(uploads, fileId) ?? fail(404, noFile)
+    return new Response(Buffer.from(content, 'base64'), {
+      headers: {
+        'content-type': format,
+        'cache-control': 'public, max-age=31536000, immutable',
+        'x-content-type-options': 'nosniff',
+      },
+    })
+  },
+)
+
+export const uploadEndpoints = [putFile('/ai/character/cos/putFile'), putFile('/cos/putFile'), read]

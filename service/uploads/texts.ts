@@ -1,0 +1,33 @@
+import type { Text } from '../frame/language'
+
+export const tooLarge: Text = {
+  en: 'This file is larger than 10 MB.',
+  'zh-Hans': '文件超过 10 MB。',
+  'zh-Hant': '檔案超過 10 MB。',
+  ja: 'ファイルが 10 MB を超えています。',
+  ko: '파일이 10MB를 넘습니다.',
+}
+
+export const noPicture: Text = {
+  en: 'This file is not a picture that can be shown here. Choose a PNG, JPEG, WebP or GIF.',
+  'zh-Hans': '无法识别该图片，请选择 PNG、JPEG、WebP 或 GIF 格式。',
+  'zh-Hant': '無法辨識這張圖片，請選擇 PNG、JPEG、WebP 或 GIF 格式。',
+  ja: 'この画像は使えません。PNG、JPEG、WebP、GIF のいずれかを選んでください。',
+  ko: '사용할 수 없는 이미지입니다. PNG, JPEG, WebP, GIF 중에서 골라 주세요.',
+}
+
+export const noSound: Text = {
+  en: 'This file is not a recording that can be played here. Choose a WAV, MP3 or FLAC.',
+  'zh-Hans': '无法识别该音频，请选择 WAV、MP3 或 FLAC 格式。',
+  'zh-Hant': '無法辨識這段音訊，請選擇 WAV、MP3 或 FLAC 格式。',
+  ja: 'この音声は使えません。WAV、MP3、FLAC のいずれかを選んでください。',
+  ko: '사용할 수 없는 음성 파일입니다. WAV, MP3, FLAC 중에서 골라 주세요.',
+}
+
+export const noFile: Text = {
+  en: 'This file no longer exists.',
+  'zh-Hans': '该文件已不存在。',
+  'zh-Hant': '該檔案已不存在。',
+  ja: 'このファイルはもう存在しません。',
+  ko: '더 이상 존재하지 않는 파일입니다.',
+}

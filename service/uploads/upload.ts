@@ -1,0 +1,41 @@
+import { randomUUID } from 'node:crypto'
+import type { Account } from '../accounts/account'
+import type { Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import type { Kind } from '../store/store'
+import { formatOf, type FileFormat, type FileSort } from './formats'
+import { noPicture, noSound, tooLarge } from './texts'
+
+interface Upload {
+  fileId: string
+  accountId: string
+  format: FileFormat
+  /** Base64. */
+  content: string
+}
+
+export const uploads: Kind<Upload> = {
+  name: 'upload',
+  id: ({ fileId }) => fileId,
+  owner: ({ accountId }) => accountId,
+}
+
+const largest = 10 * 1024 * 1024
+
+/** Keeps a file that somebody sent and answers the address where all can load it. */
+export async function keepUpload(
+  { account, store, origin }: Asker<Account>,
+  file: File,
+  sort: FileSort,
+): Promise<string> {
+  if (file.size > largest) fail(413, tooLarge)
+  const content = Buffer.from(await file.arrayBuffer())
+  const format = formatOf(content, sort) ?? fail(400, sort === 'image' ? noPicture : noSound)
+  const { fileId } = store.put(uploads, {
+    fileId: randomUUID(),
+    accountId: account.accountId,
+    format,
+    content: content.toString('base64'),
+  })
+  return `${origin}/uploads/${fileId}`
+}
