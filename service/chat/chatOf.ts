@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { realClock } from '@/chat/session/clock'
+import { realClock } from '@/platform/clock'
 import type { Store } from '../store/store'
 import { builtInWriter } from '../writer/builtIn'
 import { modelWriter } from '../writer/model'

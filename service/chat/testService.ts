@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import { createAccount, type Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import type { Endpoint } from '../frame/endpoint'

@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import { converse } from './converse'
 import { recap } from './recap'
 import { reciting, type Script } from './recite'

@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import type { PassBlock } from '../chat/conversation'
 import type { PrepStep } from '../chat/turns/turn'
 import { randomOf } from '../pictures/random'

@@ -1,3 +1,5 @@
+export { keepInviteCode } from './inviteCode'
+export { loginCheck } from './loginCheck'
 export { getProvider } from './loginProviders'
 export { useSession } from './session'
 export { useLogin } from './useLogin'

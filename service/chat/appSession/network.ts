@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
 import type { TestService } from '../testService'
 import type { Peer } from '../turns/chat'

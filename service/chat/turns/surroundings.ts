@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import type { Store } from '../../store/store'
 import type { Writer } from '../../writer/writer'
 

@@ -1,4 +1,4 @@
-import type { Clock } from '@/chat/session/clock'
+import type { Clock } from '@/platform/clock'
 import type { Writer, WritingError } from '../../writer/writer'
 import type { Peer } from './chat'
 import { Refusal } from './refusal'

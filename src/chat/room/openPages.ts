@@ -1,6 +1,5 @@
-import { useSession } from '@/account'
+import { loginCheck, useSession } from '@/account'
 import { navigateTo } from '@/platform/pages'
-import { loginCheck } from './loginCheck'
 import type { ChatRoom } from './room'
 
 export const openRoleDetail = ({ roleId }: ChatRoom) =>

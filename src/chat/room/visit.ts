@@ -1,6 +1,5 @@
-import { useSession } from '@/account'
+import { keepInviteCode, useSession } from '@/account'
 import { ga4Events } from '@/analytics/events'
-import { storage } from '@/platform/storage'
 import { markRoleViewed } from '../follow'
 import type { ChatRoom } from './room'
 
@@ -9,14 +8,5 @@ export function noteVisit({ roleId, page }: ChatRoom) {
   const { source = 'direct', inviteCode } = page.query
   ga4Events.reportCustomEvent('chat_page_enter', { roleId, source })
   if (useSession().hasLogin) void markRoleViewed(roleId)
-  if (inviteCode) keepInviteCode(inviteCode)
-}
-
-/** For the next sign-in. */
-function keepInviteCode(inviteCode: string) {
-  try {
-    storage.set('inviteCode', inviteCode)
-  } catch (error) {
-    console.warn('The invite code could not be kept:', error)
-  }
+  keepInviteCode(inviteCode)
 }

@@ -5,7 +5,7 @@ import { ga4Events } from '@/analytics/events'
 import { WS_BASE } from '@/platform/settings'
 import { openSocket, type Socket, type SocketEvents } from '@/platform/socket'
 import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
-import { realClock, type Clock } from './clock'
+import { realClock, type Clock } from '@/platform/clock'
 
 interface Answer {
   statusCode: number

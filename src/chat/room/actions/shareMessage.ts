@@ -1,5 +1,5 @@
 import type { ChatMessage } from '../../session'
-import { loginCheck } from '../loginCheck'
+import { loginCheck } from '@/account'
 import type { ChatRoom } from '../room'
 
 /** A reply makes sense with the message that it answers. */

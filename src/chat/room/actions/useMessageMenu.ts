@@ -1,6 +1,6 @@
 import { useLongPress } from '@/ui/useLongPress'
 import type { ChatMessage } from '../../session'
-import { loginCheck } from '../loginCheck'
+import { loginCheck } from '@/account'
 import { useRoom } from '../room'
 import { reportAction } from './reportAction'
 

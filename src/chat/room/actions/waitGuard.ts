@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
-import { loginCheck } from '../loginCheck'
+import { loginCheck } from '@/account'
 import type { ChatRoom } from '../room'
 
 export const notifyTimelineMutationBlocked = () => toast(t('chat.operationPending'))

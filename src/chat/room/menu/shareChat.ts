@@ -1,4 +1,4 @@
-import { loginCheck } from '../loginCheck'
+import { loginCheck } from '@/account'
 import type { ChatRoom } from '../room'
 
 export function openShareDialog(room: ChatRoom) {

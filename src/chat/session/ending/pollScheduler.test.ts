@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { realClock } from '../clock'
+import { realClock } from '@/platform/clock'
 import { createOperationStatusPollScheduler } from './pollScheduler'
 
 beforeEach(() => void vi.useFakeTimers())

@@ -1,4 +1,4 @@
-import type { Clock } from '../clock'
+import type { Clock } from '@/platform/clock'
 
 /** The wait before each look-up. The last one holds for all that follow. */
 const delays = [2000, 5000, 5000, 30_000]

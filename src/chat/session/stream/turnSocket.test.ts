@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { SocketEvents } from '@/platform/socket'
-import { realClock } from '../clock'
+import { realClock } from '@/platform/clock'
 import type { Surroundings } from '../surroundings'
 import { TurnSocket, type SocketPurpose } from './turnSocket'
 

@@ -1,6 +1,4 @@
 const texts = {
-  'chat.notLoggedIn': "You're not signed in",
-  'chat.loginToEnjoyServices': 'Sign in to get started',
   'chat.noRole': "This character can't be found.",
   'chat.loadingMessages': 'Loading messages',
   'chat.messagesLoaded': 'Messages loaded',

@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'chat.notLoggedIn': 'ログインしていません',
-  'chat.loginToEnjoyServices': 'ログインして始めましょう',
   'chat.noRole': 'キャラクターが見つかりません。',
   'chat.loadingMessages': 'メッセージを読み込み中',
   'chat.messagesLoaded': 'メッセージを読み込みました',

@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'chat.notLoggedIn': '로그인하지 않았어요',
-  'chat.loginToEnjoyServices': '로그인하고 시작해 보세요',
   'chat.noRole': '캐릭터를 찾을 수 없어요.',
   'chat.loadingMessages': '메시지를 불러오는 중',
   'chat.messagesLoaded': '메시지를 불러왔어요',

@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'chat.notLoggedIn': '您还没有登录',
-  'chat.loginToEnjoyServices': '登录后即可开始',
   'chat.noRole': '找不到该角色。',
   'chat.loadingMessages': '正在加载消息',
   'chat.messagesLoaded': '消息已加载',

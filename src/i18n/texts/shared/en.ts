@@ -57,6 +57,8 @@ const texts = {
   'chat.tip': 'Tip',
   'chat.confirm': 'Confirm',
   'chat.cancel': 'Cancel',
+  'chat.notLoggedIn': "You're not signed in",
+  'chat.loginToEnjoyServices': 'Sign in to get started',
   'modal.defaultTitle': 'Tip',
   'modal.confirm': 'Confirm',
   'modal.cancel': 'Cancel',

@@ -59,6 +59,8 @@ export default {
   'chat.tip': 'お知らせ',
   'chat.confirm': 'OK',
   'chat.cancel': 'キャンセル',
+  'chat.notLoggedIn': 'ログインしていません',
+  'chat.loginToEnjoyServices': 'ログインして始めましょう',
   'modal.defaultTitle': 'お知らせ',
   'modal.confirm': 'OK',
   'modal.cancel': 'キャンセル',

@@ -59,6 +59,8 @@ export default {
   'chat.tip': '알림',
   'chat.confirm': '확인',
   'chat.cancel': '취소',
+  'chat.notLoggedIn': '로그인하지 않았어요',
+  'chat.loginToEnjoyServices': '로그인하고 시작해 보세요',
   'modal.defaultTitle': '알림',
   'modal.confirm': '확인',
   'modal.cancel': '취소',

@@ -59,6 +59,8 @@ export default {
   'chat.tip': '提示',
   'chat.confirm': '确定',
   'chat.cancel': '取消',
+  'chat.notLoggedIn': '您还没有登录',
+  'chat.loginToEnjoyServices': '登录后即可开始',
   'modal.defaultTitle': '提示',
   'modal.confirm': '确定',
   'modal.cancel': '取消',

@@ -1,4 +1,4 @@
-import { useSession } from '@/account'
+import { useSession } from './session'
 import { t } from '@/i18n'
 import { reLaunch } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'

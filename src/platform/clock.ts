@@ -1,4 +1,4 @@
-/** All that a session knows of time, so that tests can turn the hands themselves. */
+/** All that a session, a player or a purchase knows of time, so that tests can turn the hands. */
 export interface Clock {
   /** Milliseconds since 1970. */
   now(): number

@@ -1,0 +1,2 @@
+export { speak, speakSample } from './speak'
+export { useVoicePreview } from './useVoicePreview'
