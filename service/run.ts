@@ -1,6 +1,7 @@
 import { networkInterfaces } from 'node:os'
 import type { PageServer } from './pages'
 import { startService } from './server'
+import { configuredModel } from './writer/languageModel'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
@@ -13,8 +14,12 @@ export async function runService(pages: PageServer, dev: boolean) {
   console.log(`Velmora is at ${service.url}`)
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
+  if (!configuredModel()) console.log(cannedReplies)
   return service
 }
+
+const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
+  MODEL_URL=http://localhost:11434/v1 MODEL_NAME=gemma3 npm start`
 
 function networkAddress() {
   const all = Object.values(networkInterfaces()).flat()

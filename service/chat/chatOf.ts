@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto'
 import { realClock } from '@/platform/clock'
 import type { Store } from '../store/store'
 import { builtInWriter } from '../writer/builtIn'
-import { modelWriter } from '../writer/model'
+import { configuredModel } from '../writer/languageModel'
+import { modelWriter } from '../writer/modelWriter'
 import type { Writer } from '../writer/writer'
 import { Chat } from './turns/chat'
 import type { Surroundings } from './turns/surroundings'
@@ -27,6 +28,6 @@ export const realSurroundings = (store: Store): Surroundings => ({
 })
 
 function chooseWriter(): Writer {
-  const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = process.env
-  return url ? modelWriter({ url, name, key }) : builtInWriter(realClock)
+  const model = configuredModel()
+  return model ? modelWriter(model) : builtInWriter(realClock)
 }

@@ -1,15 +1,14 @@
-import { buildPromptBreakdown, type ChatMessage } from '@/chat/session'
 import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import { withPercents } from '@/chat/session/breakdown/percent'
-import { sumSizes, type BreakdownItem } from '@/chat/session/breakdown/report'
-import { endpoint } from '../frame/endpoint'
+import { BREAKDOWN_META, emptyItem, sumSizes } from '@/chat/session/breakdown/report'
+import { endpoint, type Call } from '../frame/endpoint'
+import type { Account } from '../accounts/account'
 import { text } from '../frame/fields'
-import { directiveLists } from '../notes/directives'
-import { notepads } from '../notes/notepad'
 import { roles } from '../roles/role'
-import { wordsIn } from '../roles/words'
+import { promptOf } from '../writer/prompt'
+import { taskFor } from '../writer/taskFor'
 import { requireConversation } from './caller'
-import { messages } from './conversation'
+import { messages, type Conversation } from './conversation'
 import { turns } from './turns/turn'
 
 /** What the prompt of the latest reply consisted of. */
@@ -18,44 +17,35 @@ export const promptDiagnostics = endpoint(
   '/ai/character/conversation/promptDiagnostics',
   { account: 'required', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
-    const { store, language } = call
-    const { roleId } = requireConversation(call, conversationId)
-    const role = store.get(roles, roleId)
-    const chats = store.list(messages, { owner: conversationId })
-    const asked = chats.findIndex(({ chatRole }) => chatRole === 'USER')
-    const { items } = buildPromptBreakdown({
-      role: role && {
-        roleName: wordsIn(language, role.roleName),
-        roleDetailDesc: wordsIn(language, role.roleDetailDesc),
-      },
-      currentInput: chats[asked]?.chatMessage,
-      talkList: chats
-        .slice(asked + 1)
-        .map(({ chatMessage, isSummary }) => ({ content: chatMessage, isSummary }) as ChatMessage),
-    })
-    const notes = store.get(notepads, conversationId)?.content
-    const directives = store.get(directiveLists, conversationId)?.list.map(({ text }) => text)
-    const measured = withPercents(
-      items.map((item) => {
-        if (item.key === 'notepad' && notes) return measure(item, [notes])
-        if (item.key === 'directive' && directives) return measure(item, directives)
-        // No mods take part yet, and that is all there is to say about them.
-        if (item.key === 'mod') return { ...item, available: true, detailsAvailable: true }
-        return item
+    const conversation = requireConversation(call, conversationId)
+    const parts = readParts(call, conversation)
+    const items = withPercents(
+      BREAKDOWN_META.map((meta) => {
+        const texts = parts.filter(({ key }) => key === meta.key).map(({ text }) => text)
+        const text = texts.join('\n')
+        return {
+          ...emptyItem(meta),
+          available: true,
+          sourceCount: texts.length,
+          charCount: [...text].length,
+          estimatedTokens: estimatePromptTokens(text),
+          // No mods take part yet, and that is all there is to say about them.
+          detailsAvailable: meta.key === 'mod',
+        }
       }),
     )
-    const [turn, ...earlier] = store.list(turns, { owner: conversationId })
+    const [turn, ...earlier] = call.store.list(turns, { owner: conversationId })
     const points = turn?.points ?? 0
     return {
       schemaVersion: 2,
       supported: true,
-      status: asked < 0 ? 'notReady' : 'ok',
+      status: parts.length ? 'ok' : 'notReady',
       conversationId,
-      roleId,
-      model: chats[0]?.model ?? '',
+      roleId: conversation.roleId,
+      model: call.store.list(messages, { owner: conversationId, limit: 1 })[0]?.model ?? '',
       turnIndex: earlier.length,
-      items: measured,
-      total: sumSizes(measured),
+      items,
+      total: sumSizes(items),
       cache: { available: false, hitRate: 0, inputTokens: 0, readTokens: 0, writeTokens: 0 },
       billing: {
         available: points > 0,
@@ -69,8 +59,18 @@ export const promptDiagnostics = endpoint(
   },
 )
 
-function measure(item: BreakdownItem, texts: string[]): BreakdownItem {
-  const text = texts.join('\n')
-  const [charCount, estimatedTokens] = [[...text].length, estimatePromptTokens(text)]
-  return { ...item, sourceCount: texts.length, charCount, estimatedTokens }
+type Asked = Pick<Call<object, Account>, 'account' | 'language' | 'store'>
+
+/** The parts of the prompt as a model gets them. Before the first reply there are none. */
+function readParts({ account, language, store }: Asked, conversation: Conversation) {
+  const { conversationId, roleId } = conversation
+  const role = store.get(roles, roleId)
+  const chats = store
+    .list(messages, { owner: conversationId })
+    .filter(({ isSummary }) => !isSummary)
+  const source = chats[chats.findIndex(({ chatRole }) => chatRole === 'AI') + 1]
+  if (!role || !source) return []
+  const task = taskFor(store, { account, role, language, source })
+  const { told, said } = promptOf({ ...task, variation: '', multiPass: false })
+  return [...told, ...said]
 }

@@ -35,7 +35,7 @@ const fields = {
 }
 
 /** What an account has chosen for a role. */
-type UserDefine = { accountId: string; roleId: string } & {
+export type UserDefine = { accountId: string; roleId: string } & {
   [Name in keyof typeof fields]?: ReturnType<(typeof fields)[Name]>
 }
 
@@ -45,7 +45,7 @@ export const userDefines: Kind<UserDefine> = {
   owner: ({ accountId }) => accountId,
 }
 
-const defaultJailbreak = 'Stay in character. Keep to what the user has agreed to.'
+export const defaultJailbreak = 'Stay in character. Keep to what the user has agreed to.'
 
 const read = endpoint(
   'GET',

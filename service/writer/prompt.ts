@@ -1,20 +1,34 @@
+import type { SegmentKey } from '@/chat/session/breakdown/report'
 import type { LocaleCode } from '@/i18n'
 import { wordsIn } from '../roles/words'
+import type { Line, Question } from './languageModel'
+import { settingsSections } from './settingsSections'
 import type { Task } from './writer'
 
-interface Line {
-  role: 'system' | 'user' | 'assistant'
-  content: string
+/** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
+export interface Section {
+  key: SegmentKey
+  text: string
 }
 
-const languageNames: Record<LocaleCode, string> = {
-  en: 'English',
-  'zh-Hans': 'Simplified Chinese',
-  // The app itself shows Simplified Chinese in the Traditional script.
-  'zh-Hant': 'Simplified Chinese',
-  ja: 'Japanese',
-  ko: 'Korean',
+/** All that a model reads for one reply: what it is told, then what was said. */
+export interface Prompt {
+  told: Section[]
+  said: (Section & Pick<Line, 'role'>)[]
 }
+
+/** What seldom changes comes first, since a model reads an unchanged beginning faster. */
+const readingOrder: SegmentKey[] = [
+  'system',
+  'roleCard',
+  'worldbook',
+  'mod',
+  'userProfile',
+  'directive',
+  'notepad',
+  'memory',
+  'summary',
+]
 
 const forms = {
   text: 'Write Markdown: *what happens* in italics, speech as plain text.',
@@ -22,30 +36,66 @@ const forms = {
   html: 'Write one HTML <section> without scripts. Beside plain elements use <hc-btn send="">, <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.',
 }
 
+const goOn = '(Go on from there.)'
 const sumUp =
   '(Leave the story for a moment. Sum up all that has happened, so that you can go on without these messages: who is where, what was done, found and promised. Plain sentences, no greeting.)'
 
-/** The conversation as a model reads it. */
-export function promptOf({ role, language, userName, messages, isRecap }: Task): Line[] {
+export function promptOf(task: Task): Prompt {
+  const { role, language, settings, sections = [], messages, isRecap } = task
   const recap = messages.find(({ isSummary }) => isSummary)
-  const instructions = [
-    `You are ${wordsIn(language, role.roleName)}. Stay in character, whatever is asked of you.`,
-    wordsIn(language, role.roleDetailDesc),
-    `You talk with ${userName}. Write in ${languageNames[language]}, two to five short paragraphs.`,
-    'Answer what was said, let something happen, and leave the next step to the user.',
-    isRecap ? '' : forms[role.replyForm ?? 'text'],
-    recap ? `What happened before:\n${recap.chatMessage}` : '',
+  const told: Section[] = [
+    {
+      key: 'system',
+      text: `You are ${wordsIn(language, role.roleName)}. Stay in character, whatever is asked of you. Answer what was said, let something happen, and leave the next step to the user.`,
+    },
+    { key: 'system', text: languageRule(language) },
+    { key: 'system', text: isRecap ? '' : forms[role.replyForm ?? 'text'] },
+    { key: 'roleCard', text: wordsIn(language, role.roleDetailDesc) },
+    ...settingsSections(task),
+    ...sections,
+    { key: 'summary', text: recap ? `What happened before:\n${recap.chatMessage}` : '' },
   ]
-  const told = messages.filter(({ isSummary }) => !isSummary)
-  const own = told.map(({ chatRole, chatMessage }): Line => ({
+  const rank = ({ key }: Section) => readingOrder.indexOf(key)
+  const spoken = messages.filter(({ isSummary }) => !isSummary)
+  const read = isRecap ? spoken : spoken.slice(-messagesRead(settings))
+  const isContinued = read.at(-1)?.chatRole === 'AI'
+  const wish = settings?.compactExtraInstruction?.trim()
+  const request = isRecap ? [sumUp, wish].filter(Boolean).join('\n') : isContinued && goOn
+  const said = read.map(({ chatRole, chatMessage }, index): Prompt['said'][number] => ({
+    key: !request && index === read.length - 1 ? 'currentInput' : 'history',
     role: chatRole === 'AI' ? 'assistant' : 'user',
-    content: chatMessage,
+    text: chatMessage,
   }))
-  const isContinued = told.at(-1)?.chatRole === 'AI'
-  const request = isRecap ? sumUp : isContinued && '(Go on from there.)'
-  return [
-    { role: 'system', content: instructions.filter(Boolean).join('\n') },
-    ...own,
-    ...(request ? [{ role: 'user', content: request } as const] : []),
-  ]
+  if (request) said.push({ key: 'currentInput', role: 'user', text: request })
+  return {
+    told: told.filter(({ text }) => text.trim()).sort((one, other) => rank(one) - rank(other)),
+    said,
+  }
 }
+
+export const questionOf = ({ told, said }: Prompt): Question => ({
+  system: told.map(({ text }) => text).join('\n\n'),
+  messages: said.map(({ role, text }) => ({ role, content: text })),
+})
+
+/** How many messages a writer reads again for each reply, by the chosen length of its context. */
+export const messagesRead = (settings: Task['settings']) =>
+  40 * Math.min(Math.max(settings?.context ?? 1, 1), 5)
+
+const menuLanguages: Record<LocaleCode, string> = {
+  en: 'English',
+  'zh-Hans': 'Chinese',
+  'zh-Hant': 'Chinese',
+  ja: 'Japanese',
+  ko: 'Korean',
+}
+
+const languageRule = (language: LocaleCode) =>
+  [
+    'Write in the language of the user’s last message, unless the description of your character asks for another.',
+    `Where that can’t be told, write ${menuLanguages[language]}.`,
+    // The app itself shows it in the Traditional script.
+    language === 'zh-Hant' && 'Write Chinese in Simplified characters.',
+  ]
+    .filter(Boolean)
+    .join(' ')

@@ -2,12 +2,19 @@ import type { LocaleCode } from '@/i18n'
 import type { Message, PassBlock } from '../chat/conversation'
 import type { PrepStep } from '../chat/turns/turn'
 import type { Role } from '../roles/role'
+import type { UserDefine } from '../settings/userDefine'
+import type { Section } from './prompt'
 
 /** What a writer is asked for. */
 export interface Task {
   role: Role
+  /** That of the menus. */
   language: LocaleCode
   userName: string
+  /** What the user has chosen for this role. */
+  settings?: UserDefine
+  /** What else there is to know or to keep to, in any order. */
+  sections?: Section[]
   /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** Differs for every reply, so that another try at a reply comes out different. */

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { TurnRequest } from '@/chat/session'
 import { loadTexts } from '@/i18n'
 import { userDefines } from '../../settings/userDefine'
+import { promptOf } from '../../writer/prompt'
 import type { Writer } from '../../writer/writer'
 import { addMessage } from '../conversation'
 import { TestClock, TestService, writerOf } from '../testService'
@@ -222,7 +223,7 @@ test('a long story is summed up before it goes on', async () => {
   const recap = writerOf(clock, ['They ', 'counted.'])
   const read: number[] = []
   answerWith((task, pen) => {
-    read.push(task.messages.length)
+    read.push(promptOf(task).said.length)
     return (task.isRecap ? recap : reply)(task, pen)
   })
   await say('Hello', 100)
@@ -232,7 +233,8 @@ test('a long story is summed up before it goes on', async () => {
   expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
   await say('And now?')
   expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
-  expect(read).toEqual([41, 41, 41, 41])
+  // The recap reads all, with the request for it.
+  expect(read).toEqual([42, 40, 40, 40])
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {

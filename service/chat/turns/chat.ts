@@ -1,9 +1,10 @@
+import { taskFor } from '../../writer/taskFor'
 import type { Task } from '../../writer/writer'
 import type { Caller } from '../caller'
 import { conversations, messages } from '../conversation'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
-import { afterRecap, isRecapDue, readingFor } from './recap'
+import { afterRecap, isRecapDue } from './recap'
 import { Reply } from './reply'
 import { ReplyStream, type Line } from './stream'
 import type { Surroundings } from './surroundings'
@@ -118,10 +119,7 @@ export class Chat {
     const { store } = this.surroundings
     const source = store.get(messages, turn.operation.sourceChatId)!
     return {
-      role,
-      language,
-      userName: account.nickName,
-      messages: readingFor(store, source),
+      ...taskFor(store, { account, role, language, source }),
       variation: turn.operation.operationId,
       multiPass: turn.operation.agentTurn,
     }

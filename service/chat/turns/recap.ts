@@ -1,13 +1,12 @@
 import { userDefines } from '../../settings/userDefine'
 import type { Store } from '../../store/store'
+import { messagesRead } from '../../writer/prompt'
 import type { Pen, Task, Writer } from '../../writer/writer'
 import { addMessage, messages, type Message } from '../conversation'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 
-/** How many messages the writer reads. What came before them it knows from the last recap. */
-const writersMemory = 40
-/** How far back a recap is looked for. */
+/** How far back a story is known. What came before it, the writer knows from the last recap. */
 const longestStory = 200
 
 interface Story {
@@ -28,10 +27,10 @@ function storyOf(store: Store, conversationId: string): Story {
   }
 }
 
-/** What the writer reads to answer this message, oldest first. */
+/** What was said up to this message, oldest first. */
 export function readingFor(store: Store, source: Message): Message[] {
   const { recap, newest } = storyOf(store, source.conversationId)
-  const read = newest.filter(({ position }) => position <= source.position).slice(0, writersMemory)
+  const read = newest.filter(({ position }) => position <= source.position)
   return [...read, ...recap].reverse()
 }
 
@@ -43,8 +42,9 @@ interface Conversing {
 
 /** Whether the writer forgets what no recap holds, and its user wants one. */
 export function isRecapDue(store: Store, { conversationId, accountId, roleId }: Conversing) {
-  const isWanted = store.get(userDefines, `${accountId} ${roleId}`)?.autoCompactEnabled
-  return !!isWanted && storyOf(store, conversationId).since.length > writersMemory
+  const settings = store.get(userDefines, `${accountId} ${roleId}`)
+  if (!settings?.autoCompactEnabled) return false
+  return storyOf(store, conversationId).since.length > messagesRead(settings)
 }
 
 /** Has the story so far summed up, then the reply written. */

@@ -1,8 +1,9 @@
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import type { Role } from '../roles/role'
-import { modelWriter } from './model'
+import { answerAsJson } from './languageModel'
+import { modelWriter } from './modelWriter'
 import type { Pen, Task } from './writer'
 
 const task: Task = {
@@ -41,10 +42,16 @@ const answers: [what: string, RequestListener, heard: string[]][] = [
   ['a refusal', (_, answer) => answer.end(told({ refusal: 'No' })), ['fail model_refused']],
 ]
 
-test.each(answers)('of a model: %s', async (_what, listener, expected) => {
+async function serve(listener: RequestListener) {
   vi.spyOn(console, 'error').mockReturnValue()
   const server = createServer(listener)
   await new Promise<void>((done) => server.listen(0, done))
+  onTestFinished(() => void server.close())
+  return { url: `http://localhost:${(server.address() as AddressInfo).port}/v1/` }
+}
+
+test.each(answers)('of a model: %s', async (_what, listener, expected) => {
+  const model = await serve(listener)
   const heard: string[] = []
   await new Promise<void>((done) => {
     const note = (name: string) => (value: unknown) => {
@@ -54,9 +61,15 @@ test.each(answers)('of a model: %s', async (_what, listener, expected) => {
     const pen = Object.fromEntries(
       ['think', 'write', 'finish', 'fail'].map((name) => [name, note(name)]),
     )
-    const { port } = server.address() as AddressInfo
-    modelWriter({ url: `http://localhost:${port}/v1/` })(task, pen as unknown as Pen)
+    modelWriter(model)(task, pen as unknown as Pen)
   })
   expect(heard).toEqual(expected)
-  server.close()
+})
+
+test('a model’s whole answer as a value, whatever it puts around it', async () => {
+  const question = { system: '', messages: [] }
+  const ask = async (content: string) =>
+    answerAsJson(await serve((_, answer) => answer.end(told({ content }))), question)
+  expect(await ask('Sure!\n```json\n{"name": "Mei"}\n```')).toEqual({ name: 'Mei' })
+  await expect(ask('I’d rather not.')).rejects.toMatchObject({ kind: 'server_error' })
 })
