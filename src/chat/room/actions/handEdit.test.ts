@@ -5,7 +5,7 @@ import type { ChatRoom } from '../room'
 import { doRewrite, takeHandEdit } from './handEdit'
 
 const account = vi.hoisted(() => ({ hasLogin: true, setTempParam: vi.fn() }))
-vi.mock('@/account', () => ({ useSession: () => account }))
+vi.mock('@/account', () => ({ useSession: () => account, loginCheck: () => account.hasLogin }))
 vi.mock('@/api/http', () => ({ http: { post: vi.fn() } }))
 vi.mock('@/platform/pages', () => ({ navigateTo: vi.fn() }))
 vi.mock('./reportAction', () => ({ reportAction: vi.fn() }))
