@@ -3,7 +3,7 @@ import type { PageEntry } from '@/platform/pages'
 import { ChatSession, createSessionView, type ChatMessage } from '../session'
 import { defaultUserDefine, getSkinId } from '../settings'
 import { defaultTheme } from './backgrounds/themes'
-import { Following } from './following'
+import { Following } from '@/ui/following'
 import type { ChatRoom } from './room'
 import { hostOf } from './roomHost'
 

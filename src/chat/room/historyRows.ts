@@ -1,6 +1,6 @@
 import { extractLastStateBlock } from '@/cards'
 import { normalizePassBlock, shouldKeepPersistedHistoryBubble, type ChatMessage } from '../session'
-import { splitThinkingContent } from './text/thinking'
+import { splitThinkingContent } from '../text'
 
 /** A stored message as the service answers it. */
 export interface StoredChat {

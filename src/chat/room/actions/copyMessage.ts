@@ -3,7 +3,7 @@ import { copyText as putOnClipboard } from '@/platform/clipboard'
 import { toast } from '@/ui/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
-import { plainText } from '../text/plainText'
+import { plainText } from '../../text'
 import { reportAction } from './reportAction'
 
 /** As stored, markup included. */

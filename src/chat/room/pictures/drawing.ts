@@ -1,7 +1,7 @@
 import { awaitDrawing, orderDrawing } from '@/api/pictureTasks'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
-import { plainText } from '../text/plainText'
+import { plainText } from '../../text'
 import { setOrder, type PictureOrder } from './orders'
 import { ratios } from './ratios'
 

@@ -1,0 +1,5 @@
+export { plainText } from './plainText'
+export { default as RecapText } from './RecapText.vue'
+export { renderRichText } from './renderRichText'
+export { default as RichText } from './RichText.vue'
+export { splitThinkingContent } from './thinking'
