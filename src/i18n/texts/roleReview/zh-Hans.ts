@@ -1,0 +1,25 @@
+import type en from './en'
+
+export default {
+  'roleReview.rejectReasonTitle': '拒绝原因',
+  'roleReview.reasonTextPolicy': '文字内容违反平台规范',
+  'roleReview.reasonImagePolicy': '图片内容违反平台规范',
+  'roleReview.reasonIncompleteCard': '角色卡内容不完整',
+  'roleReview.reasonCopyrightOrDuplicate': '可能涉及版权问题或重复',
+  'roleReview.reasonMisleadingMetadata': '标题、标签或分级与内容不符',
+  'roleReview.reasonOther': '其他原因',
+  'roleReview.reasonRequired': '请选择至少一个原因，或填写说明',
+  'roleReview.otherRequiresText': '选择“其他原因”时请填写说明',
+  'roleReview.reasonTooLong': '说明太长了',
+  'roleReview.historyTypeAi': 'AI 自动审核',
+  'roleReview.historyTypeManual': '人工审核',
+  'roleReview.historyTypePreviewHuman': '主页审核',
+  'roleReview.historyTypeUnknown': '其他审核',
+  'roleReview.historyReviewerPrefix': '审核员',
+  'roleSetting.lastRejectTitle': '上次未通过的原因',
+  'roleSetting.lastRejectDesc': '请根据以下原因修改角色卡，再重新提交审核。',
+  'interaction.systemMessage': '系统消息',
+  'interaction.systemRoleReviewApproved': '你的角色卡“{roleName}”已通过审核',
+  'interaction.systemRoleReviewRejected': '你的角色卡“{roleName}”未通过审核',
+  'interaction.systemRoleReviewRejectedWithReason': '你的角色卡“{roleName}”未通过审核：{reason}',
+} satisfies Record<keyof typeof en, string>
