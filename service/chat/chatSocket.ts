@@ -10,8 +10,6 @@ export const chatSocket: SocketEndpoint = {
       end: () => socket.close(1000),
       cut: () => socket.terminate(),
     }
-    const peer = chatOf(call.store).connect(line, callerOf(call), call.fields)
-    socket.on('message', (data) => peer.receive(String(data)))
-    socket.on('close', () => peer.closed())
+    return chatOf(call.store).connect(line, callerOf(call), call.fields)
   },
 }

@@ -1,6 +1,6 @@
 import { plainAccounts } from '../accounts/caller'
 import { endpoint } from '../frame/endpoint'
-import { flag, number, optional, text } from '../frame/fields'
+import { count, flag, optional, text } from '../frame/fields'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { messages, type Message } from './conversation'
@@ -13,8 +13,8 @@ export const historyMessageList = endpoint(
   {
     fields: {
       conversationId: text,
-      pageNum: number,
-      pageSize: number,
+      pageNum: count,
+      pageSize: count,
       supportsOperationOutcome: optional(flag),
     },
   },

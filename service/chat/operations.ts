@@ -2,7 +2,7 @@ import type { Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { number, optional, text } from '../frame/fields'
+import { count, optional, text } from '../frame/fields'
 import { unknownPath } from '../frame/texts'
 import type { Store } from '../store/store'
 import { callerOf } from './caller'
@@ -31,7 +31,7 @@ const byClientId = endpoint(
     fields: {
       conversationId: text,
       clientOperationId: optional(text),
-      limit: optional(number),
+      limit: optional(count),
     },
   },
   ({ fields: { conversationId, clientOperationId, limit = 20 }, ...call }) => {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
-import { number, oneOf, optional, text } from '../frame/fields'
+import { count, oneOf, optional, text } from '../frame/fields'
 import { randomOf } from '../pictures/random'
 import { dislikes, publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
@@ -54,7 +54,7 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
 const byTag = endpoint(
   'GET',
   '/ai/character/recommend/byTag/v2',
-  { fields: { tag: text, pageSize: number } },
+  { fields: { tag: text, pageSize: count } },
   ({ fields: { tag, pageSize }, ...call }) => {
     const found = sortedBy(publicRoles(call).filter(withTag(tag)), (role) => role.talkNum)
     const shown = found.slice(0, pageSize)

@@ -1,6 +1,6 @@
-import { number } from '../frame/fields'
+import { count } from '../frame/fields'
 
-export const paging = { pageNum: number, pageSize: number }
+export const paging = { pageNum: count, pageSize: count }
 
 /** One page of a list, as feeds answer it. */
 export function pageOf<Row>(

@@ -1,5 +1,5 @@
 import { endpoint, type Call } from '../frame/endpoint'
-import { number, oneOf, optional, text } from '../frame/fields'
+import { count, number, oneOf, optional, text } from '../frame/fields'
 import { publicRoles, type Zone } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
@@ -21,7 +21,7 @@ const fields = {
   name: optional(text),
   zone: optional(oneOf(['normal', 'mixed', 'nsfw'])),
   offset: optional(number),
-  limit: optional(number),
+  limit: optional(count),
 }
 
 function ranking(

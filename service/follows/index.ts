@@ -3,7 +3,7 @@ import { sortedBy } from '../discover/order'
 import { pageOf, paging } from '../discover/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { number, oneOf, optional, text } from '../frame/fields'
+import { count, oneOf, optional, text } from '../frame/fields'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -58,7 +58,7 @@ function inOrder(found: Role[], sort: Sort, { language }: Reader): Role[] {
 const updates = endpoint(
   'GET',
   '/ai/character/follow/updates',
-  { account: 'required', fields: { limit: number } },
+  { account: 'required', fields: { limit: count } },
   ({ fields: { limit }, ...reader }) => {
     const isNews = (role: Role) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
     const items = [

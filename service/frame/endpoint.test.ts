@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testClient } from '../testClient'
 import { endpoint, serveEndpoint } from './endpoint'
-import { flag, listOf, number, optional, text } from './fields'
+import { count, file, flag, listOf, number, optional, text } from './fields'
 
 const userInfo = '/ai/character/userInfo'
 let client: ReturnType<typeof testClient>
@@ -117,4 +117,30 @@ test('fields are read alike from path, query and body', async () => {
     tags: ['a', '3'],
   })
   expect(await read('/dev/roles/7', { page: '', on: true })).toMatchObject({ error: /\w/ })
+})
+
+test('a body may be as large as people write, and a file larger', async () => {
+  const app = new Hono()
+  const add = (name: 'note' | 'picture', field: typeof text | typeof file) => {
+    const rules = { open: true, fields: { content: optional<unknown>(field) } } as const
+    serveEndpoint(
+      app,
+      client.store,
+      endpoint('POST', `/dev/${name}`, rules, () => {}),
+    )
+  }
+  add('note', text)
+  add('picture', file)
+  const send = async (name: string, megabytes: number) => {
+    const body = new FormData()
+    body.append('content', new File([Buffer.alloc(megabytes * 2 ** 20)], 'a.png'))
+    return (await app.request(`/dev/${name}`, { method: 'POST', body })).status
+  }
+  expect(await send('note', 1)).toBe(413)
+  expect(await send('picture', 10)).toBe(200)
+  expect(await send('picture', 12)).toBe(413)
+})
+
+test.each([0, -1, 1.5, 1e20, 'Infinity', ''])('there is no page %j', (page) => {
+  expect(() => count(page)).toThrow()
 })

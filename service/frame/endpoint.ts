@@ -3,13 +3,14 @@ import type { Answers } from '@/api/answers'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
 import { findCaller, requireCaller } from '../accounts/caller'
-import type { Store } from '../store/store'
+import { NotStored, type Store } from '../store/store'
+import { limitCall } from './callSize'
 import { Failure, fail } from './failure'
 import { isRecord, readFields, type Field, type Values } from './fields'
 import { languageOf } from './language'
 import { originOf } from './origin'
 import { hasRequestToken } from './requestToken'
-import { badFields, badRequestToken, fault } from './texts'
+import { badFields, badRequestToken, fault, notStored } from './texts'
 
 /** What the handler of an endpoint gets. */
 export interface Call<Fields = object, Caller = Account | undefined> {
@@ -90,9 +91,11 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
-      // Nothing waits between reading the account and the handler, which may write it back.
-      const sent = rules.fields ? await sentFields(context) : {}
       const find = rules.account === 'required' ? requireCaller : findCaller
+      // Guests who will be refused aren't read first.
+      find(store, request.headers)
+      const sent = rules.fields ? await sentFields(context, rules.fields) : {}
+      // Nothing waits between reading the account and the handler, which may write it back.
       const call: Call = {
         ...describeCall(store, request),
         account: find(store, request.headers),
@@ -111,7 +114,9 @@ export function describeCall(store: Store, request: Request) {
   return { language, origin: originOf(request), store, request }
 }
 
-async function sentFields({ req }: Context): Promise<Record<string, unknown>> {
+async function sentFields(context: Context, fields: Record<string, Field<unknown>>) {
+  await limitCall(context, fields)
+  const { req } = context
   return { ...req.query(), ...(await sentBody(req.raw)), ...req.param() }
 }
 
@@ -138,8 +143,11 @@ function wrap(result: unknown = {}, code?: 0 | 200) {
 /** The answer to a call that failed. Details of a fault stay in the log. */
 export function refusal(error: unknown, request: Request, hasCode = false): Response {
   if (!(error instanceof Failure)) console.error(`${request.method} ${request.url}`, error)
-  const { status, text, details } = error instanceof Failure ? error : new Failure(500, fault)
+  const { status, text, details } = error instanceof Failure ? error : failureOf(error)
   const sentence = text[languageOf(request.headers)]
   const coded = hasCode ? { code: status, message: sentence } : {}
   return Response.json({ ...coded, error: sentence, ...details }, { status })
 }
+
+const failureOf = (error: unknown) =>
+  error instanceof NotStored ? new Failure(503, notStored) : new Failure(500, fault)

@@ -2,7 +2,11 @@ import { fail } from './failure'
 import { badFields } from './texts'
 
 /** Reads one field of a call. Numbers and flags also come as text, as a query sends them. */
-export type Field<T> = (value: unknown) => T
+export interface Field<T> {
+  (value: unknown): T
+  /** How many bytes a call with this field may have. */
+  largestCall?: number
+}
 
 type Fields = Record<string, Field<unknown>>
 type OptionalName<F extends Fields> = {
@@ -22,6 +26,12 @@ export const number: Field<number> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : fail(400, badFields)
 }
 
+/** A whole number from 1: of a page, or of its rows. */
+export const count: Field<number> = (value) => {
+  const read = number(value)
+  return Number.isSafeInteger(read) && read > 0 ? read : fail(400, badFields)
+}
+
 export const flag: Field<boolean> = (value) => {
   if (value === true || value === 'true') return true
   if (value === false || value === 'false') return false
@@ -33,6 +43,7 @@ export const record: Field<Record<string, unknown>> = (value) =>
 
 /** One part of an upload. */
 export const file: Field<File> = (value) => (value instanceof File ? value : fail(400, badFields))
+file.largestCall = 11 * 2 ** 20
 
 export const oneOf =
   <const T extends string>(choices: readonly T[]): Field<T> =>
@@ -44,10 +55,12 @@ export const listOf =
   (value) =>
     Array.isArray(value) ? value.map(item) : fail(400, badFields)
 
-export const optional =
-  <T>(field: Field<T>): Field<T | undefined> =>
-  (value) =>
+export function optional<T>(field: Field<T>): Field<T | undefined> {
+  const read: Field<T | undefined> = (value) =>
     value === undefined || value === null ? undefined : field(value)
+  read.largestCall = field.largestCall
+  return read
+}
 
 export function readFields<F extends Fields>(fields: F, sent: Record<string, unknown>): Values<F> {
   const values: Record<string, unknown> = {}

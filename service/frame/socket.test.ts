@@ -1,6 +1,6 @@
 import { createServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
-import { expect, test } from 'vitest'
+import { connect, type AddressInfo } from 'node:net'
+import { expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { appHeaders, testClient } from '../testClient'
 import { serveSockets } from './socket'
@@ -12,8 +12,10 @@ test('a socket is opened for the caller that its sub-protocol names', async () =
   const endAll = serveSockets(server, client.store, [
     {
       path: '/chat',
-      connect: (socket, { account, fields, language }) =>
-        socket.send(JSON.stringify([account?.accountId, fields, language])),
+      connect(socket, { account, fields, language }) {
+        socket.send(JSON.stringify([account?.accountId, fields, language]))
+        return { receive: () => {}, closed: () => {} }
+      },
     },
   ])
   await new Promise<void>((done) => server.listen(0, done))
@@ -37,6 +39,35 @@ test('a socket is opened for the caller that its sub-protocol names', async () =
   expect(await open('/other', header)).toMatch('404')
   expect(await open('/chat', 'no JSON')).toMatch('400')
 
+  endAll()
+  await new Promise((done) => server.close(done))
+})
+
+test('callers that leave before they are refused, and faults on a socket, end nothing else', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue()
+  const { store } = testClient()
+  const server = createServer()
+  const fault = () => {
+    throw new Error('no ink')
+  }
+  const listener = { receive: fault, closed: fault }
+  const endAll = serveSockets(server, store, [{ path: '/', open: true, connect: () => listener }])
+  await new Promise<void>((done) => server.listen(0, done))
+  const { port } = server.address() as AddressInfo
+
+  const asked =
+    'GET /other HTTP/1.1\r\nHost: a\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n'
+  const leaveAtOnce = () =>
+    new Promise((done) => {
+      const line = connect({ port }, () => line.write(asked, () => line.resetAndDestroy()))
+      line.on('close', done)
+    })
+  await Promise.all(Array.from({ length: 100 }, leaveAtOnce))
+
+  const socket = new WebSocket(`ws://localhost:${port}/`)
+  socket.on('open', () => socket.send('Hello'))
+  await new Promise((done) => socket.on('close', done))
+  await vi.waitFor(() => expect(log).toHaveBeenCalledTimes(2))
   endAll()
   await new Promise((done) => server.close(done))
 })

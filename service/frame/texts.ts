@@ -16,12 +16,28 @@ export const fault: Text = {
   ko: '서버에 문제가 발생했습니다. 다시 시도해 주세요.',
 }
 
+export const notStored: Text = {
+  en: 'Nothing can be saved at the moment. Please try again later.',
+  'zh-Hans': '暂时无法保存，请稍后再试。',
+  'zh-Hant': '暫時無法儲存，請稍後再試。',
+  ja: '現在保存できません。しばらくしてからもう一度お試しください。',
+  ko: '지금은 저장할 수 없습니다. 잠시 후 다시 시도해 주세요.',
+}
+
 export const badFields: Text = {
   en: 'Some of the details are missing or not valid.',
   'zh-Hans': '部分信息缺失或无效。',
   'zh-Hant': '部分資訊缺少或無效。',
   ja: '入力内容に不足または誤りがあります。',
   ko: '일부 정보가 없거나 올바르지 않습니다.',
+}
+
+export const tooLarge: Text = {
+  en: 'This is too large to be sent.',
+  'zh-Hans': '内容过大，无法发送。',
+  'zh-Hant': '內容過大，無法傳送。',
+  ja: 'サイズが大きすぎるため送信できません。',
+  ko: '용량이 너무 커서 보낼 수 없습니다.',
 }
 
 export const badRequestToken: Text = {

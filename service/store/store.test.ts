@@ -1,3 +1,7 @@
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { Store, type Kind } from './store'
 
@@ -39,4 +43,19 @@ test('a transaction that throws changes nothing', () => {
   }
   expect(() => store.transaction(work)).toThrow('halfway')
   expect(store.list(notes)).toEqual(before)
+})
+
+test('a folder belongs to one service, until that has ended in whatever way', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const hold = `
+    const lock = new (require('libsql'))(process.argv[1] + '/lock.db')
+    lock.exec('BEGIN EXCLUSIVE')
+    process.kill(process.pid, 'SIGKILL')`
+  expect(spawnSync(process.execPath, ['-e', hold, folder]).signal).toBe('SIGKILL')
+
+  const first = new Store(folder)
+  expect(() => new Store(folder)).toThrow('Another service uses the data folder')
+  first.close()
+  new Store(folder).close()
+  rmSync(folder, { recursive: true })
 })

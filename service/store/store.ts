@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs'
 import Database from 'libsql'
+import { lockFolder } from './lock'
 
 /** Names one sort of record and says where its columns come from. */
 export interface Kind<T> {
@@ -17,13 +18,24 @@ export interface ListOptions {
   offset?: number
 }
 
+/** A change that the disk didn't take, most often because it is full. */
+export class NotStored extends Error {
+  constructor(cause: unknown) {
+    super(`Nothing can be stored: ${(cause as Error).message}`, { cause })
+  }
+}
+
 /** All records of the service, as JSON in one table. */
 export class Store {
   readonly #database: Database.Database
+  readonly #unlock: () => void = () => {}
 
   constructor(dataDir: string) {
     const inMemory = dataDir === ':memory:'
-    if (!inMemory) mkdirSync(dataDir, { recursive: true })
+    if (!inMemory) {
+      mkdirSync(dataDir, { recursive: true })
+      this.#unlock = lockFolder(dataDir)
+    }
     this.#database = new Database(inMemory ? dataDir : `${dataDir}/velmora.db`)
     this.#database.exec(`
       PRAGMA busy_timeout = 5000;
@@ -87,11 +99,21 @@ export class Store {
   /** All of the work's changes are kept, or none when it throws. */
   transaction<T>(work: () => T): T {
     if (this.#database.inTransaction) return work()
-    return this.#database.transaction(work).immediate()
+    this.#run('BEGIN IMMEDIATE')
+    try {
+      const result = work()
+      this.#run('COMMIT')
+      return result
+    } catch (error) {
+      // A full disk has ended it already, and is the error to be told.
+      if (this.#database.inTransaction) this.#run('ROLLBACK')
+      throw error
+    }
   }
 
   close() {
     this.#database.close()
+    this.#unlock()
   }
 
   readonly #statements = new Map<string, Database.Statement>()
@@ -107,6 +129,10 @@ export class Store {
   }
 
   #run(sql: string, ...values: (string | number)[]) {
-    this.#statement(sql).run(...values)
+    try {
+      this.#statement(sql).run(...values)
+    } catch (error) {
+      throw new NotStored(error)
+    }
   }
 }

@@ -1,5 +1,5 @@
 import { endpoint } from '../frame/endpoint'
-import { number, oneOf } from '../frame/fields'
+import { count, oneOf } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
 import { playThroughEndpoints } from './playThrough'
@@ -9,7 +9,7 @@ import { premises } from './premise'
 const premiseList = endpoint(
   'GET',
   '/story/premise/list',
-  { code: 0, fields: { page: number, pageSize: number, includeR18: oneOf(['0', '1']) } },
+  { code: 0, fields: { page: count, pageSize: count, includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
     const found = store.list(premises).filter((premise) => !premise.isR18 || includeR18 === '1')
     const list = found.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({

@@ -1,4 +1,5 @@
 import { taskFor } from '../../writer/taskFor'
+import type { SocketListener } from '../../frame/socket'
 import type { Task } from '../../writer/writer'
 import type { Caller } from '../caller'
 import { conversations, messages } from '../conversation'
@@ -23,10 +24,7 @@ const lost: Outcome = {
 }
 
 /** What a socket tells the chat. */
-export interface Peer {
-  receive(text: string): void
-  closed(): void
-}
+export type Peer = SocketListener
 
 /** All conversations in progress: takes turns in, has them answered, lets sockets come and go. */
 export class Chat {

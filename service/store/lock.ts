@@ -1,0 +1,24 @@
+import Database from 'libsql'
+
+/** A service that is just ending gets this long. */
+const patience = 3000
+
+/**
+ * Keeps a second service away from the records: it would settle the replies that the first one is
+ * still writing. The system opens the lock when the process ends, however that happens. Returns
+ * what opens it before.
+ */
+export function lockFolder(folder: string): () => void {
+  const lock = new Database(`${folder}/lock.db`)
+  try {
+    lock.exec(`PRAGMA busy_timeout = ${patience}; BEGIN EXCLUSIVE`)
+  } catch (error) {
+    lock.close()
+    if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error
+    throw new Error(
+      `Another service uses the data folder "${folder}". End it, or name another folder in DATA_DIR.`,
+      { cause: error },
+    )
+  }
+  return () => lock.close()
+}
