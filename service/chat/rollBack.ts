@@ -50,6 +50,7 @@ export const rollBack = endpoint(
         },
         clientTurnId: '',
         followed: true,
+        points: 0,
         prepSteps: [],
       })
     })

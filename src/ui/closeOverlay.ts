@@ -1,10 +1,10 @@
-import { answerDialog, openDialog } from './dialog'
-import { closePictures, openPictures } from './pictureViewer'
+import { answerDialog, shownDialog } from './dialog'
+import { closePictures, shownPictures } from './pictureViewer'
 
 /** Dismisses the question or the pictures on the screen. False when there are none. */
 export function closeOverlay(): boolean {
-  const isOpen = !!(openDialog() ?? openPictures())
-  if (openDialog()) answerDialog('dismissed')
+  const isOpen = !!(shownDialog() ?? shownPictures())
+  if (shownDialog()) answerDialog('dismissed')
   else closePictures()
   return isOpen
 }

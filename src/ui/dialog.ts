@@ -18,16 +18,16 @@ export interface DialogOptions {
   maskClosable?: boolean
 }
 
-interface OpenDialog extends DialogOptions {
+interface ShownDialog extends DialogOptions {
   id: number
   settle: (answer: DialogAnswer) => void
 }
 
-const current = shallowRef<OpenDialog>()
+const current = shallowRef<ShownDialog>()
 let asked = 0
 
 /** The question on the screen, drawn by VelmModalContainer. */
-export const openDialog = () => current.value
+export const shownDialog = () => current.value
 
 /**
  * Asks the user and always answers: a question that makes room for a newer one, or whose page is

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { loadingManager, openLoading } from './loading'
+import { loadingManager, shownLoading } from './loading'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
@@ -11,9 +11,9 @@ test('the overlay stays until the last wait ends', () => {
   loadingManager.show()
   loadingManager.show()
   loadingManager.hide()
-  expect(openLoading()).toBeDefined()
+  expect(shownLoading()).toBeDefined()
   loadingManager.hide()
-  expect(openLoading()).toBeUndefined()
+  expect(shownLoading()).toBeUndefined()
 })
 
 test("a page that was left can't hide the overlay of the next one", () => {
@@ -21,7 +21,7 @@ test("a page that was left can't hide the overlay of the next one", () => {
   loadingManager.forceHide()
   loadingManager.show()
   loadingManager.hide(old)
-  expect(openLoading()).toBeDefined()
+  expect(shownLoading()).toBeDefined()
 })
 
 test('a forgotten overlay hides 30 s after the last wait began', () => {
@@ -30,8 +30,8 @@ test('a forgotten overlay hides 30 s after the last wait began', () => {
   vi.advanceTimersByTime(20_000)
   loadingManager.show()
   vi.advanceTimersByTime(29_999)
-  expect(openLoading()).toBeDefined()
+  expect(shownLoading()).toBeDefined()
   vi.advanceTimersByTime(1)
-  expect(openLoading()).toBeUndefined()
+  expect(shownLoading()).toBeUndefined()
   expect(warn).toHaveBeenCalledExactlyOnceWith('[loading] 載入框逾時自動隱藏 (30秒)')
 })

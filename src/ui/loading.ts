@@ -11,7 +11,7 @@ const current = shallowRef<{ text: string }>()
 let autoHideTimer: ReturnType<typeof setTimeout> | undefined
 
 /** The overlay on the screen. Its text is for screen readers. */
-export const openLoading = () => current.value
+export const shownLoading = () => current.value
 
 /** The overlay stays until every wait has ended. */
 function show(text = ''): LoadingHandle {

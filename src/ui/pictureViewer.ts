@@ -1,14 +1,14 @@
 import { shallowRef } from 'vue'
 
-interface OpenPictures {
+interface ShownPictures {
   pictures: readonly string[]
   start: number
 }
 
-const current = shallowRef<OpenPictures>()
+const current = shallowRef<ShownPictures>()
 
 /** The pictures on the screen, drawn by PictureViewer. */
-export const openPictures = () => current.value
+export const shownPictures = () => current.value
 
 /** Shows pictures over the whole screen, beginning with one of them. */
 export function viewPictures(pictures: readonly string[], start = 0) {

@@ -11,7 +11,7 @@ const current = shallowRef<ToastOptions>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
 /** The toast on the screen. It belongs to the app: a change of page leaves it where it is. */
-export const openToast = () => current.value
+export const shownToast = () => current.value
 
 /** Shows a short notice in place of the one before. */
 function show(toast: ToastOptions | string) {

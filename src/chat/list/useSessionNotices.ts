@@ -1,7 +1,7 @@
 import { useLogin } from '@/account'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
-import { askDialog, modal, openDialog } from '@/ui/dialog'
+import { askDialog, modal, shownDialog } from '@/ui/dialog'
 import { markNoticeRead } from './client'
 
 /** What the tab tells each time it shows: that nobody is signed in, or what this user should know. */
@@ -35,9 +35,9 @@ export function useSessionNotices() {
   onShow(async () => {
     checkLogin()
     // Whatever is asked already goes first; this comes back with the next visit.
-    if (loginTipShow.value) return openDialog() ? undefined : offerSignIn()
+    if (loginTipShow.value) return shownDialog() ? undefined : offerSignIn()
     const user = await getUserInfo()
-    if (user?.hasReadNotice === false && page.visible && !openDialog())
+    if (user?.hasReadNotice === false && page.visible && !shownDialog())
       await tellAnnouncement(user.systemNotice)
   })
 }

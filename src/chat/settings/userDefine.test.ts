@@ -4,7 +4,7 @@ import { useSession } from '@/account'
 import { http } from '@/api/http'
 import { setLocale, loadTexts } from '@/i18n'
 import { storage } from '@/platform/storage'
-import { answerDialog, openDialog } from '@/ui/dialog'
+import { answerDialog, shownDialog } from '@/ui/dialog'
 import { countUnicodeCodePoints, truncateUnicodeCodePoints } from './codePoints'
 import { getCachedModelDisplay } from './modelDisplay'
 import { getShowThinkingProcess } from './thinkingDisplay'
@@ -40,7 +40,7 @@ test('a failed load keeps the stored record from being overwritten, and can be t
   expect(await setUserDefine()).toBe(false)
   get.mockResolvedValueOnce(answer({ error: 'Busy' }, 500))
   await getUserDefine()
-  expect(openDialog()?.content).toBe('Busy')
+  expect(shownDialog()?.content).toBe('Busy')
   expect(await setUserDefine()).toBe(false)
   expect(post).not.toHaveBeenCalled()
   expect(getCachedModelDisplay('mei')).toBeNull()
@@ -99,7 +99,7 @@ test('a role without a record begins with the model of its user', async () => {
   }
   expect(form).toMatchObject(begun)
   expect(getCachedModelDisplay('mei')).toEqual(begun)
-  expect(openDialog()).toBeUndefined()
+  expect(shownDialog()).toBeUndefined()
 })
 
 test.each([

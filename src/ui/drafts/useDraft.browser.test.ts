@@ -3,7 +3,7 @@ import { render } from 'vitest-browser-vue'
 import { defineComponent, ref } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
 import { storage } from '@/platform/storage'
-import { answerDialog, openDialog } from '../dialog'
+import { answerDialog, shownDialog } from '../dialog'
 import { useDraft } from './useDraft'
 
 beforeEach(() => {
@@ -73,7 +73,7 @@ test.each([
   await first.leave()
 
   const second = await openForm()
-  expect(openDialog()).toBeDefined()
+  expect(shownDialog()).toBeDefined()
   answerDialog(answer)
   await vi.advanceTimersByTimeAsync(500)
   expect(second.formData.value.name).toBe(name)
@@ -85,7 +85,7 @@ test.each([
 test('a form that edits something existing neither keeps nor touches a draft', async () => {
   storage.set('role_draft', { name: 'Iris', _draftMeta: { version: '1.0' } })
   const { formData, leave } = await openForm({ isEdit: true })
-  expect(openDialog()).toBeUndefined()
+  expect(shownDialog()).toBeUndefined()
   formData.value.name = 'Basil'
   await vi.advanceTimersByTimeAsync(800)
   await leave()

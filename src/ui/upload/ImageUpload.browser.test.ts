@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { uploadFile } from '@/api/upload'
 import { registerNativePlugin } from '@/platform/plugins'
-import { openToast } from '../toast'
+import { shownToast } from '../toast'
 import ImageUpload from './ImageUpload.vue'
 
 vi.mock('@/api/upload')
@@ -37,7 +37,7 @@ test('a picture that failed can be sent again, and none is deleted meanwhile', a
   await screen.getByRole('button', { name: 'imageUpload.retry' }).click()
 
   await screen.getByRole('button', remove).first().click()
-  expect(openToast()?.text).toBe('imageUpload.waitBeforeDelete')
+  expect(shownToast()?.text).toBe('imageUpload.waitBeforeDelete')
   answers[2]!(200)
   await expect.poll(() => screen.emitted('success')).toHaveLength(2)
   await screen.getByRole('button', remove).first().click()
