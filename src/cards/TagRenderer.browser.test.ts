@@ -11,6 +11,7 @@ import { XMLStreamParser } from './markup/parser'
 import { ASTBuilder } from './markup/tree'
 import type { ResolverTable } from './registry'
 import { composeResolvers } from './resolvers'
+import { cardTags } from './tags'
 import TagRenderer from './TagRenderer.vue'
 
 /** A reply on the screen that grows piece by piece. */
@@ -175,6 +176,11 @@ test('a tap on a primitive fills the composer or copies', async () => {
   expect(find('input')[0]).toHaveProperty('value', 'a b')
   expect(callbacks.sendUserMessage).toHaveBeenLastCalledWith('In it')
   expect(callbacks.fillUserMessage).toHaveBeenCalledTimes(1)
+})
+
+test('every card tag but the state, which is for the machine, is drawn', () => {
+  const drawn = composeResolvers()
+  expect(Object.keys(cardTags).filter((tag) => !drawn.has(tag))).toEqual(['state'])
 })
 
 test('a reply can neither run, load nor reach out of itself', async () => {

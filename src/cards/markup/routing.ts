@@ -1,17 +1,7 @@
+import { cardTags } from '../tags'
+
 /** An element of an HTML card, anywhere in a reply. */
 export const HC_TAG_RE = /<hc-[a-z][a-z\d-]*[\s>/]/i
-
-const cardTags = [
-  'speaker d n quote scene choice choices form input radio checkbox state',
-  'panel stack row grid field divider',
-  'linear-layout flex-layout grid-layout view container card text paragraph heading image button',
-  'badge notice list list-item avatar info-row fact',
-  'action damage turn',
-  'loot item stat desc',
-  'bar tag collapse result-card share-text',
-  'roll check announcement',
-  'cg flag',
-].flatMap((line) => line.split(' '))
 
 const htmlBlocks = [
   '!DOCTYPE div section article header footer nav main aside h[1-6] p ul ol li dl dt dd',
@@ -20,7 +10,7 @@ const htmlBlocks = [
 ].flatMap((line) => line.split(' '))
 
 /** A reply that begins with a card tag. */
-export const V3_TAG_RE = new RegExp(`^\\s*<(?:${cardTags.join('|')})\\b`, 'i')
+export const V3_TAG_RE = new RegExp(`^\\s*<(?:${Object.keys(cardTags).join('|')})\\b`, 'i')
 const htmlBlock = new RegExp(`^\\s*<(?:${htmlBlocks.join('|')})[\\s>/]`, 'i')
 
 /** HTML is drawn as it is. An HTML card element wins over all card markup around it. */

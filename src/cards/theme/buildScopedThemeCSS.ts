@@ -18,7 +18,7 @@ import {
   type RoleTheme,
   type TagConfig,
 } from './roleTheme'
-import { classOfTag } from './tagClasses'
+import { classOfTag } from './componentClass'
 
 /** Card tags in selectors become the classes that their components carry. */
 function nameClasses(rules: readonly SheetRule[], tagConfig?: TagConfig): SheetRule[] {

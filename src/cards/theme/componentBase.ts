@@ -1,4 +1,4 @@
-import { primitiveTags } from '../packs/layout/tags'
+import { primitiveTags } from '../tags'
 
 interface Level {
   /** What components may be built on. */

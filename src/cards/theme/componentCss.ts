@@ -1,9 +1,10 @@
 import type { SelectorPlain } from 'css-tree'
+import { themeClasses } from '../tags'
 import { cleanSheet } from './css/sanitizeCSS'
 import { classNode, descendant, selectorOf } from './css/selectors'
 import { mapStyleRules, type SheetRule } from './css/sheet'
 import { componentsOf, isTagName, textOf, type TagConfig } from './roleTheme'
-import { componentClass, isBuiltInTag } from './tagClasses'
+import { componentClass } from './componentClass'
 
 const longest = 12_000
 
@@ -25,7 +26,7 @@ export function componentRules(tagConfig: TagConfig | undefined, warnings: strin
   for (const component of componentsOf(tagConfig)) {
     const tag = textOf(component.tag).trim()
     const css = textOf(component.css)
-    if (isTagName(tag) && !isBuiltInTag(tag) && css.trim() && !cssByTag.has(tag))
+    if (isTagName(tag) && !themeClasses.has(tag) && css.trim() && !cssByTag.has(tag))
       cssByTag.set(tag, css)
   }
   return [...cssByTag].flatMap(([tag, css]) => {

@@ -1,5 +1,5 @@
-import { primitiveTags } from '../packs/layout/tags'
 import type { RoleTagDefinition } from '../registry'
+import { reservedTags } from '../tags'
 import { componentBase } from './componentBase'
 import { error, warning, type Finding } from './findings'
 import { refusedAttribute } from './refusedAttribute'
@@ -26,15 +26,6 @@ export type ThemeDiagnostic = Finding & { tag: string }
 
 const mostComponents = 24
 const mostDefaults = 32
-
-const reservedTags = new Set<string>([
-  ...primitiveTags,
-  ...[
-    'panel stack row grid field choices divider tag',
-    'speaker d n quote scene choice form input textarea option radio checkbox state',
-    'action damage turn loot item stat desc roll check announcement cg flag slot',
-  ].flatMap((line) => line.split(' ')),
-])
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null

@@ -1,5 +1,6 @@
 import XMLV3Primitive from '../../components/XMLV3Primitive.vue'
 import type { ResolverTable } from '../../registry'
+import { primitiveTags } from '../../tags'
 import LayoutChoices from './LayoutChoices.vue'
 import LayoutDivider from './LayoutDivider.vue'
 import LayoutField from './LayoutField.vue'
@@ -7,7 +8,9 @@ import LayoutGrid from './LayoutGrid.vue'
 import LayoutPanel from './LayoutPanel.vue'
 import LayoutRow from './LayoutRow.vue'
 import LayoutStack from './LayoutStack.vue'
-import { laterPrimitiveTags, primitiveTags } from './tags'
+
+/** Primitives that came later. A role's own component may take their place. */
+const laterPrimitiveTags = ['sheet', 'meter', 'spacer']
 
 export const layoutResolvers: ResolverTable = {
   panel: LayoutPanel,

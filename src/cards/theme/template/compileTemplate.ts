@@ -1,5 +1,5 @@
 import type { CardNode } from '../../markup/node'
-import { primitiveTags } from '../../packs/layout/tags'
+import { primitiveTags } from '../../tags'
 import { error, warning, type Finding } from '../findings'
 import { refusedAttribute } from '../refusedAttribute'
 import { placeholderFindings } from './placeholderFindings'
@@ -10,7 +10,7 @@ export const TEMPLATE_MAX_SOURCE_LENGTH = 4096
 export const TEMPLATE_MAX_NODES = 64
 export const TEMPLATE_MAX_DEPTH = 8
 
-const allowedTags = new Set<string>([...primitiveTags, 'slot'])
+const allowedTags = new Set([...primitiveTags, 'slot'])
 const slotContainers = new Set(
   'view container card linear-layout flex-layout grid-layout list list-item notice info-row'.split(
     ' ',
