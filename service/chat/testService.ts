@@ -40,6 +40,17 @@ export class TestClock implements Clock {
   }
 }
 
+/** A clock whose owner can end: what was planned on it ends with the owner. */
+export function mortalClock(clock: Clock) {
+  let isAlive = true
+  return {
+    now: () => clock.now(),
+    after: (milliseconds: number, work: () => void) =>
+      clock.after(milliseconds, () => isAlive && work()),
+    stop: () => void (isAlive = false),
+  }
+}
+
 /** Writes the given pieces, one every 50 ms. */
 export const writerOf =
   (clock: Clock, pieces: string[]): Writer =>
@@ -72,6 +83,7 @@ export class TestService {
   readonly account: Account
   chat: Chat
   #lastId = 0
+  #end = () => {}
 
   constructor(readonly options: Options) {
     seedRoles(this.store)
@@ -82,11 +94,22 @@ export class TestService {
 
   /** As after a crash, unless the chat was closed before. */
   restart() {
+    this.#end()
     this.chat = this.#open()
   }
 
   #open() {
-    const { clock, writer } = this.options
+    const clock = mortalClock(this.options.clock)
+    const stops: (() => void)[] = []
+    this.#end = () => {
+      clock.stop()
+      for (const stop of stops) stop()
+    }
+    const writer: Writer = (task, pen) => {
+      const stop = this.options.writer(task, pen)
+      stops.push(stop)
+      return stop
+    }
     const newId = () => `id-${++this.#lastId}`
     return openChat({ store: this.store, clock, writer, newId })
   }

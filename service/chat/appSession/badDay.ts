@@ -5,8 +5,9 @@ import { Device } from './device'
 import { lossesOf, problemsOf, settle } from './outcome'
 import { continuationOf, rewriteOf } from './requests'
 
-const steps = 12
+const steps = 16
 const longestPause = 6000
+const latestAnswer = 24_000
 const words = Array.from({ length: 40 }, (_, index) => `word ${index} `)
 
 /**
@@ -24,10 +25,12 @@ export async function playBadDay(seed: number): Promise<string[]> {
   const typed: string[] = []
   await device.wait(500)
 
+  const weather = { isOffline: false, lateness: () => 0 }
   const events = {
     send() {
       const { room, session } = device.page
-      if (session.isTimelineMutationBlocked) return
+      // Whoever finds two messages given back looks first whether they have arrived.
+      if (session.isTimelineMutationBlocked || room.composer.includes('\n')) return
       if (!room.composer) {
         typed.push(`Message ${typed.length}.`)
         room.composer = typed.at(-1)!
@@ -36,15 +39,19 @@ export async function playBadDay(seed: number): Promise<string[]> {
     },
     stop: () => device.page.session.onActionBtnClick(),
     comeBack: () => device.page.session.resumePendingOperationOnForeground(),
-    // What stands in the composer is the room's to keep.
-    reload: () => device.page.room.composer || device.reload(),
+    reload: () => device.reload(),
+    leave: () => device.leave(),
+    leaveForLong: () => device.leave(random() * longestPause),
+    restartService: () => device.restartService(),
     cut: () => device.page.network.cut(),
     hang: () => device.page.network.hang(),
     goOffline() {
-      device.page.network.isOffline = true
+      weather.isOffline = true
       device.page.network.cut()
     },
-    goOnline: () => void (device.page.network.isOffline = false),
+    goOnline: () => void (weather.isOffline = false),
+    answerLate: () => void (weather.lateness = () => random() * latestAnswer),
+    answerInTime: () => void (weather.lateness = () => 0),
   }
   const ask = (request?: TurnRequest) => request && device.page.session.send(request)
   const secondThoughts = {
@@ -57,13 +64,17 @@ export async function playBadDay(seed: number): Promise<string[]> {
     },
   }
   const hasSecondThoughts = seed % 2 === 0
-  const day = Object.values(hasSecondThoughts ? { ...events, ...secondThoughts } : events)
+  const others = Object.values(hasSecondThoughts ? { ...events, ...secondThoughts } : events)
+  const day = [...others, ...Array<() => void>(3).fill(events.send)]
   events.send()
   for (let step = 0; step < steps; step++) {
     await device.wait(random() * random() * longestPause, 20)
-    pick(day)()
+    await pick(day)()
+    Object.assign(device.page.network, weather)
   }
   events.goOnline()
+  events.answerInTime()
+  Object.assign(device.page.network, weather)
   events.comeBack()
   await settle(device)
   // A stop that nobody heard waits for the rewind, and is told at the next visit.
@@ -73,7 +84,8 @@ export async function playBadDay(seed: number): Promise<string[]> {
 }
 
 function randomFrom(seed: number): () => number {
-  let state = seed
+  // Days that follow each other shall not begin alike.
+  let state = Math.imul(seed, 2654435769) >>> 0
   return () => {
     state = (state * 1664525 + 1013904223) % 2 ** 32
     return state / 2 ** 32

@@ -1,7 +1,7 @@
 import { memoryStorage } from '@/platform/storage'
-import type { TestClock, TestService } from '../testService'
+import { mortalClock, type TestClock, type TestService } from '../testService'
 import { Network } from './network'
-import { mortalClock, openRoom } from './room'
+import { openRoom } from './room'
 
 const frameTime = 16
 
@@ -20,10 +20,11 @@ export class Device {
     this.page = this.openPage()
   }
 
-  openPage() {
+  /** What stood in the composer stands there again. */
+  openPage(draft = '') {
     const clock = mortalClock(this.clock)
     const network = new Network(this.service, clock)
-    const room = openRoom(this.conversationId, {
+    const opened = openRoom(this.conversationId, draft, {
       clock,
       nextFrame: (work) => clock.after(frameTime, work),
       storage: this.storage,
@@ -34,14 +35,27 @@ export class Device {
       canFollowRecords: () => this.followsRecords,
       report() {},
     })
-    return { ...room, network, clock }
+    return { ...opened, network, clock }
   }
 
   /** The page is gone without a word, and a new one opens. */
   reload() {
     this.page.clock.stop()
     this.page.network.cut()
-    this.page = this.openPage()
+    this.page = this.openPage(this.page.room.composer)
+  }
+
+  /** The user goes back and opens the room again. Answers to the old one still arrive. */
+  async leave(milliseconds = 0) {
+    const { composer } = this.page.room
+    this.page.session.leave()
+    await this.wait(milliseconds)
+    this.page = this.openPage(composer)
+  }
+
+  restartService() {
+    this.service.restart()
+    this.page.network.cut()
   }
 
   /** Lets time pass in steps, with room for answers in between. */

@@ -11,6 +11,8 @@ export class Network {
   onFrame?: (frames: number) => void
   isDoubling = false
   isOffline = false
+  /** How many milliseconds late an answer comes, or the next frame of a socket. */
+  lateness = () => 0
   #sockets = new Set<MemorySocket>()
   #frames = 0
 
@@ -22,7 +24,7 @@ export class Network {
   async call(method: 'GET' | 'POST', path: string, data: object = {}) {
     await this.#travel()
     const { status, data: body } = this.service.call(method, path, { ...data })
-    await this.#travel()
+    await this.#travel(this.lateness())
     return { statusCode: status, data: body as unknown }
   }
 
@@ -47,10 +49,10 @@ export class Network {
   cut = () => this.#sockets.forEach((socket) => socket.cut())
   hang = () => this.#sockets.forEach((socket) => socket.hang())
 
-  #travel = () =>
+  #travel = (lateness = 0) =>
     new Promise<void>((arrived, fail) => {
       const end = () => (this.isOffline ? fail(new Error('offline')) : arrived())
-      this.clock.after(latency, end)
+      this.clock.after(latency + lateness, end)
     })
 }
 
@@ -58,6 +60,7 @@ class MemorySocket implements Socket {
   #peer?: Peer
   #isSilent = false
   #isOver = false
+  #lastArrival = 0
 
   constructor(
     readonly network: Network,
@@ -65,8 +68,9 @@ class MemorySocket implements Socket {
     readonly events: SocketEvents,
   ) {
     const line = {
-      send: (frame: string) => this.#later(() => this.#isSilent || events.message(frame)),
-      end: () => this.#later(() => this.#isSilent || this.cut()),
+      send: (frame: string) =>
+        this.#arrive(() => this.#isSilent || events.message(frame), network.lateness()),
+      end: () => this.#arrive(() => this.#isSilent || this.cut()),
       cut: () => this.cut(),
     }
     this.#later(() => {
@@ -101,7 +105,14 @@ class MemorySocket implements Socket {
     this.#peer?.closed()
   }
 
-  #later(work: () => void) {
-    this.network.clock.after(latency, () => this.#isOver || work())
+  /** Nothing overtakes what the service sent before. */
+  #arrive(work: () => void, lateness = 0) {
+    const now = this.network.clock.now()
+    this.#lastArrival = Math.max(this.#lastArrival, now + lateness)
+    this.#later(work, this.#lastArrival - now)
+  }
+
+  #later(work: () => void, lateness = 0) {
+    this.network.clock.after(latency + lateness, () => this.#isOver || work())
   }
 }

@@ -1,3 +1,4 @@
+import type { UndecidedMessage } from '@/chat/session/undecided'
 import { messages } from '../conversation'
 import { turns } from '../turns/turn'
 import type { Device } from './device'
@@ -11,16 +12,22 @@ export function problemsOf(device: Device): string[] {
   return namesOf({
     'the timeline differs from the history': wordsOf(shown) !== wordsOf(storedRows(device)),
     'the composer is blocked': isBusy(device),
-    'something is still waiting in the storage': storage.keys().length > 0,
+    'something is still waiting in the storage': storage.keys().some((key) => !isReturned(key)),
   })
+
+  /** What went back to the composer is still known there, should it have arrived all the same. */
+  function isReturned(key: string) {
+    const { messages = [] } = storage.get(key) as { messages?: UndecidedMessage[] }
+    return messages.some(({ place }) => place === 'composer')
+  }
 }
 
 /** The same for messages that were typed and never taken back: each stands once, and counts once. */
 export function lossesOf(device: Device, typed: string[]): string[] {
   const { service, conversationId, page } = device
   const said = storedRows(device).flatMap((row) => (row.type === 1 ? row.content : []))
-  const placesOf = (text: string) =>
-    said.filter((content) => content === text).length + page.room.composer.split(text).length - 1
+  const all = [...said, page.room.composer].join('\n')
+  const placesOf = (text: string) => all.split(text).length - 1
   const counted = service.store.list(turns, { owner: conversationId }).length
   return namesOf({
     'a message is lost or stands twice': typed.some((text) => placesOf(text) !== 1),

@@ -13,8 +13,8 @@ import { appHeaders, testClient } from '../../testClient'
 import { openChat } from '../chatOf'
 import { chatSocket } from '../chatSocket'
 import { messages } from '../conversation'
-import { writerOf } from '../testService'
-import { mortalClock, openRoom, rowsOf } from './room'
+import { mortalClock, writerOf } from '../testService'
+import { openRoom, rowsOf } from './room'
 
 /** Before the stream has its name, and among the words of the reply. */
 const moments = [2, 8]
@@ -84,19 +84,19 @@ async function play({ fault, moment, isPlain }: (typeof cases)[number], caller: 
     1,
   )
 
-  function openPage() {
+  function openPage(draft = '') {
     const clock = mortalClock(realClock)
     const strike = (socket: WebSocket) => {
       if (fault === 'stop') return page.session.sendStop()
       if (fault === 'reload') clock.stop()
       socket.terminate()
-      if (fault === 'reload') page = openPage()
+      if (fault === 'reload') page = openPage(page.room.composer)
     }
     const call = async (method: string, path: string, sent?: object) => {
       const { status, data } = await client.call(method, path, sent, caller)
       return { statusCode: status, data }
     }
-    return openRoom(data.conversationId, {
+    return openRoom(data.conversationId, draft, {
       clock,
       nextFrame: (work) => clock.after(16, work),
       storage,

@@ -9,19 +9,27 @@ import type { Message } from '../conversation'
 const historyPath = '/ai/character/conversation/historyMessageList'
 
 /** Opens a conversation as the app does, without a screen. */
-export function openRoom(conversationId: string, surroundings: Surroundings) {
+export function openRoom(conversationId: string, draft: string, surroundings: Surroundings) {
   const room = new TestRoom()
+  room.composer = draft
   const session = new ChatSession(room, createSessionView(), surroundings)
   room.conversationId = conversationId
+  let latest: object
   room.reloadHistory = async () => {
     const asked = session.askForHistory()
+    latest = asked
     const { statusCode, data } = await surroundings.get(historyPath, {
       conversationId,
       pageNum: 1,
       pageSize: 15,
       supportsOperationOutcome: true,
     })
-    if (statusCode !== 200 || asked.generation !== session.conversationGeneration) return
+    if (
+      latest !== asked ||
+      statusCode !== 200 ||
+      asked.generation !== session.conversationGeneration
+    )
+      return
     const { chats } = data as { chats: Message[] }
     session.applyHistoryPage({ asked, page: 1, rows: rowsOf(chats), answer: data })
   }
@@ -39,14 +47,3 @@ const rowOf = (message: Message): ChatMessage => ({
   finishReason: message.finishReason ?? 'stop',
   chatFinish: true,
 })
-
-/** The clock of one page: what was planned on it ends with the page. */
-export function mortalClock(clock: Surroundings['clock']) {
-  let isAlive = true
-  return {
-    now: () => clock.now(),
-    after: (milliseconds: number, work: () => void) =>
-      clock.after(milliseconds, () => isAlive && work()),
-    stop: () => void (isAlive = false),
-  }
-}

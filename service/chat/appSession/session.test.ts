@@ -269,3 +269,69 @@ test('a turn whose outcome never shows lets go of the composer after five minute
   expect(device.page.session.isTimelineMutationBlocked).toBe(false)
   expect(device.page.room.notices).toHaveLength(1)
 })
+
+test.each([false, true])(
+  'two messages that nobody has confirmed outlive a stop and a slow history (%s)',
+  async (plain) => {
+    const { device, say, counted } = await setUp({ plain })
+    device.page.network.onFrame = () => device.page.network.hang()
+    await say('First', 200)
+    device.reload()
+    device.page.network.lateness = () => 5000
+    await device.wait(100)
+    device.page.session.onActionBtnClick()
+    await say('Second', 100)
+    await device.leave(200)
+    await device.wait(60_000, 500)
+    const { room } = device.page
+    const places = [...room.talkList.map(({ content }) => content), ...room.composer.split('\n')]
+    expect(places.filter((text) => text === 'First' || text === 'Second')).toEqual([
+      'Second',
+      'First',
+    ])
+    expect(counted()).toBe(1)
+  },
+)
+
+test('a rewind goes on in the room that is opened before its answer', async () => {
+  const { device, say, shown } = await setUp()
+  await say('Hello')
+  await say('And now?')
+  device.page.network.lateness = () => 1000
+  device.page.session.loadConversation(String(device.page.room.talkList[2]!.id))
+  await device.leave(500)
+  await device.wait(2000)
+  await say('Again')
+  expect(shown()).toEqual(['> Hello', 'Good evening.', '> Again', 'Good evening.'])
+})
+
+test('a new reply that no network asks for leaves the composer alone, and says what failed', async () => {
+  const { device, say, ask, shown } = await setUp()
+  await say('Hello')
+  device.page.network.isOffline = true
+  for (let tries = 0; tries < 2; tries++) {
+    await ask(rewriteOf(device.page.room.talkList)!)
+    expect(shown()).toEqual(['> Hello', 'Good evening.', ' (network_error)'])
+  }
+  expect(device.page.room).toMatchObject({ composer: '', notices: [] })
+  device.page.network.isOffline = false
+  await ask(rewriteOf(device.page.room.talkList)!)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+})
+
+test.each([false, true])(
+  'a refused message tells why, once, and can be sent again (%s)',
+  async (plain) => {
+    const { device, service, say, shown } = await setUp({ plain })
+    const refuse = { side: 'socket', kind: 'refuse', errorType: 'server_busy' } as const
+    for (let tries = 0; tries < 2; tries++) {
+      service.chat.troubles.push(refuse)
+      await say('Hello', 10_000)
+      expect(shown()).toEqual([' (server_error)'])
+      expect(device.page.room.composer).toBe('Hello')
+    }
+    expect(device.page.room.talkList.at(-1)).toMatchObject({ allowedActions: ['retry'] })
+    await say('Hello')
+    expect(shown()).toEqual(['> Hello', 'Good evening.'])
+  },
+)

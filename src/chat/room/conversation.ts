@@ -65,8 +65,7 @@ export async function saveAndStartNew(room: ChatRoom) {
 export function switchConversation(room: ChatRoom, conversationId: string) {
   room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
   room.conversationId = conversationId
-  // That of the conversation before goes on when it is shown again.
-  room.view.rollbackPending = false
+  room.session.setRollbackAside()
   room.timeline = []
   room.history = { page: 1, hasNextPage: false, load: 'idle' }
   room.composerMenu = undefined

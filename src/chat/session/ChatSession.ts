@@ -1,4 +1,4 @@
-import { chatStop, teardownStreamForConversationSwitch, type Teardown } from './ending/leaving'
+import { leave, teardownStreamForConversationSwitch, type Teardown } from './ending/leaving'
 import { createOperationStatusPollScheduler } from './ending/pollScheduler'
 import type { Inquiry } from './ending/reconciling'
 import { sendStop } from './ending/stopping'
@@ -13,13 +13,14 @@ import {
 } from './modExpiry'
 import { appendChatErrorBubble } from './noticeRows'
 import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
-import { loadConversation } from './rollingBack'
+import { loadConversation, setRollbackAside } from './rollingBack'
 import { onActionBtnClick, send } from './sending/send'
 import type { TurnRequest } from './sending/turnRequest'
 import { StoredEntries } from './storedEntries'
 import type { TurnSocket } from './stream/turnSocket'
 import { appSurroundings, type Surroundings } from './surroundings'
 import type { PendingChatTurn } from './turn/pendingTurn'
+import type { BackwardOperationEntry } from './turn/rollbackEntry'
 import { createSessionView, type SessionView } from './view'
 
 /**
@@ -40,10 +41,10 @@ export class ChatSession {
   reply = emptyReply()
   /** A question to the server's records that has no final answer yet. */
   inquiry: Inquiry | null = null
-  /** A message that goes back to the composer unless the history turns out to hold it. */
-  owedTurn: PendingChatTurn | null = null
-  /** A message that went back without a word from the server. It may have arrived all the same. */
-  unansweredTurn: PendingChatTurn | null = null
+  /** The rollback that this session carries on. */
+  rollback: BackwardOperationEntry | null = null
+  /** The room is gone, while answers to it may still come. */
+  isOver = false
   /** The timeline lacks something that the history holds. */
   isBehind = false
   /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
@@ -52,9 +53,10 @@ export class ChatSession {
   readonly entries: StoredEntries
   readonly polls: ReturnType<typeof createOperationStatusPollScheduler>
   cancelFlush: (() => void) | null = null
-  cancelCatchUp = () => {}
+  cancelCatchUp: () => void = () => {}
   cancelCompactWatchdog = () => {}
   cancelRollbackRetry = () => {}
+  cancelStop = () => {}
 
   constructor(
     readonly host: ChatRoomHost,
@@ -75,12 +77,13 @@ export class ChatSession {
   onActionBtnClick = () => onActionBtnClick(this)
   sendStop = () => sendStop(this)
   loadConversation = (chatId: string) => loadConversation(this, chatId)
+  setRollbackAside = () => setRollbackAside(this)
 
   /** When the conversation is first known, and whenever the page comes to the front. */
   tryResumeOnMount = () => tryResumeOnMount(this)
   resumePendingOperationOnForeground = () => resumePendingOperationOnForeground(this)
   stopHeartbeat = () => this.socket?.stopHeartbeat()
-  chatStop = () => chatStop(this)
+  leave = () => leave(this)
   teardownStreamForConversationSwitch = (options?: Teardown) =>
     teardownStreamForConversationSwitch(this, options)
 
@@ -100,8 +103,6 @@ export const newStream = () => ({
   id: '',
   /** The last event that was applied. */
   lastEventId: 0,
-  /** Begun again from somewhere; nothing new has come yet. */
-  isReplay: false,
   /** Taken up after a restart: the timeline may lack what belongs to the turn. */
   beganElsewhere: false,
   reconnects: 0,

@@ -3,7 +3,6 @@ import { clearStreamState } from './ending/endings'
 import { askRecord } from './ending/reconciling'
 import { fieldsOf, sameId } from './fields'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from './multiPass/prepTrail'
-import { returnOwedText, settleOwedText } from './owedText'
 import { projectOperationOutcomesOntoHistory } from './timeline/historyProjection'
 import {
   keepOwnFields,
@@ -15,22 +14,29 @@ import type { ChatMessage } from './timeline/message'
 import { isUnfinishedReply } from './timeline/rows'
 import { authoritativePendingOperationDisposition, recordsIn } from './turn/operationList'
 import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from './turn/pendingTurn'
+import { decidableMessages, decideMessages, returnOpenMessages } from './undecided'
 
 /** What stood when a page of the history was asked for. */
 interface HistoryRequest {
   generation: number
   turn: PendingChatTurn | null
+  /** The rows of the timeline, by id. */
+  shown: ReadonlySet<ChatMessage['id']>
   /** The server had the turn already, so its records must know it. */
   isTurnAccepted: boolean
   /** The session only wants to catch up, so older pages stay. */
   isCatchingUp: boolean
+  /** The messages that the answer decides about. */
+  decidable: string[]
 }
 
 export const askForHistory = (session: ChatSession): HistoryRequest => ({
   generation: session.conversationGeneration,
   turn: session.turn,
+  shown: new Set(session.host.talkList.map((row) => row.id)),
   isTurnAccepted: !!session.turn && !shouldRecoverTransientTurn(session.turn),
   isCatchingUp: session.isBehind,
+  decidable: decidableMessages(session),
 })
 
 export interface HistoryPage {
@@ -47,15 +53,18 @@ const catchUpPause = 10_000
 
 /** Loads the newest page, again and again until it comes. */
 export async function catchUp(session: ChatSession) {
+  if (session.isOver) return
   session.isBehind = true
   session.cancelCatchUp()
+  let isLatest = true
+  session.cancelCatchUp = () => (isLatest = false)
   try {
     await session.host.reloadHistory()
   } catch (error) {
     console.warn('The history did not load:', error)
   }
-  if (!session.isBehind) return
-  returnOwedText(session)
+  if (!isLatest || !session.isBehind) return
+  returnOpenMessages(session)
   session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
     if (session.isBehind) void catchUp(session)
   })
@@ -69,7 +78,7 @@ export function applyHistoryPage(session: ChatSession, historyPage: HistoryPage)
   if (page === 1) {
     dropTurnThatIsOver(session, asked, answer)
     session.isBehind = false
-    settleOwedText(session, rows, answer)
+    decideMessages(session, asked.decidable, rows, answer)
     // Older pages may tell of older turns only, and the newest decides how it goes on.
     view.knownOperations = recordsIn(answer)
   }
@@ -113,16 +122,15 @@ function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer:
   if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
 }
 
-/** The rows that a page of the history doesn't replace. */
+/** The rows that a page of the history doesn't replace: older pages, what is live, what came since. */
 function retainedTimelineForHistoryResponse(
   { host, turn, view }: ChatSession,
   { asked, page, rows }: HistoryPage,
 ): ChatMessage[] {
   const { talkList } = host
-  if (page !== 1) return talkList
-  if (!turn) return view.isStreamActive ? talkList : []
-  const isTurns = (id: unknown) => sameId(id, turn.userBubbleId) || sameId(id, turn.aiBubbleId)
+  if (page !== 1 || (!turn && view.isStreamActive)) return talkList
+  const isTurns = (id: unknown) => sameId(id, turn?.userBubbleId) || sameId(id, turn?.aiBubbleId)
   const isOfTurn = (row: ChatMessage) => isTurns(row.id) || isTurns(row.operationBubbleId)
-  const others = turn === asked.turn ? withoutGoneRows(talkList, rows) : []
-  return talkList.filter((row) => isOfTurn(row) || others.includes(row))
+  const others = turn && turn === asked.turn ? withoutGoneRows(talkList, rows) : []
+  return talkList.filter((row) => isOfTurn(row) || !asked.shown.has(row.id) || others.includes(row))
 }

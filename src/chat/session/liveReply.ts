@@ -109,7 +109,6 @@ export function removeOrphanPlaceholder({ host, view }: ChatSession) {
   else host.talkList.pop()
 }
 
-/** The history may hold a finished copy of the reply that is sent again. */
 export function removeResumeHistoryDuplicateByMessageAnchor({ host }: ChatSession, id: unknown) {
   const index = host.talkList.findIndex(
     (row) => row.type === 0 && row.chatFinish && sameId(row.id, id),

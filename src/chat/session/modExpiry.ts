@@ -2,11 +2,11 @@ import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
 import { clearStreamState } from './ending/endings'
 import { trimmed, type Fields } from './fields'
-import { returnToComposer, takeFromComposer } from './owedText'
 import { startTurn } from './sending/startTurn'
 import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
 import { shouldRecoverTransientTurn } from './turn/pendingTurn'
+import { forgetMessage, returnToComposer, takeFromComposer } from './undecided'
 
 export interface ExpiredMod {
   name: string
@@ -38,13 +38,16 @@ export function suspendPendingTurnForModExpiry(session: ChatSession, data: Field
   const isUnconfirmed = turn.operationKind !== 'send' && !session.stream.id
   if (!shouldRecoverTransientTurn(turn) && !isUnconfirmed) return false
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  // The message of any other turn stands in the history.
+  const draft = turn.operationKind === 'send' ? turn.draft : ''
+  forgetMessage(session)
   clearStreamState(session)
-  returnToComposer(session, turn)
+  returnToComposer(session, draft)
   view.modExpiry = {
     step: 'asking',
     ackToken,
     payload: turn.payload,
-    draft: turn.draft,
+    draft,
     expiredMods: Array.isArray(data.expiredMods) ? data.expiredMods : [],
   }
   return true

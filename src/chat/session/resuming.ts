@@ -1,12 +1,14 @@
-import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
-import { leaveToHistory } from './ending/endings'
+import {
+  clearStreamState,
+  leaveToHistory,
+  recoverPendingChatTurnBeforeAccepted,
+} from './ending/endings'
 import { askRecord } from './ending/reconciling'
 import { releaseExpiredChatOperationOwnership } from './ending/settling'
-import { requestConversationStopFallback } from './ending/stopping'
+import { repeatStop } from './ending/stopping'
 import { catchUp } from './history'
 import { placeholderRow } from './liveReply'
-import { returnToComposer } from './owedText'
 import { resumePendingBackwardOperation } from './rollingBack'
 import { resumeStream } from './stream/transport'
 import { nextBubbleId } from './timeline/bubbleId'
@@ -15,6 +17,7 @@ import type { ChatTurnPayload } from './turn/payload'
 import type { PendingChatTurn, TurnStage } from './turn/pendingTurn'
 import { decideStreamResume } from './turn/resumeDecision'
 import { clientOperationIdOf, heldOperationOf, type PendingStreamEntry } from './turn/streamEntry'
+import { hasOpenMessages, keepMessage, leaveMessageOpen } from './undecided'
 
 /** Takes up what was in flight when the page went away: a rollback, a stop, then the turn. */
 export function tryResumeOnMount(session: ChatSession) {
@@ -22,40 +25,23 @@ export function tryResumeOnMount(session: ChatSession) {
   const { conversationId } = host
   if (!conversationId || session.turn || view.isStreamActive) return
   if (resumePendingBackwardOperation(session)) return
+  repeatStop(session)
   const entry = entries.readLsEntry(conversationId)
-  if (resumePendingStopSettlement(session, entry) || !entry) return
-  resumeTurn(session, entry)
-}
-
-/** True when the stop was meant for the stored turn, which then isn't taken up. */
-function resumePendingStopSettlement(
-  session: ChatSession,
-  entry: Partial<PendingStreamEntry> | null,
-) {
-  const settlement = session.entries.readPendingStopSettlement(session.host.conversationId)
-  if (!settlement) return false
-  const turnBegan = entry?.pendingSince || entry?.updatedAt || 0
-  const isOlder = turnBegan > settlement.requestedAt
-  // Without the name of its stream, an old stop would hit the new turn.
-  if (isOlder && !settlement.streamId) session.entries.clearPendingStopSettlement(settlement)
-  else void requestConversationStopFallback(session, settlement)
-  if (!isOlder && entry && !entry.accepted) session.owedTurn = turnOf(session, entry)
-  return !isOlder
+  if (entry) resumeTurn(session, entry)
+  else leaveMessageOpen(session)
+  if (!session.turn && hasOpenMessages(session)) void catchUp(session)
 }
 
 function resumeTurn(session: ChatSession, entry: Partial<PendingStreamEntry>) {
-  const { host, surroundings, entries, view } = session
+  const { host, surroundings, view } = session
   const decision = decideStreamResume(entry, surroundings.clock.now())
   if (!decision || (decision.kind === 'expired' && !decision.draft))
-    return entries.removeLsEntry(host.conversationId)
+    return clearStreamState(session)
 
   const turn = turnOf(session, entry)
-  if (decision.kind === 'recoverDraft') {
-    entries.removeLsEntry(host.conversationId)
-    returnToComposer(session, turn)
-    return host.toast(t('chat.messageNotSentDraftSaved'))
-  }
   session.turn = turn
+  if (decision.kind === 'recoverDraft') return void recoverPendingChatTurnBeforeAccepted(session)
+  keepMessage(session)
   if (decision.kind === 'expired') return void leaveToHistory(session)
   if (decision.kind === 'byClientOperationId' && decision.expired)
     return releaseExpiredChatOperationOwnership(session, 'mount')

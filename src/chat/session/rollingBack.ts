@@ -38,10 +38,11 @@ export function resumePendingBackwardOperation(session: ChatSession): boolean {
   return true
 }
 
-/** Only the stored rollback of the shown conversation is carried on. */
-function isCurrent({ host, entries }: ChatSession, entry: BackwardOperationEntry): boolean {
-  const stored = entries.readPendingBackwardOperation(host.conversationId)
-  return stored?.operationId === entry.operationId
+/** The conversation is no longer shown. Its next visit asks again. */
+export function setRollbackAside(session: ChatSession) {
+  session.cancelRollbackRetry()
+  session.rollback = null
+  session.view.rollbackPending = false
 }
 
 /** Old servers know only the short form. */
@@ -50,15 +51,15 @@ async function postPendingBackwardOperation(
   entry: BackwardOperationEntry,
   isLegacy = false,
 ) {
-  if (!isCurrent(session, entry)) return
   session.cancelRollbackRetry()
+  session.rollback = entry
   session.view.rollbackPending = true
   const verdict = await askToRollBack(session, {
     conversationId: entry.conversationId,
     chatId: entry.targetChatId,
     ...(!isLegacy && { rollbackMutationCapability: 'v1', clientOperationID: entry.operationId }),
   })
-  if (!isCurrent(session, entry)) return
+  if (session.rollback !== entry) return
   if (verdict === 'success') return finish(session, entry)
   if (verdict === 'legacy_fallback' && !isLegacy)
     return postPendingBackwardOperation(session, entry, true)
@@ -116,18 +117,13 @@ async function finish(session: ChatSession, entry: BackwardOperationEntry) {
   teardownStreamForConversationSwitch(session, { invalidateHistory: true })
   // Until the timeline is new, a turn could start from a message that is gone.
   await catchUp(session)
-  reopen(session, entry)
+  if (session.rollback === entry) setRollbackAside(session)
 }
 
 /** The history shows what stands, so that the room isn't left blank. */
 async function fail(session: ChatSession, entry: BackwardOperationEntry, notice: TextKey) {
   session.entries.clearPendingBackwardOperation(entry)
-  reopen(session, entry)
+  setRollbackAside(session)
   session.host.toast(t(notice))
   await catchUp(session)
-}
-
-/** The conversation takes new turns again, unless another is shown by now. */
-function reopen({ host, view }: ChatSession, { conversationId }: BackwardOperationEntry) {
-  if (host.conversationId === conversationId) view.rollbackPending = false
 }

@@ -1,7 +1,8 @@
 import type { KeyValueStorage } from '@/platform/storage'
 import { isFields } from './fields'
 import { normalizeBackwardOperationEntry, type BackwardOperationEntry } from './turn/rollbackEntry'
-import { clientOperationIdOf, type PendingStreamEntry } from './turn/streamEntry'
+import type { PendingStreamEntry } from './turn/streamEntry'
+import type { UndecidedMessage } from './undecided'
 
 /** A stop that the server has not confirmed. */
 export interface StopSettlement {
@@ -15,10 +16,11 @@ export interface StopSettlement {
 const STREAM_LS_PREFIX = 'vx:activeStream:'
 const STOP_SETTLEMENT_LS_PREFIX = 'vx:pendingStop:'
 const BACKWARD_LS_PREFIX = 'vx:pendingBackward:'
+const UNDECIDED_PREFIX = 'vx:undecidedMessages:'
 
 /**
  * What the device keeps about a conversation until the server has confirmed it: the turn in flight,
- * a stop and a rollback. Each is written before the call that it stands for.
+ * messages, a stop and a rollback. Each is written before the call that it stands for.
  */
 export class StoredEntries {
   constructor(readonly storage: KeyValueStorage) {}
@@ -50,15 +52,16 @@ export class StoredEntries {
       this.#remove(STOP_SETTLEMENT_LS_PREFIX + conversationId)
   }
 
-  /** Removes the stored turn if it is the one that was stopped. */
-  clearPersistedStoppedStream({ conversationId, ...stopped }: StopSettlement) {
-    const entry = this.readLsEntry(conversationId)
-    if (!entry) return
-    const isStopped =
-      entry.operationId && stopped.operationId
-        ? entry.operationId === stopped.operationId
-        : !!stopped.clientOperationId && clientOperationIdOf(entry) === stopped.clientOperationId
-    if (isStopped) this.removeLsEntry(conversationId)
+  readUndecidedMessages(conversationId: string): UndecidedMessage[] {
+    const stored = this.#read<{ messages: UndecidedMessage[] }>(UNDECIDED_PREFIX + conversationId)
+    return stored?.messages ?? []
+  }
+
+  writeUndecidedMessages(conversationId: string, messages: UndecidedMessage[]): boolean {
+    const key = UNDECIDED_PREFIX + conversationId
+    if (messages.length) return this.#write(key, { messages })
+    this.#remove(key)
+    return true
   }
 
   readPendingBackwardOperation(conversationId: string): BackwardOperationEntry | null {

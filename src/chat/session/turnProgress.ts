@@ -8,6 +8,7 @@ import {
   mergeOperationStatusIntoStreamEntry,
   mergeStreamMetaIntoPendingEntry,
 } from './turn/streamEntry'
+import { forgetMessage } from './undecided'
 
 /** How often the position in a stream is stored: it only has to look recent. */
 const storingPause = 1000
@@ -23,7 +24,6 @@ export function persistPendingSend({ host, entries, surroundings }: ChatSession,
 export function acknowledge(session: ChatSession, turn: PendingChatTurn, chatId = '') {
   if (shouldRecoverTransientTurn(turn)) turn.stage = { name: 'running' }
   session.socket?.answered()
-  session.unansweredTurn = null
   if (chatId) turn.chatId = chatId
   markUserRowAccepted(session, turn, chatId)
   persistStreamState(session)
@@ -42,6 +42,7 @@ function markUserRowAccepted({ host }: ChatSession, turn: PendingChatTurn, chatI
 /** From here on the server's record of the turn is known. */
 export function track(session: ChatSession, turn: PendingChatTurn, operation: ChatOperation) {
   const isNews = shouldRecoverTransientTurn(turn)
+  if (turn.stage.name !== 'tracked') forgetMessage(session)
   turn.stage = { name: 'tracked', operation }
   const isMessage = turn.operationKind === 'send'
   if (isNews) acknowledge(session, turn, isMessage ? operation.sourceChatId : '')

@@ -1,24 +1,41 @@
 import { t } from '@/i18n'
 import { newStream, type ChatSession } from '../ChatSession'
 import { endCompaction } from '../compaction'
+import { resolveChatErrorPresentation } from '../errors'
 import { catchUp } from '../history'
 import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from '../liveReply'
 import { appendChatErrorBubble } from '../noticeRows'
-import { returnToComposer } from '../owedText'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
   isOperationCandidateAdoptable,
   removeOperationCandidate,
 } from '../timeline/candidate'
+import { createPreAdmissionRetryTarget } from '../timeline/retryTarget'
 import { commitRewriteCandidate, restoreRewriteCandidate } from '../timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from '../timeline/settle'
 import { shouldRecoverTransientTurn, type PendingChatTurn } from '../turn/pendingTurn'
+import { forgetMessage, leaveMessageOpen, returnMessageOf, returnToComposer } from '../undecided'
+
+interface Clearing {
+  /** The next visit takes the turn up. */
+  keepEntry?: boolean
+  /** The user stops the reply, so the server may take its message back. */
+  isStopped?: boolean
+}
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
-export function clearStreamState(session: ChatSession, { keepEntry = false } = {}) {
-  const { host, view, stream } = session
+export function clearStreamState(
+  session: ChatSession,
+  { keepEntry = false, isStopped = false }: Clearing = {},
+) {
+  const { host, view, stream, turn } = session
   cancelStreamingFlush(session)
+  if (!keepEntry) {
+    if (turn && !shouldRecoverTransientTurn(turn) && !isStopped) forgetMessage(session)
+    leaveMessageOpen(session)
+    session.entries.removeLsEntry(host.conversationId)
+  }
   session.turn = null
   session.inquiry = null
   session.polls.cancel()
@@ -30,7 +47,6 @@ export function clearStreamState(session: ChatSession, { keepEntry = false } = {
   view.multiPassUpdating = false
   host.stopThinkingPhrases()
   endCompaction(session)
-  if (!keepEntry) session.entries.removeLsEntry(host.conversationId)
 }
 
 export function closeWebSocket(session: ChatSession) {
@@ -45,13 +61,34 @@ export function recoverPendingChatTurnBeforeAccepted(
 ): boolean {
   const { host, turn } = session
   if (!turn || !shouldRecoverTransientTurn(turn)) return false
-  session.unansweredTurn = errorType || turn.isConsumed ? null : turn
+  if (errorType || turn.operationKind !== 'send') {
+    refuse(session, turn, errorType || 'connection_error')
+    return true
+  }
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   clearStreamState(session)
-  returnToComposer(session, turn)
-  if (errorType) appendChatErrorBubble(session, errorType)
-  else host.toast(t('chat.messageNotSentDraftSaved'))
+  returnMessageOf(session, turn)
+  host.toast(t('chat.messageNotSentDraftSaved'))
   return true
+}
+
+/** Says why the server has not taken the turn in. Only a message goes back to the composer. */
+export function refuse(session: ChatSession, turn: PendingChatTurn, errorType: string) {
+  const { host } = session
+  const { operationKind, draft } = turn
+  const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
+  const canRetry =
+    !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
+  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  forgetMessage(session)
+  clearStreamState(session)
+  if (operationKind === 'send') returnToComposer(session, draft)
+  appendChatErrorBubble(session, errorType, {
+    isRefused: true,
+    operationKind,
+    retryTarget,
+    allowedActions: canRetry ? ['retry'] : [],
+  })
 }
 
 /** Makes the finished reply an ordinary row, or takes it away when it came to nothing. */
@@ -80,11 +117,8 @@ export function discardPendingChatOperationCandidate({ host, turn }: ChatSession
 
 /** Lets the history say what became of the turn. */
 export async function leaveToHistory(session: ChatSession) {
-  const { turn } = session
-  const isUnsure = !!turn && turn.operationKind === 'send' && shouldRecoverTransientTurn(turn)
-  if (isUnsure) session.owedTurn = turn
   removeOrphanPlaceholder(session)
-  clearStreamState(session, { keepEntry: isUnsure })
+  clearStreamState(session)
   session.conversationGeneration += 1
   await catchUp(session)
 }

@@ -1,6 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import type { ChatSession } from '../ChatSession'
 import { removeOrphanPlaceholder } from '../liveReply'
+import { setRollbackAside } from '../rollingBack'
 import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
 import { clearStreamState } from './endings'
 
@@ -9,39 +10,53 @@ export interface Teardown {
   invalidateHistory?: boolean
   /** A turn that the server still settles is found again at the next visit. */
   preserveDurableOperation?: boolean
+  /** The server is asked to stop writing. */
+  isStopped?: boolean
 }
 
 /** Lets go of the turn in flight, because its page or its conversation goes away. */
 export function teardownStreamForConversationSwitch(
   session: ChatSession,
-  { invalidateHistory, preserveDurableOperation }: Teardown = {},
+  { invalidateHistory, preserveDurableOperation, isStopped }: Teardown = {},
 ) {
-  const turn = session.turn ?? session.owedTurn
+  const { turn } = session
   // A message that may not have arrived stands nowhere else.
   const mayBeLost = !!turn && shouldRecoverTransientTurn(turn)
   const isRecorded = !!preserveDurableOperation && !!turn?.followsRecord
   removeOrphanPlaceholder(session)
-  clearStreamState(session, { keepEntry: mayBeLost || isRecorded })
+  clearStreamState(session, { keepEntry: mayBeLost || isRecorded, isStopped })
   // What could be taken up again belongs to the conversation as it was.
   session.view.knownOperations = []
   session.view.modExpiry = null
-  session.owedTurn = null
   session.isBehind = false
   session.cancelCatchUp()
   if (invalidateHistory) session.conversationGeneration += 1
 }
 
+/** The room is gone. A reply that is prepared in several passes goes on without it. */
+export function leave(session: ChatSession) {
+  const { host, surroundings } = session
+  const isStopped = !!surroundings.accountId() && !!host.conversationId && !host.multiPassEffective
+  if (isStopped) void chatStop(session)
+  teardownStreamForConversationSwitch(session, {
+    preserveDurableOperation: true,
+    invalidateHistory: true,
+    isStopped,
+  })
+  setRollbackAside(session)
+  session.cancelStop()
+  session.isOver = true
+}
+
 /** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
-export async function chatStop({ host, surroundings }: ChatSession) {
+async function chatStop({ host, stream, surroundings }: ChatSession) {
   try {
-    const body = { conversationId: host.conversationId }
+    const { conversationId } = host
+    // A turn that is sent right after coming back is not meant.
+    const body = { conversationId, ...(stream.id && { streamId: stream.id }) }
     const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
     if (statusCode !== 200) console.warn('The reply was not stopped:', statusCode)
   } catch (error) {
     console.warn('The reply could not be stopped:', error)
   }
 }
-
-/** A reply that is prepared in several passes goes on without its page. */
-export const shouldStopGenerationOnPageUnload = ({ agentTurn }: { agentTurn: boolean }) =>
-  !agentTurn

@@ -9,9 +9,13 @@ import {
 } from '../turn/operationList'
 import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
 import { persistRefusal } from '../turnProgress'
-import { closeWebSocket, leaveToHistory, recoverPendingChatTurnBeforeAccepted } from './endings'
 import {
-  finalizePendingPreAdmissionFailure,
+  closeWebSocket,
+  leaveToHistory,
+  recoverPendingChatTurnBeforeAccepted,
+  refuse,
+} from './endings'
+import {
   recordAuthoritativeOperationStatus,
   refreshHistoryAfterAuthoritativeOperation,
   releaseExpiredChatOperationOwnership,
@@ -144,7 +148,7 @@ function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
 /** The server never took the turn in. */
 function giveUpTurn(session: ChatSession, turn: PendingChatTurn) {
   const refusal = turn.stage.name === 'waiting' && turn.stage.refusal
-  if (refusal) finalizePendingPreAdmissionFailure(session, turn, refusal)
+  if (refusal) refuse(session, turn, refusal.errorType)
   else if (turn.isConsumed) void leaveToHistory(session)
   else recoverPendingChatTurnBeforeAccepted(session)
 }

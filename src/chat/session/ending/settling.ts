@@ -1,17 +1,11 @@
 import { t } from '@/i18n'
 import type { ChatSession } from '../ChatSession'
-import { resolveChatErrorPresentation } from '../errors'
 import { sameId } from '../fields'
 import { catchUp } from '../history'
-import { removeOrphanPlaceholder } from '../liveReply'
-import { appendChatErrorBubble } from '../noticeRows'
-import { returnToComposer } from '../owedText'
-import { hasOperationCandidateOutput } from '../timeline/candidate'
+import { hasOperationCandidateOutput, removeOperationCandidate } from '../timeline/candidate'
 import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
 import type { ChatMessage } from '../timeline/message'
 import { finishReasonForOperationProjection, operationMarksOf } from '../timeline/operationOutcome'
-import { createPreAdmissionRetryTarget } from '../timeline/retryTarget'
-import { settleZeroOutputTerminalFailure } from '../timeline/settle'
 import {
   normalizeChatOperationStatus,
   OUTCOME_SCHEMA,
@@ -19,7 +13,6 @@ import {
   type ChatOperation,
 } from '../turn/operation'
 import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
-import type { PreAdmissionFailure } from '../turn/preAdmission'
 import { track } from '../turnProgress'
 import {
   clearStreamState,
@@ -79,7 +72,8 @@ export async function refreshHistoryAfterAuthoritativeOperation(
   clearStreamState(session)
   session.conversationGeneration += 1
   await catchUp(session)
-  if (!session.turn) removeOrphanPlaceholder(session)
+  // The reply stands in the history, so nothing waits for it any more.
+  if (turn) host.talkList = removeOperationCandidate(host.talkList, turn.aiBubbleId)
 }
 
 /** The outcome has not shown in time. The composer is free again, and the history decides. */
@@ -89,28 +83,4 @@ export function releaseExpiredChatOperationOwnership(session: ChatSession, reaso
   if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)
   host.toast(t('chat.operationTimedOut'))
   void leaveToHistory(session)
-}
-
-/** The server turned the turn away before it took it in. */
-export function finalizePendingPreAdmissionFailure(
-  session: ChatSession,
-  turn: PendingChatTurn,
-  { errorType }: PreAdmissionFailure,
-) {
-  const { host } = session
-  const { operationKind } = turn
-  const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
-  const canRetry =
-    !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
-  session.unansweredTurn = null
-  const startsFromMessage = operationKind === 'send' || operationKind === 'retry_generation'
-  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
-  clearStreamState(session)
-  if (startsFromMessage) returnToComposer(session, turn)
-  appendChatErrorBubble(session, errorType, {
-    isRefused: true,
-    operationKind,
-    retryTarget,
-    allowedActions: canRetry ? ['retry'] : [],
-  })
 }

@@ -8,6 +8,7 @@ import { clearOperationCandidateMarker, hasOperationCandidateOutput } from '../t
 import { settleOptimisticDurableUserStop } from '../timeline/settle'
 import { operationOf } from '../turn/pendingTurn'
 import { clientOperationIdOf } from '../turn/streamEntry'
+import { hasOpenMessages, returnOpenMessages } from '../undecided'
 import { clearStreamState } from './endings'
 
 const retryPause = 10_000
@@ -36,24 +37,30 @@ function createStopSettlement({ host, turn, stream, entries, surroundings }: Cha
   }
 }
 
-/** Asks until there is an answer; at the next visit again, until the stop is confirmed. */
-export async function requestConversationStopFallback(
-  session: ChatSession,
-  settlement: StopSettlement,
-) {
+/** Tells a stop that the server has not confirmed, at each visit and until there is an answer. */
+export function repeatStop(session: ChatSession) {
   const { entries, host } = session
+  const settlement = entries.readPendingStopSettlement(host.conversationId)
+  if (!settlement) return
+  // Without the name of its stream, it would hit the turn that came after.
+  const isOutdated = !settlement.streamId && !!entries.readLsEntry(host.conversationId)
+  if (isOutdated) entries.clearPendingStopSettlement(settlement)
+  else void requestConversationStopFallback(session, settlement)
+}
+
+async function requestConversationStopFallback(session: ChatSession, settlement: StopSettlement) {
+  const { entries, host, surroundings } = session
   const { conversationId, streamId } = settlement
   const status = await postStop(session, { conversationId, streamId })
   const isConfirmed = status >= 200 && status < 300
-  if (isConfirmed) {
-    entries.clearPendingStopSettlement(settlement)
-    if (!session.owedTurn) entries.clearPersistedStoppedStream(settlement)
-  } else console.warn('The stop was not confirmed:', status || 'no answer')
-  const isShown = host.conversationId === conversationId
+  if (isConfirmed) entries.clearPendingStopSettlement(settlement)
+  else console.warn('The stop was not confirmed:', status || 'no answer')
+  if (session.isOver || host.conversationId !== conversationId) return
+  if (!status) session.cancelStop = surroundings.clock.after(retryPause, () => repeatStop(session))
+  if (!isConfirmed) return returnOpenMessages(session)
   // The last words of a stopped reply are in the history only; a new turn loads it when it ends.
-  if (isShown && isConfirmed) session.isBehind = true
-  if (isShown && (session.owedTurn || (isConfirmed && !session.turn))) await catchUp(session)
-  if (!status) askAgainLater(session, settlement)
+  session.isBehind = true
+  if (!session.turn || hasOpenMessages(session)) await catchUp(session)
 }
 
 async function postStop({ surroundings }: ChatSession, body: object): Promise<number> {
@@ -64,27 +71,12 @@ async function postStop({ surroundings }: ChatSession, body: object): Promise<nu
   }
 }
 
-/** Without the name of its stream, a late stop would hit the turn that came after. */
-function askAgainLater(session: ChatSession, settlement: StopSettlement) {
-  const { entries, surroundings } = session
-  const { conversationId, requestedAt, streamId } = settlement
-  if (!streamId) return
-  surroundings.clock.after(retryPause, () => {
-    const stored = entries.readPendingStopSettlement(conversationId)
-    if (stored?.requestedAt === requestedAt)
-      void requestConversationStopFallback(session, settlement)
-  })
-}
-
 /** Keeps what stands of the reply. The composer is free at once, whatever the server does. */
 function finalizeUserStoppedStream(session: ChatSession) {
   const { host, turn } = session
   if (hasReply(session)) finishReplyRow(session, 'user_stop')
   if (turn) {
     const hasOutput = hasOperationCandidateOutput(host.talkList, turn.aiBubbleId)
-    // Without a record the server may take the message back too, and only the history tells.
-    const isUnsure = turn.operationKind === 'send' && turn.stage.name !== 'tracked'
-    if (!hasOutput && isUnsure) session.owedTurn = turn
     // A server without records keeps whatever was written, however short.
     const isKept = hasOutput && !turn.followsRecord
     host.talkList = isKept
@@ -92,5 +84,5 @@ function finalizeUserStoppedStream(session: ChatSession) {
       : settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
   }
   removeOrphanPlaceholder(session)
-  clearStreamState(session, { keepEntry: !!turn && session.owedTurn === turn })
+  clearStreamState(session, { isStopped: true })
 }

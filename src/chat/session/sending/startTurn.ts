@@ -7,11 +7,12 @@ import { removeOperationCandidate } from '../timeline/candidate'
 import { adoptInterruptedAgentBubbleForResume } from '../timeline/interruptedAgent'
 import type { ChatMessage } from '../timeline/message'
 import { createRewriteSnapshotForTarget, type RewriteSnapshot } from '../timeline/rewriteSnapshot'
-import { isUserRow } from '../timeline/rows'
+import { chatIdOf, isFailureNotice, isStored, isUserRow } from '../timeline/rows'
 import { isReplacementOperationKind, operationKindFromPayload } from '../turn/kind'
 import { prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
 import type { PendingChatTurn } from '../turn/pendingTurn'
 import { persistPendingSend } from '../turnProgress'
+import { keepMessage } from '../undecided'
 
 /** Puts the rows of a turn on the timeline, stores it, and sends it. */
 export function startTurn(
@@ -20,12 +21,14 @@ export function startTurn(
   snapshot?: RewriteSnapshot | null,
 ) {
   const { host, view, surroundings } = session
+  // A new try takes the place of the notice that told how the last one failed.
+  host.talkList = host.talkList.filter((row) => !isFailureNotice(row))
   const operationKind = operationKindFromPayload({ ...payload })
-  const isReplacing = isReplacementOperationKind(operationKind)
-  const rewriteSnapshot = isReplacing
-    ? (snapshot ?? createRewriteSnapshotForTarget(host.talkList, payload.chatId))
+  const known = snapshot && !isFailureNotice(snapshot.aiBubble) ? snapshot : undefined
+  const rewriteSnapshot = isReplacementOperationKind(operationKind)
+    ? (known ?? createRewriteSnapshotForTarget(host.talkList, payload.chatId))
     : null
-  const previous = host.talkList.findLast(isUserRow)
+  const previous = host.talkList.findLast((row) => isUserRow(row) && isStored(row))
   const userBubbleId = operationKind === 'send' ? addUserRow(session, payload.message) : ''
   const interrupted = payload.resumeFromOperationId
     ? adoptInterruptedAgentBubbleForResume(host.talkList)
@@ -44,7 +47,7 @@ export function startTurn(
     clientOperationId: payload.clientOperationId ?? '',
     rewriteSnapshot,
     startedAt: surroundings.clock.now(),
-    previousUserId: String(previous?.chatId || previous?.id || ''),
+    previousUserId: previous ? chatIdOf(previous) : '',
     followsRecord: payload.supportsOperationOutcome === true,
     wasSentAgain: false,
     isConsumed: false,
@@ -58,7 +61,8 @@ export function startTurn(
 function storeAndSend(session: ChatSession, payload: ChatTurnPayload) {
   const { ok, missingFields } = prepareChatPayload(payload)
   if (!ok) console.warn('The turn lacks what it needs to be sent:', missingFields)
-  if (ok && persistPendingSend(session, payload)) sendWebSocketMessage(session)
+  const isStored = ok && keepMessage(session) && persistPendingSend(session, payload)
+  if (isStored) sendWebSocketMessage(session)
   else recoverPendingChatTurnBeforeAccepted(session)
 }
 

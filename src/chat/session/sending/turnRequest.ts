@@ -4,6 +4,7 @@ import { defaultModel } from '../reports'
 import { nextBubbleId } from '../timeline/bubbleId'
 import type { RewriteSnapshot } from '../timeline/rewriteSnapshot'
 import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
+import { findReturnedMessage } from '../undecided'
 
 /** What the user asks for. */
 export type TurnRequest =
@@ -55,14 +56,9 @@ export function payloadOf(
  * A message that went back without a word from the server may have arrived. Sent again unchanged
  * it keeps its ids, so that the server knows it.
  */
-function identityFor(
-  { unansweredTurn, host }: ChatSession,
-  { kind }: TurnRequest,
-  message: string,
-) {
-  const known = unansweredTurn?.payload
-  const isSame = known?.message === message && known.conversationId === host.conversationId
-  if (known && isSame && kind === 'send')
+function identityFor(session: ChatSession, { kind }: TurnRequest, message: string) {
+  const known = kind === 'send' && findReturnedMessage(session, message)?.payload
+  if (known)
     return {
       clientTurnId: known.clientTurnId,
       clientOperationId: known.clientOperationId || createClientOperationId(),

@@ -16,6 +16,7 @@ import { nextBubbleId } from '../timeline/bubbleId'
 import { isUnfinishedReply } from '../timeline/rows'
 import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
 import { acknowledge, persistStreamState } from '../turnProgress'
+import { forgetMessage } from '../undecided'
 
 export function streamMeta(session: ChatSession, data: Fields) {
   const { stream, turn, view, host } = session
@@ -35,12 +36,11 @@ export function messageMeta({ reply }: ChatSession, data: Fields) {
   reply.isV3 = data.isV3 === true
 }
 
-/** Names the reply. A reply that is sent again may stand in the history already. */
+/** Names the reply. When its events come late or again, the history may have shown it already. */
 export function flowNodeStatus(session: ChatSession, data: Fields) {
   const id = trimmed(data.name)
   if (!id) return
-  if (session.stream.isReplay) removeResumeHistoryDuplicateByMessageAnchor(session, id)
-  session.stream.isReplay = false
+  removeResumeHistoryDuplicateByMessageAnchor(session, id)
   session.reply.id = id
 }
 
@@ -49,10 +49,7 @@ const choiceOf = (data: Fields) =>
 
 export function thinking(session: ChatSession, data: Fields) {
   const piece = textOf(fieldsOf(choiceOf(data).delta).reasoning_content)
-  if (!piece) return
-  contentCame(session)
-  session.reply.thinking += piece
-  scheduleStreamingFlush(session)
+  if (piece) take(session, 'thinking', piece)
 }
 
 export function answer(session: ChatSession, data: Fields) {
@@ -62,15 +59,16 @@ export function answer(session: ChatSession, data: Fields) {
   const finishReason = textOf(choice.finish_reason)
   if (finishReason && finishReason !== 'stop') reply.finishReason = finishReason
   const piece = textOf(fieldsOf(choice.delta).content)
-  if (!piece) return
-  contentCame(session)
-  reply.content += piece
-  scheduleStreamingFlush(session)
+  if (piece) take(session, 'content', piece)
 }
 
-function contentCame(session: ChatSession) {
-  session.stream.isReplay = false
+function take(session: ChatSession, part: 'content' | 'thinking', piece: string) {
+  const isFirst = !hasReply(session)
   endInquiry(session)
+  session.reply[part] += piece
+  // Of a message without a reply the server may still let go, when it is stopped.
+  if (isFirst && hasReply(session)) forgetMessage(session)
+  scheduleStreamingFlush(session)
 }
 
 /** How older servers end a reply, or what they add to its end. */

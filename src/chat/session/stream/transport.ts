@@ -68,7 +68,6 @@ function reportUnsentTurn(session: ChatSession, error: unknown) {
 /** Goes on with the reply from where it broke off, else from its start. */
 export function resumeStream(session: ChatSession) {
   const { stream, host } = session
-  stream.isReplay = true
   if (stream.id) {
     const { id: streamId, lastEventId } = stream
     return openSocket(session, { kind: 'stream', streamId, lastEventId })

@@ -1,5 +1,5 @@
 import type { ChatMessage } from './message'
-import { isSameMessage } from './rows'
+import { isSameMessage, isStored } from './rows'
 
 type Rows = readonly ChatMessage[]
 
@@ -24,10 +24,10 @@ export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
   })
 }
 
-/** A greeting that was made here gives way to the stored one, whose id it never learned. */
-const isStored = ({ id, chatId }: ChatMessage) => typeof id === 'string' || !!chatId
-
-/** What is shown of older pages; nothing when the page doesn't join on. */
+/**
+ * What is shown of older pages; nothing when the page doesn't join on. A greeting that was made here
+ * gives way to the stored one, whose id it never learned.
+ */
 export const rowsBeforePage = (shown: Rows, page: Rows): ChatMessage[] =>
   shown.slice(0, joint(shown, page)).filter(isStored)
 

@@ -21,7 +21,7 @@ export function createPreAdmissionRetryTarget(
   timeline: readonly ChatMessage[],
   { operationKind, rewriteSnapshot, chatId, payload }: RefusedTurn,
 ): RetryTarget | null {
-  if (operationKind === 'rewrite')
+  if (operationKind === 'rewrite' || operationKind === 'retry_generation')
     return rewriteSnapshot && retryTargetOf(rewriteSnapshot.userBubble, rewriteSnapshot.aiBubble)
   if (operationKind !== 'continue') return null
   const target = chatId || payload?.chatId

@@ -18,6 +18,13 @@ export const matchesId = (row: ChatMessage | undefined, id: unknown): row is Cha
 /** What the server calls a message. */
 export const chatIdOf = ({ id, chatId }: Pick<ChatMessage, 'id' | 'chatId'>) => String(chatId || id)
 
+/** Says how a turn failed that left neither a reply nor a record. */
+export const isFailureNotice = ({ isApplicationError, operation, finishReason }: ChatMessage) =>
+  !!isApplicationError && !operation && finishReason !== 'history_load_error'
+
+/** The server has told its id. */
+export const isStored = ({ id, chatId }: ChatMessage) => typeof id === 'string' || !!chatId
+
 /** A row that was made here and the stored one may stand for the same message. */
 export const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
   matchesId(one, other.id) || matchesId(one, other.chatId)
@@ -27,7 +34,7 @@ export const isOfOperation = ({ operation }: ChatMessage, other: ChatOperation |
 
 /** Whether a reply holds anything that a reader would see. */
 export function hasRenderableAssistantOutput(content?: string, thinking?: string): boolean {
-  return !!content?.trim() || !!thinking?.trim()
+  return /\S/.test(content ?? '') || /\S/.test(thinking ?? '')
 }
 
 export const showsOutput = (row: ChatMessage | undefined) =>
