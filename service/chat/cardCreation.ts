@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
-import { accounts } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, oneOf, optional, text } from '../frame/fields'
+import { pay } from '../points'
 import { wordsIn, type Translations } from '../roles/words'
 import type { Kind } from '../store/store'
 import { requireConversation } from './caller'
@@ -97,12 +97,13 @@ const create = endpoint(
   },
   ({ fields, account, ...call }) => {
     requireConversation({ ...call, account }, fields.conversationId)
-    if (account.score < price) fail(402, noCredits, { required: price })
     const { store } = call
     const { accountId } = account
-    store.put(accounts, { ...account, score: account.score - price })
     const taskId = randomUUID()
-    store.put(cardTasks, { taskId, accountId, ...fields, createdAt: Date.now() })
+    store.transaction(() => {
+      if (!pay(store, accountId, price, 'card')) fail(402, noCredits, { required: price })
+      store.put(cardTasks, { taskId, accountId, ...fields, createdAt: Date.now() })
+    })
     return { taskId, estimatedSeconds }
   },
 )

@@ -35,7 +35,7 @@ export const promptDiagnostics = endpoint(
       }),
     )
     const [turn, ...earlier] = call.store.list(turns, { owner: conversationId })
-    const points = turn?.points ?? 0
+    const points = turn?.payment?.points ?? 0
     return {
       schemaVersion: 2,
       supported: true,

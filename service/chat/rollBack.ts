@@ -50,7 +50,6 @@ export const rollBack = endpoint(
         },
         clientTurnId: '',
         followed: true,
-        points: 0,
         prepSteps: [],
       })
     })

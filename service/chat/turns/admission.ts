@@ -1,6 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import { accounts, type Account, type Period } from '../../accounts/account'
 import { languages } from '../../frame/language'
+import { pay } from '../../points'
 import { roles, type Role } from '../../roles/role'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
@@ -39,11 +40,10 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
     holdForExpiredMods(store, frame)
-    const points = isWithin(account.noLimitMember, now) ? 0 : pointsPerReply
-    if (points > account.score) refuse('insufficient_credits')
+    const payment =
+      pay(store, account.accountId, pointsPerReply, 'reply') ?? refuse('insufficient_credits')
 
     const time = new Date(now).toISOString()
-    store.put(accounts, { ...account, score: account.score - points })
     store.put(conversations, { ...conversation, lastUpdateTime: time })
     const { chatId } = source ?? addUserMessage(surroundings, frame, time)
     const turn = store.put(turns, {
@@ -61,7 +61,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       },
       clientTurnId: frame.clientTurnId,
       followed: !caller.isPlain && frame.supportsOperationOutcome === true,
-      points,
+      payment,
       prepSteps: [],
     })
     const language = languages.find((one) => one === frame.language) ?? caller.language
@@ -70,14 +70,9 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
 }
 
 /** Whoever stopped the turn has its text back in the composer, so it never was. */
-export function undoAdmission(
-  store: Store,
-  { turn, accountId }: { turn: Turn; accountId: string },
-) {
-  store.delete(messages, turn.operation.sourceChatId)
-  store.delete(turns, turn.operation.operationId)
-  const account = store.get(accounts, accountId)
-  if (account) store.put(accounts, { ...account, score: account.score + turn.points })
+export function undoAdmission(store: Store, { operation }: Turn) {
+  store.delete(messages, operation.sourceChatId)
+  store.delete(turns, operation.operationId)
 }
 
 const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now

@@ -157,7 +157,7 @@ test.each([
   { plain: false, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
   { plain: true, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
   // Followers find their message in the history, the others get it back into the composer.
-  { plain: false, after: 10, kept: ['Hello?'], spent: 1 },
+  { plain: false, after: 10, kept: ['Hello?'], spent: 0 },
   { plain: true, after: 10, kept: [], spent: 0 },
 ])('stopped after $after ms (plain: $plain), $kept stays', ({ plain, after, kept, spent }) => {
   for (const way of ['socket', 'http', 'http with stream']) {

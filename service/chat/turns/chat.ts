@@ -52,9 +52,9 @@ export class Chat {
   start(frame: TurnFrame, caller: Caller): Reply {
     const { newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
-    const { turn, account, role, language } = admission
+    const { turn, role, language } = admission
     const isV3 = role.replyForm === 'card'
-    const plan = { turn, accountId: account.accountId, isV3, model: frame.model ?? '', language }
+    const plan = { turn, isV3, model: frame.model ?? '', language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
     this.#replies.set(frame.conversationId, reply)

@@ -10,7 +10,6 @@ import { endTurn, type Outcome, type PrepStep, type Turn } from './turn'
 
 interface Plan {
   turn: Turn
-  accountId: string
   isV3: boolean
   model: string
   language: LocaleCode
@@ -122,7 +121,7 @@ export class Reply implements Pen {
       if (this.#isWorthKeeping) this.#store('user_stop')
       this.#settle('stopped')
       if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed)
-        undoAdmission(this.surroundings.store, this.plan)
+        undoAdmission(this.surroundings.store, this.plan.turn)
     })
     this.#tellEnd('user_stop')
     this.#close()

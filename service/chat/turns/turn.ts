@@ -1,3 +1,4 @@
+import { giveBack, type Payment } from '../../points'
 import type { Kind, Store } from '../../store/store'
 
 export type OperationKind =
@@ -53,8 +54,8 @@ export interface Turn {
   clientTurnId: string
   /** Callers that don't follow records never see the operation. */
   followed: boolean
-  /** What it cost. */
-  points: number
+  /** What it cost. Absent when that went back. */
+  payment?: Payment
   prepSteps: PrepStep[]
 }
 
@@ -66,11 +67,15 @@ export const turns: Kind<Turn> = {
   time: ({ operation }) => Date.parse(operation.acceptedAt),
 }
 
+/** Call it in one transaction with the storing of the reply. A turn without an answer is free. */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()
   const { version } = turn.operation
+  const isAnswered = outcome.outputDisposition === 'full'
+  if (turn.payment && !isAnswered) giveBack(store, turn.payment)
   return store.put(turns, {
     ...turn,
+    payment: isAnswered ? turn.payment : undefined,
     operation: {
       ...turn.operation,
       ...outcome,
