@@ -73,6 +73,16 @@ test.each([
   expect(following.state).toBe(state)
 })
 
+test.each([
+  [399, 'following'],
+  [400, 'paused'],
+])('a swipe onward that ends %i px from the end leaves it %s', async (left, state) => {
+  touch(100)
+  await scrollBy(1600 - left)
+  touch(-120)
+  expect(following.state).toBe(state)
+})
+
 test('sending a message brings the reader back', async () => {
   touch(100)
   following.resume()

@@ -62,11 +62,15 @@ export class Following {
     requestAnimationFrame(() => this.follow())
   }
 
-  /** Lets the timeline grow above the reader without moving what is being read. */
-  async keepPlace(row: Element | null | undefined, grow: () => Promise<void>) {
-    const before = row?.getBoundingClientRect().top
-    await grow()
-    if (!row?.isConnected || before === undefined) return
+  /**
+   * Draws more above a row without moving what is being read. To be called once what comes is at
+   * hand: the reader goes on meanwhile.
+   */
+  async keepPlace(row: Element | null | undefined, draw: () => Promise<void>) {
+    if (!row || this.state === 'following') return draw()
+    const before = row.getBoundingClientRect().top
+    await draw()
+    if (!row.isConnected) return
     this.scroller!.scrollTop += row.getBoundingClientRect().top - before
     this.lastTop = this.scroller!.scrollTop
   }
@@ -123,6 +127,12 @@ export class Following {
     this.touch = undefined
     this.touchedAt = performance.now()
     if (down > touchedAway) this.pause()
-    else if (up > touchedBack && this.state === 'paused') this.current.value = 'following'
+    else if (up > touchedBack && this.state === 'paused' && this.isEndClose())
+      this.current.value = 'following'
+  }
+
+  /** A reader further away reads on, and isn't taken past what comes next. */
+  private isEndClose(): boolean {
+    return this.distanceToEnd() < this.scroller!.clientHeight
   }
 }

@@ -16,6 +16,12 @@ export interface Block {
 const needsCleaning =
   /<(?!\/?(?:p|br|em|strong|s|ul|ol|li|blockquote|h[1-6]|hr|code|pre|table|thead|tbody|tr|th|td)>)/
 
+/**
+ * A last line that may yet turn out to be something else, and then belong to what stands above it:
+ * "1" can become the next item of a list, and a code fence mere words in backticks.
+ */
+const undecided = /^\s*(?:\d+|#+|`{3,}[^`]*|<[!/]?[\w-]*|[-+*_|:\s]+)$/
+
 /** Cuts a Markdown text into its blocks. Only the last one can still change when more comes. */
 export function blocksOf(text: string): Block[] {
   const blocks: Block[] = []
@@ -26,6 +32,10 @@ export function blocksOf(text: string): Block[] {
     if (isOpen && last) last.html += html
     else blocks.push({ html, line: tokens[0]!.map![0] })
     if (needsCleaning.test(html)) isOpen = leavesTagOpen(blocks.at(-1)!.html)
+  }
+  if (blocks.length > 1 && undecided.test(text.slice(text.lastIndexOf('\n') + 1))) {
+    const { html } = blocks.pop()!
+    blocks.at(-1)!.html += html
   }
   return blocks
 }

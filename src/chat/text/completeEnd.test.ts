@@ -10,7 +10,7 @@ test.each([
   ['Choose:\n-', 'Choose:\n'],
   ['Choose:\n- a', 'Choose:\n- a'],
   ['a `b *c', 'a `b *c'],
-  ['```js\na *b', '```js\na *b'],
+  ['Look:\n```js\na *b', 'Look:\n```js\na *b'],
   ['2*3', '2*3'],
 ])('%j', (text, shown) => {
   expect(completeEnd(text)).toBe(shown)

@@ -5,7 +5,8 @@
 export function completeEnd(text: string): string {
   const start = text.lastIndexOf('\n') + 1
   const line = text.slice(start)
-  const isCode = /^\s*(?:```|~~~)/.test(text) || line.split('`').length % 2 === 0
+  const fences = text.match(/^\s*(?:```|~~~)/gm) ?? []
+  const isCode = fences.length % 2 || line.split('`').length % 2 === 0
   if (isCode) return text
   // Under a paragraph these would make it a heading.
   if (/^\s*(?:-+|=+)\s*$/.test(line)) return text.slice(0, start)

@@ -9,6 +9,8 @@ const reply = [
   'The *lantern* swings. **Nobody** moves (she whispers) and waits.',
   '- one\n- two\n\n  more\n- [x] done',
   '1. a\n1. b',
+  '1. a\n\n1. b\n\n   more\n\n12. c',
+  'a\n```code``` in a line\nb\n***c***\n#d',
   '> quoted\nlazy',
   '# Head\ntext\n---\n***',
   '| a | b |\n|---|---|\n| 1 | `(x)` |',

@@ -1,0 +1,56 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const pages = 4
+const pageSize = 15
+
+/** A conversation of sixty messages, whose older pages come late. */
+async function openLongChat(page: Page, beforeOlder: () => Promise<unknown>) {
+  await signIn(page, 'reader@example.com')
+  await page.route('**/conversation/start', (route) =>
+    route.fulfill({ json: { conversationId: 'c1', historyConversation: true } }),
+  )
+  await page.route('**/historyMessageList*', async (route) => {
+    const pageNum = Number(new URL(route.request().url()).searchParams.get('pageNum'))
+    if (pageNum > 2 && (await beforeOlder()) === 'fail') return route.abort()
+    const newest = (pages - pageNum + 1) * pageSize
+    const chats = Array.from({ length: pageSize }, (_, index) => ({
+      chatId: `m${newest - index}`,
+      chatRole: index % 2 ? 'USER' : 'AI',
+      chatMessage: `Message ${newest - index}. ${'The lantern swings. '.repeat(12)}`,
+    }))
+    await route.fulfill({ json: { chats, hasNextPage: pageNum < pages } })
+  })
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await expect(page.locator('#msg-m60')).toBeInViewport()
+  await page.mouse.move(200, 400)
+}
+
+const topOf = (page: Page, id: string) =>
+  page.locator(id).evaluate((row) => row.getBoundingClientRect().top)
+
+test('who reads on while older messages load keeps the place', async ({ page }) => {
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => (arrive = resolve))
+  await openLongChat(page, () => arrival)
+  const asked = page.waitForRequest(/historyMessageList.*pageNum=3/)
+  const isAsked = asked.then(() => true)
+  while (!(await Promise.race([isAsked, page.waitForTimeout(50)]))) await page.mouse.wheel(0, -400)
+  await page.mouse.wheel(0, -300)
+  await page.waitForTimeout(200)
+  const before = await topOf(page, '#msg-m31')
+  arrive()
+  await expect(page.locator('#msg-m16')).toBeAttached()
+  expect(Math.abs((await topOf(page, '#msg-m31')) - before)).toBeLessThan(2)
+})
+
+test('older messages that failed to load are asked for again at the top', async ({ page }) => {
+  const outcomes = ['fail']
+  await openLongChat(page, async () => outcomes.pop())
+  await page.mouse.wheel(0, -20_000)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await page.mouse.wheel(0, 500)
+  await page.waitForTimeout(200)
+  await page.mouse.wheel(0, -600)
+  await expect(page.locator('#msg-m16')).toBeAttached()
+})
