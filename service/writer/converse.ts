@@ -1,43 +1,87 @@
 import { randomOf } from '../pictures/random'
-import { spokenIn } from '../roles/words'
+import { narrators, voicesOf } from './lines'
+import type { Narrator, Topic, Voice } from './lines/voice'
 import type { Script } from './recite'
-import { en } from './talk/en'
-import { ja } from './talk/ja'
-import { ko } from './talk/ko'
-import type { Talk } from './talk/talk'
-import { chinese } from './talk/zh-Hans'
+import { spokenLanguage } from './spokenLanguage'
 import type { Task } from './writer'
 
-const talks = { en, 'zh-Hans': chinese, ja, ko }
-const longestQuote = 60
+/** No line comes twice within this many replies. */
+const replyMemory = 30
+/** A name is said again after this many replies. */
+const namePause = 4
 
-/** A reply in rich text: what happens around, an answer to what was said, something to answer. */
-export function converse({ role, language, messages, variation }: Task): Script {
-  const talk: Talk = talks[spokenIn(language)]
+/** A reply in rich text: an answer to what was said, then the story's next step. */
+export function converse(task: Task): Script {
+  return { text: replyOf(task) }
+}
+
+export function replyOf(task: Task): string {
+  const { role, messages, settings, variation } = task
+  const language = spokenLanguage(task)
+  const voice = voicesOf(role)[language]
+  const narrator = narrators[language]
   const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
+  const steps = stepsOf(voice, narrator, role.characterRoleId)
+
+  const last = messages.at(-1)
+  if (last?.chatRole !== 'USER') return oldestOf(steps, told)
+  const { topic, lines, gestures } = answersTo(last.chatMessage, voice, narrator)
   const random = randomOf(variation)
-  const said = messages.at(-1)!
-  const scenes = ['anywhere', ...role.tags].flatMap((tag) => talk.scenes[tag] ?? [])
-  const scene = choose(scenes, told, random)
-  const hook = choose(talk.hooks, told, random)
-  if (said.chatRole === 'AI') return { text: `*${scene}*\n\n${hook}` }
-  const { lines } = Object.values(talk.answers).find(({ heard }) => heard.test(said.chatMessage))!
-  const answer = choose(lines, told, random).replace('{said}', () => quote(said.chatMessage))
-  return { text: `*${scene}*\n\n${answer}\n\n${hook}` }
+  const said = freshOf(lines, told, random)
+  const gesture = freshOf([gestures], told, random)
+  const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
+  const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, narrator)]
+
+  const isAsked =
+    /[?？]\s*$/.test(last.chatMessage) && steps.some((step) => told.at(-1)!.includes(step))
+  const storyWaits = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
+  return [...answer, !storyWaits && oldestOf(steps, told)].filter(Boolean).join('\n\n')
 }
 
-/** One that wasn't told lately. */
-function choose(lines: string[], told: string[], random: () => number): string {
-  const lastTold = (line: string) => {
-    const ownWords = line.replace(/^.*\{said\}/, '')
-    return told.findLastIndex((text) => text.includes(ownWords))
+/** What can be said about a message: in the voice's own lines, and in the narrator's. */
+function answersTo(message: string, { knows = [], answers }: Voice, { topics }: Narrator) {
+  // What somebody does stands between stars or in brackets.
+  const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
+  const [topic, [, ...gestures]] = Object.entries(topics).find(([, [words]]) => words.test(spoken))!
+  const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
+  return { topic, lines: [known, answers[topic as Topic] ?? []], gestures }
+}
+
+/** What can happen next: the story in its order, then the events that can happen anywhere. */
+const stepsOf = ({ story }: Voice, { events }: Narrator, roleId: string) => [
+  ...story.map(([happens, says]) => `*${happens}*\n\n${says}`),
+  ...shuffled(events, roleId).map((event) => `*${event}*`),
+]
+
+/** The first that wasn't told, else the one told longest ago. */
+function oldestOf(steps: string[], told: string[]): string {
+  const ages = steps.map((step) => ageOf(step, told))
+  return steps[ages.indexOf(Math.max(...ages))]!
+}
+
+/** A line that wasn't told lately, from the first list that has one. */
+function freshOf(lists: string[][], told: string[], random: () => number): string | undefined {
+  for (const lines of lists) {
+    const fresh = lines.filter((line) => ageOf(line, told) > replyMemory)
+    if (fresh.length) return fresh[Math.floor(random() * fresh.length)]
   }
-  const oldest = Math.min(...lines.map(lastTold))
-  const choices = lines.filter((line) => lastTold(line) === oldest)
-  return choices[Math.floor(random() * choices.length)]!
+  return undefined
 }
 
-export function quote(text: string): string {
-  const line = text.trim().replace(/\s+/g, ' ')
-  return line.length > longestQuote ? `${line.slice(0, longestQuote)}…` : line
+/** How many replies ago a line was told. */
+function ageOf(line: string, told: string[]): number {
+  const index = told.findLastIndex((text) => text.includes(line))
+  return index < 0 ? Infinity : told.length - index
+}
+
+/** Now and then the user is called by the name that they chose. */
+function called(said: string, told: string[], { settings }: Task, { call }: Narrator): string {
+  const name = settings?.userName?.trim()
+  if (!name || told.slice(-namePause).some((text) => text.includes(name))) return said
+  return call.replace('{name}', () => name) + said
+}
+
+function shuffled(lines: string[], name: string): string[] {
+  const rank = (line: string) => randomOf(name + line)()
+  return [...lines].sort((one, other) => rank(one) - rank(other))
 }

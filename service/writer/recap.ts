@@ -1,8 +1,8 @@
-import { quote } from './converse'
 import type { Script } from './recite'
 import type { Task } from './writer'
 
 const mostLines = 12
+const longestQuote = 60
 
 /** The built-in writer doesn't understand a story, but it remembers what was said. */
 export function recap({ messages, userName }: Task): Script {
@@ -15,4 +15,9 @@ export function recap({ messages, userName }: Task): Script {
     (_, index) => Math.floor(index / step) !== Math.floor((index - 1) / step),
   )
   return { text: kept.join('\n') }
+}
+
+function quote(text: string): string {
+  const line = text.trim().replace(/\s+/g, ' ')
+  return line.length > longestQuote ? `${line.slice(0, longestQuote)}…` : line
 }

@@ -1,0 +1,136 @@
+import type { Narrator } from '../voice'
+
+export const en: Narrator = {
+  call: '{name}. ',
+  topics: {
+    look: [
+      /\b(describe|look around|surroundings|what do (i|we) see)\b/i,
+      'The light is low and the shadows are long. There’s a scent that has no name yet, and far off something hums.',
+      'One by one the sounds fall away, until only two people’s breathing is left.',
+    ],
+    thought: [
+      /\b(thinking|thoughts|on your mind|never say aloud)\b/i,
+      'A sentence begins and is called back. The corner of the mouth has already confessed half of it.',
+    ],
+    later: [
+      /\b(skip ahead|next (day|morning|evening)|later that|time passes)\b/i,
+      'The next evening. The same company, slightly longer shadows.',
+      'Time passes. When you look up again, the sky has changed its colour.',
+    ],
+    twist: [
+      /\b(neither of us expected|plot twist|unexpected|suddenly)\b/i,
+      'That very moment the light goes out. When it’s back, there is one thing here that wasn’t here before.',
+      'Two faces, one expression: that wasn’t supposed to happen.',
+    ],
+    greeting: [
+      /^\W*(hi|hey|hello|good (morning|evening|day|afternoon)|greetings|yo|nice to meet)\b/i,
+      'A nod, and half a step aside to make room.',
+    ],
+    farewell: [
+      /\b(bye|goodbye|good ?night|see you|(gotta|have to|should|must) (go|leave)|farewell)\b/i,
+      'A hand goes up. It comes down a little late.',
+    ],
+    thanks: [
+      /\b(thanks?|thank you|thx|grateful)\b/i,
+      'A small wave of the hand: don’t mention it.',
+    ],
+    identity: [
+      /\b(who (are|r) (you|u)|your name|about yourself|what are you\b(?! (doing|waiting|looking|going)))/i,
+      'No answer, only a smile that knows one.',
+    ],
+    wellbeing: [
+      /\b(how are you|how’?'?s it going|how do you feel|what’?'?s up|are you (ok|okay|alright|fine|hurt))\b/i,
+      'A shrug, and after it a small, honest nod.',
+    ],
+    love: [
+      /\b(love|i like you|miss(ed)? you|kiss|marry|date|beautiful|pretty|cute|handsome|gorgeous|hug|charming)\b/i,
+      'The answer comes one breath late. Somebody’s ears are a little red.',
+      'Your eyes meet. You aren’t the one who looks away first.',
+    ],
+    sorrow: [
+      /\b(sad|tired|lonely|cry|crying|hurts?|depress\w*|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
+      'Nothing is said. There’s just somebody next to you now.',
+      'A hand settles on your shoulder, light as a coat.',
+    ],
+    laughter: [
+      /\b(ha(ha)+|hehe\w*|lol|lmao|joke|joking|funny|laugh\w*)\b/i,
+      'A laugh that was held back for a while finally gets out.',
+    ],
+    food: [
+      /\b(food|eat|hungry|dinner|lunch|breakfast|coffee|tea|cake|drink|cook|wine|snacks?)\b/i,
+      'From somewhere a parcel appears, still steaming.',
+    ],
+    doubt: [
+      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|really|seriously|for real|are you sure)\b/i,
+      'The gaze holds. One blink, no more.',
+    ],
+    why: [
+      /\b(why|how come|what for|reason)\b/i,
+      'A pause for thought, then one raised finger: later.',
+    ],
+    who: [/\b(who|whose|whom)\b/i, 'A glance over your shoulder. No name follows.'],
+    where: [/\b(where|which way)\b/i, 'A chin points to where it’s darkest.'],
+    when: [
+      /\b(when|what time|how (long|soon|much time))\b/i,
+      'A look at the sky, then three fingers.',
+    ],
+    how: [
+      /\b(how (do|can|did|should|are|will|would)|what (should|do|can|shall) (i|we)|plan)\b/i,
+      'No explanation. You’re shown, once, slowly.',
+    ],
+    no: [
+      /^\W*(no|nope|nah|never|not|sorry|i (can’?'?t|won’?'?t|don’?'?t|couldn’?'?t)|stop|forget it)\b/i,
+      'A short silence, then the smile of somebody who has another plan.',
+    ],
+    yes: [
+      /^\W*(yes|yeah|yep|yup|sure|ok|okay|of course|fine|deal|alright|right|absolutely|i (can|will|do|am|would)|let’?'?s|then let’?'?s|gladly|got it)\b/i,
+      'A nod, small and satisfied.',
+    ],
+    question: [
+      /\?\W*$|^\W*(what|show me|tell me|explain)\b/i,
+      'An eyebrow goes up. Half the answer is already in it.',
+      'A look that says: of all the things to ask. It isn’t an unhappy look.',
+    ],
+    deed: [
+      /^$/,
+      'The eyes follow every bit of it. Nobody stops you.',
+      'A moment of surprise, and then the distance shrinks from the other side too.',
+      'Not a word. But there’s suddenly more room next to you.',
+      'A breath is held. It’s waiting for the rest.',
+    ],
+    anything: [
+      /(?:)/,
+      'A slow nod.',
+      'The words stay in the air for a while.',
+      'Eyes narrow, the way they do when something is about to be fun.',
+      'No reply, only one step closer.',
+      'A small breath out. Something has just been decided.',
+    ],
+  },
+  events: [
+    'A knock. Three times, a pause, once more. You wait, but nobody speaks.',
+    'The light flickers. Between the two of you lies a folded note that wasn’t there.',
+    'Far away somebody calls your name. You know the voice, but no face comes with it.',
+    'In your pocket your fingers find a key you’ve never seen. It’s still warm.',
+    'Outside it goes quiet all at once, as if even the wind wanted to hear the rest.',
+    'A small shadow runs past your feet. It’s carrying your glove.',
+    'A bell rings thirteen times. You count again. Thirteen.',
+    'There’s a mark on the wall, exactly as high as you are. The date next to it is tomorrow’s.',
+    'The wind turns. It smells of fresh bread and, very faintly, of smoke.',
+    'Footsteps come closer, stop just out of sight, and giggle.',
+    'You pick up a photograph from the floor. The two at its edge are, without a doubt, you two.',
+    'It starts to rain. There is one umbrella.',
+    'Music, from somewhere. It’s a tune that nobody here should be able to play.',
+    'A door opens by itself, just a finger wide. It’s bright behind it.',
+    'A bird comes down and holds out a letter tied to its leg. It’s addressed to you.',
+    'There is one shadow too many. When you move, that one follows a little late.',
+    'A child comes running, out of breath: “One of you has to come! Quick!”',
+    'The clock stops. Only the second hand hasn’t made up its mind.',
+    'One candle, and only one, begins to burn blue.',
+    'Far off, a window lights up in a house where nobody has lived for years.',
+    'Your shoelace comes undone. Down there, under a loose stone, is a small box.',
+    'A shooting star. A little later, from the same place, another one.',
+    'Somebody has left a hat behind. There’s a map sewn into it.',
+    'An invitation that you never answered has an answer on it, in your own hand.',
+  ],
+}
