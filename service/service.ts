@@ -5,6 +5,7 @@ import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
 import { cardPreview } from './cardPreview'
 import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
+import { commentEndpoints } from './comments'
 import { devEndpoints } from './dev'
 import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
@@ -22,6 +23,7 @@ import { pictureEndpoints } from './pictures'
 import { roleEndpoints } from './roles/detail'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
+import { seedComments } from './seed/comments'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedNotices } from './seed/notices'
 import { seedRoles } from './seed/roles'
@@ -60,6 +62,7 @@ const endpoints = [
   ...followEndpoints,
   ...noticeEndpoints,
   ...uploadEndpoints,
+  ...commentEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
@@ -68,6 +71,7 @@ const seeds = {
   notices: seedNotices,
   member: seedMember,
   novelSessions: seedNovelSessions,
+  comments: seedComments,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -1,3 +1,4 @@
+import { commentsOn } from '../comments/comment'
 import { endpoint, type Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -48,12 +49,13 @@ const htmlTheme = endpoint(
   },
 )
 
-/** Nobody can write comments yet. */
 const commentCount = endpoint(
   'GET',
   '/ai/character/comment/count',
   { fields: { roleId: text } },
-  () => ({ count: 0 }),
+  ({ fields: { roleId }, store, account }) => ({
+    count: commentsOn(store, roleId, account).length,
+  }),
 )
 
 export const roleEndpoints = [detail, theme, htmlTheme, commentCount]
