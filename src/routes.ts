@@ -25,6 +25,9 @@ const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
 const preferences: Component = () => import('@/account/PreferencesPage.vue')
 const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
+const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
+const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
+const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
 const publicRole = notBuilt
 
 const night = '#0A0D12'
@@ -101,8 +104,10 @@ export const routes = [
   page('pages/mine/contentPreferences', notBuilt, { titleKey: 'mine.contentPreferences' }),
   page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
   page('pages/chat/history', notBuilt, { titleKey: 'pages.memoryTraceback' }),
-  page('pages/chat/roleDetail', notBuilt),
-  page('pages/chat/roleComment', notBuilt),
+  page('pages/chat/roleDetail', roleHome, {
+    texts: ['roleHome', 'comments', 'userDefine', 'cards'],
+  }),
+  page('pages/chat/roleComment', roleComments, { texts: ['comments', 'roleHome'] }),
   page('pages/chat/memoryPage', notBuilt),
   page('pages/chat/interactionMessage', notBuilt),
   page('pages/character/detail', publicRole),
@@ -149,7 +154,10 @@ export const routes = [
   page('pages/chat/bubbleSkins', notBuilt),
   page('pages/chat/chatDreamTask', notBuilt),
   page('pages/chat/chatDreamDetail', notBuilt),
-  page('pages/chat/roleReport', notBuilt, { titleKey: 'pages.roleReport' }),
+  page('pages/chat/roleReport', roleReport, {
+    titleKey: 'pages.roleReport',
+    texts: ['roleReport'],
+  }),
   page('pages/mine/userSetting', notBuilt, { titleKey: 'pages.memberRefund', bar: 'system' }),
   page('pages/chat/rewrite', notBuilt, { titleKey: 'pages.rewrite' }),
   page('pages/chat/summaryEdit', notBuilt, { titleKey: 'chat.summaryEdit' }),

@@ -9,6 +9,7 @@ import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../roles/words'
 import type { Account } from '../accounts/account'
+import { authorEndpoints } from './author'
 import { follows, views } from './follow'
 
 type Reader = Asker<Account>
@@ -131,4 +132,4 @@ const markViewed = endpoint(
   },
 )
 
-export const followEndpoints = [list, updates, follow, unfollow, markViewed]
+export const followEndpoints = [list, updates, follow, unfollow, markViewed, ...authorEndpoints]

@@ -1,25 +1,39 @@
 import { commentsOn } from '../comments/comment'
-import { endpoint, type Call } from '../frame/endpoint'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
+import { follows } from '../follows/follow'
+import { hasChatWith, mayEdit, requireRole } from './access'
+import { previewPages } from './previewPage'
 import { roles, type Role } from './role'
 import { roleCard } from './roleCard'
 import { noRole } from './texts'
 import { wordsIn } from './words'
 
-type Viewer = Pick<Call, 'language' | 'origin' | 'store'>
-
 /** A role as its own pages and its chats show it. */
-export function roleDetail(role: Role, viewer: Viewer) {
-  const welcome = wordsIn(viewer.language, role.roleWelcome)
+export function roleDetail(role: Role, reader: Asker) {
+  const { account, language, store } = reader
+  const { characterRoleId, accountId } = role
+  const welcome = wordsIn(language, role.roleWelcome)
+  const isFollowing = (what: 'role' | 'author', id: string) =>
+    !!account && !!store.get(follows, `${account.accountId}/${what}/${id}`)
   return {
-    ...roleCard(role, viewer),
-    roleId: role.characterRoleId,
-    roleDetailDesc: wordsIn(viewer.language, role.roleDetailDesc),
+    ...roleCard(role, reader),
+    roleId: characterRoleId,
+    ...(mayEdit(role, reader) && { roleDetailDesc: wordsIn(language, role.roleDetailDesc) }),
     welcome,
     roleWelcome: welcome,
     talkExample: [],
     roleSpeech: role.roleSpeech ?? '',
+    accountNumId: accountId,
+    createTime: role.createTime,
+    roleVisibility: role.roleVisibility,
+    commentNum: commentsOn(store, characterRoleId, account).length,
+    isFollow: isFollowing('role', characterRoleId),
+    isUserFollow: isFollowing('author', accountId),
+    hasConversation: hasChatWith(role, reader),
+    hasPreviewPage: !!store.get(previewPages, characterRoleId),
+    previewShowComments: !role.hidesComments,
     ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
   }
 }
@@ -28,8 +42,7 @@ const detail = endpoint(
   'GET',
   '/ai/character/role/detail',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, ...call }) =>
-    roleDetail(call.store.get(roles, roleId) ?? fail(404, noRole), call),
+  ({ fields: { roleId }, ...reader }) => roleDetail(requireRole(reader, roleId), reader),
 )
 
 const theme = endpoint(

@@ -35,7 +35,9 @@ export interface Role {
   projectId?: string
   contentRating: ContentRating
   recommendStatus: 'normal' | 'recommended' | 'demoted'
-  roleVisibility: 'public' | 'private' | 'waitReview'
+  /** An unlisted role opens for whoever has its address, and stands in no list. */
+  roleVisibility: 'public' | 'unlisted' | 'private' | 'waitReview'
+  hidesComments?: boolean
   createTime: string
   contentLastEditedAt: string
   talkNum: number

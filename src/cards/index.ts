@@ -12,6 +12,8 @@ export { hasHtmlCardContent, looksLikeV3Content, shouldRouteToV3 } from './marku
 export { extractLastStateBlock, withoutStateBlocks } from './markup/stateBlock'
 export type { CardState } from './markup/stateBlock'
 export { ASTBuilder, parseMarkup } from './markup/tree'
+export { collectDocImageSrcs } from './preview/document/collectDocImageSrcs'
+export { normSkinId } from './preview/document/vocabulary'
 export { sanitizeCSS, sanitizeCSSDeclarations } from './theme/css/sanitizeCSS'
 export { useCardLook } from './theme/cardLook'
 export { default as HtmlTheme } from './theme/HtmlTheme.vue'

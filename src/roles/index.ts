@@ -10,6 +10,7 @@ export {
 export { roleToFallbackBg } from './fallbackBackground'
 export { openRole } from './openRole'
 export { cardKey, hasChats, isVisualNovel, tagsOf, type RoleCard } from './roleCard'
+export type { RoleDetail } from './roleDetail'
 export { default as RoleChats } from './RoleChats.vue'
 export { default as RoleCover } from './RoleCover.vue'
 export { default as RoleRecommendBadge } from './RoleRecommendBadge.vue'

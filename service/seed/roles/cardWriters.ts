@@ -6,7 +6,7 @@ const assistant = {
   tags: ['assistant'],
   talkNum: 0,
   age: 200,
-  roleVisibility: 'private',
+  roleVisibility: 'unlisted',
 } satisfies Partial<RoleSeed>
 
 const picturesOf = (look: string) => ({

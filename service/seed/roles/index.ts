@@ -1,4 +1,5 @@
 import { roles } from '../../roles/role'
+import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
@@ -26,9 +27,20 @@ const seeds: RoleSeeds = {
   ...cardWriters,
 }
 
-/** Adds those that the store doesn't know yet. */
+/**
+ * Each role is planted once, so that a deleted one stays away. Those of an older store learn how
+ * they are entered and who may see them.
+ */
 export function seedRoles(store: Store) {
-  Object.entries(seeds).forEach(([id, seed], index) =>
-    store.add(roles, { ...roleOf(id, seed, index), ...replyForms[id] }),
+  const plant = (id: string, seed: RoleSeeds[string], index: number) => (into: Store) => {
+    const seeded = { ...roleOf(id, seed, index), ...replyForms[id] }
+    const { roleEntry, roleVisibility } = seeded
+    into.put(roles, { ...(into.get(roles, id) ?? seeded), roleEntry, roleVisibility })
+  }
+  seedOnce(
+    store,
+    Object.fromEntries(
+      Object.entries(seeds).map(([id, seed], index) => [`role ${id}`, plant(id, seed, index)]),
+    ),
   )
 }

@@ -38,7 +38,8 @@ export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): 
     roleDetailDesc: words(1),
     roleAvatar: `/pictures/portraits/${characterRoleId}/avatar.svg`,
     roleBackground: `/pictures/portraits/${characterRoleId}/cover.svg`,
-    roleEntry: 'chat',
+    // Some roles receive their visitors at home.
+    roleEntry: index % 3 === 2 ? 'home' : 'chat',
     contentRating: 'PG',
     recommendStatus: 'normal',
     roleVisibility: 'public',

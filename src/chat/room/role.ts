@@ -1,15 +1,9 @@
 import { cfImageMobile } from '@/api/images'
 import type { HtmlThemeRecord } from '@/cards'
-import type { RoleCard } from '@/roles'
+import type { RoleDetail } from '@/roles'
 
-/** The role as its own record tells of it. */
-export interface RoleRecord extends RoleCard {
-  roleDetailDesc?: string
-  welcome?: string
-  roleWelcome?: string
-  roleSpeech?: string
-  speechSpeed?: number
-  talkExample?: { roleType: 'user' | 'ai'; content: string }[]
+/** The role's record, with what only a chat needs of it. */
+export interface RoleRecord extends RoleDetail {
   themeId?: string
   /** The look of its HTML cards. */
   theme?: HtmlThemeRecord

@@ -143,6 +143,8 @@ export function useThread(roleId: string) {
     report,
     togglePin,
     remove,
+    show: (shown: RoleComment[]) => void (rows.value = shown),
+    stopAnswering: () => void (answering.value = undefined),
     onRefresh: (begin: () => void) => void (refresh = begin),
   })
 }

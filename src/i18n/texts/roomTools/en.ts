@@ -30,7 +30,6 @@ const texts = {
   'drawer.sectionPreferences': 'Preferences',
   'chat.alwaysShowAll': 'Always show all conversations',
   'chat.permanentMemory': 'Long-Term Memory',
-  'chat.aiNotebookEntry': 'AI Notebook',
   'chat.autoVoice': 'Auto Voice',
   'chat.rememberedConversations': 'Pinned Messages',
   'chat.stopRemembering': 'Forget',

@@ -31,7 +31,6 @@ export default {
   'drawer.sectionPreferences': '設定',
   'chat.alwaysShowAll': '常にすべての会話を表示',
   'chat.permanentMemory': '長期記憶',
-  'chat.aiNotebookEntry': 'AIノート',
   'chat.autoVoice': '自動音声',
   'chat.rememberedConversations': '記憶したメッセージ',
   'chat.stopRemembering': '忘れる',

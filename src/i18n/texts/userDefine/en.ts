@@ -18,6 +18,9 @@ const texts = {
   'userDefine.sandboxStandard': 'Standard',
   'userDefine.sandboxImmersive': 'Immersive',
   'userDefine.sandboxDeep': 'Deep',
+  'chat.aiNotebookEntry': 'AI Notebook',
+  'chat.aiNotebookBadge': 'Ultra',
+  'chat.aiNotebookDesc': 'Written by the character. Cannot be turned off.',
 } as const
 
 export default texts

@@ -20,4 +20,7 @@ export default {
   'userDefine.sandboxStandard': '標準',
   'userDefine.sandboxImmersive': '没入',
   'userDefine.sandboxDeep': 'ディープ',
+  'chat.aiNotebookEntry': 'AIノート',
+  'chat.aiNotebookBadge': 'Ultra',
+  'chat.aiNotebookDesc': 'キャラクターが書きます。オフにはできません。',
 } satisfies Record<keyof typeof en, string>

@@ -20,4 +20,7 @@ export default {
   'userDefine.sandboxStandard': '표준',
   'userDefine.sandboxImmersive': '몰입',
   'userDefine.sandboxDeep': '깊게',
+  'chat.aiNotebookEntry': 'AI 노트',
+  'chat.aiNotebookBadge': 'Ultra',
+  'chat.aiNotebookDesc': '캐릭터가 직접 써요. 끌 수 없어요.',
 } satisfies Record<keyof typeof en, string>

@@ -20,4 +20,7 @@ export default {
   'userDefine.sandboxStandard': '标准',
   'userDefine.sandboxImmersive': '沉浸',
   'userDefine.sandboxDeep': '深度',
+  'chat.aiNotebookEntry': 'AI 记事本',
+  'chat.aiNotebookBadge': 'Ultra',
+  'chat.aiNotebookDesc': '由角色书写，无法关闭。',
 } satisfies Record<keyof typeof en, string>

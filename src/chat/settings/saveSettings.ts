@@ -1,8 +1,8 @@
-import { useUserDefine, type UserDefine } from '../settings'
-import type { ChatRoom } from './room'
+import type { UserDefine } from './userDefine'
+import { useUserDefine } from './useUserDefine'
 
-/** Changes some of the role's settings at once. What the service refuses changes back. */
-export async function saveSettings({ settings }: ChatRoom, change: Partial<UserDefine>) {
+/** Changes some of a role's settings at once. What the service refuses changes back. */
+export async function saveSettings(settings: UserDefine, change: Partial<UserDefine>) {
   const fields = Object.keys(change) as (keyof UserDefine)[]
   const before = Object.fromEntries(fields.map((field) => [field, settings[field]]))
   Object.assign(settings, change)

@@ -1,0 +1,59 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const shown = (page: Page) => page.locator('.page:not([inert])')
+
+test('a reader meets a role, comments, answers and goes on to its chat', async ({ page }) => {
+  await page.goto('/pages/chat/roleDetail?roleId=mara-detective&entry=home')
+  await expect(shown(page).getByRole('heading', { level: 1 })).toContainText('Mara')
+  await shown(page).getByRole('tab', { name: 'Comments' }).click()
+  await expect(shown(page)).toContainText('It WAS the gardener')
+
+  await signIn(page, 'reader@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+  const field = shown(page).getByRole('textbox')
+  await field.fill('The butler has an alibi')
+  await shown(page).getByRole('button', { name: 'Send' }).click()
+  await expect(field).toHaveValue('')
+  await expect(shown(page)).toContainText('3 comments')
+
+  const own = shown(page).getByRole('article').filter({ hasText: 'alibi' })
+  await own.getByRole('button', { name: 'Like' }).click()
+  await own.getByRole('button', { name: 'Reply' }).click()
+  await field.fill('So he says')
+  await shown(page).getByRole('button', { name: 'Send' }).click()
+  await expect(field).toHaveValue('')
+
+  await page.reload()
+  await expect(shown(page).getByRole('article')).toContainText(['alibi', 'So he says'])
+  await expect(own.getByRole('button', { name: 'Like' })).toHaveText('1')
+
+  await page.goto('/pages/chat/roleDetail?roleId=mara-detective')
+  await shown(page).getByRole('button', { name: 'Start Chat' }).click()
+  await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)
+})
+
+test('a refused comment stays in its field, with its picture', async ({ page }) => {
+  await signIn(page, 'reader@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+  const chooser = page.waitForEvent('filechooser')
+  await shown(page).getByRole('button', { name: 'Add a picture' }).click()
+  const png = Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  )
+  await (await chooser).setFiles({ name: 'clue.png', mimeType: 'image/png', buffer: png })
+  const field = shown(page).getByRole('textbox')
+  await field.fill('Look at this')
+  await page.route('**/comment/create', (route) => route.fulfill({ status: 502, body: '<h1>' }), {
+    times: 1,
+  })
+  const send = shown(page).getByRole('button', { name: 'Send' })
+  await send.click()
+  await expect(page.getByText('Failed to send comment')).toBeVisible()
+  await expect(field).toHaveValue('Look at this')
+  await send.click()
+  await expect(field).toHaveValue('')
+  const written = shown(page).getByRole('article').filter({ hasText: 'Look at this' })
+  await expect(written.locator('.pictures img')).toBeVisible()
+})

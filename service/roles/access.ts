@@ -1,0 +1,22 @@
+import { conversations } from '../chat/conversation'
+import type { Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { roles, type Role } from './role'
+import { noRole } from './texts'
+
+/** Its author and administrators read all of a role, and see it before anybody else does. */
+export const mayEdit = ({ accountId }: Role, { account }: Pick<Asker, 'account'>) =>
+  !!account && (account.isAdmin || account.accountId === accountId)
+
+export const hasChatWith = ({ characterRoleId }: Role, { account, store }: Asker) =>
+  !!account &&
+  store
+    .list(conversations, { owner: account.accountId })
+    .some(({ roleId }) => roleId === characterRoleId)
+
+/** The role, for everybody who may know that there is one. */
+export function requireRole(reader: Asker, roleId: string): Role {
+  const role = reader.store.get(roles, roleId) ?? fail(404, noRole)
+  const isOpen = role.roleVisibility === 'public' || role.roleVisibility === 'unlisted'
+  return isOpen || mayEdit(role, reader) || hasChatWith(role, reader) ? role : fail(404, noRole)
+}

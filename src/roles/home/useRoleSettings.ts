@@ -1,0 +1,45 @@
+import { reactive, ref } from 'vue'
+import { loginCheck, useLogin } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { isMultiPassEffective } from '@/chat/session'
+import { defaultUserDefine, saveSettings, useUserDefine, type UserDefine } from '@/chat/settings'
+import { t } from '@/i18n'
+import { onShow } from '@/platform/pages'
+import { modal } from '@/ui/dialog'
+
+type Switch = 'permanentMemory' | 'autoAudio'
+
+const membersOnly = {
+  permanentMemory: 'roleDetail.permanentMemoryRequiresMember',
+  autoAudio: 'roleDetail.autoVoiceRequiresMember',
+} as const
+
+/** What the viewer has chosen for the role's chats, read anew whenever the page shows. */
+export function useRoleSettings(roleId: string) {
+  const { hasLogin, userInfo } = useLogin()
+  const settings = reactive(defaultUserDefine(roleId)) as UserDefine
+  const { getUserDefine } = useUserDefine(settings, { loadsQuietly: true })
+  const isMultiPass = ref(false)
+
+  onShow(() => {
+    if (!hasLogin.value || !roleId) return
+    void getUserDefine()
+    load(requestUrl.multiPassPreference, { roleId }).then(
+      (answer) => (isMultiPass.value = isMultiPassEffective(answer)),
+      (error: unknown) => console.warn('The multi-pass preference did not load:', error),
+    )
+  })
+
+  /** Only the switch itself is saved, and returns when the service refuses it. */
+  async function flip(name: Switch) {
+    if (!loginCheck('page')) return
+    const { isMember, isTryMember } = userInfo.value
+    if (!isMember && !isTryMember) return modal.alert(t(membersOnly[name]))
+    await saveSettings(settings, { [name]: !settings[name] })
+  }
+
+  return reactive({ settings, isMultiPass, flip })
+}
+
+export type RoleSettings = ReturnType<typeof useRoleSettings>

@@ -1,0 +1,25 @@
+import type { RoleCard } from './roleCard'
+
+/** A role as its own record tells of it. */
+export interface RoleDetail extends RoleCard {
+  /** For its author and for administrators. */
+  roleDetailDesc?: string
+  welcome?: string
+  roleWelcome?: string
+  roleSpeech?: string
+  speechSpeed?: number
+  talkExample?: { roleType: 'user' | 'ai'; content: string }[]
+  commentNum?: number
+  isFollow?: boolean
+  /** The viewer follows its author. */
+  isUserFollow?: boolean
+  /** The author's id, by which their own page opens. */
+  accountNumId?: string | number
+  createTime?: string
+  roleVisibility?: 'public' | 'unlisted' | 'private' | 'waitReview'
+  reviewStatus?: string
+  /** The page that its author designed. */
+  hasPreviewPage?: boolean
+  previewShowComments?: boolean
+  hasConversation?: boolean
+}
