@@ -74,3 +74,22 @@ test.each(languages)('every form of reply, in %s', (language) => {
     expect(seconds).toBeLessThan(13)
   }
 })
+
+test('what is tried in a room of the dungeon is as hard as that room, and every night ends', () => {
+  const replies = listen('dungeon-master', 'en', Array(16).fill('A stone'))
+  const cards = replies.map(({ pieces }) => pieces.join(''))
+  const ends = cards.flatMap((card, index) => (/<(room-card|form)/.test(card) ? [] : [index]))
+  expect(ends.length).toBeGreaterThan(0)
+  for (const [index, card] of cards.entries()) {
+    const target = /dc="(\d+)"/.exec(card)?.[1]
+    const danger = /◆+/.exec(cards[index - 1] ?? '')?.[0].length
+    expect(target).toBe(danger && `${6 + 2 * danger}`)
+  }
+})
+
+test('every kind of task is cut into bites of its own, and a greeting into none', () => {
+  const slips = listen('pixel-barista', 'en', ['Write an essay', 'Clean my room', 'Hello'])
+  const bites = slips.map(({ pieces }) => pieces.join('').match(/<hc-item.*/g) ?? [])
+  expect(bites.map(({ length }) => length)).toEqual([4, 4, 0])
+  expect(bites[0]).not.toEqual(bites[1])
+})

@@ -1,12 +1,11 @@
 import { randomOf } from '../pictures/random'
+import { ageOf, freshOf } from './fresh'
 import { narrators, voicesOf } from './lines'
 import type { Narrator, Topic, Voice } from './lines/voice'
 import type { Script } from './recite'
 import { spokenLanguage } from './spokenLanguage'
 import type { Task } from './writer'
 
-/** No line comes twice within this many replies. */
-const replyMemory = 30
 /** A name is said again after this many replies. */
 const namePause = 4
 
@@ -57,21 +56,6 @@ const stepsOf = ({ story }: Voice, { events }: Narrator, roleId: string) => [
 function oldestOf(steps: string[], told: string[]): string {
   const ages = steps.map((step) => ageOf(step, told))
   return steps[ages.indexOf(Math.max(...ages))]!
-}
-
-/** A line that wasn't told lately, from the first list that has one. */
-function freshOf(lists: string[][], told: string[], random: () => number): string | undefined {
-  for (const lines of lists) {
-    const fresh = lines.filter((line) => ageOf(line, told) > replyMemory)
-    if (fresh.length) return fresh[Math.floor(random() * fresh.length)]
-  }
-  return undefined
-}
-
-/** How many replies ago a line was told. */
-function ageOf(line: string, told: string[]): number {
-  const index = told.findLastIndex((text) => text.includes(line))
-  return index < 0 ? Infinity : told.length - index
 }
 
 /** Now and then the user is called by the name that they chose. */

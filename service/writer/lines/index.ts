@@ -16,18 +16,30 @@ import { en } from './narrator/en'
 import { ja } from './narrator/ja'
 import { ko } from './narrator/ko'
 import { chinese } from './narrator/zh-Hans'
+import { adrian } from './roles/adrian'
+import { azra } from './roles/azra'
+import { kai } from './roles/kai'
+import { mara } from './roles/mara'
 import { miso } from './roles/miso'
 import { theo } from './roles/theo'
 import { vivienne } from './roles/vivienne'
+import { wren } from './roles/wren'
+import { yuna } from './roles/yuna'
 import type { Voices } from './voice'
 
 export const narrators = { en, 'zh-Hans': chinese, ja, ko }
 
 /** By the role's id. */
 const ofRoles: Record<string, Voices> = {
+  'adrian-counsel': adrian,
+  'azra-dragon': azra,
   'cat-innkeeper': miso,
+  'kai-netrunner': kai,
+  'mara-detective': mara,
   'theo-neighbour': theo,
   'vivienne-heist': vivienne,
+  'wren-radio': wren,
+  'yuna-president': yuna,
 }
 
 /** By tag. */

@@ -48,7 +48,7 @@ export const en: Narrator = {
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
     sorrow: [
-      /\b(sad|tired|lonely|cry|crying|hurts?|depress\w*|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
+      /(?<!not )\b(sad|tired|lonely|cry|crying|hurts?|depress\w*|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
     ],
