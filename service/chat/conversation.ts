@@ -61,7 +61,7 @@ export const messages: Kind<Message> = {
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]
 
-type NewMessage = Omit<Message, 'position' | 'isPinned' | 'isV3'> & Partial<Message>
+export type NewMessage = Omit<Message, 'position' | 'isPinned' | 'isV3'> & Partial<Message>
 
 export function addMessage(store: Store, message: NewMessage): Message {
   const position = (lastMessage(store, message.conversationId)?.position ?? 0) + 1

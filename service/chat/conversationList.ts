@@ -63,12 +63,13 @@ const remove = endpoint(
 )
 
 export function removeConversation(store: Store, conversationId: string) {
-  chatOf(store).stop(conversationId)
   store.transaction(() => {
     for (const { chatId } of store.list(messages, { owner: conversationId }))
       store.delete(messages, chatId)
     store.delete(conversations, conversationId)
   })
+  // Not before: a message that waits for the end of this reply would be let in.
+  chatOf(store).stop(conversationId)
 }
 
 export const conversationEndpoints = [ofRole, rename, remove]

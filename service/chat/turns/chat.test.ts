@@ -2,10 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../../accounts/account'
 import type { Writer } from '../../writer/writer'
+import { messages } from '../conversation'
 import { TestClock, TestService, writerOf } from '../testService'
 import type { Peer } from './chat'
 import { expiryNotices } from './expiredMods'
 import type { Line } from './stream'
+import { turns } from './turn'
 
 /** One socket, with all that came over it. */
 class Socket implements Line {
@@ -296,18 +298,86 @@ test('a rollback is done once, however often it is asked for', () => {
   expect(history()).toEqual(['One', 'Two', 'Good evening.'])
 })
 
-test('a service that ends keeps what was said; one that crashes settles the turn', () => {
-  for (const crash of [false, true]) {
-    const { clock, turn, history, service, operations, open } = setUp()
-    const { streamId } = turn().last('streamMeta')
-    clock.advance(60)
-    if (!crash) service.chat.close()
-    service.restart()
-    expect(operations('op-1')).toMatchObject([{ state: 'interrupted' }])
-    expect(history()).toEqual(crash ? ['Hello?'] : ['Hello?', 'Good  (interrupted)'])
-    expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
-    expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
-  }
+test.each([
+  { way: 'ends', after: 60, kept: 1, spent: 1 },
+  { way: 'crashes', after: 60, kept: 0, spent: 0 },
+  // Twenty pieces a second, of which a crash takes the last second.
+  { way: 'crashes', after: 2500, kept: 40, spent: 1 },
+])('a service that $way after $after ms keeps what was said', ({ way, after, kept, spent }) => {
+  const chat = setUp(false, Array(100).fill('la '))
+  const { clock, turn, history, service, operations, open } = chat
+  const { streamId } = turn().last('streamMeta')
+  clock.advance(after)
+  if (way === 'ends') service.chat.close()
+  service.restart()
+  expect(operations('op-1')).toMatchObject([{ state: 'interrupted' }])
+  const [said, reply = ''] = history()
+  expect(said).toBe('Hello?')
+  expect(reply.split('la ').length - 1).toBe(kept)
+  expect(reply.includes('(interrupted)')).toBe(kept > 0)
+  expect(chat.spent()).toBe(spent)
+  expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
+  expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
+})
+
+test('a crash leaves no turn unsettled, however many there were', () => {
+  const { turn, service } = setUp()
+  turn()
+  const [begun] = service.store.list(turns)
+  for (let count = 0; count < 200; count++)
+    service.store.put(turns, {
+      ...begun!,
+      operation: { ...begun!.operation, operationId: `lost-${count}` },
+    })
+  service.restart()
+  const states = service.store.list(turns).map(({ operation }) => operation.state)
+  expect(new Set(states)).toEqual(new Set(['interrupted']))
+})
+
+test('a reply of which no word came costs nothing, nor does the next try', () => {
+  const { clock, turn, spent, service } = setUp()
+  const fail = (after: number) =>
+    service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after })
+  fail(0)
+  const { chatId } = turn().last('accepted')
+  fail(0)
+  turn({ rewrite: true, operationKind: 'retry_generation', chatId })
+  expect(spent()).toBe(0)
+  fail(2)
+  turn()
+  clock.advance(1000)
+  expect(spent()).toBe(1)
+})
+
+test('a message that waits while its conversation is deleted is refused and costs nothing', () => {
+  const { clock, turn, service, conversationId, spent } = setUp()
+  turn()
+  const next = turn()
+  clock.advance(60)
+  service.call('POST', '/ai/character/conversation/delete', { conversationId })
+  clock.advance(5000)
+  expect(next.last('error').error_type).toBe('conversation_stale')
+  expect(service.store.list(messages, { owner: conversationId })).toEqual([])
+  expect(spent()).toBe(0)
+})
+
+test('a full disk costs nobody a reply: it is stored as soon as there is room', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue()
+  const { clock, turn, service, history } = setUp()
+  const reply = turn()
+  const disk = vi.spyOn(service.store, 'put').mockImplementation(() => {
+    throw new Error('The disk is full')
+  })
+  clock.advance(1000)
+  expect(reply.last('error')).toMatchObject({ error_type: 'server_error', error: /\w/ })
+  expect(log).toHaveBeenCalled()
+
+  disk.mockRestore()
+  clock.advance(10_000)
+  expect(history()).toEqual(['Hello?', 'Good evening.'])
+  turn()
+  clock.advance(1000)
+  expect(history()).toHaveLength(4)
 })
 
 test('whoever waits long for the first word is told so once', () => {

@@ -1,5 +1,5 @@
-import { taskFor } from '../../writer/taskFor'
 import type { SocketListener } from '../../frame/socket'
+import { taskFor } from '../../writer/taskFor'
 import type { Task } from '../../writer/writer'
 import type { Caller } from '../caller'
 import { conversations, messages } from '../conversation'
@@ -7,21 +7,15 @@ import { admit, type Admission } from './admission'
 import { Connection } from './connection'
 import { afterRecap, isRecapDue } from './recap'
 import { Reply } from './reply'
+import { interruptTurn } from './storedReply'
 import { ReplyStream, type Line } from './stream'
 import type { Surroundings } from './surroundings'
 import { failingWriter, withTrouble, type Trouble } from './trouble'
-import { endTurn, turns, type Outcome } from './turn'
+import { turns } from './turn'
 import type { TurnFrame } from './turnFrame'
 
 /** How long the events of an ended reply can still be asked for. */
 const streamLifetime = 10 * 60_000
-
-const lost: Outcome = {
-  state: 'interrupted',
-  outputDisposition: 'none',
-  allowedActions: ['retry'],
-  retryable: true,
-}
 
 /** What a socket tells the chat. */
 export type Peer = SocketListener
@@ -62,10 +56,11 @@ export class Chat {
     reply.whenEnded.add(() => this.#forget(stream))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
-    reply.begin(
-      this.#needsRecap(admission) ? afterRecap(write, stream, this.surroundings) : write,
-      this.#taskOf(admission),
-    )
+    reply.begin((pen) => {
+      const needsRecap = this.#needsRecap(admission)
+      const writeAll = needsRecap ? afterRecap(write, stream, this.surroundings) : write
+      return writeAll(this.#taskOf(admission), pen)
+    })
     return reply
   }
 
@@ -126,9 +121,9 @@ export class Chat {
   /** Turns that the service left unfinished when it last ended, without a chance to settle them. */
   #settleLostTurns() {
     const { store, clock } = this.surroundings
-    for (const turn of store.list(turns, { limit: 100 })) {
-      if (turn.operation.state !== 'generating') continue
-      endTurn(store, turn, lost, clock.now())
-    }
+    store.transaction(() => {
+      for (const turn of store.list(turns))
+        if (turn.operation.state === 'generating') interruptTurn(store, turn, clock.now())
+    })
   }
 }

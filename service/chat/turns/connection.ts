@@ -84,23 +84,28 @@ export class Connection implements Peer {
   }
 
   #begin(frame: TurnFrame) {
-    const { conversationId, clientTurnId } = frame
-    if (this.chat.owns(this.caller, conversationId)) {
-      const known = this.chat.surroundings.store.list(turns, { owner: conversationId })
-      if (known.some((turn) => turn.clientTurnId === clientTurnId))
-        return this.#tell('turn_already_consumed', {
-          errorCode: 'turn_already_consumed',
-          retryable: false,
-        })
-      const earlier = this.chat.replyIn(conversationId)
-      if (earlier) return this.#waitFor(earlier, frame)
-    }
     try {
+      const { conversationId } = frame
+      if (this.chat.owns(this.caller, conversationId)) {
+        if (this.#isKnown(frame))
+          return this.#tell('turn_already_consumed', {
+            errorCode: 'turn_already_consumed',
+            retryable: false,
+          })
+        const earlier = this.chat.replyIn(conversationId)
+        if (earlier) return this.#waitFor(earlier, frame)
+      }
       this.#show(this.chat.start(frame, this.caller).stream)
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('A turn could not be taken in', error)
       this.#refuse(error instanceof Refusal ? error : new Refusal('server_busy'))
     }
+  }
+
+  #isKnown({ conversationId, clientTurnId }: TurnFrame): boolean {
+    const { store } = this.chat.surroundings
+    const known = store.list(turns, { owner: conversationId })
+    return known.some((turn) => turn.clientTurnId === clientTurnId)
   }
 
   /** A caller that leaves while it waits has sent nothing: it may send the text again. */

@@ -57,20 +57,27 @@ export function afterRecap(write: Writer, stream: ReplyStream, surroundings: Sur
       const read = task.messages.filter(({ isSummary }) => !isSummary)
       stopReply = write({ ...task, messages: [...known, ...read] }, pen)
     }
+    const skip = (reason: string) => {
+      stream.emit('compactSkipped', { reason })
+      reply(recap)
+    }
     stream.emit('compacting', { reason: 'memory_full' })
     const stopRecap = sumUp(
       write,
       { ...task, messages: [...since.slice(1), ...recap].reverse() },
       {
         done(text) {
-          const summary = addRecap(surroundings, stream.conversationId, text)
+          let summary: Message
+          try {
+            summary = addRecap(surroundings, stream.conversationId, text)
+          } catch (error) {
+            console.error('A recap could not be stored', error)
+            return skip('server_error')
+          }
           stream.emit('compactDone', { summaryId: summary.chatId, summary })
           reply([summary])
         },
-        failed(reason) {
-          stream.emit('compactSkipped', { reason })
-          reply(recap)
-        },
+        failed: skip,
       },
     )
     return () => (stopReply ?? stopRecap)()

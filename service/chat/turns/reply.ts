@@ -1,12 +1,13 @@
 import type { LocaleCode } from '@/i18n'
-import type { Pen, Task, Writer, WritingError } from '../../writer/writer'
-import { addMessage, messages, removeMessagesAfter, type PassBlock } from '../conversation'
-import { replyFailed } from '../texts'
+import type { Pen, WritingError } from '../../writer/writer'
+import { messages, type NewMessage, type PassBlock } from '../conversation'
 import { undoAdmission } from './admission'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
+import { ReplyEvents } from './replyEvents'
+import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-import { endTurn, type Outcome, type PrepStep, type Turn } from './turn'
+import { endTurn, turns, type Outcome, type PrepStep, type Turn } from './turn'
 
 interface Plan {
   turn: Turn
@@ -17,18 +18,25 @@ interface Plan {
 
 /** Whoever has waited this long for a first word is told that it still comes. */
 const patience = 10_000
+/** A crash takes no more of what was shown than was written in this time. */
+const draftPause = 1000
+/** A full disk gets this long before the next try. */
+const storingPause = 2000
 
 /** One reply while it is written: tells its stream, and stores how it ended. */
 export class Reply implements Pen {
   /** Called once, when the reply has ended and is stored. */
   readonly whenEnded = new Set<() => void>()
   readonly #chatId: string
+  readonly #tell: ReplyEvents
   #stopWriting = () => {}
   #cancelNotice = () => {}
+  #cancelStoring?: () => void
   #text = ''
   #thinking = ''
-  #phase: 'preparing' | 'thinking' | 'writing' = 'preparing'
   #isStored = false
+  /** How it ended, while that can't be stored. */
+  #ending?: () => void
 
   constructor(
     readonly stream: ReplyStream,
@@ -36,18 +44,15 @@ export class Reply implements Pen {
     readonly surroundings: Surroundings,
   ) {
     this.#chatId = surroundings.newId()
+    this.#tell = new ReplyEvents(stream, { ...plan, chatId: this.#chatId })
   }
 
-  begin(writer: Writer, task: Task) {
-    const { turn, isV3 } = this.plan
-    this.stream.emit('accepted', { chatId: turn.operation.sourceChatId })
-    this.#tellOperation()
-    this.stream.emit('streamMeta', { streamId: this.stream.streamId })
-    this.stream.emit('messageMeta', { isV3 })
+  begin(write: (pen: Pen) => () => void) {
+    this.#tell.accepted(this.plan.turn)
     const tellToWait = () => this.stream.emit('waiting', {})
     this.#cancelNotice = this.surroundings.clock.after(patience, tellToWait)
     try {
-      this.#stopWriting = writer(task, this)
+      this.#stopWriting = write(this)
     } catch (error) {
       console.error('The writer failed', error)
       this.fail('server_error')
@@ -57,85 +62,95 @@ export class Reply implements Pen {
   prepare(step: PrepStep) {
     this.#cancelNotice()
     this.plan.turn.prepSteps.push(step)
+    this.#keepDraft()
     this.stream.emit('prepStep', step)
   }
 
   think(piece: string) {
-    this.#enter('thinking')
+    this.#cancelNotice()
     this.#thinking += piece
-    this.stream.emit('thinking', { choices: [{ delta: { reasoning_content: piece } }] })
+    this.#keepDraft()
+    this.#tell.thought(piece)
   }
 
   write(piece: string) {
-    this.#enter('writing')
+    this.#cancelNotice()
     this.#text += piece
-    this.#tellPiece({ content: piece }, null)
+    this.#keepDraft()
+    this.#tell.wrote(piece)
   }
 
   endText(finishReason = 'stop') {
-    this.#store(finishReason)
-    this.#tellEnd(finishReason)
+    const isStored = this.#change(() => {
+      this.#store(finishReason)
+      this.#storeDraft()
+    })
+    if (isStored) return this.#tell.textEnded(finishReason)
+    this.#stopWriting()
+    this.finish(finishReason)
   }
 
   attach(block: PassBlock) {
-    const message = this.surroundings.store.get(messages, this.#chatId)
-    if (!message) return
-    const passBlocks = [...(message.passBlocks ?? []), block]
-    this.surroundings.store.put(messages, { ...message, passBlocks })
-    this.stream.emit('passBlock', block)
+    const { store } = this.surroundings
+    const isStored = this.#change(() => {
+      const message = store.get(messages, this.#chatId)
+      const passBlocks = [...(message?.passBlocks ?? []), block]
+      if (message) store.put(messages, { ...message, passBlocks })
+    })
+    if (isStored) this.stream.emit('passBlock', block)
   }
 
   finish(finishReason = 'stop') {
     if (!this.#text.trim()) return this.fail('empty_response')
-    if (this.#isStored) {
-      this.#settle('completed')
-    } else {
-      this.surroundings.store.transaction(() => {
-        this.#store(finishReason)
+    const isTold = this.#isStored
+    this.#end(
+      () => {
+        if (!isTold) this.#store(finishReason)
         this.#settle('completed')
-      })
-      this.#tellEnd(finishReason)
-    }
-    this.#close()
+      },
+      () => isTold || this.#tell.textEnded(finishReason),
+    )
   }
 
   fail(error: WritingError): void {
     // A pass that failed takes nothing from the reply.
     if (this.#isStored) return this.finish()
     const isFinal = finalErrors.includes(error)
-    this.surroundings.store.transaction(() => {
-      // What a failed rewrite or continuation would have replaced or followed stays as it was.
-      if (this.#kind === 'send' && this.#hasOutput) this.#store(finishReasons[error])
-      this.#settle(isFinal ? 'failed_terminal' : 'failed_retryable', error)
-    })
-    const sentence = replyFailed[this.plan.language]
-    this.stream.emit('error', { error_type: error, error: sentence, message: sentence })
-    this.#close()
+    this.#end(
+      () => {
+        // What a failed rewrite or continuation would have replaced or followed stays as it was.
+        if (this.#kind === 'send' && this.#hasOutput) this.#store(finishReasons[error])
+        this.#settle(isFinal ? 'failed_terminal' : 'failed_retryable', error)
+      },
+      () => this.#tell.failed(error),
+    )
   }
 
   /** What was written so far stays, unless it is next to nothing. */
   stop() {
+    if (this.#ending) return
     this.#stopWriting()
     if (this.#isStored) return this.finish()
-    this.surroundings.store.transaction(() => {
-      if (this.#isWorthKeeping) this.#store('user_stop')
-      this.#settle('stopped')
-      if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed)
-        undoAdmission(this.surroundings.store, this.plan.turn)
-    })
-    this.#tellEnd('user_stop')
-    this.#close()
+    this.#end(
+      () => {
+        if (this.#isWorthKeeping) this.#store('user_stop')
+        this.#settle('stopped')
+        if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed)
+          undoAdmission(this.surroundings.store, this.plan.turn)
+      },
+      () => this.#tell.textEnded('user_stop'),
+    )
   }
 
-  /** The service ends before the reply does. */
+  /** The service ends before the reply does. What can't be stored now, its next start finds in the draft. */
   interrupt() {
     this.#stopWriting()
-    if (this.#isStored) return this.finish()
-    const hasProgress = this.plan.turn.prepSteps.length > 0 && !this.#hasOutput
-    this.surroundings.store.transaction(() => {
-      if (this.#kind === 'send' && this.#hasOutput) this.#store('interrupted')
-      this.#settle('interrupted', hasProgress ? 'agent_progress_preserved' : undefined)
-    })
+    const { store, clock } = this.surroundings
+    const interrupt = () => {
+      const turn = { ...this.plan.turn, draft: this.#messageOf('stop') }
+      this.plan.turn = interruptTurn(store, turn, clock.now())
+    }
+    this.#change(this.#ending ?? interrupt)
     this.#close()
   }
 
@@ -152,20 +167,9 @@ export class Reply implements Pen {
     return isWorthReplacing(this.#text) || isWorthReplacing(this.#thinking)
   }
 
-  #enter(phase: 'thinking' | 'writing') {
-    this.#cancelNotice()
-    if (this.#phase === 'preparing') this.stream.emit('flowNodeStatus', { name: this.#chatId })
-    if (this.#phase === 'thinking' && phase === 'writing') this.stream.emit('thinking', '[DONE]')
-    this.#phase = phase
-  }
-
-  #store(finishReason: string) {
-    const { store, clock } = this.surroundings
-    const { isV3, model, turn } = this.plan
-    const isRewrite = this.#kind === 'rewrite_response' || this.#kind === 'retry_generation'
-    if (isRewrite) removeMessagesAfter(store, store.get(messages, turn.operation.sourceChatId)!)
-    this.#isStored = true
-    addMessage(store, {
+  #messageOf(finishReason: string): NewMessage {
+    const { isV3, model } = this.plan
+    return {
       chatId: this.#chatId,
       conversationId: this.stream.conversationId,
       chatRole: 'AI',
@@ -174,8 +178,25 @@ export class Reply implements Pen {
       isV3,
       model,
       finishReason,
-      createTime: new Date(clock.now()).toISOString(),
+      createTime: new Date(this.surroundings.clock.now()).toISOString(),
+    }
+  }
+
+  #keepDraft() {
+    this.#cancelStoring ??= this.surroundings.clock.after(draftPause, () => {
+      this.#cancelStoring = undefined
+      this.#change(() => this.#storeDraft())
     })
+  }
+
+  #storeDraft() {
+    const draft = this.#messageOf('stop')
+    this.plan.turn = this.surroundings.store.put(turns, { ...this.plan.turn, draft })
+  }
+
+  #store(finishReason: string) {
+    const { store } = this.surroundings
+    this.#isStored = storeReply(store, this.plan.turn, this.#messageOf(finishReason))
   }
 
   #settle(state: Outcome['state'], reasonCode?: string) {
@@ -185,26 +206,40 @@ export class Reply implements Pen {
     this.plan.turn = endTurn(store, this.plan.turn, outcome, clock.now())
   }
 
-  #tellOperation() {
-    const { followed, operation } = this.plan.turn
-    if (followed) this.stream.emit('operationStatus', operation)
+  /** Whether the changes are stored. If not, nothing has changed here either. */
+  #change(work: () => void): boolean {
+    const { turn } = this.plan
+    const isStored = this.#isStored
+    try {
+      this.surroundings.store.transaction(work)
+      return true
+    } catch (error) {
+      console.error('A reply could not be stored', error)
+      this.plan.turn = turn
+      this.#isStored = isStored
+      return false
+    }
   }
 
-  #tellPiece(delta: { content?: string }, finishReason: string | null) {
-    this.stream.emit('answer', { choices: [{ delta, finish_reason: finishReason }] })
-  }
-
-  #tellEnd(finishReason: string) {
-    if (this.#phase === 'thinking') this.stream.emit('thinking', '[DONE]')
-    if (finishReason !== 'stop') this.#tellPiece({}, finishReason)
-    this.stream.emit('answer', '[DONE]')
+  /** Stores how the reply ended, then tells it. */
+  #end(ending: () => void, tell = () => {}) {
+    this.#cancelNotice()
+    this.#cancelStoring?.()
+    if (this.#change(ending)) {
+      tell()
+      return this.#close()
+    }
+    // The caller hears of it at once. The words wait here until there is room for them.
+    this.#ending = ending
+    this.#tell.failed('server_error')
+    this.#tell.done()
+    this.#cancelStoring = this.surroundings.clock.after(storingPause, () => this.#end(ending))
   }
 
   #close() {
     this.#cancelNotice()
-    this.#tellOperation()
-    this.stream.emit('done', {})
-    this.stream.end()
+    this.#cancelStoring?.()
+    this.#tell.done(this.plan.turn)
     for (const work of this.whenEnded) work()
   }
 }

@@ -23,7 +23,9 @@ export class ReplyStream {
     readonly conversationId: string,
   ) {}
 
+  /** After its end it says nothing more. */
   emit(event: string, data: object | string) {
+    if (this.#ended) return
     const frame = frameOf(this.#frames.length + 1, event, data)
     this.#frames.push(frame)
     for (const line of [...this.#lines]) line.send(frame)

@@ -1,5 +1,6 @@
 import { giveBack, type Payment } from '../../points'
 import type { Kind, Store } from '../../store/store'
+import type { NewMessage } from '../conversation'
 
 export type OperationKind =
   'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'
@@ -56,6 +57,8 @@ export interface Turn {
   followed: boolean
   /** What it cost. Absent when that went back. */
   payment?: Payment
+  /** The reply as far as it was written a second ago at most, until the turn ends. */
+  draft?: NewMessage
   prepSteps: PrepStep[]
 }
 
@@ -76,6 +79,7 @@ export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number)
   return store.put(turns, {
     ...turn,
     payment: isAnswered ? turn.payment : undefined,
+    draft: undefined,
     operation: {
       ...turn.operation,
       ...outcome,

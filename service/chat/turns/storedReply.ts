@@ -1,0 +1,51 @@
+import type { Store } from '../../store/store'
+import {
+  addMessage,
+  conversations,
+  messages,
+  removeMessagesAfter,
+  type NewMessage,
+} from '../conversation'
+import { outcomeOf } from './outcome'
+import { endTurn, type Turn } from './turn'
+
+const isRewrite = ({ operation: { kind } }: Turn) =>
+  kind === 'rewrite_response' || kind === 'retry_generation'
+
+/**
+ * Puts a reply into its conversation, unless that was deleted meanwhile. One that answers anew
+ * takes the place of all that followed.
+ */
+export function storeReply(store: Store, turn: Turn, reply: NewMessage): boolean {
+  const source = store.get(messages, turn.operation.sourceChatId)
+  if (!source || !store.get(conversations, reply.conversationId)) return false
+  if (isRewrite(turn)) removeMessagesAfter(store, source)
+  addMessage(store, reply)
+  return true
+}
+
+/**
+ * Ends a turn that the service can't go on with. What was shown of its reply stays, but takes no
+ * whole one's place.
+ */
+export function interruptTurn(store: Store, turn: Turn, now: number): Turn {
+  const { draft, prepSteps, operation } = turn
+  const { chatMessage: text = '', contentThinking = '' } = draft ?? {}
+  const hasOutput = (text + contentThinking).trim() !== ''
+  // Only passes over it were missing.
+  const isWhole = !!draft && !!store.get(messages, draft.chatId)
+  const isStored =
+    isWhole ||
+    (!!draft &&
+      hasOutput &&
+      !isRewrite(turn) &&
+      storeReply(store, turn, { ...draft, finishReason: 'interrupted' }))
+  const outcome = outcomeOf({
+    kind: operation.kind,
+    state: isWhole ? 'completed' : 'interrupted',
+    chatId: isStored ? draft?.chatId : undefined,
+    text,
+    reasonCode: prepSteps.length > 0 && !hasOutput ? 'agent_progress_preserved' : undefined,
+  })
+  return endTurn(store, turn, outcome, now)
+}
