@@ -8,3 +8,6 @@ for (const signal of ['SIGINT', 'SIGTERM'])
     await service.close()
     process.exit()
   })
+
+// Once the service runs, a fault belongs to one call, and costs nobody else theirs.
+process.on('uncaughtException', (error) => console.error('A fault that nobody caught', error))
