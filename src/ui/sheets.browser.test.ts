@@ -45,7 +45,7 @@ test('a sheet that is pulled down far enough goes away', async () => {
   const onClose = vi.fn()
   const screen = await render(BottomSheet, {
     global,
-    props: { show: true, title: 'Rename', 'onUpdate:show': onClose },
+    props: { show: true, title: 'Rename', pullToClose: 90, 'onUpdate:show': onClose },
   })
   const grip = screen.getByRole('heading', { name: 'Rename' }).element()
   const pull = (distance: number) => {
@@ -64,9 +64,9 @@ test('a sheet that is pulled down far enough goes away', async () => {
     pointer('pointermove', 100 + distance)
     pointer('pointerup', 100 + distance)
   }
-  pull(60)
+  pull(89)
   expect(onClose).not.toHaveBeenCalled()
-  pull(120)
+  pull(90)
   expect(onClose).toHaveBeenCalledExactlyOnceWith(false)
 })
 
