@@ -28,7 +28,7 @@ const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
 const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
-const publicRole = notBuilt
+const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
 const night = '#0A0D12'
 const chatTexts: TextArea[] = ['hero', 'chatTab']
@@ -110,8 +110,8 @@ export const routes = [
   page('pages/chat/roleComment', roleComments, { texts: ['comments', 'roleHome'] }),
   page('pages/chat/memoryPage', notBuilt),
   page('pages/chat/interactionMessage', notBuilt),
-  page('pages/character/detail', publicRole),
-  ...copies('pages/character/detail', publicRole, {}, ['en', 'zh-Hant', 'zh-Hans', 'ja', 'ko']),
+  page('pages/character/detail', publicRole, { texts: ['publicRole'] }),
+  ...copies('pages/character/detail', publicRole, { texts: ['publicRole'] }),
   page('pages/create/roleSex', notBuilt, { titleKey: 'pages.selectRoleGender' }),
   page('pages/create/roleImage', notBuilt, { titleKey: 'pages.selectRoleImage' }),
   page('pages/create/imageCropper', notBuilt, { titleKey: 'pages.avatarCrop' }),

@@ -1,5 +1,6 @@
 import { roleEndpoints as details } from './detail'
 import { previewPageEndpoints } from './previewPage'
 import { reportProblem } from './report'
+import { detailBySlug } from './slug'
 
-export const roleEndpoints = [...details, ...previewPageEndpoints, reportProblem]
+export const roleEndpoints = [...details, ...previewPageEndpoints, reportProblem, detailBySlug]
