@@ -77,3 +77,17 @@ test('a card fills the composer and sends nothing by itself', async ({ page }) =
   await expect(composer(page)).toHaveValue(/Ash/)
   await expect(replies(page)).toHaveCount(2)
 })
+
+test('after ten seconds without a network a reply goes on', async ({ page, context }) => {
+  await openRoom(page, 'bai-fox', 'tunnel@example.com')
+  await say(page, 'Tell me a long story.')
+  const reply = replies(page).last()
+  const length = async () => (await reply.innerText()).length
+  await expect.poll(length).toBeGreaterThan(20)
+  await context.setOffline(true)
+  await page.waitForTimeout(10_000)
+  const before = await length()
+  await context.setOffline(false)
+  await expect.poll(length, { timeout: 3000 }).toBeGreaterThan(before)
+  await replyIsDone(page)
+})

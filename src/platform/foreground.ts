@@ -6,6 +6,15 @@ export function onForeground(back: () => void) {
   })
 }
 
+/** Whenever the user comes back to the app, or the network to the device. Returns what ends it. */
+export function onReturn(back: () => void): () => void {
+  const listening = new AbortController()
+  const changed = () => document.visibilityState === 'visible' && back()
+  document.addEventListener('visibilitychange', changed, listening)
+  window.addEventListener('online', back, listening)
+  return () => listening.abort()
+}
+
 /** Waits while the user is elsewhere. */
 export async function untilForeground() {
   while (document.visibilityState === 'hidden')

@@ -335,3 +335,26 @@ test.each([false, true])(
     expect(shown()).toEqual(['> Hello', 'Good evening.'])
   },
 )
+
+test.each([false, true])('a reply goes on as soon as the network is back (%s)', async (plain) => {
+  const { device, say, shown } = await setUp({ plain, pieces: Array(600).fill('la ') })
+  const { network, session } = device.page
+  const sung = () => shown()[1]!.split('la ').length - 1
+  await say('Sing')
+  for (const tellsBack of [true, false]) {
+    network.isOffline = true
+    network.cut()
+    const before = sung()
+    await device.wait(10_000)
+    expect(sung()).toBe(before)
+    network.isOffline = false
+    if (tellsBack) session.resumePendingOperationOnForeground()
+    await device.wait(tellsBack ? 300 : 5500)
+    expect(sung()).toBeGreaterThan(before + 190)
+  }
+  network.hang()
+  await device.wait(1500)
+  session.resumePendingOperationOnForeground()
+  await device.wait(5000)
+  expect(shown()).toEqual(['> Sing', 'la '.repeat(600)])
+})

@@ -10,7 +10,7 @@ import { repeatStop } from './ending/stopping'
 import { catchUp } from './history'
 import { placeholderRow } from './liveReply'
 import { resumePendingBackwardOperation } from './rollingBack'
-import { resumeStream } from './stream/transport'
+import { resumeStream, takeUpStream } from './stream/transport'
 import { nextBubbleId } from './timeline/bubbleId'
 import { operationKindFromPayload, operationKindFromServer } from './turn/kind'
 import type { ChatTurnPayload } from './turn/payload'
@@ -88,7 +88,7 @@ function stageOf(entry: Partial<PendingStreamEntry>): TurnStage {
   return { name: 'waiting', refusal, emptyLookups: refusal?.emptyConfirmations ?? 0 }
 }
 
-/** Whenever the page comes to the front. True when there is something to go on with. */
+/** Whenever the page comes to the front, or the network may be back. True when there is something to go on with. */
 export function resumePendingOperationOnForeground(session: ChatSession): boolean {
   const { turn, socket, host } = session
   if (!host.conversationId) return false
@@ -102,5 +102,6 @@ export function resumePendingOperationOnForeground(session: ChatSession): boolea
   // A turn that has just gone out is not on record yet.
   const isOnItsWay = turn.stage.name === 'local' || (turn.stage.name === 'waiting' && !!socket)
   if (!isOnItsWay) askRecord(session, 'foreground', () => {})
+  takeUpStream(session)
   return true
 }

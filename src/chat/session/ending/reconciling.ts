@@ -8,6 +8,7 @@ import {
   selectPendingOperationFromList,
 } from '../turn/operationList'
 import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
+import { takeUpLostStream } from '../stream/transport'
 import { persistRefusal } from '../turnProgress'
 import {
   closeWebSocket,
@@ -109,6 +110,7 @@ function apply(session: ChatSession, inquiry: Inquiry, data: unknown) {
   const operation = recordAuthoritativeOperationStatus(session, data)
   if (operation && isChatOperationTerminal(operation))
     return void refreshHistoryAfterAuthoritativeOperation(session, operation)
+  takeUpLostStream(session)
   askAgain(session, inquiry, operation)
 }
 

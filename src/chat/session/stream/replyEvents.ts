@@ -64,6 +64,7 @@ export function answer(session: ChatSession, data: Fields) {
 
 function take(session: ChatSession, part: 'content' | 'thinking', piece: string) {
   const isFirst = !hasReply(session)
+  session.stream.reconnects = 0
   endInquiry(session)
   session.reply[part] += piece
   // Of a message without a reply the server may still let go, when it is stopped.

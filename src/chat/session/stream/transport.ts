@@ -16,7 +16,10 @@ import { acknowledge } from '../turnProgress'
 import { handlerMessage } from './readingStream'
 import { TurnSocket, type SocketLoss, type SocketPurpose } from './turnSocket'
 
+/** Before each new attempt; the last one holds for all that follow. */
 const RECONNECT_DELAYS = [1000, 2000, 5000]
+/** A reply that the server writes is looked for during five minutes. */
+const mostReconnects = 60
 
 /** Opens the one socket of the session. What the one before it still says is not heard. */
 function openSocket(session: ChatSession, purpose: SocketPurpose) {
@@ -77,6 +80,22 @@ export function resumeStream(session: ChatSession) {
   openSocket(session, { kind: 'conversation', conversationId: host.conversationId })
 }
 
+/** The network may be back: a reply that the server writes goes on at once. */
+export function takeUpStream(session: ChatSession) {
+  const { turn, socket, stream, view } = session
+  const isWritten = turn ? !shouldRecoverTransientTurn(turn) : view.isStreamActive
+  if (!isWritten || (socket && !socket.isSilent)) return
+  stream.cancelReconnect?.()
+  stream.cancelReconnect = null
+  stream.reconnects = 0
+  resumeStream(session)
+}
+
+/** A call got through. Attempts that fail all the same keep their pauses. */
+export function takeUpLostStream(session: ChatSession) {
+  if (session.stream.reconnects >= RECONNECT_DELAYS.length) takeUpStream(session)
+}
+
 /** The server has not said that it has the turn. */
 function turnUnanswered(session: ChatSession) {
   if (askRecord(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
@@ -111,12 +130,13 @@ function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
 }
 
 function attemptReconnectWithResume(session: ChatSession, loss: SocketLoss) {
-  const { stream } = session
-  const delay = RECONNECT_DELAYS[stream.reconnects]
-  if (delay === undefined) {
+  const { stream, turn } = session
+  const mayBeLost = !!turn && shouldRecoverTransientTurn(turn)
+  if (stream.reconnects >= (mayBeLost ? RECONNECT_DELAYS.length : mostReconnects)) {
     if (!session.inquiry) interruptReply(session, loss)
     return
   }
+  const delay = RECONNECT_DELAYS[stream.reconnects] ?? RECONNECT_DELAYS.at(-1)!
   stream.reconnects += 1
   stream.cancelReconnect = session.surroundings.clock.after(delay, () => {
     stream.cancelReconnect = null

@@ -27,6 +27,7 @@ const brokenOff = 1006
 const CHAT_OPEN_DEADLINE_MS = 10_000
 const CHAT_ACCEPTED_DEADLINE_MS = 15_000
 const heartbeatInterval = 10_000
+const shortSilence = 1000
 /** Servers that never answered a ping get more patience: they may not know what a ping is. */
 const pingsWithoutAnswer = { known: 1, unknown: 5 }
 
@@ -36,7 +37,7 @@ export class TurnSocket {
   #isOver = false
   #cancelDeadline = () => {}
   #cancelHeartbeat = () => {}
-  #lastFrameAt = 0
+  #lastFrameAt: number
   #openPings = 0
   #answersPings = false
 
@@ -45,6 +46,7 @@ export class TurnSocket {
     readonly surroundings: Surroundings,
     readonly owner: SocketOwner,
   ) {
+    this.#lastFrameAt = surroundings.clock.now()
     this.#socket = surroundings.openSocket(queryOf(purpose), {
       open: () => this.#isOver || this.#opened(),
       message: (text) => this.#isOver || this.#received(text),
@@ -53,6 +55,11 @@ export class TurnSocket {
         void this.#after(0, () => this.#lose(code === brokenOff ? 'error' : 'close')),
     })
     this.#cancelDeadline = this.#after(CHAT_OPEN_DEADLINE_MS, () => this.#lose())
+  }
+
+  /** A network that was gone leaves sockets behind that only look open. */
+  get isSilent(): boolean {
+    return this.surroundings.clock.now() - this.#lastFrameAt >= shortSilence
   }
 
   send(frame: object) {
