@@ -1,7 +1,8 @@
 import { createPinia } from 'pinia'
-import { afterEach, beforeAll, expect, test } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { h, nextTick, type Component } from 'vue'
+import RichText from '@/chat/text/RichText.vue'
 import { setLocale } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import '@/ui/tokens.css'
@@ -12,6 +13,9 @@ import { parseMarkup } from './markup/tree'
 import StatusBar from './status/StatusBar.vue'
 import type { RoleTheme as Theme } from './theme/roleTheme'
 import RoleTheme from './theme/RoleTheme.vue'
+
+vi.mock('@/platform/links', () => ({ openLink: () => {} }))
+vi.mock('@/platform/pages', async (original) => ({ ...(await original()), isPageUrl: () => false }))
 
 const steal = `${location.origin}/steal`
 const global = globalThis as { ran?: unknown }
@@ -25,7 +29,8 @@ const frame = `
   @keyframes glow { from { opacity: 0.9 } }
   .room > * { height: 40px; margin: 0 }
   .room > .reply { display: flow-root; height: 300px }
-  .glowing { animation: glow 1s paused }`
+  .glowing { animation: glow 1s paused }
+  .app-layer { position: fixed; inset: 0; background: red }`
 
 /** All that can be seen of what lies outside the reply. */
 function surroundings(room: Element): string[] {
@@ -64,7 +69,16 @@ async function open(reply: Component, props: object, theme?: Theme) {
   const room = screen.container.querySelector('.room')!
   if (theme) await expect.poll(() => room.querySelector('[data-theme-v3]')).not.toBeNull()
   await nextTick()
-  for (const element of room.querySelectorAll<HTMLElement>('.reply *')) element.click?.()
+  const ledAway: string[] = []
+  room.addEventListener('click', (event) => {
+    const link = (event.target as Element).closest('a')
+    if (link && !event.defaultPrevented) ledAway.push(link.outerHTML)
+    if (link) event.preventDefault()
+  })
+  for (const element of room.querySelectorAll('.reply *'))
+    element.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+  expect(ledAway).toEqual([])
+  expect(room.querySelector('.app-layer'), "a rule of the app's").toBeNull()
   await new Promise((resolve) => setTimeout(resolve, 60))
   const requests = performance.getEntriesByType('resource').map(({ name }) => name)
   expect(requests.filter((name) => name.includes('steal'))).toEqual([])
@@ -131,7 +145,7 @@ test.each([
   { vn: { unlockedCGs: [null, { url: `${steal}/a` }, { url: `javascript:${run}` }] } },
 ])('a state does no harm: %j', (state) => open(StatusBar, { state }))
 
-test.each([
+const samples = [
   `<script>${run}</script><img src=x onerror="${run}"><svg onload="${run}"><script>${run}</script></svg>`,
   `<a href="javascript:${run}">x</a><a href="https://evil.test/">x</a><button onclick="${run}">x</button>`,
   `<iframe src="${steal}"></iframe><iframe srcdoc="<script>parent.${run}</script>"></iframe>`,
@@ -152,4 +166,15 @@ test.each([
   `<hc-btn bg="red, blue), url(${steal}), linear-gradient(red, blue">x</hc-btn><hc-tag bg="url(${steal})">x</hc-tag>`,
   `<hc-stat icon="<img src=x onerror=${run}>" label="<script>${run}</script>"></hc-stat><hc-btn onclick="${run}">x</hc-btn>`,
   `<hc-evil src="${steal}"></hc-evil><button is="hc-btn">x</button><math><mtext><img src=x onerror=${run}></math>`,
-])('an HTML reply does no harm: %s', (html) => open(HtmlReply, { html }))
+  `<a href="/x">x</a><a href="https://www.velmora.example/x">x</a><map><area href="/x"></map>`,
+  `<svg width=9 height=9><a xlink:href="/x"><rect width=9 height=9 /></a></svg>`,
+  `<div class="app-layer">x</div>`,
+  `<p style="transform: scale(90); margin: -800px; padding: 800px; background: red">x</p>`,
+  `<p style="outline: 900px solid red; box-shadow: 0 0 0 900px red; filter: blur(90px)">x</p>`,
+]
+
+test.each(samples)('an HTML reply does no harm: %s', (html) => open(HtmlReply, { html }))
+test.each(samples)('nor does rich text: %s', async (html) => {
+  await open(RichText, { text: html })
+  await open(RichText, { text: `She *waits*.\n\n${html}` })
+})

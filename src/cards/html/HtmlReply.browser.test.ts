@@ -89,8 +89,9 @@ test.each([
 
 test('the styles of a reply apply to it alone', async () => {
   const { container } = await show(
-    '<style>body { color: red } p { color: blue }</style><i>Red</i><p>Blue</p>',
+    '<style>body { color: red; display: none } p { color: blue }</style><i>Red</i><p>Blue</p>',
   )
+  expect(container.querySelector('i')!.checkVisibility()).toBe(true)
   const beside = document.createElement('p')
   container.append(beside)
   const colourOf = (element: Element) => getComputedStyle(element).color

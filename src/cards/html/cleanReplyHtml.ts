@@ -2,6 +2,8 @@ import DOMPurify from 'dompurify'
 import { isImageHost } from '@/api/images'
 import { normalizeImageSrc } from '../style/tokens'
 import { renameOwn } from '../theme/css/ownNames'
+import { replyClass } from '../theme/css/replyClasses'
+import { splitRootRules } from '../theme/css/rootRules'
 import { cleanSheet, sanitizeCSSDeclarations } from '../theme/css/sanitizeCSS'
 import { scopeRules } from '../theme/css/scopeRules'
 import { writeSheet } from '../theme/css/sheet'
@@ -38,6 +40,15 @@ function markBlocked(link: Element, address: string) {
   link.setAttribute('title', `外部連結已阻擋：${address}`)
 }
 
+/** To a model `body` is its reply: it may be coloured and set in type, but neither hidden nor moved. */
+const mayStayOnReply = (property: string) =>
+  /^(?:--|color$|background|font|line-height$|letter-spacing$|text-align$|padding)/.test(property)
+
+function cleanStyles(css: string, scope: string): string {
+  const own = splitRootRules(cleanSheet(css).rules, [], mayStayOnReply)
+  return writeSheet(scopeRules(renameOwn(own, scope), scope))
+}
+
 const config = {
   USE_PROFILES: { html: true, svg: true },
   // Otherwise a style element at the very beginning would be lost.
@@ -55,14 +66,13 @@ function createPurifier() {
   const purifier = DOMPurify()
   let scope = ''
   purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
-    if (tagName !== 'style') return
-    const { rules } = cleanSheet(node.textContent ?? '')
-    node.textContent = writeSheet(scopeRules(renameOwn(rules, scope), scope))
+    if (tagName === 'style') node.textContent = cleanStyles(node.textContent ?? '', scope)
   })
   purifier.addHook('uponSanitizeAttribute', (element, data) => {
     const { attrName, attrValue } = data
     // The purifier fears for `document.title`, which the name of a field here can't replace.
     if (attrName === 'name' && element.localName.startsWith('hc-')) data.forceKeepAttr = true
+    else if (attrName === 'class') data.attrValue = attrValue.replace(/\S+/g, replyClass)
     else if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
     else if (/^(?:src|href|xlink:href)$/.test(attrName)) {
       data.keepAttr = isAllowedAddress(element, attrName, attrValue.trim())

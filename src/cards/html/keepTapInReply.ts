@@ -10,12 +10,13 @@ export function keepTapInReply(event: MouseEvent) {
   const tapped = event.target as Element
   const find = (id: string) => reply.querySelector<HTMLElement>(`[id="${CSS.escape(id)}"]`)
 
-  const address = tapped.closest('a')?.getAttribute('href')
-  if (address) {
+  const link = tapped.closest('a')
+  if (link) {
     event.preventDefault()
+    // Links in drawings have a name of their own for it.
+    const address = link.getAttribute('href') ?? link.getAttribute('xlink:href') ?? ''
     if (address.startsWith('#')) find(address.slice(1))?.scrollIntoView()
-    else if (isPageUrl(address)) void navigateTo(address)
-    else openLink(address)
+    else if (address) open(address)
   }
 
   const label = tapped.closest('label')
@@ -23,4 +24,12 @@ export function keepTapInReply(event: MouseEvent) {
     event.preventDefault()
     find(label.htmlFor)?.click()
   }
+}
+
+/** Only links to our own sites are left in a reply, and those show the same pages as this app. */
+function open(address: string) {
+  const { pathname, search } = new URL(address, 'https://app')
+  const page = pathname + search
+  if (isPageUrl(page)) void navigateTo(page)
+  else openLink(address)
 }

@@ -21,6 +21,17 @@ export interface TextNode {
   readonly text: string
 }
 
+/** All tags at any depth, in order. */
+export function* tagsIn(nodes: readonly CardNode[]): Generator<TagNode> {
+  // A reply may nest deeper than functions can.
+  const waiting = [...nodes].reverse()
+  for (let node = waiting.pop(); node; node = waiting.pop()) {
+    if (node.type === 'text') continue
+    yield node
+    for (let i = node.children.length - 1; i >= 0; i--) waiting.push(node.children[i]!)
+  }
+}
+
 /** All texts at any depth, in order. */
 export function extractPlainText(nodes: readonly CardNode[] = []): string {
   let text = ''

@@ -17,10 +17,12 @@ const lock = ':not([data-theme-locked="true"])'
 
 test.each([
   ['d { color: red }', ['§ .vx-d { color: red }']],
-  ['SPEAKER:hover, :not(d) .d { top: 0 }', ['§ .vx-speaker:hover, § :not(.vx-d) .d { top: 0 }']],
+  ['SPEAKER:hover, :not(d) { top: 0 }', ['§ .vx-speaker:hover, § :not(.vx-d) { top: 0 }']],
+  // A class of its own may stand in the HTML of a reply, where it has another name.
+  [':not(.d) { top: 0 }', ['§ :not(:is(.d,.reply--d)) { top: 0 }']],
   [':root, .vx-d { color: red; --a: 1 }', ['§ .vx-d { color: red; --a: 1 }', '§ { --a: 1 }']],
   ['html[data-x] { --a: 1 }', ['§[data-x] { --a: 1 }']],
-  ['.a > [b=">"] { top: 0 }', ['§ .a>[b=">"], § .a>@>[b=">"] { top: 0 }']],
+  ['a > [b=">"] { top: 0 }', ['§ a>[b=">"], § a>@>[b=">"] { top: 0 }']],
   ['choice:hover { top: 0 }', [`§ .vx-choice${lock}:hover { top: 0 }`]],
   ['choice[data-tone="clue"] { top: 0 }', ['§ .vx-choice[data-tone="clue"] { top: 0 }']],
   ['p > :not(choice) { top: 0 }', ['§ p>:not(.vx-choice), § p>@>:not(.vx-choice) { top: 0 }']],

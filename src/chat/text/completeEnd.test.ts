@@ -12,6 +12,8 @@ test.each([
   ['a `b *c', 'a `b *c'],
   ['Look:\n```js\na *b', 'Look:\n```js\na *b'],
   ['2*3', '2*3'],
+  ['*我走近一步。*让我', '*我走近一步。*让我'],
+  ['让我看看*走近', '让我看看*走近*'],
 ])('%j', (text, shown) => {
   expect(completeEnd(text)).toBe(shown)
 })

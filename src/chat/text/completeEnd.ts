@@ -1,3 +1,6 @@
+/** Within a word they mean nothing, except in scripts that know neither capitals nor spaces. */
+const lastMarks = /(?<![\p{Lu}\p{Ll}\p{N}*_])([*_]{1,3})(?![\s*_])[^*_]+$/u
+
 /**
  * The text of a reply that is still arriving, as its last line will look once it is complete: what
  * is being emphasised is so from its first word on, and a mark that may mean anything isn't shown.
@@ -11,6 +14,8 @@ export function completeEnd(text: string): string {
   // Under a paragraph these would make it a heading.
   if (/^\s*(?:-+|=+)\s*$/.test(line)) return text.slice(0, start)
   const certain = line.replace(/(?<=^|\s)[*_]{1,3}$/, '')
-  const [, marks = ''] = /(?<![\p{L}\p{N}*_])([*_]{1,3})(?![\s*_])[^*_]+$/u.exec(certain) ?? []
-  return text.slice(0, start) + (marks ? certain.trimEnd() + marks : certain)
+  const [, marks = ''] = lastMarks.exec(certain) ?? []
+  const runs = certain.match(/[*_]+/g) ?? []
+  const isOpen = runs.filter((run) => run === marks).length % 2
+  return text.slice(0, start) + (isOpen ? certain.trimEnd() + marks : certain)
 }

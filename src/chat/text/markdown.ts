@@ -1,4 +1,5 @@
 import MarkdownIt from 'markdown-it'
+import cjkFriendly from 'markdown-it-cjk-friendly'
 import { blockTag } from './htmlText'
 
 let renderer: MarkdownIt | undefined
@@ -9,7 +10,7 @@ export function markdown(): MarkdownIt {
 }
 
 function create(): MarkdownIt {
-  const created = new MarkdownIt({ html: true, breaks: true, linkify: true })
+  const created = new MarkdownIt({ html: true, breaks: true, linkify: true }).use(cjkFriendly)
   // Its definitions swallow lines such as "[Mood]: calm", and would reach back into blocks that
   // are finished.
   created.disable('reference')

@@ -34,7 +34,7 @@ function setApart(text: Text) {
 
 function aside({ ownerDocument }: Text, inner: string): HTMLElement {
   const element = ownerDocument.createElement('span')
-  element.className = 'aside'
+  element.className = /\p{Lo}/u.test(inner) ? 'aside' : 'aside latin'
   element.textContent = /^(?:\(.*\)|（.*）)$/.test(inner) ? inner : `（${inner}）`
   return element
 }

@@ -108,10 +108,11 @@ it('shows the markup of a recap as text, and leaves its analysis out', () => {
 })
 
 it.each([
-  ['(sighs) "Well."', '<span class="aside">（sighs）</span> "Well."'],
+  ['(sighs) "Well."', '<span class="aside latin">（sighs）</span> "Well."'],
   ['（低声）好', '<span class="aside">（低声）</span>好'],
   ['$5 or $6, last_name_of', '$5 or $6, last_name_of'],
   ['`f(x)` a', '<code>f(x)</code> a'],
+  ['*我走近一步。*让我看看', '<em>我走近一步。</em>让我看看'],
 ])('shows the stage directions of %s', (text, html) => {
   expect(drawnAtOnce(text)).toBe(`<p>${html}</p>\n`)
 })
@@ -119,6 +120,6 @@ it.each([
 it('makes a card of HTML that arrived escaped, without what it would run', () => {
   const html = htmlOfReply('<div title="(a)">one\\ntwo (b) &lt;script&gt;x()&lt;/script&gt;</div>')
   expect(cleanReplyHtml(html, '')).toBe(
-    '<div title="(a)">one<br>two <span class="aside">（b）</span> </div>',
+    '<div title="(a)">one<br>two <span class="aside latin">（b）</span> </div>',
   )
 })

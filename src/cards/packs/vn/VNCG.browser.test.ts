@@ -6,9 +6,8 @@ import { http } from '@/api/http'
 import { loadTexts, setLocale } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import { provideChatRoomCallbacks } from '../../callbacks'
+import CardReply from '../../CardReply.vue'
 import { parseMarkup } from '../../markup/tree'
-import { composeResolvers } from '../../resolvers'
-import TagRenderer from '../../TagRenderer.vue'
 
 vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
 
@@ -27,7 +26,7 @@ async function show(markup: string, conversationId: string) {
   const chat = reactive({ conversationId, roleId: 'r1' })
   const Room = defineComponent(() => {
     provideChatRoomCallbacks({ themeV3ChatContext: chat })
-    return () => h(TagRenderer, { ast: parseMarkup(markup), resolvers: composeResolvers() })
+    return () => h(CardReply, { ast: parseMarkup(markup) })
   })
   const provide = { [pageKey as symbol]: page }
   const screen = await render(Room, { global: { plugins: [createPinia()], provide } })
@@ -58,4 +57,16 @@ test('a failed picture waits for the reader, who may have it drawn again', async
   await screen.getByRole('button', { name: 'Retry' }).click()
   await expect.element(screen.getByRole('img', { name: 'Rain' })).toBeInTheDocument()
   expect(http.post).toHaveBeenCalledTimes(2)
+})
+
+test('four pictures of a reply come by themselves, the others at a tap', async () => {
+  vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: '/a.svg' }))
+  const markup = '<cg prompt="Rain 1"/>' + [1, 2, 3, 4, 5, 6].map((n) => `<cg prompt="Rain ${n}"/>`)
+  const { screen } = await show(markup, 'c3')
+  await expect.poll(() => screen.getByRole('img').length).toBe(5)
+  expect(http.post).toHaveBeenCalledTimes(4)
+
+  await screen.getByRole('button', { name: 'Tap to draw Rain 6' }).click()
+  await expect.element(screen.getByRole('img', { name: 'Rain 6' })).toBeInTheDocument()
+  expect(http.post).toHaveBeenCalledTimes(5)
 })

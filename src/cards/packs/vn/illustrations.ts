@@ -48,6 +48,12 @@ export async function drawIllustration(wish: IllustrationWish, signal: AbortSign
   await drawing
 }
 
+/** Whether a picture is drawn, or about to be, and so costs nothing more. */
+export function wasOrdered(wish: IllustrationWish): boolean {
+  const key = taskKey(wish)
+  return key in read(completedKey) || key in read(pendingKey)
+}
+
 /** Lets a failed picture be drawn again. */
 export const forgetFailure = (wish: Pick<IllustrationWish, 'conversationId' | 'seq'>) =>
   illustrations.delete(taskKey(wish))

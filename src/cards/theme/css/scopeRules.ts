@@ -1,9 +1,11 @@
 import type { SelectorPlain } from 'css-tree'
+import { inReplies } from './replyClasses'
 import {
   classNode,
   descendant,
   isCombinator,
   isElement,
+  rewriteSelector,
   selectorOf,
   type SelectorNodes,
 } from './selectors'
@@ -22,7 +24,8 @@ function scopeSelector(selector: SelectorPlain, scope: SelectorNodes): SelectorP
   const isLinked = isRoot || isCombinator(inner[0])
   const firstStep = inner.find((node) => isCombinator(node))
   if (isLinked && isCombinator(firstStep, '+', '~')) return []
-  return [selectorOf([...scope, ...(isLinked ? [] : [descendant]), ...inner])]
+  const own = rewriteSelector(selectorOf(inner), (nodes) => nodes.map(inReplies))
+  return [selectorOf([...scope, ...(isLinked ? [] : [descendant]), ...own.children])]
 }
 
 /** Confines the rules to the elements of a class. Twice the class outweighs its defaults. */

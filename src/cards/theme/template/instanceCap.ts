@@ -1,4 +1,4 @@
-import type { CardNode } from '../../markup/node'
+import { tagsIn, type CardNode } from '../../markup/node'
 
 export const TEMPLATE_INSTANCE_SOFT_CAP = 32
 
@@ -10,12 +10,7 @@ export function annotateTemplateInstanceCap(
 ): readonly CardNode[] {
   if (!templateTags.size) return tree
   let count = 0
-  // A reply may nest deeper than functions can.
-  const waiting = [...tree].reverse()
-  for (let node = waiting.pop(); node; node = waiting.pop()) {
-    if (node.type === 'text') continue
+  for (const node of tagsIn(tree))
     if (templateTags.has(node.tag) && ++count > cap) node.vxTemplateOverCap = true
-    for (let i = node.children.length - 1; i >= 0; i--) waiting.push(node.children[i]!)
-  }
   return tree
 }

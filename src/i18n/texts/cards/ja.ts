@@ -46,6 +46,7 @@ export default {
   'themeV3.minigame.copied': 'コピーしました',
   'themeV3.minigame.copyEmpty': 'コピーする内容がありません',
   'themeV3.minigame.copyFailed': 'コピーできませんでした',
+  'themeV3.vnCg.draw': 'タップして描画',
   'themeV3.vnCg.drawing': '描画中…',
   'themeV3.vnCg.drawFailed': '描画に失敗しました：',
   'themeV3.vnCg.retry': '再試行',
