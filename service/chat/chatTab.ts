@@ -1,7 +1,7 @@
 import { sortedBy } from '../discover/order'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { oneOf, text } from '../frame/fields'
+import { oneOf, optional, text } from '../frame/fields'
 import { pageOf, paging } from '../discover/paging'
 import { novelSessions } from '../novels/session'
 import type { Kind, Store } from '../store/store'
@@ -55,8 +55,9 @@ const pin = endpoint(
   ({ fields: { itemId }, ...reader }) => {
     const { store, account } = reader
     const { accountId } = account
-    if (!itemsOf(reader).some((one) => one.itemId === itemId)) fail(404, noConversation)
-    const others = store.list(pins, { owner: accountId }).filter((pin) => pin.roleId !== itemId)
+    const listed = new Set(itemsOf(reader).map((one) => one.itemId))
+    if (!listed.delete(itemId)) fail(404, noConversation)
+    const others = store.list(pins, { owner: accountId }).filter((pin) => listed.has(pin.roleId))
     if (others.length >= mostPins) fail(400, tooManyPins, { error: 'PIN_LIMIT_REACHED' })
     store.put(pins, { accountId, roleId: itemId, pinnedTime: new Date().toISOString() })
   },
@@ -73,13 +74,14 @@ const unpin = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/role/deleteConversation',
-  { account: 'required', fields: item },
-  ({ fields: { itemType, itemId }, store, account: { accountId } }) => {
-    store.transaction(() => {
-      if (itemType === 'galgame') removeNovelSession(store, accountId, itemId)
-      else removeChats(store, accountId, itemId)
-      store.delete(pins, `${accountId}/${itemId}`)
-    })
+  { account: 'required', fields: { ...item, conversationId: optional(text) } },
+  ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
+    const { store, account } = reader
+    const { accountId } = account
+    if (itemType === 'galgame') removeNovelSession(store, accountId, itemId)
+    else removeChat(store, accountId, itemId, conversationId)
+    const isListed = itemsOf(reader).some((one) => one.itemId === itemId)
+    if (!isListed) store.delete(pins, `${accountId}/${itemId}`)
   },
 )
 
@@ -88,13 +90,15 @@ function removeNovelSession(store: Store, accountId: string, sessionId: string) 
   store.delete(novelSessions, sessionId)
 }
 
-/** Also the older conversations with the role, which would else take the place of the newest. */
-function removeChats(store: Store, accountId: string, roleId: string) {
+/** The one before it takes its place. A second try names the first one's, and removes no other. */
+function removeChat(store: Store, accountId: string, roleId: string, conversationId?: string) {
   const found = store
     .list(conversations, { owner: accountId })
-    .filter((conversation) => conversation.roleId === roleId)
-  if (!found.length) fail(404, noConversation)
-  for (const { conversationId } of found) removeConversation(store, conversationId)
+    .find(
+      (one) =>
+        one.roleId === roleId && (conversationId ?? one.conversationId) === one.conversationId,
+    )
+  removeConversation(store, (found ?? fail(404, noConversation)).conversationId)
 }
 
 export const chatTabEndpoints = [list, pin, unpin, remove]

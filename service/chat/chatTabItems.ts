@@ -6,14 +6,21 @@ import { roles, type Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
 import type { Store } from '../store/store'
-import { conversations, lastMessage, type Conversation } from './conversation'
+import { conversations, isBegun, lastMessage, type Conversation } from './conversation'
 
-/** The newest conversation with each role, last changed first. */
-export function newestWithEachRole(store: Store, accountId: string): Conversation[] {
-  const found = new Map<string, Conversation>()
-  for (const conversation of store.list(conversations, { owner: accountId }))
-    if (!found.has(conversation.roleId)) found.set(conversation.roleId, conversation)
-  return [...found.values()]
+/**
+ * For each role that the account has written to, the conversation that a tap on the role opens: the
+ * one changed last. They come in the same order.
+ */
+export function currentChats(store: Store, accountId: string): Conversation[] {
+  const current = new Map<string, Conversation>()
+  const writtenTo = new Set<string>()
+  for (const conversation of store.list(conversations, { owner: accountId })) {
+    const { roleId, conversationId } = conversation
+    if (!current.has(roleId)) current.set(roleId, conversation)
+    if (!writtenTo.has(roleId) && isBegun(store, conversationId)) writtenTo.add(roleId)
+  }
+  return [...current.values()].filter(({ roleId }) => writtenTo.has(roleId))
 }
 
 type Reader = Asker<Account>
@@ -28,7 +35,7 @@ interface Item {
 /** Chats and visual novels, the latest first. */
 export function itemsOf(reader: Reader): Item[] {
   const { store, account } = reader
-  const chats = newestWithEachRole(store, account.accountId).map((conversation) => ({
+  const chats = currentChats(store, account.accountId).map((conversation) => ({
     itemId: conversation.roleId,
     lastChatTime: conversation.lastUpdateTime,
     row: () => chatRow(conversation, reader),

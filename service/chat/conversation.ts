@@ -61,6 +61,10 @@ export const messages: Kind<Message> = {
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]
 
+/** Whether more than the greeting stands there. */
+export const isBegun = (store: Store, conversationId: string) =>
+  (lastMessage(store, conversationId)?.position ?? 0) > 1
+
 export type NewMessage = Omit<Message, 'position' | 'isPinned' | 'isV3'> & Partial<Message>
 
 export function addMessage(store: Store, message: NewMessage): Message {

@@ -7,7 +7,7 @@ import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../roles/words'
 import { requireConversation } from './caller'
-import { addMessage, conversations, lastMessage, messages } from './conversation'
+import { addMessage, conversations, isBegun, lastMessage, messages } from './conversation'
 
 const start = endpoint(
   'POST',
@@ -19,7 +19,7 @@ const start = endpoint(
     const owned = account ? store.list(conversations, { owner: account.accountId }) : []
     const known = owned.find((one) => one.roleId === roleId)
     const conversationId = known?.conversationId ?? create(call, roleId)
-    const isUsed = (lastMessage(store, conversationId)?.position ?? 0) > 1
+    const isUsed = isBegun(store, conversationId)
     return {
       conversationId,
       historyConversation: isUsed,

@@ -1,4 +1,4 @@
-import { newestWithEachRole } from '../chat/chatTabItems'
+import { currentChats } from '../chat/chatTabItems'
 import { sortedBy } from '../discover/order'
 import { pageOf, paging } from '../discover/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
@@ -36,7 +36,7 @@ const list = endpoint(
   ({ fields, ...reader }) => {
     const found = inOrder(followedRoles(reader), fields.sort ?? 'followedAt', reader)
     const { page, size, hasNextPage } = pageOf(found, fields)
-    const chats = newestWithEachRole(reader.store, reader.account.accountId)
+    const chats = currentChats(reader.store, reader.account.accountId)
     const roleList = page.map((role) => ({
       ...roleCard(role, reader),
       lastViewedAt: lastViewOf(reader, role),

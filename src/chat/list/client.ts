@@ -72,9 +72,10 @@ export const togglePin = (item: ConversationItem) =>
 
 /** Whether the conversation is gone, also when it was gone before. */
 export async function deleteConversation(item: ConversationItem): Promise<boolean> {
+  const { conversationId } = item
   const [url, data] = isStory(item)
-    ? ['/story/conversation/delete', { conversationId: item.conversationId }]
-    : [requestUrl.deleteConversation, buildItemPayload(item)]
+    ? ['/story/conversation/delete', { conversationId }]
+    : [requestUrl.deleteConversation, { ...buildItemPayload(item), conversationId }]
   const { statusCode } = await http.post(url, { data, background: true })
   return statusCode === 200 || statusCode === 404
 }
