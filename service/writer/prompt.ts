@@ -40,8 +40,10 @@ const goOn = '(Go on from there.)'
 const sumUp =
   '(Leave the story for a moment. Sum up all that has happened, so that you can go on without these messages: who is where, what was done, found and promised. Plain sentences, no greeting.)'
 
-export function promptOf(task: Task): Prompt {
-  const { role, language, settings, sections = [], messages, isRecap } = task
+export const promptOf = (task: Task): Prompt => ({ told: toldTo(task), said: saidIn(task) })
+
+function toldTo(task: Task): Section[] {
+  const { role, language, sections = [], messages, isRecap } = task
   const recap = messages.find(({ isSummary }) => isSummary)
   const told: Section[] = [
     {
@@ -56,21 +58,23 @@ export function promptOf(task: Task): Prompt {
     { key: 'summary', text: recap ? `What happened before:\n${recap.chatMessage}` : '' },
   ]
   const rank = ({ key }: Section) => readingOrder.indexOf(key)
+  return told.filter(({ text }) => text.trim()).sort((one, other) => rank(one) - rank(other))
+}
+
+function saidIn({ messages, settings, isRecap }: Task): Prompt['said'] {
   const spoken = messages.filter(({ isSummary }) => !isSummary)
   const read = isRecap ? spoken : spoken.slice(-messagesRead(settings))
-  const isContinued = read.at(-1)?.chatRole === 'AI'
-  const wish = settings?.compactExtraInstruction?.trim()
-  const request = isRecap ? [sumUp, wish].filter(Boolean).join('\n') : isContinued && goOn
-  const said = read.map(({ chatRole, chatMessage }, index): Prompt['said'][number] => ({
-    key: !request && index === read.length - 1 ? 'currentInput' : 'history',
+  const said = read.map(({ chatRole, chatMessage }): Prompt['said'][number] => ({
+    key: 'history',
     role: chatRole === 'AI' ? 'assistant' : 'user',
     text: chatMessage,
   }))
-  if (request) said.push({ key: 'currentInput', role: 'user', text: request })
-  return {
-    told: told.filter(({ text }) => text.trim()).sort((one, other) => rank(one) - rank(other)),
-    said,
-  }
+  const wish = settings?.compactExtraInstruction?.trim()
+  if (isRecap) said.push({ key: 'history', role: 'user', text: wish ? `${sumUp}\n${wish}` : sumUp })
+  else if (said.at(-1)?.role === 'assistant')
+    said.push({ key: 'history', role: 'user', text: goOn })
+  const last = said.pop()
+  return last ? [...said, { ...last, key: 'currentInput' }] : []
 }
 
 export const questionOf = ({ told, said }: Prompt): Question => ({
@@ -92,7 +96,7 @@ const menuLanguages: Record<LocaleCode, string> = {
 
 const languageRule = (language: LocaleCode) =>
   [
-    'Write in the language of the user’s last message, unless the description of your character asks for another.',
+    'Write in the language of the user’s last message, unless your character or the user’s instructions ask for another.',
     `Where that can’t be told, write ${menuLanguages[language]}.`,
     // The app itself shows it in the Traditional script.
     language === 'zh-Hant' && 'Write Chinese in Simplified characters.',

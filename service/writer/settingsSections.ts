@@ -1,4 +1,4 @@
-import { defaultJailbreak } from '../settings/userDefine'
+import { defaultJailbreak, type UserDefine } from '../settings/userDefine'
 import type { Section } from './prompt'
 import type { Task } from './writer'
 
@@ -26,37 +26,33 @@ const frames = {
 const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woman' }
 
 /** All that the user has chosen about how this role writes, and to whom. */
-export function settingsSections({
-  role,
-  userName,
-  settings = defaults,
-  isRecap,
-}: Task): Section[] {
-  const { userSex, userDefine, talkExample } = settings
+export function settingsSections({ role, userName, settings, isRecap }: Task): Section[] {
+  const chosen: Partial<UserDefine> = settings ?? {}
   const profile = [
-    `You talk with ${userName}${userSex ? `, ${sexes[userSex]}` : ''}.`,
-    userDefine?.trim() && `Who they are: ${userDefine}`,
+    `You talk with ${userName}${chosen.userSex ? `, ${sexes[chosen.userSex]}` : ''}.`,
+    chosen.userDefine?.trim() && `Who they are: ${chosen.userDefine}`,
   ]
-  const examples = talkExample?.map(
+  const examples = chosen.talkExample?.map(
     ({ roleType, content }) => `${roleType === 'ai' ? 'You' : 'They'}: ${content}`,
   )
-  const rules = [
-    settings.systemPrompt,
-    !role.replyForm && styles[settings.templateStyle ?? 'chat'],
-    !role.replyForm && lengths[settings.replyLength ?? 'low'],
-    morals[settings.limitLevel ?? 'medium'],
-    frames[settings.sandboxLevel || 'standard'],
-    // Whoever wants strict morals doesn't see the rules any more that were written before.
-    (settings.limitLevel !== 'high' && settings.jailbreak?.trim()) || defaultJailbreak,
-  ]
+  const talk = examples?.length && `This is how you talk:\n${examples.join('\n')}`
   return [
-    ...(isRecap ? [] : rules).map((text) => ({ key: 'system', text: text || '' }) as const),
-    {
-      key: 'roleCard',
-      text: examples?.length ? `This is how you talk:\n${examples.join('\n')}` : '',
-    },
+    ...(isRecap ? [] : rulesOf(chosen, !role.replyForm)),
+    { key: 'roleCard', text: talk || '' },
     { key: 'userProfile', text: profile.filter(Boolean).join('\n') },
   ]
 }
 
-const defaults: NonNullable<Task['settings']> = { accountId: '', roleId: '' }
+function rulesOf(chosen: Partial<UserDefine>, isRichText: boolean): Section[] {
+  // Whoever wants strict morals no longer sees the rules that they wrote before.
+  const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
+  const rules = [
+    chosen.systemPrompt,
+    isRichText && styles[chosen.templateStyle ?? 'chat'],
+    isRichText && lengths[chosen.replyLength ?? 'low'],
+    morals[chosen.limitLevel ?? 'medium'],
+    frames[chosen.sandboxLevel || 'standard'],
+    ownRules || defaultJailbreak,
+  ]
+  return rules.map((text) => ({ key: 'system', text: text || '' }))
+}

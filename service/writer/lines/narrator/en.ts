@@ -61,7 +61,7 @@ export const en: Narrator = {
       'From somewhere a parcel appears, still steaming.',
     ],
     doubt: [
-      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|really|seriously|for real|are you sure)\b/i,
+      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|(?<!not )really|seriously|for real|are you sure)\b/i,
       'The gaze holds. One blink, no more.',
     ],
     why: [
@@ -78,18 +78,18 @@ export const en: Narrator = {
       /\b(how (do|can|did|should|are|will|would)|what (should|do|can|shall) (i|we)|plan)\b/i,
       'No explanation. You’re shown, once, slowly.',
     ],
-    no: [
-      /^\W*(no|nope|nah|never|not|sorry|i (can’?'?t|won’?'?t|don’?'?t|couldn’?'?t)|stop|forget it)\b/i,
-      'A short silence, then the smile of somebody who has another plan.',
-    ],
-    yes: [
-      /^\W*(yes|yeah|yep|yup|sure|ok|okay|of course|fine|deal|alright|right|absolutely|i (can|will|do|am|would)|let’?'?s|then let’?'?s|gladly|got it)\b/i,
-      'A nod, small and satisfied.',
-    ],
     question: [
       /\?\W*$|^\W*(what|show me|tell me|explain)\b/i,
       'An eyebrow goes up. Half the answer is already in it.',
       'A look that says: of all the things to ask. It isn’t an unhappy look.',
+    ],
+    no: [
+      /^\W*(no(?! idea)|nope|nah|never|not|of course not|i (can’?'?t|won’?'?t|don’?'?t(?! know)|couldn’?'?t)|stop|forget it)\b/i,
+      'A short silence, then the smile of somebody who has another plan.',
+    ],
+    yes: [
+      /^\W*(yes|yeah|yep|yup|sure|ok|okay|of course(?! not)|fine|deal|alright|right|absolutely|i (can|will|do|am|would)|let’?'?s|then let’?'?s|gladly|got it)\b/i,
+      'A nod, small and satisfied.',
     ],
     deed: [
       /^$/,
