@@ -22,7 +22,8 @@ export function taiwanDictionary(): Plugin {
 
 function createDictionary(): string {
   const convert = Converter({ from: 'cn', to: 'tw' })
-  const words = from.cn!.flat().join('|').split('|')
+  // The list has no word of 着 alone, as in 睡不着.
+  const words = ['着', ...from.cn!.flat().join('|').split('|')]
   const known = new Trie()
   const entries: string[] = []
   for (const word of words.map((entry) => entry.split(' ')[0]!).sort(byLength)) {

@@ -3,7 +3,7 @@ import type { Text } from '../frame/language'
 export const badAddress: Text = {
   en: 'Please enter a valid email address.',
   'zh-Hans': '请输入有效的邮箱地址。',
-  'zh-Hant': '請輸入有效的電子郵件地址。',
+  'zh-Hant': '請輸入有效的信箱地址。',
   ja: '有効なメールアドレスを入力してください。',
   ko: '올바른 이메일 주소를 입력해 주세요.',
 }
@@ -13,7 +13,7 @@ export const codeSentJustNow: Text = {
   'zh-Hans': '验证码刚刚发送，请一分钟后再试。',
   'zh-Hant': '驗證碼剛剛寄出，請一分鐘後再試。',
   ja: '認証コードを送信したばかりです。1分ほど待ってからもう一度お試しください。',
-  ko: '방금 인증 코드를 보냈습니다. 1분 후에 다시 요청해 주세요.',
+  ko: '방금 인증 코드를 보냈어요. 1분 후에 다시 요청해 주세요.',
 }
 
 export const wrongCode: Text = {
@@ -21,7 +21,7 @@ export const wrongCode: Text = {
   'zh-Hans': '验证码错误或已过期。',
   'zh-Hant': '驗證碼錯誤或已過期。',
   ja: '認証コードが正しくないか、有効期限が切れています。',
-  ko: '인증 코드가 틀렸거나 만료되었습니다.',
+  ko: '인증 코드가 틀렸거나 만료됐어요.',
 }
 
 export const refusedIdentity: Text = {
@@ -29,7 +29,7 @@ export const refusedIdentity: Text = {
   'zh-Hans': '无法确认此次登录，请重试。',
   'zh-Hant': '無法確認此次登入，請重試。',
   ja: 'ログインを確認できませんでした。もう一度お試しください。',
-  ko: '로그인을 확인할 수 없습니다. 다시 시도해 주세요.',
+  ko: '로그인을 확인할 수 없어요. 다시 시도해 주세요.',
 }
 
 export const refusedLink: Text = {
@@ -37,5 +37,5 @@ export const refusedLink: Text = {
   'zh-Hans': '该登录链接已使用或已过期。',
   'zh-Hant': '此登入連結已使用或已過期。',
   ja: 'このログインリンクは使用済みか、有効期限が切れています。',
-  ko: '이미 사용했거나 만료된 로그인 링크입니다.',
+  ko: '이미 사용했거나 만료된 로그인 링크예요.',
 }

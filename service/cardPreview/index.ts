@@ -31,7 +31,7 @@ const noPreview: Text = {
   'zh-Hans': '该预览不可用。',
   'zh-Hant': '該預覽無法使用。',
   ja: 'このプレビューは利用できません。',
-  ko: '이 미리보기를 볼 수 없습니다.',
+  ko: '이 미리보기는 볼 수 없어요.',
 }
 
 export const cardPreview = endpoint(

@@ -8,7 +8,7 @@ import { messages } from './conversation'
 const openings: Translations[] = [
   {
     en: '*I step closer.* Show me what you mean.',
-    'zh-Hans': '*我走近一步。*让我看看你的意思。',
+    'zh-Hans': '*我走近一步。* 让我看看你的意思。',
     ja: '*一歩近づく。* どういう意味か見せて。',
     ko: '*한 걸음 다가간다.* 무슨 뜻인지 보여 줘.',
   },
@@ -32,7 +32,7 @@ const openings: Translations[] = [
   },
   {
     en: '*I laugh quietly.* And what happens if I say no?',
-    'zh-Hans': '*我轻声笑了。*要是我说不呢？',
+    'zh-Hans': '*我轻声笑了。* 要是我说不呢？',
     ja: '*小さく笑う。* もし嫌だと言ったら？',
     ko: '*조용히 웃는다.* 싫다고 하면 어떻게 되는데?',
   },

@@ -5,7 +5,7 @@ export const replyFailed: Text = {
   'zh-Hans': '回复未能完成，请重试。',
   'zh-Hant': '回覆未能完成，請重試。',
   ja: '返信を完了できませんでした。もう一度お試しください。',
-  ko: '답장을 완료하지 못했습니다. 다시 시도해 주세요.',
+  ko: '답장을 끝내지 못했어요. 다시 시도해 주세요.',
 }
 
 export const turnRefused: Text = {
@@ -13,7 +13,7 @@ export const turnRefused: Text = {
   'zh-Hans': '暂时无法发送这条消息。',
   'zh-Hant': '暫時無法傳送這則訊息。',
   ja: '今はこのメッセージを送信できません。',
-  ko: '지금은 이 메시지를 보낼 수 없습니다.',
+  ko: '지금은 이 메시지를 보낼 수 없어요.',
 }
 
 export const noConversation: Text = {
@@ -21,7 +21,7 @@ export const noConversation: Text = {
   'zh-Hans': '该对话已不存在。',
   'zh-Hant': '該對話已不存在。',
   ja: 'この会話はもう存在しません。',
-  ko: '더 이상 존재하지 않는 대화입니다.',
+  ko: '찾을 수 없는 대화예요.',
 }
 
 export const noMessage: Text = {
@@ -29,7 +29,7 @@ export const noMessage: Text = {
   'zh-Hans': '该消息已不存在。',
   'zh-Hant': '該訊息已不存在。',
   ja: 'このメッセージはもう存在しません。',
-  ko: '더 이상 존재하지 않는 메시지입니다.',
+  ko: '찾을 수 없는 메시지예요.',
 }
 
 export const stillWriting: Text = {
@@ -43,15 +43,15 @@ export const stillWriting: Text = {
 export const tooManyPins: Text = {
   en: 'You can pin up to 5 conversations.',
   'zh-Hans': '最多可置顶 5 个对话。',
-  'zh-Hant': '最多可釘選 5 個對話。',
+  'zh-Hant': '最多可置頂 5 個對話。',
   ja: 'ピン留めできる会話は5件までです。',
-  ko: '대화는 최대 5개까지 고정할 수 있습니다.',
+  ko: '대화는 최대 5개까지 고정할 수 있어요.',
 }
 
 export const noCredits: Text = {
   en: 'You don’t have enough credits.',
   'zh-Hans': '积分不足。',
-  'zh-Hant': '點數不足。',
-  ja: 'クレジットが足りません。',
-  ko: '크레딧이 부족합니다.',
+  'zh-Hant': '積分不足。',
+  ja: 'ポイントが足りません。',
+  ko: '크레딧이 부족해요.',
 }

@@ -5,7 +5,7 @@ export const unknownPath: Text = {
   'zh-Hans': '该地址不存在。',
   'zh-Hant': '該位址不存在。',
   ja: 'このアドレスは存在しません。',
-  ko: '존재하지 않는 주소입니다.',
+  ko: '없는 주소예요.',
 }
 
 export const fault: Text = {
@@ -13,7 +13,7 @@ export const fault: Text = {
   'zh-Hans': '服务器出了点问题，请重试。',
   'zh-Hant': '伺服器出了點問題，請重試。',
   ja: 'サーバーで問題が発生しました。もう一度お試しください。',
-  ko: '서버에 문제가 발생했습니다. 다시 시도해 주세요.',
+  ko: '서버에 문제가 생겼어요. 다시 시도해 주세요.',
 }
 
 export const notStored: Text = {
@@ -21,7 +21,7 @@ export const notStored: Text = {
   'zh-Hans': '暂时无法保存，请稍后再试。',
   'zh-Hant': '暫時無法儲存，請稍後再試。',
   ja: '現在保存できません。しばらくしてからもう一度お試しください。',
-  ko: '지금은 저장할 수 없습니다. 잠시 후 다시 시도해 주세요.',
+  ko: '지금은 저장할 수 없어요. 잠시 후 다시 시도해 주세요.',
 }
 
 export const badFields: Text = {
@@ -29,7 +29,7 @@ export const badFields: Text = {
   'zh-Hans': '部分信息缺失或无效。',
   'zh-Hant': '部分資訊缺少或無效。',
   ja: '入力内容に不足または誤りがあります。',
-  ko: '일부 정보가 없거나 올바르지 않습니다.',
+  ko: '빠졌거나 올바르지 않은 정보가 있어요.',
 }
 
 export const tooLarge: Text = {
@@ -37,7 +37,7 @@ export const tooLarge: Text = {
   'zh-Hans': '内容过大，无法发送。',
   'zh-Hant': '內容過大，無法傳送。',
   ja: 'サイズが大きすぎるため送信できません。',
-  ko: '용량이 너무 커서 보낼 수 없습니다.',
+  ko: '용량이 너무 커서 보낼 수 없어요.',
 }
 
 export const badRequestToken: Text = {
@@ -45,7 +45,7 @@ export const badRequestToken: Text = {
   'zh-Hans': '请求验证失败，请检查设备时间后重试。',
   'zh-Hant': '請求驗證失敗，請檢查裝置時間後重試。',
   ja: 'リクエストを確認できませんでした。端末の時刻を確認して、もう一度お試しください。',
-  ko: '요청을 확인할 수 없습니다. 기기의 시간을 확인한 후 다시 시도해 주세요.',
+  ko: '요청을 확인할 수 없어요. 기기의 시간을 확인한 후 다시 시도해 주세요.',
 }
 
 export const signInRequired: Text = {
@@ -61,5 +61,5 @@ export const sessionExpired: Text = {
   'zh-Hans': '登录已过期，请重新登录。',
   'zh-Hant': '登入已過期，請重新登入。',
   ja: 'ログインの有効期限が切れました。もう一度ログインしてください。',
-  ko: '로그인이 만료되었습니다. 다시 로그인해 주세요.',
+  ko: '로그인이 만료됐어요. 다시 로그인해 주세요.',
 }

@@ -5,7 +5,7 @@ export const refused: Text = {
   'zh-Hans': '无法保存。',
   'zh-Hant': '無法儲存。',
   ja: '保存できません。',
-  ko: '저장할 수 없습니다.',
+  ko: '저장할 수 없어요.',
 }
 
 export const tooLong: Text = {
@@ -13,7 +13,7 @@ export const tooLong: Text = {
   'zh-Hans': '内容过长。',
   'zh-Hant': '內容過長。',
   ja: '文章が長すぎます。',
-  ko: '내용이 너무 깁니다.',
+  ko: '내용이 너무 길어요.',
 }
 
 export const noTemplate: Text = {
@@ -21,13 +21,13 @@ export const noTemplate: Text = {
   'zh-Hans': '该模板已不存在。',
   'zh-Hant': '該範本已不存在。',
   ja: 'このテンプレートはもう存在しません。',
-  ko: '더 이상 존재하지 않는 템플릿입니다.',
+  ko: '찾을 수 없는 템플릿이에요.',
 }
 
 export const noCode: Text = {
   en: 'This share code is not active.',
-  'zh-Hans': '该分享码未生效。',
-  'zh-Hant': '該分享碼未生效。',
+  'zh-Hans': '分享码已失效。',
+  'zh-Hant': '分享碼已失效。',
   ja: 'この共有コードは有効ではありません。',
-  ko: '유효하지 않은 공유 코드입니다.',
+  ko: '쓸 수 없는 공유 코드예요.',
 }

@@ -10,15 +10,21 @@ export const tagNames: Record<string, Text> = {
     ja: 'ファンタジー',
     ko: '판타지',
   },
-  cultivation: { en: 'Wuxia', 'zh-Hans': '仙侠', 'zh-Hant': '仙俠', ja: '仙侠', ko: '선협' },
+  cultivation: {
+    en: 'Wuxia',
+    'zh-Hans': '仙侠',
+    'zh-Hant': '仙俠',
+    ja: '中華ファンタジー',
+    ko: '무협',
+  },
   urban_modern: {
     en: 'City Life',
     'zh-Hans': '都市',
     'zh-Hant': '都市',
     ja: '現代',
-    ko: '현대 도시',
+    ko: '현대물',
   },
-  campus: { en: 'Campus', 'zh-Hans': '校园', 'zh-Hant': '校園', ja: '学園', ko: '캠퍼스' },
+  campus: { en: 'Campus', 'zh-Hans': '校园', 'zh-Hant': '校園', ja: '学園', ko: '학원물' },
   sci_fi_cyber: { en: 'Sci-fi', 'zh-Hans': '科幻', 'zh-Hant': '科幻', ja: 'SF', ko: 'SF' },
   crime_dark: {
     en: 'Mystery',
@@ -39,7 +45,7 @@ export const tagNames: Record<string, Text> = {
     'zh-Hans': '末世',
     'zh-Hant': '末世',
     ja: '終末世界',
-    ko: '종말 이후',
+    ko: '아포칼립스',
   },
   family_drama: { en: 'Family', 'zh-Hans': '家庭', 'zh-Hant': '家庭', ja: '家族', ko: '가족' },
   political: {

@@ -79,7 +79,7 @@ const stories: Record<string, StorySeed> = {
       'A master who folds his fighters from paper needs a new apprentice before it rains.',
     ],
     'zh-Hans': ['纸老虎', '武侠', '一位用纸折出武者的宗师，要在下雨前找到新徒弟。'],
-    ja: ['紙の虎', '武侠', '紙で闘士を折る師匠が、雨の前に新しい弟子を探している。'],
+    ja: ['紙の虎', '中華ファンタジー', '紙で闘士を折る師匠が、雨の前に新しい弟子を探している。'],
     ko: ['종이호랑이', '무협', '종이로 무사를 접는 스승이 비가 오기 전에 새 제자를 찾는다.'],
   },
   'house-of-echoes': {

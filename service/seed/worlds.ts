@@ -48,7 +48,7 @@ const seeds: World[] = [
     },
     worldDescription: {
       en: 'The last station before the dark. Everybody here is waiting for an answer.',
-      'zh-Hans': '黑暗之前的最后一站。这里的每个人都在等一个回音。',
+      'zh-Hans': '黑暗之前的最后一站。这里的每个人都在等一个回应。',
       ja: '闇の手前の最後の局。ここでは誰もが返事を待っている。',
       ko: '어둠 앞의 마지막 기지. 이곳의 모두가 답신을 기다린다.',
     },

@@ -5,7 +5,7 @@ export const tooLarge: Text = {
   'zh-Hans': '文件超过 10 MB。',
   'zh-Hant': '檔案超過 10 MB。',
   ja: 'ファイルが 10 MB を超えています。',
-  ko: '파일이 10MB를 넘습니다.',
+  ko: '파일이 10MB를 넘어요.',
 }
 
 export const noPicture: Text = {
@@ -13,7 +13,7 @@ export const noPicture: Text = {
   'zh-Hans': '无法识别该图片，请选择 PNG、JPEG、WebP 或 GIF 格式。',
   'zh-Hant': '無法辨識這張圖片，請選擇 PNG、JPEG、WebP 或 GIF 格式。',
   ja: 'この画像は使えません。PNG、JPEG、WebP、GIF のいずれかを選んでください。',
-  ko: '사용할 수 없는 이미지입니다. PNG, JPEG, WebP, GIF 중에서 골라 주세요.',
+  ko: '쓸 수 없는 이미지예요. PNG, JPEG, WebP, GIF 중에서 골라 주세요.',
 }
 
 export const noSound: Text = {
@@ -21,7 +21,7 @@ export const noSound: Text = {
   'zh-Hans': '无法识别该音频，请选择 WAV、MP3 或 FLAC 格式。',
   'zh-Hant': '無法辨識這段音訊，請選擇 WAV、MP3 或 FLAC 格式。',
   ja: 'この音声は使えません。WAV、MP3、FLAC のいずれかを選んでください。',
-  ko: '사용할 수 없는 음성 파일입니다. WAV, MP3, FLAC 중에서 골라 주세요.',
+  ko: '쓸 수 없는 음성 파일이에요. WAV, MP3, FLAC 중에서 골라 주세요.',
 }
 
 export const noFile: Text = {
@@ -29,5 +29,5 @@ export const noFile: Text = {
   'zh-Hans': '该文件已不存在。',
   'zh-Hant': '該檔案已不存在。',
   ja: 'このファイルはもう存在しません。',
-  ko: '더 이상 존재하지 않는 파일입니다.',
+  ko: '찾을 수 없는 파일이에요.',
 }

@@ -10,7 +10,7 @@ const table = (area: string, code: LocaleCode) => files[`./texts/${area}/${code}
 const placeholders = (text: string) => [...new Set(text.match(/\{\w+\}/g))].sort().join()
 
 /** Names that are written the same in every language. */
-const names = /VelmoraFree|Kiro Claude Sonnet|Velmora|Discord|Telegram|Line|Apple|Google/g
+const names = /VelmoraFree|Ultra|Kiro Claude Sonnet|Velmora|Discord|Telegram|Line|Apple|Google/g
 const isUntranslated = (text: string) =>
   /[a-z]{2}/.test(text.replace(names, '').replace(/\{\w+\}/g, '')) &&
   !/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u.test(text)

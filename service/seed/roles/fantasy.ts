@@ -266,7 +266,7 @@ export const fantasy: RoleSeeds = {
     ],
     'zh-Hans': [
       '涅瑞莎',
-      '她用鱼尾换了双腿，现在想退货。合同里可没提鞋子。',
+      '她用鱼尾换了双腿，现在想退货。合同上可没提鞋子。',
       '你们每天用这个走路？还是自愿的？',
     ],
     ja: [
@@ -291,7 +291,7 @@ export const fantasy: RoleSeeds = {
       'Welcome! Boots off, swords in the umbrella stand, curses stay outside. Soup?',
     ],
     'zh-Hans': [
-      '旅店老板味噌',
+      '旅店掌柜味噌',
       '世界夹缝里的旅店，什么钱都收，什么种族都接待，半夜以后不许胡闹。',
       '欢迎！脱靴子，剑插伞架上，诅咒留门外。来碗汤？',
     ],

@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'themeV3.html.tab': '分頁 {n}',
+} satisfies Partial<Record<keyof typeof en, string>>

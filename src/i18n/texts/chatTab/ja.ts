@@ -14,7 +14,7 @@ export default {
   'chat.empty.cta': '「広場」を見る ›',
   'chat.empty.secondary': '✦ 人気のおすすめを見る ›',
   'chat.followingEyebrowPlain': 'フォロー中 · {n}',
-  'chat.banner.newUnread': '新しいお知らせ{n}件 · タップして表示',
+  'chat.banner.newUnread': '新着{n}件 · タップして表示',
   'chat.remove_session_title': '会話を削除',
   'chat.remove_session_content_with_save':
     'このプレイにはセーブデータがあります。削除するとセーブも消えます。削除しますか？',
@@ -23,7 +23,7 @@ export default {
   'follow.empty.title': 'まだフォローしていません',
   'follow.empty.subtitle': 'キャラクターカードで「フォロー」をタップすると、更新がここに届きます。',
   'follow.empty.cta': '「広場」で探す ›',
-  'follow.empty.secondary': '✦ 人気クリエイターを見る ›',
+  'follow.empty.secondary': '✦ 人気の作者を見る ›',
   'interaction.title': 'メッセージ',
   'interaction.empty': 'まだメッセージはありません',
   'campaign.floatBtnText': '招待レース',

@@ -17,14 +17,14 @@ export default {
   'chat.banner.newUnread': '새 소식 {n}개 · 눌러서 보기',
   'chat.remove_session_title': '대화 삭제',
   'chat.remove_session_content_with_save':
-    '저장된 진행이 있어요. 삭제하면 저장도 함께 지워져요. 삭제할까요?',
+    '저장된 게임이 있어요. 대화를 삭제하면 함께 지워져요. 삭제할까요?',
   'chat.remove_session_content_no_save': '목록에서 사라지고 되돌릴 수 없어요. 삭제할까요?',
   'chat.remove_session_failed': '삭제하지 못했어요. 잠시 후 다시 시도해 주세요.',
-  'follow.empty.title': '아직 팔로우가 없어요',
+  'follow.empty.title': '아직 팔로우한 캐릭터가 없어요',
   'follow.empty.subtitle': '캐릭터 카드에서 팔로우를 누르면 새 소식이 여기에 나타나요.',
   'follow.empty.cta': '탐색에서 찾기 ›',
-  'follow.empty.secondary': '✦ 인기 크리에이터 보기 ›',
+  'follow.empty.secondary': '✦ 인기 작가 보기 ›',
   'interaction.title': '메시지',
   'interaction.empty': '아직 메시지가 없어요',
-  'campaign.floatBtnText': '초대 레이스',
+  'campaign.floatBtnText': '초대 랭킹전',
 } satisfies Record<keyof typeof en, string>

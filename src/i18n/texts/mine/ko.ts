@@ -2,8 +2,8 @@ import type en from './en'
 
 export default {
   'mine.main.eyebrowMine': '마이페이지',
-  'mine.uidCopied': 'UID가 복사되었어요',
-  'mine.editProfile': '프로필 수정',
+  'mine.uidCopied': 'UID를 복사했어요',
+  'mine.editProfile': '프로필 편집',
   'mine.main.vipMember': 'VIP 멤버',
   'mine.main.regularMember': '무료 멤버',
   'mine.main.enjoyMoreBenefits': '기본 모델 무제한 대화와 추가 기능까지',
@@ -16,7 +16,7 @@ export default {
   'mine.main.expireDateLabel': '유효 기간',
   'mine.main.vipForever': '평생',
   'mine.main.vipAdmin': '관리자 · 평생',
-  'mine.main.points': '포인트',
+  'mine.main.points': '크레딧',
   'mine.main.statsVipUnlimited': 'VIP · 무제한',
   'mine.main.statsVipTrial': 'VIP · 체험',
   'mine.main.statsVipMember': 'VIP · 멤버',
@@ -26,7 +26,7 @@ export default {
   'checkin.todaySigned': '출석 완료',
   'checkin.untrackedMeta': '출석 체크',
   'mine.main.eyebrowFeatures': '기능',
-  'mine.main.pointsRecord': '포인트',
+  'mine.main.pointsRecord': '크레딧',
   'mine.main.viewEarned': '적립 내역',
   'mine.main.personalize': '맞춤 설정',
   'mine.main.announcement': '공지',

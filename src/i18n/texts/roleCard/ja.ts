@@ -2,7 +2,7 @@ import type en from './en'
 
 export default {
   'createMain.chats': '会話 {n}回',
-  'mine.fansCount': 'ファン {n}人',
+  'mine.fansCount': 'フォロワー {n}人',
   'square.homeBadge': 'ホーム',
   'square.recommended': '注目',
   'square.needsImprovement': '要改善',

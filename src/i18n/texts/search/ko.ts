@@ -2,9 +2,9 @@ import type en from './en'
 
 export default {
   'search.placeholder': '캐릭터, 세계관 검색…',
-  'search.SearchHistory': '검색 기록',
+  'search.SearchHistory': '최근 검색어',
   'search.forget': '“{text}” 삭제',
-  'search.guess_search': '이런 검색어는 어때요',
+  'search.guess_search': '추천 검색어',
   'search.moreIdeas': '다른 추천 보기',
   'search.no_results': '검색 결과가 없어요',
   'search.try_other_keywords': '다른 검색어로 찾아보세요',

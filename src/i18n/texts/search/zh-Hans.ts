@@ -4,7 +4,7 @@ export default {
   'search.placeholder': '搜索角色、世界…',
   'search.SearchHistory': '搜索历史',
   'search.forget': '移除“{text}”',
-  'search.guess_search': '试试搜索',
+  'search.guess_search': '猜你想搜',
   'search.moreIdeas': '换一批',
   'search.no_results': '没有找到结果',
   'search.try_other_keywords': '换个关键词试试',

@@ -67,7 +67,7 @@ export default {
   'promptBreakdown.userProfile': '用户资料',
   'promptBreakdown.summary': '剧情回顾',
   'promptBreakdown.history': '聊天记录',
-  'promptBreakdown.worldbook': '世界书召回',
+  'promptBreakdown.worldbook': '世界书触发',
   'promptBreakdown.memory': '记忆锚点',
   'promptBreakdown.currentInput': '当前输入',
 } satisfies Record<keyof typeof en, string>
