@@ -26,6 +26,7 @@ import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedNotices } from './seed/notices'
+import { seedPreviewPages } from './seed/previewPages'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedWorlds } from './seed/worlds'
@@ -72,6 +73,7 @@ const seeds = {
   member: seedMember,
   novelSessions: seedNovelSessions,
   comments: seedComments,
+  previewPages: seedPreviewPages,
 }
 
 /** The app's own pages among the development endpoints. */

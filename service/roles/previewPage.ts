@@ -1,3 +1,4 @@
+import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -28,13 +29,12 @@ export const previewPages: Kind<PreviewPage> = {
 const isWords = (value: object): value is Exclude<Words, string> => 'en' in value && 'ja' in value
 
 /** The document with all texts in the reader's language. */
-function inLanguage(language: Parameters<typeof wordsIn>[0], node: unknown): unknown {
-  if (Array.isArray(node)) return node.map((one) => inLanguage(language, one))
+function inLanguage(language: LocaleCode, node: unknown): unknown {
+  if (Array.isArray(node)) return node.map((part) => inLanguage(language, part))
   if (typeof node !== 'object' || node === null) return node
   if (isWords(node)) return wordsIn(language, node)
-  return Object.fromEntries(
-    Object.entries(node).map(([name, value]) => [name, inLanguage(language, value)]),
-  )
+  const parts = Object.entries(node).map(([name, part]) => [name, inLanguage(language, part)])
+  return Object.fromEntries(parts)
 }
 
 const forEverybody = endpoint(
