@@ -1,5 +1,11 @@
 import Database from 'libsql'
 
+export class FolderInUse extends Error {
+  constructor(folder: string, options: ErrorOptions) {
+    super(`Another service uses the data folder "${folder}". End it, or set DATA_DIR.`, options)
+  }
+}
+
 /** A service that is just ending gets this long. */
 const patience = 3000
 
@@ -15,10 +21,7 @@ export function lockFolder(folder: string): () => void {
   } catch (error) {
     lock.close()
     if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error
-    throw new Error(
-      `Another service uses the data folder "${folder}". End it, or name another folder in DATA_DIR.`,
-      { cause: error },
-    )
+    throw new FolderInUse(folder, { cause: error })
   }
   return () => lock.close()
 }
