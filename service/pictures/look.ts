@@ -1,5 +1,6 @@
 /** What a drawn portrait shows. Every name is a drawing in the file of its kind. */
 export interface Look {
+  build: Build
   scene: [scene: SceneName, light: LightName]
   /** 0 is the fairest. */
   skin: 0 | 1 | 2 | 3 | 4 | 5
@@ -9,6 +10,9 @@ export interface Look {
   wear: [garment: GarmentName, colour: string, accent: string]
   extras?: ExtraName[]
 }
+
+/** Of face and shoulders. */
+export type Build = 'soft' | 'strong'
 
 export type SceneName =
   | 'moon'

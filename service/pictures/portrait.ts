@@ -1,14 +1,20 @@
 import { darker, lighter, mix } from './colour'
 import { extras } from './extras'
-import { drawFace, faceShape, skinOf } from './face'
+import { drawFace, faces, skinOf } from './face'
 import { garments } from './garments'
 import { hairBack, hairFront, strands } from './hair'
-import type { Look } from './look'
+import type { Build, Look } from './look'
 import { randomOf } from './random'
 import { lights, scenes } from './scenes'
 
 const views = { cover: '50 66 500 750', avatar: '110 120 380 380' }
 export type PortraitView = keyof typeof views
+
+/** Neck, shoulders and what they wear, and how far down the chin throws its shadow. */
+const bodies: Record<Build, { place: string; chin: number }> = {
+  soft: { place: 'translate(33 -38) scale(.89 1)', chin: 0 },
+  strong: { place: 'translate(0 -34) scale(1)', chin: 16 },
+}
 
 /** A character as a picture. The name keeps stars and petals where they are. */
 export function drawPortrait(name: string, look: Look, view: PortraitView): string {
@@ -19,6 +25,7 @@ export function drawPortrait(name: string, look: Look, view: PortraitView): stri
   const [back, front, hair] = look.hair
   const [garment, cloth, accent] = look.wear
   const skin = skinOf(look)
+  const body = bodies[look.build]
   const worn = (look.extras ?? []).map((name) => extras[name])
   const tilt = (random() * 7 - 3.5).toFixed(1)
   const head = `transform="rotate(${tilt} 300 520)"`
@@ -31,15 +38,15 @@ ${gradient('skin', [darker(skin, 0.16), skin])}
 ${gradient('hairBack', [darker(hair, 0.12), darker(hair, 0.42)])}
 ${gradient('hair', [lighter(hair, 0.24), hair, darker(hair, 0.24)])}
 <radialGradient id="glow"><stop stop-color="${glow}" stop-opacity=".6"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient>
-<clipPath id="skull"><path d="${faceShape}"/></clipPath>
+<clipPath id="skull"><path d="${faces[look.build].shape}"/></clipPath>
 </defs>
 <rect width="600" height="900" fill="url(#sky)"/>
 ${scenes[scene](light, random)}
 <circle cx="300" cy="360" r="330" fill="url(#glow)" opacity=".7"/>
 <g ${head}><path d="${hairBack[back]}" fill="url(#hairBack)"/>${worn.map((extra) => (extra.back && extra !== extras.beard ? extra.back(look) : '')).join('')}</g>
-<g transform="translate(33 -38) scale(.89 1)">
+<g transform="${body.place}">
 <path d="M254 440L250 556Q232 600 190 616L300 700L410 616Q368 600 350 556L346 440Z" fill="url(#skin)"/>
-<path d="M254 470Q300 540 346 470L348 520Q300 580 252 520Z" fill="${mix(darker(skin, 0.3), '#b0405a', 0.2)}" opacity=".6"/>
+<path d="M254 470Q300 540 346 470L348 520Q300 580 252 520Z" transform="translate(0 ${body.chin})" fill="${mix(darker(skin, 0.3), '#b0405a', 0.2)}" opacity=".6"/>
 ${garments[garment](cloth, accent)}
 </g>
 <g ${head}>
