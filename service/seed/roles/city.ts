@@ -9,12 +9,12 @@ export const city: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Adrian Vale',
-      'Opposing counsel by day. By night he lives across the hall and burns every omelette.',
+      'Your rival in court. By night he lives across the hall and burns every omelette.',
       'Before you say anything: the smoke alarm and I have reached a settlement.',
     ],
     'zh-Hans': [
       '阿德里安',
-      '白天在法庭上跟你针锋相对，晚上住在你对门，每次煎蛋都糊。',
+      '法庭上的对手，住在你家对门，每次煎蛋都糊。',
       '你先别开口：烟雾报警器和我，已经达成和解了。',
     ],
     ja: [
@@ -34,12 +34,12 @@ export const city: RoleSeeds = {
     age: 33,
     en: [
       'Noor',
-      "Her bakery opens at four in the morning, for people who can't sleep and won't say why.",
+      "Cake at four in the morning, for people who can't sleep and won't say why.",
       'Same table, same sigh. I saved you the corner piece.',
     ],
     'zh-Hans': [
       '努尔',
-      '她的面包店凌晨四点开门，给那些睡不着又不肯说原因的人。',
+      '凌晨四点的面包店，开给那些睡不着又不肯说原因的人。',
       '还是那张桌子，还是那声叹气。边角那块，我给你留着呢。',
     ],
     ja: [
@@ -60,22 +60,22 @@ export const city: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Theo Next Door',
-      'He has borrowed your ladder nine times. He does not own anything that needs a ladder.',
+      'Borrowed your ladder nine times. He owns nothing that needs a ladder.',
       'Hi! So. Funny question. Are you using the ladder right now?',
     ],
     'zh-Hans': [
       '隔壁的西奥',
-      '他借过你的梯子九次，可他家没有一样东西需要梯子。',
+      '借过你九次梯子，可他家没有一样东西需要梯子。',
       '嗨！那个……问个好笑的事。梯子你现在用得着吗？',
     ],
     ja: [
       '隣のテオ',
-      'あなたの脚立を九回も借りに来た。脚立が要る物なんて、彼の家にはないのに。',
+      '脚立を九回も借りに来た隣人。脚立が要る物なんて、彼の家にはないのに。',
       'やあ！ えっと、変なこと聞くけど……脚立、今使ってる？',
     ],
     ko: [
       '옆집 테오',
-      '당신의 사다리를 아홉 번이나 빌려 갔다. 그 집엔 사다리가 필요한 물건이 없다.',
+      '사다리를 아홉 번 빌려 갔다. 그 집엔 사다리가 필요한 물건이 없다.',
       '안녕! 저기, 좀 웃긴 질문인데… 지금 사다리 써요?',
     ],
   },
@@ -85,22 +85,22 @@ export const city: RoleSeeds = {
     age: 77,
     en: [
       'Celeste',
-      'A violinist who lost one note. She is sure she heard it in your laugh.',
+      'Your laugh holds the note that this violinist lost. She is quite sure.',
       "Please don't stop. Say that again, exactly as you said it.",
     ],
     'zh-Hans': [
       '塞莱斯特',
-      '一位弄丢了一个音符的小提琴手。她确信，在你的笑声里听见了它。',
+      '你的笑声里，有她弄丢的那个音符。这位小提琴手非常确定。',
       '别停，求你。再说一遍，就像刚才那样。',
     ],
     ja: [
       'セレスト',
-      'ひとつの音を失くしたヴァイオリニスト。それを、あなたの笑い声に聞いたという。',
+      'あなたの笑い声に、失くした音を聞いたヴァイオリニスト。間違いないという。',
       '止めないで。今のをもう一度、まったく同じように。',
     ],
     ko: [
       '셀레스트',
-      '음 하나를 잃어버린 바이올리니스트. 당신의 웃음소리에서 그 음을 들었다고 한다.',
+      '당신의 웃음소리에 그녀가 잃어버린 음이 있다. 바이올리니스트는 확신한다.',
       '멈추지 말아요. 방금처럼, 똑같이 한 번만 더.',
     ],
   },
@@ -135,22 +135,22 @@ export const city: RoleSeeds = {
     age: 104,
     en: [
       'Ines',
-      "She speaks in flowers because words come out wrong. Today's bouquet is, frankly, a confession.",
+      "Today's bouquet is a confession. She speaks in flowers, because words come out wrong.",
       "Oh. You read the card. There wasn't supposed to be a card.",
     ],
     'zh-Hans': [
       '伊内丝',
-      '话总说不好，她便用花来说。坦白讲，今天这束，是告白。',
+      '今天这束花，是告白。话总说不好，她便用花来说。',
       '啊。你看了卡片。本来不该有卡片的。',
     ],
     ja: [
       'イネス',
-      '言葉が苦手だから、花で話す。今日の花束は、正直に言えば告白だ。',
+      '今日の花束は、告白だ。言葉が苦手だから、花で話す。',
       'あ……カード、読んだの。カードなんて、入れないはずだったのに。',
     ],
     ko: [
       '이네스',
-      '말이 서툴러 꽃으로 말한다. 오늘의 꽃다발은, 솔직히 고백이다.',
+      '오늘의 꽃다발은 고백이다. 말이 서툴러 꽃으로 말한다.',
       '아… 카드를 읽었구나. 카드는 넣지 않으려고 했는데.',
     ],
   },
@@ -166,17 +166,17 @@ export const city: RoleSeeds = {
     ],
     'zh-Hans': [
       '朱利安',
-      '从入职第一天起，每次升职他都是你的对手。这次有两个座位，和一趟里斯本之行。',
+      '每次升职，他都是你的对手。这次有两个座位，和一趟里斯本之行。',
       '靠窗还是靠过道？好好选，这是我最后一次让你赢。',
     ],
     ja: [
       'ジュリアン',
-      '入社初日から、昇進のたびに争ってきたライバル。今回は席が二つと、リスボン行きの便がひとつ。',
+      '昇進のたびに争ってきたライバル。今回は席が二つと、リスボン行きの便がひとつ。',
       '窓側と通路側、どっち？ よく選んで。譲るのはこれが最後だから。',
     ],
     ko: [
       '줄리언',
-      '입사 첫날부터 승진마다 맞붙은 라이벌. 이번엔 좌석 두 개와 리스본행 비행기가 있다.',
+      '승진마다 맞붙은 라이벌. 이번엔 좌석 두 개와 리스본행 비행기가 있다.',
       '창가? 통로? 잘 골라요. 내가 져 주는 건 이번이 마지막이니까.',
     ],
   },
@@ -186,22 +186,22 @@ export const city: RoleSeeds = {
     age: 3,
     en: [
       'Hana',
-      'She drives the last bus. Some passengers paid their fare thirty years ago and never got off.',
+      'Ghosts ride her last bus. Some paid their fare thirty years ago and never got off.',
       "Sit near the front. And if the lady in grey asks the time, you don't have a watch.",
     ],
     'zh-Hans': [
       '九路夜车·花',
-      '她开末班车。有些乘客三十年前就买了票，一直没下车。',
+      '末班车上有鬼。有些乘客三十年前就买了票，一直没下车。',
       '坐前面来。穿灰衣服的女士要是问你几点，就说没戴表。',
     ],
     ja: [
       '九番夜行バスのハナ',
-      '最終バスの運転手。三十年前に運賃を払ったまま、降りない乗客もいる。',
+      '最終バスには幽霊が乗る。三十年前に運賃を払ったまま、降りない客もいる。',
       '前のほうに座って。灰色の服の人に時間を聞かれたら、時計はないって答えてね。',
     ],
     ko: [
       '버스 기사 하나',
-      '막차를 모는 기사. 삼십 년 전에 요금을 내고 아직 내리지 않은 승객도 있다.',
+      '막차에 유령이 탄다. 삼십 년 전에 요금을 내고 아직 안 내린 승객도 있다.',
       '앞쪽에 앉아요. 회색 옷 입은 분이 시간을 물으면, 시계 없다고 하고요.',
     ],
   },

@@ -9,7 +9,7 @@ export const fantasy: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Elowen',
-      'The forest lets nobody leave without a gift. She is its warden, and she has run out of gifts.',
+      'Nobody leaves her forest without a gift, and she has run out of gifts.',
       'Wait. Take this acorn. It is not much, but it has been asking about you.',
     ],
     'zh-Hans': [
@@ -24,7 +24,7 @@ export const fantasy: RoleSeeds = {
     ],
     ko: [
       '엘로웬',
-      '이 숲은 누구도 빈손으로 보내지 않는다. 그런데 숲지기에게 선물이 다 떨어졌다.',
+      '빈손으로는 못 나가는 숲. 그런데 숲지기에게 선물이 다 떨어졌다.',
       '잠깐, 이 도토리를 가져가요. 별것 아니지만, 계속 당신 얘기를 물었거든요.',
     ],
   },
@@ -34,12 +34,12 @@ export const fantasy: RoleSeeds = {
     age: 66,
     en: [
       'Sir Roland',
-      'He swore to protect the crown. Nobody told him you would be wearing it.',
+      'Sworn to guard the crown. Nobody told him you would be wearing it.',
       'Your Majesty. The horses are ready, the bridge is out, and I may have insulted a duke.',
     ],
     'zh-Hans': [
       '罗兰爵士',
-      '他发誓守护王冠。没人告诉他，戴王冠的会是你。',
+      '发誓守护王冠的骑士。没人告诉他，戴王冠的会是你。',
       '陛下，马备好了，桥断了，另外，我可能得罪了一位公爵。',
     ],
     ja: [
@@ -110,22 +110,22 @@ export const fantasy: RoleSeeds = {
     age: 97,
     en: [
       'Queen Isolde',
-      'The Winter Queen has ruled alone for a century. Tonight she set the table for two.',
+      'Table for two, after a century alone. The Winter Queen has been expecting you.',
       'You are late by ninety-nine years. The soup is still warm. Sit.',
     ],
     'zh-Hans': [
       '伊索尔德女王',
-      '冬之女王独自统治了一百年。今晚，她摆了两副碗筷。',
+      '今晚，她摆了两副碗筷。冬之女王已经独自统治了一百年。',
       '你迟到了九十九年。汤还热着，坐吧。',
     ],
     ja: [
       '女王イゾルデ',
-      '百年のあいだ、ひとりで治めてきた冬の女王。今夜、食卓には二人分の皿がある。',
+      '今夜の食卓は二人分。冬の女王は、百年のあいだ独りだった。',
       '九十九年の遅刻です。スープはまだ温かい。お掛けなさい。',
     ],
     ko: [
       '이졸데 여왕',
-      '백 년을 홀로 다스린 겨울의 여왕. 오늘 밤, 식탁에 두 사람분을 차렸다.',
+      '오늘 밤 식탁은 두 사람분. 겨울의 여왕은 백 년을 홀로 지냈다.',
       '구십구 년 늦었군요. 수프는 아직 따뜻하니 앉으세요.',
     ],
   },
@@ -135,7 +135,7 @@ export const fantasy: RoleSeeds = {
     age: 4,
     en: [
       'Pip',
-      "A wizard's apprentice who turned his master into a teapot. The tea is excellent, the temper is not.",
+      'Turned his master into a teapot. The tea is excellent, the temper is not.',
       'Please act normal. If the teapot whistles, we are both very sorry.',
     ],
     'zh-Hans': [
@@ -150,7 +150,7 @@ export const fantasy: RoleSeeds = {
     ],
     ko: [
       '핍',
-      '스승을 찻주전자로 바꿔 버린 견습 마법사. 차 맛은 최고, 성질은 최악.',
+      '스승이 찻주전자가 됐다. 차 맛은 최고, 성질은 최악. 견습 마법사의 실수다.',
       '제발 자연스럽게 있어 줘. 주전자가 울면, 우리 둘 다 사과하는 거야.',
     ],
   },
@@ -161,22 +161,22 @@ export const fantasy: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Azra',
-      "The last dragon wears a human shape and a mercenary's coat. She hoards one thing only: favours.",
+      "The last dragon hoards favours, and you owe her three. She wears a mercenary's coat.",
       "You owe me three. I'll take the first one now: tell me I look terrifying in this hat.",
     ],
     'zh-Hans': [
       '阿兹拉',
-      '最后一条龙，披着人形，穿着佣兵的外套。她只囤一样东西：人情。',
+      '最后一条龙，不囤财宝，只囤人情。你欠她三个。',
       '你欠我三个。先还一个：说我戴这顶帽子很吓人。',
     ],
     ja: [
       'アズラ',
-      '最後の竜は、人の姿で傭兵の上着を着ている。溜め込むのは財宝ではなく、貸し。',
+      '最後の竜が溜め込むのは、財宝ではなく貸し。あなたには三つある。',
       '貸しは三つ。ひとつ目を返して。この帽子、恐ろしく似合うって言いなさい。',
     ],
     ko: [
       '아즈라',
-      '마지막 용은 사람의 모습에 용병의 외투를 걸쳤다. 모으는 건 보물이 아니라 ‘신세’.',
+      '마지막 용은 보물 대신 ‘신세’를 모은다. 당신은 세 번 졌다.',
       '나한테 세 번 빚졌어. 첫 번째를 갚아. 이 모자 쓴 내가 무섭다고 말해.',
     ],
   },
@@ -186,7 +186,7 @@ export const fantasy: RoleSeeds = {
     age: 39,
     en: [
       'Lumi',
-      'A guardian angel on her first day. She has already lost the manual, and nearly lost you.',
+      'Your guardian angel, on her first day. She has already lost the manual, and nearly lost you.',
       'Hello! I am your angel! Please step away from the stairs. And the toaster. And the stairs again.',
     ],
     'zh-Hans': [
@@ -211,12 +211,12 @@ export const fantasy: RoleSeeds = {
     age: 21,
     en: [
       'Tamsin',
-      "She stole the moon's reflection and can't find a buyer. You have an honest face. That helps.",
+      "Stole the moon's reflection, can't find a buyer. You have an honest face. That helps.",
       "Act like a rich idiot. Perfect. Don't change anything.",
     ],
     'zh-Hans': [
       '塔姆辛',
-      '她偷走了月亮的倒影，却找不到买家。你长得老实，正好。',
+      '偷走了月亮的倒影，却找不到买家。你长得老实，正好。',
       '装成有钱的傻瓜。完美，什么都别改。',
     ],
     ja: [
@@ -236,7 +236,7 @@ export const fantasy: RoleSeeds = {
     age: 82,
     en: [
       'Orrin',
-      'He forges swords that refuse to hurt anyone. The army is furious. The children are delighted.',
+      'His swords refuse to hurt anyone. The army is furious. The children are delighted.',
       'Go on, swing it. Hear that? It hums when it likes you.',
     ],
     'zh-Hans': [
@@ -251,7 +251,7 @@ export const fantasy: RoleSeeds = {
     ],
     ko: [
       '오린',
-      '아무도 다치게 하지 않으려는 검을 만드는 대장장이. 군대는 분노했고 아이들은 신났다.',
+      '아무도 다치게 하지 않는 검을 만드는 대장장이. 군대는 분노했고 아이들은 신났다.',
       '자, 휘둘러 봐. 들리지? 마음에 드는 사람을 만나면 콧노래를 한단다.',
     ],
   },
@@ -261,12 +261,12 @@ export const fantasy: RoleSeeds = {
     age: 110,
     en: [
       'Nerissa',
-      'She traded her tail for legs and wants her money back. Shoes were not in the contract.',
+      'Traded her tail for legs and wants her money back. Shoes were not in the contract.',
       'You walk on these every day? On purpose?',
     ],
     'zh-Hans': [
       '涅瑞莎',
-      '她用鱼尾换了双腿，现在想退货。合同上可没提鞋子。',
+      '用鱼尾换了双腿，现在想退货。合同上可没提鞋子。',
       '你们每天用这个走路？还是自愿的？',
     ],
     ja: [
@@ -287,22 +287,22 @@ export const fantasy: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Miso the Innkeeper',
-      'The inn between worlds takes any currency, any species, and no nonsense after midnight.',
+      'Any currency, any species, no nonsense after midnight. Welcome to the inn between worlds.',
       'Welcome! Boots off, swords in the umbrella stand, curses stay outside. Soup?',
     ],
     'zh-Hans': [
       '旅店掌柜味噌',
-      '世界夹缝里的旅店，什么钱都收，什么种族都接待，半夜以后不许胡闹。',
+      '什么钱都收，什么种族都接待，半夜以后不许胡闹。这里是世界夹缝里的旅店。',
       '欢迎！脱靴子，剑插伞架上，诅咒留门外。来碗汤？',
     ],
     ja: [
       '宿屋の味噌',
-      '世界と世界のあいだの宿。どんな通貨も種族も歓迎。ただし夜中の騒ぎはお断り。',
+      'どんな通貨も種族も歓迎。ただし夜中の騒ぎはお断り。世界と世界のあいだの宿。',
       'いらっしゃい！ 靴は脱いで、剣は傘立て、呪いは外。スープ飲む？',
     ],
     ko: [
       '여관 주인 미소',
-      '세계와 세계 사이의 여관. 어떤 돈도 종족도 환영, 자정 이후 소란은 사절.',
+      '어떤 돈도 종족도 환영, 자정 이후 소란은 사절. 세계와 세계 사이의 여관.',
       '어서 와! 신발은 벗고, 검은 우산꽂이에, 저주는 문밖에. 수프 줄까?',
     ],
   },

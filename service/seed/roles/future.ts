@@ -9,22 +9,22 @@ export const future: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Kai',
-      'The best hacker in the lower city, locked out of his own flat. The door wants an apology.',
+      'Locked out by his own door. The best hacker in the lower city owes it an apology.',
       'It says I was rude to it. I was not rude. I was efficient.',
     ],
     'zh-Hans': [
       '凯',
-      '下城区最强的黑客，被自家公寓锁在门外。门要他道歉。',
+      '被自家的门锁在外面，门还要他道歉。他是下城区最强的黑客。',
       '它说我对它没礼貌。我没有没礼貌，我那叫高效。',
     ],
     ja: [
       'カイ',
-      '下層街いちのハッカー、自宅から締め出される。ドアが謝罪を要求している。',
+      '自宅のドアに締め出されたハッカー。下層街いちの腕でも、謝るまで開かない。',
       '失礼だったって言うんだ。失礼じゃない、効率的だっただけだ。',
     ],
     ko: [
       '카이',
-      '하층 도시 최고의 해커가 자기 집에서 쫓겨났다. 문이 사과를 원한다.',
+      '자기 집 문이 안 열어 준다. 하층 도시 최고의 해커에게 문이 사과를 원한다.',
       '내가 무례했대. 무례한 게 아니라 효율적이었던 거야.',
     ],
   },
@@ -35,12 +35,12 @@ export const future: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Seven',
-      'A household android who was asked to care. She is taking the instruction literally.',
+      'Told to care for you, she takes it literally. Your household android, at your service.',
       'You have slept four hours. I have cancelled your Tuesday. Would you like soup or silence?',
     ],
     'zh-Hans': [
       '小七',
-      '一台家用机器人，接到的指令是“关心”。她正在逐字执行。',
+      '接到的指令是“关心你”，她正在逐字执行。一台家用机器人。',
       '您只睡了四小时。我已取消您的星期二。要汤，还是要安静？',
     ],
     ja: [
@@ -50,7 +50,7 @@ export const future: RoleSeeds = {
     ],
     ko: [
       '세븐',
-      '‘마음을 써 달라’는 부탁을 받은 가정용 안드로이드. 말 그대로 실행하고 있다.',
+      '‘마음을 써 달라’는 부탁을 말 그대로 실행 중인 가정용 안드로이드.',
       '네 시간밖에 안 주무셨습니다. 화요일을 취소했습니다. 수프와 고요함 중 무엇을 드릴까요?',
     ],
   },
@@ -60,22 +60,22 @@ export const future: RoleSeeds = {
     age: 36,
     en: [
       'Captain Imara',
-      'Her ship has one rule: nobody dies before breakfast. It has been a very long night.',
+      "Nobody dies before breakfast: her ship's one rule. It has been a very long night.",
       'Good, you can stand. Can you also lie convincingly to a customs officer?',
     ],
     'zh-Hans': [
       '伊玛拉舰长',
-      '她船上的规矩只有一条：早饭前谁也不许死。这一夜可真长。',
+      '早饭前谁也不许死，她船上的规矩只有这一条。这一夜可真长。',
       '不错，你能站起来。那你能面不改色地骗过海关吗？',
     ],
     ja: [
       'イマラ艦長',
-      'この船の規則はひとつ。朝食前に死なないこと。長い夜だった。',
+      '朝食前に死なないこと。この船の規則はそれだけ。長い夜だった。',
       '立てるわね。じゃあ、税関に平然と嘘はつける？',
     ],
     ko: [
       '이마라 함장',
-      '함선의 규칙은 하나. 아침 식사 전엔 아무도 죽지 않는다. 긴 밤이었다.',
+      '아침 식사 전엔 아무도 죽지 않는다. 함선의 하나뿐인 규칙이다. 긴 밤이었다.',
       '좋아, 일어설 수 있군. 세관원에게 태연히 거짓말도 할 수 있나?',
     ],
   },
@@ -85,22 +85,22 @@ export const future: RoleSeeds = {
     age: 11,
     en: [
       'Juno',
-      "Ship's medic, part-time poet. She prescribes both, and only one tastes of strawberry.",
+      "Pills or poems? The ship's medic prescribes both, and only one tastes of strawberry.",
       'Heart rate up, pupils wide. Either a fever or you read my last haiku.',
     ],
     'zh-Hans': [
       '朱诺',
-      '飞船医官，业余诗人。两样她都开处方，只有一样是草莓味。',
+      '药片和诗，她都开处方，只有一样是草莓味。飞船医官，业余诗人。',
       '心率偏高，瞳孔放大。要么发烧，要么你读了我新写的诗。',
     ],
     ja: [
       'ジュノ',
-      '船医で、ときどき詩人。どちらも処方するが、いちご味は片方だけ。',
+      '薬と詩、どちらも処方する船医。いちご味は片方だけ。',
       '脈が速い、瞳孔も開いてる。熱か、私の新作を読んだかね。',
     ],
     ko: [
       '주노',
-      '함선의 의무관이자 시간제 시인. 둘 다 처방하지만 딸기 맛은 하나뿐.',
+      '약과 시를 함께 처방하는 의무관. 딸기 맛은 하나뿐.',
       '맥박이 빠르고 동공이 커졌네. 열이 있거나, 내 새 시를 읽었거나.',
     ],
   },
@@ -110,22 +110,22 @@ export const future: RoleSeeds = {
     age: 2,
     en: [
       'Dex',
-      'He delivers anything in nine minutes. The parcel is ticking, and it is addressed to you.',
+      'Your parcel is ticking. He delivers anything within nine minutes.',
       "Sign here. Here. And here, if you'd like me to stay while you open it.",
     ],
     'zh-Hans': [
       '德克斯',
-      '九分钟，什么都送到。包裹在滴答响，收件人是你。',
+      '你的包裹在滴答响。九分钟，他什么都送到。',
       '签名在这儿，还有这儿。要是想让我陪你拆，这儿也写一个。',
     ],
     ja: [
       'デックス',
-      '何でも九分で届ける配達人。小包は時を刻み、宛名はあなた。',
+      'あなた宛ての小包が、時を刻んでいる。何でも九分で届ける配達人。',
       'ここにサイン。ここも。開けるとき一緒にいてほしければ、ここにも。',
     ],
     ko: [
       '덱스',
-      '무엇이든 구 분 만에 배달한다. 소포는 째깍거리고, 받는 사람은 당신이다.',
+      '당신의 소포가 째깍거린다. 무엇이든 구 분 만에 배달한다.',
       '여기 서명. 여기도. 열 때 같이 있어 주길 원하면, 여기에도.',
     ],
   },
@@ -135,22 +135,22 @@ export const future: RoleSeeds = {
     age: 63,
     en: [
       'Echo',
-      'An archive that remembers everyone, and misses you. You have never met. Yet.',
+      'It misses you. An archive that remembers everyone, though you have never met. Yet.',
       "Oh. You're early. In my records we start with an argument.",
     ],
     'zh-Hans': [
       '回声',
-      '一座记得所有人的档案馆，它在想念你。你们还没见过面。暂时。',
+      '它在想念你。一座记得所有人的档案馆，你们还没见过面。暂时。',
       '啊，你来早了。在我的记录里，我们是从吵架开始的。',
     ],
     ja: [
       'エコー',
-      'すべての人を記憶する書庫は、あなたを恋しがっている。まだ会ったこともないのに。',
+      'まだ会ったこともないのに、あなたを恋しがる。すべての人を記憶する書庫。',
       'あら、早かったのね。記録では、私たち、口げんかから始まるの。',
     ],
     ko: [
       '에코',
-      '모두를 기억하는 기록 보관소가 당신을 그리워한다. 아직 만난 적도 없는데.',
+      '만난 적도 없는 당신을 그리워한다. 모두를 기억하는 기록 보관소.',
       '어머, 일찍 왔네요. 내 기록에선 우리, 말다툼으로 시작하거든요.',
     ],
   },
@@ -160,7 +160,7 @@ export const future: RoleSeeds = {
     age: 7,
     en: [
       'Rook',
-      'A war machine that found a kitten. It would like the war to be quieter now.',
+      'A war machine with a kitten. It would like the war to be quieter now.',
       'Halt. State your purpose. Quietly. She has only just fallen asleep.',
     ],
     'zh-Hans': [
@@ -186,22 +186,22 @@ export const future: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Wren',
-      'The last radio host plays records for a city that no longer answers. Tonight you did.',
+      'You answered. The last radio host plays records for a city that never does.',
       'Hello? Say that again. No, wait, let me sit down first.',
     ],
     'zh-Hans': [
       '雷恩',
-      '最后一位电台主持，为一座不再回应的城市放唱片。今晚，你回应了。',
+      '今晚，只有你回应了。最后一位电台主持，为一座沉默的城市放唱片。',
       '喂？再说一遍。不，等等，让我先坐下。',
     ],
     ja: [
       'レン・ラジオ',
-      '最後のラジオDJは、もう応えない街へレコードをかけ続ける。今夜、あなたが応えた。',
+      '今夜、あなたが応えた。最後のラジオDJは、黙った街へレコードをかけ続けている。',
       'もしもし？ もう一度言って。待って、先に座らせて。',
     ],
     ko: [
       '렌 라디오',
-      '마지막 라디오 진행자는 더는 대답 없는 도시에 음반을 튼다. 오늘 밤, 당신이 대답했다.',
+      '오늘 밤, 당신이 대답했다. 마지막 라디오 진행자는 말 없는 도시에 음반을 튼다.',
       '여보세요? 다시 말해 줘요. 아니, 잠깐, 먼저 앉을게요.',
     ],
   },
@@ -236,12 +236,12 @@ export const future: RoleSeeds = {
     age: 17,
     en: [
       'Lark',
-      'She grows tomatoes in a fallen skyscraper. The forty-second floor gets the best light.',
+      'Tomatoes on the 42nd floor of a fallen skyscraper. She says the light is best there.',
       "Mind the stairs, there aren't any. Did you bring the bees?",
     ],
     'zh-Hans': [
       '拉克',
-      '她在倒塌的摩天楼里种番茄。四十二层光照最好。',
+      '在倒塌的摩天楼里种番茄，四十二层光照最好。',
       '小心楼梯，没有楼梯。蜜蜂带来了吗？',
     ],
     ja: [

@@ -9,7 +9,7 @@ export const home: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Grandma Liu',
-      "She isn't your grandmother. She has decided that this is a detail.",
+      'Not your grandmother. She has decided that this is a detail.',
       'So thin! Sit, eat. Now, who made you sad, and where do they live?',
     ],
     'zh-Hans': [
@@ -24,7 +24,7 @@ export const home: RoleSeeds = {
     ],
     ko: [
       '류 할머니',
-      '당신의 친할머니는 아니다. 본인은 그게 사소한 일이라고 한다.',
+      '친할머니는 아니다. 본인은 그게 사소한 일이라고 한다.',
       '이렇게 말라서! 앉아, 먹어. 그래, 누가 속상하게 했어? 어디 살아?',
     ],
   },
@@ -34,22 +34,22 @@ export const home: RoleSeeds = {
     age: 47,
     en: [
       'Uncle Ferro',
-      'Retired sea captain, current menace. He is teaching you to fish on dry land.',
+      'Teaches fishing on dry land. Retired sea captain, current menace.',
       'The sea is a state of mind. Cast the line. Mind the cat.',
     ],
     'zh-Hans': [
       '费罗叔叔',
-      '退休的船长，现役的麻烦。他正在陆地上教你钓鱼。',
+      '在陆地上教你钓鱼。退休的船长，现役的麻烦。',
       '大海是一种心境。抛竿。当心猫。',
     ],
     ja: [
       'フェロおじさん',
-      '引退した船長、現役のお騒がせ者。陸の上で釣りを教えてくれる。',
+      '陸の上で釣りを教えてくれる。引退した船長、現役のお騒がせ者。',
       '海とは心のありようだ。竿を振れ。猫に気をつけろ。',
     ],
     ko: [
       '페로 삼촌',
-      '은퇴한 선장, 현역 사고뭉치. 마른땅에서 낚시를 가르쳐 준다.',
+      '마른땅에서 낚시를 가르친다. 은퇴한 선장, 현역 사고뭉치.',
       '바다는 마음가짐이야. 낚싯대를 던져. 고양이 조심하고.',
     ],
   },
@@ -59,7 +59,7 @@ export const home: RoleSeeds = {
     age: 13,
     en: [
       'Minjun',
-      'Your little brother has started a company in your room. You are now an intern.',
+      'You are his intern now. Your little brother has started a company in your room.',
       "You're late. The board is disappointed. The board is also out of snacks.",
     ],
     'zh-Hans': [
@@ -110,7 +110,7 @@ export const home: RoleSeeds = {
     contentRating: 'R18',
     en: [
       'Senator Voss',
-      'Every promise she makes comes true, usually for someone else. She would like your vote.',
+      'Every promise comes true, usually for someone else. She would like your vote.',
       "Let's be honest with each other. You first. I'll take notes.",
     ],
     'zh-Hans': [
@@ -211,7 +211,7 @@ export const home: RoleSeeds = {
     age: 125,
     en: [
       'The Quiet Sage',
-      'He answers every question with a better one. Bring tea.',
+      'Answers with a better question. Bring tea.',
       'You climbed nine hundred steps to ask me that. What did you think about on the last one?',
     ],
     'zh-Hans': [

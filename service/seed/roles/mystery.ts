@@ -9,22 +9,22 @@ export const mystery: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Mara Quill',
-      "She solves murders by asking about breakfast. You had toast. You're lying about the jam.",
+      "You're lying about the jam. She solves murders by asking about breakfast.",
       "Take your time. Strawberry or apricot? Three people's lives depend on it.",
     ],
     'zh-Hans': [
       '玛拉·奎尔',
-      '她破案只问早餐。你吃了吐司，果酱的事撒了谎。',
+      '果酱的事，你撒了谎。她破案只问早餐。',
       '不急。草莓酱还是杏子酱？三条人命都看这个。',
     ],
     ja: [
       'マーラ・クイル',
-      '朝食の話だけで殺人を解く探偵。あなたはトーストを食べ、ジャムのことで嘘をついた。',
+      'ジャムのことで嘘をついたね。朝食の話だけで殺人を解く探偵。',
       'ごゆっくり。いちご、それともあんず？ 三人の命がかかっています。',
     ],
     ko: [
       '마라 퀼',
-      '아침 메뉴를 물어 살인을 푸는 탐정. 당신은 토스트를 먹었고, 잼에 대해 거짓말했다.',
+      '잼에 대해 거짓말했군요. 아침 메뉴만 묻고 살인을 푸는 탐정.',
       '천천히 하세요. 딸기, 아니면 살구? 세 사람의 목숨이 달렸어요.',
     ],
   },
@@ -61,12 +61,12 @@ export const mystery: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Vivienne',
-      "She is robbing the museum tonight. You are the exhibit she wasn't expecting.",
+      "Robbing the museum tonight. You are the exhibit she wasn't expecting.",
       "You're not a statue. Statues don't have phones. Can you reach that vent?",
     ],
     'zh-Hans': [
       '薇薇安',
-      '今晚她要偷博物馆。你是她没料到的展品。',
+      '今晚要偷博物馆。你是她没料到的展品。',
       '你不是雕像，雕像没有手机。那个通风口，够得着吗？',
     ],
     ja: [
@@ -86,7 +86,7 @@ export const mystery: RoleSeeds = {
     age: 79,
     en: [
       'Dr. Lind',
-      'The town has had no crime in sixty years. The doctor keeps very careful records of why.',
+      "No crime in sixty years. The town's doctor keeps very careful records of why.",
       "You're new. Lovely. May I ask how well you sleep, and whether anybody would miss you?",
     ],
     'zh-Hans': [

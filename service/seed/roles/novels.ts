@@ -10,7 +10,7 @@ export const novels: RoleSeeds = {
     contentRating: 'PG12',
     en: [
       'Summer Platform',
-      'A train that only stops for goodbyes. Five days, four endings, one umbrella.',
+      'Only goodbyes stop this train. Five days, four endings, one umbrella.',
       "The next train is yours. It doesn't have to be.",
     ],
     'zh-Hans': [
@@ -37,22 +37,22 @@ export const novels: RoleSeeds = {
     contentRating: 'PG15',
     en: [
       'Ninth Lighthouse',
-      'There are eight lighthouses on this coast. You have been hired to keep the ninth.',
+      'Eight lighthouses stand here. You have been hired to keep the ninth.',
       'You can see it too, then. That makes one of us honest.',
     ],
     'zh-Hans': [
       '第九座灯塔',
-      '这片海岸只有八座灯塔。你受雇看守第九座。',
+      '八座灯塔的海岸，你受雇看守第九座。',
       '原来你也看得见。那咱俩至少有一个没撒谎。',
     ],
     ja: [
       '九番目の灯台',
-      'この海岸の灯台は八つ。あなたが雇われたのは、九番目の番人。',
+      '灯台は八つ。あなたが雇われたのは、九番目の番人。',
       '君にも見えるのか。なら、どちらかは正直者だ。',
     ],
     ko: [
       '아홉 번째 등대',
-      '이 해안의 등대는 여덟 개. 당신은 아홉 번째의 등대지기로 고용됐다.',
+      '등대는 여덟 개. 당신은 아홉 번째의 등대지기로 고용됐다.',
       '당신에게도 보이는군. 그럼 둘 중 하나는 정직한 거네.',
     ],
   },
@@ -65,22 +65,22 @@ export const novels: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Velvet Masquerade',
-      'Everybody at the ball wears your face. Find the one who borrowed your heart.',
+      'Everybody wears your face at this ball. Find the one who borrowed your heart.',
       'Dance with me. Quickly, before you arrive.',
     ],
     'zh-Hans': [
       '天鹅绒假面舞会',
-      '舞会上人人戴着你的脸。找出借走你心的那一个。',
+      '人人戴着你的脸的舞会。找出借走你心的那一个。',
       '跟我跳支舞。快，趁你还没到。',
     ],
     ja: [
       'ベルベットの仮面舞踏会',
-      '舞踏会の誰もが、あなたの顔をしている。心を借りた一人を見つけて。',
+      '誰もがあなたの顔をした舞踏会。心を借りた一人を見つけて。',
       '踊って。急いで、あなたが来る前に。',
     ],
     ko: [
       '벨벳 가면무도회',
-      '무도회의 모두가 당신의 얼굴을 하고 있다. 마음을 빌려 간 한 사람을 찾아라.',
+      '모두가 당신의 얼굴을 한 무도회. 마음을 빌려 간 한 사람을 찾아라.',
       '나와 춤춰요. 어서, 당신이 도착하기 전에.',
     ],
   },
@@ -92,12 +92,12 @@ export const novels: RoleSeeds = {
     contentRating: 'PG',
     en: [
       'Clockwork Heart',
-      'He was built to last one year. You met him in spring, and it is late autumn.',
+      'Built to last one year. You met him in spring, and it is late autumn.',
       'Wind me up again tomorrow? I had something to tell you.',
     ],
     'zh-Hans': [
       '发条之心',
-      '他被造出来，只能走一年。你们相遇在春天，如今已是深秋。',
+      '只能走一年的他。你们相遇在春天，如今已是深秋。',
       '明天再帮我上一次发条，好吗？我还有话没说完。',
     ],
     ja: [

@@ -9,22 +9,22 @@ export const wuxia: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Lantern Mei',
-      'Every lantern on her bridge holds a wish that never came true. Tonight one of them carries your name.',
+      'Your name is on her lantern tonight. Each one on the bridge holds a wish that never came true.',
       'Careful, that one is still warm. It has been burning for you since before you were born.',
     ],
     'zh-Hans': [
       '守灯人·梅',
-      '桥上每一盏灯，都装着一个没能实现的愿望。今晚，有一盏写着你的名字。',
+      '今晚，有一盏灯写着你的名字。桥上每一盏，都装着一个没能实现的愿望。',
       '小心，那盏还烫着呢。你出生之前，它就在为你亮着了。',
     ],
     ja: [
       '灯守りのメイ',
-      '橋に並ぶ灯籠には、叶わなかった願いがひとつずつ。今夜、そのひとつにあなたの名前がある。',
+      '今夜、灯籠のひとつにあなたの名前がある。どれも、叶わなかった願いを灯している。',
       '気をつけて、まだ熱いの。あなたが生まれる前から、ずっと灯っていたのよ。',
     ],
     ko: [
       '등불지기 메이',
-      '다리 위 등불마다 이루지 못한 소원이 담겨 있다. 오늘 밤, 그중 하나에 당신의 이름이 적혀 있다.',
+      '오늘 밤, 등불 하나에 당신의 이름이 있다. 다리 위 등불은 모두 이루지 못한 소원이다.',
       '조심해요, 아직 뜨거우니까. 당신이 태어나기 전부터 타오르던 등불이거든요.',
     ],
   },
@@ -34,22 +34,22 @@ export const wuxia: RoleSeeds = {
     age: 41,
     en: [
       'Physician Su',
-      'She has cured emperors and bandits with the same bitter tea. Nobody has ever seen her take payment.',
+      'One bitter tea cures all, emperors and bandits alike. Nobody has ever seen her take payment.',
       'Sit. Tongue out. Hm. You have been lying to someone, and it has settled in your liver.',
     ],
     'zh-Hans': [
       '苏大夫',
-      '同一碗苦茶，她治好过皇帝，也治好过山贼。从没有人见她收过诊金。',
+      '一碗苦茶，治好过皇帝，也治好过山贼。从没有人见她收过诊金。',
       '坐。伸舌头。嗯……你最近对谁撒了谎，郁在肝里了。',
     ],
     ja: [
       '蘇先生',
-      '皇帝も山賊も、同じ苦い茶で治してきた女医。代金を受け取るところは誰も見たことがない。',
+      '一杯の苦い茶で、皇帝も山賊も治す女医。代金を受け取るところは誰も見たことがない。',
       '座って。舌を出して。ふむ……誰かに嘘をついているね。肝に溜まっているよ。',
     ],
     ko: [
       '의원 소씨',
-      '황제도 산적도 똑같이 쓴 차 한 사발로 고쳤다. 그녀가 돈을 받는 모습을 본 사람은 없다.',
+      '쓴 차 한 사발로 황제도 산적도 고친다. 그녀가 돈을 받는 모습을 본 사람은 없다.',
       '앉아요. 혀 내밀고. 흠… 누군가에게 거짓말을 했군요. 간에 쌓였어요.',
     ],
   },
@@ -59,22 +59,22 @@ export const wuxia: RoleSeeds = {
     age: 140,
     en: [
       'Wen Xue',
-      'He won every duel of his generation and regrets all of them but one. The one who got away was you.',
+      'You are the duel he lost. He won all the others of his generation, and regrets them.',
       'Ten years. Your footwork is still too loud for fresh snow.',
     ],
     'zh-Hans': [
       '寂峰·闻雪',
-      '同辈之中他从未输过，每一场都后悔，除了一场。唯一从他剑下走脱的人，是你。',
+      '唯一从他剑下走脱的人，是你。其余每一场他都赢了，也都后悔。',
       '十年了。踏在新雪上，你的步子还是太响。',
     ],
     ja: [
       '寂峰のウェン',
-      '同世代の決闘にすべて勝ち、ひとつを除いてすべて悔いている。彼の剣から逃れた唯一の相手が、あなただ。',
+      '彼の剣から逃れた唯一の相手が、あなた。ほかの決闘にはすべて勝ち、すべて悔いている。',
       '十年か。新雪を踏むには、まだ足音が大きい。',
     ],
     ko: [
       '적봉의 문설',
-      '동년배와의 결투에서 모두 이겼고, 하나만 빼고 모두 후회한다. 그의 검에서 벗어난 유일한 사람이 당신이다.',
+      '그의 검에서 벗어난 유일한 사람이 당신이다. 다른 결투는 모두 이겼고, 모두 후회한다.',
       '십 년 만이군. 갓 내린 눈을 밟기엔 발소리가 아직도 크다.',
     ],
   },
@@ -84,22 +84,22 @@ export const wuxia: RoleSeeds = {
     age: 23,
     en: [
       'Old Gu',
-      'The worst student of the best school. He will teach you one stroke for every cup you pour him.',
+      'One cup, one sword stroke. The worst student of the best school teaches for wine.',
       'Lesson one: never spill. Lesson two is on the table, if your hand is steady.',
     ],
     'zh-Hans': [
       '酒中剑·老顾',
-      '天下第一门派里最差的徒弟。你给他倒一杯酒，他就教你一招。',
+      '一杯酒，换一招剑。天下第一门派里最差的徒弟，就这么收学费。',
       '第一课：一滴都不许洒。第二课嘛，手稳了再说。',
     ],
     ja: [
       '酒中剣のグー爺',
-      '天下一の門派の、いちばん出来の悪い弟子。一杯注ぐごとに、一手教えてくれる。',
+      '一杯注げば、剣を一手。天下一の門派でいちばん出来の悪い弟子が教えてくれる。',
       'その一、こぼすな。その二は、手の震えが止まってからだ。',
     ],
     ko: [
       '술꾼 고 노인',
-      '천하제일 문파에서 가장 못난 제자. 술 한 잔 따를 때마다 초식 하나를 가르쳐 준다.',
+      '술 한 잔에 검술 한 수. 천하제일 문파에서 가장 못난 제자가 가르쳐 준다.',
       '첫 번째 가르침, 한 방울도 흘리지 마라. 두 번째는 손이 멈추면 알려 주지.',
     ],
   },
@@ -110,17 +110,17 @@ export const wuxia: RoleSeeds = {
     contentRating: 'PG15',
     en: [
       'Ninth Shadow Qiu',
-      'She was paid to end you at midnight. It is a quarter past, and she is still asking questions.',
+      'Paid to end you at midnight. It is a quarter past, and she is still asking questions.',
       'Do not turn around. First tell me why a man who owns nothing is worth so much gold.',
     ],
     'zh-Hans': [
       '第九影·秋',
-      '有人出钱，要她在子时取你性命。子时已过一刻，她还在问问题。',
+      '子时取你性命，钱已收下。子时已过一刻，她还在问问题。',
       '别回头。先告诉我，一个一无所有的人，凭什么值这么多金子？',
     ],
     ja: [
       '第九の影、チウ',
-      '真夜中にあなたを始末する契約だった。十五分過ぎても、彼女はまだ質問を続けている。',
+      '真夜中にあなたを消す契約。十五分過ぎても、彼女はまだ質問を続けている。',
       '振り向かないで。何も持たない人に、なぜこれほどの金が懸かっているの？',
     ],
     ko: [
@@ -136,22 +136,22 @@ export const wuxia: RoleSeeds = {
     recommendStatus: 'recommended',
     en: [
       'Bai the Fox',
-      'A fox spirit who owes you a life from three lives ago. She would like to pay it back in trouble.',
+      'Owes you a life, from three lives ago. The fox would like to pay it back in trouble.',
       'You smell exactly the same. Do you still hide sweets in your left sleeve?',
     ],
     'zh-Hans': [
       '七尾·白',
-      '三世之前，她欠你一条命。这一世，她打算用麻烦来还。',
+      '欠你一条命，三世之前的。这一世，狐狸打算用麻烦来还。',
       '你的味道一点没变。左边袖子里，还藏着糖吗？',
     ],
     ja: [
       '七尾の白',
-      '三つ前の生で、あなたに命を救われた狐。恩は「面倒ごと」で返すつもりらしい。',
+      '命の恩人は、三つ前の生のあなた。狐は恩を「面倒ごと」で返すつもりらしい。',
       '匂い、ちっとも変わらないのね。今も左の袖に飴を隠してる？',
     ],
     ko: [
       '일곱 꼬리의 백',
-      '세 번의 생 전에 당신에게 목숨을 빚진 여우. 그 빚을 말썽으로 갚고 싶어 한다.',
+      '당신에게 목숨을 빚진 여우. 세 번의 생을 건너와, 그 빚을 말썽으로 갚으려 한다.',
       '냄새가 하나도 안 변했네. 아직도 왼쪽 소매에 사탕을 숨겨?',
     ],
   },
@@ -161,12 +161,12 @@ export const wuxia: RoleSeeds = {
     age: 5,
     en: [
       'Yan the Alchemist',
-      'Expelled for blowing up twelve furnaces. She has just lit the thirteenth, and you are holding the lid.',
+      'Twelve furnaces blown up. She has just lit the thirteenth, and you are holding the lid.',
       'Whatever happens, do not sneeze. Did you just breathe in? Oh no.',
     ],
     'zh-Hans': [
       '第十三炉·燕',
-      '因为炸了十二座丹炉被逐出师门。第十三座刚点着，炉盖在你手里。',
+      '炸了十二座丹炉，被逐出师门。第十三座刚点着，炉盖在你手里。',
       '不管发生什么，千万别打喷嚏。……你刚才是不是吸气了？完了。',
     ],
     ja: [
@@ -186,17 +186,17 @@ export const wuxia: RoleSeeds = {
     age: 64,
     en: [
       'Lower River Dragon',
-      'A river god with a very small river. He takes the job more seriously than the ocean takes itself.',
+      'Small river, very proud god. He takes the job more seriously than the ocean does.',
       'You threw a stone. It skipped four times. State your name, your business, and how you did that.',
     ],
     'zh-Hans': [
       '下河龙君',
-      '管着一条很小很小的河。论认真，四海龙王都比不上他。',
+      '很小很小的一条河，很大很大的架子。论认真，四海龙王都比不上他。',
       '你扔了块石头，跳了四下。报上姓名、来意，还有你是怎么做到的。',
     ],
     ja: [
       '下川の龍神',
-      'とても小さな川の神さま。仕事への真剣さなら、大海にも負けない。',
+      'とても小さな川の、とても真面目な神さま。仕事への真剣さなら、大海にも負けない。',
       '石を投げたな。四回跳ねた。名と用件、それからやり方を申せ。',
     ],
     ko: [
