@@ -45,6 +45,7 @@ test.each<[said: string, topic: Topic]>([
   ['*I nod.* Sure!', 'yes'],
   ['你是谁？', 'identity'],
   ['为什么？', 'why'],
+  ['謝謝你', 'thanks'],
   ['好怕', 'sorrow'],
   ['好，走吧', 'yes'],
   ['こんばんは', 'greeting'],

@@ -3,7 +3,7 @@ import { ageOf, freshOf } from './fresh'
 import { narrators, voicesOf } from './lines'
 import type { Narrator, Topic, Voice } from './lines/voice'
 import type { Script } from './recite'
-import { spokenLanguage } from './spokenLanguage'
+import { heardIn, spokenLanguage } from './spokenLanguage'
 import type { Task } from './writer'
 
 /** A name is said again after this many replies. */
@@ -24,7 +24,8 @@ export function replyOf(task: Task): string {
 
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return oldestOf(steps, told)
-  const { topic, lines, gestures } = answersTo(last.chatMessage, voice, narrator)
+  const heard = heardIn(language, last.chatMessage)
+  const { topic, lines, gestures } = answersTo(heard, voice, narrator)
   const random = randomOf(variation)
   const said = freshOf(lines, told, random)
   const gesture = freshOf([gestures], told, random)

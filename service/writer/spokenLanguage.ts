@@ -1,3 +1,4 @@
+import { Converter } from 'opencc-js/t2cn'
 import { spokenIn, type Translations } from '../roles/words'
 import type { Task } from './writer'
 
@@ -18,6 +19,12 @@ export function spokenLanguage({ language, messages }: Pick<Task, 'language' | '
   }
   return spokenIn(language)
 }
+
+const toSimplified = Converter({ from: 't', to: 'cn' })
+
+/** A message in the script that the lines are written in. */
+export const heardIn = (language: Language, message: string): string =>
+  language === 'zh-Hans' ? toSimplified(message) : message
 
 function languageOf(text: string): Language | 'Han' | undefined {
   if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'

@@ -1,7 +1,7 @@
 import { randomOf } from '../../pictures/random'
 import { freshOf } from '../fresh'
 import type { Script } from '../recite'
-import { spokenLanguage } from '../spokenLanguage'
+import { heardIn, spokenLanguage } from '../spokenLanguage'
 import type { Task } from '../writer'
 import { baristaTexts } from './baristaTexts'
 import { escapeHtml } from './escape'
@@ -13,11 +13,12 @@ const longestTask = 40
 /** Whatever is asked of her comes back as an order slip in HTML, cut into four bites. */
 export function barista(task: Task): Script {
   const { messages, variation } = task
-  const texts = baristaTexts[spokenLanguage(task)]
+  const language = spokenLanguage(task)
+  const texts = baristaTexts[language]
   const random = randomOf(variation)
   const said = messages.findLast(({ chatRole }) => chatRole === 'USER')?.chatMessage ?? '…'
   const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
-  const answer = answerTo(said, texts)
+  const answer = answerTo(heardIn(language, said), texts)
   const line = freshOf([answer.lines], told, random) ?? answer.lines[0]!
   const tip = freshOf([texts.tips], told, random)
   return {

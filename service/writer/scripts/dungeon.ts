@@ -1,6 +1,6 @@
 import { randomOf } from '../../pictures/random'
 import type { Script } from '../recite'
-import { spokenLanguage } from '../spokenLanguage'
+import { heardIn, spokenLanguage } from '../spokenLanguage'
 import type { Task } from '../writer'
 import { beginning, readProgress, stateBlock, type Place, type Progress } from './dungeonProgress'
 import { dungeonTexts, type Room } from './dungeonTexts'
@@ -16,14 +16,16 @@ const lifePerDanger = 3
 /** A small adventure in card markup: a form to sign, then room after room with a throw of the die. */
 export function dungeon(task: Task): Script {
   const { messages, variation } = task
-  const texts = dungeonTexts[spokenLanguage(task)]
+  const language = spokenLanguage(task)
+  const texts = dungeonTexts[language]
   const before = readProgress(messages.findLast(({ chatRole }) => chatRole === 'AI')?.chatMessage)
   if (!before) return { text: signature(texts, beginning, texts.register) }
 
   const said = messages.at(-1)!
   const round = before.round + 1
   if (round % roundsPerNight === 0) {
-    const welcome = said.chatMessage === texts.after[1] ? texts.reason : texts.back
+    const welcome =
+      heardIn(language, said.chatMessage) === texts.after[1] ? texts.reason : texts.back
     return { text: signature(texts, { ...before, round, life: beginning.life }, welcome) }
   }
 
