@@ -52,7 +52,7 @@ test('a reload in the middle of a reply loses neither the reply nor the typed te
   await expect(composer(page)).toHaveValue('And then?')
 })
 
-test('a new reply takes the place of the old one and leaves what is being typed', async ({
+test('a new reply takes the place of the old one, and an own message can be deleted', async ({
   page,
 }) => {
   await openRoom(page, 'bai-fox', 'again@example.com')
@@ -66,6 +66,13 @@ test('a new reply takes the place of the old one and leaves what is being typed'
   await expect(replies(page)).toHaveCount(2)
   await expect(page.getByText('What do you see?', { exact: true })).toHaveCount(1)
   await expect(composer(page)).toHaveValue('Wait')
+
+  const own = page.getByText('What do you see?', { exact: true })
+  await own.click({ button: 'right' })
+  await page.getByText('Delete', { exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(own).toHaveCount(0)
+  await expect(replies(page)).toHaveCount(2)
 })
 
 test('a card fills the composer and sends nothing by itself', async ({ page }) => {

@@ -49,6 +49,24 @@ test('a session that has ended elsewhere ends here with one notice', async ({ pa
   await expect(page).toHaveURL(/verify-login/)
 })
 
+test('a session that has ended is told once in a chat, and the typed text stays', async ({
+  page,
+}) => {
+  await signIn(page, 'thyme@example.com')
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await expect(page.locator('.item.ai-html')).toHaveCount(1)
+  await page.evaluate(() => (localStorage.accountToken = '"ended elsewhere"'))
+  const composer = page.getByPlaceholder('Type a message...')
+  await composer.fill('Are you still there?')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(composer).toHaveValue('Are you still there?')
+  await expect(page.locator('.item')).toHaveCount(1)
+})
+
 test('language and theme change the open app at once and survive a restart', async ({ page }) => {
   await page.goto('/pages/square/main')
   await openProfile(page)

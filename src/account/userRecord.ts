@@ -35,8 +35,10 @@ async function askForRecord() {
 }
 
 /** One notice, however many calls learn at once that the session is over. */
-async function endExpiredSession(reason: string | undefined) {
-  useSession().logout()
+export async function endExpiredSession(reason?: string) {
+  const session = useSession()
+  if (!session.hasLogin) return
+  session.logout()
   const answer = await askDialog({
     title: t('mine.main.notLoggedInTitle'),
     content: reason ?? t('mine.main.loginPrompt'),

@@ -3,6 +3,7 @@ import { request as transfer, type Answer } from '@/platform/request'
 import { API_BASE } from '@/platform/settings'
 import type { HeaderMap } from '@/platform/transfer'
 import type { AnswerTo } from './answers'
+import { checkSession } from './endedSession'
 import { withFeedback, type FeedbackOptions } from './feedback'
 import { signedHeaders } from './headers'
 import { withListQuery, type ListFormat } from './listQuery'
@@ -48,9 +49,11 @@ async function request(options: RequestOptions) {
     arrayFormat === 'comma' || typeof data === 'string'
       ? { url, data }
       : { url: withListQuery(url, data, arrayFormat) }
-  const answer = await withFeedback(options, () =>
-    transfer({ ...call, method, header, timeout, signal }),
-  )
+  const answer = await withFeedback(options, async () => {
+    const answer = await transfer({ ...call, method, header, timeout, signal })
+    checkSession(answer, header)
+    return answer
+  })
   if (answer.statusCode >= 300) answer.data = withSentence(answer.data)
   return options.brief ? answer.data : answer
 }
@@ -89,6 +92,6 @@ function post(url: string, options?: CallOptions): Promise<unknown> {
 
 /**
  * Every ordinary call to the service. An answer of any status resolves, and its caller judges it:
- * 200 is success.
+ * 200 is success. Only the answer that ends the user's session doesn't: the app has told it.
  */
 export const http = { get, post, request }

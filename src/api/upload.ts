@@ -1,4 +1,5 @@
 import { upload, type UploadOptions } from '@/platform/upload'
+import { checkSession } from './endedSession'
 import { signedHeaders } from './headers'
 
 /** What most uploads answer: the file's new address, or a sentence for the user. */
@@ -15,6 +16,12 @@ declare module './answers' {
 }
 
 /** Sends a file to the service. `url` is a full address, as the endpoint table gives it. */
-export function uploadFile<Body = UploadedFile>(url: string, options: Omit<UploadOptions, 'url'>) {
-  return upload<Body>({ ...options, url, header: signedHeaders(url, options.header) })
+export async function uploadFile<Body = UploadedFile>(
+  url: string,
+  options: Omit<UploadOptions, 'url'>,
+) {
+  const header = signedHeaders(url, options.header)
+  const answer = await upload<Body>({ ...options, url, header })
+  checkSession(answer, header)
+  return answer
 }

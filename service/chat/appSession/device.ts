@@ -33,6 +33,7 @@ export class Device {
       post: (path, body) => network.call('POST', path, body),
       accountId: () => this.service.account.accountId,
       canFollowRecords: () => this.followsRecords,
+      sessionEnded() {},
       report() {},
     })
     return { ...opened, network, clock }

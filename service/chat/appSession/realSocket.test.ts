@@ -116,6 +116,7 @@ async function play({ fault, moment, isPlain }: (typeof cases)[number], caller: 
       post: (path, body) => call('POST', path, body),
       accountId: () => caller.accountId!,
       canFollowRecords: () => !isPlain,
+      sessionEnded() {},
       report() {},
     })
   }

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { TurnRequest } from '@/chat/session'
 import { loadTexts } from '@/i18n'
+import { accounts } from '../../accounts/account'
 import { userDefines } from '../../settings/userDefine'
 import { promptOf } from '../../writer/prompt'
 import type { Writer } from '../../writer/writer'
@@ -333,6 +334,10 @@ test.each([false, true])(
     expect(device.page.room.talkList.at(-1)).toMatchObject({ allowedActions: ['retry'] })
     await say('Hello')
     expect(shown()).toEqual(['> Hello', 'Good evening.'])
+
+    service.store.put(accounts, { ...service.account, score: 0 })
+    await say('And now?', 10_000)
+    expect(shown().at(-1)).toBe(' (insufficient_credits)')
   },
 )
 

@@ -1,12 +1,11 @@
 import { t } from '@/i18n'
 import type { ChatSession } from './ChatSession'
-import { clearStreamState } from './ending/endings'
+import { withdraw } from './ending/endings'
 import { trimmed, type Fields } from './fields'
 import { startTurn } from './sending/startTurn'
-import { settleZeroOutputTerminalFailure } from './timeline/settle'
 import { prepareChatPayload, type ChatTurnPayload } from './turn/payload'
 import { shouldRecoverTransientTurn } from './turn/pendingTurn'
-import { forgetMessage, returnToComposer, takeFromComposer } from './undecided'
+import { takeFromComposer } from './undecided'
 
 export interface ExpiredMod {
   name: string
@@ -31,23 +30,19 @@ const noticeTime = 2200
 
 /** Takes the turn back until the user has decided. False when the server didn't mean this turn. */
 export function suspendPendingTurnForModExpiry(session: ChatSession, data: Fields): boolean {
-  const { turn, host, view } = session
+  const { turn, view } = session
   const [ackToken, clientTurnId] = [trimmed(data.ackToken), trimmed(data.clientTurnId)]
   if (!turn?.payload || !ackToken || turn.payload.clientTurnId !== clientTurnId) return false
   // Without records a new reply to an old message is never confirmed; only its stream tells.
   const isUnconfirmed = turn.operationKind !== 'send' && !session.stream.id
   if (!shouldRecoverTransientTurn(turn) && !isUnconfirmed) return false
-  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
-  // The message of any other turn stands in the history.
-  const draft = turn.operationKind === 'send' ? turn.draft : ''
-  forgetMessage(session)
-  clearStreamState(session)
-  returnToComposer(session, draft)
+  withdraw(session, turn)
   view.modExpiry = {
     step: 'asking',
     ackToken,
     payload: turn.payload,
-    draft,
+    // The message of any other turn stands in the history.
+    draft: turn.operationKind === 'send' ? turn.draft : '',
     expiredMods: Array.isArray(data.expiredMods) ? data.expiredMods : [],
   }
   return true

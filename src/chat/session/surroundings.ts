@@ -1,4 +1,5 @@
 import { canUseChatOperationOutcome } from '@/api/accountToken'
+import { reportEndedSession } from '@/api/endedSession'
 import { signedHeaders } from '@/api/headers'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
@@ -25,6 +26,8 @@ export interface Surroundings {
   accountId(): string
   /** Whether the server's records of turns can be read. */
   canFollowRecords(): boolean
+  /** The server no longer knows who is signed in. */
+  sessionEnded(): void
   report(event: string, params: Record<string, unknown>, email?: string): void
 }
 
@@ -45,6 +48,7 @@ export const appSurroundings: Surroundings = {
   post: (path, data) => http.post(path, { data, background: true }),
   accountId: () => storedText('accountId'),
   canFollowRecords: () => canUseChatOperationOutcome(),
+  sessionEnded: () => reportEndedSession(),
   report: (event, params, email) =>
     ga4Events.reportCustomEventWithStandardParams(event, params, email),
 }

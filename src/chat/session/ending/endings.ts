@@ -72,23 +72,29 @@ export function recoverPendingChatTurnBeforeAccepted(
   return true
 }
 
-/** Says why the server has not taken the turn in. Only a message goes back to the composer. */
+/** Says why the server has not taken the turn in. */
 export function refuse(session: ChatSession, turn: PendingChatTurn, errorType: string) {
   const { host } = session
-  const { operationKind, draft } = turn
+  const { operationKind } = turn
   const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
   const canRetry =
     !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
-  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
-  forgetMessage(session)
-  clearStreamState(session)
-  if (operationKind === 'send') returnToComposer(session, draft)
+  withdraw(session, turn)
   appendChatErrorBubble(session, errorType, {
     isRefused: true,
     operationKind,
     retryTarget,
     allowedActions: canRetry ? ['retry'] : [],
   })
+}
+
+/** Takes a turn off the timeline that the server has refused. Its message goes back. */
+export function withdraw(session: ChatSession, turn: PendingChatTurn) {
+  const { host } = session
+  host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
+  forgetMessage(session)
+  clearStreamState(session)
+  if (turn.operationKind === 'send') returnToComposer(session, turn.draft)
 }
 
 /** Makes the finished reply an ordinary row, or takes it away when it came to nothing. */

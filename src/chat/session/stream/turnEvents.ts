@@ -1,10 +1,12 @@
 import { t } from '@/i18n'
+import { tellsEndedSession } from '@/api/endedSession'
 import type { ChatSession } from '../ChatSession'
 import {
   clearStreamState,
   closeWebSocket,
   discardPendingChatOperationCandidate,
   leaveToHistory,
+  withdraw,
 } from '../ending/endings'
 import { sendError } from '../ending/failures'
 import { askRecord } from '../ending/reconciling'
@@ -52,6 +54,10 @@ export function error(session: ChatSession, data: Fields) {
     return
   view.multiPassUpdating = false
   host.finishStreaming()
+  if (tellsEndedSession(errorType)) {
+    if (turn) withdraw(session, turn)
+    return session.surroundings.sessionEnded()
+  }
   // The server may have turned it away before taking it in, which its record will tell.
   if (turn?.stage.name === 'waiting') {
     const now = session.surroundings.clock.now()
