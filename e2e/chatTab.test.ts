@@ -60,6 +60,7 @@ test('a guest is offered to sign in, once at a time', async ({ page }) => {
   await page.goto('/pages/chat/main')
   await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
   await expect(page).toHaveURL('/pages/login/verify-login')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(1)
   await page.keyboard.press('Escape')

@@ -37,6 +37,26 @@ test('a guest finds a role by feed, rail, ranking and search', async ({ page }) 
   await expect(page).toHaveURL(/chat\/chat\?roleId=grandma-liu/)
 })
 
+test('the way back closes what is open, and only then leaves the app', async ({ page }) => {
+  await page.goto(discover)
+  await roles(page).first().click({ button: 'right', delay: 700 })
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await tab(page, 'Ranking').click()
+  await page
+    .getByRole('button', { name: /: All$/ })
+    .first()
+    .click()
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeHidden()
+  await expect(page).toHaveURL(discover)
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
 test('nothing moves while Discover loads, and a double tap opens one page', async ({ page }) => {
   const slowly = (url: string, delay: number) =>
     page.route(url, async (route) => {

@@ -58,9 +58,10 @@ test('one route open twice is two pages, and what lies below stays as it was lef
 
   await go(page, 'navigateTo', '/note?text=two')
   await expect(note(page)).toHaveValue('')
+  await expect(heading(page)).toHaveText('/note?text=two')
   expect(await told(page)).toEqual([
-    'load /note?text=two',
     'hide /note?text=100%2525',
+    'load /note?text=two',
     'show /note?text=two',
     'ready /note?text=two',
   ])
@@ -140,16 +141,21 @@ test('navigations that are asked for at once happen one after another', async ({
 })
 
 for (const lost of ['code', 'styles'])
-  test(`a page whose ${lost} can't be loaded opens at the next try`, async ({ page }) => {
+  test(`a page whose ${lost} can't be loaded says so in its frame, and comes when it can`, async ({
+    page,
+  }) => {
     const file = lost === 'code' ? '**/LatePage*.js' : '**/LatePage*.css'
     await page.goto('/home')
     await page.route(file, (route) => route.abort())
-    expect(await go(page, 'navigateTo', '/late')).toContain('navigateTo:fail')
-    await expect(heading(page)).toHaveText('/home')
-    await expect(page).toHaveURL('/home')
-    await page.unroute(file)
     await go(page, 'navigateTo', '/late')
+    const retry = shown(page).getByRole('button', { name: 'Try again' })
+    await retry.click()
+    await expect(retry).toBeVisible()
+    await page.unroute(file)
+    await retry.click()
     await expect(heading(page)).toHaveCSS('color', 'rgb(1, 2, 3)')
+    await back(page)
+    await expect(heading(page)).toHaveText('/home')
   })
 
 test('a page that only a newer build still has opens in that one', async ({ page }) => {
@@ -163,18 +169,18 @@ test('a page that only a newer build still has opens in that one', async ({ page
   await expect(heading(page)).toHaveText('/home')
 })
 
-test('a page that loads slowly does not follow a user who went back', async ({ page }) => {
+test('a slow page opens with its frame, and does not follow a user who went back', async ({
+  page,
+}) => {
   await page.goto('/home')
-  await go(page, 'navigateTo', '/note')
   let answer = () => {}
   await page.route('**/LatePage*.js', async (route) => {
     await new Promise<void>((resolve) => (answer = resolve))
     await route.continue()
   })
-  const late = go(page, 'navigateTo', '/late')
-  await page.waitForTimeout(50)
+  await go(page, 'navigateTo', '/late')
+  await expect(shown(page)).toHaveText('Coming')
   await page.goBack()
-  expect(await late).toContain('went elsewhere')
   await expect(heading(page)).toHaveText('/home')
   answer()
   await page.waitForTimeout(100)

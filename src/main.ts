@@ -16,7 +16,6 @@ import {
 import { openNavigationBar } from '@/platform/navigationBar'
 import { installPages } from '@/platform/pages'
 import { storage } from '@/platform/storage'
-import { closeOverlay } from '@/ui/closeOverlay'
 import { loadingManager } from '@/ui/loading'
 import { pageTitle } from '@/ui/pageTitle'
 import { toast } from '@/ui/toast'
@@ -45,7 +44,6 @@ answerLeftovers(app)
 void installPages({
   routes,
   prepare: async ({ texts }) => texts && loadTexts(texts as TextArea[]),
-  closeOverlay,
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')

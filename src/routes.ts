@@ -1,10 +1,15 @@
+import { askForChats } from '@/chat/list/firstPage'
+import { askForRoom } from '@/chat/room/firstAnswers'
+import { askForDiscover } from '@/discover/firstVisit'
 import type { LocaleCode, TextArea, TextKey } from '@/i18n'
 import { openLaunch as launch } from '@/launch'
 import type { PageRoute } from '@/platform/pages'
 
 type Component = PageRoute['component']
 
-interface PageStyle extends Partial<Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background'>> {
+interface PageStyle extends Partial<
+  Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background' | 'ahead'>
+> {
   texts?: TextArea[]
   /** A text that is the same in every language. */
   title?: string
@@ -66,17 +71,23 @@ function copies<const Path extends string>(
 /** Every page of the app. The first one opens when an address names none. */
 export const routes = [
   page('pages/launch/launch', launch, { title: 'Velmora', root: true, texts: undefined }),
-  page('pages/chat/main', chatTab, { root: true, tab: true, texts: chatTexts }),
+  page('pages/chat/main', chatTab, {
+    root: true,
+    tab: true,
+    texts: chatTexts,
+    ahead: askForChats,
+  }),
   ...languages.map((code) => page(code, launch, { title: 'Velmora', texts: undefined })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora', texts: undefined }),
   ...copies('pages/chat/main', chatTab, { texts: chatTexts }),
-  page('pages/chat/chat', chatRoom, { texts: roomTexts }),
-  ...copies('pages/chat/chat', chatRoom, { texts: roomTexts }),
+  page('pages/chat/chat', chatRoom, { texts: roomTexts, ahead: askForRoom }),
+  ...copies('pages/chat/chat', chatRoom, { texts: roomTexts, ahead: askForRoom }),
   page('pages/square/main', discoverTab, {
     titleKey: 'square.title',
     root: true,
     tab: true,
     texts: discoverTexts,
+    ahead: askForDiscover,
   }),
   ...copies('pages/square/main', discoverTab, { texts: discoverTexts }),
   page('pages/square/search', search, {

@@ -1,6 +1,6 @@
 import { createApp } from 'vue'
 import * as pages from '@/platform/pages'
-import PageStack from '@/platform/pages/PageStack.vue'
+import Stack from './Stack.vue'
 import '@/ui/tokens.css'
 import '@/ui/base.css'
 
@@ -33,4 +33,4 @@ void pages.installPages({
   ],
   titleOf: (page) => page.title ?? page.url,
 })
-createApp(PageStack).mount('#app')
+createApp(Stack).mount('#app')

@@ -10,8 +10,11 @@ export const firstThemes = ahead(loadThemes)
 export const firstType = () => (useSession().hasLogin ? 'recommend' : 'featured')
 
 /** Asks for what Discover shows first, while its code is still on the way. */
-export async function prepareDiscover() {
+export function askForDiscover() {
   void firstThemes.prepare()
-  const { roleList = [] } = await firstPage.prepare(firstType(), 'desc')
-  preloadCovers(roleList.slice(0, 4))
+  firstPage.prepare(firstType(), 'desc').then(
+    ({ roleList = [] }) => preloadCovers(roleList.slice(0, 4)),
+    // The tab asks again.
+    () => {},
+  )
 }

@@ -20,3 +20,6 @@ export function showTheme(look: string, powerSave: boolean) {
 
 /** Whether the system asks for less movement. Styles read `--motion` instead. */
 export const wantsLessMotion = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
+
+/** Whether the user has chosen to save power. */
+export const savesPower = () => document.documentElement.classList.contains('vx-power-save')

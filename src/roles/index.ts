@@ -9,6 +9,7 @@ export {
 } from './entry'
 export { roleToFallbackBg } from './fallbackBackground'
 export { openRole } from './openRole'
+export { previewOf } from './previewOf'
 export { cardKey, hasChats, isVisualNovel, tagsOf, type RoleCard } from './roleCard'
 export type { RoleDetail } from './roleDetail'
 export { default as RoleChats } from './RoleChats.vue'

@@ -1,5 +1,6 @@
 import { navigateTo } from '@/platform/pages'
 import { resolveRoleEntryUrl } from './entry'
+import { previewOf } from './previewOf'
 import { isVisualNovel, type RoleCard } from './roleCard'
 
 /** What a tap on a role does in every list: a visual novel opens its title screen. */
@@ -8,5 +9,5 @@ export async function openRole(role: RoleCard): Promise<void> {
     isVisualNovel(role) && role.projectId
       ? (`/pages/galgame/title?projectId=${role.projectId}` as const)
       : resolveRoleEntryUrl(role)
-  if (url) await navigateTo(url)
+  if (url) await navigateTo(url, previewOf(role))
 }

@@ -3,6 +3,7 @@ import { http } from '@/api/http'
 import { modal } from '@/ui/dialog'
 import { extractLastStateBlock } from '@/cards'
 import { nextBubbleId, type ChatMessage } from '../session'
+import { startAnswer } from './firstAnswers'
 import { adoptStoredGreeting, reloadHistory } from './history'
 import type { ChatRoom } from './room'
 
@@ -30,11 +31,7 @@ export async function startConversation(room: ChatRoom) {
 
 async function start(room: ChatRoom) {
   try {
-    const { statusCode, data } = await http.post(requestUrl.chatStart, {
-      data: { roleId: room.roleId },
-      background: true,
-      timeout: 60_000,
-    })
+    const { statusCode, data } = await startAnswer.ask(room.roleId)
     if (statusCode !== 200) return void modal.alert(data.error)
     room.pic = data.roleInfo?.roleAvatar ?? ''
     room.conversationId = data.conversationId

@@ -4,6 +4,7 @@ import { ChatSession, createSessionView, type ChatMessage } from '../session'
 import { defaultUserDefine, getSkinId } from '../settings'
 import { defaultTheme } from './backgrounds/themes'
 import { Following } from '@/ui/following'
+import { roleOfPreview } from './role'
 import type { ChatRoom } from './room'
 import { hostOf } from './roomHost'
 
@@ -16,6 +17,7 @@ export function createRoom(page: PageEntry): ChatRoom {
     roleId,
     storyId,
     isActive: true,
+    role: roleOfPreview(page.preview),
     pic: '',
     settings: reactive(defaultUserDefine(roleId)),
     mods: { ids: [], looks: new Map(), templatesAllowed: true },

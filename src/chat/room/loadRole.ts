@@ -1,8 +1,7 @@
 import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
-import { requestUrl } from '@/api/endpoints'
-import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { modal } from '@/ui/dialog'
+import { roleAnswer } from './firstAnswers'
 import type { RoleRecord } from './role'
 import type { ChatRoom } from './room'
 
@@ -17,9 +16,8 @@ declare module '@/api/answers' {
 
 /** Loads who the role is, and then how its replies look. */
 export async function loadRole(room: ChatRoom) {
-  const data = { roleId: room.roleId }
-  const answer = await http
-    .get(requestUrl.getRoleDetail, { data, background: true })
+  const answer = await roleAnswer
+    .ask(room.roleId)
     .catch((error: unknown) => console.warn('The role did not load:', error))
   if (!answer) return
   if (answer.statusCode !== 200) return void (await modal.alert(answer.data.error))

@@ -3,10 +3,9 @@ import type { PageEntry } from './types'
 
 export {
   NavigationError,
-  PageNotLoaded,
-  PageNotWanted,
   type PageEntry,
   type PageModule,
+  type PagePreview,
   type PageRoute,
   type PageUrl,
 } from './types'
@@ -15,11 +14,13 @@ export {
   isPageUrl,
   navigateBack,
   navigateTo,
+  preloadCode,
   preloadPage,
   redirectTo,
   reLaunch,
   switchTab,
 } from './navigation'
+export { closeOnBack } from './layers'
 export {
   onBackPress,
   onHide,

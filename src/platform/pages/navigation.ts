@@ -1,19 +1,22 @@
-import { nextTick, watchEffect } from 'vue'
-import { findRoute, parseAddress } from './address'
+import { nextTick, watch, watchEffect } from 'vue'
+import { findRoute } from './address'
+import { arrive, arriveUnnoticed, begin, loadCode, prepareWith } from './arrival'
 import {
+  catchWayOut,
   onBrowserStep,
   step,
   urlsInHistory,
   writeHistory,
+  type BrowserStep,
   type HistoryWrite,
 } from './browserHistory'
-import { openInNewerBuild } from './newerBuild'
+import { closeTopLayer, topLayer } from './layers'
 import { createPage, pageFor, showPages, stack, type OpenPage } from './openPages'
+import { slide, type Slide } from './slide'
 import {
   NavigationError,
-  PageNotLoaded,
-  PageNotWanted,
   type PageEntry,
+  type PagePreview,
   type PageRoute,
   type PageUrl,
 } from './types'
@@ -23,8 +26,6 @@ interface PageSettings {
   routes: readonly PageRoute[]
   /** Loads what a page needs beside its code. */
   prepare?: (route: PageRoute) => Promise<unknown>
-  /** Closes what lies over all pages, if anything does. The browser's own way back asks it first. */
-  closeOverlay?: () => boolean
   /** The document's title, which follows the shown page and everything that this reads. */
   titleOf: (page: PageEntry) => string
 }
@@ -34,37 +35,30 @@ let settings: PageSettings
 /** Takes the route table and opens the page that the address names. */
 export async function installPages(given: PageSettings): Promise<void> {
   settings = given
+  if (given.prepare) prepareWith(given.prepare)
   watchEffect(() => {
     const page = stack.value.at(-1)
     if (page) document.title = settings.titleOf(page)
   })
-  onBrowserStep(() => {
-    giveUpLoading()
-    void inTurn('followBrowser', followBrowser)
-  })
+  watch(needsCatch, () => inTurn('catchWayOut', async () => {}))
+  onBrowserStep((step) => void inTurn('followBrowser', () => followBrowser(step)))
   const pages = (urlsInHistory() ?? [location.pathname + location.search]).map(pageAt)
-  await inTurn('installPages', () => showFirst(pages))
-}
-
-/** There is no other page yet that the user could go to, so it tries until it can. */
-async function showFirst(pages: OpenPage[]): Promise<void> {
-  try {
-    await show(pages, 'replaceState')
-  } catch (failure) {
-    console.error('The first page could not be opened', failure)
-    await new Promise((resolve) => setTimeout(resolve, 1000))
-    await showFirst(pages)
-  }
+  await inTurn('installPages', () => show(pages, { write: 'replaceState' }))
 }
 
 /** Pages on their way to the top: the second tap of a double tap joins the first. */
 const opening = new Map<string, Promise<void>>()
 
-/** Opens a page that is no tab page on top. `url` is "/pages/…?key=value". Resolves when it shows. */
-export function navigateTo(url: PageUrl): Promise<void> {
+/**
+ * Opens a page that is no tab page on top. `url` is "/pages/…?key=value". Resolves when its frame
+ * stands, with what is known of the page already; the page itself follows as soon as it can.
+ */
+export function navigateTo(url: PageUrl, preview?: PagePreview): Promise<void> {
   const underway = opening.get(url)
   if (underway) return underway
-  const turn = inTurn('navigateTo', () => show([...stack.value, newPage(url)], 'pushState'))
+  const turn = inTurn('navigateTo', () =>
+    show([...stack.value, newPage(url, preview)], { write: 'pushState', slide: 'in' }),
+  )
   opening.set(
     url,
     turn.finally(() => opening.delete(url)),
@@ -74,54 +68,50 @@ export function navigateTo(url: PageUrl): Promise<void> {
 
 /** Replaces the top page by one that is no tab page. */
 export const redirectTo = (url: PageUrl): Promise<void> =>
-  inTurn('redirectTo', () => show([...stack.value.slice(0, -1), newPage(url)], 'replaceState'))
+  inTurn('redirectTo', () =>
+    show([...stack.value.slice(0, -1), newPage(url)], { write: 'replaceState' }),
+  )
 
 /** Closes everything, tab pages too, and opens one page. */
-export function reLaunch(url: PageUrl): Promise<void> {
-  giveUpLoading()
-  return inTurn('reLaunch', async () => {
+export const reLaunch = (url: PageUrl): Promise<void> =>
+  inTurn('reLaunch', async () => {
     const page = createPage(known(url), url)
-    await build(page)
     await step(1 - stack.value.length)
-    await show([page], 'replaceState', 'withoutTabs')
+    await show([page], { write: 'replaceState', closesTabs: true })
   })
-}
 
 /** Shows a tab page and closes every page that is none. */
-export function switchTab(url: PageUrl): Promise<void> {
-  giveUpLoading()
-  return inTurn('switchTab', async () => {
+export const switchTab = (url: PageUrl): Promise<void> =>
+  inTurn('switchTab', async () => {
     const route = known(url)
     if (!route.tab) throw new Error(`${url} is no tab page`)
-    const page = pageFor(route, url)
-    await build(page)
     await step(1 - stack.value.length)
-    await show([page], 'replaceState')
+    await show([pageFor(route, url)], { write: 'replaceState' })
   })
-}
 
 /** Rejects when there is no page to go back to. A page that refuses simply stays. */
-export function navigateBack(pages = 1): Promise<void> {
-  giveUpLoading()
-  return inTurn('navigateBack', async () => {
+export const navigateBack = (pages = 1): Promise<void> =>
+  inTurn('navigateBack', async () => {
     const depth = stack.value.length - 1
     if (depth < 1) throw new Error('there is no page below')
     if (refusesToLeave()) return
     const target = Math.max(depth - pages, 0)
-    await build(stack.value[target]!)
     await step(target - depth)
-    await show(stack.value.slice(0, target + 1))
+    await show(stack.value.slice(0, target + 1), { slide: 'out' })
   })
-}
 
 /** Whether a link from outside leads to a page of the app. */
 export const isPageUrl = (url: string): url is PageUrl =>
   url.startsWith('/') && !!findRoute(settings.routes, url)
 
-/** Loads a page's code, texts and first data before it is asked for. */
+/** Loads a page that is about to be opened, with what it shows first. */
 export async function preloadPage(url: PageUrl): Promise<void> {
-  const module = await load(known(url))
-  await module.preload?.(parseAddress(url).query)
+  await begin({ route: known(url), url })
+}
+
+/** Loads the code of a page that may be opened some time. */
+export async function preloadCode(url: PageUrl): Promise<void> {
+  await loadCode(known(url))
 }
 
 let line: Promise<unknown> = Promise.resolve()
@@ -131,9 +121,11 @@ function inTurn(name: string, navigation: () => Promise<void>): Promise<void> {
   const turn = line.then(navigation).catch((cause) => {
     throw new NavigationError(name, cause)
   })
-  line = turn.catch(() => {})
+  line = turn.catch(() => {}).then(() => catchWayOut(needsCatch(), openUrls()))
   return turn
 }
+
+const needsCatch = () => stack.value.length === 1 && !!topLayer()
 
 function known(url: string): PageRoute {
   const route = findRoute(settings.routes, url)
@@ -141,10 +133,10 @@ function known(url: string): PageRoute {
   return route
 }
 
-function newPage(url: string): OpenPage {
+function newPage(url: string, preview?: PagePreview): OpenPage {
   const route = known(url)
   if (route.tab) throw new Error(`${url} is a tab page`)
-  return createPage(route, url)
+  return createPage(route, url, preview)
 }
 
 /** An address that names no page leads to the start. */
@@ -154,35 +146,21 @@ function pageAt(url: string): OpenPage {
   return route ? pageFor(route, url) : createPage(start, `/${start.path}`)
 }
 
-async function load(route: PageRoute) {
-  try {
-    const [module] = await Promise.all([route.component(), settings.prepare?.(route)])
-    return module
-  } catch (cause) {
-    throw new PageNotLoaded(`${route.path} could not be loaded`, { cause })
-  }
+interface Manner {
+  write?: HistoryWrite
+  slide?: Slide
+  closesTabs?: boolean
 }
 
-/** Ends the wait for a page, so that a slow one can't hold up a user who goes elsewhere. */
-let giveUpLoading = () => {}
-
-async function build(page: OpenPage) {
-  if (page.component) return
-  const givenUp = new Promise<never>((_, reject) => {
-    giveUpLoading = () => reject(new PageNotWanted('the user went elsewhere'))
+async function show(pages: OpenPage[], manner: Manner) {
+  const page = pages.at(-1)!
+  if (manner.slide !== 'in') await arriveUnnoticed(page)
+  await slide(manner.slide, () => {
+    showPages(pages, manner)
+    if (manner.write) writeHistory(manner.write, openUrls())
+    return nextTick()
   })
-  const loading = load(page.route).catch(async (failure) => {
-    await openInNewerBuild(page.url)
-    throw failure
-  })
-  page.component = (await Promise.race([loading, givenUp])).default
-}
-
-async function show(pages: OpenPage[], write?: HistoryWrite, tabs?: 'withoutTabs') {
-  await build(pages.at(-1)!)
-  showPages(pages, tabs)
-  if (write) writeHistory(write, openUrls())
-  await nextTick()
+  void arrive(page)
 }
 
 const openUrls = () => stack.value.map((page) => page.url)
@@ -193,19 +171,12 @@ function refusesToLeave(): boolean {
 }
 
 /** After the browser's own back or forward: shows the page that the browser stands on. */
-async function followBrowser() {
+async function followBrowser({ back, isAnimated }: BrowserStep) {
   const urls = urlsInHistory()
   if (!urls) return writeHistory('replaceState', openUrls())
+  if (back > 0 && (closeTopLayer() || refusesToLeave())) return step(back)
   const open = stack.value
-  const isBack = urls.length < open.length
-  if (isBack && (settings.closeOverlay?.() || refusesToLeave()))
-    return step(open.length - urls.length)
-  const entry = history.state
-  try {
-    await show(urls.map((url, index) => open[index] ?? pageAt(url)))
-  } catch (failure) {
-    console.error('The page could not be opened', failure)
-    const isStillThere = history.state === entry
-    if (isStillThere) await step(open.length - urls.length)
-  }
+  const pages = urls.map((url, index) => open[index] ?? pageAt(url))
+  const isOther = pages.length !== open.length
+  await show(pages, { slide: isOther && !isAnimated ? (back > 0 ? 'out' : 'in') : undefined })
 }

@@ -1,10 +1,10 @@
 /**
- * Opens a page by its address when the server has a newer build of the app by now, which no longer
- * holds the files of this one. Else it comes back, and the page is missing for another reason.
+ * Starts the app anew, on the page it shows, when the server has a newer build by now, which no
+ * longer holds the files of this one. Else it comes back: they are missing for another reason.
  */
-export async function openInNewerBuild(url: string): Promise<void> {
+export async function reloadNewerBuild(): Promise<void> {
   if (!(await isOutdated())) return
-  location.assign(url)
+  location.reload()
   await new Promise(() => {})
 }
 

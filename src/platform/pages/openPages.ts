@@ -1,13 +1,17 @@
 import { computed, shallowReactive, shallowRef, type Component } from 'vue'
 import { parseAddress } from './address'
-import type { PageEntry, PageRoute } from './types'
+import type { PageEntry, PagePreview, PageRoute } from './types'
 
 /** An entry as the stack itself sees it. */
 export interface OpenPage extends PageEntry {
   element: HTMLElement | undefined
   scroller: HTMLElement | undefined
-  /** Absent until the page first shows: after a reload, the pages below the top one are only known. */
+  /** False until the page first shows: after a reload, those below the top one are only known. */
+  isOpened: boolean
+  /** Absent while the page's code is on its way; its frame stands meanwhile. */
   component: Component | undefined
+  /** The code or texts could not be had. */
+  hasFailed: boolean
   /** Asked before the user goes back; one true keeps the page open. */
   refusals: Set<() => boolean | void>
 }
@@ -22,22 +26,25 @@ const top = computed(() => stack.value.at(-1))
 /** Everything that is mounted. The order never changes, since moving an element resets it. */
 export const mounted = computed(() =>
   [...tabs.values(), ...stack.value.filter((page) => !page.route.tab)].filter(
-    (page) => page.component,
+    (page) => page.isOpened,
   ),
 )
 
 let lastId = 0
 
-export function createPage(route: PageRoute, url: string): OpenPage {
+export function createPage(route: PageRoute, url: string, preview?: PagePreview): OpenPage {
   const page: OpenPage = shallowReactive({
     id: ++lastId,
     route,
     url,
     query: parseAddress(url).query,
+    preview,
     title: undefined,
     element: undefined,
     scroller: undefined,
+    isOpened: false,
     component: undefined,
+    hasFailed: false,
     refusals: new Set<() => boolean | void>(),
     get visible() {
       return top.value === page
@@ -50,9 +57,10 @@ export function createPage(route: PageRoute, url: string): OpenPage {
 export const pageFor = (route: PageRoute, url: string): OpenPage =>
   tabs.get(route.path) ?? createPage(route, url)
 
-export function showPages(pages: readonly OpenPage[], others?: 'withoutTabs') {
-  if (others === 'withoutTabs') tabs.clear()
+export function showPages(pages: readonly OpenPage[], { closesTabs = false }) {
+  if (closesTabs) tabs.clear()
   for (const page of pages) if (page.route.tab) tabs.set(page.route.path, page)
+  pages.at(-1)!.isOpened = true
   stack.value = pages
 }
 

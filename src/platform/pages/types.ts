@@ -29,12 +29,21 @@ export interface PageRoute {
    */
   texts?: string[]
   component: () => Promise<PageModule>
+  /** Asks for what the page shows first, while its code is on the way. See `api/ahead.ts`. */
+  ahead?: (query: Readonly<Record<string, string>>) => unknown
 }
 
 export interface PageModule {
   default: Component
-  /** Starts loading what the page shows first. Called when somebody expects the page to open soon. */
-  preload?: (query: Readonly<Record<string, string>>) => unknown
+}
+
+/** What the opener knew of a page already. It stands in the page's frame until the page has its own. */
+export interface PagePreview {
+  title: string
+  text?: string
+  /** Addresses of pictures as they are stored. */
+  avatar?: string
+  background?: string
 }
 
 /** An opened page. The same route can be open twice: the entry owns its component, not the route. */
@@ -45,6 +54,7 @@ export interface PageEntry {
   readonly query: Readonly<Record<string, string>>
   /** With leading slash and query, as given to `navigateTo`. */
   readonly url: string
+  readonly preview: PagePreview | undefined
   /** True while this is the page that the user sees. Reactive. */
   readonly visible: boolean
   /** Replaces the route's title until the page closes. */
@@ -64,9 +74,3 @@ export class NavigationError extends Error {
     this.errMsg = this.message
   }
 }
-
-/** The page's code or texts could not be had. */
-export class PageNotLoaded extends Error {}
-
-/** The user went elsewhere while the page was loading. */
-export class PageNotWanted extends Error {}

@@ -1,1 +1,0 @@
-export { prepareDiscover } from './firstVisit'

@@ -1,0 +1,66 @@
+import { painted } from '../painted'
+import { parseAddress } from './address'
+import { reloadNewerBuild } from './newerBuild'
+import type { OpenPage } from './openPages'
+import type { PageModule, PageRoute } from './types'
+
+/** A page that is there by then needs no frame; in milliseconds. */
+const unnoticed = 100
+
+let prepare: (route: PageRoute) => Promise<unknown> = async () => {}
+
+/** What a page needs beside its code. */
+export function prepareWith(given: typeof prepare) {
+  prepare = given
+}
+
+export async function loadCode(route: PageRoute): Promise<PageModule> {
+  const [module] = await Promise.all([route.component(), prepare(route)])
+  return module
+}
+
+type Address = Pick<OpenPage, 'route' | 'url'>
+
+/** What has begun to load for pages that are not open yet, by their address. */
+const begun = new Map<string, Promise<PageModule>>()
+
+/** Loads a page's code, and what it shows first, side by side. */
+export function begin({ route, url }: Address): Promise<PageModule> {
+  const underway = begun.get(url)
+  if (underway) return underway
+  route.ahead?.(parseAddress(url).query)
+  const module = loadCode(route)
+  begun.set(url, module)
+  module.catch(() => begun.delete(url))
+  return module
+}
+
+function fill(page: OpenPage, module: PageModule) {
+  begun.delete(page.url)
+  page.component = module.default
+}
+
+/** Gives a page that is about to show the chance to come whole. */
+export async function arriveUnnoticed(page: OpenPage) {
+  if (page.component) return
+  const late = new Promise<undefined>((pass) => setTimeout(pass, unnoticed))
+  const module = await Promise.race([begin(page).catch(() => undefined), late])
+  if (module) fill(page, module)
+}
+
+/**
+ * Puts a page in the place of its frame. The frame is painted first, since drawing a large page
+ * would hold up the answer to the tap. A page that can't be had says so, and can be asked for again.
+ */
+export async function arrive(page: OpenPage) {
+  if (page.component) return
+  page.hasFailed = false
+  try {
+    await painted()
+    fill(page, await begin(page))
+  } catch (failure) {
+    console.warn(`${page.route.path} could not be loaded`, failure)
+    if (page.visible) await reloadNewerBuild()
+    page.hasFailed = true
+  }
+}
