@@ -5,7 +5,7 @@ import { roles, type Role } from '../roles/role'
 import { seedRoles } from '../seed/roles'
 import { Store } from '../store/store'
 import { replyOf } from './converse'
-import { voicesOf } from './lines'
+import { narrators, voicesOf } from './lines'
 import type { Topic } from './lines/voice'
 import { spokenLanguage } from './spokenLanguage'
 import type { Task } from './writer'
@@ -88,4 +88,27 @@ test('the user’s name is said, though not every time, and a story has more to 
 test('a question is answered while the story waits, though not twice in a row', () => {
   const [, first, second] = talk(vivienne, 'en', ['Hello', 'Where is it?', 'And when?'])
   expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])
+})
+
+test('another try says something else, and another language goes on in the same story', () => {
+  const messages = [message('AI', 'Welcome.'), message('USER', 'Who are you?')]
+  const task = { role: vivienne, language: 'en', messages, userName: '', multiPass: false } as const
+  let reply = ''
+  for (let variation = 0; variation < 20; variation++) {
+    const other = replyOf({ ...task, variation: `${variation}`, replaced: reply })
+    expect(other).not.toBe(reply)
+    reply = other
+  }
+  const [, second] = talk(vivienne, 'en', ['A stone', '石だ'])
+  const { story } = voicesOf(vivienne).ja
+  expect(second).toContain(story[1]![0])
+})
+
+test('stories and events are the same in every language', () => {
+  for (const role of store.list(roles)) {
+    const { en, ...others } = voicesOf(role)
+    for (const { story } of Object.values(others)) expect(story).toHaveLength(en.story.length)
+  }
+  const counts = Object.values(narrators).map(({ events }) => events.length)
+  expect(new Set(counts).size).toBe(1)
 })

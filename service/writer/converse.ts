@@ -1,9 +1,10 @@
 import { randomOf } from '../pictures/random'
-import { ageOf, freshOf } from './fresh'
+import { freshOf } from './fresh'
 import { narrators, voicesOf } from './lines'
 import type { Narrator, Topic, Voice } from './lines/voice'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from './spokenLanguage'
+import { isStepIn, nextOf, stepsOf } from './steps'
 import type { Task } from './writer'
 
 /** A name is said again after this many replies. */
@@ -15,27 +16,27 @@ export function converse(task: Task): Script {
 }
 
 export function replyOf(task: Task): string {
-  const { role, messages, settings, variation } = task
+  const { role, messages, settings, variation, replaced = '' } = task
   const language = spokenLanguage(task)
-  const voice = voicesOf(role)[language]
+  const voices = voicesOf(role)
   const narrator = narrators[language]
   const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
-  const steps = stepsOf(voice, narrator, role.characterRoleId)
+  const steps = stepsOf(voices, role.characterRoleId)
+  const next = nextOf(steps, told)[language]
 
   const last = messages.at(-1)
-  if (last?.chatRole !== 'USER') return oldestOf(steps, told)
+  if (last?.chatRole !== 'USER') return next
   const heard = heardIn(language, last.chatMessage)
-  const { topic, lines, gestures } = answersTo(heard, voice, narrator)
+  const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
   const random = randomOf(variation)
-  const said = freshOf(lines, told, random)
-  const gesture = freshOf([gestures], told, random)
+  const said = freshOf(lines, [...told, replaced], random)
+  const gesture = freshOf([gestures], [...told, replaced], random)
   const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
   const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, narrator)]
 
-  const isAsked =
-    /[?？]\s*$/.test(last.chatMessage) && steps.some((step) => told.at(-1)!.includes(step))
+  const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
   const storyWaits = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
-  return [...answer, !storyWaits && oldestOf(steps, told)].filter(Boolean).join('\n\n')
+  return [...answer, !storyWaits && next].filter(Boolean).join('\n\n')
 }
 
 /** What can be said about a message: in the voice's own lines, and in the narrator's. */
@@ -47,26 +48,9 @@ function answersTo(message: string, { knows = [], answers }: Voice, { topics }: 
   return { topic, lines: [known, answers[topic as Topic] ?? []], gestures }
 }
 
-/** What can happen next: the story in its order, then the events that can happen anywhere. */
-const stepsOf = ({ story }: Voice, { events }: Narrator, roleId: string) => [
-  ...story.map(([happens, says]) => `*${happens}*\n\n${says}`),
-  ...shuffled(events, roleId).map((event) => `*${event}*`),
-]
-
-/** The first that wasn't told, else the one told longest ago. */
-function oldestOf(steps: string[], told: string[]): string {
-  const ages = steps.map((step) => ageOf(step, told))
-  return steps[ages.indexOf(Math.max(...ages))]!
-}
-
 /** Now and then the user is called by the name that they chose. */
 function called(said: string, told: string[], { settings }: Task, { call }: Narrator): string {
   const name = settings?.userName?.trim()
   if (!name || told.slice(-namePause).some((text) => text.includes(name))) return said
   return call.replace('{name}', () => name) + said
-}
-
-function shuffled(lines: string[], name: string): string[] {
-  const rank = (line: string) => randomOf(name + line)()
-  return [...lines].sort((one, other) => rank(one) - rank(other))
 }

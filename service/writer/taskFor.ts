@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
 import { readingFor } from '../chat/turns/recap'
-import type { Message } from '../chat/conversation'
+import { lastMessage, type Message } from '../chat/conversation'
 import { directiveLists } from '../notes/directives'
 import { notepads } from '../notes/notepad'
 import type { Role } from '../roles/role'
@@ -32,7 +32,13 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
     settings,
     sections: tellers.flatMap((tell) => tell(store, asked)),
     messages: readingFor(store, source),
+    replaced: replyTo(store, source)?.chatMessage,
   }
+}
+
+function replyTo(store: Store, { conversationId, position }: Message): Message | undefined {
+  const newest = lastMessage(store, conversationId)
+  return newest?.chatRole === 'AI' && newest.position > position ? newest : undefined
 }
 
 function notebook(store: Store, { source }: Asked): Section[] {

@@ -17,6 +17,8 @@ export interface Task {
   sections?: Section[]
   /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
+  /** The reply that this one takes the place of. */
+  replaced?: string
   /** Differs for every reply, so that another try at a reply comes out different. */
   variation: string
   /** Not to be answered: the story so far is to be summed up. */
