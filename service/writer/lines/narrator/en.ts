@@ -83,6 +83,22 @@ export const en: Narrator = {
       'An eyebrow goes up. Half the answer is already in it.',
       'A look that says: of all the things to ask. It isn’t an unhappy look.',
     ],
+    unsure: [
+      /\b(i don’?'?t know|dunno|no idea|not sure|maybe|perhaps|i guess)\b/i,
+      'A shrug: then the two of you will find out.',
+      'A pat on the arm. Nobody here knows, it seems. Some only hide it better.',
+      'A small wave of the hand. There’s no hurry.',
+    ],
+    sorry: [
+      /\b(sorry|apologi[sz]e|forgive me|my fault)\b/i,
+      'A shake of the head: forgiven before you’d finished.',
+      'The apology is looked at from all sides, and put away like something precious.',
+    ],
+    insult: [
+      /\b(hate you|stupid|idiot|ugly|boring|weird|shut up|annoying|liar)\b/i,
+      'One eyebrow. It has heard worse, and from better-dressed people.',
+      'A hand on the heart, as if hit. The grin gives it away.',
+    ],
     no: [
       /^\W*(no(?! idea)|nope|nah|never|not|of course not|i (can’?'?t|won’?'?t|don’?'?t(?! know)|couldn’?'?t)|stop|forget it)\b/i,
       'A short silence, then the smile of somebody who has another plan.',
