@@ -4,7 +4,11 @@ import { loadTexts } from '@/i18n'
 import { navigateBack, switchTab } from '@/platform/pages'
 import VelmNavBar from './VelmNavBar.vue'
 
-vi.mock('@/platform/pages', () => ({ navigateBack: vi.fn(), switchTab: vi.fn() }))
+vi.mock('@/platform/pages', () => ({
+  navigateBack: vi.fn(),
+  onPageScroll: vi.fn(),
+  switchTab: vi.fn(),
+}))
 
 test('the way back from the first page leads to the Chat tab', async () => {
   await loadTexts(['shared'])
