@@ -25,7 +25,8 @@ export async function playBadDay(seed: number): Promise<string[]> {
   const typed: string[] = []
   await device.wait(500)
 
-  const weather = { isOffline: false, lateness: () => 0 }
+  const isLateBothWays = seed % 3 === 0
+  const weather = { isOffline: false, lateness: () => 0, isLateBothWays }
   const events = {
     send() {
       const { room, session } = device.page
@@ -80,6 +81,11 @@ export async function playBadDay(seed: number): Promise<string[]> {
   // A stop that nobody heard waits for the rewind, and is told at the next visit.
   events.comeBack()
   await settle(device)
+  if (isLateBothWays) {
+    // What arrived after all, the next visit shows.
+    await device.leave()
+    await settle(device)
+  }
   return [...problemsOf(device), ...(hasSecondThoughts ? [] : lossesOf(device, typed))]
 }
 

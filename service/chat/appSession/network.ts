@@ -13,6 +13,8 @@ export class Network {
   isOffline = false
   /** How many milliseconds late an answer comes, or the next frame of a socket. */
   lateness = () => 0
+  /** What the page sends on a socket comes late too, even when it has closed the socket by then. */
+  isLateBothWays = false
   #sockets = new Set<MemorySocket>()
   #frames = 0
 
@@ -60,7 +62,8 @@ class MemorySocket implements Socket {
   #peer?: Peer
   #isSilent = false
   #isOver = false
-  #lastArrival = 0
+  /** When the last frame arrives at either end. */
+  #arrivals = { here: 0, there: 0 }
 
   constructor(
     readonly network: Network,
@@ -68,9 +71,8 @@ class MemorySocket implements Socket {
     readonly events: SocketEvents,
   ) {
     const line = {
-      send: (frame: string) =>
-        this.#arrive(() => this.#isSilent || events.message(frame), network.lateness()),
-      end: () => this.#arrive(() => this.#isSilent || this.cut()),
+      send: (frame: string) => this.#arrive('here', () => this.#isSilent || events.message(frame)),
+      end: () => this.#arrive('here', () => this.#isSilent || this.cut()),
       cut: () => this.cut(),
     }
     this.#later(() => {
@@ -81,12 +83,12 @@ class MemorySocket implements Socket {
   }
 
   send(text: string) {
-    this.#later(() => this.#isSilent || this.#peer?.receive(text))
+    this.#arrive('there', () => this.#isSilent || this.#peer?.receive(text))
   }
 
   /** What was sent before still arrives. */
   close() {
-    this.#later(() => this.#end())
+    this.#arrive('there', () => this.#end())
   }
 
   cut() {
@@ -105,11 +107,13 @@ class MemorySocket implements Socket {
     this.#peer?.closed()
   }
 
-  /** Nothing overtakes what the service sent before. */
-  #arrive(work: () => void, lateness = 0) {
-    const now = this.network.clock.now()
-    this.#lastArrival = Math.max(this.#lastArrival, now + lateness)
-    this.#later(work, this.#lastArrival - now)
+  /** Nothing overtakes what was sent before. */
+  #arrive(end: 'here' | 'there', work: () => void) {
+    const { clock, lateness, isLateBothWays } = this.network
+    const now = clock.now()
+    const late = end === 'here' || isLateBothWays ? lateness() : 0
+    this.#arrivals[end] = Math.max(this.#arrivals[end], now + late)
+    this.#later(work, this.#arrivals[end] - now)
   }
 
   #later(work: () => void, lateness = 0) {

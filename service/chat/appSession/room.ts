@@ -21,7 +21,7 @@ export function openRoom(conversationId: string, draft: string, surroundings: Su
     const { statusCode, data } = await surroundings.get(historyPath, {
       conversationId,
       pageNum: 1,
-      pageSize: 15,
+      pageSize: 30,
       supportsOperationOutcome: true,
     })
     if (
