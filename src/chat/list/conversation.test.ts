@@ -81,5 +81,6 @@ test('stories stand among the chats, pinned ones above all, each group newest fi
 
 test('a preview is one short line without markup', () => {
   expect(oneLinePreview('<p class="a">Hello\n\n  <b>you</b></p> ')).toBe('Hello you')
+  expect(oneLinePreview('*She nods.* **No**, 3 * 4 is *not*')).toBe('She nods. No, 3 * 4 is not')
   expect(oneLinePreview('a'.repeat(51))).toBe(`${'a'.repeat(50)}…`)
 })

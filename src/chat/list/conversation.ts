@@ -54,8 +54,12 @@ export function buildItemPayload({ itemType, sessionId, conversationRoleId }: Co
     : { itemType: 'conversation', itemId: conversationRoleId }
 }
 
+/** Stars around words, which make them bold or slanted. */
+const emphasis = /(\*{1,3})(?=\S)([^*]*[^*\s])\1/g
+
 /** A text on one line, without its markup. */
-export const oneLinePreview = (text?: string) => oneLineText(text?.replace(/<[^>]*>/g, ''))
+export const oneLinePreview = (text?: string) =>
+  oneLineText(text?.replace(/<[^>]*>/g, '').replace(emphasis, '$2'))
 
 export const oneLineText = (text?: string, length = 50) =>
   strOmit(text?.replace(/\s+/g, ' ').trim(), length)
