@@ -20,6 +20,7 @@ import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
+import { reviewEndpoints } from './review'
 import { roleEndpoints } from './roles'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
@@ -27,6 +28,7 @@ import { seedComments } from './seed/comments'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedNotices } from './seed/notices'
 import { seedPreviewPages } from './seed/previewPages'
+import { seedReviews } from './seed/reviews'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedWorlds } from './seed/worlds'
@@ -64,6 +66,7 @@ const endpoints = [
   ...noticeEndpoints,
   ...uploadEndpoints,
   ...commentEndpoints,
+  ...reviewEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 const seeds = {
@@ -74,6 +77,7 @@ const seeds = {
   novelSessions: seedNovelSessions,
   comments: seedComments,
   previewPages: seedPreviewPages,
+  reviews: seedReviews,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -33,6 +33,8 @@ const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
 const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
+const checkRole: Component = () => import('@/roles/review/console/CheckRolePage.vue')
+const checkPreview: Component = () => import('@/roles/review/console/CheckPreviewPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
 const night = '#0A0D12'
@@ -144,8 +146,13 @@ export const routes = [
   page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),
   page('pages/mod/contributionReview', notBuilt, { titleKey: 'mod.contributionReview.title' }),
   page('pages/mine/homePage', notBuilt),
-  page('pages/mine/checkRole', notBuilt, { titleKey: 'pages.roleAudit' }),
-  page('pages/mine/checkPreviewPage', notBuilt),
+  page('pages/mine/checkRole', checkRole, {
+    titleKey: 'pages.roleAudit',
+    texts: ['reviewConsoles', 'roleDelete'],
+  }),
+  page('pages/mine/checkPreviewPage', checkPreview, {
+    texts: ['reviewConsoles', 'reviewTools', 'roleReview', 'cards'],
+  }),
   page('pages/mine/checkWorld', notBuilt, { titleKey: 'pages.worldAudit' }),
   page('pages/mine/checkChatTemplate', notBuilt, { titleKey: 'pages.chatTemplateAudit' }),
   page('pages/chat/chatTemplate', notBuilt, { titleKey: 'pages.chatTemplate' }),

@@ -1,5 +1,5 @@
 import { fail } from '../frame/failure'
-import { sessionExpired, signInRequired } from '../frame/texts'
+import { adminsOnly, sessionExpired, signInRequired } from '../frame/texts'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
 import { accounts, type Account } from './account'
@@ -17,6 +17,12 @@ export function findCaller(store: Store, headers: Headers): Account | undefined 
   if (account && plainAccounts(store).has(account.accountId)) return account
   const token = headers.get('accountToken')
   return token && accountIdOfToken(store, token) === account?.accountId ? account : undefined
+}
+
+/** The app only hides what administrators do; it is refused here. */
+export function requireAdmin(store: Store, headers: Headers): Account {
+  const account = requireCaller(store, headers)
+  return account.isAdmin ? account : fail(403, adminsOnly)
 }
 
 export function requireCaller(store: Store, headers: Headers): Account {

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono'
 import type { Answers } from '@/api/answers'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
-import { findCaller, requireCaller } from '../accounts/caller'
+import { findCaller, requireAdmin, requireCaller } from '../accounts/caller'
 import { NotStored, type Store } from '../store/store'
 import { limitCall } from './callSize'
 import { Failure, fail } from './failure'
@@ -27,9 +27,12 @@ export interface Call<Fields = object, Caller = Account | undefined> {
 /** Who asks, for handlers that have taken the fields apart. */
 export type Asker<Caller = Account | undefined> = Omit<Call<object, Caller>, 'fields'>
 
-interface Rules<F, Need, Code = 0 | 200> {
-  /** "required" answers guests with 401; else they are served, with `account` undefined. */
-  account?: Need
+interface Rules<F, N, Code = 0 | 200> {
+  /**
+   * "required" answers guests with 401, "admin" also everybody else with 403. Without it guests
+   * are served too, with `account` undefined.
+   */
+  account?: N
   fields?: F
   /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
   code?: Code
@@ -38,12 +41,15 @@ interface Rules<F, Need, Code = 0 | 200> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
-type Caller<Need> = Need extends 'required' ? Account : Account | undefined
+export type Need = 'required' | 'admin'
+type Caller<N> = N extends Need ? Account : Account | undefined
+
+const finders = { required: requireCaller, admin: requireAdmin }
 
 export interface Endpoint {
   method: Method
   path: string
-  rules: Rules<Record<string, Field<unknown>>, 'required'>
+  rules: Rules<Record<string, Field<unknown>>, Need>
   answer: (call: Call<never, never>) => unknown
 }
 
@@ -72,14 +78,14 @@ export function endpoint<
   const Path extends string,
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   F extends Record<string, Field<unknown>> = {},
-  Need extends 'required' | undefined = undefined,
+  N extends Need | undefined = undefined,
   Code extends 0 | 200 | undefined = undefined,
 >(
   method: M,
   path: Path,
-  rules: Rules<F, Need, Code>,
+  rules: Rules<F, N, Code>,
   answer: (
-    call: Call<Values<F>, Caller<Need>>,
+    call: Call<Values<F>, Caller<N>>,
   ) => Returned<M, Path, Code> | Promise<Returned<M, Path, Code>>,
 ): Endpoint {
   return { method, path, rules, answer } as Endpoint
@@ -91,7 +97,7 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
-      const find = rules.account === 'required' ? requireCaller : findCaller
+      const find = rules.account ? finders[rules.account] : findCaller
       // Guests who will be refused aren't read first.
       find(store, request.headers)
       const sent = rules.fields ? await sentFields(context, rules.fields) : {}

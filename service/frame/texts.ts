@@ -63,3 +63,11 @@ export const sessionExpired: Text = {
   ja: 'ログインの有効期限が切れました。もう一度ログインしてください。',
   ko: '로그인이 만료됐어요. 다시 로그인해 주세요.',
 }
+
+export const adminsOnly: Text = {
+  en: 'Only administrators can do that.',
+  'zh-Hans': '仅管理员可以这样操作。',
+  'zh-Hant': '僅管理員可以這樣操作。',
+  ja: 'この操作は管理者だけができます。',
+  ko: '관리자만 할 수 있어요.',
+}

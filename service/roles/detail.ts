@@ -34,9 +34,18 @@ export function roleDetail(role: Role, reader: Asker) {
     hasConversation: hasChatWith(role, reader),
     hasPreviewPage: !!store.get(previewPages, characterRoleId),
     previewShowComments: !role.hidesComments,
+    reviewStatus: role.reviewStatus ?? '',
+    ...(mayEdit(role, reader) && reviewOf(role)),
     ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
   }
 }
+
+const reviewOf = ({ reviewReason = '', ...role }: Role) => ({
+  reviewReason,
+  textContentRating: role.textContentRating,
+  imageContentRating: role.imageContentRating,
+  aiModeration: role.aiModeration,
+})
 
 const detail = endpoint(
   'GET',

@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import type { PreviewRating } from '@/roles/review/previewReview'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -17,6 +18,9 @@ export interface PreviewPage {
   skinId: string
   /** 0 is a draft, 3 was rejected. */
   status: 0 | 1 | 2 | 3
+  /** Grows with every change; 1 when absent. */
+  version?: number
+  aiModeration?: PreviewRating
 }
 
 export const published = 2
@@ -29,7 +33,7 @@ export const previewPages: Kind<PreviewPage> = {
 const isWords = (value: object): value is Exclude<Words, string> => 'en' in value && 'ja' in value
 
 /** The document with all texts in the reader's language. */
-function inLanguage(language: LocaleCode, node: unknown): unknown {
+export function inLanguage(language: LocaleCode, node: unknown): unknown {
   if (Array.isArray(node)) return node.map((part) => inLanguage(language, part))
   if (typeof node !== 'object' || node === null) return node
   if (isWords(node)) return wordsIn(language, node)

@@ -1,4 +1,5 @@
 import type { Kind } from '../store/store'
+import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from './words'
 
@@ -38,6 +39,12 @@ export interface Role {
   /** An unlisted role opens for whoever has its address, and stands in no list. */
   roleVisibility: 'public' | 'unlisted' | 'private' | 'waitReview'
   hidesComments?: boolean
+  reviewStatus?: 'passed' | 'rejected' | 'suggest_r18'
+  /** Why a role was rejected, or waits for somebody to look at it. */
+  reviewReason?: string
+  textContentRating?: ContentRating
+  imageContentRating?: ContentRating
+  aiModeration?: AiModeration
   createTime: string
   contentLastEditedAt: string
   talkNum: number

@@ -1,3 +1,4 @@
+import type { AiModeration } from './review/aiModeration'
 import type { RoleCard } from './roleCard'
 
 /** A role as its own record tells of it. */
@@ -18,6 +19,10 @@ export interface RoleDetail extends RoleCard {
   createTime?: string
   roleVisibility?: 'public' | 'unlisted' | 'private' | 'waitReview'
   reviewStatus?: string
+  reviewReason?: string
+  textContentRating?: string
+  imageContentRating?: string
+  aiModeration?: AiModeration
   /** The page that its author designed. */
   hasPreviewPage?: boolean
   previewShowComments?: boolean

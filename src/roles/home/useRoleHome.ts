@@ -78,6 +78,7 @@ export function useRoleHome(query: Readonly<Record<string, string>>) {
     isOwner,
     load,
     hidePreview,
+    change: (fields: Partial<RoleDetail>) => void Object.assign(role.value, fields),
     toggleFollow,
     toggleAuthorFollow,
   })

@@ -1,0 +1,113 @@
+import { rankedBy } from '../discover/order'
+import { endpoint } from '../frame/endpoint'
+import { flag, number, oneOf, text } from '../frame/fields'
+import { publicRoles } from '../roles/publicRoles'
+import type { Asker } from '../frame/endpoint'
+import { roleCard } from '../roles/roleCard'
+import { wordsIn, type Words } from '../roles/words'
+import type { Kind } from '../store/store'
+
+/** What an administrator has decided about an entry of a themed event. */
+interface Ruling {
+  themeId: number
+  characterRoleId: string
+  eligible: boolean
+}
+
+const rulings: Kind<Ruling> = {
+  name: 'campaignRuling',
+  id: ({ themeId, characterRoleId }) => `${themeId}/${characterRoleId}`,
+}
+
+const themes: { themeId: number; title: Words; tag: string; isActive: boolean }[] = [
+  {
+    themeId: 2,
+    title: { en: 'Other worlds', 'zh-Hans': '异世界', ja: '異世界', ko: '이세계' },
+    tag: 'isekai',
+    isActive: true,
+  },
+  {
+    themeId: 1,
+    title: { en: 'School days', 'zh-Hans': '校园时光', ja: '学園生活', ko: '학창 시절' },
+    tag: 'campus',
+    isActive: false,
+  },
+]
+const families = ['Aster', 'Birch', 'Cobalt', 'Dune']
+
+/** Entries in the order of their heat, with what four judges made of them. */
+function entriesOf(reader: Asker, themeId: number, zone: 'normal' | 'nsfw') {
+  const theme = themes.find((one) => one.themeId === themeId) ?? themes[0]!
+  const found = publicRoles(reader, zone).filter(({ tags }) => tags.includes(theme.tag))
+  return rankedBy(`theme ${theme.themeId}`, found).map((role, index) => {
+    const card = roleCard(role, reader)
+    // Every fifth entry strays from the theme, every seventh divides the judges.
+    const against = index % 5 === 4 ? 3 : index % 7 === 6 ? 2 : index % 2
+    const ruling = reader.store.get(rulings, `${theme.themeId}/${role.characterRoleId}`)
+    const aiVerdict = against > 2 ? 'fail' : against === 2 ? 'undecided' : 'pass'
+    return {
+      characterRoleId: role.characterRoleId,
+      rank: index + 1,
+      roleName: card.roleName,
+      roleAvatar: card.roleAvatar,
+      authorNickname: card.authorNickname,
+      eligible: ruling?.eligible ?? aiVerdict !== 'fail',
+      finalScore: Math.round(role.talkNum / 37),
+      aiVerdict,
+      aiVotesFor: families.length - against,
+      aiVotesAgainst: against,
+      aiReason: against > 2 ? 'The setting is named once and never comes up again.' : '',
+      aiVotes: families.map((family, judge) => ({
+        pass: judge >= against,
+        family,
+        reason: judge < against ? 'Could happen anywhere.' : 'The world drives the scene.',
+      })),
+      autoRestoreCount: index % 11 === 10 ? 1 : 0,
+    }
+  })
+}
+
+const query = { themeId: text, zone: oneOf(['normal', 'nsfw']), language: text }
+
+const entries = endpoint(
+  'GET',
+  '/ai/character/campaign/review/entries',
+  { account: 'admin', fields: query },
+  ({ fields: { themeId, zone }, ...reader }) => {
+    const shown = Number(themeId) || themes[0]!.themeId
+    return {
+      themeId: shown,
+      themes: themes.map(({ title, tag: _, ...theme }) => ({
+        ...theme,
+        title: wordsIn(reader.language, title),
+      })),
+      pending: 0,
+      entries: entriesOf(reader, shown, zone),
+    }
+  },
+)
+
+const exported = endpoint(
+  'GET',
+  '/ai/character/campaign/review/export',
+  { account: 'admin', fields: query },
+  ({ fields: { themeId, zone }, ...reader }) => {
+    const rows = entriesOf(reader, Number(themeId), zone).filter(({ eligible }) => eligible)
+    const lines = rows.map(({ rank, roleName, authorNickname, finalScore }) =>
+      [rank, roleName, authorNickname, finalScore].join('\t'),
+    )
+    return new Response(lines.join('\n'), {
+      headers: { 'content-type': 'text/plain; charset=utf-8' },
+    })
+  },
+)
+
+const decide = endpoint(
+  'POST',
+  '/ai/character/campaign/review/decide',
+  { account: 'admin', fields: { themeId: number, characterRoleId: text, eligible: flag } },
+  ({ fields: { themeId, ...decision }, store }) =>
+    void store.put(rulings, { themeId: themeId || themes[0]!.themeId, ...decision }),
+)
+
+export const campaignReviewEndpoints = [entries, exported, decide]

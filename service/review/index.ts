@@ -1,0 +1,13 @@
+import { campaignReviewEndpoints } from './campaign'
+import { moderationEndpoints } from './moderation'
+import { previewReviewEndpoints } from './previewReview'
+import { roleReviewEndpoints } from './roleReview'
+
+export { moderate } from './moderation'
+
+export const reviewEndpoints = [
+  ...roleReviewEndpoints,
+  ...moderationEndpoints,
+  ...previewReviewEndpoints,
+  ...campaignReviewEndpoints,
+]

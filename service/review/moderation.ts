@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto'
+import type { ModerationResult } from '@/roles/review/moderationTask'
+import type { Account } from '../accounts/account'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { fail, Failure } from '../frame/failure'
+import { text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { noRole } from '../roles/texts'
+import { memory } from '../store/memory'
+import type { Kind, Store } from '../store/store'
+import { requireAnyRole } from './roleReview'
+
+/** 400 is a result too: refused, or in need of consent. */
+interface Outcome {
+  status: 200 | 400
+  result: ModerationResult
+}
+
+interface Task {
+  taskId: string
+  accountId: string
+  /** Equal requests carry the same one. */
+  key: string
+  outcome?: Outcome
+}
+
+const tasks: Kind<Task> = { name: 'moderationTask', id: ({ taskId }) => taskId }
+
+/** Ids of the tasks that this service is working on; a crash forgets them. */
+const underWay = memory(() => new Map<string, string>())
+
+const duration = 4000
+
+/** Has something moderated, which takes a few seconds. Equal requests share a task while it runs. */
+export function moderate(
+  { store, account, request }: Asker<Account>,
+  work: (store: Store) => Outcome,
+): Response {
+  const key = `${account.accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
+  const running = underWay(store)
+  const known = running.get(key)
+  if (known) return Response.json({ taskId: known }, { status: 202 })
+  const { taskId, accountId } = { taskId: randomUUID(), accountId: account.accountId }
+  store.put(tasks, { taskId, accountId, key })
+  running.set(key, taskId)
+  setTimeout(() => {
+    running.delete(key)
+    try {
+      store.put(tasks, { taskId, accountId, key, outcome: store.transaction(() => work(store)) })
+    } catch (error) {
+      console.error('A moderation task did not end:', error)
+    }
+  }, duration).unref()
+  return Response.json({ taskId }, { status: 202 })
+}
+
+const readTask = endpoint(
+  'GET',
+  '/ai/character/role/moderation-task/:taskId',
+  { account: 'required', fields: { taskId: text } },
+  ({ fields: { taskId }, store, account }) => {
+    const { accountId, key, outcome } = store.get(tasks, taskId) ?? fail(404, noRole)
+    if (accountId !== account.accountId) fail(403, noRole)
+    if (outcome) return Response.json(outcome.result, { status: outcome.status })
+    if (underWay(store).get(key) === taskId) return Response.json({}, { status: 202 })
+    throw new Failure(500, noRole, { status: 'orphaned' })
+  },
+)
+
+/** AI moderation would rather see the role among those for adults, and an administrator agrees. */
+const promote = endpoint(
+  'POST',
+  '/ai/character/role/:roleId/promote-r18',
+  { account: 'admin', fields: { roleId: text } },
+  ({ fields: { roleId }, ...call }) => {
+    if (requireAnyRole(call.store, roleId).reviewStatus !== 'suggest_r18') fail(409, noRole)
+    return moderate(call, (store) => {
+      store.put(roles, {
+        ...requireAnyRole(store, roleId),
+        roleVisibility: 'public',
+        contentRating: 'R18',
+        reviewStatus: 'passed',
+      })
+      return { status: 200, result: { moderation: 'published', roleId } }
+    })
+  },
+)
+
+export const moderationEndpoints = [readTask, promote]

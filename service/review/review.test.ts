@@ -1,0 +1,75 @@
+import { expect, test, vi } from 'vitest'
+import { accounts } from '../accounts/account'
+import { roles } from '../roles/role'
+import { testClient } from '../testClient'
+
+const folder = '/ai/character/role'
+
+async function signedIn(isAdmin: boolean) {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  client.store.put(accounts, { ...client.store.get(accounts, accountId)!, isAdmin })
+  return client
+}
+
+/** The app hides these; hiding is no refusal. */
+test.each([
+  ['GET', `${folder}/waitReviewList?pageNum=1&pageSize=10`],
+  ['GET', `${folder}/reviewPersona?characterRoleId=dr-lind`],
+  ['GET', `${folder}/previewPage/reviewQueue?pageNum=1&pageSize=10`],
+  ['GET', '/ai/character/campaign/review/entries?themeId=&zone=normal&language=en'],
+  ['POST', `${folder}/changeVisible`],
+  ['POST', `${folder}/changeFrom`],
+  ['POST', `${folder}/changeIsR18`],
+  ['POST', `${folder}/draft-minister/promote-r18`],
+  ['POST', '/ai/character/campaign/review/decide'],
+])('%s %s is refused to everybody but administrators', async (method, path) => {
+  const client = await signedIn(false)
+  expect((await client.call(method, path, method === 'POST' ? {} : undefined)).status).toBe(403)
+})
+
+test('nobody deletes the role of somebody else', async () => {
+  const client = await signedIn(false)
+  expect((await client.post(`${folder}/rootDelete`, { roleId: 'dr-lind' })).status).toBe(403)
+  expect(client.store.get(roles, 'dr-lind')).toBeDefined()
+})
+
+test('a rejected role leaves the lists, and its author reads why', async () => {
+  const client = await signedIn(true)
+  const decision = {
+    characterRoleId: 'dr-lind',
+    roleVisibility: 'private',
+    textContentRating: 'PG12',
+    imageContentRating: 'G',
+  }
+  expect((await client.post(`${folder}/changeVisible`, decision)).status).toBe(400)
+  const reason = { reviewReasonCodes: ['other'], reviewReasonText: 'Copied | twice' }
+  await client.post(`${folder}/changeVisible`, { ...decision, ...reason })
+  const { data } = await client.get(`${folder}/detail?roleId=dr-lind`)
+  expect(data).toMatchObject({
+    roleVisibility: 'private',
+    reviewStatus: 'rejected',
+    reviewReason: 'v1|codes=other|note=Copied / twice',
+    contentRating: 'PG12',
+  })
+  const history = await client.get(`${folder}/reviewHistory?characterRoleId=dr-lind`)
+  expect(history.data).toMatchObject({ total: 1, logs: [{ reviewType: 'manual', isPass: false }] })
+  client.use()
+  expect((await client.get(`${folder}/detail?roleId=dr-lind`)).status).toBe(404)
+})
+
+test('a role for adults is published once its task has ended', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const client = await signedIn(true)
+  const promote = () =>
+    client.post(`${folder}/draft-minister/promote-r18`, {}, { 'X-Idempotency-Key': 'k' })
+  const { status, data } = await promote()
+  expect(status).toBe(202)
+  expect((await promote()).data).toEqual(data)
+  const read = () => client.get(`${folder}/moderation-task/${data.taskId}`)
+  expect((await read()).status).toBe(202)
+  vi.runAllTimers()
+  expect(await read()).toMatchObject({ status: 200, data: { moderation: 'published' } })
+  expect((await promote()).status).toBe(409)
+  vi.useRealTimers()
+})

@@ -1,0 +1,158 @@
+import { buildReviewRejectPayload, reviewReasonFault } from '@/roles/review/reasons'
+import { stricterRating } from '@/roles/review/contentRating'
+import { pageOf, paging } from '../discover/paging'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { flag, listOf, oneOf, optional, text } from '../frame/fields'
+import { badFields } from '../frame/texts'
+import { mayEdit } from '../roles/access'
+import { roles, type ContentRating, type Role } from '../roles/role'
+import { roleCard } from '../roles/roleCard'
+import { noRole } from '../roles/texts'
+import { wordsIn } from '../roles/words'
+import type { Store } from '../store/store'
+import { logReview, reviewLogs, tellAuthor } from './log'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/role/waitReviewList': {
+      roleList?: (ReturnType<typeof roleCard> & { reviewStatus?: string })[]
+      size?: number
+      hasNextPage?: boolean
+    }
+  }
+}
+
+export const rating = oneOf<ContentRating>(['G', 'PG', 'PG12', 'PG15', 'R18'])
+const ofRole = { characterRoleId: text }
+export const requireAnyRole = (store: Store, id: string): Role =>
+  store.get(roles, id) ?? fail(404, noRole)
+
+const queue = endpoint(
+  'GET',
+  '/ai/character/role/waitReviewList',
+  { account: 'admin', fields: paging },
+  ({ fields, ...reader }) => {
+    const waiting = reader.store
+      .list(roles)
+      .filter((role) => role.roleVisibility === 'waitReview' || role.reviewStatus === 'suggest_r18')
+    const { page, ...rest } = pageOf(waiting, fields)
+    return {
+      roleList: page.map((role) => ({
+        ...roleCard(role, reader),
+        reviewStatus: role.reviewStatus,
+      })),
+      ...rest,
+    }
+  },
+)
+
+const decide = endpoint(
+  'POST',
+  '/ai/character/role/changeVisible',
+  {
+    account: 'admin',
+    fields: {
+      ...ofRole,
+      roleVisibility: oneOf(['public', 'private']),
+      textContentRating: rating,
+      imageContentRating: rating,
+      acknowledgeLimitedDistribution: optional(flag),
+      reviewReasonCodes: optional(listOf(text)),
+      reviewReasonText: optional(text),
+    },
+  },
+  ({ fields, store, account }) => {
+    const role = requireAnyRole(store, fields.characterRoleId)
+    const { textContentRating, imageContentRating, roleVisibility } = fields
+    const isPass = roleVisibility === 'public'
+    const given = { codes: fields.reviewReasonCodes, text: fields.reviewReasonText }
+    if (!isPass && reviewReasonFault(given)) fail(400, badFields)
+    const { reviewReasonCodes, reviewReasonText } = buildReviewRejectPayload(given)
+    const reason = `v1|codes=${reviewReasonCodes.join()}|note=${reviewReasonText}`
+    const contentRating = stricterRating(textContentRating, imageContentRating) as ContentRating
+    const ratings = `text:${textContentRating},image:${imageContentRating},overall:${contentRating}`
+    store.transaction(() => {
+      store.put(roles, {
+        ...role,
+        roleVisibility,
+        textContentRating,
+        imageContentRating,
+        contentRating,
+        reviewStatus: isPass ? 'passed' : 'rejected',
+        reviewReason: isPass ? '' : reason,
+      })
+      const told = isPass ? 'v1' : reason
+      logReview(store, role, account, {
+        reviewType: 'manual',
+        isPass,
+        reason: `${told}|ratings=${ratings}`,
+      })
+      tellAuthor(store, role)
+    })
+  },
+)
+
+const unpublish = endpoint(
+  'POST',
+  '/ai/character/role/changeFrom',
+  { account: 'admin', fields: ofRole },
+  ({ fields: { characterRoleId }, store }) =>
+    void store.put(roles, {
+      ...requireAnyRole(store, characterRoleId),
+      roleVisibility: 'private',
+    }),
+)
+
+const restrict = endpoint(
+  'POST',
+  '/ai/character/role/changeIsR18',
+  { account: 'admin', fields: { ...ofRole, isR18: flag } },
+  ({ fields: { characterRoleId, isR18 }, store }) =>
+    void store.put(roles, {
+      ...requireAnyRole(store, characterRoleId),
+      contentRating: isR18 ? 'R18' : 'PG15',
+    }),
+)
+
+const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDelete') =>
+  endpoint(
+    'POST',
+    path,
+    { account: 'required', fields: { roleId: text } },
+    ({ fields: { roleId }, ...reader }) => {
+      const role = requireAnyRole(reader.store, roleId)
+      if (!mayEdit(role, reader)) fail(403, noRole)
+      reader.store.delete(roles, role.characterRoleId)
+    },
+  )
+
+const persona = endpoint(
+  'GET',
+  '/ai/character/role/reviewPersona',
+  { account: 'admin', fields: ofRole },
+  ({ fields: { characterRoleId }, store, language }) => ({
+    roleDetailDesc: wordsIn(language, requireAnyRole(store, characterRoleId).roleDetailDesc),
+  }),
+)
+
+const history = endpoint(
+  'GET',
+  '/ai/character/role/reviewHistory',
+  { account: 'admin', fields: ofRole },
+  ({ fields: { characterRoleId }, store }) => {
+    const logs = store.list(reviewLogs, { owner: characterRoleId })
+    return { total: logs.length, logs }
+  },
+)
+
+export const roleReviewEndpoints = [
+  queue,
+  decide,
+  unpublish,
+  restrict,
+  remove('/ai/character/role/delete'),
+  remove('/ai/character/role/rootDelete'),
+  persona,
+  history,
+]
