@@ -35,6 +35,8 @@ const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.v
 const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
 const checkRole: Component = () => import('@/roles/review/console/CheckRolePage.vue')
 const checkPreview: Component = () => import('@/roles/review/console/CheckPreviewPage.vue')
+const checkWorld: Component = () => import('@/roles/review/console/CheckWorldPage.vue')
+const checkStory: Component = () => import('@/roles/review/console/CheckStoryPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
 const night = '#0A0D12'
@@ -153,7 +155,10 @@ export const routes = [
   page('pages/mine/checkPreviewPage', checkPreview, {
     texts: ['reviewConsoles', 'reviewTools', 'roleReview', 'cards'],
   }),
-  page('pages/mine/checkWorld', notBuilt, { titleKey: 'pages.worldAudit' }),
+  page('pages/mine/checkWorld', checkWorld, {
+    titleKey: 'pages.worldAudit',
+    texts: ['reviewConsoles'],
+  }),
   page('pages/mine/checkChatTemplate', notBuilt, { titleKey: 'pages.chatTemplateAudit' }),
   page('pages/chat/chatTemplate', notBuilt, { titleKey: 'pages.chatTemplate' }),
   page('pages/chat/createTemplate', notBuilt, { titleKey: 'pages.createChatTemplate' }),
@@ -182,7 +187,10 @@ export const routes = [
   page('pages/share/share-chat', notBuilt),
   page('pages/chat/roleStory', notBuilt, { titleKey: 'pages.roleStory', bar: 'system' }),
   page('pages/chat/roleStoryDetail', notBuilt),
-  page('pages/mine/checkStory', notBuilt, { titleKey: 'pages.storyAudit' }),
+  page('pages/mine/checkStory', checkStory, {
+    titleKey: 'pages.storyAudit',
+    texts: ['reviewConsoles'],
+  }),
   page('pages/mine/photoLibrary', notBuilt, { titleKey: 'pages.backgroundGallery' }),
   page('pages/mine/browseHistory', notBuilt),
   page('pages/mine/notice', notBuilt, { titleKey: 'pages.notice' }),

@@ -5,7 +5,7 @@ import type { Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { tagNames } from '../roles/tags'
 import { spokenIn, wordsIn } from '../roles/words'
-import { worlds, type World } from '../worlds/world'
+import { isPublicWorld, worlds, type World } from '../worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from './paging'
 import { asWritten, inScript } from './script'
@@ -52,6 +52,7 @@ function groupOf(belongs: (role: Role) => boolean, call: Asker) {
 const worldsNamed = (label: string, { store, language }: Asker) =>
   store
     .list(worlds)
+    .filter(isPublicWorld)
     .filter(({ worldName }) => label && wordsIn(language, worldName).toLowerCase().includes(label))
 
 const search = endpoint(

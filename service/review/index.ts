@@ -2,6 +2,8 @@ import { campaignReviewEndpoints } from './campaign'
 import { moderationEndpoints } from './moderation'
 import { previewReviewEndpoints } from './previewReview'
 import { roleReviewEndpoints } from './roleReview'
+import { storyReviewEndpoints } from './storyReview'
+import { worldQueue } from './worldReview'
 
 export { moderate } from './moderation'
 
@@ -10,4 +12,6 @@ export const reviewEndpoints = [
   ...moderationEndpoints,
   ...previewReviewEndpoints,
   ...campaignReviewEndpoints,
+  ...storyReviewEndpoints,
+  worldQueue,
 ]

@@ -1,6 +1,8 @@
 import { previewPages } from '../roles/previewPage'
 import { roles, type Role } from '../roles/role'
 import type { Store } from '../store/store'
+import { premises } from '../stories/premise'
+import { worlds } from '../worlds/world'
 
 /** An account that can sign in, so that somebody sees what an author is told. */
 const member = '1001'
@@ -43,6 +45,16 @@ export function seedReviews(store: Store) {
     const source = store.get(roles, from)!
     const own = { characterRoleId, id: 4001 + index, talkNum: 0, followNum: 0 }
     store.put(roles, { ...source, ...own, ...state })
+  })
+  const world = store.get(worlds, 'lantern-coast')!
+  store.put(worlds, { ...world, worldId: 'draft-harbour', worldVisibility: 'waitReview' })
+  const story = store.get(premises, 'tide-museum')!
+  store.put(premises, {
+    ...story,
+    premiseId: 'draft-museum',
+    creatorName: 'member',
+    playCount: 0,
+    reviewStatus: 'pending',
   })
   const designed = store.get(previewPages, 'roland-oath')!
   store.put(previewPages, {

@@ -3,7 +3,7 @@ import { count, oneOf } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
 import { playThroughEndpoints } from './playThrough'
-import { premises } from './premise'
+import { isPublicPremise, premises } from './premise'
 
 /** The stories that anybody can begin, the most played first. */
 const premiseList = endpoint(
@@ -11,7 +11,9 @@ const premiseList = endpoint(
   '/story/premise/list',
   { code: 0, fields: { page: count, pageSize: count, includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
-    const found = store.list(premises).filter((premise) => !premise.isR18 || includeR18 === '1')
+    const found = store
+      .list(premises)
+      .filter((premise) => isPublicPremise(premise) && (!premise.isR18 || includeR18 === '1'))
     const list = found.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
       premiseId: premise.premiseId,
       title: wordsIn(language, premise.title),

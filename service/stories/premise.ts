@@ -11,7 +11,14 @@ export interface Premise {
   coverImage: string
   playCount: number
   isR18: boolean
+  creatorName?: string
+  /** Approved when absent. */
+  reviewStatus?: 'pending' | 'approved' | 'rejected'
+  rejectReason?: string
 }
+
+export const isPublicPremise = ({ reviewStatus = 'approved' }: Premise) =>
+  reviewStatus === 'approved'
 
 export const premises: Kind<Premise> = {
   name: 'premise',

@@ -8,6 +8,10 @@ export interface World {
   worldDescription: Words
   worldIcon: string
   roleIds: string[]
+  /** Public when absent. */
+  worldVisibility?: 'public' | 'private' | 'waitReview'
 }
+
+export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'
 
 export const worlds: Kind<World> = { name: 'world', id: (world) => world.worldId }

@@ -73,6 +73,21 @@ const texts = {
   'mine.checkRole.campaignMarkEligible': 'Restore eligibility',
   'mine.checkRole.campaignMarkSuccess': 'Updated',
   'mine.checkRole.campaignMarkFailed': 'Update failed',
+  'mine.checkWorld.noData': 'No relevant data',
+  'mine.checkWorld.characters': '{n} character | {n} characters',
+  'mine.checkWorld.chatted': '{n} chatted',
+  'mine.checkChatTemplate.noData': 'No relevant data',
+  'mine.checkChatTemplate.conversations': 'Conversations',
+  'mine.checkChatTemplate.usage': 'Usage',
+  'mine.checkChatTemplate.audit': 'Review',
+  'mine.checkChatTemplate.auditResult': 'Please choose a review result.',
+  'mine.checkChatTemplate.reject': 'Reject',
+  'mine.checkChatTemplate.pass': 'Pass',
+  'mine.checkStory.noData': 'No relevant data',
+  'mine.checkStory.approve': 'Approve',
+  'mine.checkStory.reject': 'Reject',
+  'mine.checkStory.rejectReason': 'Reject Reason',
+  'mine.checkStory.rejectPlaceholder': 'Why is it being rejected?',
 } as const
 
 export default texts

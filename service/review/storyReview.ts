@@ -1,0 +1,55 @@
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { flag, number, text } from '../frame/fields'
+import { addressOf } from '../roles/roleCard'
+import { wordsIn } from '../roles/words'
+import type { Store } from '../store/store'
+import { premises } from '../stories/premise'
+import { noPlayThrough } from '../stories/texts'
+
+const queue = endpoint(
+  'GET',
+  '/story/review/list',
+  { account: 'admin', code: 0, fields: { page: number, pageSize: number } },
+  ({ fields: { page, pageSize }, store, language, origin }) => {
+    const waiting = store.list(premises).filter(({ reviewStatus }) => reviewStatus === 'pending')
+    const list = waiting.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
+      premiseId: premise.premiseId,
+      coverImage: addressOf(premise.coverImage, origin),
+      title: wordsIn(language, premise.title),
+      description: wordsIn(language, premise.description),
+      creatorName: premise.creatorName ?? '',
+      reviewStatus: premise.reviewStatus,
+    }))
+    return { list, total: waiting.length }
+  },
+)
+
+const requirePremise = (store: Store, id: string) =>
+  store.get(premises, id) ?? fail(404, noPlayThrough)
+
+const approve = endpoint(
+  'POST',
+  '/story/review/approve',
+  { account: 'admin', code: 0, fields: { premiseId: text, isR18: flag } },
+  ({ fields: { premiseId, isR18 }, store }) =>
+    void store.put(premises, {
+      ...requirePremise(store, premiseId),
+      isR18,
+      reviewStatus: 'approved',
+    }),
+)
+
+const reject = endpoint(
+  'POST',
+  '/story/review/reject',
+  { account: 'admin', code: 0, fields: { premiseId: text, reason: text } },
+  ({ fields: { premiseId, reason }, store }) =>
+    void store.put(premises, {
+      ...requirePremise(store, premiseId),
+      reviewStatus: 'rejected',
+      rejectReason: reason,
+    }),
+)
+
+export const storyReviewEndpoints = [queue, approve, reject]
