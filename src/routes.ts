@@ -37,6 +37,8 @@ const checkRole: Component = () => import('@/roles/review/console/CheckRolePage.
 const checkPreview: Component = () => import('@/roles/review/console/CheckPreviewPage.vue')
 const checkWorld: Component = () => import('@/roles/review/console/CheckWorldPage.vue')
 const checkStory: Component = () => import('@/roles/review/console/CheckStoryPage.vue')
+const roleStory: Component = () => import('@/roles/stories/RoleStoryPage.vue')
+const roleStoryDetail: Component = () => import('@/roles/stories/RoleStoryDetailPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
 const night = '#0A0D12'
@@ -185,8 +187,12 @@ export const routes = [
   page('pages/chat/rewrite', notBuilt, { titleKey: 'pages.rewrite' }),
   page('pages/chat/summaryEdit', notBuilt, { titleKey: 'chat.summaryEdit' }),
   page('pages/share/share-chat', notBuilt),
-  page('pages/chat/roleStory', notBuilt, { titleKey: 'pages.roleStory', bar: 'system' }),
-  page('pages/chat/roleStoryDetail', notBuilt),
+  page('pages/chat/roleStory', roleStory, {
+    titleKey: 'pages.roleStory',
+    bar: 'system',
+    texts: ['roleStory'],
+  }),
+  page('pages/chat/roleStoryDetail', roleStoryDetail, { texts: ['roleStory'] }),
   page('pages/mine/checkStory', checkStory, {
     titleKey: 'pages.storyAudit',
     texts: ['reviewConsoles'],
