@@ -103,7 +103,7 @@ export const newStream = () => ({
   id: '',
   /** The last event that was applied. */
   lastEventId: 0,
-  /** Taken up after a restart: the timeline may lack what belongs to the turn. */
+  /** Found after a restart or by its conversation: only the history tells whose reply it was. */
   beganElsewhere: false,
   reconnects: 0,
   cancelReconnect: null as (() => void) | null,

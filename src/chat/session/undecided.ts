@@ -37,7 +37,8 @@ export function keepMessage(session: ChatSession): boolean {
   const { payload } = turn
   const messages = messagesOf(session)
   const known = messages.find((message) => idOf(message) === payload.clientTurnId)
-  const previousUserId = known?.previousUserId || turn.previousUserId
+  // Sent again it may stand in the history already, as the newest message there.
+  const { previousUserId } = known ?? turn
   const others = messages.filter((message) => message !== known)
   return keep(session, [...others, { payload, previousUserId, place: 'turn', isConsumed: false }])
 }

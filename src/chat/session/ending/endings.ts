@@ -32,7 +32,8 @@ export function clearStreamState(
   const { host, view, stream, turn } = session
   cancelStreamingFlush(session)
   if (!keepEntry) {
-    if (turn && !shouldRecoverTransientTurn(turn) && !isStopped) forgetMessage(session)
+    const isTaken = !!turn && !shouldRecoverTransientTurn(turn) && !stream.beganElsewhere
+    if (isTaken && !isStopped) forgetMessage(session)
     leaveMessageOpen(session)
     session.entries.removeLsEntry(host.conversationId)
   }

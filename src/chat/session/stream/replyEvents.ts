@@ -68,7 +68,7 @@ function take(session: ChatSession, part: 'content' | 'thinking', piece: string)
   endInquiry(session)
   session.reply[part] += piece
   // Of a message without a reply the server may still let go, when it is stopped.
-  if (isFirst && hasReply(session)) forgetMessage(session)
+  if (isFirst && hasReply(session) && !session.stream.beganElsewhere) forgetMessage(session)
   scheduleStreamingFlush(session)
 }
 

@@ -76,6 +76,7 @@ export function resumeStream(session: ChatSession) {
     return openSocket(session, { kind: 'stream', streamId, lastEventId })
   }
   stream.lastEventId = 0
+  stream.beganElsewhere = true
   session.reply = emptyReply()
   openSocket(session, { kind: 'conversation', conversationId: host.conversationId })
 }
