@@ -2,7 +2,8 @@ import { expect, test, type Page } from './velmora'
 
 const discover = '/pages/square/main'
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const roles = (page: Page) => page.locator('.role-tile:visible')
+/** Those that are met in a chat, not on a page of their own. */
+const roles = (page: Page) => page.locator('.role-tile:visible').filter({ hasNotText: 'Home' })
 
 /** Opens the first role that shows and comes back. */
 async function openRole(page: Page) {

@@ -34,7 +34,7 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
 })
 
 test('a refused comment stays in its field, with its picture', async ({ page }) => {
-  await signIn(page, 'reader@example.com')
+  await signIn(page, 'commenter@example.com')
   await page.goto('/pages/chat/roleComment?roleId=mara-detective')
   const chooser = page.waitForEvent('filechooser')
   await shown(page).getByRole('button', { name: 'Add a picture' }).click()
