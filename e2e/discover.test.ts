@@ -8,7 +8,7 @@ const roles = (page: Page) => page.locator('.role-tile:visible').filter({ hasNot
 /** Opens the first role that shows and comes back. */
 async function openRole(page: Page) {
   await roles(page).first().click()
-  await expect(page).toHaveURL(/chat\/chat\?roleId=./)
+  await expect(page).toHaveURL(/roleId=./)
   await page.goBack()
   await expect(page).not.toHaveURL(/roleId/)
 }
@@ -108,6 +108,22 @@ test('without a network a feed offers to try again, and what was shown stays', a
     .evaluate((scroller) => scroller.scrollTo(0, 99999))
   await expect(page.getByRole('alert')).toContainText("That didn't load")
   expect(await roles(page).count()).toBeGreaterThanOrEqual(shown)
+})
+
+test('a role opens without a network, and its greeting comes with it', async ({ page }) => {
+  const room = page.waitForResponse('**/ChatPage*.js')
+  await page.goto(discover)
+  await (await room).finished()
+  await page.waitForTimeout(500)
+  await page.context().setOffline(true)
+  const name = await roles(page).first().locator('b').innerText()
+  await roles(page).first().click()
+  const bar = page.locator('.page:not([inert]) .nav-bar')
+  await expect(bar).toContainText(name)
+  await expect(page.getByRole('alert')).toContainText("That didn't load")
+  await page.context().setOffline(false)
+  await expect(page.locator('.item.ai-html')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveCount(0)
 })
 
 test('another language brings its own themes and picks', async ({ page }) => {

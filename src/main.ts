@@ -13,6 +13,7 @@ import {
   startLocale,
   type TextArea,
 } from '@/i18n'
+import { preloadLikelyPages } from '@/launch'
 import { openNavigationBar } from '@/platform/navigationBar'
 import { installPages } from '@/platform/pages'
 import { storage } from '@/platform/storage'
@@ -47,3 +48,4 @@ void installPages({
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')
+void preloadLikelyPages()

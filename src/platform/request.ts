@@ -1,3 +1,4 @@
+import { noteCall } from './line'
 import { asNoAnswer, limitTransfer, type HeaderMap } from './transfer'
 
 export const DEFAULT_TIMEOUT = 60_000
@@ -28,9 +29,12 @@ export async function request<Body = unknown>(options: RequestOptions): Promise<
     const response = await send(options, limit.signal)
     const text = await response.text()
     const header = Object.fromEntries(response.headers)
+    noteCall('answered')
     return { statusCode: response.status, data: readBody(text, header) as Body, header }
   } catch (error) {
-    throw asNoAnswer(error)
+    const failure = asNoAnswer(error)
+    if (failure.reason !== 'abort') noteCall('lost')
+    throw failure
   } finally {
     limit.release()
   }

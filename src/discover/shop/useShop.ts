@@ -3,6 +3,8 @@ import type { RoleCard } from '@/roles'
 import { useLatest } from '@/ui/useLatest'
 import { loadShopRail, loadThemeRail, type ShopRail, type Zone } from './client'
 
+const railNames: ShopRail[] = ['fresh', 'hot', 'rising']
+
 interface Shop {
   /** Absent while nothing has come yet. */
   rails: Partial<Record<ShopRail, RoleCard[]>>
@@ -18,44 +20,55 @@ export function useShop(zone: () => Zone) {
   const shop = shallowReactive<Shop>({ rails: {}, theme: '' })
   const askRails = useLatest()
   const askTheme = useLatest()
-  let isFresh = false
+  let isLatest = askRails()
+  /** Rails that are here or on their way. */
+  const asked = new Set<ShopRail>()
+  let hasThemeFailed = false
 
-  /** Rails that could not be had are asked for again each time. */
+  /** Asks for what is missing, and again for what could not be had. */
   function loadShopLists() {
-    const names = (['fresh', 'hot', 'rising'] as const).filter(
-      (name) => !isFresh || !shop.rails[name],
-    )
-    if (!names.length) return
-    isFresh = true
-    const isLatest = askRails()
-    for (const name of names)
-      loadShopRail(name, zone()).then(
-        (cards) => isLatest() && (shop.rails = { ...shop.rails, [name]: cards }),
-        () => {},
-      )
+    for (const name of railNames) if (!asked.has(name)) void loadRail(name, isLatest)
+    if (hasThemeFailed) void loadTheme(shop.theme)
+  }
+
+  async function loadRail(name: ShopRail, isLatest: () => boolean) {
+    asked.add(name)
+    const cards = await loadShopRail(name, zone()).catch(() => undefined)
+    if (!isLatest()) return
+    if (cards) shop.rails = { ...shop.rails, [name]: cards }
+    else asked.delete(name)
   }
 
   async function loadTheme(theme: string) {
+    hasThemeFailed = false
     shop.theme = theme
     shop.themeRoles = undefined
     const isLatest = askTheme()
-    const roles = await loadThemeRail(theme).catch(() => [])
-    if (isLatest()) shop.themeRoles = roles
+    const roles = await loadThemeRail(theme).catch(() => undefined)
+    if (!isLatest()) return
+    shop.themeRoles = roles
+    hasThemeFailed = !roles
+  }
+
+  /** The next visit asks for new rails. */
+  function expire() {
+    isLatest = askRails()
+    asked.clear()
   }
 
   /** Whatever was shown no longer fits: other roles are allowed, or another language is spoken. */
   function forget() {
     shop.rails = {}
     shop.theme = ''
-    isFresh = false
+    hasThemeFailed = false
+    expire()
   }
 
   return {
     shop,
     loadShopLists,
     tapTheme: (theme: string) => void (theme === shop.theme || loadTheme(theme)),
-    /** The next visit asks for new rails. */
-    expire: () => void (isFresh = false),
+    expire,
     forget,
     restart() {
       const { theme } = shop

@@ -7,6 +7,7 @@ import {
   watch,
   type InjectionKey,
 } from 'vue'
+import { watchLine } from '../line'
 import type { OpenPage } from './openPages'
 import type { PageEntry } from './types'
 
@@ -40,6 +41,21 @@ export function onShow(hook: Hook) {
     (visible) => visible && hook(),
     { flush: 'post' },
   )
+}
+
+/**
+ * When the network is back, to ask again for what did not come. A page that is covered hears of it
+ * when it shows again. `PagedList` and pictures need no help.
+ */
+export function onLineBack(hook: Hook) {
+  const page = ownPage()
+  let isDue = false
+  function tell() {
+    isDue = !page.visible
+    if (page.visible) hook()
+  }
+  onBeforeUnmount(watchLine(tell))
+  onShow(() => isDue && tell())
 }
 
 /** Once, when the page has been drawn and shown. */

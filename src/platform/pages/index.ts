@@ -24,6 +24,7 @@ export { closeOnBack } from './layers'
 export {
   onBackPress,
   onHide,
+  onLineBack,
   onLoad,
   onPageScroll,
   onReachBottom,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, ref } from 'vue'
+import { pageKey } from '@/platform/pages/hooks'
 import '../tokens.css'
 import '../base.css'
 import PagedList from './PagedList.vue'
@@ -45,7 +46,8 @@ async function showList(props: Record<string, unknown> = {}) {
         ),
       ]),
   )
-  const screen = await render(Frame)
+  const page = { visible: true }
+  const screen = await render(Frame, { global: { provide: { [pageKey as symbol]: page } } })
   const texts = () =>
     [...screen.container.querySelectorAll('li')].map((element) => element.textContent)
   const scroll = (top: number) => screen.container.querySelector('.paged-list')!.scrollTo({ top })
@@ -71,6 +73,18 @@ test('a failed page keeps the rows and is asked for again', async () => {
   asked[2]!.answer({ rows: items(21, 3), more: false })
   await expect.poll(texts).toHaveLength(23)
   await expect.element(screen.getByText('list.end')).toBeInTheDocument()
+})
+
+test('what failed is asked for again when the network is back, and only that', async () => {
+  const { screen, asked, texts } = await showList()
+  const networkComes = () => window.dispatchEvent(new Event('online'))
+  asked[0]!.fail()
+  await expect.element(screen.getByRole('alert')).toBeVisible()
+  networkComes()
+  asked[1]!.answer({ rows: items(1, 3), more: false })
+  await expect.poll(texts).toHaveLength(3)
+  networkComes()
+  expect(asked).toHaveLength(2)
 })
 
 test('a failed first page offers a retry in place of the list', async () => {
