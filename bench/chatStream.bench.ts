@@ -26,11 +26,8 @@ export async function measure(report: Report) {
 
   /** How much more a reply costs than its mere words, which arrive in the same time. */
   async function overBare(reply: string, words: string) {
-    const size = Math.ceil((words.length / reply.length) * piece)
     const room = await cost(browser, url, 2, (page) => streamReply(page, reply))
-    const bare = await cost(browser, url, 2, (page) =>
-      page.evaluate(streamParagraphs, { text: words, size }),
-    )
+    const bare = await cost(browser, url, 2, (page) => streamBare(page, reply, words))
     return room / bare
   }
 
@@ -45,8 +42,22 @@ export async function measure(report: Report) {
   report('stream-text', round2(median(ratios.text)), 'x')
   report('stream-card', round2(median(ratios.card)), 'x')
   report('long-chat', round2(median(ratios.longChat)), 'x')
-  const longest = [await longestTask(browser, url, text), await longestTask(browser, url, card)]
-  report('stream-longest-task', Math.max(...longest), 'ms')
+
+  /** How much longer the longest task gets than with the mere words. */
+  async function longestOverBare(reply: string, words: string) {
+    const found: number[] = []
+    for (let round = 0; round < 3; round++) {
+      const room = await longestTask(browser, url, (page) => streamReply(page, reply))
+      const bare = await longestTask(browser, url, (page) => streamBare(page, reply, words))
+      found.push(room / bare)
+    }
+    return median(found)
+  }
+  const longest = [
+    await longestOverBare(text, text),
+    await longestOverBare(card, textsOfCard(card)),
+  ]
+  report('stream-longest-task', round2(Math.max(...longest)), 'x')
   await browser.close()
   await service.close()
 }
@@ -69,20 +80,21 @@ async function taskTime(devtools: CDPSession) {
   return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000
 }
 
-async function longestTask(browser: Browser, url: string, text: string) {
+/** Milliseconds of main-thread time. */
+async function longestTask(browser: Browser, url: string, run: (page: Page) => unknown) {
   const { page } = await openRoom(browser, url, 30)
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] })
-  await streamReply(page, text)
+  await run(page)
   await page.waitForTimeout(1000)
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
-    traceEvents: { name: string; dur?: number; pid: number; tid: number }[]
+    traceEvents: { name: string; tdur?: number; pid: number; tid: number }[]
   }
   const main = traceEvents.find(({ name }) => name === 'FireAnimationFrame')!
   const tasks = traceEvents.filter(
     ({ name, pid, tid }) => name === 'RunTask' && pid === main.pid && tid === main.tid,
   )
   await page.context().close()
-  return Math.round(tasks.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000)
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000
 }
 
 /** A room with so many messages, whose socket says what the measurement wants. */
@@ -123,6 +135,12 @@ async function streamReply(page: Page, text: string) {
   // A finger rests on the button for a moment, and the tool's own checks would count as ours.
   await page.getByRole('button', { name: 'Send' }).click({ delay: 60, force: true })
   await page.waitForFunction(() => 'benchDone' in window, undefined, { timeout: 180_000 })
+}
+
+/** The words of a reply alone, in as many pieces as the reply has. */
+function streamBare(page: Page, reply: string, words: string) {
+  const size = Math.ceil((words.length / reply.length) * piece)
+  return page.evaluate(streamParagraphs, { text: words, size })
 }
 
 /** Runs in the page, before anything else. */

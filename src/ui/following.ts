@@ -52,7 +52,8 @@ export class Following {
 
   /** To the newest row, unless the reader is elsewhere. */
   toEnd() {
-    if (this.state !== 'paused' && !this.touch) this.resume()
+    // Who follows already is taken along by the growth itself.
+    if (this.state === 'idle' && !this.touch) this.resume()
   }
 
   /** To the newest row, wherever the reader was. */

@@ -16,7 +16,7 @@ interface Answer {
 /** All that a session needs of the world around the chat room. */
 export interface Surroundings {
   clock: Clock
-  /** Does the work before the next drawing. Returns what cancels it. */
+  /** Does the work before one of the next drawings. Returns what cancels it. */
   nextFrame(work: () => void): () => void
   storage: KeyValueStorage
   openSocket(query: string, events: SocketEvents): Socket
@@ -36,7 +36,8 @@ const chatPath = '/ai/character/conversation/wsChat'
 export const appSurroundings: Surroundings = {
   clock: realClock,
   nextFrame(work) {
-    const frame = requestAnimationFrame(work)
+    // Text that grows in every other frame looks the same, and is half the work for a slow phone.
+    let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(work)))
     return () => cancelAnimationFrame(frame)
   },
   storage,
