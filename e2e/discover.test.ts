@@ -121,9 +121,12 @@ test('a role opens without a network, and its greeting comes with it', async ({ 
   const bar = page.locator('.page:not([inert]) .nav-bar')
   await expect(bar).toContainText(name)
   await expect(page.getByRole('alert')).toContainText("That didn't load")
+  const avatar = bar.locator('img')
+  await expect(avatar).toBeHidden()
   await page.context().setOffline(false)
   await expect(page.locator('.item.ai-html')).toBeVisible()
   await expect(page.getByRole('alert')).toHaveCount(0)
+  await expect(avatar).toBeVisible()
 })
 
 test('another language brings its own themes and picks', async ({ page }) => {

@@ -1,10 +1,18 @@
 import { watchLine } from './line'
 
-/** Loads the pictures that did not come once more, whenever the line is back. */
-export function reloadLostPictures() {
+/**
+ * Pictures that did not come are marked, which hides them (see `base.css`), and load once more
+ * whenever the line is back.
+ */
+export function mendLostPictures() {
+  const mark = (isLost: boolean) => (event: Event) => {
+    if (event.target instanceof HTMLImageElement) event.target.toggleAttribute('data-lost', isLost)
+  }
+  document.addEventListener('error', mark(true), true)
+  document.addEventListener('load', mark(false), true)
   watchLine(() => {
-    for (const picture of document.images)
+    for (const picture of document.querySelectorAll<HTMLImageElement>('img[data-lost]'))
       // The same address again is a new attempt.
-      if (picture.complete && !picture.naturalWidth) picture.src = String(picture.src)
+      picture.src = String(picture.src)
   })
 }
