@@ -30,6 +30,7 @@ const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
 const preferences: Component = () => import('@/account/PreferencesPage.vue')
 const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
+const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
 const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
@@ -142,7 +143,10 @@ export const routes = [
   page('pages/mine/stripe', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
   page('pages/mine/payment-success', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
   page('pages/chat/chatSetting', notBuilt, { titleKey: 'pages.chatSetting' }),
-  page('pages/chat/modelSelect', notBuilt, { titleKey: 'pages.modelSelect' }),
+  page('pages/chat/modelSelect', modelSelect, {
+    titleKey: 'pages.modelSelect',
+    texts: ['modelSelect', 'userDefine'],
+  }),
   page('pages/chat/compactSetting', notBuilt, { titleKey: 'compactSetting.title' }),
   page('pages/chat/modSetting', notBuilt, { titleKey: 'mod.setting.title' }),
   page('pages/mod/modMarket', notBuilt, { titleKey: 'mod.market.title' }),

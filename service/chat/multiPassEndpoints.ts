@@ -1,9 +1,11 @@
 import type { Account } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { flag, text } from '../frame/fields'
+import { flag, optional, text } from '../frame/fields'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
+import { costlyInAgentMode, withoutAgentMode } from '../seed/models'
+import { userDefines } from '../settings/userDefine'
 import type { Store } from '../store/store'
 import { isMultiPass, multiPassChoices } from './multiPass'
 
@@ -12,8 +14,8 @@ const path = '/ai/character/role/multiPassPreference'
 const read = endpoint(
   'GET',
   path,
-  { account: 'required', fields: { roleId: text } },
-  ({ fields: { roleId }, account, store }) => preferenceOf(store, account, roleId),
+  { account: 'required', fields: { roleId: text, model: optional(text) } },
+  ({ fields: { roleId, model }, account, store }) => preferenceOf(store, account, roleId, model),
 )
 
 const write = endpoint(
@@ -28,12 +30,13 @@ const write = endpoint(
 
 export const multiPassEndpoints = [read, write]
 
-function preferenceOf(store: Store, { accountId }: Account, roleId: string) {
+function preferenceOf(store: Store, { accountId }: Account, roleId: string, asked?: string) {
   const role = store.get(roles, roleId) ?? fail(404, noRole)
+  const model = asked || store.get(userDefines, `${accountId} ${roleId}`)?.selectModel || ''
   return {
     multiPassEnabled: isMultiPass(store, accountId, role),
-    modelSupported: true,
+    modelSupported: !withoutAgentMode.includes(model),
     runtimeEnabled: true,
-    costWarning: false,
+    costWarning: costlyInAgentMode.includes(model),
   }
 }

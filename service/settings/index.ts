@@ -1,5 +1,11 @@
 import { modelEndpoints } from './models'
+import { uptimeEndpoints } from './uptime'
 import { userDefineEndpoints } from './userDefine'
 import { voiceEndpoints } from './voices'
 
-export const settingsEndpoints = [...userDefineEndpoints, ...modelEndpoints, ...voiceEndpoints]
+export const settingsEndpoints = [
+  ...userDefineEndpoints,
+  ...modelEndpoints,
+  ...uptimeEndpoints,
+  ...voiceEndpoints,
+]

@@ -1,5 +1,8 @@
 import type { LocaleCode } from '@/i18n'
+import { findModelByValue } from '@/chat/settings/models/findModel'
+import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelOption, ModelVariant } from '@/chat/settings/models/model'
+import { currentModelId } from '@/chat/settings/models/olderModels'
 import { endpoint } from '../frame/endpoint'
 import { number, optional, text } from '../frame/fields'
 import { wordsIn, type Words } from '../roles/words'
@@ -13,20 +16,18 @@ const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
-  ({ fields: { contextLevel = 1 }, language }) =>
-    modelGroups.map((group) => describe(group, language, contextLevel)),
+  ({ fields: { contextLevel }, language }) => modelList(language, contextLevel),
 )
 
-function describe({ group, families }: SeededGroup, language: LocaleCode, level: number) {
-  return {
+const modelList = (language: LocaleCode, contextLevel = 1): ModelGroup[] =>
+  modelGroups.map(({ group, families }) => ({
     group: wordsIn(language, group),
     families: families.map((family) => ({
       ...family,
       description: wordsIn(language, family.description),
-      variants: family.variants?.map((lane) => estimate(lane, level)),
+      variants: family.variants?.map((lane) => estimate(lane, contextLevel)),
     })),
-  } satisfies ModelGroup
-}
+  }))
 
 /** A longer context costs more to read. */
 function estimate(lane: ModelVariant, level: number): ModelVariant {
@@ -39,5 +40,30 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
     estMaxScore: scaled(lane.estMaxScore),
   }
 }
+
+/** What whoever has chosen no model chats with. */
+const firstModel = 'qwen:32b'
+
+/** A reply of a model that is on no list. */
+const usualPrice = 1
+
+/** Points for a reply: what the app shows for the model, or the middle of an estimate. */
+export function priceOfReply(
+  model: string,
+  { context = 1, thinkingDepth = '' }: { context?: number; thinkingDepth?: string } = {},
+): number {
+  if (model === firstModel) return 0
+  const lane = findModelByValue(modelList('en', context), currentModelId(model))
+  if (!lane) return usualPrice
+  const price = lanePrice(lane, context, thinkingDepth)
+  return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
+}
+
+export const isForMembers = (model: string): boolean =>
+  modelGroups.some(({ families }) =>
+    families.some(
+      ({ isMember, variants }) => isMember && variants?.some(({ value }) => value === model),
+    ),
+  )
 
 export const modelEndpoints = [list]

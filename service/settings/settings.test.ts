@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { accounts, unixSeconds } from '../accounts/account'
 import { testClient } from '../testClient'
+import { priceOfReply } from './models'
 
 const path = '/ai/character/role'
 
@@ -16,4 +18,29 @@ test('the settings of a role keep what a later save does not name', async () => 
   const { data } = await read()
   expect(data).toMatchObject({ userName: 'A', showAll: true })
   expect(JSON.parse(data.talkExample)).toEqual(talkExample)
+})
+
+test('a members’ model is for members, and who was one keeps it', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const save = async (settings: object) =>
+    (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', ...settings })).status
+  const selectModel = 'kiro-claude-sonnet-4-5'
+  expect(await save({ selectModel })).toBe(403)
+  const account = client.store.get(accounts, accountId)!
+  client.store.put(accounts, { ...account, member: { from: 0, until: unixSeconds() + 60 } })
+  expect(await save({ selectModel })).toBe(200)
+  client.store.put(accounts, account)
+  expect(await save({ selectModel, userName: 'Ann' })).toBe(200)
+})
+
+test.each([
+  ['harbor-2-north', { context: 3 }, 12],
+  ['harbor-2-north', { context: 100 }, 26],
+  ['deepseek-v4-flash', { thinkingDepth: 'high' }, 7],
+  ['kiro-claude-sonnet-4-5', {}, 10],
+  ['VelmoraFree', {}, 0],
+  ['no-such-model', {}, 1],
+])('a reply of %s with %j costs %d', (model, settings, points) => {
+  expect(priceOfReply(model, settings)).toBe(points)
 })

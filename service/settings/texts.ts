@@ -7,3 +7,11 @@ export const noSettings: Text = {
   ja: 'このキャラクターの設定はまだありません。',
   ko: '이 캐릭터에 저장된 설정이 아직 없어요.',
 }
+
+export const membersModel: Text = {
+  en: 'This model is for members. Please choose another one.',
+  'zh-Hans': '这个模型仅限会员使用，请选择其他模型。',
+  'zh-Hant': '這個模型僅限會員使用，請選擇其他模型。',
+  ja: 'このモデルはメンバー限定です。別のモデルを選んでください。',
+  ko: '멤버 전용 모델이에요. 다른 모델을 골라 주세요.',
+}

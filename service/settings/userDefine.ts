@@ -1,10 +1,12 @@
+import { isRunning } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, number, oneOf, optional, record, text } from '../frame/fields'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import type { Kind } from '../store/store'
-import { noSettings } from './texts'
+import { isForMembers } from './models'
+import { membersModel, noSettings } from './texts'
 
 const levels = ['low', 'medium', 'high'] as const
 
@@ -64,9 +66,13 @@ const write = endpoint(
   'POST',
   '/ai/character/role/setUserDefine',
   { account: 'required', fields: { roleId: text, ...fields } },
-  ({ fields, account: { accountId }, store }) => {
+  ({ fields, account: { accountId, member, tryMember }, store }) => {
     if (!store.get(roles, fields.roleId)) fail(404, noRole)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
+    const isMember = isRunning(member) || isRunning(tryMember)
+    // Whoever was a member keeps the model, and can still save everything else.
+    const model = fields.selectModel !== saved?.selectModel && fields.selectModel
+    if (!isMember && model && isForMembers(model)) fail(403, membersModel)
     store.put(userDefines, { ...saved, accountId, ...fields })
   },
 )

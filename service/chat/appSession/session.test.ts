@@ -336,6 +336,7 @@ test.each([false, true])(
     expect(shown()).toEqual(['> Hello', 'Good evening.'])
 
     service.store.put(accounts, { ...service.account, score: 0 })
+    device.page.room.model = 'willow-mini'
     await say('And now?', 10_000)
     expect(shown().at(-1)).toBe(' (insufficient_credits)')
   },

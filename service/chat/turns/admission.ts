@@ -3,6 +3,9 @@ import { accounts, type Account, type Period } from '../../accounts/account'
 import { languages } from '../../frame/language'
 import { pay } from '../../points'
 import { roles, type Role } from '../../roles/role'
+import { withoutAgentMode } from '../../seed/models'
+import { priceOfReply } from '../../settings/models'
+import { userDefines } from '../../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import {
@@ -27,8 +30,6 @@ export interface Admission {
   language: LocaleCode
 }
 
-const pointsPerReply = 1
-
 /** Takes a turn in: its message is stored and counted, both or neither. */
 export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Caller): Admission {
   const { store, clock } = surroundings
@@ -40,8 +41,11 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
     holdForExpiredMods(store, frame)
+    const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
+    const model = frame.model || settings?.selectModel || ''
     const payment =
-      pay(store, account.accountId, pointsPerReply, 'reply') ?? refuse('insufficient_credits')
+      pay(store, account.accountId, priceOfReply(model, settings), 'reply') ??
+      refuse('insufficient_credits')
 
     const time = new Date(now).toISOString()
     store.put(conversations, { ...conversation, lastUpdateTime: time })
@@ -56,7 +60,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
         version: 1,
         acceptedAt: time,
         lastUpdateTime: time,
-        agentTurn: isMultiPass(store, account.accountId, role),
+        agentTurn: isMultiPass(store, account.accountId, role) && !withoutAgentMode.includes(model),
         sourceChatId: chatId,
       },
       clientTurnId: frame.clientTurnId,

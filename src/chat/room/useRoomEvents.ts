@@ -41,7 +41,8 @@ export function useRoomEvents(room: ChatRoom) {
       if (rooms.at(-1)?.id === room.page.id) heard(payload)
     })
 
-  heardOnTop('modelSelect', (chosen) => {
+  usePageEvent('modelSelect', ({ roleId, ...chosen }) => {
+    if (roleId !== room.roleId) return
     const given = modelFields.filter((field) => chosen[field] !== undefined)
     Object.assign(room.settings, Object.fromEntries(given.map((field) => [field, chosen[field]])))
   })

@@ -1,6 +1,6 @@
-import { computed, shallowRef, watch } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
-import { load } from '@/api/load'
+import { load, RefusedError } from '@/api/load'
 import { useLatest } from '@/ui/useLatest'
 import { isAutoCompactForcedForModel } from './models/contextBudget'
 import { findModelByValue } from './models/findModel'
@@ -16,21 +16,32 @@ declare module '@/api/answers' {
 /** The models of a role's settings. What the selected one asks for is set in the settings. */
 export function useModelList(settings: UserDefine) {
   const modelGroups = shallowRef<ModelGroup[]>([])
+  /** "loaded" as soon as there was a list, whatever came after it. */
+  const listState = ref<'loading' | 'loaded' | 'failed'>('loading')
   const ask = useLatest()
 
-  /** Estimated prices follow the context. */
-  async function loadModelList() {
+  /** Estimated prices follow the context. Answers what the service says against it. */
+  async function loadModelList(): Promise<string | undefined> {
     const isLatest = ask()
+    if (listState.value === 'failed') listState.value = 'loading'
     const { roleId, context } = settings
     const data = { contextLevel: context || 1, ...(roleId && { roleId }) }
     try {
       const groups = await load(requestUrl.getModelListV2, data)
-      if (isLatest()) modelGroups.value = groups
+      if (!isLatest()) return
+      modelGroups.value = groups
+      listState.value = 'loaded'
     } catch (error) {
       console.warn('The models did not load:', error)
+      if (!isLatest() || listState.value === 'loaded') return
+      listState.value = 'failed'
+      if (error instanceof RefusedError) return error.message
     }
   }
-  watch(() => settings.context, loadModelList)
+  watch(
+    () => settings.context,
+    () => void loadModelList(),
+  )
 
   const selectedModelMeta = computed(() =>
     findModelByValue(modelGroups.value, settings.selectModel),
@@ -40,5 +51,5 @@ export function useModelList(settings: UserDefine) {
     (isMissing) => isMissing && (settings.autoCompactEnabled = true),
   )
 
-  return { modelGroups, selectedModelMeta, loadModelList }
+  return { modelGroups, selectedModelMeta, listState, loadModelList }
 }

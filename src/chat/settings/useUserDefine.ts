@@ -19,6 +19,8 @@ interface Host {
   modelGroups?: MaybeRefOrGetter<readonly ModelGroup[] | undefined>
   /** Says nothing of a refused load, because the user didn't ask for the settings. */
   loadsQuietly?: boolean
+  /** Shows no voice, so that nobody has to ask for its name. */
+  hasNoVoice?: boolean
   /** After every successful save. */
   setDefineSuccess?: () => void
 }
@@ -34,11 +36,14 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   const recordState = ref<'unread' | 'loading' | 'loaded' | 'failed'>('unread')
   const defaultJailbreak = ref('')
 
+  /** The form as it was before the first try to load it. */
+  let before: UserDefine | undefined
+
   /** Can be tried again after a failure. What the user changes meanwhile stays. */
   async function getUserDefine() {
     const isLatest = ask()
     const { roleId } = formData
-    const before = { ...formData }
+    const shown = (before ??= { ...formData })
     recordState.value = 'loading'
     const answer = await http
       .get(requestUrl.getUserDefine, { data: { roleId }, background: true })
@@ -50,12 +55,13 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
       if (answer?.data?.error && !host.loadsQuietly) void $customAlert(answer.data.error)
       return
     }
+    before = undefined
     const fields = Object.keys(record) as (keyof UserDefine)[]
-    const untouched = fields.filter((field) => formData[field] === before[field])
+    const untouched = fields.filter((field) => formData[field] === shown[field])
     Object.assign(formData, Object.fromEntries(untouched.map((field) => [field, record[field]])))
     formData.showThinkingProcess = getShowThinkingProcess(roleId)
     setCachedModelDisplay(roleId, formData.selectModel, formData.selectModelName)
-    if (formData.roleSpeech) await getSpeechList()
+    if (formData.roleSpeech && !host.hasNoVoice) await getSpeechList()
   }
 
   function recordOf({ statusCode, data }: { statusCode: number; data: UserDefineAnswer }) {

@@ -21,7 +21,8 @@ export interface ContextLevelOption extends ContextBudgetOption {
 type Model = ModelVariant | ModelOption | null | undefined
 type TokensByValue = Readonly<Record<number, number>>
 
-const MAX = 100
+/** Stands for the largest context of a model, whatever that is. */
+export const LARGEST_CONTEXT = 100
 
 export const STABLE_CONTEXT_TOKENS: TokensByValue = {
   1: 64_000,
@@ -29,7 +30,7 @@ export const STABLE_CONTEXT_TOKENS: TokensByValue = {
   3: 128_000,
   4: 144_000,
   5: 168_000,
-  [MAX]: 168_000,
+  [LARGEST_CONTEXT]: 168_000,
 }
 export const LEGACY_CONTEXT_TOKENS: TokensByValue = {
   1: 48_000,
@@ -37,7 +38,7 @@ export const LEGACY_CONTEXT_TOKENS: TokensByValue = {
   3: 80_000,
   4: 96_000,
   5: 128_000,
-  [MAX]: 128_000,
+  [LARGEST_CONTEXT]: 128_000,
 }
 export const LEGACY_CONTEXT_OPTIONS: readonly ContextBudgetOption[] = [
   { text: '48K', value: 1, tokens: 48_000 },
@@ -51,11 +52,14 @@ export const LEGACY_CONTEXT_OPTIONS: readonly ContextBudgetOption[] = [
 export function getStableContextOptions(model: Model): ContextBudgetOption[] {
   if (!model?.isCacheStable) return []
   const largestIsFive = (option: ContextBudgetOption) =>
-    option.value === MAX && option.tokens === STABLE_CONTEXT_TOKENS[MAX]
+    option.value === LARGEST_CONTEXT && option.tokens === STABLE_CONTEXT_TOKENS[LARGEST_CONTEXT]
       ? { ...option, value: 5, text: '168K' }
       : option
   const options = readBudgets(model.contextBudgetOptions, STABLE_CONTEXT_TOKENS).map(largestIsFive)
-  return withoutRepeats(options, (kept, next) => kept.value === MAX && next.value !== MAX)
+  return withoutRepeats(
+    options,
+    (kept, next) => kept.value === LARGEST_CONTEXT && next.value !== LARGEST_CONTEXT,
+  )
 }
 
 /** The levels that multiply the price of a message. */
@@ -92,7 +96,7 @@ export function normalizeStableContextValue(context: number | undefined, model: 
   const having = (value?: number) => options.find((option) => option.value === value)
   const tokens = context && STABLE_CONTEXT_TOKENS[context]
   const sameSize = tokens ? options.find((option) => option.tokens === tokens) : undefined
-  const largest = context === MAX ? having(5) : undefined
+  const largest = context === LARGEST_CONTEXT ? having(5) : undefined
   return (having(context) ?? sameSize ?? largest ?? options[0]!).value
 }
 
@@ -101,7 +105,7 @@ export function normalizeContextValue(context: number | undefined, model: Model)
   if (isAutoCompactForcedForModel(model)) return normalizeStableContextValue(context, model)
   const options = getLegacyContextOptions(model)
   const same = options.find(({ value }) => value === context)
-  const nearest = context === MAX ? options.at(-1) : options[0]
+  const nearest = context === LARGEST_CONTEXT ? options.at(-1) : options[0]
   return (same ?? nearest!).value
 }
 

@@ -17,7 +17,8 @@ export function findModelByValue(
   return null
 }
 
-const withFamily = (lane: ModelVariant, family: ModelOption): ModelVariant => ({
+/** What a lane doesn't know of itself, its family knows. */
+export const withFamily = (lane: ModelVariant, family: ModelOption): ModelVariant => ({
   ...lane,
   family: family.family || lane.family,
   isCacheStable: lane.isCacheStable || family.isCacheStable,

@@ -1,6 +1,7 @@
 import type { ModelHealthStatus } from './health'
 import type { ModelOption, ModelVariant } from './model'
-import { readNumber, readPositive, toOneDecimal } from './reading'
+import { readNumber, readPositive } from './reading'
+import { usageOf, type UsageRank } from './scores'
 
 /** An uptime of fewer samples says nothing. */
 export const UPTIME_MIN_SAMPLES_24H = 20
@@ -16,7 +17,7 @@ export interface LaneMetrics {
 
 export interface DetailMetrics {
   agentic: number | null
-  usage: { rank: number; total: number; share: number } | null
+  usage: UsageRank | null
   uptime: { percent24h: number; percent72h: number | null } | null
   contextRange: { min: string; max: string } | null
 }
@@ -49,16 +50,6 @@ export function detailMetrics(
     usage: usageOf(family),
     uptime: uptimeOf(lane?.status),
     contextRange: contextRangeOf(family),
-  }
-}
-
-function usageOf(family: ModelOption | null | undefined): DetailMetrics['usage'] {
-  const rank = readPositive(family?.usageRank)
-  if (!rank) return null
-  return {
-    rank: Math.round(rank),
-    total: Math.round(readNumber(family?.usageTotal) ?? 0),
-    share: toOneDecimal(readNumber(family?.usageShare) ?? 0),
   }
 }
 

@@ -4,6 +4,8 @@ import { familyPriceDisplay } from './familyPrice'
 import { dedupeFamilies, monogramHue, pinFamilyToTop } from './families'
 import { findModelByValue } from './findModel'
 import { mergeFreeModelFamilies } from './freeModels'
+import { getModelHealthMetrics, type ModelHealthStatus } from './health'
+import { lanePrice } from './lanePrice'
 import { detailMetrics, laneMetrics } from './metrics'
 import type { ContextBudgetInput, ModelOption, ModelVariant } from './model'
 import { getNoLimitCoverageState } from './noLimitCoverage'
@@ -167,6 +169,42 @@ test('readings show when they say something', () => {
     detailMetrics({}, { value: 'm', status: { uptime: uptime(percent72h) } }).uptime?.percent72h
   expect([shown(98.5), shown(98)]).toEqual([null, 98])
   expect(laneMetrics({ performance: { outputRate: { current: 9 } } }).noUsageData).toBe(true)
+})
+
+test.each<[ModelHealthStatus, string, string]>([
+  [{ performance: { firstTokenLatencyMs: { current: 1234, signal: 'elevated' } } }, '1.2s ••', ''],
+  [{ gatewayHealth: { totalRequests: 30, avgTtfbMs: 800 } }, '800ms ••••', ''],
+  [{ sampleCount: 2, avgLatencyMs: 5000 }, ' ', 'InsufficientSample'],
+  [
+    {
+      confidence: 'low',
+      latencyBaseline: { signal: 'extreme' },
+      gatewayHealth: { streamReliability: 0.5 },
+    },
+    ' ',
+    'InsufficientSample LatencyExtreme',
+  ],
+  [{ status: 'green', failureRate: 30 }, ' ', 'ErrorRateHigh'],
+  [{ status: 'yellow', failureRate: 30 }, ' ', ''],
+])('the health %j shows "%s" and warns of "%s"', (status, speed, warnings) => {
+  const { latency, badges } = getModelHealthMetrics(status)
+  expect(`${latency.valueText} ${latency.bars.map((lit) => (lit ? '•' : '')).join('')}`).toBe(speed)
+  expect(badges.map(({ key }) => key.replace('modelSelect.signal', '')).join(' ')).toBe(warnings)
+})
+
+test.each<[Partial<ModelVariant>, number, string, object]>([
+  [{ costScore: 2 }, 3, '', { points: 6 }],
+  [{ costScore: 2, maxScore: 9, isSupportMax: true }, 100, '', { points: 9 }],
+  [
+    { value: 'deepseek-v4-flash', costScore: 2, thinkingDepthOptions: [] },
+    1,
+    'max',
+    { points: 12 },
+  ],
+  [{ value: 'deepseek-v4-flash', costScore: 2 }, 1, 'max', { points: 2 }],
+  [{ billingType: 'dynamic', estMinScore: 3, estMaxScore: 8 }, 4, 'max', { least: 3, most: 8 }],
+])('a message over %j with context %d and depth "%s" costs %j', (lane, context, depth, price) => {
+  expect(lanePrice({ value: 'm', ...lane }, context, depth)).toEqual(price)
 })
 
 test('the hue of a monogram', () => {

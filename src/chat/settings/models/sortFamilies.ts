@@ -1,5 +1,5 @@
 import { lowestPrice } from './familyPrice'
-import { hasFewSamples, latencyOf } from './health'
+import { getModelLatencySignal, hasFewSamples } from './health'
 import type { ModelOption, ModelVariant } from './model'
 import { readNumber, readPositive } from './reading'
 
@@ -22,7 +22,7 @@ type Rank = (family: ModelOption, lane: ModelVariant | undefined) => number | un
 const ranks: Record<Exclude<SortMode, 'default'>, Rank> = {
   popular: (family) => largestFirst(readPositive(family.usageShare)),
   price: lowestPrice,
-  latency: (_, lane) => latencyOf(lane?.status),
+  latency: (_, lane) => getModelLatencySignal(lane?.status).latencyMs || undefined,
   throughput: (_, lane) =>
     largestFirst(readPositive(lane?.status?.performance?.tokensPerSecond?.current)),
   intelligence: (family) => largestFirst(readPositive(family.aaIntelligenceIndex)),

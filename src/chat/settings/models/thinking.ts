@@ -17,3 +17,13 @@ export function getVisibleThinkingDepthOptions(lane: Lane): ThinkingDepthOption[
   if (control === 'none') return []
   return control === 'adaptive' ? options.filter(({ value }) => value !== 'off') : options
 }
+
+/** The depth to begin with: the lane's own wish, else the deepest. */
+export function defaultThinkingDepthValue(
+  options: readonly ThinkingDepthOption[],
+  preferred?: string,
+): string {
+  const values = options.map(({ value }) => value)
+  const wished = [preferred, 'max', 'on', 'high'].find((value) => value && values.includes(value))
+  return wished ?? values.find((value) => value && value !== 'off') ?? values[0] ?? ''
+}

@@ -21,6 +21,7 @@ const texts = {
   'chat.aiNotebookEntry': 'AI Notebook',
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': 'Written by the character. Cannot be turned off.',
+  'userDefine.loadFailed': "Your settings didn't load, so nothing can be saved yet.",
 } as const
 
 export default texts

@@ -23,4 +23,5 @@ export default {
   'chat.aiNotebookEntry': 'AIノート',
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': 'キャラクターが書きます。オフにはできません。',
+  'userDefine.loadFailed': '設定を読み込めなかったため、まだ保存できません。',
 } satisfies Record<keyof typeof en, string>

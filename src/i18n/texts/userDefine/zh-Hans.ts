@@ -23,4 +23,5 @@ export default {
   'chat.aiNotebookEntry': 'AI 记事本',
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': '由角色书写，无法关闭。',
+  'userDefine.loadFailed': '设置没有加载成功，暂时无法保存。',
 } satisfies Record<keyof typeof en, string>

@@ -1,0 +1,90 @@
+import { computed, inject, provide, reactive, ref, watch, type InjectionKey } from 'vue'
+import { t } from '@/i18n'
+import {
+  getContextBudgetLevelOptions,
+  isAutoCompactForcedForModel,
+  LARGEST_CONTEXT,
+} from '../models/contextBudget'
+import type { ModelVariant } from '../models/model'
+import type { SortMode } from '../models/sortFamilies'
+import { getVisibleThinkingDepthOptions } from '../models/thinking'
+import {
+  ALL_CATEGORY,
+  browsedCategory,
+  forgetBrowsedCategory,
+  rememberBrowsedCategory,
+} from './browsedCategory'
+import { familiesOf, listedFamilies } from './familyList'
+import { useAgentMode } from './useAgentMode'
+import { usePickedModel } from './usePickedModel'
+
+export type Sheet =
+  { name: 'context' | 'thinking' | 'agent' | 'sort' } | { name: 'lane'; lane: ModelVariant }
+
+/** All that the parts of the page share. */
+export function createPicker(roleId: string) {
+  const model = usePickedModel(roleId)
+  const { settings, modelGroups, lane, pinned } = model
+  const agent = useAgentMode(settings, () => void model.loadModels())
+
+  const browsed = ref(browsedCategory())
+  watch(modelGroups, (groups) => {
+    if (browsed.value === ALL_CATEGORY || groups.some(({ group }) => group === browsed.value))
+      return
+    browsed.value = ''
+    forgetBrowsedCategory()
+  })
+  const category = computed(
+    () => browsed.value || categoryOf(pinned.value) || modelGroups.value[0]?.group || ALL_CATEGORY,
+  )
+  const categoryOf = (value: string) =>
+    modelGroups.value.find(({ families = [] }) =>
+      families.some(({ variants }) => variants?.some((one) => one.value === value)),
+    )?.group
+
+  function browse(chosen: string) {
+    browsed.value = chosen
+    rememberBrowsedCategory(chosen)
+  }
+
+  const search = ref('')
+  const sortMode = ref<SortMode>('popular')
+  const families = computed(() =>
+    listedFamilies(familiesOf(modelGroups.value, category.value), {
+      search: search.value,
+      sortMode: sortMode.value,
+      isLargest: settings.context === LARGEST_CONTEXT && !isAutoCompactForcedForModel(lane.value),
+      selected: settings.selectModel,
+      pinned: pinned.value,
+      freeName: t('modelSelect.freeModelName'),
+    }),
+  )
+
+  const contexts = computed(() => getContextBudgetLevelOptions(lane.value))
+  const depths = computed(() => getVisibleThinkingDepthOptions(lane.value))
+
+  return reactive({
+    ...model,
+    agent: reactive(agent),
+    category,
+    browse,
+    search,
+    sortMode,
+    families,
+    contexts,
+    context: computed(
+      () => contexts.value.find(({ value }) => value === settings.context) ?? contexts.value[0]!,
+    ),
+    depths,
+    expanded: ref(''),
+    sheet: ref<Sheet>(),
+  })
+}
+
+export type Picker = ReturnType<typeof createPicker>
+
+const key: InjectionKey<Picker> = Symbol('picker')
+
+export const providePicker = (picker: Picker) => provide(key, picker)
+
+export const usePicker = (): Picker => inject(key)!
