@@ -30,6 +30,8 @@ const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
 const preferences: Component = () => import('@/account/PreferencesPage.vue')
 const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
+const chatSetting: Component = () => import('@/chat/settings/page/ChatSettingPage.vue')
+const compactSetting: Component = () => import('@/chat/settings/compaction/CompactSettingPage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
@@ -142,12 +144,18 @@ export const routes = [
   page('pages/mine/appVipPay', notBuilt, { titleKey: 'pages.memberBenefits', bar: 'system' }),
   page('pages/mine/stripe', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
   page('pages/mine/payment-success', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
-  page('pages/chat/chatSetting', notBuilt, { titleKey: 'pages.chatSetting' }),
+  page('pages/chat/chatSetting', chatSetting, {
+    titleKey: 'pages.chatSetting',
+    texts: ['chatSettings', 'userDefine'],
+  }),
   page('pages/chat/modelSelect', modelSelect, {
     titleKey: 'pages.modelSelect',
     texts: ['modelSelect', 'userDefine'],
   }),
-  page('pages/chat/compactSetting', notBuilt, { titleKey: 'compactSetting.title' }),
+  page('pages/chat/compactSetting', compactSetting, {
+    titleKey: 'compactSetting.title',
+    texts: ['chatSettings', 'userDefine'],
+  }),
   page('pages/chat/modSetting', notBuilt, { titleKey: 'mod.setting.title' }),
   page('pages/mod/modMarket', notBuilt, { titleKey: 'mod.market.title' }),
   page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),

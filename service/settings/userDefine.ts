@@ -77,4 +77,20 @@ const write = endpoint(
   },
 )
 
-export const userDefineEndpoints = [read, write]
+/** What a recap should heed. The sections are a form of old, which nobody fills in any more. */
+const compactPreference = endpoint(
+  'POST',
+  '/ai/character/userRole/updateCompactPreference',
+  {
+    account: 'required',
+    fields: { roleId: text, sections: optional(text), extraInstruction: text },
+  },
+  ({ fields: { roleId, extraInstruction }, account: { accountId }, store }) => {
+    if (!store.get(roles, roleId)) fail(404, noRole)
+    const saved = store.get(userDefines, `${accountId} ${roleId}`)
+    const compactExtraInstruction = extraInstruction.trim()
+    store.put(userDefines, { ...saved, accountId, roleId, compactExtraInstruction })
+  },
+)
+
+export const userDefineEndpoints = [read, write, compactPreference]

@@ -8,6 +8,7 @@ const PROJECTED_FIELDS = [
   'showThinkingProcess',
   'roleSpeech',
   'speechSpeed',
+  'compactExtraInstruction',
 ] as const
 
 export interface UserDefineSavedEvent {

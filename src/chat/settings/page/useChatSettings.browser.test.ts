@@ -1,0 +1,76 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, shallowReactive } from 'vue'
+import { useSession } from '@/account'
+import { http } from '@/api/http'
+import { loadTexts, setLocale } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { pageKey } from '@/platform/pages/hooks'
+import { useChatSettings } from './useChatSettings'
+
+const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} }) as never
+const get = vi.spyOn(http, 'get')
+const post = vi.spyOn(http, 'post')
+
+const own = [{ roleType: 'ai' as const, content: 'Hello' }]
+const role = { roleId: 'mei', talkExample: own, roleSpeech: 'preset-iris', speechSpeed: 1.2 }
+
+async function open(record: object, status = 200) {
+  get.mockImplementation((url: string) =>
+    Promise.resolve(
+      url.includes('getUserDefine')
+        ? answer(record, status)
+        : answer(url.includes('detail') ? role : []),
+    ),
+  )
+  let settings!: ReturnType<typeof useChatSettings>
+  const Page = defineComponent(() => {
+    settings = useChatSettings('mei')
+    return () => null
+  })
+  await render(Page, {
+    global: { provide: { [pageKey as symbol]: shallowReactive({ visible: true }) } },
+  })
+  await expect.poll(() => settings.state).not.toBe('loading')
+  return settings
+}
+
+beforeEach(async () => {
+  post.mockReset().mockResolvedValue(answer({}))
+  setActivePinia(createPinia())
+  await setLocale('en')
+  await loadTexts(['userDefine', 'chatSettings'])
+})
+
+test.each([true, false])(
+  'whatever was never chosen is the role’s own (handed over: %s)',
+  async (isHanded) => {
+    if (isHanded) useSession().setTempParam(role)
+    const { form } = await open({ error: 'record not found' }, 404)
+    // The next page takes the place of what was handed over.
+    useSession().setTempParam({ title: 'A template' })
+    expect(form).toMatchObject({ talkExample: own, roleSpeech: 'preset-iris', speechSpeed: 1.2 })
+    pageEventBus.emit('importTemplate', [])
+    expect(form.talkExample).toEqual([])
+    pageEventBus.emit('restSetting')
+    expect(form.talkExample).toEqual(own)
+  },
+)
+
+test('a recap switched off on the page above stays off, and nothing else changes', async () => {
+  const settings = await open({ userName: 'Ann', autoCompactEnabled: true, selectModel: 'a' })
+  settings.form.userName = 'Captain'
+  const fields = { autoCompactEnabled: false, compactExtraInstruction: 'Rain', selectModel: 'b' }
+  pageEventBus.emit('userDefineSaved', { roleId: 'mei', fields })
+  pageEventBus.emit('roleAudio', { value: '7', text: 'Wren' })
+  await settings.save()
+  expect(post.mock.lastCall?.[1]?.data).toMatchObject({
+    userName: 'Captain',
+    autoCompactEnabled: false,
+    compactExtraInstruction: 'Rain',
+    selectModel: 'a',
+    roleSpeech: '7',
+    speechSpeed: 1,
+  })
+})

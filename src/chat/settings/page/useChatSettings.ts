@@ -1,0 +1,90 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { load } from '@/api/load'
+import { onShow } from '@/platform/pages'
+import { pageEventBus } from '@/platform/events'
+import type { RoleDetail } from '@/roles'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { buildUserDefineSavedEvent } from '../../session'
+import { handedRole } from '../handedRole'
+import { defaultUserDefine, type UserDefine } from '../userDefine'
+import { useModelList } from '../useModelList'
+import { useUserDefine } from '../useUserDefine'
+
+declare module '@/platform/events' {
+  interface PageEvents {
+    importTemplate: UserDefine['talkExample']
+    restSetting: undefined
+    /** A voice that was picked; older ones go by `value` and `text`. */
+    roleAudio: {
+      roleSpeech?: string
+      value?: string
+      text?: string
+      voiceName?: string
+      speechSpeed?: number
+    }
+  }
+}
+
+/** The settings of a role as a form, and what the pages opened from it hand back. */
+export function useChatSettings(roleId: string) {
+  const form = reactive(defaultUserDefine(roleId)) as UserDefine
+  const { modelGroups, loadModelList } = useModelList(form)
+  const settings = useUserDefine(form, { modelGroups })
+  const role = shallowRef<RoleDetail>()
+  const state = ref<'loading' | 'loaded' | 'failed'>('loading')
+
+  /** Whatever the user has not chosen is the role's own. */
+  async function open() {
+    state.value = 'loading'
+    try {
+      role.value ??= await handedRole(roleId)
+    } catch (error) {
+      console.warn('The role did not load:', error)
+      state.value = 'failed'
+      return
+    }
+    if (settings.recordState.value === 'unread') {
+      const { talkExample = [], roleSpeech = '', speechSpeed } = role.value
+      Object.assign(form, { talkExample, roleSpeech, speechSpeed: speechSpeed || 1 })
+    }
+    await settings.getUserDefine()
+    state.value = settings.recordState.value === 'loaded' ? 'loaded' : 'failed'
+  }
+  void open()
+  void loadModelList()
+
+  const modCount = ref(0)
+  onShow(async () => {
+    try {
+      const answer = await load('/ai/role/mod/list', { roleId })
+      const { items = [] } = answer.data ?? answer
+      modCount.value = items.filter(({ enabled }) => enabled === true).length
+    } catch (error) {
+      console.warn('The mods did not load:', error)
+    }
+  })
+
+  usePageEvent('importTemplate', (turns) => (form.talkExample = turns))
+  usePageEvent('restSetting', () => (form.talkExample = role.value?.talkExample ?? []))
+  usePageEvent('roleAudio', (voice) => {
+    form.roleSpeech = voice.roleSpeech || voice.value || ''
+    form.roleSpeechDesc = voice.text || voice.voiceName || ''
+    form.speechSpeed = voice.speechSpeed || form.speechSpeed
+  })
+  // Saved on a page above. Saving here would set it back.
+  usePageEvent('userDefineSaved', ({ roleId: savedFor, fields }) => {
+    if (savedFor !== roleId) return
+    const { autoCompactEnabled, compactExtraInstruction } = fields as Partial<UserDefine>
+    form.autoCompactEnabled = autoCompactEnabled ?? form.autoCompactEnabled
+    form.compactExtraInstruction = compactExtraInstruction ?? form.compactExtraInstruction
+  })
+
+  async function save() {
+    const isSaved = await settings.setUserDefine()
+    if (isSaved) pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent(form))
+    return isSaved
+  }
+
+  const { defaultJailbreak } = settings
+  return reactive({ form, role, state, modCount, defaultJailbreak, open, save })
+}

@@ -1,0 +1,53 @@
+import type en from './en'
+
+export default {
+  'chat.setting_personal': '나에 대해',
+  'chat.setting_username': '내 호칭',
+  'chat.setting_username_placeholder': '캐릭터가 뭐라고 부르면 좋을까요?',
+  'chat.setting_sex': '성별',
+  'chat.setting_sex_placeholder': '캐릭터가 보는 내 성별',
+  'chat.setting_userDefine': '내 정체성',
+  'chat.setting_userDefine_placeholder': '캐릭터가 보는 나는 어떤 사람인가요?',
+  'chat.setting_role': '캐릭터 설정',
+  'chat.setting_audio': '목소리',
+  'chat.setting_audio_placeholder': '목소리 고르기',
+  'chat.playSample': '미리 듣기',
+  'chat.stopSample': '미리 듣기 멈추기',
+  'chat.setting_systemPrompt': '시스템 프롬프트',
+  'chat.setting_systemPrompt_placeholder': '시스템 프롬프트를 입력하세요',
+  'chat.setting_systemPromptTitle': '시스템 프롬프트란?',
+  'chat.setting_systemPromptContent':
+    '시스템 프롬프트는 캐릭터 카드보다 앞에 있어서 답장할 때마다 가장 먼저 읽혀요. 언어, 시점, 문체처럼 늘 지켜야 할 규칙을 적어 보세요. 지금 그대로도 좋다면 비워 두세요.',
+  'chat.setting_conversation': '대화',
+  'chat.setting_chat_template': '대화 스타일 예시',
+  'chat.setting_configured': '설정됨',
+  'chat.setting_chat_template_add': '추가',
+  'chat.setting_chat_template_replace': '바꾸기',
+  'chat.setting_chat_template_clean': '지우기',
+  'mod.setting.entry': 'MOD',
+  'chat.setting_ai_memory': 'AI 기억',
+  'chat.setting_advanced': '고급',
+  'chat.setting_templateStyle': '대화 스타일',
+  'chat.setting_limitLevel': '도덕심',
+  'chat.sandboxLevel': '샌드박스 강도',
+  'chat.sandboxHint_light': '💬 개입을 최소로 줄여요. 가벼운 대화와 잘 따라 주는 모델에 어울려요',
+  'chat.sandboxHint_standard': '⭐ 대부분의 캐릭터 카드와 모델에 추천해요',
+  'chat.sandboxHint_immersive': '📖 글쓰기 지침을 더해요. 문학적이고 몰입감 있는 경험에 어울려요',
+  'chat.sandboxHint_deep':
+    '🔒 가장 강한 허구 설정이에요. 모델이 롤플레이를 자주 거절할 때만 쓰세요',
+  'chat.jailbreak': '콘텐츠 규칙',
+  'chat.jailbreakTips': 'AI가 콘텐츠의 경계를 어떻게 잡을지 정해요. 비워 두면 기본 규칙을 써요.',
+  'chat.jailbreakTipContent':
+    '이야기에서 무엇이 일어나도 되고 안 되는지 캐릭터에게 알려 주는 규칙이에요. 플랫폼 규칙은 언제나 지켜져요.',
+  'chat.jailbreakResetDefault': '기본값으로',
+  'chat.about': '{name} 설명',
+  'modelSelect.autoCompact': '줄거리 요약',
+  'modelSelect.autoCompactV2Tips':
+    '켜 두면 Velmora가 대화 길이를 살피다가 알맞은 때에 줄거리를 요약해서, AI가 중요한 전개를 기억하게 도와요.',
+  'compactSetting.autoCompactForcedNotice': '지금 모델에서는 줄거리 요약을 끌 수 없어요',
+  'compactSetting.customTitle': '추가 지침',
+  'compactPreference.extraLabel': '추가 지침 (선택)',
+  'compactPreference.extraPlaceholder':
+    '예: 오래된 약속, 관계의 변화, 중요한 물건, 전투 내용을 중심으로. 잡담은 중요하지 않아요.',
+  'compactPreference.saveSuccess': '줄거리 요약 설정을 저장했어요',
+} satisfies Record<keyof typeof en, string>
