@@ -102,6 +102,11 @@ async function openRoom(browser: Browser, url: string, rows: number) {
   const phone = await openSlowPhone(browser)
   const { page } = phone
   await page.addInitScript(signInAndScriptSocket)
+  // The service doesn't know this account, and whoever hears that is signed out.
+  await page.route('**/api/**', async (route) => {
+    const response = await route.fetch()
+    await (response.status() === 401 ? route.abort() : route.fulfill({ response }))
+  })
   await page.route('**/conversation/start', (route) =>
     route.fulfill({
       json: { conversationId: 'c1', historyConversation: true, roleInfo: { roleAvatar: '' } },
