@@ -26,6 +26,7 @@ import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
 import { seedMember, seedNovelSessions } from './seed/member'
+import { seedPastConversations } from './seed/pastConversations'
 import { seedNotices } from './seed/notices'
 import { seedPreviewPages } from './seed/previewPages'
 import { seedReviews } from './seed/reviews'
@@ -78,6 +79,7 @@ const seeds = {
   comments: seedComments,
   previewPages: seedPreviewPages,
   reviews: seedReviews,
+  pastConversations: seedPastConversations,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -32,6 +32,8 @@ const preferences: Component = () => import('@/account/PreferencesPage.vue')
 const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const chatSetting: Component = () => import('@/chat/settings/page/ChatSettingPage.vue')
 const compactSetting: Component = () => import('@/chat/settings/compaction/CompactSettingPage.vue')
+const history: Component = () => import('@/chat/history/HistoryPage.vue')
+const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
@@ -123,7 +125,10 @@ export const routes = [
   }),
   page('pages/mine/contentPreferences', notBuilt, { titleKey: 'mine.contentPreferences' }),
   page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
-  page('pages/chat/history', notBuilt, { titleKey: 'pages.memoryTraceback' }),
+  page('pages/chat/history', history, {
+    titleKey: 'pages.memoryTraceback',
+    texts: ['chatHistory'],
+  }),
   page('pages/chat/roleDetail', roleHome, {
     texts: ['roleHome', 'comments', 'userDefine', 'cards'],
   }),
@@ -180,7 +185,7 @@ export const routes = [
   page('pages/create/roleAudio', notBuilt, { titleKey: 'pages.roleVoiceSelect' }),
   page('pages/create/voiceUpload', notBuilt, { titleKey: 'voiceUpload.title' }),
   page('pages/voice/square', notBuilt, { titleKey: 'voiceSquare.title' }),
-  page('pages/chat/historySelect', notBuilt),
+  page('pages/chat/historySelect', restore, { texts: ['chatHistory', 'cards'] }),
   page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
   page('pages/create/aiDrawWaiting', notBuilt),
   page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),

@@ -5,16 +5,13 @@ import { badFields } from '../frame/texts'
 import { roles } from '../roles/role'
 import { roleDetail } from '../roles/detail'
 import { noRole } from '../roles/texts'
+import { directiveLists } from '../notes/directives'
+import { notepads } from '../notes/notepad'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { chatOf } from './chatOf'
 import { conversations, lastMessage, messages } from './conversation'
-
-declare module '@/api/answers' {
-  interface Answers {
-    'GET /ai/character/role/historyConversation': { conversations: object[]; roleInfo: object }
-  }
-}
+import { forgetConversation } from './memory'
 
 const longestTitle = 100
 
@@ -67,6 +64,9 @@ export function removeConversation(store: Store, conversationId: string) {
     for (const { chatId } of store.list(messages, { owner: conversationId }))
       store.delete(messages, chatId)
     store.delete(conversations, conversationId)
+    store.delete(notepads, conversationId)
+    store.delete(directiveLists, conversationId)
+    forgetConversation(store, conversationId)
   })
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)

@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import type { Kind } from '../store/store'
+import type { Kind, Store } from '../store/store'
 import { requireConversation } from './caller'
 import { noMessage } from './texts'
 
@@ -13,7 +13,7 @@ declare module '@/api/answers' {
 }
 
 /** Something that a role remembers of a conversation. */
-interface MemoryAtom {
+export interface MemoryAtom {
   atomId: string
   conversationId: string
   atomType: 'fact' | 'event' | 'trait' | 'promise' | 'language'
@@ -26,7 +26,7 @@ interface MemoryAtom {
   createTime: string
 }
 
-const memoryAtoms: Kind<MemoryAtom> = {
+export const memoryAtoms: Kind<MemoryAtom> = {
   name: 'memoryAtom',
   id: (atom) => atom.atomId,
   owner: (atom) => atom.conversationId,
@@ -57,5 +57,17 @@ const forget = endpoint(
     return { ok: true }
   },
 )
+
+/** What the next reply reads: the role's own notes, and what was captured while the user wants that. */
+export const memoriesOf = (store: Store, conversationId: string, isWanted = false): string[] =>
+  store
+    .list(memoryAtoms, { owner: conversationId })
+    .filter(({ sourceOperation }) => isWanted || sourceOperation === 'agent_notebook')
+    .map(({ atomValue }) => atomValue)
+
+export function forgetConversation(store: Store, conversationId: string) {
+  for (const { atomId } of store.list(memoryAtoms, { owner: conversationId }))
+    store.delete(memoryAtoms, atomId)
+}
 
 export const memoryEndpoints = [list, forget]

@@ -72,6 +72,18 @@ const setImages = endpoint(
   },
 )
 
+/** The user's own wording of a recap. */
+const rewriteRecap = endpoint(
+  'POST',
+  `${folder}/updateSummary`,
+  { account: 'required', fields: { chatId: text, content: text } },
+  ({ fields: { chatId, content }, ...call }) => {
+    const message = requireMessage(call, chatId)
+    if (!message.isSummary) fail(404, noMessage)
+    call.store.put(messages, { ...message, chatMessage: content })
+  },
+)
+
 /** The passes of a shared chat's reply. */
 const replay = endpoint(
   'GET',
@@ -82,4 +94,4 @@ const replay = endpoint(
   }),
 )
 
-export const messageEndpoints = [rewrite, remove, pin, pinned, setImages, replay]
+export const messageEndpoints = [rewrite, remove, pin, pinned, setImages, rewriteRecap, replay]

@@ -29,7 +29,7 @@ export function replyOf(task: Task): string {
   const heard = heardIn(language, last.chatMessage)
   const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
   const random = randomOf(variation)
-  const said = freshOf(lines, [...told, replaced], random)
+  const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
   const gesture = freshOf([gestures], [...told, replaced], random)
   const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
   const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, narrator)]
@@ -46,6 +46,13 @@ function answersTo(message: string, { knows = [], answers }: Voice, { topics }: 
   const [topic, [, ...gestures]] = Object.entries(topics).find(([, [words]]) => words.test(spoken))!
   const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
   return { topic, lines: [known, answers[topic as Topic] ?? []], gestures }
+}
+
+/** Asked whether they remember, roles say what they do. */
+function recalled({ memories = [], variation }: Task, heard: string, { recall }: Narrator) {
+  const [words, line] = recall
+  const memory = words.test(heard) && memories[Math.floor(randomOf(variation)() * memories.length)]
+  return memory ? line.replace('{memory}', () => memory) : undefined
 }
 
 /** Now and then the user is called by the name that they chose. */

@@ -43,7 +43,7 @@ const sumUp =
 export const promptOf = (task: Task): Prompt => ({ told: toldTo(task), said: saidIn(task) })
 
 function toldTo(task: Task): Section[] {
-  const { role, language, sections = [], messages, isRecap } = task
+  const { role, language, sections = [], memories = [], messages, isRecap } = task
   const recap = messages.find(({ isSummary }) => isSummary)
   const told: Section[] = [
     {
@@ -55,6 +55,7 @@ function toldTo(task: Task): Section[] {
     { key: 'roleCard', text: wordsIn(language, role.roleDetailDesc) },
     ...settingsSections(task),
     ...sections,
+    ...memories.map((text): Section => ({ key: 'memory', text: `You remember: ${text}` })),
     { key: 'summary', text: recap ? `What happened before:\n${recap.chatMessage}` : '' },
   ]
   const rank = ({ key }: Section) => readingOrder.indexOf(key)

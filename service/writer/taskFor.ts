@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
+import { memoriesOf } from '../chat/memory'
 import { readingFor } from '../chat/turns/recap'
 import { lastMessage, type Message } from '../chat/conversation'
 import { directiveLists } from '../notes/directives'
@@ -31,6 +32,7 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
     userName: settings?.userName?.trim() || account.nickName,
     settings,
     sections: tellers.flatMap((tell) => tell(store, asked)),
+    memories: memoriesOf(store, source.conversationId, settings?.permanentMemory),
     messages: readingFor(store, source),
     replaced: replyTo(store, source)?.chatMessage,
   }

@@ -15,6 +15,8 @@ export interface Task {
   settings?: UserDefine
   /** What else there is to know or to keep to, in any order. */
   sections?: Section[]
+  /** What the role remembers of the conversation. */
+  memories?: string[]
   /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** The reply that this one takes the place of. */

@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import { accounts } from '../../accounts/account'
 import type { Writer } from '../../writer/writer'
+import { userDefines } from '../../settings/userDefine'
 import { messages } from '../conversation'
+import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../testService'
 import type { Peer } from './chat'
 import { expiryNotices } from './expiredMods'
@@ -41,12 +43,13 @@ class Socket implements Line {
   }
 }
 
+const folder = '/ai/character/conversation'
+
 function setUp(plain = false, pieces = ['Good ', 'evening', '.']) {
   const clock = new TestClock()
   const service = new TestService({ clock, writer: writerOf(clock, pieces), plain })
   const conversationId = service.converse()
   let count = 0
-  const folder = '/ai/character/conversation'
   return {
     clock,
     service,
@@ -394,6 +397,32 @@ test('whoever waits long for the first word is told so once', () => {
     'answer',
     'done',
   ])
+})
+
+test('what is noted is read for later replies, and goes with its conversation', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: true })
+  for (const message of ['Hi', 'I keep bees on the roof.', 'Do you?', 'Shall we?']) {
+    turn({ message })
+    clock.advance(1000)
+  }
+  const path = `/ai/character/memory/${conversationId}/atoms`
+  const notes = () => service.call('GET', path).data.atoms
+  expect(notes()).toMatchObject([{ atomValue: 'I keep bees on the roof.' }])
+  const read = () =>
+    service
+      .call('GET', `${folder}/promptDiagnostics`, { conversationId })
+      .data.items.find(({ key }: { key: string }) => key === 'memory').sourceCount
+  expect(read()).toBe(1)
+  service.call('DELETE', `${path}/${notes()[0].atomId}`)
+  expect(read()).toBe(0)
+
+  turn({ message: 'I also keep a goat.' })
+  turn({ message: 'Her name is Tuesday.' })
+  clock.advance(1000)
+  service.call('POST', `${folder}/delete`, { conversationId })
+  expect(service.store.list(memoryAtoms, { owner: conversationId })).toEqual([])
 })
 
 test('a writer that breaks down ends its own turn only', () => {

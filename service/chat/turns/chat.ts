@@ -3,6 +3,7 @@ import { taskFor } from '../../writer/taskFor'
 import type { Task } from '../../writer/writer'
 import type { Caller } from '../caller'
 import { conversations, messages } from '../conversation'
+import { takeNote } from '../notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
 import { afterRecap, isRecapDue } from './recap'
@@ -11,7 +12,7 @@ import { interruptTurn } from './storedReply'
 import { ReplyStream, type Line } from './stream'
 import type { Surroundings } from './surroundings'
 import { failingWriter, withTrouble, type Trouble } from './trouble'
-import { turns } from './turn'
+import { turns, type Turn } from './turn'
 import type { TurnFrame } from './turnFrame'
 
 /** How long the events of an ended reply can still be asked for. */
@@ -54,6 +55,7 @@ export class Chat {
     this.#replies.set(frame.conversationId, reply)
     this.#streams.set(stream.streamId, stream)
     reply.whenEnded.add(() => this.#forget(stream))
+    reply.whenEnded.add(() => this.#takeNote(turn))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
@@ -92,6 +94,12 @@ export class Chat {
   #forget({ conversationId, streamId }: ReplyStream) {
     this.#replies.delete(conversationId)
     this.surroundings.clock.after(streamLifetime, () => this.#streams.delete(streamId))
+  }
+
+  #takeNote(turn: Turn) {
+    takeNote(this.surroundings.store, turn).catch((error: unknown) =>
+      console.error('Nothing could be noted', error),
+    )
   }
 
   #takeTrouble<Side extends Trouble['side']>(side: Side) {

@@ -53,4 +53,6 @@ export interface Narrator {
   topics: Record<Topic, Heard>
   /** Small events that can happen anywhere, for when a story has been told. */
   events: string[]
+  /** What brings a memory back, and how it is told. */
+  recall: [words: RegExp, line: string]
 }

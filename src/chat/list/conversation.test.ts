@@ -3,7 +3,6 @@ import {
   buildItemPayload,
   conversationKey,
   newerConversation,
-  oneLinePreview,
   type ConversationItem,
 } from './conversation'
 import { groupChats } from './groupChats'
@@ -77,10 +76,4 @@ test('stories stand among the chats, pinned ones above all, each group newest fi
     ['pin', 'old'],
     ['late', 'story', 'early'],
   ])
-})
-
-test('a preview is one short line without markup', () => {
-  expect(oneLinePreview('<p class="a">Hello\n\n  <b>you</b></p> ')).toBe('Hello you')
-  expect(oneLinePreview('*She nods.* **No**, 3 * 4 is *not*')).toBe('She nods. No, 3 * 4 is not')
-  expect(oneLinePreview('a'.repeat(51))).toBe(`${'a'.repeat(50)}…`)
 })

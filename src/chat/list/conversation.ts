@@ -1,5 +1,3 @@
-import { strOmit } from '@/ui/strOmit'
-
 type Time = string | number
 
 /** One row of the Chat tab: a chat with a role, a visual novel or a story. */
@@ -53,13 +51,3 @@ export function buildItemPayload({ itemType, sessionId, conversationRoleId }: Co
     ? { itemType, itemId: sessionId }
     : { itemType: 'conversation', itemId: conversationRoleId }
 }
-
-/** Stars around words, which make them bold or slanted. */
-const emphasis = /(\*{1,3})(?=\S)([^*]*[^*\s])\1/g
-
-/** A text on one line, without its markup. */
-export const oneLinePreview = (text?: string) =>
-  oneLineText(text?.replace(/<[^>]*>/g, '').replace(emphasis, '$2'))
-
-export const oneLineText = (text?: string, length = 50) =>
-  strOmit(text?.replace(/\s+/g, ' ').trim(), length)

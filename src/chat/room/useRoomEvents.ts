@@ -6,7 +6,7 @@ import { usePageEvent } from '@/ui/usePageEvent'
 import type { ManualEditRequest } from '../session'
 import type { UserDefine } from '../settings'
 import { takeHandEdit } from './actions/handEdit'
-import { switchConversation } from './conversation'
+import { startConversation, switchConversation } from './conversation'
 import { reloadHistory } from './history'
 import type { ChatRoom } from './room'
 
@@ -49,11 +49,19 @@ export function useRoomEvents(room: ChatRoom) {
 
   heardOnTop('handRewrite', (edit) => void takeHandEdit(room, edit))
 
-  heardOnTop('handLoadConversation', (past) => {
+  heardOnTop('handLoadConversation', async (past) => {
+    // A room that is still new gets the role's picture with its own conversation.
+    await startConversation(room)
     switchConversation(room, past.conversationId)
     room.session.loadConversation(past.chatId)
     // Else the history comes when that is done.
     if (!room.view.rollbackPending) void reloadHistory(room)
+  })
+
+  usePageEvent('conversationDeleted', ({ conversationId }) => {
+    if (conversationId !== room.conversationId) return
+    switchConversation(room, '')
+    void startConversation(room)
   })
 
   usePageEvent('reportProblem', () => {

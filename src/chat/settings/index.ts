@@ -1,5 +1,7 @@
 export * from './choices'
 export * from './codePoints'
+export { backToRoom } from './backToRoom'
+export { handedRole } from './handedRole'
 export { getCachedModelDisplay, setCachedModelDisplay } from './modelDisplay'
 export * from './models/contextBudget'
 export * from './models/families'

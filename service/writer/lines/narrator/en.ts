@@ -149,4 +149,5 @@ export const en: Narrator = {
     'Somebody has left a hat behind. There’s a map sewn into it.',
     'An invitation that you never answered has an answer on it, in your own hand.',
   ],
+  recall: [/\b(remember|recall|forg[eo]t)/i, 'You told me: “{memory}” I don’t forget such things.'],
 }

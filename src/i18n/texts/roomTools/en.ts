@@ -29,7 +29,6 @@ const texts = {
   'drawer.presetCommand': 'Preset Command',
   'drawer.sectionPreferences': 'Preferences',
   'chat.alwaysShowAll': 'Always show all conversations',
-  'chat.permanentMemory': 'Long-Term Memory',
   'chat.autoVoice': 'Auto Voice',
   'chat.rememberedConversations': 'Pinned Messages',
   'chat.stopRemembering': 'Forget',

@@ -30,7 +30,6 @@ export default {
   'drawer.presetCommand': '定型コマンド',
   'drawer.sectionPreferences': '設定',
   'chat.alwaysShowAll': '常にすべての会話を表示',
-  'chat.permanentMemory': '長期記憶',
   'chat.autoVoice': '自動読み上げ',
   'chat.rememberedConversations': '記憶したメッセージ',
   'chat.stopRemembering': '忘れる',

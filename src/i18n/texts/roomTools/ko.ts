@@ -29,7 +29,6 @@ export default {
   'drawer.presetCommand': '빠른 명령',
   'drawer.sectionPreferences': '환경설정',
   'chat.alwaysShowAll': '항상 모든 대화 표시',
-  'chat.permanentMemory': '장기 기억',
   'chat.autoVoice': '자동 음성',
   'chat.rememberedConversations': '기억한 메시지',
   'chat.stopRemembering': '잊기',

@@ -28,7 +28,6 @@ export default {
   'drawer.presetCommand': '快捷指令',
   'drawer.sectionPreferences': '偏好',
   'chat.alwaysShowAll': '始终显示全部对话',
-  'chat.permanentMemory': '长期记忆',
   'chat.autoVoice': '自动语音',
   'chat.rememberedConversations': '已记住的消息',
   'chat.stopRemembering': '忘记',
