@@ -33,6 +33,9 @@ const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
 const chatSetting: Component = () => import('@/chat/settings/page/ChatSettingPage.vue')
 const compactSetting: Component = () => import('@/chat/settings/compaction/CompactSettingPage.vue')
 const history: Component = () => import('@/chat/history/HistoryPage.vue')
+const memory: Component = () => import('@/chat/history/MemoryPage.vue')
+const rewrite: Component = () => import('@/chat/history/RewritePage.vue')
+const summaryEdit: Component = () => import('@/chat/history/SummaryEditPage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
@@ -133,7 +136,7 @@ export const routes = [
     texts: ['roleHome', 'comments', 'userDefine', 'cards'],
   }),
   page('pages/chat/roleComment', roleComments, { texts: ['comments', 'roleHome'] }),
-  page('pages/chat/memoryPage', notBuilt),
+  page('pages/chat/memoryPage', memory, { texts: ['chatHistory', 'userDefine'] }),
   page('pages/chat/interactionMessage', notBuilt),
   page('pages/character/detail', publicRole, { texts: ['publicRole'] }),
   ...copies('pages/character/detail', publicRole, { texts: ['publicRole'] }),
@@ -201,8 +204,11 @@ export const routes = [
     texts: ['roleReport'],
   }),
   page('pages/mine/userSetting', notBuilt, { titleKey: 'pages.memberRefund', bar: 'system' }),
-  page('pages/chat/rewrite', notBuilt, { titleKey: 'pages.rewrite' }),
-  page('pages/chat/summaryEdit', notBuilt, { titleKey: 'chat.summaryEdit' }),
+  page('pages/chat/rewrite', rewrite, { titleKey: 'pages.rewrite', texts: ['chatHistory'] }),
+  page('pages/chat/summaryEdit', summaryEdit, {
+    titleKey: 'chat.summaryEdit',
+    texts: ['chatHistory'],
+  }),
   page('pages/share/share-chat', notBuilt),
   page('pages/chat/roleStory', roleStory, {
     titleKey: 'pages.roleStory',

@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { loadTexts, setLocale } from '@/i18n'
+import { relativeTime } from './memories'
+import { joinRecap, splitRecap } from './recapText'
 import { keptAfterTap } from './restorePoint'
 import { conversationDisplayTitle, normalizeConversationTitle } from './titles'
+
+vi.stubGlobal('localStorage', { getItem: () => null, setItem() {} })
 
 test.each([
   ['en', 2024, 'Mar 5, 14:07'],
@@ -32,4 +37,30 @@ test.each([
   [0, 0, 1],
 ])('of %d kept messages, a tap on number %d leaves %d', (kept, index, left) => {
   expect(keptAfterTap(kept, index)).toBe(left)
+})
+
+test.each([
+  [
+    '<ANALYSIS> a </ANALYSIS><SUMMARY> b\n</SUMMARY>',
+    'b',
+    '<analysis> a </analysis>\n<summary>c</summary>',
+  ],
+  ['<summary>b</summary>', 'b', '<summary>c</summary>'],
+  ['<analysis>a</analysis> b', '<analysis>a</analysis> b', 'c'],
+])('of the recap %j, "%s" is edited, and %j is saved', (content, edited, saved) => {
+  const recap = splitRecap(content)
+  expect(recap.summary).toBe(edited)
+  expect(joinRecap(recap, ' c ')).toBe(saved)
+})
+
+test.each([
+  [-5, 'just now'],
+  [59, '59m ago'],
+  [60, '1h ago'],
+  [45 * 24 * 60, '1mo ago'],
+])('a memory of %d minutes is from "%s"', async (minutes, text) => {
+  await setLocale('en')
+  await loadTexts(['chatHistory'])
+  const now = Date.now()
+  expect(relativeTime(new Date(now - minutes * 60_000).toISOString(), now)).toBe(text)
 })

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest'
+import { shallowReactive } from 'vue'
 import { http } from '@/api/http'
+import { keepReplyEdit, openReplyEdit } from '../../history/replyEdit'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
-import { doRewrite, takeHandEdit } from './handEdit'
+import { takeHandEdit } from './handEdit'
 
-const account = vi.hoisted(() => ({ hasLogin: true, setTempParam: vi.fn() }))
-vi.mock('@/account', () => ({ useSession: () => account, loginCheck: () => account.hasLogin }))
+vi.mock('@/account', () => ({ useSession: vi.fn(), loginCheck: () => true }))
 vi.mock('@/api/http', () => ({ http: { post: vi.fn() } }))
 vi.mock('@/platform/pages', () => ({ navigateTo: vi.fn() }))
 vi.mock('./reportAction', () => ({ reportAction: vi.fn() }))
@@ -24,26 +25,36 @@ function createTestRoom() {
     appendChatErrorBubble: vi.fn(),
     teardownStreamForConversationSwitch: vi.fn(),
   }
-  return { session, room: { timeline: [reply], session } as never as ChatRoom }
+  const history = { page: 1, hasNextPage: false, load: 'loaded' }
+  const room = { conversationId: 'c1', timeline: [reply], history, session }
+  return { session, room: shallowReactive(room) as never as ChatRoom }
 }
 
-/** What the editor opens with. */
-async function offered(room: ChatRoom) {
-  await doRewrite(room, room.timeline[0]!)
-  return account.setTempParam.mock.lastCall![0].content
-}
-
-test('a refused edit leaves the reply as it was, and is offered again', async () => {
+test('a refused edit leaves the reply as it was, and is kept until it is saved', async () => {
   const { room, session } = createTestRoom()
+  keepReplyEdit({ chatId: 'a1', original: 'Hello', text: 'Hello, you.' })
   const data = { errorCode: 'mutation_in_progress' }
   vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 409, data, header: {} } as never)
   await takeHandEdit(room, edit)
   expect(session.appendChatErrorBubble).toHaveBeenCalledWith('mutation_in_progress')
   expect(room.timeline).toEqual([reply])
-  expect(await offered(room)).toBe('Hello, you.')
+  expect(openReplyEdit(reply)?.text).toBe('Hello, you.')
 
   vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} } as never)
   await takeHandEdit(room, edit)
-  room.timeline = [{ ...room.timeline[0]!, content: 'Regenerated' }]
-  expect(await offered(room)).toBe('Regenerated')
+  expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
+  expect(openReplyEdit(reply)?.text).toBe('Hello')
+})
+
+test('an edit that comes before the history waits for it', async () => {
+  const { room } = createTestRoom()
+  room.timeline = []
+  room.history = { ...room.history, load: 'loading' }
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} } as never)
+  const taken = takeHandEdit(room, edit)
+  await Promise.resolve()
+  room.timeline = [reply]
+  room.history = { ...room.history, load: 'loaded' }
+  await taken
+  expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
 })

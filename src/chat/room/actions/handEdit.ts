@@ -1,9 +1,11 @@
+import { watch } from 'vue'
 import { useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
+import { forgetReplyEdit } from '../../history'
 import {
   chatIdOf,
   claimManualEditRequest,
@@ -13,13 +15,12 @@ import {
   type ChatMessage,
   type ManualEditRequest,
 } from '../../session'
+import { startConversation } from '../conversation'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
 
 const saving = new WeakSet<ChatRoom>()
-/** An edit that was refused. It is offered again when the reply is opened anew. */
-const refused = new WeakMap<ChatRoom, ManualEditRequest>()
 
 /** Opens the latest reply in the editor. To a turn, "rewrite" means a new reply by the role. */
 export async function doRewrite(room: ChatRoom, row: ChatMessage) {
@@ -27,17 +28,14 @@ export async function doRewrite(room: ChatRoom, row: ChatMessage) {
   if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))
   const message_index = room.timeline.indexOf(row)
   reportAction(room, 'chat_rewrite', { message: row.content, message_index })
-  const kept = refused.get(room)
-  const id = chatIdOf(row)
-  const content = kept?.chatId === id ? kept.reWriteContent : row.content
-  useSession().setTempParam({ ...row, id, content })
+  useSession().setTempParam({ ...row, id: chatIdOf(row) })
   await navigateTo('/pages/chat/rewrite')
 }
 
-/** Saves what comes back from the editor. */
+/** Saves what comes back from the editor. What is refused waits there until the reply is opened anew. */
 export async function takeHandEdit(room: ChatRoom, edit: ManualEditRequest) {
   if (!claimManualEditRequest(edit) || saving.has(room)) return
-  refused.set(room, edit)
+  await settledHistory(room)
   if (!mayChangeTimeline(room)) return
   const { chatId, reWriteContent: content } = edit
   if (!isLatestCanonicalAIId(room.timeline, chatId)) return modal.alert(t('chat.editLatestAIOnly'))
@@ -48,13 +46,26 @@ export async function takeHandEdit(room: ChatRoom, edit: ManualEditRequest) {
       showLoading: false,
     })
     if (answer.statusCode !== 200) throw answer
-    refused.delete(room)
+    forgetReplyEdit()
     await showEdit(room, chatId, content)
   } catch (failure) {
     room.session.appendChatErrorBubble(resolveChatErrorTypeFromFailure(failure))
   } finally {
     saving.delete(room)
   }
+}
+
+/** After a reload the room is new, and doesn't know the reply yet. */
+async function settledHistory(room: ChatRoom) {
+  await startConversation(room)
+  if (room.history.load !== 'loading') return
+  await new Promise<void>((settled) =>
+    watch(
+      () => room.history.load,
+      () => settled(),
+      { once: true },
+    ),
+  )
 }
 
 async function showEdit(room: ChatRoom, chatId: string, content: string) {

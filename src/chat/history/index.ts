@@ -1,0 +1,2 @@
+export * from './recapHandOver'
+export { forgetReplyEdit } from './replyEdit'
