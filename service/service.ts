@@ -4,6 +4,7 @@ import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
 import { cardPreview } from './cardPreview'
+import { checkinEndpoints } from './checkin'
 import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
 import { commentEndpoints } from './comments'
 import { devEndpoints } from './dev'
@@ -15,11 +16,14 @@ import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
 import { illustrationEndpoints } from './illustrations'
+import { inviteEndpoints } from './invites'
 import { modEndpoints } from './mods'
 import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
+import { offerEndpoints } from './offers'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
+import { pointsEndpoints } from './points/endpoints'
 import { reviewEndpoints } from './review'
 import { roleEndpoints } from './roles'
 import { speechEndpoints } from './speech'
@@ -32,8 +36,10 @@ import { seedPreviewPages } from './seed/previewPages'
 import { seedReviews } from './seed/reviews'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
+import { seedOffer, seedWallet } from './seed/wallet'
 import { seedWorlds } from './seed/worlds'
 import { settingsEndpoints } from './settings'
+import { shopEndpoints } from './shop'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { storyEndpoints } from './stories'
@@ -67,6 +73,11 @@ const endpoints = [
   ...noticeEndpoints,
   ...uploadEndpoints,
   ...commentEndpoints,
+  ...pointsEndpoints,
+  ...checkinEndpoints,
+  ...shopEndpoints,
+  ...inviteEndpoints,
+  ...offerEndpoints,
   ...reviewEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
@@ -78,6 +89,8 @@ const seeds = {
   novelSessions: seedNovelSessions,
   comments: seedComments,
   previewPages: seedPreviewPages,
+  wallet: seedWallet,
+  offer: seedOffer,
   reviews: seedReviews,
   pastConversations: seedPastConversations,
 }

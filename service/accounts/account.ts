@@ -76,6 +76,18 @@ export const unixSeconds = () => Math.floor(Date.now() / 1000)
 
 export const isRunning = (period?: Period) => !!period && period.until > unixSeconds()
 
+/** Also while it is tried out. */
+export const isMember = ({ member, tryMember }: Account) =>
+  isRunning(member) || isRunning(tryMember)
+
+/** Time that is bought adds to what is left. */
+export function prolong(period: Period | undefined, seconds: number): Period {
+  const now = unixSeconds()
+  return isRunning(period)
+    ? { from: period!.from, until: period!.until + seconds }
+    : { from: now, until: now + seconds }
+}
+
 function freeAccountId(store: Store): string {
   const accountId = String(randomInt(10_000_000, 100_000_000))
   return store.get(accounts, accountId) ? freeAccountId(store) : accountId

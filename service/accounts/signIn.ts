@@ -1,4 +1,5 @@
 import { optional, record, text, type Values } from '../frame/fields'
+import { rewardInvite } from '../invites/reward'
 import type { Kind, Store } from '../store/store'
 import { accounts, createAccount, trialSeconds, type Account } from './account'
 import { plainAccounts } from './caller'
@@ -34,6 +35,7 @@ export function signIn(
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
     const invitedBy = store.get(accounts, inviteCode)?.accountId
     const account = known ?? createAccount(store, { ...profile, invitedBy, attribution })
+    if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     return signInAnswer(store, account, !known)
   })

@@ -1,6 +1,9 @@
+import { hasCheckedIn } from '../checkin/streak'
 import { endpoint } from '../frame/endpoint'
 import { oneOf, optional } from '../frame/fields'
 import { languages } from '../frame/language'
+import { left, openWallet } from '../points'
+import type { Store } from '../store/store'
 import { accounts, isRunning, type Account, type Period } from './account'
 import { keepSession } from './sessions'
 
@@ -11,7 +14,7 @@ export const userInfo = endpoint(
   ({ account, request, store }) => {
     const accountToken = request.headers.get('accountToken') ?? undefined
     if (accountToken) keepSession(store, accountToken)
-    return { ...userRecord(account), accountToken }
+    return { ...userRecord(store, account), accountToken }
   },
 )
 
@@ -25,7 +28,7 @@ export const changeUserInfo = endpoint(
 )
 
 /** The app takes over exactly these fields: one that is left out is gone from the app. */
-function userRecord(account: Account) {
+function userRecord(store: Store, account: Account) {
   const { ban, member, tryMember, noLimitMember } = account
   return {
     id: Number(account.accountId),
@@ -50,9 +53,9 @@ function userRecord(account: Account) {
     isUseLimitMember: true,
     isDiscount: false,
     score: account.score,
-    tempScoreTotal: 0,
+    tempScoreTotal: left(openWallet(store, account.accountId).bonus),
     watchAdvertiseNum: 0,
-    checkedInToday: false,
+    checkedInToday: hasCheckedIn(store, account.accountId),
     isAdmin: account.isAdmin,
     enableNsfw: account.enableNsfw,
     nsfwMixInRecommend: account.nsfwMixInRecommend,

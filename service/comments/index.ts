@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { RoleComment } from '@/roles/comments/client'
 import { accounts, type Account } from '../accounts/account'
+import { countTask } from '../checkin'
 import { pageOf, paging } from '../discover/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -103,6 +104,7 @@ const create = endpoint(
     const createTime = new Date().toISOString()
     const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
+    countTask(store, accountId, 'leave_comment')
     return { commentId }
   },
 )

@@ -1,3 +1,4 @@
+import { accounts } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import { providers, signIdentity } from '../accounts/identity'
 import { outbox } from '../accounts/outbox'
@@ -7,6 +8,7 @@ import { createCardPreview } from '../cardPreview'
 import { chatDevEndpoints } from '../chat/devEndpoints'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, optional, text } from '../frame/fields'
+import { openWallet, wallets, withBatch } from '../points/wallet'
 
 /** What tests and developers may look at and set; served in development mode only. */
 export const devEndpoints = [
@@ -51,6 +53,19 @@ export const devEndpoints = [
     '/dev/webJump',
     { open: true, fields: { accountId: text } },
     ({ fields: { accountId }, store }) => ({ token: createJumpToken(store, accountId) }),
+  ),
+
+  /** Leaves an account so many free chats, and no time without limits. */
+  endpoint(
+    'POST',
+    '/dev/freeChats',
+    { open: true, fields: { accountId: text, left: number } },
+    ({ fields: { accountId, left }, store }) => {
+      const account = store.get(accounts, accountId)!
+      store.put(accounts, { ...account, noLimitMember: undefined })
+      const freeChats = withBatch([], 'welcome', left)
+      store.put(wallets, { ...openWallet(store, accountId), freeChats })
+    },
   ),
 
   endpoint(

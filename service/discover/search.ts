@@ -109,12 +109,4 @@ const rolesByTag = endpoint(
   },
 )
 
-/** Steps of the daily check-in that the app reports; a guest has none. */
-const taskProgress = endpoint(
-  'POST',
-  '/ai/character/checkin/taskProgress',
-  { fields: { taskType: text } },
-  () => {},
-)
-
-export const searchEndpoints = [search, suggestLabel, rolesByTag, taskProgress]
+export const searchEndpoints = [search, suggestLabel, rolesByTag]

@@ -1,3 +1,4 @@
+import { countTask } from '../checkin'
 import { currentChats } from '../chat/chatTabItems'
 import { sortedBy } from '../discover/order'
 import { pageOf, paging } from '../discover/paging'
@@ -109,8 +110,9 @@ const follow = endpoint(
   ({ fields: { roleId }, store, account: { accountId } }) => {
     const { characterRoleId: id } = store.get(roles, roleId) ?? fail(404, noRole)
     const known = store.get(follows, `${accountId}/role/${id}`)
-    if (!known)
-      store.put(follows, { accountId, what: 'role', id, followedAt: new Date().toISOString() })
+    if (known) return
+    store.put(follows, { accountId, what: 'role', id, followedAt: new Date().toISOString() })
+    countTask(store, accountId, 'favorite_role')
   },
 )
 

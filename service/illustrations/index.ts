@@ -1,8 +1,10 @@
 import { createHash, randomUUID } from 'node:crypto'
+import { noCredits } from '../chat/texts'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
+import { pay } from '../points'
 import type { Kind } from '../store/store'
 import { drawIllustration } from './draw'
 
@@ -17,6 +19,8 @@ interface Task {
 }
 
 const tasks: Kind<Task> = { name: 'illustration', id: (task) => task.taskId }
+/** As the app tells it before the order. */
+const price = 15
 const longestPrompt = 500
 const longestSide = 2048
 const drawingTime = 3000
@@ -34,13 +38,19 @@ const create = endpoint(
       idempotencyKey: optional(text),
     },
   },
-  ({ fields: { idempotencyKey, ...wish }, account: { accountId }, store }) => {
+  ({ fields: { idempotencyKey = '', ...wish }, account: { accountId }, store }) => {
     const isDrawable = [wish.width, wish.height].every((side) => side >= 1 && side <= longestSide)
     if (!wish.prompt.trim() || wish.prompt.length > longestPrompt || !isDrawable)
       fail(400, badFields)
     const taskId = idempotencyKey ? nameOf(accountId, idempotencyKey) : randomUUID()
-    if (!store.get(tasks, taskId))
+    store.transaction(() => {
+      if (store.get(tasks, taskId)) return
+      // Pictures that belong to a reply come with it.
+      const isPaid = !idempotencyKey.startsWith('cg:')
+      if (isPaid && !pay(store, accountId, price, 'picture'))
+        fail(402, noCredits, { required: price })
       store.put(tasks, { taskId, accountId, ...wish, createdAt: Date.now() })
+    })
     return { taskId }
   },
 )

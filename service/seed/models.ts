@@ -156,7 +156,7 @@ export const modelGroups: SeededGroup[] = [
           ja: '軽くて速い。どんな物語の始まりにも。',
           ko: '가볍고 빨라요. 어떤 이야기든 시작하기 좋아요.',
         },
-        freeQuotaRemaining: 40,
+        isFree: true,
         bestStatus: 'green',
         variants: [
           {

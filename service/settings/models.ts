@@ -3,27 +3,41 @@ import { findModelByValue } from '@/chat/settings/models/findModel'
 import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelOption, ModelVariant } from '@/chat/settings/models/model'
 import { currentModelId } from '@/chat/settings/models/olderModels'
+import { isMember, type Account } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
 import { number, optional, text } from '../frame/fields'
+import { left, openWallet } from '../points'
 import { wordsIn, type Words } from '../roles/words'
 import { modelGroups } from '../seed/models'
+import type { Store } from '../store/store'
 
 /** Families as the seed has them: described in every language. */
-export type SeededFamily = Omit<ModelOption, 'description'> & { description: Words }
+export type SeededFamily = Omit<ModelOption, 'description' | 'freeQuotaRemaining'> & {
+  description: Words
+  /** Takes free chats. */
+  isFree?: true
+}
 export type SeededGroup = { group: Words; families: SeededFamily[] }
 
 const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
-  ({ fields: { contextLevel }, language }) => modelList(language, contextLevel),
+  ({ fields: { contextLevel }, language, account, store }) =>
+    modelList(language, contextLevel, account && freeChatsOf(store, account)),
 )
 
-const modelList = (language: LocaleCode, contextLevel = 1): ModelGroup[] =>
+const unlimited = -1
+
+const freeChatsOf = (store: Store, account: Account) =>
+  isMember(account) ? unlimited : left(openWallet(store, account.accountId).freeChats)
+
+const modelList = (language: LocaleCode, contextLevel = 1, freeChats?: number): ModelGroup[] =>
   modelGroups.map(({ group, families }) => ({
     group: wordsIn(language, group),
     families: families.map((family) => ({
       ...family,
+      freeQuotaRemaining: family.isFree ? freeChats : undefined,
       description: wordsIn(language, family.description),
       variants: family.variants?.map((lane) => estimate(lane, contextLevel)),
     })),

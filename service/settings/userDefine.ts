@@ -1,4 +1,4 @@
-import { isRunning } from '../accounts/account'
+import { isMember } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, number, oneOf, optional, record, text } from '../frame/fields'
@@ -66,13 +66,13 @@ const write = endpoint(
   'POST',
   '/ai/character/role/setUserDefine',
   { account: 'required', fields: { roleId: text, ...fields } },
-  ({ fields, account: { accountId, member, tryMember }, store }) => {
+  ({ fields, account, store }) => {
+    const { accountId } = account
     if (!store.get(roles, fields.roleId)) fail(404, noRole)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
-    const isMember = isRunning(member) || isRunning(tryMember)
     // Whoever was a member keeps the model, and can still save everything else.
     const model = fields.selectModel !== saved?.selectModel && fields.selectModel
-    if (!isMember && model && isForMembers(model)) fail(403, membersModel)
+    if (!isMember(account) && model && isForMembers(model)) fail(403, membersModel)
     store.put(userDefines, { ...saved, accountId, ...fields })
   },
 )

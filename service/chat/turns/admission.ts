@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { accounts, type Account, type Period } from '../../accounts/account'
+import { countTask } from '../../checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../points'
 import { roles, type Role } from '../../roles/role'
@@ -43,9 +44,11 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     holdForExpiredMods(store, frame)
     const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
     const model = frame.model || settings?.selectModel || ''
+    const price = priceOfReply(model, settings)
     const payment =
-      pay(store, account.accountId, priceOfReply(model, settings), 'reply') ??
-      refuse('insufficient_credits')
+      pay(store, account.accountId, price, 'reply') ??
+      refuse(price ? 'insufficient_credits' : 'quota_exhausted')
+    if (!source) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
     store.put(conversations, { ...conversation, lastUpdateTime: time })
@@ -71,6 +74,14 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const language = languages.find((one) => one === frame.language) ?? caller.language
     return { turn, account, role, language }
   })
+}
+
+const week = 7 * 24 * 3600_000
+
+/** Daily tasks ask for messages, and for one to a new role. */
+function countMessage(store: Store, accountId: string, { createTime }: Role) {
+  countTask(store, accountId, 'chat_5')
+  if (Date.now() - Date.parse(createTime) < week) countTask(store, accountId, 'new_card')
 }
 
 /** Whoever stopped the turn has its text back in the composer, so it never was. */

@@ -3,6 +3,7 @@ import { turnRefused } from '../texts'
 
 type RefusalType =
   | 'insufficient_credits'
+  | 'quota_exhausted'
   | 'operation_in_progress'
   | 'rewrite_target_not_persisted'
   | 'continue_target_invalid'
@@ -14,6 +15,7 @@ type RefusalType =
 
 const statusCodes: Partial<Record<string, number>> = {
   insufficient_credits: 402,
+  quota_exhausted: 402,
   sign_in_required: 401,
   account_banned: 403,
   message_invalid: 400,

@@ -48,6 +48,8 @@ export class ReplyEvents {
   }
 
   done(turn?: Turn) {
+    const type = turn?.payment?.exhausted
+    if (type) this.stream.emit('quotaExhausted', { type })
     if (turn) this.#operation(turn)
     this.stream.emit('done', {})
     this.stream.end()

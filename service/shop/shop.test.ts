@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest'
+import { testClient } from '../testClient'
+
+const folder = '/ai/character'
+const productId = 'com.velmora.vip.mon'
+
+async function setUp() {
+  const client = testClient()
+  const ben = await client.signIn('ben@example.com')
+  const ann = await client.signIn('ann@example.com')
+  const become = ({ accountId, accountToken } = ann) => client.use(accountId, accountToken)
+  const me = async () => (await client.get(`${folder}/userInfo`)).data
+  const order = async (store: 'Apple' | 'Google', orderType = 'MonthMember') =>
+    (await client.post(`${folder}/create${store}IAPOrder`, { orderType })).data
+  return { ...client, ben, become, me, order }
+}
+
+test('a payment is granted once, however often and by whomever it is sent', async () => {
+  const { post, order, me, ben, become } = await setUp()
+  const before = await me()
+  const send = async (orderId: string, receiptData = 'local-ok') =>
+    post(`${folder}/verifyAppleIAPReceipt`, {
+      orderId,
+      receiptData,
+      transactionId: 'T1',
+      productId,
+    })
+  const { orderId } = await order('Apple')
+  expect((await send(orderId, 'forged')).status).toBe(400)
+  expect((await send((await order('Apple', 'Score30')).orderId)).status).toBe(400)
+  expect((await send(orderId)).data).toMatchObject({ orderId })
+  expect((await send(orderId)).data.message).toBe('Order already completed')
+  const again = await send((await order('Apple')).orderId)
+  expect(again.data.error).toBe('Transaction already processed')
+  expect(await me()).toMatchObject({ isMember: true, score: before.score + 110_000 })
+
+  become(ben)
+  const stolen = await send((await order('Apple')).orderId)
+  expect(stolen.data.error).toBe('Transaction already processed')
+  expect((await me()).isMember).toBe(false)
+})
+
+test('a purchase is for the account that its signed data names, and waits for its money', async () => {
+  const { post, get, order, me, ben, become } = await setUp()
+  const { obfuscatedAccountId } = await order('Google')
+  const send = async (purchaseState: number) => {
+    const { orderId } = await order('Google')
+    const originalJson = JSON.stringify({ obfuscatedAccountId, purchaseState })
+    const purchase = { purchaseToken: 'local-ok 1', productId, signature: '', originalJson }
+    return (await post(`${folder}/verifyGoogleIAPPurchase`, { orderId, ...purchase })).status
+  }
+  const waiting = async () => (await get(`${folder}/listPendingIapOrders`)).data.orders.length
+  expect([await send(2), await send(2)]).toEqual([409, 409])
+  expect([await waiting(), (await me()).isMember]).toEqual([1, false])
+  become(ben)
+  expect(await send(1)).toBe(400)
+  become()
+  expect(await send(1)).toBe(200)
+  expect([await waiting(), (await me()).isMember]).toEqual([0, true])
+})
+
+test('time that is bought adds to what is left', async () => {
+  const { post, order, me } = await setUp()
+  const buy = async (transactionId: string) => {
+    const { orderId } = await order('Apple')
+    const receipt = { receiptData: 'local-ok', transactionId, productId }
+    await post(`${folder}/verifyAppleIAPReceipt`, { orderId, ...receipt })
+    return (await me()).memberExpireTime as number
+  }
+  const first = await buy('A')
+  expect((await buy('B')) - first).toBe(30 * 24 * 3600)
+})
