@@ -29,6 +29,7 @@ import { roleEndpoints } from './roles'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
+import { seedDialogueTemplates } from './seed/dialogueTemplates'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedPastConversations } from './seed/pastConversations'
 import { seedNotices } from './seed/notices'
@@ -93,6 +94,7 @@ const seeds = {
   offer: seedOffer,
   reviews: seedReviews,
   pastConversations: seedPastConversations,
+  dialogueTemplates: seedDialogueTemplates,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -36,6 +36,11 @@ const history: Component = () => import('@/chat/history/HistoryPage.vue')
 const memory: Component = () => import('@/chat/history/MemoryPage.vue')
 const rewrite: Component = () => import('@/chat/history/RewritePage.vue')
 const summaryEdit: Component = () => import('@/chat/history/SummaryEditPage.vue')
+const bubbleSkins: Component = () => import('@/chat/settings/skins/BubbleSkinsPage.vue')
+const chatTemplate: Component = () => import('@/chat/settings/templates/ChatTemplatePage.vue')
+const chatTemplateDetail: Component = () =>
+  import('@/chat/settings/templates/ChatTemplateDetailPage.vue')
+const createTemplate: Component = () => import('@/chat/settings/templates/CreateTemplatePage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
@@ -182,9 +187,18 @@ export const routes = [
     texts: ['reviewConsoles'],
   }),
   page('pages/mine/checkChatTemplate', notBuilt, { titleKey: 'pages.chatTemplateAudit' }),
-  page('pages/chat/chatTemplate', notBuilt, { titleKey: 'pages.chatTemplate' }),
-  page('pages/chat/createTemplate', notBuilt, { titleKey: 'pages.createChatTemplate' }),
-  page('pages/chat/chatTemplateDetail', notBuilt, { titleKey: 'pages.chatTemplateDetail' }),
+  page('pages/chat/chatTemplate', chatTemplate, {
+    titleKey: 'pages.chatTemplate',
+    texts: ['chatTemplates'],
+  }),
+  page('pages/chat/createTemplate', createTemplate, {
+    titleKey: 'pages.createChatTemplate',
+    texts: ['chatTemplates'],
+  }),
+  page('pages/chat/chatTemplateDetail', chatTemplateDetail, {
+    titleKey: 'pages.chatTemplateDetail',
+    texts: ['chatTemplates', 'reviewTools'],
+  }),
   page('pages/create/roleAudio', notBuilt, { titleKey: 'pages.roleVoiceSelect' }),
   page('pages/create/voiceUpload', notBuilt, { titleKey: 'voiceUpload.title' }),
   page('pages/voice/square', notBuilt, { titleKey: 'voiceSquare.title' }),
@@ -196,7 +210,7 @@ export const routes = [
   page('pages/mine/numRecord', notBuilt, { titleKey: 'pages.pointsRecord' }),
   page('pages/mine/getNum', notBuilt, { titleKey: 'pages.getPoints', bar: 'system' }),
   page('pages/chat/chatDream', notBuilt),
-  page('pages/chat/bubbleSkins', notBuilt),
+  page('pages/chat/bubbleSkins', bubbleSkins, { texts: ['bubbleSkins'] }),
   page('pages/chat/chatDreamTask', notBuilt),
   page('pages/chat/chatDreamDetail', notBuilt),
   page('pages/chat/roleReport', roleReport, {

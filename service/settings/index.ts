@@ -1,4 +1,5 @@
 import { modelEndpoints } from './models'
+import { templateEndpoints } from './templates'
 import { uptimeEndpoints } from './uptime'
 import { userDefineEndpoints } from './userDefine'
 import { voiceEndpoints } from './voices'
@@ -7,5 +8,6 @@ export const settingsEndpoints = [
   ...userDefineEndpoints,
   ...modelEndpoints,
   ...uptimeEndpoints,
+  ...templateEndpoints,
   ...voiceEndpoints,
 ]

@@ -15,3 +15,11 @@ export const membersModel: Text = {
   ja: 'このモデルはメンバー限定です。別のモデルを選んでください。',
   ko: '멤버 전용 모델이에요. 다른 모델을 골라 주세요.',
 }
+
+export const noTemplate: Text = {
+  en: 'This template no longer exists.',
+  'zh-Hans': '该模板已不存在。',
+  'zh-Hant': '該範本已不存在。',
+  ja: 'このテンプレートはもうありません。',
+  ko: '찾을 수 없는 템플릿이에요.',
+}

@@ -10,6 +10,13 @@ const texts = {
   'bubbleSkin.name_kraft': 'Kraft Paper',
   'bubbleSkin.name_crystal': 'Crystal',
   'bubbleSkin.name_ember': 'Ember',
+  'bubbleSkin.title': 'Chat Bubble',
+  'bubbleSkin.apply': 'Apply',
+  'bubbleSkin.applied': 'OK',
+  'bubbleSkin.sampleIn': "(soft laugh) Why haven't you replied for days?",
+  'bubbleSkin.sampleOut': "Been busy, what's up?",
+  'bubbleSkin.sampleMini': 'Hi',
+  'bubbleSkin.name_default': 'Default',
 } as const
 
 export default texts

@@ -11,4 +11,11 @@ export default {
   'bubbleSkin.name_kraft': '크라프트지',
   'bubbleSkin.name_crystal': '크리스털',
   'bubbleSkin.name_ember': '노을',
+  'bubbleSkin.title': '말풍선',
+  'bubbleSkin.apply': '적용',
+  'bubbleSkin.applied': '확인',
+  'bubbleSkin.sampleIn': '(살짝 웃으며) 며칠째 왜 답이 없어?',
+  'bubbleSkin.sampleOut': '좀 바빴어. 무슨 일이야?',
+  'bubbleSkin.sampleMini': '안녕',
+  'bubbleSkin.name_default': '기본',
 } satisfies Record<keyof typeof en, string>
