@@ -4,6 +4,7 @@ import { BREAKDOWN_META, emptyItem, sumSizes } from '@/chat/session/breakdown/re
 import { endpoint, type Call } from '../frame/endpoint'
 import type { Account } from '../accounts/account'
 import { text } from '../frame/fields'
+import { sumOf } from '../points/wallet'
 import { roles } from '../roles/role'
 import { promptOf } from '../writer/prompt'
 import { taskFor } from '../writer/taskFor'
@@ -35,7 +36,8 @@ export const promptDiagnostics = endpoint(
       }),
     )
     const [turn, ...earlier] = call.store.list(turns, { owner: conversationId })
-    const points = turn?.payment?.points ?? 0
+    const { points: own = 0, bonus = {} } = turn?.payment ?? {}
+    const points = own + sumOf(bonus)
     return {
       schemaVersion: 2,
       supported: true,

@@ -40,12 +40,13 @@ export function pay(
   accountId: string,
   price: number,
   purpose: Purpose,
+  { passCounts = true } = {},
 ): Payment | undefined {
   return store.transaction(() => {
     const wallet = openWallet(store, accountId)
     const account = store.get(accounts, accountId)
     if (!account) return undefined
-    const due = costOf(account, price, purpose)
+    const due = costOf(account, price, purpose, passCounts)
     const freeChats = take(wallet.freeChats, due.chats)
     const bonus = purpose === 'mod' ? {} : take(wallet.bonus, due.points)
     const points = due.points - sumOf(bonus)
@@ -74,10 +75,10 @@ export function pay(
   })
 }
 
-/** Unlimited time covers replies, and members have no end of free chats. */
-function costOf(account: Account, price: number, purpose: Purpose) {
+/** Unlimited time covers replies of most models, and members have no end of free chats. */
+function costOf(account: Account, price: number, purpose: Purpose, passCounts: boolean) {
   if (purpose !== 'reply') return { chats: 0, points: price }
-  if (isRunning(account.noLimitMember)) return { chats: 0, points: 0 }
+  if (passCounts && isRunning(account.noLimitMember)) return { chats: 0, points: 0 }
   return { chats: price || isMember(account) ? 0 : 1, points: price }
 }
 

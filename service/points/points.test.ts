@@ -79,6 +79,12 @@ test('the last free chat says so, and points never take its place', () => {
   expect(has()).toEqual([10, 0, 0])
 })
 
+test('a model outside the pass is paid for in unlimited time too', () => {
+  const { accountId, has } = open({ noLimitMember: running() })
+  pay(store, accountId, 4, 'reply', { passCounts: false })
+  expect(has()).toEqual([6, 0, 40])
+})
+
 test('points are taken only together with what they pay for', () => {
   const { accountId, has } = open()
   addPoints(store, accountId, 5, 'invite')

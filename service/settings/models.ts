@@ -2,6 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { findModelByValue } from '@/chat/settings/models/findModel'
 import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelOption, ModelVariant } from '@/chat/settings/models/model'
+import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
 import { isMember, type Account } from '../accounts/account'
 import { endpoint } from '../frame/endpoint'
@@ -71,6 +72,12 @@ export function priceOfReply(
   if (!lane) return usualPrice
   const price = lanePrice(lane, context, thinkingDepth)
   return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
+}
+
+/** Unlimited time pays for most models. The app says so where they are chosen. */
+export function isInPass(model: string): boolean {
+  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
 }
 
 export const isForMembers = (model: string): boolean =>

@@ -5,7 +5,7 @@ import { languages } from '../../frame/language'
 import { pay } from '../../points'
 import { roles, type Role } from '../../roles/role'
 import { withoutAgentMode } from '../../seed/models'
-import { priceOfReply } from '../../settings/models'
+import { isInPass, priceOfReply } from '../../settings/models'
 import { userDefines } from '../../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
@@ -45,8 +45,11 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
     const model = frame.model || settings?.selectModel || ''
     const price = priceOfReply(model, settings)
+    const agentTurn =
+      isMultiPass(store, account.accountId, role) && !withoutAgentMode.includes(model)
+    const passCounts = !agentTurn && isInPass(model)
     const payment =
-      pay(store, account.accountId, price, 'reply') ??
+      pay(store, account.accountId, price, 'reply', { passCounts }) ??
       refuse(price ? 'insufficient_credits' : 'quota_exhausted')
     if (!source) countMessage(store, account.accountId, role)
 
@@ -63,7 +66,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
         version: 1,
         acceptedAt: time,
         lastUpdateTime: time,
-        agentTurn: isMultiPass(store, account.accountId, role) && !withoutAgentMode.includes(model),
+        agentTurn,
         sourceChatId: chatId,
       },
       clientTurnId: frame.clientTurnId,

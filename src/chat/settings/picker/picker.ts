@@ -35,12 +35,16 @@ export function createPicker(roleId: string) {
     forgetBrowsedCategory()
   })
   const category = computed(
-    () => browsed.value || categoryOf(pinned.value) || modelGroups.value[0]?.group || ALL_CATEGORY,
+    () =>
+      browsed.value || placeOf(pinned.value)?.group || modelGroups.value[0]?.group || ALL_CATEGORY,
   )
-  const categoryOf = (value: string) =>
-    modelGroups.value.find(({ families = [] }) =>
-      families.some(({ variants }) => variants?.some((one) => one.value === value)),
-    )?.group
+  /** Where a lane is listed first, and how many lanes its family has. */
+  const placeOf = (value: string) =>
+    modelGroups.value
+      .flatMap(({ group, families = [] }) =>
+        families.map(({ variants = [] }) => ({ group, variants })),
+      )
+      .find(({ variants }) => variants.some((one) => one.value === value))
 
   function browse(chosen: string) {
     browsed.value = chosen
@@ -63,8 +67,16 @@ export function createPicker(roleId: string) {
   const contexts = computed(() => getContextBudgetLevelOptions(lane.value))
   const depths = computed(() => getVisibleThinkingDepthOptions(lane.value))
 
+  const selection = computed(() => {
+    if (!lane.value) return ''
+    const { family, name, channelLabel, value } = lane.value
+    const isOneOfSeveral = placeOf(value)!.variants.length > 1
+    return [family || name, isOneOfSeveral && channelLabel].filter(Boolean).join(' · ')
+  })
+
   return reactive({
     ...model,
+    selection,
     agent: reactive(agent),
     category,
     browse,

@@ -1,0 +1,85 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const replies = (page: Page) => page.locator('.item.ai-html')
+
+async function openChat(page: Page, roleId: string) {
+  await signIn(page, 'member@example.com')
+  await page.goto(`/pages/chat/chat?roleId=${roleId}`)
+  await expect(replies(page).last()).toBeVisible()
+}
+
+async function say(page: Page, text: string) {
+  await page.getByPlaceholder('Type a message...').fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+  const stop = page.getByRole('button', { name: 'Stop generating' })
+  await expect(stop).toBeVisible()
+  await expect(stop).toBeHidden({ timeout: 30_000 })
+}
+
+const openMenu = (page: Page) => page.getByRole('button', { name: 'Chat menu' }).click()
+
+/** Bonus credits are used up first. */
+async function credits(page: Page): Promise<number> {
+  const [balance] = await Promise.all([page.waitForResponse('**/userInfo'), openMenu(page)])
+  await page.getByRole('button', { name: 'Close' }).click()
+  const { score, tempScoreTotal } = await balance.json()
+  return score + tempScoreTotal
+}
+
+test('the next reply goes by the new settings, and costs what its model was said to cost', async ({
+  page,
+}) => {
+  await openChat(page, 'matteo-chef')
+  await openMenu(page)
+  await page.getByRole('button', { name: /^Chat Settings/ }).click()
+  await page.getByRole('textbox', { name: 'My name' }).fill('Captain')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: /^AI Model/ }).click()
+  await page.getByRole('tab', { name: 'Top picks' }).click()
+  await page
+    .getByRole('button', { name: /Harbor/ })
+    .first()
+    .click()
+  await page.getByRole('radio', { name: /^South/ }).click()
+  await expect(page.getByRole('radio', { name: /^South/ })).toContainText('5 credits')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+
+  const before = await credits(page)
+  await say(page, 'Good evening')
+  await expect(replies(page).last()).toContainText('Captain')
+  expect(before - (await credits(page))).toBe(5)
+})
+
+test('an old conversation goes on from any message, with what was corrected in it', async ({
+  page,
+}) => {
+  await openChat(page, 'hana-nightbus')
+  await openMenu(page)
+  await page.getByRole('button', { name: 'History' }).click()
+  await page.getByRole('button', { name: /^The wedding speech/ }).click()
+  const boxes = page.getByRole('checkbox')
+  await expect(boxes).toHaveCount(9)
+  await boxes.nth(5).click()
+  await expect(page.getByText('5 items selected')).toBeVisible()
+  await page.getByRole('button', { name: 'Conversations' }).click()
+  await expect(page.locator('.item')).toHaveCount(5)
+
+  await replies(page).last().locator('.content').click({ button: 'right' })
+  await page.getByRole('button', { name: 'Rewrite' }).click()
+  await page.getByRole('textbox', { name: 'Reply' }).fill('The heater stays on.')
+  await page.reload()
+  await expect(page.getByRole('textbox', { name: 'Reply' })).toHaveValue('The heater stays on.')
+  await page.getByRole('button', { name: 'Confirm Rewrite' }).click()
+  await expect(replies(page).last()).toContainText('The heater stays on.')
+
+  await openMenu(page)
+  await page.getByRole('button', { name: 'History' }).click()
+  await page.getByRole('button', { name: 'Conversation options' }).first().click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).last().click()
+  await expect(page.getByText('The wedding speech')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await say(page, 'Still awake?')
+})
