@@ -44,3 +44,27 @@ test.each([
 ])('a reply of %s with %j costs %d', (model, settings, points) => {
   expect(priceOfReply(model, settings)).toBe(points)
 })
+
+test('an example dialogue is in the library once an administrator lets it in', async () => {
+  const client = testClient()
+  const folder = '/ai/character/talkex'
+  const paging = 'pageNum=1&pageSize=100'
+  const listed = async (list: string) => {
+    const { talkList } = (await client.get(`${folder}/${list}?${paging}`)).data
+    return talkList.find(({ title }: { title: string }) => title === 'Tea')
+  }
+  await client.signIn('ann@example.com')
+  const content = JSON.stringify([{ roleType: 'user', content: 'Tea?' }])
+  const template = { title: 'Tea', description: 'Short', content, state: 'waitReview' }
+  expect((await client.post(`${folder}/create`, { ...template, content: '[' })).status).toBe(400)
+  await client.post(`${folder}/create`, template)
+  const { id } = await listed('list')
+  expect(await listed('publicList')).toBeUndefined()
+  const approve = () => client.post(`${folder}/changeState`, { id, state: 'public' })
+  expect((await approve()).status).toBe(403)
+
+  await client.signIn('admin@example.com')
+  expect((await client.post(`${folder}/delete`, { id })).status).toBe(404)
+  expect((await approve()).status).toBe(200)
+  expect(await listed('publicList')).toMatchObject({ title: 'Tea', content })
+})
