@@ -1,9 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import { createAccount, type Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
-import type { Endpoint } from '../frame/endpoint'
-import { Failure } from '../frame/failure'
-import { readFields } from '../frame/fields'
+import { callDirectly } from '../frame/callDirectly'
 import { seedRoles } from '../seed/roles'
 import { Store } from '../store/store'
 import type { Writer } from '../writer/writer'
@@ -115,22 +113,8 @@ export class TestService {
   }
 
   /** Calls an endpoint of the chat. It answers at once. */
-  call(method: string, path: string, sent: Record<string, unknown> = {}): Answer {
-    const { store, account } = this
-    for (const endpoint of chatEndpoints as Endpoint[]) {
-      const named = endpoint.method === method && readPath(endpoint.path, path)
-      if (!named) continue
-      try {
-        const fields = readFields(endpoint.rules.fields ?? {}, { ...sent, ...named })
-        const call = { fields, account, store, language: 'en', origin: 'http://service' }
-        return { status: 200, data: endpoint.answer(call as never) ?? {} }
-      } catch (error) {
-        if (!(error instanceof Failure)) throw error
-        return { status: error.status, data: { error: error.message, ...error.details } }
-      }
-    }
-    return { status: 404, data: { error: 'Unknown path' } }
-  }
+  call = (method: string, path: string, sent?: Record<string, unknown>) =>
+    callDirectly(chatEndpoints, this, method, path, sent)
 
   /** Begins a new conversation; returns its id. */
   converse(roleId = 'mei-lantern'): string {
@@ -148,24 +132,4 @@ export class TestService {
       query,
     )
   }
-}
-
-interface Answer {
-  status: number
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  data: any
-}
-
-/** The parts of a path that its pattern names, or nothing when it doesn't fit. */
-function readPath(pattern: string, path: string): Record<string, string> | undefined {
-  const names = pattern.split('/')
-  const parts = path.split('/')
-  const named: Record<string, string> = {}
-  const fits = names.every((name, index) => {
-    const part = parts[index]
-    if (!name.startsWith(':')) return name === part
-    if (part) named[name.slice(1)] = decodeURIComponent(part)
-    return !!part
-  })
-  return fits && names.length === parts.length ? named : undefined
 }

@@ -1,0 +1,27 @@
+import { faults } from '../service/shop/appPurchases/phone'
+import { callsOfPurchase, playPurchase } from '../service/shop/appPurchases/purchaseSweep'
+import type { Report } from './report'
+
+/**
+ * One purchase through every fault at every call that follows the payment, in both stores. Counts
+ * those after which somebody hasn't got exactly what they paid for.
+ */
+export async function measure(report: Report) {
+  console.warn = () => {}
+  let played = 0
+  let lost = 0
+  for (const platform of ['ios', 'android'] as const)
+    for (const fault of faults)
+      for (let call = 0; call <= callsOfPurchase; call++)
+        for (const lasts of [false, true])
+          for (const isLent of [false, true]) {
+            const one = { platform, fault, call, lasts, isLent }
+            const problems = await playPurchase(one)
+            played += 1
+            if (!problems.length) continue
+            lost += 1
+            console.error(`${JSON.stringify(one)}: ${problems.join('; ')}`)
+          }
+  report('purchase-faults-played', played, 'purchases')
+  report('purchase-faults-lost', lost, 'purchases')
+}

@@ -1,0 +1,48 @@
+import type { Account } from '../accounts/account'
+import type { Store } from '../store/store'
+import type { Endpoint } from './endpoint'
+import { Failure } from './failure'
+import { readFields } from './fields'
+
+/** Calls one of the endpoints without port or network, for tests. It answers at once. */
+export function callDirectly(
+  endpoints: Endpoint[],
+  { store, account }: { store: Store; account: Account },
+  method: string,
+  path: string,
+  sent: Record<string, unknown> = {},
+): Answer {
+  for (const endpoint of endpoints) {
+    const named = endpoint.method === method && readPath(endpoint.path, path)
+    if (!named) continue
+    try {
+      const fields = readFields(endpoint.rules.fields ?? {}, { ...sent, ...named })
+      const call = { fields, account, store, language: 'en', origin: 'http://service' }
+      return { status: 200, data: endpoint.answer(call as never) ?? {} }
+    } catch (error) {
+      if (!(error instanceof Failure)) throw error
+      return { status: error.status, data: { error: error.message, ...error.details } }
+    }
+  }
+  return { status: 404, data: { error: 'Unknown path' } }
+}
+
+interface Answer {
+  status: number
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  data: any
+}
+
+/** The parts of a path that its pattern names, or nothing when it doesn't fit. */
+function readPath(pattern: string, path: string): Record<string, string> | undefined {
+  const names = pattern.split('/')
+  const parts = path.split('/')
+  const named: Record<string, string> = {}
+  const fits = names.every((name, index) => {
+    const part = parts[index]
+    if (!name.startsWith(':')) return name === part
+    if (part) named[name.slice(1)] = decodeURIComponent(part)
+    return !!part
+  })
+  return fits && names.length === parts.length ? named : undefined
+}

@@ -1,0 +1,62 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { faults, Phone } from './phone'
+import { callsOfPurchase, playPurchase } from './purchaseSweep'
+
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
+
+const platforms = ['ios', 'android'] as const
+
+test.each(faults)('a payment is delivered once, also when at any step "%s"', async (fault) => {
+  for (const platform of platforms)
+    for (let call = 0; call <= callsOfPurchase; call++)
+      for (const isLent of [false, true]) {
+        const played = { platform, fault, call, isLent, lasts: false }
+        expect(await playPurchase(played), JSON.stringify(played)).toEqual([])
+      }
+})
+
+test('a payment that comes later is delivered when it has come', async () => {
+  const phone = new Phone('android')
+  const before = phone.scoreOf(phone.payer)
+  phone.playStore.isSlow = true
+  const purchase = phone.start(phone.payer).purchase('Score30')
+  await phone.settle()
+  expect(await purchase).toMatchObject({ isPending: true })
+  phone.start(phone.payer)
+  await phone.settle()
+  expect(phone.scoreOf(phone.payer)).toBe(before)
+  phone.playStore.clear()
+  phone.start(phone.payer)
+  await phone.settle()
+  expect(phone.scoreOf(phone.payer)).toBe(before + 30600)
+})
+
+test.each(platforms)('on %s, what nobody pays for is no payment', async (platform) => {
+  const phone = new Phone(platform)
+  const cancel = { errCode: 0, errMsg: 'Payment CANCELLED' }
+  phone.appStore.requestPayment = () => Promise.reject(cancel)
+  phone.playStore.doPay = () => ({ code: -2, errMsg: '' })
+  const manager = phone.start(phone.payer)
+  await expect(manager.purchase('Score30')).rejects.toMatchObject({ reason: 'cancelled' })
+  await expect(manager.purchase('Score31')).rejects.toMatchObject({ reason: 'failed' })
+})
+
+test('a payment that is never confirmed waits a week, and is then asked for once more', async () => {
+  const phone = new Phone('ios')
+  const week = 7 * 24 * 3600_000
+  const entry = { transactionId: 'T9', receipt: 'forged', orderType: 'Score30' }
+  const stored = { ...entry, productId: 'com.velmora.points.5', timestamp: phone.clock.now() }
+  const key = 'iap_pending_transactions'
+  phone.storage.set(key, JSON.stringify([stored]))
+  const isWaiting = async (fault?: (typeof faults)[number]) => {
+    phone.faultAt = () => fault
+    phone.start(phone.payer)
+    await phone.settle()
+    return phone.storage.get(key) !== '[]'
+  }
+  expect(await isWaiting()).toBe(true)
+  phone.clock.advance(week)
+  phone.calls = 0
+  expect(await isWaiting('it is answered by a gateway')).toBe(true)
+  expect(await isWaiting()).toBe(false)
+})
