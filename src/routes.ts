@@ -54,6 +54,10 @@ const roleStory: Component = () => import('@/roles/stories/RoleStoryPage.vue')
 const roleStoryDetail: Component = () => import('@/roles/stories/RoleStoryDetailPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
+const vipShop: Component = () => import('@/shop/vip/VipPayPage.vue')
+const checkin: Component = () => import('@/shop/checkin/CheckinPage.vue')
+const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vue')
+
 const night = '#0A0D12'
 const chatTexts: TextArea[] = ['hero', 'chatTab']
 const roomTexts: TextArea[] = ['chatRoom', 'roomTools', 'session', 'cards', 'userDefine']
@@ -152,11 +156,15 @@ export const routes = [
   page('pages/mcp/rolePreview', cardPreview, { title: 'MCP Preview', texts: ['cards'] }),
   page('pages/create/worldPreview', notBuilt),
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
-  page('pages/mine/vippay', notBuilt, { titleKey: 'pages.memberBenefits' }),
-  page('pages/mine/checkin', notBuilt, { titleKey: 'checkin.title' }),
+  page('pages/mine/vippay', vipShop, { titleKey: 'pages.memberBenefits', texts: ['vip'] }),
+  page('pages/mine/checkin', checkin, { titleKey: 'checkin.title', texts: ['checkin'] }),
   page('pages/mine/appVipPay', notBuilt, { titleKey: 'pages.memberBenefits', bar: 'system' }),
   page('pages/mine/stripe', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
-  page('pages/mine/payment-success', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
+  page('pages/mine/payment-success', paymentSuccess, {
+    titleKey: 'pages.memberPayment',
+    bar: 'system',
+    texts: ['vip'],
+  }),
   page('pages/chat/chatSetting', chatSetting, {
     titleKey: 'pages.chatSetting',
     texts: ['chatSettings', 'userDefine'],

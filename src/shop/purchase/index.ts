@@ -25,9 +25,8 @@ const store = once(async (): Promise<StoreManager> => {
   throw new PurchaseError('failed', 'This phone has no store')
 })
 
-/** Delivers what was paid for before. In a browser there is nothing to do. */
-export async function startPurchases() {
-  if (device.platform === 'web') return
+/** At the start of the app. The shop opens the store again when it can't be opened now. */
+export async function startStore() {
   try {
     await (await store()).start()
   } catch (error) {

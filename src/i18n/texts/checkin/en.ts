@@ -14,7 +14,7 @@ const texts = {
   'checkin.tier_super_jackpot': 'Legendary Pull! ✦✦✦',
   'checkin.deepseekReward': '+ {count} free basic chats (valid for 48h)',
   'checkin.tasks': 'Daily Quests',
-  'checkin.task_chat_5': 'Send 5 messages to a character',
+  'checkin.task_chat_5': 'Send {n} messages to a character',
   'checkin.task_new_card': 'Chat with a character created this week',
   'checkin.task_leave_comment': 'Leave a comment on a character',
   'checkin.task_switch_model': 'Switch AI model once',
