@@ -1,8 +1,14 @@
+import { withTexts } from '@/i18n'
 import { device } from '@/platform/device'
+import { onDemand } from '@/ui/onDemand'
 
-export { default as CheckinRemind } from './CheckinRemind'
-export { default as TrialPopup } from './TrialPopup'
-export { default as WinbackPopup } from './WinbackPopup'
+export { default as VipCard } from './offers/VipCard.vue'
+export { default as WinbackPopup } from './offers/WinbackPopup.vue'
+
+export const TrialPopup = onDemand(withTexts(['offers'], () => import('./offers/TrialPopup.vue')))
+export const CheckinRemind = onDemand(
+  withTexts(['offers'], () => import('./offers/CheckinRemind.vue')),
+)
 
 /** Delivers what was paid for before. A browser has no store, and loads nothing for one. */
 export async function startPurchases() {

@@ -19,6 +19,15 @@ export interface WinbackOffer {
   rewardDisplay?: Reward[]
 }
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    /** Time to see whether somebody has come back. */
+    'winback-check': undefined
+    /** The user has more than before. */
+    'user-state-refresh': undefined
+  }
+}
+
 declare module '@/api/answers' {
   interface Answers {
     'GET /winback/pending': { code: 0; data: WinbackOffer | null; msg?: string }
