@@ -56,6 +56,8 @@ const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 
 const vipShop: Component = () => import('@/shop/vip/VipPayPage.vue')
 const checkin: Component = () => import('@/shop/checkin/CheckinPage.vue')
+const ledger: Component = () => import('@/shop/ledger/LedgerPage.vue')
+const invites: Component = () => import('@/shop/invites/InvitePage.vue')
 const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vue')
 
 const night = '#0A0D12'
@@ -214,8 +216,11 @@ export const routes = [
   page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
   page('pages/create/aiDrawWaiting', notBuilt),
   page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),
-  page('pages/mine/yqyl', notBuilt, { titleKey: 'pages.inviteRewards' }),
-  page('pages/mine/numRecord', notBuilt, { titleKey: 'pages.pointsRecord' }),
+  page('pages/mine/yqyl', invites, { titleKey: 'pages.inviteRewards', texts: ['invites'] }),
+  page('pages/mine/numRecord', ledger, {
+    titleKey: 'pages.pointsRecord',
+    texts: ['pointsLedger'],
+  }),
   page('pages/mine/getNum', notBuilt, { titleKey: 'pages.getPoints', bar: 'system' }),
   page('pages/chat/chatDream', notBuilt),
   page('pages/chat/bubbleSkins', bubbleSkins, { texts: ['bubbleSkins'] }),

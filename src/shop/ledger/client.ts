@@ -42,5 +42,7 @@ export const loadStatistics = (period: PeriodQuery) => load(requestUrl.scoreStat
 export async function loadRecords(pageNum: number, period: PeriodQuery) {
   const asked = { pageNum, pageSize: 20, ...period }
   const { records, hasNextPage } = await load(requestUrl.scoreRecordList, asked)
-  return { rows: records, more: hasNextPage }
+  // Two changes can be alike in all that is told of them.
+  const rows = records.map((record, index) => ({ ...record, key: `${pageNum}/${index}` }))
+  return { rows, more: hasNextPage }
 }
