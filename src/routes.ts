@@ -58,6 +58,10 @@ const vipShop: Component = () => import('@/shop/vip/VipPayPage.vue')
 const checkin: Component = () => import('@/shop/checkin/CheckinPage.vue')
 const ledger: Component = () => import('@/shop/ledger/LedgerPage.vue')
 const invites: Component = () => import('@/shop/invites/InvitePage.vue')
+const alipay: Component = () => import('@/shop/web/AlipayPage.vue')
+const cardPayment: Component = () => import('@/shop/web/CardPaymentPage.vue')
+const jump: Component = () => import('@/account/WebJumpPage.vue')
+const earnPoints: Component = () => import('@/shop/ledger/EarnPointsPage.vue')
 const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vue')
 
 const night = '#0A0D12'
@@ -160,8 +164,16 @@ export const routes = [
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
   page('pages/mine/vippay', vipShop, { titleKey: 'pages.memberBenefits', texts: ['vip'] }),
   page('pages/mine/checkin', checkin, { titleKey: 'checkin.title', texts: ['checkin'] }),
-  page('pages/mine/appVipPay', notBuilt, { titleKey: 'pages.memberBenefits', bar: 'system' }),
-  page('pages/mine/stripe', notBuilt, { titleKey: 'pages.memberPayment', bar: 'system' }),
+  page('pages/mine/appVipPay', jump, {
+    titleKey: 'pages.memberBenefits',
+    bar: 'system',
+    texts: ['login'],
+  }),
+  page('pages/mine/stripe', cardPayment, {
+    titleKey: 'pages.memberPayment',
+    bar: 'system',
+    texts: ['vip'],
+  }),
   page('pages/mine/payment-success', paymentSuccess, {
     titleKey: 'pages.memberPayment',
     bar: 'system',
@@ -216,12 +228,16 @@ export const routes = [
   page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
   page('pages/create/aiDrawWaiting', notBuilt),
   page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),
-  page('pages/mine/yqyl', invites, { titleKey: 'pages.inviteRewards', texts: ['invites'] }),
+  page('pages/mine/yqyl', invites, { titleKey: 'pages.inviteRewards', texts: ['points'] }),
   page('pages/mine/numRecord', ledger, {
     titleKey: 'pages.pointsRecord',
-    texts: ['pointsLedger'],
+    texts: ['points'],
   }),
-  page('pages/mine/getNum', notBuilt, { titleKey: 'pages.getPoints', bar: 'system' }),
+  page('pages/mine/getNum', earnPoints, {
+    titleKey: 'pages.getPoints',
+    bar: 'system',
+    texts: ['points'],
+  }),
   page('pages/chat/chatDream', notBuilt),
   page('pages/chat/bubbleSkins', bubbleSkins, { texts: ['bubbleSkins'] }),
   page('pages/chat/chatDreamTask', notBuilt),
@@ -251,7 +267,11 @@ export const routes = [
   page('pages/mine/browseHistory', notBuilt),
   page('pages/mine/notice', notBuilt, { titleKey: 'pages.notice' }),
   page('pages/mine/help', notBuilt, { titleKey: 'pages.help' }),
-  page('pages/mine/alipay', notBuilt, { title: '支付宝扫码支付', bar: 'system' }),
+  page('pages/mine/alipay', alipay, {
+    title: '支付宝扫码支付',
+    bar: 'system',
+    texts: ['points'],
+  }),
   page('pages/mine/noticeDetail', notBuilt, { title: '' }),
   page('pages/community/main', activityTab, {
     titleKey: 'pages.community',

@@ -95,6 +95,7 @@ export function emailCodeLogin(email: string, code: string) {
 export async function tokenLogin(token: string): Promise<SignInAnswer> {
   const url = requestUrl.validateWebJumpToken
   const answer = accepted(await http.post(url, { data: { token } }))
-  startSession(answer)
+  if (answer.accountId) startSession(answer)
+  else await refuseBlockedAccount()
   return answer
 }

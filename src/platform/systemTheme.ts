@@ -18,6 +18,11 @@ export function showTheme(look: string, powerSave: boolean) {
   root.classList.toggle('vx-power-save', powerSave)
 }
 
+/** The colour of what the system draws around the window. */
+export function showThemeColor(color: string) {
+  document.querySelector('meta[name=theme-color]')?.setAttribute('content', color)
+}
+
 /** Whether the system asks for less movement. Styles read `--motion` instead. */
 export const wantsLessMotion = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
 

@@ -1,5 +1,4 @@
 import { withTexts } from '@/i18n'
-import { device } from '@/platform/device'
 import { onDemand } from '@/ui/onDemand'
 
 export { default as VipCard } from './offers/VipCard.vue'
@@ -10,7 +9,5 @@ export const CheckinRemind = onDemand(
   withTexts(['offers'], () => import('./offers/CheckinRemind.vue')),
 )
 
-/** Delivers what was paid for before. A browser has no store, and loads nothing for one. */
-export async function startPurchases() {
-  if (device.platform !== 'web') await (await import('./purchase')).startStore()
-}
+/** Delivers what was paid for before. */
+export const startPurchases = async () => (await import('./purchase')).startStore()

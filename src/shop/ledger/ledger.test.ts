@@ -4,7 +4,7 @@ import { countdownTo, expiryOf, isUrgent, sourceName } from './batches'
 import { barsOf } from './chart'
 import { queryOf } from './period'
 
-beforeAll(() => loadTexts(['pointsLedger']))
+beforeAll(() => loadTexts(['points']))
 
 const hour = 3600_000
 

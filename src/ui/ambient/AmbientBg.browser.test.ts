@@ -53,6 +53,22 @@ test('a page takes over the look of the last one, then turns to its own', async 
   expect(second.bridge()).toBeNull()
 })
 
+test('the window takes the colour of the page that shows', async () => {
+  const meta = document.createElement('meta')
+  meta.name = 'theme-color'
+  document.head.append(meta)
+  const first = await openPage({ tab: 'trending' })
+  expect(meta.content).toBe('#401e16')
+  const second = await openPage({ palette: 'aurora' })
+  first.page.visible = false
+  await settle()
+  expect(meta.content).toBe('#302148')
+  second.page.visible = false
+  await settle()
+  expect(meta.content).toBe('#1c1d20')
+  meta.remove()
+})
+
 test('a page that was open all along fades in under the look of the last one', async () => {
   const second = await openPage({ palette: 'aurora' })
   second.page.visible = false

@@ -1,0 +1,68 @@
+const texts = {
+  'mine.numRecord.currentRemaining': 'Current remaining: ',
+  'mine.numRecord.tempScoreRemaining': 'Bonus Credits:',
+  'mine.numRecord.viewDetail': 'Details →',
+  'mine.numRecord.tempDetailTitle': 'Bonus Credits Detail',
+  'mine.numRecord.noTempScore': 'No temp credits',
+  'mine.numRecord.pointsRecord': 'Credits History',
+  'mine.numRecord.noData': 'No relevant data',
+  'mine.numRecord.totalIncome': 'Total Income',
+  'mine.numRecord.totalExpense': 'Total Expense',
+  'mine.numRecord.income': 'Income',
+  'mine.numRecord.expense': 'Expense',
+  'mine.numRecord.periodLast24Hours': 'Last 24 Hours',
+  'mine.numRecord.periodLast3Days': 'Last 3 Days',
+  'mine.numRecord.periodLast7Days': 'Last 7 Days',
+  'mine.numRecord.periodCustom': 'Custom',
+  'mine.numRecord.selectDateRange': 'Select Date Range',
+  'mine.numRecord.startDate': 'Start Date',
+  'mine.numRecord.endDate': 'End Date',
+  'mine.numRecord.trendChart': 'Trend Chart',
+  'mine.numRecord.startDateAfterEnd': 'Start date cannot be later than end date',
+  'mine.numRecord.source.checkin': 'Check-in chest',
+  'mine.numRecord.source.task_box': 'Quest chest',
+  'mine.numRecord.source.daily_task': 'Daily quest',
+  'mine.numRecord.source.milestone_14': 'Two-week milestone',
+  'mine.numRecord.source.milestone_21': 'Three-week milestone',
+  'mine.numRecord.source.milestone_28': 'Monthly milestone',
+  'mine.numRecord.expired': 'Expired',
+  'mine.yqyl.inviteRewards': 'Invite friends to earn rewards',
+  'mine.yqyl.defaultDesc': 'Invite friends and you both earn rewards!',
+  'mine.yqyl.howItWorks': 'How It Works',
+  'mine.yqyl.step1': 'Share your link with friends',
+  'mine.yqyl.step2': 'They open the link and sign in',
+  'mine.yqyl.step3': 'Once they redeem your code, you both get rewards',
+  'mine.yqyl.inviteCodeRedemption': 'Redeem Invite Code',
+  'mine.yqyl.inviteFriends': 'Invite Friends',
+  'mine.yqyl.enterInviteCode': 'Enter invite code',
+  'mine.yqyl.enterInviteCodeTip': 'Enter your invite code',
+  'mine.yqyl.confirm': 'Confirm',
+  'mine.yqyl.copyShare': 'Copy & Share',
+  'mine.yqyl.copy': 'Copy',
+  'mine.yqyl.redemptionSuccess': 'Redeemed',
+  'alipay.title': 'Alipay QR Payment',
+  'alipay.subtitle':
+    'Scan the QR code below with Alipay to complete payment. It will be processed within 0-40s after success.',
+  'alipay.saveQrcode': 'Save QR Code',
+  'alipay.step1': 'Open the Alipay app',
+  'alipay.step2': 'Tap "Scan"',
+  'alipay.step3': 'Scan the QR code to complete payment',
+  'alipay.qrcodeNotReady': 'The QR code is not ready yet',
+  'alipay.webOnly': 'Alipay payment is only available on web platform',
+  'mine.getNum.currentRemaining': 'Current remaining: ',
+  'mine.getNum.taskCenter': 'Task Center',
+  'mine.getNum.watchAd': 'Watch Ad',
+  'mine.getNum.times': 'times',
+  'mine.getNum.watch': 'Watch',
+  'mine.getNum.adTipTitle': 'About watching ads',
+  'mine.getNum.adTipContent':
+    'Watch the ad, tap the green button below it, then come back to get your credits.',
+} as const
+
+export default texts
+
+declare module '@/i18n/keys' {
+  interface TextAreas {
+    points: typeof texts
+  }
+}
