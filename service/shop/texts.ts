@@ -17,9 +17,9 @@ export const unpaidPurchase: Text = {
 }
 
 export const unlimitedRules: Text = {
-  en: 'Chat as much as you like while the pass runs. Replies cost no credits.',
-  'zh-Hans': '有效期内畅聊不限次数，回复不消耗积分。',
-  'zh-Hant': '有效期內暢聊不限次數，回覆不消耗積分。',
-  ja: '有効期間中はチャットし放題。返信にポイントはかかりません。',
-  ko: '이용 기간에는 마음껏 채팅할 수 있어요. 답장에 크레딧이 들지 않아요.',
+  en: 'Chat as much as you like while the pass runs. Replies of covered models cost no credits.',
+  'zh-Hans': '有效期内畅聊不限次数，适用模型的回复不消耗积分。',
+  'zh-Hant': '有效期內暢聊不限次數，適用模型的回覆不消耗積分。',
+  ja: '有効期間中はチャットし放題。対象モデルの返信にはポイントがかかりません。',
+  ko: '이용 기간에는 마음껏 채팅할 수 있어요. 대상 모델의 답장에는 크레딧이 들지 않아요.',
 }

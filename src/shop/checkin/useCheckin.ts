@@ -1,7 +1,7 @@
 import { shallowRef, watch } from 'vue'
 import { loginCheck, useSession } from '@/account'
 import { t } from '@/i18n'
-import { onShow } from '@/platform/pages'
+import { onLineBack, onShow } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -13,6 +13,19 @@ import {
   type TaskType,
   type TreasureBox,
 } from './client'
+
+/** Whatever an answer lacks stays as it was, and begins like this. */
+const nothingYet: CheckinStatus = {
+  checkedInToday: false,
+  cumulativeDays: 0,
+  cycleDays: 0,
+  weekProgress: Array(7).fill(false),
+  tasks: [],
+  freeQuotaRemaining: 0,
+  freeQuotaExpiryHours: 0,
+  freeQuotaOldestBatch: 0,
+  tempScoreInfo: { total: 0, batches: [] },
+}
 
 /** What a chest holds, as it is revealed. */
 export type Chest = TreasureBox & { freeChats: number }
@@ -29,7 +42,7 @@ export function useCheckin() {
     try {
       const answer = await loadStatus()
       if (!isLatest()) return
-      status.value = { ...status.value, ...answer }
+      status.value = { ...nothingYet, ...status.value, ...answer }
       note(answer.checkedInToday)
     } catch (error) {
       console.warn('The check-in status did not load', error)
@@ -41,6 +54,7 @@ export function useCheckin() {
     session.setUserInfo({ ...session.userInfo, checkedInToday })
 
   onShow(() => session.hasLogin && refresh())
+  onLineBack(() => session.hasLogin && !status.value && refresh())
   watch(
     () => session.hasLogin,
     (hasLogin) => hasLogin && refresh(),
