@@ -1,1 +1,2 @@
 export { canGenerateCard, ROLE_IDS } from './cardWriters'
+export { markWorksChanged } from './works'
