@@ -48,13 +48,14 @@ export function sourcePages(vite: ViteDevServer): PageServer {
 }
 
 /**
- * Adds the settings that only the running service knows. The chat socket gets the host the page
- * was asked from, so that a phone in the same network can chat too.
+ * Adds the settings that only the running service knows: the address the page was asked from. So a
+ * phone in the same network can chat too, and a link that is shared opens here.
  */
 function sendPage(context: Context, html: string) {
-  const known: Record<string, string> = {}
+  const origin = originOf(context.req.raw)
+  const known: Record<string, string> = { APP_SITE_ORIGIN: origin }
   if (settings.APP_WS_BASE === 'ws://auto')
-    known.APP_WS_BASE = `${originOf(context.req.raw).replace('http', 'ws')}/api`
+    known.APP_WS_BASE = `${origin.replace('http', 'ws')}/api`
   const text = JSON.stringify(known).replaceAll('<', '\\u003c')
   const script = `<script>window.velmoraSettings=${text}</script>`
   context.header('Cache-Control', 'no-cache')

@@ -26,6 +26,7 @@ import { pictureEndpoints } from './pictures'
 import { pointsEndpoints } from './points/endpoints'
 import { reviewEndpoints } from './review'
 import { roleEndpoints } from './roles'
+import { sharingEndpoints } from './sharing'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
@@ -78,6 +79,7 @@ const endpoints = [
   ...checkinEndpoints,
   ...shopEndpoints,
   ...inviteEndpoints,
+  ...sharingEndpoints,
   ...offerEndpoints,
   ...reviewEndpoints,
 ]

@@ -3,3 +3,6 @@ export function openLink(url: string) {
   if (new URL(url, location.href).protocol === 'javascript:') return
   window.open(url, '_blank', 'noopener')
 }
+
+/** Where the page was loaded from. */
+export const pageOrigin = () => location.origin

@@ -1,6 +1,7 @@
 import { withTexts } from '@/i18n'
 import { onDemand } from '@/ui/onDemand'
 
+export { reportTask } from './checkin/client'
 export { default as VipCard } from './offers/VipCard.vue'
 export { default as WinbackPopup } from './offers/WinbackPopup.vue'
 

@@ -1,12 +1,13 @@
 import type { Component } from 'vue'
 import { withTexts } from '@/i18n'
 import type { ChatMessage } from '../session'
+import SharePanel from './menu/SharePanel.vue'
 
 /** What can open over the room, one at a time. Some are about a message. */
 export type Panel =
   | { name: 'menu'; row: ChatMessage; at: { x: number; y: number } }
   | { name: 'image'; row: ChatMessage }
-  | { name: 'share'; rows: readonly ChatMessage[] }
+  | { name: 'share'; rows: readonly ChatMessage[]; background?: string }
   | { name: PlainPanel }
 
 type PlainPanel =
@@ -30,6 +31,8 @@ type PanelModule = () => Promise<{ default: Component }>
 export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   menu: () => import('./actions/MessageMenu.vue'),
   image: () => import('./pictures/ImageSheet.vue'),
+  // Loads its sheet itself.
+  share: async () => ({ default: SharePanel }),
   settings: withTexts(['bubbleSkins'], () => import('./menu/SettingsDrawer.vue')),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),

@@ -2,5 +2,6 @@ import { loginCheck } from '@/account'
 import type { ChatRoom } from '../room'
 
 export function openShareDialog(room: ChatRoom) {
-  if (loginCheck()) room.panel = { name: 'share', rows: room.timeline }
+  const { timeline: rows, settings } = room
+  if (loginCheck()) room.panel = { name: 'share', rows, background: settings.backgroundUrl }
 }

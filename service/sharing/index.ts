@@ -1,0 +1,3 @@
+import { shareText } from './shareText'
+
+export const sharingEndpoints = [shareText]
