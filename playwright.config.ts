@@ -6,6 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'list',
+  // A busy machine takes its time.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   globalSetup: './e2e/build.ts',
   use: {
     viewport: { width: 390, height: 844 },

@@ -40,10 +40,12 @@ test('a blocked account gets its notice and goes on as a guest', async ({ page }
 
 test('a session that has ended elsewhere ends here with one notice', async ({ page }) => {
   await signIn(page, 'basil@example.com')
+  await openProfile(page)
+  await expect(page.getByText('UID')).toBeVisible()
   await page.route('**/userInfo*', (route) =>
     route.fulfill({ status: 401, json: { error: 'Your session has ended.' } }),
   )
-  await openProfile(page)
+  await page.reload()
   await expect(page.getByText('Your session has ended.')).toHaveCount(1)
   await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
   await expect(page).toHaveURL(/verify-login/)

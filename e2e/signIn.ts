@@ -1,9 +1,6 @@
 import { expect, type Page } from './velmora'
 
 export async function signIn(page: Page, email: string) {
-  // What greets the user stands in nobody's way.
-  for (const name of ['Start Chatting', 'Maybe later'])
-    await page.addLocatorHandler(page.getByRole('button', { name }), (button) => button.click())
   await askToSignIn(page, email)
   await expect(page).toHaveURL(/pages\/chat\/main/)
 }

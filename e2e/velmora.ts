@@ -22,5 +22,13 @@ export const test = base.extend<object, { serviceUrl: string }>({
     { scope: 'worker' },
   ],
   baseURL: ({ serviceUrl }, use) => use(serviceUrl),
+  /** What greets a user stands in no journey's way. It may be gone before it is answered. */
+  page: async ({ page }, use) => {
+    for (const name of ['Start Chatting', 'Maybe later'])
+      await page.addLocatorHandler(page.getByRole('button', { name }), (button) =>
+        button.click({ timeout: 1000 }).catch(() => {}),
+      )
+    await use(page)
+  },
 })
 export { expect, type Page } from '@playwright/test'
