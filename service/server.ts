@@ -13,7 +13,7 @@ export interface ServerOptions extends ServiceOptions {
 const grace = 2000
 
 export async function startService({ port, ...options }: ServerOptions) {
-  const { app, store, chat, sockets } = createService(options)
+  const { app, store, chat, stories, sockets } = createService(options)
   const server = createServer(getRequestListener(app.fetch))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)
@@ -26,6 +26,7 @@ export async function startService({ port, ...options }: ServerOptions) {
       await new Promise((done) => server.close(done))
       clearTimeout(cut)
       chat.close()
+      stories.close()
       store.close()
     },
   }

@@ -44,7 +44,7 @@ import { settingsEndpoints } from './settings'
 import { shopEndpoints } from './shop'
 import { seedOnce } from './store/seed'
 import { Store } from './store/store'
-import { storyEndpoints } from './stories'
+import { openStories, realStoryService, storyEndpoints } from './stories'
 import { uploadEndpoints } from './uploads'
 
 export interface ServiceOptions {
@@ -110,6 +110,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   seedWorlds(store)
   seedOnce(store, seeds)
   const chat = openChat(realSurroundings(store))
+  const stories = openStories(realStoryService(store))
 
   const app = new Hono()
   app.use(compress())
@@ -126,5 +127,5 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     )
   pages?.(app)
   app.notFound((context) => notFound(context.req.raw))
-  return { app, store, chat, sockets }
+  return { app, store, chat, stories, sockets }
 }

@@ -5,7 +5,7 @@ import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
 import type { Store } from '../store/store'
 import { premises } from '../stories/premise'
-import { noPlayThrough } from '../stories/texts'
+import { noStory } from '../stories/texts'
 
 const queue = endpoint(
   'GET',
@@ -25,8 +25,7 @@ const queue = endpoint(
   },
 )
 
-const requirePremise = (store: Store, id: string) =>
-  store.get(premises, id) ?? fail(404, noPlayThrough)
+const requirePremise = (store: Store, id: string) => store.get(premises, id) ?? fail(404, noStory)
 
 const approve = endpoint(
   'POST',

@@ -24,9 +24,33 @@ const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
-  ({ fields: { contextLevel }, language, account, store }) =>
-    modelList(language, contextLevel, account && freeChatsOf(store, account)),
+  ({ fields: { contextLevel, scene }, language, account, store }) => {
+    const groups = modelList(language, contextLevel, account && freeChatsOf(store, account))
+    return scene === 'story' ? groups.map(withStoryPrices) : groups
+  },
 )
+
+/** Stories show one price for each model, also for those that are billed by use. */
+const withStoryPrices = ({ group, families }: ModelGroup): ModelGroup => ({
+  group,
+  families: families?.map((family) => ({
+    ...family,
+    variants: family.variants?.map((lane) => ({ ...lane, costScore: storyCostOf(lane) })),
+  })),
+})
+
+/** A turn of a story takes about half as many points: the app tells the range around it. */
+const partOfCost = 0.55
+
+const storyCostOf = ({ costScore, estMinScore = 1, estMaxScore = 1 }: ModelVariant) =>
+  costScore ?? Math.round((estMinScore + estMaxScore) / 2 / partOfCost)
+
+/** Points for a turn of a story. */
+export function priceOfStoryTurn(model: string): number {
+  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  const cost = lane ? storyCostOf(lane) : usualPrice
+  return cost && Math.max(1, Math.round(cost * partOfCost))
+}
 
 const unlimited = -1
 

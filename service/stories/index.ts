@@ -1,9 +1,18 @@
 import { endpoint } from '../frame/endpoint'
-import { count, oneOf } from '../frame/fields'
+import { fail } from '../frame/failure'
+import { count, oneOf, text } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
-import { playThroughEndpoints } from './playThrough'
-import { isPublicPremise, premises } from './premise'
+import { authoringEndpoints } from './authoring'
+import { genreNames } from './genres'
+import { playThroughEndpoints } from './playThroughs'
+import { preferenceEndpoints } from './preferences'
+import { isPublicPremise, mayRead, premises } from './premise'
+import { castFor, premiseFor } from './premiseAnswer'
+import { noStory } from './texts'
+import { generateEndpoints } from './turns/generate'
+
+export { openStories, realStoryService } from './turns/storyTurnsOf'
 
 /** The stories that anybody can begin, the most played first. */
 const premiseList = endpoint(
@@ -18,7 +27,7 @@ const premiseList = endpoint(
       premiseId: premise.premiseId,
       title: wordsIn(language, premise.title),
       description: wordsIn(language, premise.description),
-      toneStyle: wordsIn(language, premise.toneStyle),
+      toneStyle: genreNames[premise.genre][language],
       coverImage: addressOf(premise.coverImage, origin),
       playCount: premise.playCount,
     }))
@@ -26,4 +35,34 @@ const premiseList = endpoint(
   },
 )
 
-export const storyEndpoints = [premiseList, ...playThroughEndpoints]
+const detail = endpoint(
+  'GET',
+  '/story/premise/detail',
+  { code: 0, fields: { premiseId: text } },
+  ({ fields: { premiseId }, ...reader }) => {
+    const premise = reader.store.get(premises, premiseId)
+    if (!premise || !mayRead(premise, reader.account)) return fail(404, noStory)
+    return premiseFor(reader, premise)
+  },
+)
+
+const roleList = endpoint(
+  'GET',
+  '/story/premise/role/list',
+  { code: 0, fields: { premiseId: text } },
+  ({ fields: { premiseId }, ...reader }) => {
+    const premise = reader.store.get(premises, premiseId)
+    if (!premise || !mayRead(premise, reader.account)) return fail(404, noStory)
+    return castFor(reader, premise)
+  },
+)
+
+export const storyEndpoints = [
+  premiseList,
+  detail,
+  roleList,
+  ...authoringEndpoints,
+  ...playThroughEndpoints,
+  ...preferenceEndpoints,
+  ...generateEndpoints,
+]

@@ -1,18 +1,19 @@
-import { endpoint } from '../frame/endpoint'
-import { fail } from '../frame/failure'
-import { text } from '../frame/fields'
-import { addressOf } from '../roles/roleCard'
-import { wordsIn } from '../roles/words'
-import type { Kind } from '../store/store'
-import { premises } from './premise'
-import { noPlayThrough } from './texts'
+import type { Memory } from '@/stories/session/stats'
+import type { Kind, Store } from '../store/store'
+import type { PlayStats } from './stats'
 
-/** An account's way through a story. */
+/** An account's way through a story. Those of an older store have no turns. */
 export interface PlayThrough {
   conversationId: string
   accountId: string
   premiseId: string
+  createTime?: string
   lastActiveTime: string
+  /** Another one was begun since. */
+  isArchived?: boolean
+  currentTurn?: number
+  stats?: PlayStats
+  memories?: Record<string, Memory[]>
 }
 
 export const playThroughs: Kind<PlayThrough> = {
@@ -22,32 +23,8 @@ export const playThroughs: Kind<PlayThrough> = {
   time: (playThrough) => Date.parse(playThrough.lastActiveTime),
 }
 
-const list = endpoint(
-  'GET',
-  '/story/conversation/list',
-  { account: 'required', code: 0 },
-  ({ store, account, language, origin }) =>
-    store.list(playThroughs, { owner: account.accountId }).map((playThrough) => {
-      const premise = store.get(premises, playThrough.premiseId)
-      return {
-        conversationId: playThrough.conversationId,
-        premiseId: playThrough.premiseId,
-        premiseTitle: premise ? wordsIn(language, premise.title) : '',
-        coverImage: addressOf(premise?.coverImage ?? '', origin),
-        lastActiveTime: playThrough.lastActiveTime,
-      }
-    }),
-)
-
-const remove = endpoint(
-  'POST',
-  '/story/conversation/delete',
-  { account: 'required', code: 0, fields: { conversationId: text } },
-  ({ fields: { conversationId }, store, account }) => {
-    const owner = store.get(playThroughs, conversationId)?.accountId
-    if (owner !== account.accountId) fail(404, noPlayThrough)
-    store.delete(playThroughs, conversationId)
-  },
-)
-
-export const playThroughEndpoints = [list, remove]
+/** The one that goes on when the account enters the story. */
+export const currentPlayThrough = (store: Store, accountId: string, premiseId: string) =>
+  store
+    .list(playThroughs, { owner: accountId })
+    .find((one) => one.premiseId === premiseId && !one.isArchived)

@@ -1,27 +1,90 @@
+import type { GenreId } from '@/stories/premise'
+import type { Account } from '../accounts/account'
 import type { Words } from '../roles/words'
 import type { Kind } from '../store/store'
 
-/** An interactive story that everybody can begin. */
+/** A role of a story's cast. */
+export interface CastRole {
+  roleId: string
+  /** The author's own character that it was made from. */
+  characterId: string
+  name: Words
+  description: Words
+  avatar: string
+  goal: Words
+  /** Nobody in the story knows it. */
+  secret: Words
+  relationships: Words
+  title?: Words
+  /** How close it is to the reader at first, as a known id: "stranger". */
+  stage?: string
+  tags?: Words[]
+  /** Spoken when no model writes. */
+  lines?: Words[]
+}
+
+/** Kept for each role while the story is played. */
+export interface StatSystem {
+  name: Words
+  color: string
+  /** From lowest to highest. */
+  stages: Words[]
+}
+
+export interface OpeningLine {
+  /** Absent in narration. */
+  speaker?: Words
+  /** The author's own character, or the role. */
+  characterId?: string
+  text: Words
+}
+
+/** An interactive story. */
 export interface Premise {
   premiseId: string
+  /** Account of the author. */
+  accountId: string
   title: Words
+  subtitle: Words
   description: Words
-  /** Genre and mood in a word or two. */
-  toneStyle: Words
+  storyGoal: Words
+  protagonistSetting: Words
   coverImage: string
+  /** The main one, and all. */
+  genre: GenreId
+  genres: GenreId[]
+  visibility: 'public' | 'unlisted'
+  opening: OpeningLine[]
+  statSystems: StatSystem[]
+  cast: CastRole[]
+  conflicts?: { who: Words; what: Words }[]
+  worldbookId: string
+  createTime: string
   playCount: number
+  goalAchievedCount: number
   isR18: boolean
+  /** Its author hasn't published it yet. */
+  isDraft?: boolean
   creatorName?: string
   /** Approved when absent. */
   reviewStatus?: 'pending' | 'approved' | 'rejected'
   rejectReason?: string
 }
 
-export const isPublicPremise = ({ reviewStatus = 'approved' }: Premise) =>
-  reviewStatus === 'approved'
+const isPublished = ({ isDraft, reviewStatus = 'approved' }: Premise) =>
+  !isDraft && reviewStatus === 'approved'
+
+/** Whether lists show it. */
+export const isPublicPremise = (premise: Premise) =>
+  isPublished(premise) && premise.visibility === 'public'
+
+/** Whoever knows the address of a published story may play it. */
+export const mayRead = (premise: Premise, account?: Account) =>
+  isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true
 
 export const premises: Kind<Premise> = {
   name: 'premise',
   id: (premise) => premise.premiseId,
+  owner: (premise) => premise.accountId,
   time: (premise) => premise.playCount,
 }

@@ -121,4 +121,11 @@ export const looks: Record<string, Look> = {
   'winter-letters':   look('snow dusk', 1, 'long straight #5a3a3a', 'closed shy #5a3a3a', 'knit #c9566a #fff0e0', 'earrings'),
   'paper-tigers':     man('mountains gold', 1, 'tail back #2a2420', 'sharp stern #a5672f', 'robe #f0e6d0 #b23a2a', 'scar'),
   'house-of-echoes':  look('library night', 0, 'waves parted #15121c', 'round stern #8fa0c0', 'dress #1f1a2c #9ab0d8', 'hairpin'),
+
+  'pell-diver':    man('sea jade', 2, 'crop back #d8d5d0', 'closed grin #5a7a8a', 'knit #2f5f6a #e8e0d0', 'beard'),
+  'ines-assessor': look('rain dusk', 1, 'bun parted #4a2f24', 'sharp stern #7a6a5a', 'suit #3a3f4e #c9a27a', 'glasses'),
+  'tomas-heir':    man('castle gold', 0, 'wild swept #c98a5a', 'round grin #7a9a6a', 'coat #7a3f4a #ffe0b0', 'freckles'),
+  'otto-regular':  man('stars ember', 4, 'crop back #8a8680', 'sleepy smile #8a6a4a', 'jacket #5a4a3a #e0b04a', 'beard', 'beret'),
+  'xiao-zhe':      look('mountains rose', 0, 'twin straight #f6f0e6', 'round shy #c93a3a', 'robe #fbf6ec #e0485e'),
+  'corin-heir':    man('library dusk', 0, 'short parted #3a2a24', 'sleepy calm #6a7f8a', 'suit #2a2c3a #8fa0c0'),
 }

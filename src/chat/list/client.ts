@@ -3,15 +3,15 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import type { FollowSort, FollowUpdateItem } from '@/chat/follow'
 import type { RoleCard } from '@/roles'
+import type { StoryConversation } from '@/stories'
 import { buildItemPayload, isStory, type ConversationItem } from './conversation'
 import type { Notice } from './news/notice'
-import { storyRow, type StoryConversation } from './playThrough'
+import { storyRow } from './playThrough'
 
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/conversation/unified': Paged & { conversations?: ConversationItem[] }
     'GET /ai/character/followRole': Paged & { roleList?: RoleCard[]; total?: number }
-    'GET /story/conversation/list': { data?: Listed<StoryConversation> }
     'GET /ai/character/follow/updates': { items: FollowUpdateItem[] }
     'GET /ai/character/notice/list': { noticeList?: Notice[]; notices?: Notice[] }
     'GET /ai/character/interaction/unread-count': { total?: number }

@@ -1,14 +1,5 @@
+import type { StoryConversation } from '@/stories'
 import type { ConversationItem } from './conversation'
-
-/** An interactive story that the user has begun. */
-export interface StoryConversation {
-  conversationId: string
-  premiseId: string
-  premiseTitle?: string
-  title?: string
-  coverImage?: string
-  lastActiveTime?: string
-}
 
 export function storyRow(story: StoryConversation): ConversationItem {
   const { conversationId, premiseId, premiseTitle = '', title, coverImage } = story

@@ -1,0 +1,140 @@
+import { randomUUID } from 'node:crypto'
+import type {} from '@/stories/answers'
+import type { StoryRow } from '@/stories/session/timeline'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { count, flag, optional, text } from '../frame/fields'
+import { addressOf } from '../roles/roleCard'
+import { wordsIn } from '../roles/words'
+import { playedOpening } from './openingLines'
+import { currentPlayThrough, playThroughs, type PlayThrough } from './playThrough'
+import { mayRead, premises } from './premise'
+import { statSystemsFor } from './premiseAnswer'
+import { statsFor } from './stats'
+import { noPlayThrough, noStory } from './texts'
+import { messagesOf } from './turns/messages'
+import { ownPlayThrough } from './turns/StoryTurns'
+import { storyTurnsOf } from './turns/storyTurnsOf'
+import { storyTurns, type StoryTurn } from './turns/turn'
+
+const start = endpoint(
+  'POST',
+  '/story/conversation/start',
+  { account: 'required', fields: { premiseId: text, forceNew: optional(flag) } },
+  async ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
+    const { accountId } = account
+    const known = () => currentPlayThrough(store, accountId, premiseId)
+    if (!forceNew) await storyTurnsOf(store).settled(known()?.conversationId ?? '')
+    const premise = store.get(premises, premiseId)
+    if (!premise || !mayRead(premise, account)) return fail(404, noStory)
+    const playThrough = store.transaction(() => {
+      const current = known()
+      if (current && !forceNew) return current
+      if (current) store.put(playThroughs, { ...current, isArchived: true })
+      store.put(premises, { ...premise, playCount: premise.playCount + 1 })
+      const createTime = new Date().toISOString()
+      const conversationId = randomUUID()
+      const begun = { conversationId, accountId, premiseId, createTime, lastActiveTime: createTime }
+      return store.put<PlayThrough>(playThroughs, begun)
+    })
+    return {
+      code: 0,
+      ...conversationFor({ store, language, origin }, playThrough),
+      openingMessages: JSON.stringify(playedOpening(language, premise)),
+      statSystems: statSystemsFor(language, premise),
+      statName: '',
+    }
+  },
+)
+
+type Reader = Pick<Asker, 'store' | 'language' | 'origin'>
+
+function conversationFor({ store, language, origin }: Reader, playThrough: PlayThrough) {
+  const { conversationId, premiseId, lastActiveTime, createTime = lastActiveTime } = playThrough
+  const premise = store.get(premises, premiseId)
+  return {
+    conversationId,
+    premiseId,
+    premiseTitle: premise ? wordsIn(language, premise.title) : '',
+    coverImage: addressOf(premise?.coverImage ?? '', origin),
+    currentTurn: playThrough.currentTurn ?? 0,
+    conversationTag: playThrough.isArchived ? 'ARCHIVED' : 'CURRENT',
+    lastActiveTime: Date.parse(lastActiveTime),
+    createTime: Date.parse(createTime),
+    characterStats: premise
+      ? statsFor(language, premise, playThrough.stats, playThrough.memories)
+      : {},
+  }
+}
+
+const list = endpoint(
+  'GET',
+  '/story/conversation/list',
+  { account: 'required', code: 0, fields: { premiseId: optional(text) } },
+  ({ fields: { premiseId }, account, ...reader }) =>
+    reader.store
+      .list(playThroughs, { owner: account.accountId })
+      .filter((playThrough) => !premiseId || playThrough.premiseId === premiseId)
+      .map((playThrough) => conversationFor(reader, playThrough)),
+)
+
+/** The first page holds the newest rows. Whatever is still written is waited for. */
+const history = endpoint(
+  'GET',
+  '/story/chat/history',
+  { account: 'required', code: 0, fields: { conversationId: text, page: count, pageSize: count } },
+  async ({ fields: { conversationId, page, pageSize }, store, account, language }) => {
+    const { premiseId } = ownPlayThrough(store, account, conversationId)
+    await storyTurnsOf(store).settled(conversationId)
+    const premise = store.get(premises, premiseId) ?? fail(404, noStory)
+    const opening = playedOpening(language, premise)
+    const turns = store.list(storyTurns, { owner: conversationId }).reverse()
+    const rows = [
+      ...(opening.length ? [rowOf(`${conversationId}-opening`, 0, { messageItems: opening })] : []),
+      ...turns.flatMap((turn) => rowsOf(turn, messagesOf(turn, premise, language))),
+    ]
+    const end = rows.length - (page - 1) * pageSize
+    return { list: rows.slice(Math.max(0, end - pageSize), Math.max(0, end)) }
+  },
+)
+
+const rowOf = (
+  id: string,
+  turnNumber: number,
+  row: StoryRow,
+): StoryRow & { turnNumber: number } => ({
+  id,
+  role: 'assistant',
+  content: '',
+  suggestions: [],
+  ...row,
+  turnNumber,
+})
+
+function rowsOf(
+  { turnId, number, input, suggestions }: StoryTurn,
+  messageItems: StoryRow['items'],
+) {
+  const said = input || '[Start the story]'
+  return [
+    rowOf(`${turnId}-reader`, number, { role: 'user', content: said, userInput: said }),
+    rowOf(turnId, number, { messageItems, suggestions }),
+  ]
+}
+
+const remove = endpoint(
+  'POST',
+  '/story/conversation/delete',
+  { account: 'required', code: 0, fields: { conversationId: text } },
+  ({ fields: { conversationId }, store, account }) => {
+    const owner = store.get(playThroughs, conversationId)?.accountId
+    if (owner !== account.accountId) fail(404, noPlayThrough)
+    store.transaction(() => {
+      for (const { turnId } of store.list(storyTurns, { owner: conversationId }))
+        store.delete(storyTurns, turnId)
+      store.delete(playThroughs, conversationId)
+    })
+  },
+)
+
+export const playThroughEndpoints = [start, list, history, remove]

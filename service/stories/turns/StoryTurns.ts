@@ -1,0 +1,228 @@
+import type { Clock } from '@/platform/clock'
+import type { LocaleCode } from '@/i18n'
+import type { Account } from '../../accounts/account'
+import { noCredits } from '../../chat/texts'
+import { fail } from '../../frame/failure'
+import { giveBack, pay } from '../../points'
+import { priceOfStoryTurn } from '../../settings/models'
+import type { Store } from '../../store/store'
+import type { Outcome, StoryPen, StoryWriter } from '../../writer/stories/storyWriter'
+import { playThroughs } from '../playThrough'
+import { mayRead, premises, type Premise } from '../premise'
+import { changesFor, statsFor } from '../stats'
+import { notWritten, noPlayThrough, noStory } from '../texts'
+import { itemOf } from './messages'
+import { afterTurn, applied } from './outcome'
+import { penOf } from './pen'
+import { storyTurns, type StoryTurn } from './turn'
+import { TurnStream } from './TurnStream'
+
+/** All that the stories need from outside. Tests put their own in place. */
+export interface StoryService {
+  store: Store
+  clock: Clock
+  /** A new id, never given before. */
+  newId: () => string
+  writer: StoryWriter
+}
+
+export interface AskedTurn {
+  conversationId: string
+  userInput: string
+  model: string
+  key: string
+}
+
+interface Running {
+  turnId: string
+  key: string
+  stream: TurnStream
+  stop: () => void
+}
+
+/** A writer that still thinks says so this often, in milliseconds. */
+const signOfLife = 15_000
+
+/** Writes the turns of all stories, each to its end, whether anybody still reads or not. */
+export class StoryTurns {
+  /** By conversation: each has one turn at a time. */
+  readonly #running = new Map<string, Running>()
+
+  constructor(readonly service: StoryService) {
+    this.#settleLostTurns()
+  }
+
+  /** Resolves when nothing is written in the conversation. */
+  async settled(conversationId: string) {
+    for (let running; (running = this.#running.get(conversationId));) await running.stream.ended
+  }
+
+  /** The turn of a key is written once. Asked for again, it is told again, or joined. */
+  async ask(account: Account, language: LocaleCode, asked: AskedTurn) {
+    const { conversationId, key } = asked
+    for (let running; (running = this.#running.get(conversationId));) {
+      if (running.key === key) return running
+      await running.stream.ended
+    }
+    const told = this.#turnsOf(conversationId).find((turn) => turn.key === key)
+    if (told) return { turnId: told.turnId, stream: this.#tellAgain(told, language) }
+    return this.#begin(account, language, asked)
+  }
+
+  /** Leaves what is being written for the next start, which gives back what was paid. */
+  close() {
+    for (const { stop, stream } of this.#running.values()) {
+      stop()
+      stream.end()
+    }
+    this.#running.clear()
+  }
+
+  /** Oldest first. */
+  #turnsOf = (conversationId: string) =>
+    this.service.store.list(storyTurns, { owner: conversationId }).reverse()
+
+  #begin(account: Account, language: LocaleCode, asked: AskedTurn): Running {
+    const { store, clock, newId, writer } = this.service
+    const { conversationId, userInput: input, key } = asked
+    const playThrough = ownPlayThrough(store, account, conversationId)
+    const premise = store.get(premises, playThrough.premiseId)
+    if (!premise || !mayRead(premise, account)) fail(404, noStory)
+    const earlier = this.#turnsOf(conversationId)
+    const turn = store.transaction(() => {
+      const price = priceOfStoryTurn(asked.model)
+      const payment = pay(store, account.accountId, price, 'story') ?? fail(402, noCredits)
+      return store.put<StoryTurn>(storyTurns, {
+        turnId: newId(),
+        conversationId,
+        key,
+        number: (earlier.at(-1)?.number ?? 0) + 1,
+        input,
+        state: 'writing',
+        payment,
+        items: [],
+        changes: [],
+        suggestions: [],
+        isGoalReached: false,
+      })
+    })
+    const stream = new TurnStream()
+    const running: Running = { turnId: turn.turnId, key, stream, stop: () => {} }
+    this.#running.set(conversationId, running)
+    stream.tell('progress')
+
+    let cancelSign = () => {}
+    const giveSign = () => {
+      cancelSign = clock.after(signOfLife, () => {
+        stream.tell('progress')
+        giveSign()
+      })
+    }
+    giveSign()
+    const end = () => {
+      cancelSign()
+      this.#running.delete(conversationId)
+      stream.end()
+    }
+    const pen: StoryPen = {
+      ...penOf(turn, stream),
+      finish: (outcome) => {
+        this.#finish(turn, premise, outcome, language, stream)
+        end()
+      },
+      fail: () => {
+        this.#undo(turn)
+        stream.tell('error', { message: notWritten[language] })
+        end()
+      },
+    }
+    const stats = playThrough.stats ?? {}
+    const variation = turn.turnId
+    const stop = writer({ language, premise, stats, earlier, input, variation }, pen)
+    running.stop = () => {
+      stop()
+      cancelSign()
+    }
+    return running
+  }
+
+  #finish(
+    turn: StoryTurn,
+    premise: Premise,
+    outcome: Outcome,
+    language: LocaleCode,
+    stream: TurnStream,
+  ) {
+    const { store } = this.service
+    const { conversationId, input } = turn
+    store.transaction(() => {
+      const playThrough = store.get(playThroughs, conversationId)
+      const { stats, changes } = applied(outcome, premise, playThrough?.stats)
+      Object.assign(turn, { ...outcome, changes, state: 'told' })
+      // The reader may have deleted the conversation meanwhile.
+      if (!playThrough) return
+      store.put(storyTurns, turn)
+      store.put(playThroughs, afterTurn(playThrough, turn, stats, input))
+      const current = store.get(premises, premise.premiseId)
+      if (outcome.isGoalReached && current)
+        store.put(premises, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
+    })
+    this.#tellOutcome(turn, premise, language, stream)
+  }
+
+  #tellOutcome(turn: StoryTurn, premise: Premise, language: LocaleCode, stream: TurnStream) {
+    const { conversationId, suggestions, changes, isGoalReached } = turn
+    const playThrough = this.service.store.get(playThroughs, conversationId)
+    stream.tell('suggestions', { suggestions })
+    if (changes.length)
+      stream.tell('stats', {
+        characterStats: statsFor(language, premise, playThrough?.stats, playThrough?.memories),
+        statDeltas: changesFor(language, premise, changes).map(
+          ({ delta: _, stage, ...change }) => ({
+            ...change,
+            newStage: stage,
+          }),
+        ),
+      })
+    if (isGoalReached) stream.tell('goal-achieved')
+    stream.tell('done', { conversationId })
+  }
+
+  #tellAgain(turn: StoryTurn, language: LocaleCode): TurnStream {
+    const { store } = this.service
+    const stream = new TurnStream()
+    turn.items.forEach((item, index) => {
+      if (item.type !== 'narration' && item.type !== 'dialogue')
+        return stream.tell('message', itemOf(item))
+      const { text, ...begun } = itemOf(item)
+      stream.tell('message-start', { index, ...begun })
+      stream.tell('message-text', { index, text })
+      stream.tell('message-end', { index })
+    })
+    const premiseId = store.get(playThroughs, turn.conversationId)?.premiseId ?? ''
+    const premise = store.get(premises, premiseId)
+    if (premise) this.#tellOutcome(turn, premise, language, stream)
+    stream.end()
+    return stream
+  }
+
+  /** The turn never was, and costs nothing. */
+  #undo(turn: StoryTurn) {
+    const { store } = this.service
+    store.transaction(() => {
+      store.delete(storyTurns, turn.turnId)
+      giveBack(store, turn.payment)
+    })
+  }
+
+  /** Turns that the service left unfinished when it last ended. */
+  #settleLostTurns() {
+    for (const turn of this.service.store.list(storyTurns))
+      if (turn.state === 'writing') this.#undo(turn)
+  }
+}
+
+export function ownPlayThrough(store: Store, account: Account, conversationId: string) {
+  const playThrough = store.get(playThroughs, conversationId)
+  return playThrough?.accountId === account.accountId ? playThrough : fail(404, noPlayThrough)
+}

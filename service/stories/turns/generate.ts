@@ -1,0 +1,65 @@
+import type { Account } from '../../accounts/account'
+import { endpoint, type Call } from '../../frame/endpoint'
+import { Failure, fail } from '../../frame/failure'
+import { text } from '../../frame/fields'
+import { playThroughs } from '../playThrough'
+import { premises } from '../premise'
+import { notWritten } from '../texts'
+import { messagesOf } from './messages'
+import { storyTurnsOf } from './storyTurnsOf'
+import { storyTurns } from './turn'
+import { TurnStream } from './TurnStream'
+
+const fields = { conversationId: text, premiseId: text, userInput: text, model: text }
+
+type TurnCall = Call<Record<keyof typeof fields, string>, Account>
+
+function ask({ store, account, language, request, fields }: TurnCall) {
+  const key = request.headers.get('idempotency-key') ?? crypto.randomUUID()
+  return storyTurnsOf(store).ask(account, language, { ...fields, key })
+}
+
+/** A refusal is an event, too: at another status the app would ask a second time. */
+const stream = endpoint(
+  'POST',
+  '/story/generate/stream',
+  { account: 'required', code: 0, fields },
+  async (call) => {
+    const { stream } = await ask(call).catch((error: unknown) => {
+      if (!(error instanceof Failure)) throw error
+      const refused = new TurnStream()
+      refused.tell('error', { message: error.text[call.language] })
+      refused.end()
+      return { stream: refused }
+    })
+    return new Response(stream.body(), {
+      headers: { 'content-type': 'text/event-stream; charset=utf-8', 'cache-control': 'no-store' },
+    })
+  },
+)
+
+/** The same turn as a whole. */
+const whole = endpoint(
+  'POST',
+  '/story/generate',
+  { account: 'required', code: 0, fields },
+  async (call) => {
+    const { store, language } = call
+    const { turnId, stream } = await ask(call)
+    await stream.ended
+    const turn = store.get(storyTurns, turnId)
+    const premiseId = store.get(playThroughs, turn?.conversationId ?? '')?.premiseId
+    const premise = store.get(premises, premiseId ?? '')
+    if (turn?.state !== 'told' || !premise) return fail(503, notWritten)
+    return {
+      id: turn.turnId,
+      messageId: turn.turnId,
+      turnNumber: turn.number,
+      messages: messagesOf(turn, premise, language),
+      suggestions: turn.suggestions,
+      goalAchieved: turn.isGoalReached,
+    }
+  },
+)
+
+export const generateEndpoints = [stream, whole]

@@ -1,0 +1,32 @@
+import type { StoryPen } from '../../writer/stories/storyWriter'
+import { itemOf } from './messages'
+import type { StoryTurn } from './turn'
+import type { TurnStream } from './TurnStream'
+
+/** Puts what is written on paper and tells it at once. */
+export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'finish' | 'fail'> {
+  const { items } = turn
+  const endPassage = () => {
+    const index = items.length - 1
+    const last = items[index]
+    if (last?.type === 'narration' || last?.type === 'dialogue')
+      stream.tell('message-end', { index })
+  }
+  return {
+    begin(passage) {
+      endPassage()
+      items.push({ ...passage, text: '' })
+      const { text: _, ...begun } = itemOf(items.at(-1)!)
+      stream.tell('message-start', { index: items.length - 1, ...begun })
+    },
+    write(text) {
+      items.at(-1)!.text += text
+      stream.tell('message-text', { index: items.length - 1, text })
+    },
+    mark(mark) {
+      endPassage()
+      items.push(mark)
+      stream.tell('message', itemOf(mark))
+    },
+  }
+}

@@ -1,0 +1,31 @@
+import { randomUUID } from 'node:crypto'
+import { realClock } from '@/platform/clock'
+import type { Store } from '../../store/store'
+import { builtInStoryWriter } from '../../writer/stories/builtIn'
+import { configuredModel } from '../../writer/languageModel'
+import { modelStoryWriter } from '../../writer/stories/modelWriter'
+import { StoryTurns, type StoryService } from './StoryTurns'
+
+const known = new WeakMap<Store, StoryTurns>()
+
+/** Lets endpoints that are called with the service's store act on these turns. */
+export function openStories(service: StoryService): StoryTurns {
+  const turns = new StoryTurns(service)
+  known.set(service.store, turns)
+  return turns
+}
+
+export const storyTurnsOf = (store: Store) => known.get(store)!
+
+/** What a service works with that people use. */
+export const realStoryService = (store: Store): StoryService => ({
+  store,
+  clock: realClock,
+  newId: randomUUID,
+  writer: chooseWriter(),
+})
+
+function chooseWriter() {
+  const model = configuredModel()
+  return model ? modelStoryWriter(model) : builtInStoryWriter(realClock)
+}

@@ -1,0 +1,31 @@
+import type { Kind } from '../../store/store'
+import type { Payment } from '../../points'
+import type { Mark, Passage, Suggested } from '../../writer/stories/storyWriter'
+import type { StoredChange } from '../stats'
+
+/** A message as it is kept. */
+export type StoredItem = (Passage & { text: string }) | Mark
+
+/** What the reader wrote, and the story's answer. */
+export interface StoryTurn {
+  turnId: string
+  conversationId: string
+  /** Given by the app, which may ask for a turn more than once. */
+  key: string
+  /** The first one is 1. */
+  number: number
+  input: string
+  state: 'writing' | 'told'
+  payment: Payment
+  items: StoredItem[]
+  changes: StoredChange[]
+  suggestions: Suggested[]
+  isGoalReached: boolean
+}
+
+export const storyTurns: Kind<StoryTurn> = {
+  name: 'storyTurn',
+  id: (turn) => turn.turnId,
+  owner: (turn) => turn.conversationId,
+  time: (turn) => turn.number,
+}

@@ -1,0 +1,1 @@
+export type { StoryConversation } from './conversation'

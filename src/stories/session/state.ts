@@ -1,0 +1,48 @@
+import type { CastMember } from '../cast'
+import type { StoryPremise, StoryStatSystem } from '../premise'
+import type { CharacterStats } from './stats'
+import type { Entry } from './timeline'
+
+/** How the story's next answer stands. */
+export type Answering =
+  | { state: 'none' }
+  /** Nothing can be read yet. */
+  | { state: 'waiting'; isThinking: boolean }
+  | { state: 'writing' }
+  | { state: 'failed'; text: string; input: string; key: string }
+
+/** What the reader of a story sees. */
+export interface StoryState {
+  premiseId: string
+  conversationId: string
+  premise?: StoryPremise
+  cast: CastMember[]
+  statSystems: StoryStatSystem[]
+  /** What the story calls the stat of a character that has only one. */
+  statName: string
+  /** A start that failed goes on from where it failed. */
+  start: 'idle' | 'running' | 'failed' | 'done'
+  timeline: Entry[]
+  answering: Answering
+  stats: CharacterStats
+  /** As they were when the conversation was opened. */
+  earlierStats: CharacterStats
+  isGoalShown: boolean
+}
+
+export const createStoryState = (premiseId: string, conversationId = ''): StoryState => ({
+  premiseId,
+  conversationId,
+  cast: [],
+  statSystems: [],
+  statName: '',
+  start: 'idle',
+  timeline: [],
+  answering: { state: 'none' },
+  stats: {},
+  earlierStats: {},
+  isGoalShown: false,
+})
+
+export const isAnswering = ({ answering: { state } }: StoryState) =>
+  state === 'waiting' || state === 'writing'

@@ -1,0 +1,24 @@
+import type { KeyValueStorage } from '@/platform/storage'
+import type { TurnRequest } from './Turn'
+
+const keyOf = (conversationId: string) => `story_unanswered_${conversationId}`
+
+/** Keeps what the reader wrote until the story has answered it: the line or the page may go. */
+export function keepUnanswered(
+  storage: KeyValueStorage,
+  conversationId: string,
+  request: TurnRequest,
+) {
+  if (!request.input) return
+  try {
+    storage.set(keyOf(conversationId), request)
+  } catch (error) {
+    console.warn('A message is only kept while the page is open', error)
+  }
+}
+
+export const forgetUnanswered = (storage: KeyValueStorage, conversationId: string) =>
+  storage.remove(keyOf(conversationId))
+
+export const unansweredIn = (storage: KeyValueStorage, conversationId: string) =>
+  storage.get(keyOf(conversationId)) as TurnRequest | undefined
