@@ -6,7 +6,7 @@ import path from 'node:path'
 
 const ground = ['platform', 'i18n', 'api', 'analytics', 'ui', 'account']
 const startUp = /^(main|App|routes)\b/
-const withoutVue = ['src/chat/session', 'src/cards/markup', 'src/i18n']
+const withoutVue = ['src/chat/session', 'src/stories/session', 'src/cards/markup', 'src/i18n']
 
 /** The folder that owns a file: `chat/session` for src/chat/session/turn.ts. */
 export function areaOf(file) {

@@ -1,3 +1,3 @@
-import { icon } from '@/ui/icons/icon'
+import { icon } from './icon'
 
 export default icon('<path d="m6 9.5 6 6 6-6"/>')
