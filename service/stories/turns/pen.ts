@@ -16,8 +16,7 @@ export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'fini
     begin(passage) {
       endPassage()
       items.push({ ...passage, text: '' })
-      const { text: _, ...begun } = itemOf(items.at(-1)!)
-      stream.tell('message-start', { index: items.length - 1, ...begun })
+      stream.tell('message-start', { index: items.length - 1, ...itemOf(items.at(-1)!) })
     },
     write(text) {
       items.at(-1)!.text += text
