@@ -18,6 +18,7 @@ export interface StoredChat {
   isV3?: boolean
   finishReason?: string
   passBlocks?: unknown[]
+  createTime?: string
 }
 
 interface Pictures {
@@ -49,6 +50,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     thinkingContent: isReply ? ownThinking || thinkingContent : '',
     pic: isReply ? pictures.role : pictures.user,
     src: chat.audioUrl || '',
+    createTime: chat.createTime,
     isPinned: chat.isPinned,
     isSummary: chat.isSummary,
     chatFinish: true,

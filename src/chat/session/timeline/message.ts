@@ -19,6 +19,8 @@ export interface ChatMessage {
   thinkingContent?: string
   thinkingCollapsed?: boolean
   pic?: string
+  /** Known of stored messages. */
+  createTime?: string
   finishReason?: string
   isV3?: boolean
   embeddedState?: CardState | null
