@@ -7,7 +7,11 @@ import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
+import { textFiles } from './build/textFiles.ts'
 import { traditionalTexts } from './build/traditionalTexts.ts'
+
+/** Areas that the first tab reads. */
+const firstTexts = ['shared', 'titles', 'hero', 'discover', 'roleCard']
 
 /**
  * What pages share travels in a few files: on a slow line each file costs more than a few bytes
@@ -17,9 +21,8 @@ const chunkGroups = [
   {
     debugName: 'texts',
     name: (id: string) => {
-      const [, language] =
-        /texts\/(?:shared|titles|hero|discover|roleCard)\/([\w-]+)\.ts/.exec(id) ?? []
-      return language ? `texts-${language}` : null
+      const [, area, language] = /texts\/(\w+)\/([\w-]+)\.ts/.exec(id) ?? []
+      return area && firstTexts.includes(area) ? `texts-${language}` : null
     },
   },
   { debugName: 'start', name: fileOf('src/main.ts', 'start'), priority: 2 },
@@ -32,6 +35,7 @@ const chunkGroups = [
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
     vue(),
+    textFiles(firstTexts),
     traditionalTexts(),
     taiwanDictionary(),
     firstTab('/discover/DiscoverTab.vue'),

@@ -1,10 +1,7 @@
 import { computed, shallowRef } from 'vue'
 import type { TextArea } from './keys'
 import type { LocaleCode } from './languages'
-
-type Table = Readonly<Record<string, string>>
-
-const files = import.meta.glob<Table>('./texts/*/*.ts', { import: 'default' })
+import { loadTable, type Table } from './textFiles'
 
 /** What every page reads. Other areas join with the first page that names them. */
 const everywhere = ['shared', 'titles']
@@ -25,13 +22,7 @@ export function findText(key: string): string | undefined {
 }
 
 function loadAreas(areas: Iterable<string>, code: LocaleCode): Promise<Table[]> {
-  return Promise.all(
-    Array.from(areas, (area) => {
-      const load = files[`./texts/${area}/${code}.ts`]
-      if (!load) throw new Error(`There are no texts for "${area}" in ${code}.`)
-      return load()
-    }),
-  )
+  return Promise.all(Array.from(areas, (area) => loadTable(area, code)))
 }
 
 /** The language that the app starts in, before anything that shows a text. */

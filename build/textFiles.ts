@@ -1,0 +1,43 @@
+import { readdirSync } from 'node:fs'
+import { resolve } from 'node:path'
+import type { Plugin } from 'vite'
+
+/**
+ * Texts get file names that can be told from area and language. A list of all of them, five for
+ * each area, would have to arrive before the first page shows.
+ */
+export function textFiles(firstAreas: readonly string[]): Plugin {
+  const files = readdirSync('src/i18n/texts', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => resolve('src/i18n/texts', file))
+  // Browsers keep for good what stands at an address, so that each build needs its own.
+  const folder = `assets/texts-${Date.now().toString(36)}`
+
+  return {
+    name: 'text-files',
+    apply: (_, { command, isSsrBuild }) => command === 'build' && !isSsrBuild,
+    buildStart() {
+      for (const file of files) {
+        const [, area, code] = /(\w+)\/([\w-]+)\.ts$/.exec(file)!
+        if (firstAreas.includes(area!)) continue
+        this.emitFile({
+          type: 'chunk',
+          id: file,
+          fileName: `${folder}/${area}.${code}.js`,
+          preserveSignature: 'strict',
+        })
+      }
+    },
+    transform: {
+      filter: { id: /\/i18n\/textFiles\.ts$/ },
+      handler: () => ({
+        code: `
+          const first = import.meta.glob('./texts/{${firstAreas.join()}}/*.ts', { import: 'default' })
+          export const loadTable = (area, code) =>
+            first[\`./texts/\${area}/\${code}.ts\`]?.() ??
+            import(/* @vite-ignore */ \`/${folder}/\${area}.\${code}.js\`).then((file) => file.default)`,
+        map: null,
+      }),
+    },
+  }
+}
