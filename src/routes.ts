@@ -23,6 +23,11 @@ const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const search: Component = () => import('@/discover/search/SearchPage.vue')
 const tagRoles: Component = () => import('@/discover/TagRolesPage.vue')
 const createTab: Component = () => import('@/studio/CreateTab.vue')
+const roleStart: Component = () => import('@/studio/wizard/RoleStartPage.vue')
+const roleSetting: Component = () => import('@/studio/wizard/settings/RoleSettingPage.vue')
+const roleImage: Component = () => import('@/studio/wizard/picture/RoleImagePage.vue')
+const avatarCrop: Component = () => import('@/studio/wizard/picture/AvatarCropPage.vue')
+const rolePreview: Component = () => import('@/studio/wizard/publish/RolePreviewPage.vue')
 const activityTab: Component = () => import('@/account/ActivityTab.vue')
 const profileTab: Component = () => import('@/account/ProfileTab.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
@@ -124,7 +129,10 @@ export const routes = [
     texts: ['search', 'roleCard'],
   }),
   page('pages/create/main', createTab, { title: '', root: true, tab: true, texts: ['hero'] }),
-  page('pages/create/roleSetting', notBuilt, { titleKey: 'pages.roleSetting' }),
+  page('pages/create/roleSetting', roleSetting, {
+    titleKey: 'pages.roleSetting',
+    texts: ['roleWizard', 'drafts', 'roleReview'],
+  }),
   page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
   page('pages/create/chatroom', notBuilt, { titleKey: 'pages.createChatroom', bar: 'system' }),
   page('pages/mine/main', profileTab, {
@@ -155,10 +163,19 @@ export const routes = [
   page('pages/chat/interactionMessage', notBuilt),
   page('pages/character/detail', publicRole, { texts: ['publicRole'] }),
   ...copies('pages/character/detail', publicRole, { texts: ['publicRole'] }),
-  page('pages/create/roleSex', notBuilt, { titleKey: 'pages.selectRoleGender' }),
-  page('pages/create/roleImage', notBuilt, { titleKey: 'pages.selectRoleImage' }),
-  page('pages/create/imageCropper', notBuilt, { titleKey: 'pages.avatarCrop' }),
-  page('pages/create/rolePreview', notBuilt),
+  page('pages/create/roleSex', roleStart, {
+    titleKey: 'pages.selectRoleGender',
+    texts: ['roleWizard'],
+  }),
+  page('pages/create/roleImage', roleImage, {
+    titleKey: 'pages.selectRoleImage',
+    texts: ['roleWizard'],
+  }),
+  page('pages/create/imageCropper', avatarCrop, {
+    titleKey: 'pages.avatarCrop',
+    texts: ['roleWizard'],
+  }),
+  page('pages/create/rolePreview', rolePreview, { texts: ['roleWizard', 'reviewTools'] }),
   page('pages/mcp/rolePreview', cardPreview, { title: 'MCP Preview', texts: ['cards'] }),
   page('pages/create/worldPreview', notBuilt),
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),

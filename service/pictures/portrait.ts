@@ -7,7 +7,11 @@ import type { Build, Look } from './look'
 import { randomOf } from './random'
 import { lights, scenes } from './scenes'
 
-const views = { cover: '50 66 500 750', avatar: '110 120 380 380' }
+/** Without a size of its own a drawing is cut out and scaled as if it were a stamp. */
+const views = {
+  cover: 'width="1000" height="1500" viewBox="50 66 500 750"',
+  avatar: 'width="760" height="760" viewBox="110 120 380 380"',
+}
 export type PortraitView = keyof typeof views
 
 /** Neck, shoulders and what they wear, and how far down the chin throws its shadow. */
@@ -30,7 +34,7 @@ export function drawPortrait(name: string, look: Look, view: PortraitView): stri
   const tilt = (random() * 7 - 3.5).toFixed(1)
   const head = `transform="rotate(${tilt} 300 520)"`
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${views[view]}">
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${views[view]}>
 <defs>
 ${gradient('sky', [top, middle, bottom])}
 ${gradient('cloth', [lighter(cloth, 0.16), cloth, darker(cloth, 0.45)])}

@@ -1,6 +1,7 @@
 import { campaignReviewEndpoints } from './campaign'
 import { moderationEndpoints } from './moderation'
 import { previewReviewEndpoints } from './previewReview'
+import { publish } from './publish'
 import { roleReviewEndpoints } from './roleReview'
 import { storyReviewEndpoints } from './storyReview'
 import { worldQueue } from './worldReview'
@@ -14,4 +15,5 @@ export const reviewEndpoints = [
   ...campaignReviewEndpoints,
   ...storyReviewEndpoints,
   worldQueue,
+  publish,
 ]

@@ -4,6 +4,7 @@ import type { Account } from '../accounts/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
+import { mayEdit } from '../roles/access'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
@@ -67,13 +68,18 @@ const readTask = endpoint(
   },
 )
 
-/** AI moderation would rather see the role among those for adults, and an administrator agrees. */
+/**
+ * AI moderation would rather see the role among those for adults. Its author agrees, or an
+ * administrator does.
+ */
 const promote = endpoint(
   'POST',
   '/ai/character/role/:roleId/promote-r18',
-  { account: 'admin', fields: { roleId: text } },
+  { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
-    if (requireAnyRole(call.store, roleId).reviewStatus !== 'suggest_r18') fail(409, noRole)
+    const role = requireAnyRole(call.store, roleId)
+    if (!mayEdit(role, call)) fail(403, noRole)
+    if (role.reviewStatus !== 'suggest_r18') fail(409, noRole)
     return moderate(call, (store) => {
       store.put(roles, {
         ...requireAnyRole(store, roleId),

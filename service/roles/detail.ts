@@ -1,3 +1,4 @@
+import type { LocaleCode } from '@/i18n'
 import { commentsOn } from '../comments/comment'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -20,11 +21,12 @@ export function roleDetail(role: Role, reader: Asker) {
   return {
     ...roleCard(role, reader),
     roleId: characterRoleId,
-    ...(mayEdit(role, reader) && { roleDetailDesc: wordsIn(language, role.roleDetailDesc) }),
+    ...(mayEdit(role, reader) && settingsOf(role, language)),
     welcome,
     roleWelcome: welcome,
-    talkExample: [],
+    talkExample: role.talkExample ?? [],
     roleSpeech: role.roleSpeech ?? '',
+    speechSpeed: role.speechSpeed ?? 1,
     accountNumId: accountId,
     createTime: role.createTime,
     roleVisibility: role.roleVisibility,
@@ -39,6 +41,18 @@ export function roleDetail(role: Role, reader: Asker) {
     ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
   }
 }
+
+/** What only its author set and may change. */
+const settingsOf = (role: Role, language: LocaleCode) => ({
+  roleDetailDesc: wordsIn(language, role.roleDetailDesc),
+  userName: role.userName ?? '',
+  roleSex: role.roleSex,
+  roleType: role.roleType,
+  isDefineByTemplate: role.isDefineByTemplate ?? false,
+  roleOutputContract: role.roleOutputContract ?? '',
+  jailbreak: role.jailbreak ?? '',
+  worldbookIds: role.worldbookIds ?? [],
+})
 
 const reviewOf = ({ reviewReason = '', ...role }: Role) => ({
   reviewReason,

@@ -1,3 +1,4 @@
+import { authoringEndpoints } from './authoring'
 import { roleEndpoints as details } from './detail'
 import { previewPageEndpoints } from './previewPage'
 import { reportProblem } from './report'
@@ -5,6 +6,7 @@ import { detailBySlug } from './slug'
 import { roleStoryEndpoints } from './story'
 
 export const roleEndpoints = [
+  ...authoringEndpoints,
   ...details,
   ...previewPageEndpoints,
   reportProblem,

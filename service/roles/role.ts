@@ -18,10 +18,25 @@ export interface Role {
   roleWelcome: Words
   /** What the writer of replies knows beside the description. Only the author may read it. */
   roleDetailDesc: Words
+  /** What it calls the user. */
+  userName?: string
+  roleSex?: 'man' | 'women' | 'other'
+  /** The category that its author chose. */
+  roleType?: string
+  /** It stays private. */
+  isDefineByTemplate?: boolean
+  /** How it talks. */
+  talkExample?: { roleType: 'user' | 'ai'; content: string }[]
+  speechSpeed?: number
+  /** What each of its replies holds, by example. */
+  roleOutputContract?: string
+  /** Its author's rules about content, which a user's own go before. */
+  jailbreak?: string
+  worldbookIds?: string[]
   /** Picture addresses; those of this service start with "/". */
   roleAvatar: string
   roleBackground: string
-  /** Tag values. */
+  /** Values of known tags, and what authors typed. */
   tags: string[]
   roleEntry: 'home' | 'chat'
   /** How its replies are written; rich text when absent. */

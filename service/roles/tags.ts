@@ -1,5 +1,9 @@
 import type { Text } from '../frame/language'
 
+/** The value of a tag that an author sees in some language; what they typed is its own. */
+export const tagValueOf = (text: string) =>
+  Object.keys(tagNames).find((value) => Object.values(tagNames[value]!).includes(text)) ?? text
+
 /** The themes of roles by their value on the wire, the most browsed first. */
 export const tagNames: Record<string, Text> = {
   romance: { en: 'Romance', 'zh-Hans': '恋爱', 'zh-Hant': '戀愛', ja: '恋愛', ko: '로맨스' },

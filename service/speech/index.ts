@@ -11,12 +11,14 @@ interface Wish {
   speechId?: string
 }
 
+/** That of a role without a voice of its own. */
+const usualVoice = 'preset-amber'
 const lowest = 110
 const range = 160
 
 /** The address says all about the sound, so nothing is kept. */
 function speak({ fields, origin }: Call<Wish>) {
-  const voice = fields.voiceId || fields.speechId || fail(400, badFields)
+  const voice = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice
   const pitch = lowest + ([...voice].reduce((sum, sign) => sum + sign.codePointAt(0)!, 0) % range)
   const syllables = Math.ceil([...fields.text].length / 3 / (fields.speechSpeed || 1))
   return { url: `${origin}/sounds/speech/${pitch}-${Math.min(syllables, 99)}.wav` }

@@ -83,7 +83,8 @@ interface Tags {
 }
 
 interface RoleTypes {
-  roleTag: { id: number; typeName: string; typeTag: string }[]
+  /** Authors can't choose all of them. */
+  roleTag: { id: number; typeName: string; typeTag: string; canSelect?: boolean }[]
 }
 
 /** The themes that roles are sorted by, from the first source that has them. */

@@ -16,3 +16,10 @@ export type { RoleDetail } from './roleDetail'
 export { default as RoleChats } from './RoleChats.vue'
 export { default as RoleCover } from './RoleCover.vue'
 export { default as RoleRecommendBadge } from './RoleRecommendBadge.vue'
+export { lastRejectionOf } from './review/reviewNotice'
+export {
+  ModerationTaskError,
+  submitWithPolling,
+  type ModerationResult,
+} from './review/moderationTask'
+export { default as DeleteRoleDialog } from './DeleteRoleDialog.vue'

@@ -1,2 +1,3 @@
 export { canGenerateCard, ROLE_IDS } from './cardWriters'
+export { editRole } from './draft'
 export { markWorksChanged } from './works'

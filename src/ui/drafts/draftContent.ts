@@ -15,6 +15,6 @@ export function isFieldValueChanged(value: unknown, initial: unknown): boolean {
   return value.trim() !== (typeof initial === 'string' ? initial.trim() : (initial ?? ''))
 }
 
-function isSame(one: unknown, other: unknown): boolean {
+export function isSame(one: unknown, other: unknown): boolean {
   return JSON.stringify(one) === JSON.stringify(other)
 }

@@ -3,8 +3,8 @@ import { t } from '@/i18n'
 import { onLoad, onUnload } from '@/platform/pages'
 import { askDialog } from '../dialog'
 import { toast } from '../toast'
-import { hasValidDraftContent } from './draftContent'
-import { draftManager } from './draftManager'
+import { hasValidDraftContent, isSame } from './draftContent'
+import { draftManager, type Draft } from './draftManager'
 
 interface DraftForm<Form> {
   /** Where the draft is kept; known once the page has loaded. */
@@ -52,7 +52,7 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
 
   async function loadDraftData() {
     const draft = takesDrafts() ? draftManager.loadDraft<Form>(form.draftKey()) : undefined
-    if (draft) {
+    if (draft && wouldChange(draft)) {
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
       if (answer === 'confirmed') restore(draft)
       // Leaving without an answer is no refusal: the draft is offered again.
@@ -61,10 +61,12 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
     setTimeout(() => (isDraftLoaded.value = true), settleDelay)
   }
 
-  function restore({
-    _draftMeta,
-    ...fields
-  }: NonNullable<ReturnType<typeof draftManager.loadDraft<Form>>>) {
+  function wouldChange({ _draftMeta: _, ...fields }: Draft<Form>) {
+    const shown = form.formData.value
+    return Object.entries(fields).some(([name, value]) => !isSame(shown[name], value))
+  }
+
+  function restore({ _draftMeta, ...fields }: Draft<Form>) {
     Object.assign(form.formData.value, fields)
     lastSaveTime.value = _draftMeta.savedAt
     toast.success(t('create.loadDraftSuccess'))

@@ -9,8 +9,6 @@ const texts = {
   'chat.setting_role': 'Character Settings',
   'chat.setting_audio': 'Voice',
   'chat.setting_audio_placeholder': 'Choose a voice',
-  'chat.playSample': 'Play a sample',
-  'chat.stopSample': 'Stop the sample',
   'chat.setting_systemPrompt': 'System Prompt',
   'chat.setting_systemPrompt_placeholder': 'Enter a system prompt',
   'chat.setting_systemPromptTitle': 'About the System Prompt',
@@ -40,7 +38,6 @@ const texts = {
   'chat.jailbreakTipContent':
     'These rules tell the character what may happen in the story and what may not. They never lift the rules of the platform.',
   'chat.jailbreakResetDefault': 'Reset to default',
-  'chat.about': 'About {name}',
   'modelSelect.autoCompact': 'Story Summary',
   'modelSelect.autoCompactV2Tips':
     'When on, Velmora watches the conversation length and recaps the story at the right moment, helping the AI remember key plot points.',

@@ -11,8 +11,6 @@ export default {
   'chat.setting_role': 'キャラクター設定',
   'chat.setting_audio': '声',
   'chat.setting_audio_placeholder': '声を選ぶ',
-  'chat.playSample': '試聴する',
-  'chat.stopSample': '試聴を止める',
   'chat.setting_systemPrompt': 'システムプロンプト',
   'chat.setting_systemPrompt_placeholder': 'システムプロンプトを入力',
   'chat.setting_systemPromptTitle': 'システムプロンプトについて',
@@ -39,7 +37,6 @@ export default {
   'chat.jailbreakTipContent':
     '物語の中で何が起きてよく、何がいけないかをキャラクターに伝えるルールです。プラットフォームの規則はいつも守られます。',
   'chat.jailbreakResetDefault': '標準に戻す',
-  'chat.about': '{name}について',
   'modelSelect.autoCompact': 'あらすじ',
   'modelSelect.autoCompactV2Tips':
     'オンにすると、会話の長さに合わせて適切なタイミングであらすじを作り、AIが大事な展開を覚えておけるようにします。',

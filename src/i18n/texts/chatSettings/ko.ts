@@ -11,8 +11,6 @@ export default {
   'chat.setting_role': '캐릭터 설정',
   'chat.setting_audio': '목소리',
   'chat.setting_audio_placeholder': '목소리 고르기',
-  'chat.playSample': '미리 듣기',
-  'chat.stopSample': '미리 듣기 멈추기',
   'chat.setting_systemPrompt': '시스템 프롬프트',
   'chat.setting_systemPrompt_placeholder': '시스템 프롬프트를 입력하세요',
   'chat.setting_systemPromptTitle': '시스템 프롬프트란?',
@@ -40,7 +38,6 @@ export default {
   'chat.jailbreakTipContent':
     '이야기에서 무엇이 일어나도 되고 안 되는지 캐릭터에게 알려 주는 규칙이에요. 플랫폼 규칙은 언제나 지켜져요.',
   'chat.jailbreakResetDefault': '기본값으로',
-  'chat.about': '{name} 설명',
   'modelSelect.autoCompact': '줄거리 요약',
   'modelSelect.autoCompactV2Tips':
     '켜 두면 Velmora가 대화 길이를 살피다가 알맞은 때에 줄거리를 요약해서, AI가 중요한 전개를 기억하게 도와요.',

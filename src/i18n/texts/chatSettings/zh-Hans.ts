@@ -11,8 +11,6 @@ export default {
   'chat.setting_role': '角色设置',
   'chat.setting_audio': '声音',
   'chat.setting_audio_placeholder': '选择声音',
-  'chat.playSample': '试听',
-  'chat.stopSample': '停止试听',
   'chat.setting_systemPrompt': '系统提示词',
   'chat.setting_systemPrompt_placeholder': '输入系统提示词',
   'chat.setting_systemPromptTitle': '关于系统提示词',
@@ -39,7 +37,6 @@ export default {
   'chat.jailbreakTipContent':
     '这些规则告诉角色，故事里什么可以发生、什么不可以。平台规则始终有效。',
   'chat.jailbreakResetDefault': '恢复默认',
-  'chat.about': '关于{name}',
   'modelSelect.autoCompact': '剧情回顾',
   'modelSelect.autoCompactV2Tips':
     '开启后，Velmora 会留意对话长度，在合适的时候整理剧情回顾，帮助 AI 记住关键情节。',

@@ -102,6 +102,9 @@ const texts = {
   'pictures.previous': 'Previous picture',
   'pictures.next': 'Next picture',
   'pictures.close': 'Close',
+  'chat.about': 'About {name}',
+  'chat.playSample': 'Play a sample',
+  'chat.stopSample': 'Stop the sample',
 } as const
 
 export default texts

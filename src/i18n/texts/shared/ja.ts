@@ -104,4 +104,7 @@ export default {
   'pictures.previous': '前の画像',
   'pictures.next': '次の画像',
   'pictures.close': '閉じる',
+  'chat.about': '{name}について',
+  'chat.playSample': '試聴する',
+  'chat.stopSample': '試聴を止める',
 } satisfies Record<keyof typeof en, string>

@@ -104,4 +104,7 @@ export default {
   'pictures.previous': '이전 사진',
   'pictures.next': '다음 사진',
   'pictures.close': '닫기',
+  'chat.about': '{name} 설명',
+  'chat.playSample': '미리 듣기',
+  'chat.stopSample': '미리 듣기 멈추기',
 } satisfies Record<keyof typeof en, string>

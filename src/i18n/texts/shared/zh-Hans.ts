@@ -104,4 +104,7 @@ export default {
   'pictures.previous': '上一张',
   'pictures.next': '下一张',
   'pictures.close': '关闭',
+  'chat.about': '关于{name}',
+  'chat.playSample': '试听',
+  'chat.stopSample': '停止试听',
 } satisfies Record<keyof typeof en, string>

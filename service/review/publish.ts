@@ -1,0 +1,74 @@
+import type { ModerationResult } from '@/roles/review/moderationTask'
+import type { Account } from '../accounts/account'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { flag, optional } from '../frame/fields'
+import { badFields } from '../frame/texts'
+import { mayEdit } from '../roles/access'
+import { roles, type Role } from '../roles/role'
+import { noRole } from '../roles/texts'
+import { newRole, rewrite, writtenFields, type WrittenRole } from '../roles/write'
+import type { Kind } from '../store/store'
+import { moderate } from './moderation'
+import { judge } from './verdict'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/role/create': ModerationResult
+  }
+}
+
+/** The role that came of a request. Whoever never heard of it asks again with the same key. */
+interface Creation {
+  key: string
+  ids: Pick<Role, 'characterRoleId' | 'id'>
+}
+const creations: Kind<Creation> = { name: 'roleCreation', id: ({ key }) => key }
+
+export const publish = endpoint(
+  'POST',
+  '/ai/character/role/create',
+  {
+    account: 'required',
+    fields: { ...writtenFields, acknowledgeLimitedDistribution: optional(flag) },
+  },
+  ({ fields: { acknowledgeLimitedDistribution = false, ...sent }, ...call }) => {
+    const { store, language } = call
+    const before = roleFor(call, sent)
+    const written = rewrite(before, sent, call)
+    if (!written.roleName || !written.roleWelcome) fail(400, badFields)
+    const visibility = written.isDefineByTemplate
+      ? 'private'
+      : sent.roleVisibility || before.roleVisibility
+    if (visibility === 'private' || visibility === 'unlisted') {
+      store.put(roles, { ...written, roleVisibility: visibility })
+      return { roleId: written.characterRoleId, moderation: 'skipped' as const }
+    }
+    return moderate(call, () => {
+      // What happened to the role meanwhile, a chat with it for example, stays.
+      const now = store.get(roles, before.characterRoleId) ?? before
+      const judged = judge(rewrite(now, sent, call), language, acknowledgeLimitedDistribution)
+      store.put(roles, judged.role)
+      return { status: 200, result: judged.result }
+    })
+  },
+)
+
+/** The role that is written: a known one, or what becomes a new one. */
+function roleFor(call: Asker<Account>, { characterRoleId }: WrittenRole): Role {
+  const { store, account, request } = call
+  if (characterRoleId) {
+    const role = store.get(roles, characterRoleId) ?? fail(404, noRole)
+    return mayEdit(role, call) ? role : fail(403, noRole)
+  }
+  const sentKey = request.headers.get('X-Idempotency-Key')
+  if (!sentKey) return newRole(account)
+  const key = `${account.accountId} ${sentKey}`
+  const made = store.get(creations, key)
+  if (made)
+    return store.get(roles, made.ids.characterRoleId) ?? { ...newRole(account), ...made.ids }
+  const role = newRole(account)
+  const ids = { characterRoleId: role.characterRoleId, id: role.id }
+  store.put(creations, { key, ids })
+  return role
+}

@@ -1,0 +1,25 @@
+import type { Text } from '../frame/language'
+
+export const notPassed: Text = {
+  en: 'The introduction did not pass the review. Change it and submit the character again.',
+  'zh-Hans': '角色介绍未通过审核，请修改后重新提交。',
+  'zh-Hant': '角色介紹未通過審核，請修改後重新提交。',
+  ja: '紹介文が審査を通りませんでした。書き直して、もう一度送信してください。',
+  ko: '캐릭터 소개가 심사를 통과하지 못했어요. 고쳐서 다시 제출해 주세요.',
+}
+
+export const adultContent: Text = {
+  en: 'This content looks mature. It can be published as an adult (R-18) card.',
+  'zh-Hans': '内容偏成人向，可以作为成人（R-18）角色卡发布。',
+  'zh-Hant': '內容偏成人向，可以作為成人（R-18）角色卡發布。',
+  ja: '大人向けの内容のようです。R-18のカードとして公開できます。',
+  ko: '성인용 내용으로 보여요. R-18 카드로 공개할 수 있어요.',
+}
+
+export const fewReaders: Text = {
+  en: 'The character details are short. You can publish, but the card will not be recommended.',
+  'zh-Hans': '角色详情较少。可以发布，但不会被推荐。',
+  'zh-Hant': '角色詳情較少。可以發布，但不會被推薦。',
+  ja: 'キャラクターの設定が短めです。公開はできますが、おすすめには表示されません。',
+  ko: '캐릭터 설정이 짧아요. 공개할 수는 있지만 추천에는 나오지 않아요.',
+}
