@@ -108,7 +108,7 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
         fields: readFields(rules.fields ?? {}, sent),
       }
       const result = await answer(call as Call<never, never>)
-      return result instanceof Response ? result : Response.json(wrap(result, rules.code))
+      return isResponse(result) ? result : Response.json(wrap(result, rules.code))
     } catch (error) {
       return refusal(error, request, rules.code !== undefined)
     }
@@ -119,6 +119,10 @@ export function describeCall(store: Store, request: Request) {
   const language = languageOf(request.headers)
   return { language, origin: originOf(request), store, request }
 }
+
+/** Behind a port `Response` is another class than the one that `Response.json` makes. */
+const isResponse = (result: unknown): result is Response =>
+  Object.prototype.toString.call(result) === '[object Response]'
 
 async function sentFields(context: Context, fields: Record<string, Field<unknown>>) {
   await limitCall(context, fields)

@@ -24,5 +24,8 @@ export function drawIllustration({ prompt, roleId = '', width, height }: Wish): 
   const shown = Math.min(750, (600 * height) / width)
   const view = `0 ${Math.max(66, 320 - shown / 2)} 600 ${shown}`
   const size = `width="${width}" height="${height}" preserveAspectRatio="xMidYMin slice"`
-  return picture.replace(/width="[^"]*" height="[^"]*" viewBox="[^"]*"/, `${size} viewBox="${view}"`)
+  return picture.replace(
+    /width="[^"]*" height="[^"]*" viewBox="[^"]*"/,
+    `${size} viewBox="${view}"`,
+  )
 }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
+import { accounts } from '../accounts/account'
 import { TestClock, TestService, writerOf } from '../chat/testService'
 import { directiveLists } from '../notes/directives'
 import { notepads } from '../notes/notepad'
+import { roles } from '../roles/role'
 import { userDefines, type UserDefine } from '../settings/userDefine'
 import { promptOf, questionOf } from './prompt'
 import type { Task } from './writer'
@@ -28,6 +30,22 @@ function setUp(settings: Partial<UserDefine>) {
   }
   return { service, conversationId, say, ask: () => questionOf(promptOf(tasks.at(-1)!)) }
 }
+
+test('a model reads what the author has set, unless the user chose otherwise', () => {
+  const { service, say, ask } = setUp({ jailbreak: '' })
+  const role = service.store.get(roles, 'mei-lantern')!
+  service.store.put(roles, {
+    ...role,
+    userName: 'Little moth',
+    roleOutputContract: 'Scene, then three choices.',
+    jailbreak: 'No lanterns are harmed.',
+    talkExample: [{ roleType: 'ai', content: 'Mind the flame.' }],
+  })
+  service.store.put(accounts, { ...service.account, enableNsfw: true })
+  say('Hello')
+  for (const part of ['Little moth', 'three choices', 'No lanterns', 'Mind the flame.'])
+    expect(ask().system).toContain(part)
+})
 
 test('a model reads all that the user has chosen, noted and instructed', () => {
   const { service, conversationId, say, ask } = setUp({

@@ -26,24 +26,27 @@ const frames = {
 const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woman' }
 
 /** All that the user has chosen about how this role writes, and to whom. */
-export function settingsSections({ role, userName, settings, isRecap }: Task): Section[] {
+export function settingsSections(task: Task): Section[] {
+  const { role, userName, settings, isRecap } = task
   const chosen: Partial<UserDefine> = settings ?? {}
   const profile = [
     `You talk with ${userName}${chosen.userSex ? `, ${sexes[chosen.userSex]}` : ''}.`,
     chosen.userDefine?.trim() && `Who they are: ${chosen.userDefine}`,
   ]
-  const examples = chosen.talkExample?.map(
+  const examples = (chosen.talkExample ?? role.talkExample)?.map(
     ({ roleType, content }) => `${roleType === 'ai' ? 'You' : 'They'}: ${content}`,
   )
   const talk = examples?.length && `This is how you talk:\n${examples.join('\n')}`
   return [
-    ...(isRecap ? [] : rulesOf(chosen, !role.replyForm)),
+    ...(isRecap ? [] : rulesOf(chosen, task)),
     { key: 'roleCard', text: talk || '' },
     { key: 'userProfile', text: profile.filter(Boolean).join('\n') },
   ]
 }
 
-function rulesOf(chosen: Partial<UserDefine>, isRichText: boolean): Section[] {
+function rulesOf(chosen: Partial<UserDefine>, { role, authorRules }: Task): Section[] {
+  const isRichText = !role.replyForm
+  const format = role.roleOutputContract?.trim()
   // Whoever wants strict morals no longer sees the rules that they wrote before.
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
   const rules = [
@@ -52,7 +55,8 @@ function rulesOf(chosen: Partial<UserDefine>, isRichText: boolean): Section[] {
     isRichText && lengths[chosen.replyLength ?? 'low'],
     morals[chosen.limitLevel ?? 'medium'],
     frames[chosen.sandboxLevel || 'standard'],
-    ownRules || defaultJailbreak,
+    ownRules || authorRules?.trim() || defaultJailbreak,
+    format && `Give each reply the form of this example:\n${format}`,
   ]
   return rules.map((text) => ({ key: 'system', text: text || '' }))
 }

@@ -29,7 +29,8 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
   return {
     role,
     language,
-    userName: settings?.userName?.trim() || account.nickName,
+    userName: settings?.userName?.trim() || role.userName?.trim() || account.nickName,
+    authorRules: account.enableNsfw ? role.jailbreak : undefined,
     settings,
     sections: tellers.flatMap((tell) => tell(store, asked)),
     memories: memoriesOf(store, source.conversationId, settings?.permanentMemory),

@@ -11,6 +11,8 @@ export interface Task {
   /** That of the menus. */
   language: LocaleCode
   userName: string
+  /** What the role's author allows and forbids, for a reader who wants to know of it. */
+  authorRules?: string
   /** What the user has chosen for this role. */
   settings?: UserDefine
   /** What else there is to know or to keep to, in any order. */

@@ -11,7 +11,10 @@ const hasHtmlContent = (text: string) => /<(?!br)[^]*>/i.test(text)
 
 /** The reply can be read aloud. */
 export const shouldShowChatVoiceControl = (room: ChatRoom, row: ChatMessage) =>
-  row.type === 0 && !row.isSummary && hasRoleVoice(room.settings, room.role) && !hasHtmlContent(row.content)
+  row.type === 0 &&
+  !row.isSummary &&
+  hasRoleVoice(room.settings, room.role) &&
+  !hasHtmlContent(row.content)
 
 /** About how long it takes to say, such as "1:03". */
 export function estimateTTSDuration({ content }: ChatMessage): string {

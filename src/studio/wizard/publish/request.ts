@@ -41,6 +41,5 @@ export function requestOf(draft: RoleDraft): PublishRequest {
 }
 
 /** Tells whether the author has changed anything; the id of a new role comes by itself. */
-export function contentOf(draft: RoleDraft): string {
-  return JSON.stringify({ ...requestOf(draft), characterRoleId: '' })
-}
+export const contentOf = (draft: RoleDraft): string =>
+  JSON.stringify(requestOf({ ...draft, characterRoleId: undefined }))

@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { roles } from '../roles/role'
+import { testClient } from '../testClient'
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
+afterEach(() => void vi.useRealTimers())
+
+const written = {
+  roleName: 'Odette',
+  roleWelcome: 'You found me.',
+  roleDesc: 'Keeps a lighthouse without a sea.',
+  roleVisibility: 'public',
+}
+
+async function author() {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  /** What comes of a submission, whether it takes time or not. */
+  async function submit(fields: object, key = JSON.stringify(fields), path = 'create') {
+    const header = { 'X-Idempotency-Key': key }
+    const sent = await client.post(`/ai/character/role/${path}`, fields, header)
+    if (sent.status !== 202) return sent
+    vi.advanceTimersByTime(5000)
+    return client.get(`/ai/character/role/moderation-task/${sent.data.taskId}`)
+  }
+  const own = () => client.store.list(roles, { owner: accountId })
+  return { client, submit, own }
+}
+
+test.each([
+  ['', { moderation: 'published' }, { roleVisibility: 'public' }],
+  ['[review]', { moderation: 'to_human_review' }, { roleVisibility: 'waitReview' }],
+  ['[reject]', { moderation: 'rejected' }, { reviewStatus: 'rejected', roleVisibility: 'private' }],
+  ['[adult]', { canPublishAsNSFW: true }, { roleVisibility: 'private' }],
+  ['[limited]', { requiresDistributionAcknowledgement: true }, { roleVisibility: 'private' }],
+])('a description with "%s" gets its verdict', async (sign, verdict, kept) => {
+  const { submit, own } = await author()
+  const { data } = await submit({ ...written, roleDesc: sign })
+  expect(data).toMatchObject({ ...verdict, roleId: own()[0]!.characterRoleId })
+  expect(own()).toMatchObject([kept])
+})
+
+test('a role whose answer was lost is sent again and stays one', async () => {
+  const { submit, own } = await author()
+  const first = await submit(written, 'same')
+  const again = await submit(written, 'same')
+  expect(again.data.roleId).toBe(first.data.roleId)
+  expect(own()).toHaveLength(1)
+})
+
+test('its author accepts fewer readers, or the rating for adults', async () => {
+  const { submit, own } = await author()
+  const { roleId } = (await submit({ ...written, roleDesc: '[limited]' })).data
+  const consent = { characterRoleId: roleId, acknowledgeLimitedDistribution: true }
+  expect((await submit({ ...consent, roleVisibility: 'public' })).data.moderation).toBe('published')
+  await submit({ characterRoleId: roleId, roleDesc: '[adult]', roleVisibility: 'public' })
+  expect((await submit({}, 'k', `${roleId}/promote-r18`)).data.moderation).toBe('published')
+  expect(own()).toMatchObject([{ contentRating: 'R18', roleVisibility: 'public' }])
+})
+
+test('what an edit leaves out, or sends back as it was read, stays as it is', async () => {
+  const { client, submit } = await author()
+  const [role] = client.store.list(roles)
+  const { accountId } = await client.signIn('bob@example.com')
+  client.store.put(roles, { ...role!, accountId })
+  const { characterRoleId } = role!
+  const address = `/ai/character/role/detail?roleId=${characterRoleId}`
+  const read = (await client.get(address)).data
+  const { roleName, roleWelcome, roleDetailDesc, roleAvatar, roleVisibility } = read
+  const unchanged = { characterRoleId, roleName, roleWelcome, roleDetailDesc, roleAvatar }
+  const roleTag = JSON.parse(read.roleTag)
+  await submit({ ...unchanged, roleTag, roleVisibility, roleDesc: 'New' })
+  const changed = { accountId, roleDesc: 'New', contentLastEditedAt: expect.any(String) }
+  expect(client.store.get(roles, characterRoleId)).toMatchObject({ ...role!, ...changed })
+})
+
+test("nobody writes another author's role", async () => {
+  const { client, submit } = await author()
+  const { characterRoleId } = client.store.list(roles)[0]!
+  expect((await submit({ ...written, characterRoleId })).status).toBe(403)
+})
