@@ -32,6 +32,7 @@ import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
 import { seedDialogueTemplates } from './seed/dialogueTemplates'
 import { seedMember, seedNovelSessions } from './seed/member'
+import { seedMemberMods, seedMods } from './seed/mods'
 import { seedPastConversations } from './seed/pastConversations'
 import { seedNotices } from './seed/notices'
 import { seedPreviewPages } from './seed/previewPages'
@@ -97,6 +98,7 @@ const seeds = {
   reviews: seedReviews,
   pastConversations: seedPastConversations,
   dialogueTemplates: seedDialogueTemplates,
+  memberMods: seedMemberMods,
 }
 
 /** The app's own pages among the development endpoints. */
@@ -108,6 +110,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   seedRoles(store)
   seedStories(store)
   seedWorlds(store)
+  seedMods(store)
   seedOnce(store, seeds)
   const chat = openChat(realSurroundings(store))
   const stories = openStories(realStoryService(store))

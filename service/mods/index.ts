@@ -1,10 +1,7 @@
-import { endpoint } from '../frame/endpoint'
-import { text } from '../frame/fields'
+import { assets } from './assets'
+import { list } from './list'
+import { params } from './params'
+import { toggleEndpoints } from './toggle'
+import { updateEndpoints } from './update'
 
-/** The mods of a role. None are offered yet. */
-const list = endpoint('GET', '/ai/role/mod/list', { fields: { roleId: text } }, () => ({
-  items: [],
-  templateRenderEnabled: true,
-}))
-
-export const modEndpoints = [list]
+export const modEndpoints = [list, ...toggleEndpoints, params, ...updateEndpoints, assets]

@@ -5,6 +5,7 @@ import { reciting, type Script } from './recite'
 import { barista } from './scripts/barista'
 import { detective } from './scripts/detective'
 import { dungeon } from './scripts/dungeon'
+import { missingBlocks } from './stateBlocks'
 import type { Task, Writer } from './writer'
 
 /** Roles that show what a reply can be beside rich text. */
@@ -18,5 +19,6 @@ const scripts: Record<string, (task: Task) => Script> = {
 export const builtInWriter = (clock: Clock): Writer =>
   reciting((task) => {
     const script = task.isRecap ? recap : (scripts[task.role.characterRoleId] ?? converse)
-    return script(task)
+    const told = script(task)
+    return task.isRecap ? told : { ...told, text: told.text + missingBlocks(task, told.text) }
   }, clock)

@@ -1,5 +1,6 @@
 import { ModelFailure, streamAnswer, type LanguageModel } from './languageModel'
 import { promptOf, questionOf } from './prompt'
+import { missingBlocks } from './stateBlocks'
 import type { Pen, Task, Writer } from './writer'
 
 /** Has a language model write the replies. */
@@ -17,11 +18,17 @@ export const modelWriter =
 
 async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   let finishReason: string | undefined
+  let text = ''
   for await (const piece of streamAnswer(model, { ...questionOf(promptOf(task)), signal })) {
     if (signal.aborted) return
     if (piece.thought) pen.think(piece.thought)
     if (piece.text) pen.write(piece.text)
+    text += piece.text ?? ''
     finishReason = piece.finishReason ?? finishReason
   }
-  if (!signal.aborted) pen.finish(finishReason)
+  if (signal.aborted) return
+  const isWhole = text && (finishReason ?? 'stop') === 'stop'
+  const missing = isWhole && !task.isRecap ? missingBlocks(task, text) : ''
+  if (missing) pen.write(missing)
+  pen.finish(finishReason)
 }

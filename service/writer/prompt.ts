@@ -2,6 +2,7 @@ import type { SegmentKey } from '@/chat/session/breakdown/report'
 import type { LocaleCode } from '@/i18n'
 import { wordsIn } from '../roles/words'
 import type { Line, Question } from './languageModel'
+import { afterTalk, beforeTalk, rememberedWith } from './mods'
 import { settingsSections } from './settingsSections'
 import type { Task } from './writer'
 
@@ -43,7 +44,7 @@ const sumUp =
 export const promptOf = (task: Task): Prompt => ({ told: toldTo(task), said: saidIn(task) })
 
 function toldTo(task: Task): Section[] {
-  const { role, language, sections = [], memories = [], messages, isRecap } = task
+  const { role, language, sections = [], mods = [], memories = [], messages, isRecap } = task
   const recap = messages.find(({ isSummary }) => isSummary)
   const told: Section[] = [
     {
@@ -54,6 +55,7 @@ function toldTo(task: Task): Section[] {
     { key: 'system', text: isRecap ? '' : forms[role.replyForm ?? 'text'] },
     { key: 'roleCard', text: wordsIn(language, role.roleDetailDesc) },
     ...settingsSections(task),
+    ...beforeTalk(isRecap ? [] : mods),
     ...sections,
     ...memories.map((text): Section => ({ key: 'memory', text: `You remember: ${text}` })),
     { key: 'summary', text: recap ? `What happened before:\n${recap.chatMessage}` : '' },
@@ -62,25 +64,32 @@ function toldTo(task: Task): Section[] {
   return told.filter(({ text }) => text.trim()).sort((one, other) => rank(one) - rank(other))
 }
 
-function saidIn({ messages, settings, isRecap }: Task): Prompt['said'] {
+function saidIn({ messages, settings, mods = [], isRecap }: Task): Prompt['said'] {
   const spoken = messages.filter(({ isSummary }) => !isSummary)
   const read = isRecap ? spoken : spoken.slice(-messagesRead(settings))
   const said = read.map(({ chatRole, chatMessage }): Prompt['said'][number] => ({
     key: 'history',
     role: chatRole === 'AI' ? 'assistant' : 'user',
-    text: chatMessage,
+    text: rememberedWith(mods, chatMessage),
   }))
   const wish = settings?.compactExtraInstruction?.trim()
   if (isRecap) said.push({ key: 'history', role: 'user', text: wish ? `${sumUp}\n${wish}` : sumUp })
   else if (said.at(-1)?.role === 'assistant')
     said.push({ key: 'history', role: 'user', text: goOn })
   const last = said.pop()
-  return last ? [...said, { ...last, key: 'currentInput' }] : []
+  if (!last) return []
+  const rules = afterTalk(isRecap ? [] : mods).map((rule) => ({ ...rule, role: 'user' as const }))
+  return [...said, { ...last, key: 'currentInput' }, ...rules]
 }
 
 export const questionOf = ({ told, said }: Prompt): Question => ({
   system: told.map(({ text }) => text).join('\n\n'),
-  messages: said.map(({ role, text }) => ({ role, content: text })),
+  messages: said.reduce<Line[]>((lines, { role, text }) => {
+    const last = lines.at(-1)
+    // Many models refuse two messages in a row by the same side.
+    if (last?.role !== role) return [...lines, { role, content: text }]
+    return [...lines.slice(0, -1), { role, content: `${last.content}\n\n${text}` }]
+  }, []),
 })
 
 /** How many messages a writer reads again for each reply, by the chosen length of its context. */

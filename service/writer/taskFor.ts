@@ -3,6 +3,7 @@ import type { Account } from '../accounts/account'
 import { memoriesOf } from '../chat/memory'
 import { readingFor } from '../chat/turns/recap'
 import { lastMessage, type Message } from '../chat/conversation'
+import { activeMods } from '../mods/roleMod'
 import { directiveLists } from '../notes/directives'
 import { notepads } from '../notes/notepad'
 import type { Role } from '../roles/role'
@@ -32,6 +33,7 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
     userName: settings?.userName?.trim() || role.userName?.trim() || account.nickName,
     authorRules: account.enableNsfw ? role.jailbreak : undefined,
     settings,
+    mods: activeMods(store, account.accountId, role.characterRoleId, language),
     sections: tellers.flatMap((tell) => tell(store, asked)),
     memories: memoriesOf(store, source.conversationId, settings?.permanentMemory),
     messages: readingFor(store, source),

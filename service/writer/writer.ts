@@ -1,6 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Message, PassBlock } from '../chat/conversation'
 import type { PrepStep } from '../chat/turns/turn'
+import type { ActiveMod } from '../mods/roleMod'
 import type { Role } from '../roles/role'
 import type { UserDefine } from '../settings/userDefine'
 import type { Section } from './prompt'
@@ -17,6 +18,8 @@ export interface Task {
   settings?: UserDefine
   /** What else there is to know or to keep to, in any order. */
   sections?: Section[]
+  /** They add rules, and a block below each reply. */
+  mods?: ActiveMod[]
   /** What the role remembers of the conversation. */
   memories?: string[]
   /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */

@@ -1,7 +1,7 @@
 import { defineAsyncComponent } from 'vue'
 
 export { default as CardReply } from './CardReply.vue'
-export { provideChatRoomCallbacks } from './callbacks'
+export { provideChatRoomCallbacks, useChatRoomCallbacks } from './callbacks'
 export type { ChatRoomCallbacks } from './callbacks'
 export { cleanReplyHtml } from './html/cleanReplyHtml'
 export { keepTapInReply } from './html/keepTapInReply'
@@ -14,6 +14,7 @@ export type { CardState } from './markup/stateBlock'
 export { ASTBuilder, parseMarkup } from './markup/tree'
 export { collectDocImageSrcs } from './preview/document/collectDocImageSrcs'
 export { normSkinId } from './preview/document/vocabulary'
+export { confineCss } from './theme/css/confineCss'
 export { sanitizeCSS, sanitizeCSSDeclarations } from './theme/css/sanitizeCSS'
 export { useCardLook } from './theme/cardLook'
 export { default as HtmlTheme } from './theme/HtmlTheme.vue'
@@ -22,6 +23,10 @@ export { default as RoleTheme } from './theme/RoleTheme.vue'
 export { getThemeContainerClass, type RoleTheme as RoleThemeRecord } from './theme/roleTheme'
 
 export { useCalmly } from './html/useCalmly'
+
+/** Makes the elements of HTML cards known, for pages that use them outside such a reply. */
+export const loadHtmlCardComponents = async () =>
+  (await import('./html/registerHtmlCardComponents')).registerHtmlCardComponents()
 
 /** Its elements are loaded with the first HTML reply. */
 export const HtmlReply = /* @__PURE__ */ defineAsyncComponent(() => import('./html/HtmlReply.vue'))

@@ -2,9 +2,10 @@ import { canUseChatOperationOutcome } from '@/api/accountToken'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { useSession } from '@/account'
+import type { ContextFootprint } from '@/mods'
 import { nextBubbleId, type ChatMessage } from '../session'
 import { rowsOfHistory, type StoredChat } from './historyRows'
-import { changeRow, type ChatRoom, type ContextFootprint } from './room'
+import { changeRow, type ChatRoom } from './room'
 
 declare module '@/api/answers' {
   interface Answers {

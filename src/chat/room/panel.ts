@@ -37,6 +37,7 @@ export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),
+  mods: withTexts(['mods'], () => import('./mods/ModsPanel.vue')),
   notepad: withTexts(['roomPanels'], () => import('./panels/notepad/NotepadPanel.vue')),
   directives: withTexts(['roomPanels'], () => import('./panels/directives/DirectivesPanel.vue')),
   promptBreakdown: withTexts(

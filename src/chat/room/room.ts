@@ -1,5 +1,6 @@
 import { inject, provide, type InjectionKey } from 'vue'
 import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
+import type { ContextFootprint, RoleMod } from '@/mods'
 import type { PageEntry } from '@/platform/pages'
 import type { ChatMessage, ChatSession, SessionView } from '../session'
 import type { UserDefine } from '../settings'
@@ -26,6 +27,8 @@ export interface ChatRoom {
   /** What the user has chosen for this role. */
   settings: UserDefine
   mods: EnabledMods
+  /** The newest call for them. */
+  askedMods?: Promise<unknown>
   /** How the scene behind the chat is lit. */
   themeId: string
   /** The skin of the bubbles. */
@@ -74,11 +77,6 @@ interface HistoryState {
   load: 'idle' | 'loading' | 'loaded' | 'failed'
 }
 
-export interface ContextFootprint {
-  overWaterline?: boolean
-  usedPercent?: number
-}
-
 interface EnabledMods {
   /** In the service's order. */
   ids: readonly string[]
@@ -86,13 +84,7 @@ interface EnabledMods {
   templatesAllowed: boolean
 }
 
-export interface ModLook {
-  enabledVersion: string
-  renderSpec: {
-    theme?: { preset?: string; accent?: string }
-    template?: { html?: string }
-  }
-}
+export type ModLook = Pick<RoleMod, 'enabledVersion' | 'renderSpec'>
 
 const key: InjectionKey<ChatRoom> = Symbol('chat room')
 

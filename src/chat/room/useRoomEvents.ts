@@ -8,6 +8,7 @@ import type { UserDefine } from '../settings'
 import { takeHandEdit } from './actions/handEdit'
 import { startConversation, switchConversation } from './conversation'
 import { reloadHistory } from './history'
+import { loadEnabledModIds } from './mods/loadEnabledModIds'
 import type { ChatRoom } from './room'
 
 const modelFields = [
@@ -45,6 +46,10 @@ export function useRoomEvents(room: ChatRoom) {
     if (roleId !== room.roleId) return
     const given = modelFields.filter((field) => chosen[field] !== undefined)
     Object.assign(room.settings, Object.fromEntries(given.map((field) => [field, chosen[field]])))
+  })
+
+  usePageEvent('roleMods:changed', ({ roleId }) => {
+    if (roleId === room.roleId) void loadEnabledModIds(room)
   })
 
   heardOnTop('handRewrite', (edit) => void takeHandEdit(room, edit))

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { loadTexts, setLocale } from '@/i18n'
+import { pageKey } from '@/platform/pages/hooks'
 import MultiPassBlock from './MultiPassBlock.vue'
 
 beforeEach(async () => {
@@ -10,6 +11,7 @@ beforeEach(async () => {
 
 const show = (payload: string, outcome: 'ok' | 'failed' = 'ok') =>
   render(MultiPassBlock, {
+    global: { provide: { [pageKey as symbol]: { visible: true } } },
     props: {
       block: { passType: 'status', outcome, format: '', payload, usageRef: 'u1' },
       enabledModIds: ['tide'],

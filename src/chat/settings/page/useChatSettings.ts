@@ -1,5 +1,5 @@
 import { reactive, ref, shallowRef } from 'vue'
-import { load } from '@/api/load'
+import { listRoleMods } from '@/mods'
 import { onShow } from '@/platform/pages'
 import { pageEventBus } from '@/platform/events'
 import type { RoleDetail } from '@/roles'
@@ -56,8 +56,7 @@ export function useChatSettings(roleId: string) {
   const modCount = ref(0)
   onShow(async () => {
     try {
-      const answer = await load('/ai/role/mod/list', { roleId })
-      const { items = [] } = answer.data ?? answer
+      const { items } = await listRoleMods(roleId)
       modCount.value = items.filter(({ enabled }) => enabled === true).length
     } catch (error) {
       console.warn('The mods did not load:', error)

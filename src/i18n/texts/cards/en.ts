@@ -55,6 +55,8 @@ const texts = {
   'themeV3.html.filled': 'Filled in',
   'themeV3.html.expand': 'Show more',
   'themeV3.html.tab': 'Tab {n}',
+  'chat.modCardLoading': 'Loading status…',
+  'chat.modCardUnavailable': 'Status unavailable',
 } as const
 
 export default texts

@@ -56,4 +56,6 @@ export default {
   'themeV3.html.filled': '入力しました',
   'themeV3.html.expand': '開く',
   'themeV3.html.tab': 'タブ {n}',
+  'chat.modCardLoading': '状態を読み込み中…',
+  'chat.modCardUnavailable': '状態を表示できません',
 } satisfies Record<keyof typeof en, string>

@@ -56,4 +56,6 @@ export default {
   'themeV3.html.filled': '입력했어요',
   'themeV3.html.expand': '펼치기',
   'themeV3.html.tab': '탭 {n}',
+  'chat.modCardLoading': '상태 불러오는 중…',
+  'chat.modCardUnavailable': '상태를 표시할 수 없어요',
 } satisfies Record<keyof typeof en, string>

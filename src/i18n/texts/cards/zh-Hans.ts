@@ -56,4 +56,6 @@ export default {
   'themeV3.html.filled': '已填入',
   'themeV3.html.expand': '展开',
   'themeV3.html.tab': '标签 {n}',
+  'chat.modCardLoading': '状态加载中…',
+  'chat.modCardUnavailable': '状态不可用',
 } satisfies Record<keyof typeof en, string>

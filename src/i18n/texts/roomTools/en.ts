@@ -2,7 +2,6 @@
 const texts = {
   'multiPass.passSkippedNotice':
     "The status didn't update for this reply. The reply itself is unaffected",
-  'chat.modCardLoading': 'Loading status…',
   'chat.newConversation': 'New Conversation',
   'chat.startNewConversationConfirm':
     "Starting a new chat won't delete conversations you've already had. Continue?",

@@ -3,7 +3,6 @@ import type en from './en'
 export default {
   'multiPass.passSkippedNotice':
     'この返信では状態が更新されませんでした。返信そのものに影響はありません',
-  'chat.modCardLoading': '状態を読み込み中…',
   'chat.newConversation': '新しい会話',
   'chat.startNewConversationConfirm':
     '新しい会話を始めても、これまでの会話は消えません。続けますか？',

@@ -3,7 +3,6 @@ import type en from './en'
 export default {
   'multiPass.passSkippedNotice':
     '이번 답장에서는 상태가 업데이트되지 않았어요. 답장 내용에는 영향이 없어요',
-  'chat.modCardLoading': '상태 불러오는 중…',
   'chat.newConversation': '새 대화',
   'chat.startNewConversationConfirm': '새 대화를 시작해도 지난 대화는 지워지지 않아요. 계속할까요?',
   'chat.startNewConversation': '새로 시작',

@@ -2,7 +2,6 @@ import type en from './en'
 
 export default {
   'multiPass.passSkippedNotice': '这条回复的状态没有更新，回复本身不受影响',
-  'chat.modCardLoading': '状态加载中…',
   'chat.newConversation': '新对话',
   'chat.startNewConversationConfirm': '开始新对话不会删除已有的对话，要继续吗？',
   'chat.startNewConversation': '开始新对话',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { extractVelmmodBlocks } from './velmmodBlocks'
+import { extractVelmmodBlocks, withoutModBlocks } from './velmmodBlocks'
 
 const block = (id: string, body: string, line = '\n') =>
   `\`\`\`velmmod:${id}${line}${body}${line}\`\`\``
@@ -10,7 +10,7 @@ test.each([
   ['two blocks', block('tide', '{"a":1}') + block('tide', '{"a":2}'), '', [{ a: 1 }, { a: 2 }]],
 ])('%s is a card', (_, text, cleanedContent, data) => {
   const cards = data.map((one) => ({ modId: 'tide', data: one }))
-  expect(extractVelmmodBlocks(text, ['tide'])).toEqual({
+  expect(extractVelmmodBlocks(text, ['tide'])).toMatchObject({
     cleanedContent,
     cards,
     hasOpenBlock: false,
@@ -31,3 +31,18 @@ test.each(['```velmmod:tide\n{"se', '```velmmod:moon\n```'])('%j is an open bloc
   const answer = { cleanedContent: 'Hi ', cards: [], hasOpenBlock: true }
   expect(extractVelmmodBlocks(`Hi ${text}`, ['tide'])).toEqual(answer)
 })
+
+test('a card stays the same while its reply grows', () => {
+  const text = `Hi ${block('tide', '{"a":1}')} there`
+  const { cards } = extractVelmmodBlocks(text, ['tide'])
+  expect(extractVelmmodBlocks(`${text}, and on`, ['tide'], cards).cards).toBe(cards)
+  const other = text.replace('1', '2')
+  expect(extractVelmmodBlocks(other, ['tide'], cards).cards).toMatchObject([{ data: { a: 2 } }])
+})
+
+test.each([
+  ['whole', `She waits.\n\n${block('tide', '{"a":1}')}\n`],
+  ['cut off', 'She waits.\n```velmmod:tide\n{"a'],
+])('a preview shows no block that is %s', (_, text) =>
+  expect(withoutModBlocks(text)).toBe('She waits.'),
+)

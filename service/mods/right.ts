@@ -1,0 +1,41 @@
+import type { EntitlementKind } from '@/mods'
+import { accounts } from '../accounts/account'
+import type { Kind, Store } from '../store/store'
+import { mods, type Mod } from './mod'
+
+/** An account's right to use a mod. */
+export interface ModRight {
+  accountId: string
+  modId: string
+  kind: EntitlementKind
+  acquiredAt: string
+  /** Without it the right doesn't end. */
+  expiresAt?: string
+}
+
+export const modRights: Kind<ModRight> = {
+  name: 'modRight',
+  id: ({ accountId, modId }) => `${accountId} ${modId}`,
+  owner: ({ accountId }) => accountId,
+  time: ({ acquiredAt }) => Date.parse(acquiredAt),
+}
+
+/** Authors have their own mods, and everybody those that the service gives away. */
+export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | undefined {
+  const { modId } = mod
+  const stored = store.get(modRights, `${accountId} ${modId}`)
+  if (stored || !(mod.isGift || mod.accountId === accountId)) return stored
+  const acquiredAt = store.get(accounts, accountId)?.createTime ?? ''
+  const kind = mod.isGift ? 'free_permanent' : 'author_permanent'
+  return { accountId, modId, kind, acquiredAt }
+}
+
+export const isInForce = (right: ModRight | undefined, now = Date.now()): boolean =>
+  !!right && !(right.expiresAt && Date.parse(right.expiresAt) <= now)
+
+/** Every mod that the account has a right to, or had. */
+export const ownedMods = (store: Store, accountId: string) =>
+  store.list(mods).flatMap((mod) => {
+    const right = rightTo(store, accountId, mod)
+    return right ? [{ mod, right }] : []
+  })

@@ -1,0 +1,61 @@
+import type { ParamValues } from '@/mods'
+import type { LocaleCode } from '@/i18n'
+import type { Kind, Store } from '../store/store'
+import { mods, sourceIn, versionOf, type Mod, type SpokenSource } from './mod'
+import { valuesIn } from './paramValues'
+import { isInForce, rightTo } from './right'
+
+/** A mod that an account has put on a role. It keeps its settings when it is switched off. */
+export interface RoleMod {
+  accountId: string
+  roleId: string
+  modId: string
+  version: string
+  enabled: boolean
+  paramsValue: ParamValues
+  addedAt: string
+}
+
+export const roleMods: Kind<RoleMod> = {
+  name: 'roleMod',
+  id: ({ accountId, roleId, modId }) => `${accountId} ${roleId} ${modId}`,
+  owner: ({ accountId }) => accountId,
+  time: ({ addedAt }) => Date.parse(addedAt),
+}
+
+/** The mods on a role, in the order in which they were added. */
+export const modsOn = (store: Store, accountId: string, roleId: string) =>
+  store
+    .list(roleMods, { owner: accountId })
+    .filter((entry) => entry.roleId === roleId)
+    .reverse()
+    .flatMap((entry) => {
+      const mod = store.get(mods, entry.modId)
+      return mod ? [{ entry, mod, right: rightTo(store, accountId, mod) }] : []
+    })
+
+/** A mod that takes part in the replies, with what its user has set. */
+export interface ActiveMod {
+  mod: Mod
+  version: string
+  source: SpokenSource
+  values: ParamValues
+}
+
+export const activeMods = (
+  store: Store,
+  accountId: string,
+  roleId: string,
+  language: LocaleCode,
+): ActiveMod[] =>
+  modsOn(store, accountId, roleId)
+    .filter(({ entry, right }) => entry.enabled && isInForce(right))
+    .map(({ entry, mod }) => {
+      const version = versionOf(mod, entry.version)
+      return {
+        mod,
+        version: version.version,
+        source: sourceIn(language, version),
+        values: valuesIn(language, version, entry.paramsValue),
+      }
+    })

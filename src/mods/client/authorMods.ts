@@ -1,0 +1,98 @@
+import { normalizeImportResult } from '../source/importResult'
+import { safeAuthorTier } from './authorTier'
+import type { ModTexts } from './marketCard'
+import { sendModRequest } from './modRequest'
+import { asNumber, asText, isRecord, listOf, recordOf } from './values'
+import type { ModCategory } from './vocabulary'
+
+/** A mod as its author reads it back. */
+export interface AuthorMod extends ModTexts {
+  modId: string
+  icon?: string
+  category: ModCategory
+  avatarUrl?: string
+  backgroundUrl?: string
+  /** A document, or its JSON text. */
+  sourceJson?: string | object
+  /** 0 draft, 1 in review, 2 published, 3 rejected, 4 delisted. */
+  status: 0 | 1 | 2 | 3 | 4
+  version?: string
+  lastPublishedVersion?: string
+  rejectReason?: string
+  adminDelisted?: boolean
+  adminDelistedNotice?: string
+  isOfficial?: boolean
+  installCount?: number
+  hasOpenAncestor?: boolean
+  /** The public world book of the official template that the mod was made from. */
+  systemWorldbookBinding?: {
+    sourceModId: string
+    name: string
+    entryCount: number
+    visibility: 'public'
+    readOnly: true
+  }
+}
+
+const itemsOf = <Item>(payload: unknown) => listOf<Item>(recordOf(payload).items)
+
+export const listAuthorMods = async () =>
+  itemsOf<AuthorMod>(await sendModRequest('GET', '/ai/mod/mine'))
+
+export async function listOfficialMods() {
+  const payload = await sendModRequest('GET', '/ai/mod/list', { data: { page: 1, size: 50 } })
+  return itemsOf<AuthorMod>(payload).filter(({ isOfficial }) => isOfficial)
+}
+
+export async function getModDetail(modId: string): Promise<AuthorMod> {
+  const payload = await sendModRequest('GET', '/ai/mod/detail', { data: { modId } })
+  return readAuthorMod(payload)
+}
+
+export function readAuthorMod(payload: unknown): AuthorMod {
+  const { systemWorldbookBinding: binding, ...mod } = recordOf(payload)
+  const kept = isRecord(binding) ? readBinding(binding) : binding
+  return { ...mod, ...(kept !== undefined && { systemWorldbookBinding: kept }) } as AuthorMod
+}
+
+function readBinding({ sourceModId, name, entryCount, visibility }: Record<string, unknown>) {
+  const [id, title] = [asText(sourceModId).trim(), asText(name).trim()]
+  if (!id || !title || visibility !== 'public') return undefined
+  const count = Math.max(0, Math.trunc(asNumber(entryCount)) || 0)
+  return { sourceModId: id, name: title, entryCount: count, visibility, readOnly: true }
+}
+
+export const saveAuthorMod = (payload: object) =>
+  sendModRequest('POST', '/ai/mod/author/save', { data: payload })
+
+/** Gives everybody who has the mod for a time the right to keep it. */
+export const startAuthorPermanentizeJob = (modId: string, expectedVersion: string) =>
+  sendModRequest('POST', '/ai/mod/author/permanentize-job', {
+    data: { modId: modId.trim(), expectedVersion: expectedVersion.trim() },
+  })
+
+export const submitAuthorMod = (modId: string, expectedVersion: string) =>
+  sendModRequest('POST', '/ai/mod/submit', {
+    data: { modId, expectedVersion, writeContractVersion: 'mod.author.submit.v1' },
+  })
+
+export const unpublishAuthorMod = (modId: string) =>
+  sendModRequest('POST', '/ai/mod/unpublish', { data: { modId } })
+
+export const deleteAuthorMod = (modId: string) =>
+  sendModRequest('POST', '/ai/mod/delete', { data: { modId } })
+
+/** Reads rules out of a preset file of other tools. The file's text goes as it stands. */
+export async function importIndustryMod(modId: string, fileText: string) {
+  const path = `/ai/character/mod/industryImport?modId=${encodeURIComponent(modId)}`
+  return normalizeImportResult(await sendModRequest('POST', path, { data: fileText }))
+}
+
+export const getAuthorMarketplaceSettings = (modId: string) =>
+  sendModRequest('GET', '/ai/mod/author/marketplace', { data: { modId } })
+
+export const saveAuthorMarketplaceSettings = (settings: object) =>
+  sendModRequest('PUT', '/ai/mod/author/marketplace', { data: settings })
+
+export const getAuthorTier = async () =>
+  safeAuthorTier(await sendModRequest('GET', '/ai/mod/author/tier'))

@@ -1,0 +1,44 @@
+import { sendModRequest } from './modRequest'
+import { listOf, recordOf } from './values'
+
+/** A change that somebody proposes to an open mod. */
+export interface ModContribution {
+  contributionId: string
+  modId: string
+  contributorNumId: number
+  /** 0 pending, 1 applied, 2 declined, 3 withdrawn, 4 void. */
+  status: number
+  note: string
+  createTime: string
+}
+
+export const submitContribution = (body: {
+  modId: string
+  proposedSourceJson: string
+  note: string
+}) => sendModRequest('POST', '/ai/mod/contribution/submit', { data: body })
+
+export async function listMyContributions(): Promise<ModContribution[]> {
+  const payload = await sendModRequest('GET', '/ai/mod/contribution/mine')
+  return listOf(recordOf(payload).items)
+}
+
+export const withdrawContribution = (contributionId: string) =>
+  sendModRequest('POST', '/ai/mod/contribution/withdraw', { data: { contributionId } })
+
+export const commentContribution = (contributionId: string, text: string) =>
+  sendModRequest('POST', '/ai/mod/contribution/comment', { data: { contributionId, text } })
+
+export async function getContributionInbox(modId: string): Promise<ModContribution[]> {
+  const payload = await sendModRequest('GET', '/ai/mod/contribution/inbox', { data: { modId } })
+  return listOf(recordOf(payload).items ?? payload)
+}
+
+export const getMergePlan = (contributionId: string) =>
+  sendModRequest('GET', '/ai/mod/contribution/merge-plan', { data: { contributionId } })
+
+export const applyContribution = (body: object) =>
+  sendModRequest('POST', '/ai/mod/contribution/apply', { data: body })
+
+export const rejectContribution = (contributionId: string) =>
+  sendModRequest('POST', '/ai/mod/contribution/reject', { data: { contributionId } })

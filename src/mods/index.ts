@@ -1,0 +1,22 @@
+import { defineAsyncComponent } from 'vue'
+
+export { extractVelmmodBlocks, withoutModBlocks, type ModCard } from './card/velmmodBlocks'
+export { removeAllModTemplateStyles, removeModTemplateStyle } from './card/template/templateStyles'
+export { default as ModPicker } from './role/ModPicker.vue'
+export {
+  listRoleMods,
+  type ContextFootprint,
+  type RoleMod,
+  type ToggleAnswer,
+} from './client/roleMods'
+export type { ModAsset } from './client/assets'
+export type { ModTexts } from './client/marketCard'
+export type { EntitlementKind } from './client/purchaseRecords'
+export type { ModCategory } from './client/vocabulary'
+export type { ModSource } from './source/document'
+export type { ParamValue, ParamValues } from './source/params'
+
+/** What a mod remembers, below a reply. */
+export const ModStateCard = /* @__PURE__ */ defineAsyncComponent(
+  () => import('./card/ModStateCard.vue'),
+)
