@@ -18,7 +18,7 @@ export interface StoredChange {
   stage?: number
 }
 
-export const highestValue = 1000
+export const highestValue = 100
 
 /** Names change with the language, so that a stat is kept by one of them. */
 export const keyOfStat = ({ name }: StatSystem) => (typeof name === 'string' ? name : name.en)

@@ -103,7 +103,7 @@ const fill = ({ inWords }: Scene, line: string, role?: CastRole) =>
     .replaceAll('{name}', () => (role ? inWords(role.name) : '…'))
     .replaceAll('{secret}', () => (role ? inWords(role.secret) : ''))
 
-const warmth = { do: 90, ask: 70, wait: 40, feel: 130 }
+const warmth = { do: 9, ask: 7, wait: 4, feel: 13 }
 
 function outcomeOf(scene: Scene): Outcome {
   const { task, premise, played, first, second, kind, lines, random, isGoalReached } = scene
@@ -115,8 +115,8 @@ function outcomeOf(scene: Scene): Outcome {
   const changes = premise.statSystems.flatMap((system, index) =>
     touched.map(({ roleId }, place) => {
       // Whatever the second stat is, it can fall, too.
-      const setback = index && random() < 0.3 ? 160 : 0
-      const by = (warmth[kind] + random() * 60) / (place + 1) - setback
+      const setback = index && random() < 0.3 ? 16 : 0
+      const by = (warmth[kind] + random() * 6) / (place + 1) - setback
       return { roleId, stat: keyOfStat(system), by }
     }),
   )

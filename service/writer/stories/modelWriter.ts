@@ -52,7 +52,7 @@ function systemOf({ premise, stats, language }: StoryTask): string {
       told('  ties', role.relationships),
       ...premise.statSystems.map((system) => {
         const value = stats[role.roleId]?.[keyOfStat(system)] ?? 0
-        return `  ${keyOfStat(system)}: ${value} of 1000, "${inWords(system.stages[stageAt(system, value)] ?? '')}"`
+        return `  ${keyOfStat(system)}: ${value} of 100, "${inWords(system.stages[stageAt(system, value)] ?? '')}"`
       }),
     ]
       .filter(Boolean)
@@ -66,7 +66,7 @@ function systemOf({ premise, stats, language }: StoryTask): string {
     told('Steer towards this goal', premise.storyGoal),
     `Cast:\n${roles.join('\n')}`,
     `Write 3 to 6 short paragraphs, each on one line: narration as it is, speech as "Name: what they say", without quotation marks or Markdown.`,
-    `Then a line "${divider}" and one JSON object: {"suggestions": [{"text": "what the reader could do", "kind": "do|ask|wait|feel"}], "changes": [{"name": "of the cast", "stat": "as named above", "by": -150 to 150}], "goalReached": false}. Give 3 or 4 suggestions.`,
+    `Then a line "${divider}" and one JSON object: {"suggestions": [{"text": "what the reader could do", "kind": "do|ask|wait|feel"}], "changes": [{"name": "of the cast", "stat": "as named above", "by": -15 to 15}], "goalReached": false}. Give 3 or 4 suggestions.`,
   ].join('\n')
 }
 
@@ -175,7 +175,7 @@ class Scribe {
       changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
         const role = cast.find((one) => this.#nameOf(one) === name)
         const isChange = role && typeof stat === 'string' && typeof by === 'number'
-        return isChange ? { roleId: role.roleId, stat, by: Math.max(-150, Math.min(150, by)) } : []
+        return isChange ? { roleId: role.roleId, stat, by: Math.max(-15, Math.min(15, by)) } : []
       }),
       isGoalReached: goalReached === true && !wasReached && !!storyGoal,
     }

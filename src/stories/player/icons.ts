@@ -1,0 +1,13 @@
+import { icon } from '@/ui/icons/icon'
+
+export const VxIconFlame = icon(
+  '<path d="M12 3c.6 3.6 5.5 5.4 5.5 10.6a5.5 5.5 0 0 1-11 0c0-2 1-3.6 2.3-4.8.2 1.6.9 2.4 1.8 2.8C10.3 8.6 10.7 5.5 12 3z"/>',
+)
+
+export const VxIconHeart = icon(
+  '<path d="M12 20S4 15.2 4 9.3A4.3 4.3 0 0 1 12 7a4.3 4.3 0 0 1 8 2.3C20 15.2 12 20 12 20z"/>',
+)
+
+export const VxIconUsers = icon(
+  '<circle cx="9" cy="8.5" r="3.5"/><path d="M2.8 19.5c.6-3.4 3-5.2 6.2-5.2s5.6 1.8 6.2 5.2M15.5 5.3a3.5 3.5 0 0 1 0 6.4M17.8 14.9c1.9.7 3 2.3 3.4 4.6"/>',
+)

@@ -1,0 +1,71 @@
+import { inject, provide, reactive, ref, watch, type InjectionKey } from 'vue'
+import { loginCheck } from '@/account'
+import { http } from '@/api/http'
+import { streamRequest } from '@/api/stream'
+import { realClock } from '@/platform/clock'
+import type { PageEntry } from '@/platform/pages'
+import { storage } from '@/platform/storage'
+import { draftManager } from '@/ui/drafts/draftManager'
+import { Following } from '@/ui/following'
+import { toast } from '@/ui/toast'
+import { createStoryState } from '../session/state'
+import { StorySession } from '../session/StorySession'
+import type { StorySurroundings } from '../session/surroundings'
+import { useStoryModel } from './useStoryModel'
+
+export type PlayerSheet = 'character' | 'models' | 'history' | 'cast'
+
+/** A story while it is played on one page. */
+export type StoryPlayer = ReturnType<typeof createPlayer>
+
+export function createPlayer({ query }: PageEntry) {
+  const { premiseId = '', conversationId } = query
+  const state = reactive(createStoryState(premiseId, conversationId))
+  const model = useStoryModel(premiseId)
+  const session = new StorySession(
+    state,
+    surroundingsOf(() => model.selected.value),
+  )
+  return {
+    state,
+    session,
+    model,
+    following: new Following(),
+    draft: useDraft(premiseId),
+    sheet: ref<PlayerSheet>(),
+    isMenuOpen: ref(false),
+    /** Whom the character panel shows. */
+    selected: ref(''),
+  }
+}
+
+const surroundingsOf = (model: () => string): StorySurroundings => ({
+  clock: realClock,
+  storage,
+  nextFrame: (work) => void requestAnimationFrame(work),
+  newKey: () => `story-${Date.now()}-${Math.random().toString(36).slice(2)}`,
+  get: (path, data) => http.get(path, { data, background: true }),
+  post: (path, data, options) => http.post(path, { data, background: true, ...options }),
+  stream: (path, data, { header, signal }) => streamRequest(path, data, signal, header),
+  mayPlay: () => loginCheck('page'),
+  model,
+  tell: toast,
+})
+
+/** What is typed stands in the composer again when the story is. */
+function useDraft(premiseId: string) {
+  const key = `storyDraft_${premiseId}`
+  const draft = ref(draftManager.loadDraft<{ text: string }>(key)?.text ?? '')
+  watch(draft, (text) => {
+    if (text.trim()) draftManager.saveDraft(key, { text })
+    else draftManager.clearDraft(key)
+  })
+  return draft
+}
+
+const key: InjectionKey<StoryPlayer> = Symbol('story player')
+
+export const providePlayer = (player: StoryPlayer) => provide(key, player)
+
+/** The player that the calling component belongs to. */
+export const usePlayer = (): StoryPlayer => inject(key)!

@@ -1,0 +1,49 @@
+import { computed, ref } from 'vue'
+import { useSession } from '@/account'
+import { load } from '@/api/load'
+import { post } from '@/api/post'
+import { storage, storedText } from '@/platform/storage'
+import { builtInModels, firstModel, loadModels, modelName, type StoryModel } from './models'
+
+/** Which model writes a story, kept for each story on the device and by the service. */
+export function useStoryModel(premiseId: string) {
+  const storageKey = `story_model_${premiseId}`
+  const selected = ref(storedText(storageKey) || firstModel)
+  const known = ref<StoryModel[]>([])
+  const models = computed(() => (known.value.length ? known.value : builtInModels()))
+  const label = computed(() => modelName(models.value, selected.value))
+
+  if (useSession().hasLogin) void readPreference()
+
+  async function readPreference() {
+    const before = selected.value
+    const answer = await load('/story/pref/get', { premiseId, key: 'model' }).catch(() => undefined)
+    const value = answer?.data?.value
+    // A choice that was made meanwhile is the newer one.
+    if (value && selected.value === before) keep(value)
+  }
+
+  function keep(id: string) {
+    selected.value = id
+    try {
+      storage.set(storageKey, id)
+    } catch (error) {
+      console.warn('The model is only kept by the service', error)
+    }
+  }
+
+  async function loadKnown() {
+    if (known.value.length) return
+    known.value = await loadModels().catch((error: unknown) => {
+      console.warn('The models did not load', error)
+      return []
+    })
+  }
+
+  function select(id: string) {
+    keep(id)
+    void post('/story/pref/set', { premiseId, key: 'model', value: id })
+  }
+
+  return { selected, models, label, loadKnown, select }
+}
