@@ -58,6 +58,7 @@ const checkStory: Component = () => import('@/roles/review/console/CheckStoryPag
 const roleStory: Component = () => import('@/roles/stories/RoleStoryPage.vue')
 const roleStoryDetail: Component = () => import('@/roles/stories/RoleStoryDetailPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
+const storyDetail: Component = () => import('@/stories/detail/StoryDetailPage.vue')
 const storyPlayer: Component = () => import('@/stories/player/StoryPlayerPage.vue')
 
 const vipShop: Component = () => import('@/shop/vip/VipPayPage.vue')
@@ -313,7 +314,7 @@ export const routes = [
   page('pages/create/worldbookEntry', notBuilt, { titleKey: 'worldbook.entryTitle' }),
   page('pages/create/worldbookBind', notBuilt, { titleKey: 'worldbook.bindTitle' }),
   page('pages/worldbook/square', notBuilt, { titleKey: 'worldbook.squareTitle' }),
-  page('pages/story/detail', notBuilt, { background: night }),
+  page('pages/story/detail', storyDetail, { background: night, texts: ['stories'] }),
   page('pages/story/player', storyPlayer, { background: night, texts: ['stories'] }),
   page('pages/story/creator', notBuilt, { background: night }),
   ...(import.meta.env.DEV

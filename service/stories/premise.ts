@@ -58,6 +58,7 @@ export interface Premise {
   statSystems: StatSystem[]
   cast: CastRole[]
   conflicts?: { who: Words; what: Words }[]
+  chapterCount?: number
   worldbookId: string
   createTime: string
   playCount: number

@@ -7,7 +7,9 @@ import type { Asker } from '../frame/endpoint'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn, type Words } from '../roles/words'
 import { openingLinesFor } from './openingLines'
+import { currentPlayThrough } from './playThrough'
 import type { Premise } from './premise'
+import { turnOf } from './texts'
 
 /** Nothing at all for a story without stats. */
 export function statSystemsFor(language: LocaleCode, { statSystems }: Premise): string {
@@ -27,6 +29,7 @@ export function premiseFor(
   const inWords = (words: Words) => wordsIn(language, words)
   const { premiseId, accountId: authorId } = premise
   const author = store.get(accounts, authorId)
+  const turn = account && currentPlayThrough(store, account.accountId, premiseId)?.currentTurn
   const following = account && store.get(follows, `${account.accountId}/author/${authorId}`)
   return {
     premiseId,
@@ -54,6 +57,8 @@ export function premiseFor(
     playCount: premise.playCount,
     goalAchievedCount: premise.goalAchievedCount,
     createdAt: Date.parse(premise.createTime),
+    chapterCount: premise.chapterCount,
+    progressLabel: turn ? turnOf(turn)[language] : '',
     conflicts: premise.conflicts?.map(({ who, what }) => ({
       who: inWords(who),
       what: inWords(what),

@@ -47,3 +47,11 @@ export const notWritten: Text = {
   ja: '物語の続きを書けませんでした。ポイントは消費していません。もう一度お試しください。',
   ko: '이야기를 이어 가지 못했어요. 크레딧은 쓰지 않았어요. 다시 시도해 주세요.',
 }
+
+export const turnOf = (turn: number): Text => ({
+  en: `Turn ${turn}`,
+  'zh-Hans': `第 ${turn} 轮`,
+  'zh-Hant': `第 ${turn} 輪`,
+  ja: `${turn}ターン目`,
+  ko: `${turn}번째 턴`,
+})

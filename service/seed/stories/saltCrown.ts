@@ -7,6 +7,7 @@ export const saltCrown: StorySeed = {
   genres: ['adventure', 'romance'],
   playCount: 31_940,
   goalAchievedCount: 1_122,
+  chapterCount: 5,
   days: 40,
   faces: [
     ['salt-crown', 'wary'],

@@ -6,6 +6,7 @@ export const lastOrbitDiner: StorySeed = {
   genres: ['scifi', 'slice_of_life'],
   playCount: 22_480,
   goalAchievedCount: 640,
+  chapterCount: 3,
   days: 62,
   faces: [
     ['last-orbit-diner', 'stranger'],
@@ -172,6 +173,7 @@ export const winterLetters: StorySeed = {
   genres: ['romance', 'slice_of_life'],
   playCount: 17_650,
   goalAchievedCount: 811,
+  chapterCount: 2,
   days: 75,
   faces: [['winter-letters', 'stranger']],
   stats: [affection],
@@ -286,6 +288,7 @@ export const paperTigers: StorySeed = {
   genres: ['adventure'],
   playCount: 12_300,
   goalAchievedCount: 377,
+  chapterCount: 3,
   days: 90,
   faces: [
     ['paper-tigers', 'stranger'],
@@ -452,6 +455,7 @@ export const houseOfEchoes: StorySeed = {
   genres: ['horror', 'mystery'],
   playCount: 9_870,
   goalAchievedCount: 205,
+  chapterCount: 4,
   days: 120,
   faces: [
     ['house-of-echoes', 'wary'],

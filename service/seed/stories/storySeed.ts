@@ -34,6 +34,7 @@ export interface StorySeed extends Record<Language, StoryTexts> {
   genres: [GenreId, ...GenreId[]]
   playCount: number
   goalAchievedCount: number
+  chapterCount: number
   /** Since it appeared. */
   days: number
   /** Names of portraits, and how close each role is at first. */
@@ -96,6 +97,7 @@ export function premiseOf(premiseId: string, seed: StorySeed): Premise {
       who: inEvery(({ conflicts }) => conflicts?.[index]?.[0]),
       what: inEvery(({ conflicts }) => conflicts?.[index]?.[1]),
     })),
+    chapterCount: seed.chapterCount,
     worldbookId: '',
     createTime: new Date(Date.now() - seed.days * day).toISOString(),
     playCount: seed.playCount,

@@ -6,6 +6,7 @@ export const tideMuseum: StorySeed = {
   genres: ['mystery', 'adventure'],
   playCount: 48_210,
   goalAchievedCount: 1_904,
+  chapterCount: 4,
   days: 9,
   faces: [
     ['tide-museum', 'wary'],

@@ -102,6 +102,7 @@ const texts = {
   'stories.bookmark': 'Bookmark',
   'stories.menu': 'Story menu',
   'stories.send': 'Send',
+  'stories.edit': 'Edit story',
 } as const
 
 export default texts

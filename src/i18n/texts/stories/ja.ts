@@ -103,4 +103,5 @@ export default {
   'stories.bookmark': 'ブックマーク',
   'stories.menu': '物語のメニュー',
   'stories.send': '送信',
+  'stories.edit': '物語を編集',
 } satisfies Record<keyof typeof en, string>

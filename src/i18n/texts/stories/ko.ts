@@ -103,4 +103,5 @@ export default {
   'stories.bookmark': '북마크',
   'stories.menu': '이야기 메뉴',
   'stories.send': '보내기',
+  'stories.edit': '이야기 편집',
 } satisfies Record<keyof typeof en, string>

@@ -103,4 +103,5 @@ export default {
   'stories.bookmark': '书签',
   'stories.menu': '故事菜单',
   'stories.send': '发送',
+  'stories.edit': '编辑故事',
 } satisfies Record<keyof typeof en, string>

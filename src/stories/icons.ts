@@ -1,5 +1,15 @@
 import { icon } from '@/ui/icons/icon'
 
+const ribbon = '<path d="M6.5 4.5h11v15.5L12 16l-5.5 4z"/>'
+export const VxIconBookmark = icon(ribbon)
+export const VxIconBookmarked = icon(ribbon, { color: '#F5C542', solid: true })
+
+export const VxIconTarget = icon(
+  '<circle cx="12" cy="12" r="8.5"/><circle cx="12" cy="12" r="4.5"/><path d="M12 12h.01"/>',
+)
+
+export const VxIconPlay = icon('<path d="M8 5.5v13l10.5-6.5z"/>')
+
 export const VxIconFlame = icon(
   '<path d="M12 3c.6 3.6 5.5 5.4 5.5 10.6a5.5 5.5 0 0 1-11 0c0-2 1-3.6 2.3-4.8.2 1.6.9 2.4 1.8 2.8C10.3 8.6 10.7 5.5 12 3z"/>',
 )
