@@ -18,13 +18,25 @@ const prices = endpoint('GET', `${folder}/getOrderType`, {}, () =>
   })),
 )
 
-const constants = { NoLimitDes: unlimitedRules, ShareDes: inviteRules }
+/** What the app shows but doesn't know by heart. A place without an address isn't open yet. */
+const constants = {
+  NoLimitDes: unlimitedRules,
+  ShareDes: inviteRules,
+  Discord: 'https://discord.example/velmora',
+  Telegram: 'https://telegram.example/velmora',
+  TelegramJa: 'https://telegram.example/velmora-ja',
+  Line: '',
+  LineJa: 'https://line.example/velmora-ja',
+}
 
 const constant = endpoint(
   'GET',
   `${folder}/getConstant`,
-  { fields: { type: oneOf(['NoLimitDes', 'ShareDes']) } },
-  ({ fields: { type }, language }) => ({ desc: constants[type][language] }),
+  { fields: { type: oneOf(Object.keys(constants) as (keyof typeof constants)[]) } },
+  ({ fields, language }) => {
+    const known = constants[fields.type]
+    return { desc: typeof known === 'string' ? known : known[language] }
+  },
 )
 
 /** There is no store here to ask: what a test store gives out begins like this. */

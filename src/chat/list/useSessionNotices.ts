@@ -1,4 +1,4 @@
-import { useLogin } from '@/account'
+import { offerSignIn, useLogin } from '@/account'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
 import { askDialog, modal, shownDialog } from '@/ui/dialog'
@@ -7,18 +7,7 @@ import { markNoticeRead } from './client'
 /** What the tab tells each time it shows: that nobody is signed in, or what this user should know. */
 export function useSessionNotices() {
   const page = usePage()
-  const { loginTipShow, checkLogin, getUserInfo, toLogin, onCancel } = useLogin()
-
-  async function offerSignIn() {
-    const answer = await askDialog({
-      title: t('mine.main.notLoggedInTitle'),
-      content: t('mine.main.loginPrompt'),
-      confirmText: t('mine.main.login'),
-      showCancel: false,
-      maskClosable: true,
-    })
-    return answer === 'confirmed' ? toLogin() : onCancel()
-  }
+  const { loginTipShow, checkLogin, getUserInfo } = useLogin()
 
   async function tellAnnouncement(content?: string) {
     const answer = await askDialog({
@@ -34,8 +23,7 @@ export function useSessionNotices() {
 
   onShow(async () => {
     checkLogin()
-    // Whatever is asked already goes first; this comes back with the next visit.
-    if (loginTipShow.value) return shownDialog() ? undefined : offerSignIn()
+    if (loginTipShow.value) return offerSignIn()
     const user = await getUserInfo()
     if (user?.hasReadNotice === false && page.visible && !shownDialog())
       await tellAnnouncement(user.systemNotice)

@@ -25,7 +25,6 @@ const texts = {
   'follow.empty.secondary': '✦ See top creators ›',
   'interaction.title': 'Messages',
   'interaction.empty': 'No messages yet',
-  'campaign.floatBtnText': 'Invite Race',
 } as const
 
 export default texts

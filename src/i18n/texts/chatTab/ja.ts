@@ -26,5 +26,4 @@ export default {
   'follow.empty.secondary': '✦ 人気の作者を見る ›',
   'interaction.title': 'メッセージ',
   'interaction.empty': 'まだメッセージはありません',
-  'campaign.floatBtnText': '招待レース',
 } satisfies Record<keyof typeof en, string>

@@ -26,5 +26,4 @@ export default {
   'follow.empty.secondary': '✦ 인기 작가 보기 ›',
   'interaction.title': '메시지',
   'interaction.empty': '아직 메시지가 없어요',
-  'campaign.floatBtnText': '초대 랭킹전',
 } satisfies Record<keyof typeof en, string>

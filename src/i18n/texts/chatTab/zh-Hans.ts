@@ -25,5 +25,4 @@ export default {
   'follow.empty.secondary': '✦ 看看人气创作者 ›',
   'interaction.title': '消息',
   'interaction.empty': '暂无消息',
-  'campaign.floatBtnText': '邀请排行赛',
 } satisfies Record<keyof typeof en, string>

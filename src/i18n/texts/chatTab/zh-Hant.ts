@@ -1,5 +1,4 @@
 import type en from './en'
 
 export default {
-  'campaign.floatBtnText': '邀請排行賽',
 } satisfies Partial<Record<keyof typeof en, string>>

@@ -105,6 +105,7 @@ const texts = {
   'chat.about': 'About {name}',
   'chat.playSample': 'Play a sample',
   'chat.stopSample': 'Stop the sample',
+  'campaign.floatBtnText': 'Invite Race',
 } as const
 
 export default texts

@@ -107,4 +107,5 @@ export default {
   'chat.about': '{name}について',
   'chat.playSample': '試聴する',
   'chat.stopSample': '試聴を止める',
+  'campaign.floatBtnText': '招待レース',
 } satisfies Record<keyof typeof en, string>

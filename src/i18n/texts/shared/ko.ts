@@ -107,4 +107,5 @@ export default {
   'chat.about': '{name} 설명',
   'chat.playSample': '미리 듣기',
   'chat.stopSample': '미리 듣기 멈추기',
+  'campaign.floatBtnText': '초대 랭킹전',
 } satisfies Record<keyof typeof en, string>

@@ -107,4 +107,5 @@ export default {
   'chat.about': '关于{name}',
   'chat.playSample': '试听',
   'chat.stopSample': '停止试听',
+  'campaign.floatBtnText': '邀请排行赛',
 } satisfies Record<keyof typeof en, string>
