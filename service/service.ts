@@ -20,6 +20,7 @@ import { inviteEndpoints } from './invites'
 import { modEndpoints } from './mods'
 import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
+import { novelEndpoints, openRealNovelDesk } from './novels'
 import { offerEndpoints } from './offers'
 import type { PageServer } from './pages'
 import { pictureEndpoints } from './pictures'
@@ -64,6 +65,7 @@ const endpoints = [
   ...pictureEndpoints,
   ...discoverEndpoints,
   ...storyEndpoints,
+  ...novelEndpoints,
   ...roleEndpoints,
   ...chatEndpoints,
   ...settingsEndpoints,
@@ -114,6 +116,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   seedOnce(store, seeds)
   const chat = openChat(realSurroundings(store))
   const stories = openStories(realStoryService(store))
+  openRealNovelDesk(store)
 
   const app = new Hono()
   app.use(compress())

@@ -8,7 +8,7 @@ import type { PageRoute } from '@/platform/pages'
 type Component = PageRoute['component']
 
 interface PageStyle extends Partial<
-  Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background' | 'ahead'>
+  Pick<PageRoute, 'bar' | 'root' | 'tab' | 'background' | 'wholeWindow' | 'ahead'>
 > {
   texts?: TextArea[]
   /** A text that is the same in every language. */
@@ -70,6 +70,9 @@ const cardPayment: Component = () => import('@/shop/web/CardPaymentPage.vue')
 const jump: Component = () => import('@/account/WebJumpPage.vue')
 const earnPoints: Component = () => import('@/shop/ledger/EarnPointsPage.vue')
 const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vue')
+
+const novelTitle: Component = () => import('@/novels/title/TitlePage.vue')
+const novelPlayer: Component = () => import('@/novels/player/PlayerPage.vue')
 
 const night = '#0A0D12'
 const chatTexts: TextArea[] = ['hero', 'chatTab']
@@ -303,8 +306,16 @@ export const routes = [
   page('pages/campaign/referral-campaign', notBuilt, { titleKey: 'pages.referralCampaign' }),
   page('pages/campaign/promo-rewards', notBuilt, { title: '宣傳有獎' }),
   page('pages/campaign/share-role-select', notBuilt, { titleKey: 'pages.shareRoleSelect' }),
-  page('pages/galgame/title', notBuilt),
-  page('pages/galgame/player', notBuilt),
+  page('pages/galgame/title', novelTitle, {
+    wholeWindow: true,
+    background: night,
+    texts: ['novels', 'roleCard'],
+  }),
+  page('pages/galgame/player', novelPlayer, {
+    wholeWindow: true,
+    background: night,
+    texts: ['novels'],
+  }),
   page('pages/galgame/modelSelect', notBuilt),
   page('pages/galgame/gallery', notBuilt),
   page('pages/create/worldbook', notBuilt, { titleKey: 'worldbook.createTitle' }),

@@ -3,6 +3,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
 import { pageOf, paging } from '../discover/paging'
+import { deleteGames } from '../novels'
 import { novelSessions } from '../novels/session'
 import type { Kind, Store } from '../store/store'
 import { itemsOf } from './chatTabItems'
@@ -86,8 +87,9 @@ const remove = endpoint(
 )
 
 function removeNovelSession(store: Store, accountId: string, sessionId: string) {
-  if (store.get(novelSessions, sessionId)?.accountId !== accountId) fail(404, noConversation)
-  store.delete(novelSessions, sessionId)
+  const session = store.get(novelSessions, sessionId)
+  if (session?.accountId !== accountId) return fail(404, noConversation)
+  deleteGames(store, session)
 }
 
 /** The one before it takes its place. A second try names the first one's, and removes no other. */

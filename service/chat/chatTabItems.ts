@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account'
 import { sortedBy } from '../discover/order'
 import type { Asker } from '../frame/endpoint'
-import { novelSessions, type NovelSession } from '../novels/session'
+import { novelSessions, savesOf, type NovelSession } from '../novels/session'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
@@ -40,11 +40,14 @@ export function itemsOf(reader: Reader): Item[] {
     lastChatTime: conversation.lastUpdateTime,
     row: () => chatRow(conversation, reader),
   }))
-  const novels = store.list(novelSessions, { owner: account.accountId }).map((session) => ({
-    itemId: session.sessionId,
-    lastChatTime: session.lastChatTime,
-    row: () => novelRow(session, reader),
-  }))
+  const novels = store
+    .list(novelSessions, { owner: account.accountId })
+    .filter(({ isOver }) => !isOver)
+    .map((session) => ({
+      itemId: session.sessionId,
+      lastChatTime: session.lastChatTime,
+      row: () => novelRow(session, reader),
+    }))
   return sortedBy([...chats, ...novels], (item) => Date.parse(item.lastChatTime))
 }
 
@@ -59,13 +62,13 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
   }
 }
 
-function novelRow({ sessionId, projectId, hasSave, lastChat }: NovelSession, reader: Reader) {
+function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Reader) {
   const novel = reader.store.list(roles).find((role) => role.projectId === projectId)
   return {
     itemType: 'galgame',
     sessionId,
     projectId,
-    hasSave,
+    hasSave: savesOf(reader.store, reader.account.accountId, projectId).length > 0,
     lastChat,
     ...faceOf(novel, reader),
   }

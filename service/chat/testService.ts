@@ -1,4 +1,4 @@
-import type { Clock } from '@/platform/clock'
+import { mortalClock, type Clock } from '@/platform/clock'
 import { createAccount, type Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import { callDirectly } from '../frame/callDirectly'
@@ -35,17 +35,6 @@ export class TestClock implements Clock {
       work()
     }
     this.#now = end
-  }
-}
-
-/** A clock whose owner can end: what was planned on it ends with the owner. */
-export function mortalClock(clock: Clock) {
-  let isAlive = true
-  return {
-    now: () => clock.now(),
-    after: (milliseconds: number, work: () => void) =>
-      clock.after(milliseconds, () => isAlive && work()),
-    stop: () => void (isAlive = false),
   }
 }
 

@@ -3,6 +3,7 @@ import { fail } from '../frame/failure'
 import { oneOf, text } from '../frame/fields'
 import { unknownPath } from '../frame/texts'
 import { looks } from '../seed/roles'
+import { novelPictures } from './novelPictures'
 import { drawPortrait } from './portrait'
 
 /** Portraits of the seeded roles, drawn when somebody looks. */
@@ -19,4 +20,4 @@ const portrait = endpoint(
   },
 )
 
-export const pictureEndpoints = [portrait]
+export const pictureEndpoints = [portrait, ...novelPictures]

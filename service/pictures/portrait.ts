@@ -26,27 +26,37 @@ export function drawPortrait(name: string, look: Look, view: PortraitView): stri
   const [scene, lightName] = look.scene
   const light = lights[lightName]
   const [top, middle, bottom, glow] = light
+  const tilt = (random() * 7 - 3.5).toFixed(1)
+
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${views[view]}>
+<defs>
+${gradient('sky', [top, middle, bottom])}
+<radialGradient id="glow"><stop stop-color="${glow}" stop-opacity=".6"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient>
+</defs>
+<rect width="600" height="900" fill="url(#sky)"/>
+${scenes[scene](light, random)}
+<circle cx="300" cy="360" r="330" fill="url(#glow)" opacity=".7"/>
+${drawFigure(look, tilt)}
+<rect width="600" height="900" fill="${glow}" opacity=".05"/>
+</svg>`
+}
+
+/** The character alone, from the chest up. The head is tilted by so many degrees. */
+export function drawFigure(look: Look, tilt: string): string {
   const [back, front, hair] = look.hair
   const [garment, cloth, accent] = look.wear
   const skin = skinOf(look)
   const body = bodies[look.build]
   const worn = (look.extras ?? []).map((name) => extras[name])
-  const tilt = (random() * 7 - 3.5).toFixed(1)
   const head = `transform="rotate(${tilt} 300 520)"`
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${views[view]}>
-<defs>
-${gradient('sky', [top, middle, bottom])}
+  return `<defs>
 ${gradient('cloth', [lighter(cloth, 0.16), cloth, darker(cloth, 0.45)])}
 ${gradient('skin', [darker(skin, 0.16), skin])}
 ${gradient('hairBack', [darker(hair, 0.12), darker(hair, 0.42)])}
 ${gradient('hair', [lighter(hair, 0.24), hair, darker(hair, 0.24)])}
-<radialGradient id="glow"><stop stop-color="${glow}" stop-opacity=".6"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient>
 <clipPath id="skull"><path d="${faces[look.build].shape}"/></clipPath>
 </defs>
-<rect width="600" height="900" fill="url(#sky)"/>
-${scenes[scene](light, random)}
-<circle cx="300" cy="360" r="330" fill="url(#glow)" opacity=".7"/>
 <g ${head}><path d="${hairBack[back]}" fill="url(#hairBack)"/>${worn.map((extra) => (extra.back && extra !== extras.beard ? extra.back(look) : '')).join('')}</g>
 <g transform="${body.place}">
 <path d="M254 440L250 556Q232 600 190 616L300 700L410 616Q368 600 350 556L346 440Z" fill="url(#skin)"/>
@@ -60,9 +70,7 @@ ${worn.map((extra) => (extra === extras.beard ? extra.back!(look) : '')).join(''
 <path d="${hairFront[front]}" fill="url(#hair)"/>
 <path d="${strands[front]}" fill="none" stroke="${lighter(hair, 0.55)}" stroke-width="7" stroke-linecap="round" opacity=".38"/>
 ${worn.map((extra) => extra.front?.(look) ?? '').join('')}
-</g>
-<rect width="600" height="900" fill="${glow}" opacity=".05"/>
-</svg>`
+</g>`
 }
 
 function gradient(id: string, colours: string[]): string {

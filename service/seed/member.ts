@@ -3,9 +3,11 @@ import { addMessage, conversations } from '../chat/conversation'
 import { follows, views } from '../follows/follow'
 import { interactions } from '../notices/notice'
 import { roles } from '../roles/role'
-import { novelSessions } from '../novels/session'
+import { addTurn, novelSessions, turnsOf } from '../novels/session'
 import type { Store } from '../store/store'
 import { playThroughs } from '../stories/playThrough'
+import { tellScene } from '../writer/novels/scenes'
+import { novels } from './novels'
 
 const accountId = '1001'
 const hour = 3600_000
@@ -146,19 +148,19 @@ export function seedMember(store: Store) {
   )
 }
 
-/** Visual novels that the member is reading. */
+/** Visual novels that the member is reading, and how many turns ago they were begun. */
 export function seedNovelSessions(store: Store) {
-  const read = [
-    ['summer-platform', 12, true, 'The 17:04 is late. Neither of you minds.'],
-    ['clockwork-heart', 190, false, 'He counts the leaves so that you will not have to.'],
-  ] as const
-  for (const [projectId, hours, hasSave, lastChat] of read)
-    store.put(novelSessions, {
-      sessionId: `seed-${projectId}`,
-      accountId,
-      projectId,
-      hasSave,
-      lastChat,
-      lastChatTime: ago(hours),
-    })
+  const read = { 'summer-platform': [12, 2], 'clockwork-heart': [190, 1] } as const
+  for (const [projectId, [hours, turns]] of Object.entries(read)) {
+    const sessionId = `seed-${projectId}`
+    const novel = novels.find((one) => one.projectId === projectId)!
+    const lastChatTime = ago(hours)
+    store.put(novelSessions, { sessionId, accountId, projectId, lastChat: '', lastChatTime })
+    for (let turnNumber = 1; turnNumber <= turns; turnNumber++) {
+      const told = turnsOf(store, sessionId)
+      const scene = tellScene({ novel, language: 'en', told, choice: '', message: '' })
+      const turn = { ...scene, sessionId, turnNumber, answer: '' }
+      addTurn(store, turn, Date.parse(lastChatTime))
+    }
+  }
 }

@@ -13,3 +13,18 @@ export const realClock: Clock = {
     return () => clearTimeout(timer)
   },
 }
+
+/** A clock whose owner can end: what was planned on it ends with the owner. */
+export function mortalClock(clock: Clock) {
+  let isAlive = true
+  return {
+    now: () => clock.now(),
+    after: (milliseconds: number, work: () => void) =>
+      clock.after(milliseconds, () => isAlive && work()),
+    stop: () => void (isAlive = false),
+  }
+}
+
+/** Waits without holding anything up. On a clock that has ended it never resolves. */
+export const pause = (clock: Clock, milliseconds: number) =>
+  new Promise<void>((done) => void clock.after(milliseconds, done))

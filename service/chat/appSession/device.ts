@@ -1,5 +1,6 @@
+import { mortalClock } from '@/platform/clock'
 import { memoryStorage } from '@/platform/storage'
-import { mortalClock, type TestClock, type TestService } from '../testService'
+import type { TestClock, TestService } from '../testService'
 import { Network } from './network'
 import { openRoom } from './room'
 

@@ -115,6 +115,14 @@ export const looks: Record<string, Look> = {
   'velvet-masquerade': look('lanterns violet', 2, 'bun swept #6a1f3a', 'sharp smile #c0a03a', 'dress #5a1f4a #ffd27a', 'crown'),
   'clockwork-heart': man('circuit gold', 0, 'short curtain #c98a4a', 'round calm #4f8fa0', 'suit #5a3f2a #e0b04a', 'visor'),
 
+  'novel-ogata':     man('sea dusk', 2, 'crop back #d9d5cf', 'closed calm #6a5a4a', 'coat #2b3f5c #f2efe9', 'beard', 'glasses'),
+  'novel-ren':       man('sea dusk', 2, 'wild parted #5a3a2a', 'soft calm #7a5a34', 'hoodie #3f7d6a #f2ecff'),
+  'novel-mio':       look('sea dusk', 0, 'twin straight #4a3868', 'round smile #c0608a', 'knit #f0c95a #e0485e', 'flower'),
+  'novel-conductor': man('stars night', 1, 'short swept #8f96a8', 'sharp stern #5f7fb0', 'suit #1f2a4a #d9a24b', 'beret'),
+  'novel-fenwick':   man('sea dusk', 1, 'short parted #8a5a34', 'sleepy stern #6a7a5a', 'coat #6a5a3f #e8d9c4', 'glasses'),
+  'novel-lucan':     man('castle violet', 3, 'long back #1f1820', 'sharp smile #b0802a', 'suit #3a1f4a #ffd27a', 'earrings'),
+  'novel-odette':    look('window gold', 4, 'bun curtain #c9c2c8', 'soft calm #7a4a2c', 'coat #5a3f2a #f0d9a8', 'glasses'),
+
   'tide-museum':      look('sea dusk', 3, 'bob swept #1f2a3a', 'sharp calm #5fb0b8', 'coat #2f5568 #e8e0d0', 'earrings'),
   'salt-crown':       look('castle frost', 0, 'braid parted #f2eee6', 'sleepy stern #9ab0c4', 'robe #e6ecf2 #7a8fa8', 'crown'),
   'last-orbit-diner': look('stars neon', 2, 'wild spiky #ff7a9a', 'round grin #5ef1ff', 'jacket #3a2a6a #ffd27a', 'beret'),

@@ -21,6 +21,8 @@ export interface PageRoute {
   root?: boolean
   /** One of the five tab pages, which stay alive and are reached by `switchTab`. */
   tab?: boolean
+  /** The page takes the whole window, however wide, and not the phone column alone. */
+  wholeWindow?: true
   /** Replaces the default page background. */
   background?: string
   /**

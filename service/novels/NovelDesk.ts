@@ -1,0 +1,203 @@
+import type { Clock } from '@/platform/clock'
+import type { LocaleCode } from '@/i18n'
+import { fail } from '../frame/failure'
+import { giveBack, type Payment } from '../points'
+import type { Kind, Store } from '../store/store'
+import type { NovelWriter } from '../writer/novels/novelWriter'
+import type { Novel } from './novel'
+import { checkCredits, payForTurn } from './prices'
+import { addTurn, turnsOf, type Draft, type NovelSession, type NovelTurn } from './session'
+import { busy, isTold, nothingToCommit } from './texts'
+
+/** What the reader of a turn is told while it is written. */
+export interface Listener {
+  progress(percent: number): void
+  open(scene: Omit<Draft, 'lines' | 'choices'>): void
+  write(lines: Draft['lines'], index: number): void
+  finish(turn: NovelTurn): void
+  fail(): void
+}
+
+export interface Wish {
+  choice: string
+  message: string
+  /** The last turn that the reader has got. */
+  lastSeen: number
+  /** The reader hasn't asked for it yet. */
+  isAhead: boolean
+  language: LocaleCode
+}
+
+/** A turn that was written ahead of need. It is neither paid for nor part of the game. */
+const keptTurns: Kind<NovelTurn> = { name: 'keptNovelTurn', id: (turn) => turn.sessionId }
+
+/** A turn that was paid for and isn't there yet. */
+const unfinished: Kind<{ sessionId: string; payment: Payment }> = {
+  name: 'unfinishedNovelTurn',
+  id: ({ sessionId }) => sessionId,
+}
+
+const newsTime = 5000
+
+interface Writing {
+  isAhead: boolean
+  /** Resolves when nothing is written any more. */
+  ended: Promise<void>
+  cancel(): void
+}
+
+interface Surroundings {
+  store: Store
+  clock: Clock
+  writer: NovelWriter
+}
+
+/** Where the turns of all visual novels are written, one at a time for each game. */
+export class NovelDesk {
+  readonly #writings = new Map<string, Writing>()
+
+  constructor(readonly surroundings: Surroundings) {
+    // The service ended while it wrote them.
+    const { store } = surroundings
+    for (const { sessionId } of store.list(unfinished)) this.#giveBack(sessionId)
+  }
+
+  /** Resolves when an ordinary turn that is being written stands in the game, or has failed. */
+  async settled(sessionId: string) {
+    const writing = this.#writings.get(sessionId)
+    if (writing && !writing.isAhead) await writing.ended
+  }
+
+  /**
+   * Has the next turn written, or tells the one that the reader has missed. Returns what is called
+   * when the reader has gone.
+   */
+  write(session: NovelSession, novel: Novel, wish: Wish, listener: Listener): () => void {
+    const { store } = this.surroundings
+    const { sessionId, accountId, projectId } = session
+    if (this.#writings.has(sessionId)) fail(409, busy)
+    const kept = store.get(keptTurns, sessionId)
+    // Whoever has seen a turn has it in their game.
+    if (kept?.turnNumber === wish.lastSeen) this.commit(session)
+    const told = turnsOf(store, sessionId)
+    const latest = told[0]?.turnNumber ?? 0
+    const missed = told.find(({ turnNumber }) => turnNumber === wish.lastSeen + 1)
+    if (missed) return this.#tellAgain(missed, listener)
+    if (told[0]?.ending) fail(400, isTold)
+
+    const isFree = !wish.choice && !wish.message
+    if (kept && kept.turnNumber === latest + 1 && isFree) {
+      if (!wish.isAhead) this.commit(session)
+      return this.#tellAgain(kept, listener)
+    }
+    store.delete(keptTurns, sessionId)
+    if (wish.isAhead) checkCredits(store, accountId, projectId)
+    else
+      store.transaction(() =>
+        store.put(unfinished, { sessionId, payment: payForTurn(store, accountId, projectId) }),
+      )
+    return this.#begin(session, novel, wish, told, listener)
+  }
+
+  #tellAgain(turn: NovelTurn, listener: Listener) {
+    listener.open(turn)
+    listener.write(turn.lines, 0)
+    listener.finish(turn)
+    return () => {}
+  }
+
+  #begin(session: NovelSession, novel: Novel, wish: Wish, told: NovelTurn[], listener: Listener) {
+    const { store, clock, writer } = this.surroundings
+    const { sessionId } = session
+    const { isAhead, language, choice, message } = wish
+    let draft: Omit<Draft, 'choices'> | undefined
+    let batches = 0
+    let percent = 5
+    let stopTelling = () => {}
+    // Silence would look like a line that is down.
+    const tell = () => {
+      listener.progress(percent)
+      percent += (40 - percent) / 4
+      stopTelling = clock.after(newsTime, tell)
+    }
+    let free = () => {}
+    const ended = new Promise<void>((done) => (free = done))
+    const end = () => {
+      stopTelling()
+      this.#writings.delete(sessionId)
+      free()
+    }
+    const giveUp = () => {
+      end()
+      this.#giveBack(sessionId)
+      listener.fail()
+    }
+    const stop = writer(
+      { novel, language, told, choice, message, profile: session.playerProfile },
+      {
+        open(scene) {
+          draft = { ...scene, lines: [] }
+          listener.open(scene)
+        },
+        write(lines) {
+          draft!.lines.push(...lines)
+          listener.write(lines, batches++)
+        },
+        finish: (choices) => {
+          if (!draft?.lines.length) return giveUp()
+          const turnNumber = (told[0]?.turnNumber ?? 0) + 1
+          const turn = { ...draft, choices, sessionId, turnNumber, answer: choice || message }
+          try {
+            store.transaction(() => {
+              if (isAhead) return store.put(keptTurns, turn)
+              addTurn(store, turn, clock.now())
+              store.delete(unfinished, sessionId)
+            })
+          } catch (error) {
+            console.error('The turn was not stored', error)
+            return giveUp()
+          }
+          end()
+          listener.finish(turn)
+        },
+        fail: giveUp,
+      },
+    )
+    const cancel = () => {
+      if (this.#writings.get(sessionId)?.ended !== ended) return
+      stop()
+      giveUp()
+    }
+    this.#writings.set(sessionId, { isAhead, ended, cancel })
+    tell()
+    // What nobody has asked for yet isn't written for nobody.
+    return () => isAhead && cancel()
+  }
+
+  #giveBack(sessionId: string) {
+    const { store } = this.surroundings
+    store.transaction(() => {
+      const paid = store.get(unfinished, sessionId)
+      if (paid) giveBack(store, paid.payment)
+      store.delete(unfinished, sessionId)
+    })
+  }
+
+  /** The turn that was written ahead was read: it is paid for, and part of the game. */
+  commit(session: NovelSession): number {
+    const { store, clock } = this.surroundings
+    return store.transaction(() => {
+      const kept = store.get(keptTurns, session.sessionId) ?? fail(404, nothingToCommit)
+      payForTurn(store, session.accountId, session.projectId)
+      addTurn(store, kept, clock.now())
+      store.delete(keptTurns, session.sessionId)
+      return kept.turnNumber
+    })
+  }
+
+  /** The game has ended: nobody waits for its next turn. */
+  abandon(sessionId: string) {
+    this.#writings.get(sessionId)?.cancel()
+    this.surroundings.store.delete(keptTurns, sessionId)
+  }
+}

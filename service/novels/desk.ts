@@ -1,0 +1,31 @@
+import { realClock } from '@/platform/clock'
+import type { Store } from '../store/store'
+import { configuredModel } from '../writer/languageModel'
+import { scriptedNovels } from '../writer/novels/builtIn'
+import { modelNovels } from '../writer/novels/modelNovels'
+import { NovelDesk } from './NovelDesk'
+import { removeGames, type NovelSession } from './session'
+
+const desks = new WeakMap<Store, NovelDesk>()
+
+/** Lets endpoints that are called with the desk's store act on it. */
+export function openNovelDesk(surroundings: ConstructorParameters<typeof NovelDesk>[0]) {
+  const desk = new NovelDesk(surroundings)
+  desks.set(surroundings.store, desk)
+  return desk
+}
+
+export const deskOf = (store: Store) => desks.get(store)!
+
+/** The desk of a service that people use. */
+export function openRealNovelDesk(store: Store) {
+  const model = configuredModel()
+  const writer = model ? modelNovels(model) : scriptedNovels(realClock)
+  return openNovelDesk({ store, clock: realClock, writer })
+}
+
+/** All games of a novel that the account has begun, with their saves. */
+export function deleteGames(store: Store, session: NovelSession) {
+  deskOf(store).abandon(session.sessionId)
+  removeGames(store, session)
+}

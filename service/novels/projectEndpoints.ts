@@ -1,0 +1,186 @@
+import { accounts } from '../accounts/account'
+import { endpoint, type Call } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { emotions } from '../pictures/novelPictures'
+import { roles } from '../roles/role'
+import { addressOf } from '../roles/roleCard'
+import { wordsIn } from '../roles/words'
+import { novels } from '../seed/novels'
+import type { Store } from '../store/store'
+import { lineOf } from '../writer/novels/scenes'
+import type { Novel, TimeOfDay } from './novel'
+import { modelOf } from './prices'
+import { progressOf } from './session'
+import { noNovel } from './texts'
+import { illustrationPath, placePath, type Reader } from './wire'
+
+const times: TimeOfDay[] = ['morning', 'dusk', 'night']
+const byProject = { fields: { projectId: text }, code: 200 } as const
+const forMembers = { ...byProject, account: 'required' } as const
+
+export const novelOf = (projectId: string): Novel =>
+  novels.find((novel) => novel.projectId === projectId) ?? fail(404, noNovel)
+
+/** What lists show of the novel. */
+export const coverOf = (store: Store, projectId: string) =>
+  store.list(roles).find((role) => role.projectId === projectId)
+
+const detail = endpoint(
+  'GET',
+  '/galgame/ai/project/detail',
+  byProject,
+  ({ fields: { projectId }, store, account, language, origin }) => {
+    const novel = novelOf(projectId)
+    const cover = coverOf(store, projectId) ?? fail(404, noNovel)
+    const author = store.get(accounts, cover.accountId)
+    return {
+      project: {
+        title: wordsIn(language, cover.roleName),
+        description: wordsIn(language, cover.roleDesc),
+        coverImage: addressOf(cover.roleBackground, origin),
+        contentRating: cover.contentRating,
+        isR18: cover.contentRating === 'R18',
+        aiModel: (account && modelOf(store, account.accountId, projectId)) ?? '',
+        protagonistId: novel.protagonist.id,
+        protagonistName: wordsIn(language, novel.protagonist.name),
+        protagonistMode: novel.protagonist.isUnseen ? 'firstPerson' : '',
+      },
+      protagonistCustomization: novel.customization,
+      creatorInfo: {
+        id: cover.accountId,
+        nickName: author?.nickName ?? '',
+        avatar: addressOf(author?.avatar ?? '', origin),
+      },
+    }
+  },
+)
+
+const characters = endpoint(
+  'GET',
+  '/galgame/ai/character/list',
+  byProject,
+  ({ fields, language }) => ({
+    characters: Object.entries(novelOf(fields.projectId).characters).map(
+      ([characterId, { name }]) => ({ characterId, name: wordsIn(language, name) }),
+    ),
+  }),
+)
+
+const locations = endpoint('GET', '/galgame/ai/location/list', byProject, ({ fields, origin }) => {
+  const novel = novelOf(fields.projectId)
+  const pictures = (id: string) =>
+    [...times, 'default'].map((time) => [
+      time,
+      origin + placePath(novel, id, time === 'default' ? 'morning' : time),
+    ])
+  return {
+    locations: Object.keys(novel.locations).map((locationId) => ({
+      locationId,
+      images: JSON.stringify(Object.fromEntries(pictures(locationId))),
+    })),
+  }
+})
+
+const sprite = endpoint(
+  'GET',
+  '/galgame/ai/sprite/get',
+  { fields: { characterId: text, emotion: text }, code: 200 },
+  ({ fields: { characterId, emotion }, origin }) => {
+    const isDrawn = novels.some(({ characters }) => Object.hasOwn(characters, characterId))
+    if (!isDrawn || !emotions.some((one) => one === emotion)) fail(404, noNovel)
+    return { imageUrl: `${origin}/pictures/sprites/${characterId}/${emotion}.svg` }
+  },
+)
+
+const cgs = endpoint('GET', '/galgame/ai/cg/list', forMembers, ({ fields, language, origin }) => {
+  const novel = novelOf(fields.projectId)
+  return {
+    cgs: Object.entries(novel.cgs).map(([cgId, { name, context, category }], displayOrder) => {
+      const imageUrl = origin + illustrationPath(novel, cgId)
+      return {
+        cgId,
+        cgName: wordsIn(language, name),
+        imageUrl,
+        thumbnailUrl: imageUrl,
+        displayOrder,
+        category,
+        sceneContext: context ? wordsIn(language, context) : '',
+      }
+    }),
+  }
+})
+
+const endings = endpoint(
+  'GET',
+  '/galgame/ai/endings/list',
+  forMembers,
+  ({ fields: { projectId }, store, account, ...to }) => {
+    const novel = novelOf(projectId)
+    const found = progressOf(store, account.accountId, projectId).endings
+    return Object.entries(novel.endings).map(([chapterId, { name, type, text }], order) => ({
+      chapterId,
+      title: wordsIn(to.language, name),
+      endingType: type,
+      endingImage: to.origin + illustrationPath(novel, chapterId),
+      endingText: wordsIn(to.language, text),
+      isUnlocked: found.includes(chapterId),
+      order,
+    }))
+  },
+)
+
+const progress = endpoint(
+  'GET',
+  '/galgame/ai/progress',
+  forMembers,
+  ({ fields: { projectId }, store, account: { accountId } }) => ({
+    progressData: { unlockedCGs: progressOf(store, accountId, projectId).cgs },
+  }),
+)
+
+/** The lines that are read before the first turn. */
+export function openingOf(novel: Novel, { language }: Pick<Reader, 'language'>) {
+  const { at, lines } = novel.opening
+  return lines.map((line, index) => ({
+    ...lineOf(line, novel, language),
+    ...(!index && { locationId: at }),
+  }))
+}
+
+export const openingId = 'opening'
+
+function chapterOf({ fields, language }: Pick<Call<{ projectId: string }>, 'fields' | 'language'>) {
+  const novel = novelOf(fields.projectId)
+  const openingDialogues = openingOf(novel, { language })
+  return {
+    chapter: { chapterId: openingId, chapterType: 'opening', openingDialogues },
+    openingDialogues,
+    chapterLocations: [novel.opening.at],
+  }
+}
+
+const startChapter = endpoint('GET', '/galgame/ai/chapter/start', byProject, (call) =>
+  chapterOf(call),
+)
+
+const chapterDetail = endpoint(
+  'GET',
+  '/galgame/ai/chapter/detail',
+  { ...byProject, fields: { projectId: text, chapterId: text } },
+  (call) => ({
+    chapter: call.fields.chapterId === openingId ? chapterOf(call).chapter : undefined,
+  }),
+)
+
+export const projectEndpoints = [
+  detail,
+  characters,
+  locations,
+  sprite,
+  cgs,
+  endings,
+  progress,
+  startChapter,
+  chapterDetail,
+]

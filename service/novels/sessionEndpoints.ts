@@ -1,0 +1,112 @@
+import { randomUUID } from 'node:crypto'
+import { newGameState } from '@/novels/engine/gameState'
+import type { PlayerProfile, SessionAnswer } from '@/novels/records'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { number, optional, record, text } from '../frame/fields'
+import type { Store } from '../store/store'
+import { deskOf } from './desk'
+import { checkCredits } from './prices'
+import { novelOf, openingId, openingOf } from './projectEndpoints'
+import { activeSession, novelSessions, openSession, turnsOf, type NovelSession } from './session'
+import { noGame } from './texts'
+import { rowFor, type Reader } from './wire'
+
+const rules = { account: 'required', code: 200 } as const
+
+export const ownSession = (store: Store, sessionId: string, accountId: string): NovelSession => {
+  const session = store.get(novelSessions, sessionId)
+  return session?.accountId === accountId ? session : fail(404, noGame)
+}
+
+/** A game as it stands. */
+export function answerFor(store: Store, session: NovelSession, to: Reader): SessionAnswer {
+  const novel = novelOf(session.projectId)
+  const [latest] = turnsOf(store, session.sessionId)
+  return {
+    session: {
+      sessionId: session.sessionId,
+      currentTurn: latest?.turnNumber ?? 0,
+      currentBackgroundId: latest?.locationId ?? novel.opening.at,
+    },
+    gameState: latest?.gameState ?? { ...newGameState(), currentChapterID: openingId },
+    ...(session.playerProfile && { playerProfile: session.playerProfile }),
+    openingDialogues: openingOf(novel, to),
+  }
+}
+
+/** Only the fields that a profile has, and no longer than the app lets them be. */
+function readProfile(sent: Record<string, unknown>): PlayerProfile {
+  const line = (value: unknown) => (typeof value === 'string' ? value.slice(0, 200) : '')
+  const { name, gender, appearance, personality } = sent
+  return {
+    name: line(name),
+    gender: line(gender),
+    appearance: line(appearance),
+    personality: line(personality),
+    customData: {},
+  }
+}
+
+const start = endpoint(
+  'POST',
+  '/galgame/ai/session/start',
+  { ...rules, fields: { projectId: text, playerProfile: optional(record) } },
+  ({ fields: { projectId, playerProfile }, store, account: { accountId }, ...to }) => {
+    const opening = openingOf(novelOf(projectId), to)
+    checkCredits(store, accountId, projectId)
+    const former = activeSession(store, accountId, projectId)
+    if (former) deskOf(store).abandon(former.sessionId)
+    const session = openSession(store, {
+      sessionId: randomUUID(),
+      accountId,
+      projectId,
+      lastChat: opening[0]!.text,
+      lastChatTime: new Date().toISOString(),
+      ...(playerProfile && { playerProfile: readProfile(playerProfile) }),
+    })
+    return answerFor(store, session, to)
+  },
+)
+
+const active = endpoint(
+  'GET',
+  '/galgame/ai/session/active',
+  { ...rules, fields: { projectId: text } },
+  ({ fields: { projectId }, store, account, ...to }) => {
+    const session = activeSession(store, account.accountId, projectId) ?? fail(404, noGame)
+    return answerFor(store, session, to)
+  },
+)
+
+const profile = endpoint(
+  'POST',
+  '/galgame/ai/session/profile',
+  { ...rules, fields: { sessionId: text, playerProfile: record } },
+  ({ fields: { sessionId, playerProfile }, store, account }) => {
+    const session = ownSession(store, sessionId, account.accountId)
+    store.put(novelSessions, { ...session, playerProfile: readProfile(playerProfile) })
+  },
+)
+
+/** Whoever asks what was told gets the turn that is being written too. */
+const history = endpoint(
+  'GET',
+  '/galgame/ai/chat/history',
+  { ...rules, fields: { sessionId: text, limit: number, offset: number } },
+  async ({ fields: { sessionId, limit, offset }, store, account, ...to }) => {
+    const session = ownSession(store, sessionId, account.accountId)
+    await deskOf(store).settled(sessionId)
+    const novel = novelOf(session.projectId)
+    const turns = turnsOf(store, sessionId)
+    const page = turns.slice(offset, offset + limit)
+    return {
+      chatHistory: page.map((turn) => rowFor(novel, turn, to)),
+      total: turns.length,
+      hasMore: offset + page.length < turns.length,
+      ...(!offset && { openingDialogues: openingOf(novel, to) }),
+    }
+  },
+)
+
+export const sessionEndpoints = [start, active, profile, history]

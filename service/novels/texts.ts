@@ -1,0 +1,81 @@
+import type { Text } from '../frame/language'
+
+export const noNovel: Text = {
+  en: 'This visual novel no longer exists.',
+  'zh-Hans': '这部视觉小说已不存在。',
+  'zh-Hant': '這部視覺小說已不存在。',
+  ja: 'このノベルゲームはもう存在しません。',
+  ko: '찾을 수 없는 비주얼 노벨이에요.',
+}
+
+export const noGame: Text = {
+  en: 'There is no running game.',
+  'zh-Hans': '没有正在进行的游戏。',
+  'zh-Hant': '沒有正在進行的遊戲。',
+  ja: '進行中のゲームはありません。',
+  ko: '진행 중인 게임이 없어요.',
+}
+
+export const noSave: Text = {
+  en: 'This save no longer exists.',
+  'zh-Hans': '该存档已不存在。',
+  'zh-Hant': '該存檔已不存在。',
+  ja: 'このセーブデータはもう存在しません。',
+  ko: '찾을 수 없는 저장 데이터예요.',
+}
+
+export const busy: Text = {
+  en: 'The next turn is already being written.',
+  'zh-Hans': '下一回合正在生成中。',
+  'zh-Hant': '下一回合正在生成中。',
+  ja: '次のターンを生成しています。',
+  ko: '다음 턴을 이미 쓰고 있어요.',
+}
+
+export const isTold: Text = {
+  en: 'This story has been told to its end.',
+  'zh-Hans': '这个故事已经讲完了。',
+  'zh-Hant': '這個故事已經講完了。',
+  ja: 'この物語は終わりまで語られました。',
+  ko: '이 이야기는 끝까지 왔어요.',
+}
+
+export const turnFailed: Text = {
+  en: 'The turn could not be written.',
+  'zh-Hans': '回合生成失败。',
+  'zh-Hant': '回合生成失敗。',
+  ja: 'ターンを生成できませんでした。',
+  ko: '턴을 쓰지 못했어요.',
+}
+
+export const nothingToCommit: Text = {
+  en: 'There is no turn to count.',
+  'zh-Hans': '没有待确认的回合。',
+  'zh-Hant': '沒有待確認的回合。',
+  ja: '確定するターンがありません。',
+  ko: '확정할 턴이 없어요.',
+}
+
+export const noCredits: Text = {
+  en: 'Not enough credits.',
+  'zh-Hans': '积分不足。',
+  'zh-Hant': '積分不足。',
+  ja: 'ポイントが足りません。',
+  ko: '크레딧이 부족해요.',
+}
+
+export const noModel: Text = {
+  en: 'This model is not available.',
+  'zh-Hans': '该模型暂不可用。',
+  'zh-Hant': '該模型暫不可用。',
+  ja: 'このモデルは利用できません。',
+  ko: '사용할 수 없는 모델이에요.',
+}
+
+export const tooManyVotes: Text = {
+  en: 'You can vote for five tags at most.',
+  'zh-Hans': '最多可以投 5 个标签。',
+  'zh-Hant': '最多可以投 5 個標籤。',
+  ja: '投票できるタグは5個までです。',
+  ko: '태그는 5개까지 투표할 수 있어요.',
+}

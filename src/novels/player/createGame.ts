@@ -1,0 +1,55 @@
+import { reactive, shallowRef } from 'vue'
+import { useLogin, useSession } from '@/account'
+import { t } from '@/i18n'
+import { realClock } from '@/platform/clock'
+import { navigateBack, navigateTo, redirectTo } from '@/platform/pages'
+import { preloadPicture } from '@/platform/preloadPicture'
+import { storage } from '@/platform/storage'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { novelClient } from '../client'
+import { Game } from '../engine/Game'
+import type { Play } from '../engine/Play'
+import type { Start } from '../engine/Sessions'
+
+/** A novel for a page: what is played now is in `play`. */
+export function createGame(projectId: string, start: Start) {
+  const session = useSession()
+  const { toLogin } = useLogin()
+  const play = shallowRef<Play>()
+
+  async function askToSignIn() {
+    const answer = await askDialog({
+      title: t('mine.main.notLoggedInTitle'),
+      content: t('mine.main.loginPrompt'),
+      confirmText: t('mine.main.login'),
+      showCancel: false,
+      maskClosable: true,
+    })
+    if (answer === 'confirmed') await toLogin()
+  }
+
+  const game = new Game(projectId, start, {
+    client: novelClient,
+    clock: realClock,
+    random: Math.random,
+    storage,
+    watched: (state) => reactive(state) as typeof state,
+    showPlay: (shown) => (play.value = shown),
+    preloadPicture,
+    isSignedIn: () => session.hasLogin,
+    askToSignIn,
+    ask: async ({ cancelText, ...question }) =>
+      (await askDialog({
+        ...question,
+        cancelText,
+        showCancel: !!cancelText,
+        maskClosable: !!cancelText,
+      })) === 'confirmed',
+    toast: (text, type) => toast({ text, type }),
+    openShop: () => void navigateTo('/pages/mine/vippay'),
+    leave: () =>
+      void navigateBack().catch(() => redirectTo(`/pages/galgame/title?projectId=${projectId}`)),
+  })
+  return { game, play }
+}
