@@ -48,6 +48,7 @@ const chatTemplateDetail: Component = () =>
 const createTemplate: Component = () => import('@/chat/settings/templates/CreateTemplatePage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
+const modSetting: Component = () => import('@/mods/role/ModSettingPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
 const roleReport: Component = () => import('@/roles/report/RoleReportPage.vue')
@@ -213,7 +214,7 @@ export const routes = [
     titleKey: 'compactSetting.title',
     texts: ['chatSettings', 'userDefine'],
   }),
-  page('pages/chat/modSetting', notBuilt, { titleKey: 'mod.setting.title' }),
+  page('pages/chat/modSetting', modSetting, { titleKey: 'mod.setting.title', texts: ['mods'] }),
   page('pages/mod/modMarket', notBuilt, { titleKey: 'mod.market.title' }),
   page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
   page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),

@@ -1,3 +1,4 @@
+import { t } from '@/i18n'
 import { recordOf } from '../client/values'
 
 /** A small setting of a mod that each user makes for each role. */
@@ -46,17 +47,20 @@ export function isValidModParam(definition: unknown): boolean {
   return longest >= 1 && longest <= 100 && [...initial].length <= longest
 }
 
-/** The message key for a refused value, and what stands in it. */
-export function getModParamViolationMessage(violation?: ModParamViolation, param?: ModParam) {
-  if (violation?.code === 'invalid_param_value' && param) {
+/** Why a value was refused, in words for its field. */
+export function getModParamViolationMessage(
+  violation: ModParamViolation,
+  param?: ModParam,
+): string {
+  if (violation.code === 'invalid_param_value' && param) {
     const { type, min, max, maxLen } = param
-    if (type === 'enum') return { key: 'mod.params.errInvalidOption', values: {} } as const
+    if (type === 'enum') return t('mod.params.errInvalidOption')
     if (type === 'number' && Number.isFinite(min) && Number.isFinite(max))
-      return { key: 'mod.params.errOutOfRange', values: { min: min!, max: max! } } as const
+      return t('mod.params.errOutOfRange', { min: min!, max: max! })
     if (type === 'text-short' && Number.isInteger(maxLen))
-      return { key: 'mod.params.errTooLong', values: { max: maxLen! } } as const
+      return t('mod.params.errTooLong', { max: maxLen! })
   }
-  return { key: 'mod.params.errUnknown', values: {} } as const
+  return t('mod.params.errUnknown')
 }
 
 export const defaultsFor = (params: readonly ModParam[]): ParamValues =>

@@ -42,7 +42,7 @@ export default {
   'mod.setting.addMod': 'MODを追加',
   'mod.setting.empty': 'このキャラクターにはまだMODがありません',
   'mod.setting.emptyHint': '追加すると、返信の下に状態カードが表示されます。',
-  'mod.setting.enabledSection': '追加済み（{count}）',
+  'mod.setting.enabledSection': '有効（{count}）',
   'mod.setting.currentVersion': '現在のバージョン：{version}',
   'mod.setting.expiredStopped': '期限切れ · 停止中',
   'mod.status.displaced': '一時停止中：コンテキストの空きが足りません',

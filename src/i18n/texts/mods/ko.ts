@@ -40,7 +40,7 @@ export default {
   'mod.setting.addMod': 'MOD 추가',
   'mod.setting.empty': '이 캐릭터에는 아직 MOD가 없어요',
   'mod.setting.emptyHint': '추가하면 답장 아래에 상태 카드가 나타나요.',
-  'mod.setting.enabledSection': '추가됨 ({count})',
+  'mod.setting.enabledSection': '사용 중 ({count})',
   'mod.setting.currentVersion': '현재 버전: {version}',
   'mod.setting.expiredStopped': '만료됨 · 멈춤',
   'mod.status.displaced': '일시 정지: 컨텍스트 공간이 부족해요',

@@ -39,7 +39,7 @@ export default {
   'mod.setting.addMod': '添加模组',
   'mod.setting.empty': '这个角色还没有玩法模组',
   'mod.setting.emptyHint': '添加一个，回复下方就会出现状态卡。',
-  'mod.setting.enabledSection': '已添加（{count}）',
+  'mod.setting.enabledSection': '已启用（{count}）',
   'mod.setting.currentVersion': '当前版本：{version}',
   'mod.setting.expiredStopped': '已过期 · 已暂停',
   'mod.status.displaced': '已暂停：上下文空间不足',

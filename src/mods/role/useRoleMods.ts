@@ -1,0 +1,37 @@
+import { ref, shallowRef } from 'vue'
+import { useLatest } from '@/ui/useLatest'
+import { listRoleMods, type ContextFootprint, type RoleMod } from '../client/roleMods'
+
+/** The mods of a role and the room they take. */
+export function useRoleMods(roleId: string) {
+  const mods = shallowRef<readonly RoleMod[]>([])
+  const footprint = shallowRef<ContextFootprint>()
+  const state = ref<'loading' | 'failed' | 'loaded'>('loading')
+  const ask = useLatest()
+
+  async function load() {
+    state.value = 'loading'
+    await refresh()
+  }
+
+  /** What is shown stays until there is something newer. */
+  async function refresh() {
+    const isLatest = ask()
+    try {
+      const { items, contextFootprint } = await listRoleMods(roleId)
+      if (!isLatest()) return
+      mods.value = items
+      footprint.value = contextFootprint
+      state.value = 'loaded'
+    } catch (error) {
+      console.warn('The mods of the role did not load:', error)
+      if (isLatest() && state.value === 'loading') state.value = 'failed'
+    }
+  }
+
+  function change(modId: string, changed: Partial<RoleMod>) {
+    mods.value = mods.value.map((mod) => (mod.modId === modId ? { ...mod, ...changed } : mod))
+  }
+
+  return { mods, footprint, state, load, refresh, change }
+}
