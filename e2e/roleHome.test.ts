@@ -57,3 +57,22 @@ test('a refused comment stays in its field, with its picture', async ({ page }) 
   const written = shown(page).getByRole('article').filter({ hasText: 'Look at this' })
   await expect(written.locator('.pictures img')).toBeVisible()
 })
+
+test('an administrator rejects a role with reasons, publishes another, and both leave the queue', async ({
+  page,
+}) => {
+  await signIn(page, 'admin@example.com')
+  await page.goto('/pages/mine/checkRole')
+  await shown(page).getByText('Dr. Lind').click()
+  await shown(page).getByRole('button', { name: 'View full character details' }).first().click()
+  await shown(page).getByRole('button', { name: 'Review', exact: true }).click()
+  const sheet = page.getByRole('dialog', { name: 'Manual review' })
+  await sheet.getByRole('button', { name: 'Reject' }).click()
+  await sheet.getByText('Role card is incomplete').click()
+  await sheet.getByRole('button', { name: 'Confirm rejection' }).click()
+  const question = page.getByRole('dialog').filter({ hasText: 'Confirm "' })
+  await question.getByRole('button', { name: 'Confirm' }).click()
+
+  await shown(page).getByRole('button', { name: 'Mark R18 & Publish' }).click()
+  await expect(shown(page).getByText('No relevant data')).toBeVisible()
+})

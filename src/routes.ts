@@ -45,6 +45,8 @@ const bubbleSkins: Component = () => import('@/chat/settings/skins/BubbleSkinsPa
 const chatTemplate: Component = () => import('@/chat/settings/templates/ChatTemplatePage.vue')
 const chatTemplateDetail: Component = () =>
   import('@/chat/settings/templates/ChatTemplateDetailPage.vue')
+const checkChatTemplate: Component = () =>
+  import('@/chat/settings/templates/CheckChatTemplatePage.vue')
 const createTemplate: Component = () => import('@/chat/settings/templates/CreateTemplatePage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
@@ -231,7 +233,10 @@ export const routes = [
     titleKey: 'pages.worldAudit',
     texts: ['reviewConsoles'],
   }),
-  page('pages/mine/checkChatTemplate', notBuilt, { titleKey: 'pages.chatTemplateAudit' }),
+  page('pages/mine/checkChatTemplate', checkChatTemplate, {
+    titleKey: 'pages.chatTemplateAudit',
+    texts: ['reviewConsoles'],
+  }),
   page('pages/chat/chatTemplate', chatTemplate, {
     titleKey: 'pages.chatTemplate',
     texts: ['chatTemplates'],

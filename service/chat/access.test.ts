@@ -47,3 +47,16 @@ test('each guest begins anew; an account goes on with the conversation that it h
   await client.signIn('ann@example.com')
   expect((await start()).conversationId).toBe((await start()).conversationId)
 })
+
+test('a private role opens for its author and administrators only', async () => {
+  const client = testClient()
+  const start = async () =>
+    (await client.post(`${folder}/start`, { roleId: 'draft-sailor' })).status
+  expect(await start()).toBe(404)
+  const statuses: Record<string, number> = {}
+  for (const who of ['ann', 'member', 'admin']) {
+    await client.signIn(`${who}@example.com`)
+    statuses[who] = await start()
+  }
+  expect(statuses).toEqual({ ann: 404, member: 200, admin: 200 })
+})

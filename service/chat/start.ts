@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint, type Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
+import { requireRole } from '../roles/access'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -15,7 +16,7 @@ const start = endpoint(
   { fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
     const { store, account, origin } = call
-    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const role = requireRole(call, roleId)
     const owned = account ? store.list(conversations, { owner: account.accountId }) : []
     const known = owned.find((one) => one.roleId === roleId)
     const conversationId = known?.conversationId ?? create(call, roleId)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { buildPromptBreakdown } from '@/chat/session'
+import { buildPromptBreakdown } from '@/chat/session/breakdown/estimate'
 import { accounts } from '../../accounts/account'
 import type { Writer } from '../../writer/writer'
 import { userDefines } from '../../settings/userDefine'

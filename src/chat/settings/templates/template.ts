@@ -30,12 +30,20 @@ declare module '@/api/answers' {
 
 const pageSize = 10
 
-/** What can't be read is left out, and takes nothing else with it. */
-export async function loadTemplates(isOwn: boolean, pageNum: number) {
-  const url = isOwn ? requestUrl.talkexList : requestUrl.talkexPublicList
-  const { talkList = [], hasNextPage } = await load(url, { pageNum, pageSize })
+const lists = {
+  own: requestUrl.talkexList,
+  public: requestUrl.talkexPublicList,
+  waiting: requestUrl.talkexWaitReviewList,
+} as const
+
+/**
+ * What can't be read is left out, and takes nothing else with it. Only whoever decides on a
+ * template sees it all the same, without its turns.
+ */
+export async function loadTemplates(list: keyof typeof lists, pageNum: number) {
+  const { talkList = [], hasNextPage } = await load(lists[list], { pageNum, pageSize })
   const rows = talkList.flatMap((template): ChatTemplate[] => {
-    const content = readTurns(template.content)
+    const content = readTurns(template.content) ?? (list === 'waiting' ? [] : undefined)
     if (!content) return []
     const title = decodeHtmlEntities(template.title)
     return [{ ...template, title, description: decodeHtmlEntities(template.description), content }]

@@ -20,7 +20,7 @@ test('a template that can’t be read is left out, and the others are there', as
   ]
   const data = { talkList, hasNextPage: true }
   vi.spyOn(http, 'get').mockResolvedValue({ statusCode: 200, data, header: {} } as never)
-  const { rows, more } = await loadTemplates(false, 1)
+  const { rows, more } = await loadTemplates('public', 1)
   expect({ ids: rows.map(({ id }) => id), more }).toEqual({ ids: [2], more: true })
   expect(pairsOf(rows[0]!.content)).toEqual([{ user: 'Ho', ai: 'Hi' }])
 })
