@@ -118,7 +118,7 @@ export class TestService {
     return this.chat.connect(
       line,
       { accountId, language: 'en', isPlain: !!this.options.plain },
-      query,
+      { protocolVersion: '2', ...query },
     )
   }
 }

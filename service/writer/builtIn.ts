@@ -5,6 +5,7 @@ import { reciting, type Script } from './recite'
 import { barista } from './scripts/barista'
 import { detective } from './scripts/detective'
 import { dungeon } from './scripts/dungeon'
+import { riddles } from './scripts/riddles'
 import { missingBlocks } from './stateBlocks'
 import type { Task, Writer } from './writer'
 
@@ -13,12 +14,15 @@ const scripts: Record<string, (task: Task) => Script> = {
   'dungeon-master': dungeon,
   'pixel-barista': barista,
   'mara-detective': detective,
+  'odo-riddles': riddles,
 }
 
 /** Answers without any model, so that the app can be tried at once. */
 export const builtInWriter = (clock: Clock): Writer =>
   reciting((task) => {
-    const script = task.isRecap ? recap : (scripts[task.role.characterRoleId] ?? converse)
-    const told = script(task)
-    return task.isRecap ? told : { ...told, text: told.text + missingBlocks(task, told.text) }
+    const { role, isRecap, isPlain } = task
+    if (isRecap) return recap(task)
+    const hasScript = !(isPlain && role.replyForm)
+    const told = ((hasScript && scripts[role.characterRoleId]) || converse)(task)
+    return { ...told, text: told.text + missingBlocks(task, told.text) }
   }, clock)

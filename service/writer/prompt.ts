@@ -44,7 +44,8 @@ const sumUp =
 export const promptOf = (task: Task): Prompt => ({ told: toldTo(task), said: saidIn(task) })
 
 function toldTo(task: Task): Section[] {
-  const { role, language, sections = [], mods = [], memories = [], messages, isRecap } = task
+  const { role, language, sections = [], mods = [], memories = [], messages } = task
+  const { isRecap, isPlain } = task
   const recap = messages.find(({ isSummary }) => isSummary)
   const told: Section[] = [
     {
@@ -52,7 +53,7 @@ function toldTo(task: Task): Section[] {
       text: `You are ${wordsIn(language, role.roleName)}. Stay in character, whatever is asked of you. Answer what was said, let something happen, and leave the next step to the user.`,
     },
     { key: 'system', text: languageRule(language) },
-    { key: 'system', text: isRecap ? '' : forms[role.replyForm ?? 'text'] },
+    { key: 'system', text: isRecap ? '' : forms[(!isPlain && role.replyForm) || 'text'] },
     { key: 'roleCard', text: wordsIn(language, role.roleDetailDesc) },
     ...settingsSections(task),
     ...beforeTalk(isRecap ? [] : mods),

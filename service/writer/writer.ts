@@ -30,6 +30,8 @@ export interface Task {
   variation: string
   /** Not to be answered: the story so far is to be summed up. */
   isRecap?: boolean
+  /** Whoever reads it sees neither cards nor HTML. */
+  isPlain?: boolean
   /** With preparation steps and passes over the finished reply. */
   multiPass: boolean
 }

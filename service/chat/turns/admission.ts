@@ -29,13 +29,19 @@ export interface Admission {
   account: Account
   role: Role
   language: LocaleCode
+  isPlain?: boolean
 }
+
+/** Chats without an account: what they say belongs to nobody, and costs nothing. */
+const guest = { accountId: '', nickName: '' } as Account
 
 /** Takes a turn in: its message is stored and counted, both or neither. */
 export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Caller): Admission {
   const { store, clock } = surroundings
   return store.transaction(() => {
-    const account = store.get(accounts, caller.accountId ?? '') ?? refuse('sign_in_required')
+    const account =
+      store.get(accounts, caller.accountId ?? '') ??
+      (frame.isPlain ? guest : refuse('sign_in_required'))
     const now = clock.now()
     if (isWithin(account.ban, now)) refuse('account_banned')
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
@@ -49,9 +55,11 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       isMultiPass(store, account.accountId, role) && !withoutAgentMode.includes(model)
     const passCounts = !agentTurn && isInPass(model)
     const payment =
-      pay(store, account.accountId, price, 'reply', { passCounts }) ??
-      refuse(price ? 'insufficient_credits' : 'quota_exhausted')
-    if (!source) countMessage(store, account.accountId, role)
+      account === guest
+        ? undefined
+        : (pay(store, account.accountId, price, 'reply', { passCounts }) ??
+          refuse(price ? 'insufficient_credits' : 'quota_exhausted'))
+    if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
     store.put(conversations, { ...conversation, lastUpdateTime: time })
@@ -75,7 +83,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       prepSteps: [],
     })
     const language = languages.find((one) => one === frame.language) ?? caller.language
-    return { turn, account, role, language }
+    return { turn, account, role, language, isPlain: frame.isPlain }
   })
 }
 

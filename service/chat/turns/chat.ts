@@ -7,6 +7,7 @@ import { takeNote } from '../notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
 import { afterRecap, isRecapDue } from './recap'
+import { GuestConnection } from './guestConnection'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
 import { ReplyStream, type Line } from './stream'
@@ -35,11 +36,10 @@ export class Chat {
 
   connect(line: Line, caller: Caller, query: Record<string, string>): Peer {
     const trouble = this.#takeTrouble('socket')
-    return withTrouble(
-      trouble,
-      line,
-      this.surroundings.clock,
-      (line) => new Connection(this, line, caller, query),
+    return withTrouble(trouble, line, this.surroundings.clock, (line) =>
+      query.protocolVersion
+        ? new Connection(this, line, caller, query)
+        : new GuestConnection(this, line, caller),
     )
   }
 
@@ -48,7 +48,7 @@ export class Chat {
     const { newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language } = admission
-    const isV3 = role.replyForm === 'card'
+    const isV3 = role.replyForm === 'card' && !frame.isPlain
     const plan = { turn, isV3, model: frame.model ?? '', language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
@@ -116,13 +116,14 @@ export class Chat {
     return kind === 'send' && isRecapDue(store, { conversationId, accountId, roleId })
   }
 
-  #taskOf({ turn, account, role, language }: Admission): Task {
+  #taskOf({ turn, account, role, language, isPlain }: Admission): Task {
     const { store } = this.surroundings
     const source = store.get(messages, turn.operation.sourceChatId)!
     return {
       ...taskFor(store, { account, role, language, source }),
       variation: turn.operation.operationId,
       multiPass: turn.operation.agentTurn,
+      isPlain,
     }
   }
 

@@ -1,12 +1,11 @@
 import { Failure } from '../../frame/failure'
-import { isRecord } from '../../frame/fields'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
 import { Refusal } from './refusal'
 import type { Reply } from './reply'
 import { frameOf, type Line, type ReplyStream } from './stream'
 import { turns } from './turn'
-import { readTurnFrame, type TurnFrame } from './turnFrame'
+import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
 /**
  * How long a turn waits for the reply before it. Its user may just have stopped that one, and the
@@ -34,7 +33,7 @@ export class Connection implements Peer {
   }
 
   receive(text: string) {
-    const frame = parse(text)
+    const frame = parseFrame(text)
     if (frame.type === 'ping') this.line.send(': pong')
     else if (frame.action === 'stop') this.#stop()
     else if (frame.clientTurnId && !this.#hasTurn) this.#take(frame)
@@ -135,14 +134,4 @@ export class Connection implements Peer {
     this.#stopWaiting()
     if (this.#stream) this.chat.stop(this.#stream.conversationId, this.#stream.streamId)
   }
-}
-
-function parse(text: string): Record<string, unknown> {
-  try {
-    const sent: unknown = JSON.parse(text)
-    if (isRecord(sent)) return sent
-  } catch {
-    // Not a frame of ours.
-  }
-  return {}
 }

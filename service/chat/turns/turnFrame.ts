@@ -1,4 +1,4 @@
-import { flag, optional, readFields, text, type Values } from '../../frame/fields'
+import { flag, isRecord, optional, readFields, text, type Values } from '../../frame/fields'
 import type { OperationKind } from './turn'
 
 const fields = {
@@ -18,7 +18,10 @@ const fields = {
 }
 
 /** What a caller sends to start a turn. */
-export type TurnFrame = Values<typeof fields>
+export type TurnFrame = Values<typeof fields> & {
+  /** From the page of a shared chat: open to guests, and it draws neither cards nor HTML. */
+  isPlain?: true
+}
 
 export const readTurnFrame = (sent: Record<string, unknown>): TurnFrame => readFields(fields, sent)
 
@@ -26,4 +29,15 @@ export function kindOf(frame: TurnFrame): Exclude<OperationKind, 'backward'> {
   if (frame.rewrite)
     return frame.operationKind === 'retry_generation' ? 'retry_generation' : 'rewrite_response'
   return frame.contine && !frame.message?.trim() ? 'continue_response' : 'send'
+}
+
+/** What a socket said; nothing when it is no frame of ours. */
+export function parseFrame(text: string): Record<string, unknown> {
+  try {
+    const sent: unknown = JSON.parse(text)
+    if (isRecord(sent)) return sent
+  } catch {
+    // Not a frame of ours.
+  }
+  return {}
 }

@@ -8,6 +8,7 @@ import { campus } from './campus'
 import { city } from './city'
 import { fantasy } from './fantasy'
 import { future } from './future'
+import { games } from './games'
 import { home } from './home'
 import { mystery } from './mystery'
 import { novels } from './novels'
@@ -25,6 +26,7 @@ const seeds: RoleSeeds = {
   ...home,
   ...novels,
   ...cardWriters,
+  ...games,
 }
 
 /**

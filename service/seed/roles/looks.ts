@@ -78,6 +78,7 @@ export const looks: Record<string, Look> = {
   'tamsin-thief':    look('city night', 2, 'bob swept #a33a2c', 'sharp grin #5fae6a', 'cloak #3a3340 #e0a53a', 'eyepatch'),
   'orrin-smith':     man('castle ember', 4, 'crop back #2a1a16', 'soft smile #a5672f', 'jacket #5a3a2a #c9a27a', 'beard'),
   'nerissa-tide':    look('sea jade', 1, 'waves curtain #2f9a9a', 'round shy #1f7f9a', 'dress #1c6a7a #f6e6c4', 'elfEars', 'earrings'),
+  'odo-riddles':     man('library dusk', 2, 'short swept #6b4a2f', 'soft grin #7a5cc0', 'hoodie #4a2f5a #ffd27a', 'glasses'),
   'cat-innkeeper':   look('window ember', 2, 'twin straight #f2b8a0', 'round grin #4aa06a', 'dress #7a3f3a #ffe0b0', 'catEars'),
 
   'kai-netrunner':  man('city neon', 2, 'short spiky #3a6ea8', 'sharp grin #3bd0e0', 'tech #2a2440 #5ef1ff', 'headphones'),

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test } from 'vitest'
+import { messages } from '../conversation'
+import { TestClock, TestService, writerOf } from '../testService'
+
+let clock: TestClock
+let service: TestService
+let conversationId: string
+let frames: string[]
+
+function connect() {
+  const send = (frame: string) => void frames.push(frame)
+  const line = { send, end() {}, cut() {} }
+  const guest = service.chat.connect(line, { language: 'en', isPlain: false }, {})
+  const say = (message: string, to = conversationId) =>
+    guest.receive(JSON.stringify({ conversationId: to, message, model: 'any', accountId: '' }))
+  return { say, leave: () => guest.closed() }
+}
+
+beforeEach(() => {
+  clock = new TestClock()
+  service = new TestService({ clock, writer: writerOf(clock, ['Good ', 'evening.']) })
+  Object.assign(service, { account: undefined })
+  conversationId = service.converse()
+  frames = []
+})
+
+const history = () =>
+  service.store
+    .list(messages, { owner: conversationId })
+    .reverse()
+    .slice(1)
+    .map(({ chatMessage }) => chatMessage)
+
+test('a guest’s reply comes in plain events, without ids, and costs nobody anything', () => {
+  connect().say('Hello?')
+  clock.advance(1000)
+  const chatId = service.store.list(messages, { owner: conversationId })[0]!.chatId
+  expect(frames[0]).toBe(`event: flowNodeStatus\ndata: {"name":"${chatId}"}\n`)
+  expect(frames[1]).toMatch(/^event: answer\ndata: \{"choices":\[\{"delta":\{"content":"Good "/)
+  expect(frames.at(-1)).toBe('event: answer\ndata: [DONE]\n')
+  expect(history()).toEqual(['Hello?', 'Good evening.'])
+})
+
+test('what is said during a reply waits for its end, also on another socket', () => {
+  const left = connect()
+  left.say('One')
+  clock.advance(60)
+  left.leave()
+  connect().say('Two')
+  clock.advance(2000)
+  expect(history()).toEqual(['One', 'Good evening.', 'Two', 'Good evening.'])
+})
+
+test('a failure ends the reply once', () => {
+  service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after: 0 })
+  const { say } = connect()
+  say('Hello?')
+  say('Hello?', 'unknown')
+  expect(frames.map((frame) => frame.split('\n')[0])).toEqual(['event: error', 'event: error'])
+})

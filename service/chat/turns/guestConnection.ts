@@ -1,0 +1,74 @@
+import { languages } from '../../frame/language'
+import type { Caller } from '../caller'
+import type { Chat, Peer } from './chat'
+import { Refusal } from './refusal'
+import { frameOf, type Line, type ReplyStream } from './stream'
+import { parseFrame, readTurnFrame } from './turnFrame'
+
+const told = ['flowNodeStatus', 'answer', 'passBlock']
+
+/**
+ * The socket of a shared chat, which guests use too. It stays open for all that is said, and has
+ * neither records nor a way back: a reply goes on without whoever has left.
+ */
+export class GuestConnection implements Peer {
+  #stream?: ReplyStream
+  #hasFailed = false
+  readonly #reader: Line
+
+  constructor(
+    readonly chat: Chat,
+    readonly line: Line,
+    readonly caller: Caller,
+  ) {
+    this.#reader = {
+      send: (frame) => this.#pass(frame),
+      end: () => {},
+      cut: () => line.cut(),
+    }
+  }
+
+  receive(text: string) {
+    const sent = parseFrame(text)
+    // Whoever left in the middle of a reply may be back before its end.
+    const earlier = this.chat.replyIn(String(sent.conversationId))
+    if (earlier) earlier.whenEnded.add(() => this.#begin(sent))
+    else this.#begin(sent)
+  }
+
+  closed() {
+    this.#stream?.leave(this.#reader)
+  }
+
+  #begin({ conversationId, message, language }: Record<string, unknown>) {
+    this.#hasFailed = false
+    const caller = {
+      ...this.caller,
+      language: languages.find((one) => one === language) ?? this.caller.language,
+    }
+    try {
+      const clientTurnId = this.chat.surroundings.newId()
+      const frame = readTurnFrame({ conversationId, message, clientTurnId })
+      this.#stream = this.chat.start({ ...frame, isPlain: true }, caller).stream
+      this.#stream.follow(this.#reader)
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error('A guest’s message was not taken in', error)
+      const refusal = error instanceof Refusal ? error : new Refusal('server_busy')
+      this.#tell('error', refusal.inWords(caller.language))
+    }
+  }
+
+  /** Here the passes over a reply come before its end. */
+  #pass(frame: string) {
+    const [, event = '', data = ''] = frame.split('\n').map((line) => line.replace(/^\w+: /, ''))
+    if (event === 'error') this.#hasFailed = true
+    if (event === 'done' && !this.#hasFailed) this.#tell('answer', '[DONE]')
+    else if (event === 'error' || (told.includes(event) && data !== '[DONE]'))
+      this.#tell(event, data)
+  }
+
+  /** Without an id. */
+  #tell(event: string, data: object | string) {
+    this.line.send(`${frameOf(0, event, data).replace('id: 0\n', '')}\n`)
+  }
+}
