@@ -60,6 +60,7 @@ const checkWorld: Component = () => import('@/roles/review/console/CheckWorldPag
 const checkStory: Component = () => import('@/roles/review/console/CheckStoryPage.vue')
 const roleStory: Component = () => import('@/roles/stories/RoleStoryPage.vue')
 const roleStoryDetail: Component = () => import('@/roles/stories/RoleStoryDetailPage.vue')
+const guestChat: Component = () => import('@/sharing/guest/GuestChatPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 const storyDetail: Component = () => import('@/stories/detail/StoryDetailPage.vue')
 const storyPlayer: Component = () => import('@/stories/player/StoryPlayerPage.vue')
@@ -280,7 +281,9 @@ export const routes = [
     titleKey: 'chat.summaryEdit',
     texts: ['chatHistory'],
   }),
-  page('pages/share/share-chat', notBuilt),
+  page('pages/share/share-chat', guestChat, {
+    texts: ['sharing', 'chatRoom', 'roomTools', 'cards'],
+  }),
   page('pages/chat/roleStory', roleStory, {
     titleKey: 'pages.roleStory',
     bar: 'system',

@@ -90,9 +90,12 @@ const key: InjectionKey<ChatRoom> = Symbol('chat room')
 
 export const provideRoom = (room: ChatRoom) => provide(key, room)
 
+/** The room around the calling component, if there is one. */
+export const findRoom = () => inject(key, undefined)
+
 /** The room that the calling component belongs to. */
 export function useRoom(): ChatRoom {
-  const room = inject(key, undefined)
+  const room = findRoom()
   if (!room) throw new Error('Only a component inside a chat room has a room')
   return room
 }

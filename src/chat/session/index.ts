@@ -7,8 +7,10 @@ export { resolveChatErrorPresentation, resolveChatErrorTypeFromFailure } from '.
 export * from './handOff/manualEdit'
 export * from './handOff/memoryDelete'
 export * from './handOff/userDefineSaved'
+export { fieldsOf, isFields, textOf, type Fields } from './fields'
 export {
   applyReplayPassBlocks,
+  attachPassBlock,
   getPassBlockPresentation,
   normalizePassBlock,
   type PassBlock,
@@ -34,6 +36,7 @@ export {
   type TerminalAction,
 } from './timeline/terminalActions'
 export { chatIdOf, matchesId } from './timeline/rows'
+export { readFrame, type StreamEvent } from './stream/frame'
 export { ChatSession } from './ChatSession'
 export { defaultModel } from './reports'
 export type { HistoryPage } from './history'

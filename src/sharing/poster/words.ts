@@ -30,9 +30,11 @@ export function htmlToPlainText(html: string): string {
 
 const modBlock = /```velmmod:[^\s`]+\r?\n[\s\S]*?(?:\n```|$)/g
 
-/** What a message says. The data of panels and mods is nothing to read. */
-export const wordsOf = (content: string): string =>
-  htmlToPlainText(withoutStateBlocks(content).replace(modBlock, ''))
+/** The data of panels and mods is nothing to read. */
+export const withoutBlocks = (content: string): string =>
+  withoutStateBlocks(content).replace(modBlock, '')
+
+export const wordsOf = (content: string): string => htmlToPlainText(withoutBlocks(content))
 
 const marks =
   /\*\*(.+?)\*\*|\*([^*\n]+)\*|(?<![\p{L}\p{N}_])_([^_\n]+)_(?![\p{L}\p{N}_])|^#{1,6} +|^> ?/gmu

@@ -1,0 +1,3 @@
+export { loadEnabledModIds } from './mods/loadEnabledModIds'
+export { default as MultiPassBlock } from './passes/MultiPassBlock.vue'
+export { default as ChatTypingIndicator } from './rows/ChatTypingIndicator.vue'

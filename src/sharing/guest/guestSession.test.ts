@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { storage } from '@/platform/storage'
+import { loadGuestSession, saveGuestSession } from './guestSession'
+
+const session = {
+  roleId: 'kai',
+  accountId: '',
+  inviteCode: 'c9',
+  conversationId: 'c1',
+  roundCount: 2,
+  talkList: [
+    { id: 0, type: 0, content: 'Hi' },
+    { id: 1, type: 1, content: 'Hello' },
+    { id: 2, type: 0, content: 'How a' },
+    { id: 3, type: 1, content: 'Well?', isUnsent: true },
+    { id: 4, type: 0, content: '', chatLoading: true },
+  ],
+} satisfies Parameters<typeof saveGuestSession>[0]
+
+test('a restored chat waits for nothing, and has what never went out in its composer', () => {
+  saveGuestSession(session)
+  const { talkList, draft, ...kept } = loadGuestSession('kai', '1001')!
+  expect(kept).toEqual({ conversationId: 'c1', roundCount: 2 })
+  expect(draft).toBe('Well?')
+  expect(talkList.map(({ content, chatFinish }) => [content, chatFinish])).toEqual([
+    ['Hi', true],
+    ['Hello', true],
+    ['How a', true],
+  ])
+})
+
+test('only its role and its account get a chat back', () => {
+  saveGuestSession({ ...session, accountId: '1001' })
+  expect(loadGuestSession('mara', '1001')).toBeUndefined()
+  expect(loadGuestSession('kai', '1002')).toBeUndefined()
+  expect(loadGuestSession('kai', '')).toBeUndefined()
+  expect(loadGuestSession('kai', '1001')).toBeDefined()
+  storage.set('guestSession', 'torn')
+  expect(loadGuestSession('kai', '1001')).toBeUndefined()
+})

@@ -1,0 +1,180 @@
+import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
+import { keepInviteCode, useSession } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { signedHeaders } from '@/api/headers'
+import { load, RefusedError } from '@/api/load'
+import { post } from '@/api/post'
+import { applyReplayPassBlocks } from '@/chat/session'
+import { locale, t } from '@/i18n'
+import { realClock } from '@/platform/clock'
+import { onLineBack, onUnload } from '@/platform/pages'
+import { WS_BASE } from '@/platform/settings'
+import { openSocket } from '@/platform/socket'
+import type { RoleDetail } from '@/roles'
+import { useCustomDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { isGameOver, isGameRole, maxRounds } from './games'
+import { GuestChat, type GuestRow } from './GuestChat'
+import { loadGuestSession, saveGuestSession } from './guestSession'
+
+/** Any name will do: the service chooses who answers guests. */
+const model = 'qwen:32b'
+const socketUrl = `${WS_BASE}/ai/character/conversation/wsChat`
+const logo = '/static/logo.svg'
+
+/** A chat that somebody has shared, with or without an account. */
+export function useGuestChat(query: Readonly<Record<string, string>>) {
+  const { roleId = '', inviteCode = '', chatId = '' } = query
+  const session = useSession()
+  const { $customAlert } = useCustomDialog()
+  keepInviteCode(inviteCode)
+
+  const kept = loadGuestSession(roleId, session.accountId)
+  const role = shallowRef<RoleDetail>()
+  const rows = shallowReactive<GuestRow[]>(kept?.talkList ?? [])
+  const draft = ref(kept?.draft ?? '')
+  const rounds = ref(kept?.roundCount ?? 0)
+  const asksToRegister = ref(false)
+  const hasFailed = ref(false)
+  const isGame = computed(() => !!role.value && isGameRole(role.value))
+  let conversationId = kept?.conversationId ?? ''
+
+  const save = () =>
+    saveGuestSession({
+      roleId,
+      accountId: session.accountId,
+      inviteCode,
+      conversationId,
+      talkList: rows,
+      roundCount: rounds.value,
+    })
+
+  const chat = new GuestChat(rows, {
+    clock: realClock,
+    openSocket: (events) =>
+      openSocket(
+        socketUrl,
+        signedHeaders(socketUrl, { 'content-type': 'application/json' }),
+        events,
+      ),
+    payload: (message) => ({
+      conversationId,
+      message,
+      model,
+      language: locale.value,
+      accountId: session.accountId,
+      supportsPassBlock: true,
+    }),
+    pictures: () => ({
+      role: role.value?.roleAvatar ?? '',
+      user: session.userInfo.avatar || logo,
+    }),
+    changed: save,
+    finished: countGame,
+    failed(what) {
+      if (what === 'reply') void $customAlert(t('chat.sendError'), t('common.error'))
+      else toast(t('common.networkError'))
+    },
+    conversationLost() {
+      conversationId = ''
+      void begin()
+    },
+  })
+
+  function countGame(reply: string) {
+    if (!isGame.value) return
+    if (isGameOver(reply)) rounds.value++
+    asksToRegister.value = rounds.value >= maxRounds
+    save()
+  }
+
+  /** What comes after the page was left changes and tells nothing. */
+  let isLeft = false
+
+  const [begin, isLoading] = useOneAtATime(async () => {
+    hasFailed.value = false
+    try {
+      role.value ??= await load(requestUrl.getRoleDetail, { roleId })
+      if (!conversationId) await startConversation()
+      if (isLeft) return
+      chat.start()
+      await replay()
+    } catch (error) {
+      if (isLeft) return
+      hasFailed.value = true
+      const reason =
+        error instanceof RefusedError ? error.message || t('share.roleNotFound') : undefined
+      const content = `${t('share.loadingRole')}: ${reason ?? t('common.networkError')}`
+      void $customAlert(content, t('common.error'))
+    }
+  })
+
+  async function startConversation() {
+    const { ok, data, statusCode } = await post(requestUrl.chatStart, { roleId, inviteCode })
+    if (!ok) {
+      if (!statusCode) throw new Error('The conversation got no answer')
+      throw new RefusedError(statusCode, data?.error || t('share.startChatFailed'))
+    }
+    if (isLeft) return
+    conversationId = data.conversationId
+    const pic = role.value?.roleAvatar
+    const greeting = {
+      id: 0,
+      type: 0,
+      content: data.defaultRelay ?? '',
+      pic,
+      chatFinish: true,
+    } as const
+    if (!rows.some(({ id }) => id === 0)) rows.unshift(greeting)
+    save()
+  }
+
+  /** What later passes have added to the replies. */
+  async function replay() {
+    const own = rows
+      .filter(({ id, type, passBlocks }) => type === 0 && id && !passBlocks)
+      .map(({ id }) => String(id))
+    const ids = chatId ? [chatId] : [...new Set(own)]
+    for (const id of ids) {
+      const answer = await load(requestUrl.getReplay, { chatId: id }).catch(() => undefined)
+      if (isLeft) return
+      applyReplayPassBlocks(rows, id, answer)
+    }
+    if (ids.length) save()
+  }
+
+  function send() {
+    const text = draft.value.trim()
+    if (!text) return
+    draft.value = ''
+    chat.say(text)
+  }
+
+  chat.connect()
+  void begin()
+  onLineBack(() => {
+    chat.reconnect()
+    if (!role.value || !conversationId) void begin()
+  })
+  onUnload(() => {
+    isLeft = true
+    save()
+    chat.leave()
+  })
+
+  return reactive({
+    roleId,
+    inviteCode,
+    role,
+    rows,
+    draft,
+    rounds,
+    isGame,
+    isLoading,
+    hasFailed,
+    begin,
+    asksToRegister,
+    send,
+  })
+}
