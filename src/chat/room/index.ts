@@ -1,3 +1,2 @@
-export { loadEnabledModIds } from './mods/loadEnabledModIds'
 export { default as MultiPassBlock } from './passes/MultiPassBlock.vue'
 export { default as ChatTypingIndicator } from './rows/ChatTypingIndicator.vue'

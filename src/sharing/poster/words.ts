@@ -1,4 +1,5 @@
 import { withoutStateBlocks } from '@/cards'
+import { withoutModBlocks } from '@/mods'
 
 /** A stretch of a message in one style. */
 export interface Piece {
@@ -28,11 +29,9 @@ export function htmlToPlainText(html: string): string {
     .trim()
 }
 
-const modBlock = /```velmmod:[^\s`]+\r?\n[\s\S]*?(?:\n```|$)/g
-
 /** The data of panels and mods is nothing to read. */
 export const withoutBlocks = (content: string): string =>
-  withoutStateBlocks(content).replace(modBlock, '')
+  withoutModBlocks(withoutStateBlocks(content))
 
 export const wordsOf = (content: string): string => htmlToPlainText(withoutBlocks(content))
 

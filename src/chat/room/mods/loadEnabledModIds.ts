@@ -2,7 +2,7 @@ import { listRoleMods, removeAllModTemplateStyles, removeModTemplateStyle } from
 import type { ChatRoom } from '../room'
 
 /** Which mods take part in the role's replies. Without an answer, those known before. */
-export async function loadEnabledModIds(room: Pick<ChatRoom, 'roleId' | 'mods'>) {
+export async function loadEnabledModIds(room: ChatRoom) {
   try {
     const asked = (room.askedMods = listRoleMods(room.roleId))
     const { items, templateRenderEnabled } = await asked
