@@ -41,6 +41,7 @@ import { seedReviews } from './seed/reviews'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedOffer, seedWallet } from './seed/wallet'
+import { seedWorks } from './seed/works'
 import { seedWorlds } from './seed/worlds'
 import { settingsEndpoints } from './settings'
 import { shopEndpoints } from './shop'
@@ -48,6 +49,7 @@ import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { openStories, realStoryService, storyEndpoints } from './stories'
 import { uploadEndpoints } from './uploads'
+import { workEndpoints } from './works'
 
 export interface ServiceOptions {
   /** Folder of the records; ":memory:" keeps them only while the service runs. */
@@ -77,6 +79,7 @@ const endpoints = [
   ...followEndpoints,
   ...noticeEndpoints,
   ...uploadEndpoints,
+  ...workEndpoints,
   ...commentEndpoints,
   ...pointsEndpoints,
   ...checkinEndpoints,
@@ -101,6 +104,7 @@ const seeds = {
   pastConversations: seedPastConversations,
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
+  works: seedWorks,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -22,7 +22,7 @@ const chatTab: Component = () => import('@/chat/list/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const search: Component = () => import('@/discover/search/SearchPage.vue')
 const tagRoles: Component = () => import('@/discover/TagRolesPage.vue')
-const createTab: Component = () => import('@/studio/CreateTab.vue')
+const createTab: Component = () => import('@/studio/tab/CreateTab.vue')
 const roleStart: Component = () => import('@/studio/wizard/RoleStartPage.vue')
 const roleSetting: Component = () => import('@/studio/wizard/settings/RoleSettingPage.vue')
 const roleImage: Component = () => import('@/studio/wizard/picture/RoleImagePage.vue')
@@ -30,6 +30,8 @@ const avatarCrop: Component = () => import('@/studio/wizard/picture/AvatarCropPa
 const rolePreview: Component = () => import('@/studio/wizard/publish/RolePreviewPage.vue')
 const activityTab: Component = () => import('@/activity/ActivityTab.vue')
 const profileTab: Component = () => import('@/profile/ProfileTab.vue')
+const drawing: Component = () => import('@/studio/drawing/DrawingPage.vue')
+const drawingWait: Component = () => import('@/studio/drawing/DrawingWaitPage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
@@ -137,7 +139,12 @@ export const routes = [
     titleKey: 'pages.search',
     texts: ['search', 'roleCard'],
   }),
-  page('pages/create/main', createTab, { title: '', root: true, tab: true, texts: ['hero'] }),
+  page('pages/create/main', createTab, {
+    title: '',
+    root: true,
+    tab: true,
+    texts: ['hero', 'createTab', 'roleCard'],
+  }),
   page('pages/create/roleSetting', roleSetting, {
     titleKey: 'pages.roleSetting',
     texts: ['roleWizard', 'drafts', 'roleReview'],
@@ -254,8 +261,11 @@ export const routes = [
   page('pages/create/voiceUpload', notBuilt, { titleKey: 'voiceUpload.title' }),
   page('pages/voice/square', notBuilt, { titleKey: 'voiceSquare.title' }),
   page('pages/chat/historySelect', restore, { texts: ['chatHistory', 'cards'] }),
-  page('pages/create/aiDraw', notBuilt, { titleKey: 'pages.createRoleImage' }),
-  page('pages/create/aiDrawWaiting', notBuilt),
+  page('pages/create/aiDraw', drawing, {
+    titleKey: 'pages.createRoleImage',
+    texts: ['roleWizard'],
+  }),
+  page('pages/create/aiDrawWaiting', drawingWait, { texts: ['roleWizard'] }),
   page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),
   page('pages/mine/yqyl', invites, { titleKey: 'pages.inviteRewards', texts: ['points'] }),
   page('pages/mine/numRecord', ledger, {

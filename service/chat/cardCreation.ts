@@ -3,34 +3,17 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, oneOf, optional, text } from '../frame/fields'
 import { pay } from '../points'
+import { mayEdit } from '../roles/access'
+import { roles } from '../roles/role'
+import { noRole } from '../roles/texts'
 import { wordsIn, type Translations } from '../roles/words'
-import type { Kind } from '../store/store'
+import { cardTasks, openTasks, progressOf, workingTime, workOn } from './cardTasks'
 import { requireConversation } from './caller'
 import { messages } from './conversation'
-import { noCredits } from './texts'
+import { cardFailed, noCredits } from './texts'
 
 const folder = '/ai/character/conversation'
 const price = 120
-const estimatedSeconds = 60
-
-/** A card that is to be made of a conversation. */
-interface CardTask {
-  taskId: string
-  accountId: string
-  conversationId: string
-  sourceRoleId: string
-  summaryMode: 'smart' | 'none'
-  skipV3: boolean
-  targetRoleId?: string
-  createdAt: number
-}
-
-const cardTasks: Kind<CardTask> = {
-  name: 'cardTask',
-  id: ({ taskId }) => taskId,
-  owner: ({ accountId }) => accountId,
-  time: ({ createdAt }) => createdAt,
-}
 
 /** What a card needs to know, in the order in which it is asked for. */
 const missing: Translations[] = [
@@ -72,13 +55,24 @@ const readiness = endpoint(
   },
 )
 
+/** The role that an earlier card of the conversation became. */
 const sourceRole = endpoint(
   'GET',
   `${folder}/createCard/sourceRole`,
   { account: 'required', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    return { hasExisting: false, canOverwrite: false, roleName: '', roleId: '' }
+    const { store, account, language } = call
+    const made = store
+      .list(cardTasks, { owner: account.accountId })
+      .find((task) => task.conversationId === conversationId && task.madeRoleId)
+    const role = store.get(roles, made?.madeRoleId ?? '')
+    return {
+      hasExisting: !!role,
+      canOverwrite: !!role && mayEdit(role, call),
+      roleName: role ? wordsIn(language, role.roleName) : '',
+      roleId: role?.characterRoleId ?? '',
+    }
   },
 )
 
@@ -97,15 +91,35 @@ const create = endpoint(
   },
   ({ fields, account, ...call }) => {
     requireConversation({ ...call, account }, fields.conversationId)
-    const { store } = call
+    const { store, language } = call
     const { accountId } = account
-    const taskId = randomUUID()
-    store.transaction(() => {
-      if (!pay(store, accountId, price, 'card')) fail(402, noCredits, { required: price })
-      store.put(cardTasks, { taskId, accountId, ...fields, createdAt: Date.now() })
+    const target = fields.targetRoleId && store.get(roles, fields.targetRoleId)
+    if (fields.targetRoleId && !(target && mayEdit(target, { account }))) fail(403, noRole)
+    const task = store.transaction(() => {
+      const payment =
+        pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })
+      const own = { taskId: randomUUID(), accountId, language, payment, createdAt: Date.now() }
+      return store.put(cardTasks, { ...fields, ...own, state: 'running' })
     })
-    return { taskId, estimatedSeconds }
+    workOn(store, task)
+    return { taskId: task.taskId, estimatedSeconds: workingTime / 1000 }
   },
 )
 
-export const cardCreationEndpoints = [readiness, sourceRole, create]
+/** The cards that are being made, and those that lately failed. */
+const taskList = endpoint(
+  'GET',
+  `${folder}/createCard/tasks`,
+  { account: 'required' },
+  ({ account, store, language }) => ({
+    tasks: openTasks(store, account.accountId).map((task) => ({
+      taskId: task.taskId,
+      status: task.state === 'failed' ? 'failed' : 'in_progress',
+      ...progressOf(task, language),
+      errorCode: task.state === 'failed' ? 'card_failed' : '',
+      errorMessage: task.state === 'failed' ? cardFailed[language] : '',
+    })),
+  }),
+)
+
+export const cardCreationEndpoints = [readiness, sourceRole, create, taskList]

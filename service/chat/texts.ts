@@ -55,3 +55,11 @@ export const noCredits: Text = {
   ja: 'ポイントが足りません。',
   ko: '크레딧이 부족해요.',
 }
+
+export const cardFailed: Text = {
+  en: 'The card could not be made. Your credits are back.',
+  'zh-Hans': '角色卡生成失败，积分已退还。',
+  'zh-Hant': '角色卡生成失敗，積分已退還。',
+  ja: 'カードを作成できませんでした。ポイントは戻っています。',
+  ko: '카드를 만들지 못했어요. 크레딧은 돌려 드렸어요.',
+}

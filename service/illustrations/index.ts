@@ -7,6 +7,7 @@ import { badFields } from '../frame/texts'
 import { pay } from '../points'
 import type { Kind } from '../store/store'
 import { drawIllustration } from './draw'
+import { rolePictureEndpoints } from './rolePictures'
 
 interface Task {
   taskId: string
@@ -87,4 +88,4 @@ const picture = endpoint(
   },
 )
 
-export const illustrationEndpoints = [create, detail, picture]
+export const illustrationEndpoints = [create, detail, picture, ...rolePictureEndpoints]

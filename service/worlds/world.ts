@@ -4,6 +4,8 @@ import type { Kind } from '../store/store'
 /** A place that several roles share. */
 export interface World {
   worldId: string
+  /** Account of the author; the service's own worlds have none. */
+  accountId?: string
   worldName: Words
   worldDescription: Words
   worldIcon: string
@@ -14,4 +16,8 @@ export interface World {
 
 export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'
 
-export const worlds: Kind<World> = { name: 'world', id: (world) => world.worldId }
+export const worlds: Kind<World> = {
+  name: 'world',
+  id: (world) => world.worldId,
+  owner: (world) => world.accountId ?? '',
+}

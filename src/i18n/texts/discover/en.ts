@@ -71,7 +71,6 @@ const texts = {
   'square.v2.rails.follow': '+ Follow',
   'square.v2.rails.loading': 'Loading…',
   'square.v2.rails.noMore': '— End of list —',
-  'create.cardStats.plays': '{n} play | {n} plays',
 } as const
 
 export default texts

@@ -73,5 +73,4 @@ export default {
   'square.v2.rails.follow': '+ フォロー',
   'square.v2.rails.loading': '読み込み中…',
   'square.v2.rails.noMore': '— ここまで —',
-  'create.cardStats.plays': 'プレイ {n}回',
 } satisfies Record<keyof typeof en, string>

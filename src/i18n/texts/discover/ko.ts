@@ -73,5 +73,4 @@ export default {
   'square.v2.rails.follow': '+ 팔로우',
   'square.v2.rails.loading': '불러오는 중…',
   'square.v2.rails.noMore': '— 목록 끝 —',
-  'create.cardStats.plays': '플레이 {n}회',
 } satisfies Record<keyof typeof en, string>

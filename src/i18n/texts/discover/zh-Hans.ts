@@ -73,5 +73,4 @@ export default {
   'square.v2.rails.follow': '+ 关注',
   'square.v2.rails.loading': '加载中…',
   'square.v2.rails.noMore': '— 到底了 —',
-  'create.cardStats.plays': '{n}次游玩',
 } satisfies Record<keyof typeof en, string>

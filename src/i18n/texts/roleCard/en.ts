@@ -1,4 +1,5 @@
 const texts = {
+  'create.cardStats.plays': '{n} play | {n} plays',
   'createMain.chats': '{n} chat | {n} chats',
   'mine.fansCount': '{n} fan | {n} fans',
   'square.homeBadge': 'Home',

@@ -1,6 +1,7 @@
 import type en from './en'
 
 export default {
+  'create.cardStats.plays': 'プレイ {n}回',
   'createMain.chats': '会話 {n}回',
   'mine.fansCount': 'フォロワー {n}人',
   'square.homeBadge': 'ホーム',

@@ -1,6 +1,7 @@
 import type en from './en'
 
 export default {
+  'create.cardStats.plays': '{n}次游玩',
   'createMain.chats': '{n}次对话',
   'mine.fansCount': '{n}位粉丝',
   'square.homeBadge': '主页',

@@ -1,0 +1,19 @@
+import type { Asker } from '../frame/endpoint'
+import { roles } from '../roles/role'
+import { addressOf, roleCard } from '../roles/roleCard'
+import { wordsIn } from '../roles/words'
+import type { World } from './world'
+
+/** A world as lists show it, with the roles that live there. */
+export function worldFor(reader: Asker, world: World) {
+  const { store, language, origin } = reader
+  const members = world.roleIds.flatMap((id) => store.get(roles, id) ?? [])
+  return {
+    worldId: world.worldId,
+    worldIcon: addressOf(world.worldIcon, origin),
+    worldName: wordsIn(language, world.worldName),
+    worldDescription: wordsIn(language, world.worldDescription),
+    talkNum: members.reduce((sum, role) => sum + role.talkNum, 0),
+    roleList: members.map((role) => roleCard(role, reader)),
+  }
+}

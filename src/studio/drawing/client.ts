@@ -1,0 +1,55 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { locale } from '@/i18n'
+import { storedText } from '@/platform/storage'
+import type { RoleDraft } from '../draft'
+
+/** A picture that the service draws. */
+export interface ImageTask {
+  taskId: string
+  /** "SUCCESS" and "ERROR" end it. */
+  taskState: string
+  /** Addresses, separated by commas. */
+  resultImgPath?: string
+  taskErrMsg?: string
+}
+
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/generateSDPrompt': { prompt?: string }
+    'GET /ai/flux/task/detail': ImageTask
+  }
+}
+
+/** A description to draw by, written from what is known of the role. */
+export const suggestPrompt = ({ roleName = '', roleDesc = '' }: RoleDraft, background: boolean) =>
+  http.post(requestUrl.generateSDPrompt, {
+    data: { roleName, roleDetailDesc: roleDesc, language: locale.value },
+    background,
+    errorMsg: '',
+  })
+
+const batch = 4
+
+/** Orders four pictures at once and answers the tasks that came through. */
+export async function orderPictures(prompt: string, imageUrl?: string): Promise<string[]> {
+  const common = { prompt, steps: 15, seed: 0, upscale: false }
+  const data = imageUrl
+    ? { ...common, imageUrl, denoise: 0.75 }
+    : { ...common, width: 512, height: 910 }
+  const url = imageUrl ? requestUrl.fluxImg2Img : requestUrl.taskCreate
+  const orders = await Promise.allSettled(
+    Array.from({ length: batch }, () => http.post(url, { data, host: '', background: true })),
+  )
+  return orders.flatMap((order) => {
+    const answer = order.status === 'fulfilled' ? order.value : undefined
+    const { taskId } = (answer?.data ?? {}) as { taskId?: string }
+    return answer?.statusCode === 200 && taskId ? [taskId] : []
+  })
+}
+
+export const readTask = (taskId: string) =>
+  http.get(requestUrl.taskDetail, {
+    data: { taskId, accountId: storedText('accountId') },
+    background: true,
+  })
