@@ -1,6 +1,7 @@
 import { plainAccounts } from '../accounts/caller'
 import { endpoint } from '../frame/endpoint'
 import { count, flag, optional, text } from '../frame/fields'
+import { footprintOf } from '../mods/footprint'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { messages, type Message } from './conversation'
@@ -19,8 +20,8 @@ export const historyMessageList = endpoint(
     },
   },
   ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
-    const { store, account } = call
-    requireConversation(call, conversationId)
+    const { store, account, language } = call
+    const { roleId } = requireConversation(call, conversationId)
     const offset = (pageNum - 1) * pageSize
     const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
     const chats = found.slice(0, pageSize)
@@ -28,6 +29,8 @@ export const historyMessageList = endpoint(
     return {
       chats,
       hasNextPage: found.length > pageSize,
+      ...(account &&
+        pageNum === 1 && { contextFootprint: footprintOf(store, account, roleId, language) }),
       ...(follows && outcomesOf(store, conversationId, chats, pageNum === 1)),
     }
   },

@@ -1,4 +1,3 @@
-import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { BREAKDOWN_META, emptyItem, sumSizes } from '@/chat/session/breakdown/report'
 import { endpoint, type Call } from '../frame/endpoint'
@@ -6,10 +5,12 @@ import type { Account } from '../accounts/account'
 import { text } from '../frame/fields'
 import { sumOf } from '../points/wallet'
 import { roles } from '../roles/role'
+import { sizeOf } from '../writer/mods'
 import { promptOf } from '../writer/prompt'
 import { taskFor } from '../writer/taskFor'
 import { requireConversation } from './caller'
 import { messages, type Conversation } from './conversation'
+import { sizesOfMods } from './modSizes'
 import { turns } from './turns/turn'
 
 /** What the prompt of the latest reply consisted of. */
@@ -19,20 +20,14 @@ export const promptDiagnostics = endpoint(
   { account: 'required', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     const conversation = requireConversation(call, conversationId)
-    const parts = readParts(call, conversation)
+    const { parts, mods } = readPrompt(call, conversation)
     const items = withPercents(
       BREAKDOWN_META.map((meta) => {
         const texts = parts.filter(({ key }) => key === meta.key).map(({ text }) => text)
         const text = texts.join('\n')
-        return {
-          ...emptyItem(meta),
-          available: true,
-          sourceCount: texts.length,
-          charCount: [...text].length,
-          estimatedTokens: estimatePromptTokens(text),
-          // No mods take part yet, and that is all there is to say about them.
-          detailsAvailable: meta.key === 'mod',
-        }
+        const item = { ...emptyItem(meta), available: true }
+        if (meta.key === 'mod') return { ...item, ...sizesOfMods(mods) }
+        return { ...item, sourceCount: texts.length, ...sizeOf(text) }
       }),
     )
     const [turn, ...earlier] = call.store.list(turns, { owner: conversationId })
@@ -64,15 +59,15 @@ export const promptDiagnostics = endpoint(
 type Asked = Pick<Call<object, Account>, 'account' | 'language' | 'store'>
 
 /** The parts of the prompt as a model gets them. Before the first reply there are none. */
-function readParts({ account, language, store }: Asked, conversation: Conversation) {
+function readPrompt({ account, language, store }: Asked, conversation: Conversation) {
   const { conversationId, roleId } = conversation
   const role = store.get(roles, roleId)
   const chats = store
     .list(messages, { owner: conversationId })
     .filter(({ isSummary }) => !isSummary)
   const source = chats[chats.findIndex(({ chatRole }) => chatRole === 'AI') + 1]
-  if (!role || !source) return []
+  if (!role || !source) return { parts: [], mods: [] }
   const task = taskFor(store, { account, role, language, source })
   const { told, said } = promptOf({ ...task, variation: '', multiPass: false })
-  return [...told, ...said]
+  return { parts: [...told, ...said], mods: task.mods ?? [] }
 }

@@ -2,6 +2,9 @@ import { mortalClock, type Clock } from '@/platform/clock'
 import { createAccount, type Account } from '../accounts/account'
 import { plainAccounts } from '../accounts/caller'
 import { callDirectly } from '../frame/callDirectly'
+import { modRights } from '../mods/right'
+import { roleMods } from '../mods/roleMod'
+import { seedMods } from '../seed/mods'
 import { seedRoles } from '../seed/roles'
 import { Store } from '../store/store'
 import type { Writer } from '../writer/writer'
@@ -110,6 +113,17 @@ export class TestService {
     const folder = '/ai/character/conversation'
     const { conversationId } = this.call('POST', `${folder}/start`, { roleId }).data
     return this.call('POST', `${folder}/saveAndStartNew`, { conversationId }).data.conversationId
+  }
+
+  /** The role uses a mod whose time is over. */
+  letModExpire(roleId = 'mei-lantern') {
+    seedMods(this.store)
+    const { accountId } = this.account
+    const [modId, time] = ['borrowed-compass', '2020-01-01T00:00:00Z']
+    const right = { accountId, modId, kind: 'points_timed', acquiredAt: time } as const
+    this.store.put(modRights, { ...right, expiresAt: time })
+    const mod = { accountId, roleId, modId, version: '1.0.0', paramsValue: {}, addedAt: time }
+    this.store.put(roleMods, { ...mod, enabled: true })
   }
 
   /** Opens a socket. Frames arrive at once: whoever wants a slow network adds it. */

@@ -10,7 +10,7 @@ import { promptOf } from '../writer/prompt'
 import { activeMods } from './roleMod'
 
 /** What a role is told before the conversation, at the shortest length of context. */
-const tokensPerLevel = 8000
+const tokensPerLevel = 5000
 const waterline = 50
 
 /** How much of the context is taken before anything is said. */

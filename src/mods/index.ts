@@ -16,6 +16,11 @@ export type { ModCategory } from './client/vocabulary'
 export type { ModSource } from './source/document'
 export type { ParamValue, ParamValues } from './source/params'
 
+/** For the page that shows all cards. */
+export const ModCardSamples = /* @__PURE__ */ defineAsyncComponent(
+  () => import('./dev/ModCardSamples.vue'),
+)
+
 /** What a mod remembers, below a reply. */
 export const ModStateCard = /* @__PURE__ */ defineAsyncComponent(
   () => import('./card/ModStateCard.vue'),

@@ -7,7 +7,6 @@ import { promptOf } from '../../writer/prompt'
 import type { Writer } from '../../writer/writer'
 import { addMessage } from '../conversation'
 import { TestClock, TestService, writerOf } from '../testService'
-import { expiryNotices } from '../turns/expiredMods'
 import { turns } from '../turns/turn'
 import { Device } from './device'
 import { continuationOf, rewriteOf } from './requests'
@@ -160,18 +159,17 @@ test('an unreadable entry is removed, an incomplete one gives its text back', as
 
 test('expired mods hold a message until its user agrees', async () => {
   const { device, service, say, shown, counted } = await setUp()
-  const { conversationId } = device
-  const mods = [
-    { name: 'Dice', nameEn: 'Dice', nameJa: '', nameKo: '', expiresAt: '', canRenew: true },
-  ]
-  service.store.put(expiryNotices, { conversationId, ackToken: 'yes', mods })
+  service.letModExpire()
   await say('Hello')
   const { session, room } = device.page
   expect([shown(), room.composer, session.view.modExpiry?.step]).toEqual([[], 'Hello', 'asking'])
 
   session.cancelModExpiryAcknowledgement()
   session.send()
-  expect(session.view.modExpiry).toMatchObject({ step: 'asking', expiredMods: mods })
+  expect(session.view.modExpiry).toMatchObject({
+    step: 'asking',
+    expiredMods: [{ nameEn: 'Borrowed Compass', canRenew: true }],
+  })
   room.setInputContent('Hello\nAnd how are you?')
   session.continueWithoutExpiredMods()
   await device.wait(1000)

@@ -47,7 +47,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
     const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
-    holdForExpiredMods(store, frame)
+    holdForExpiredMods(store, frame, conversation)
     const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
     const model = frame.model || settings?.selectModel || ''
     const price = priceOfReply(model, settings)

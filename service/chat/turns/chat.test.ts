@@ -7,7 +7,6 @@ import { messages } from '../conversation'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../testService'
 import type { Peer } from './chat'
-import { expiryNotices } from './expiredMods'
 import type { Line } from './stream'
 import { turns } from './turn'
 
@@ -246,13 +245,14 @@ test.each([
 })
 
 test('a turn is held until its user knows that mods ran out', () => {
-  const { service, turn, conversationId, clock, history } = setUp()
-  service.store.put(expiryNotices, { conversationId, ackToken: 'known', mods: [] })
+  const { service, turn, clock, history } = setUp()
+  service.letModExpire()
   const { ackToken, clientTurnId } = turn({ clientTurnId: 'held' }).last('error')
   expect(clientTurnId).toBe('held')
   turn({ clientTurnId, ackToken })
   clock.advance(1000)
   expect(history()).toEqual(['Hello?', 'Good evening.'])
+  expect(turn().names).not.toContain('error')
 })
 
 test('a rewrite replaces the reply and all that followed, once it has something to show', () => {

@@ -1,38 +1,41 @@
+import { textsOf } from '../../mods/list'
+import { isInForce } from '../../mods/right'
+import { modsOn } from '../../mods/roleMod'
 import type { Kind, Store } from '../../store/store'
+import type { Conversation } from '../conversation'
 import { refuse } from './refusal'
 import type { TurnFrame } from './turnFrame'
 
-interface ExpiredMod {
-  name: string
-  nameEn: string
-  nameJa: string
-  nameKo: string
-  expiresAt: string
-  canRenew: boolean
-}
-
-/** Mods that ran out, of which the user of a conversation hasn't been told yet. */
-interface ExpiryNotice {
+/** The user of a conversation has agreed to go on without a mod that ran out. */
+interface Agreement {
   conversationId: string
-  ackToken: string
-  mods: ExpiredMod[]
+  /** The mod, and when its right ended: the next time it ends, the user is asked again. */
+  ended: string
 }
 
-export const expiryNotices: Kind<ExpiryNotice> = {
+const agreements: Kind<Agreement> = {
   name: 'modExpiry',
-  id: (notice) => notice.conversationId,
+  id: ({ conversationId, ended }) => `${conversationId} ${ended}`,
 }
 
-/** The turn goes on when it comes again with the token: its user has agreed to go without them. */
-export function holdForExpiredMods(store: Store, frame: TurnFrame) {
-  const notice = store.get(expiryNotices, frame.conversationId)
-  if (!notice) return
-  const { ackToken, mods } = notice
+/** Holds a turn whose mods have run out, once for each of them. It goes on with the token. */
+export function holdForExpiredMods(store: Store, frame: TurnFrame, conversation: Conversation) {
+  const { conversationId, accountId, roleId } = conversation
+  const expired = modsOn(store, accountId, roleId)
+    .filter(({ entry, right }) => entry.enabled && right && !isInForce(right))
+    .map((on) => ({ ...on, ended: `${on.mod.modId} ${on.right?.expiresAt}` }))
+    .filter(({ ended }) => !store.get(agreements, `${conversationId} ${ended}`))
+  if (!expired.length) return
+  const ackToken = expired.map(({ ended }) => ended).join()
   if (frame.ackToken !== ackToken)
     refuse('mod_expiry_ack_required', {
       ackToken,
       clientTurnId: frame.clientTurnId,
-      expiredMods: mods,
+      expiredMods: expired.map(({ mod, right }) => {
+        const { name, nameEn, nameJa, nameKo } = textsOf(mod)
+        const canRenew = mod.isSold === true
+        return { name, nameEn, nameJa, nameKo, expiresAt: right?.expiresAt, canRenew }
+      }),
     })
-  store.delete(expiryNotices, frame.conversationId)
+  for (const { ended } of expired) store.put(agreements, { conversationId, ended })
 }

@@ -1,7 +1,7 @@
-import type { BreakdownItem } from './report'
-
 /** Whole percents that add up to 100: the largest remainders get the missing points. */
-export function withPercents(items: readonly BreakdownItem[]): BreakdownItem[] {
+export function withPercents<Item extends { estimatedTokens: number }>(
+  items: readonly Item[],
+): (Item & { percent: number })[] {
   const total = items.reduce((sum, item) => sum + item.estimatedTokens, 0)
   if (total <= 0) return items.map((item) => ({ ...item, percent: 0 }))
   const shares = items.map((item) => (item.estimatedTokens / total) * 100)
