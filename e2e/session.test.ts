@@ -70,14 +70,14 @@ test('a session that has ended is told once in a chat, and the typed text stays'
 })
 
 test('language and theme change the open app at once and survive a restart', async ({ page }) => {
-  await page.goto('/pages/square/main')
+  await signIn(page, 'sage@example.com')
   await openProfile(page)
   await page.getByText('Settings').click()
   await page.getByText('日本語').click()
   await page.getByText(/^Midnight/).click()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByRole('button', { name: 'マイ' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'マイ', exact: true })).toBeVisible()
   await page.reload()
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'midnight')
   await expect(page.locator('html')).toHaveAttribute('lang', 'ja')

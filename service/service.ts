@@ -3,6 +3,7 @@ import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints, seedAccounts } from './accounts'
 import { analyticsEndpoints } from './analytics'
+import { authorEndpoints } from './authors'
 import { cardPreview } from './cardPreview'
 import { checkinEndpoints } from './checkin'
 import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
@@ -32,6 +33,7 @@ import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
 import { seedDialogueTemplates } from './seed/dialogueTemplates'
+import { seedInbox } from './seed/inbox'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedMemberMods, seedMods } from './seed/mods'
 import { seedPastConversations } from './seed/pastConversations'
@@ -77,6 +79,7 @@ const endpoints = [
   ...speechEndpoints,
   cardPreview,
   ...followEndpoints,
+  ...authorEndpoints,
   ...noticeEndpoints,
   ...uploadEndpoints,
   ...workEndpoints,
@@ -105,6 +108,7 @@ const seeds = {
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
   works: seedWorks,
+  inbox: seedInbox,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -28,8 +28,6 @@ const roleSetting: Component = () => import('@/studio/wizard/settings/RoleSettin
 const roleImage: Component = () => import('@/studio/wizard/picture/RoleImagePage.vue')
 const avatarCrop: Component = () => import('@/studio/wizard/picture/AvatarCropPage.vue')
 const rolePreview: Component = () => import('@/studio/wizard/publish/RolePreviewPage.vue')
-const activityTab: Component = () => import('@/activity/ActivityTab.vue')
-const profileTab: Component = () => import('@/profile/ProfileTab.vue')
 const drawing: Component = () => import('@/studio/drawing/DrawingPage.vue')
 const drawingWait: Component = () => import('@/studio/drawing/DrawingWaitPage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
@@ -79,6 +77,16 @@ const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vu
 
 const novelTitle: Component = () => import('@/novels/title/TitlePage.vue')
 const novelPlayer: Component = () => import('@/novels/player/PlayerPage.vue')
+
+const activityTab: Component = () => import('@/activity/ActivityTab.vue')
+const profileTab: Component = () => import('@/profile/ProfileTab.vue')
+const avatar: Component = () => import('@/profile/edit/AvatarPage.vue')
+const notices: Component = () => import('@/profile/notices/NoticePage.vue')
+const noticeDetail: Component = () => import('@/profile/notices/NoticeDetailPage.vue')
+const help: Component = () => import('@/profile/HelpPage.vue')
+const browseHistory: Component = () => import('@/profile/history/BrowseHistoryPage.vue')
+const contentPreferences: Component = () => import('@/authors/hidden/ContentPreferencesPage.vue')
+const editProfile: Component = () => import('@/profile/edit/EditProfilePage.vue')
 
 const night = '#0A0D12'
 const chatTexts: TextArea[] = ['hero', 'chatTab']
@@ -159,13 +167,22 @@ export const routes = [
   }),
   page('pages/login/verify-login', signIn, { titleKey: 'pages.loginRegister', texts: ['login'] }),
   page('pages/create/selectRole', notBuilt, { titleKey: 'pages.addRole', bar: 'system' }),
-  page('pages/mine/headToModify', notBuilt, { titleKey: 'pages.modifyAvatar' }),
-  page('pages/mine/userinfo', notBuilt, { titleKey: 'pages.userSetting' }),
+  page('pages/mine/headToModify', avatar, {
+    titleKey: 'pages.modifyAvatar',
+    texts: ['profile'],
+  }),
+  page('pages/mine/userinfo', editProfile, {
+    titleKey: 'pages.userSetting',
+    texts: ['profile'],
+  }),
   page('pages/mine/preferences', preferences, {
     titleKey: 'mine.main.preferences',
     texts: ['mine'],
   }),
-  page('pages/mine/contentPreferences', notBuilt, { titleKey: 'mine.contentPreferences' }),
+  page('pages/mine/contentPreferences', contentPreferences, {
+    titleKey: 'mine.contentPreferences',
+    texts: ['profile'],
+  }),
   page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
   page('pages/chat/history', history, {
     titleKey: 'pages.memoryTraceback',
@@ -305,15 +322,15 @@ export const routes = [
     texts: ['reviewConsoles'],
   }),
   page('pages/mine/photoLibrary', notBuilt, { titleKey: 'pages.backgroundGallery' }),
-  page('pages/mine/browseHistory', notBuilt),
-  page('pages/mine/notice', notBuilt, { titleKey: 'pages.notice' }),
-  page('pages/mine/help', notBuilt, { titleKey: 'pages.help' }),
+  page('pages/mine/browseHistory', browseHistory, { texts: ['profile', 'mine', 'activity'] }),
+  page('pages/mine/notice', notices, { titleKey: 'pages.notice', texts: ['profile'] }),
+  page('pages/mine/help', help, { titleKey: 'pages.help' }),
   page('pages/mine/alipay', alipay, {
     title: '支付宝扫码支付',
     bar: 'system',
     texts: ['points'],
   }),
-  page('pages/mine/noticeDetail', notBuilt, { title: '' }),
+  page('pages/mine/noticeDetail', noticeDetail, { title: '' }),
   page('pages/community/main', activityTab, {
     titleKey: 'pages.community',
     root: true,

@@ -1,3 +1,4 @@
+import { deleteAccount } from './deleteAccount'
 import { emailLogin, sendEmailCode } from './emailSignIn'
 import { appleLogin, googleLogin, googleWebLogin } from './providerSignIn'
 import { changeUserInfo, userInfo } from './userInfo'
@@ -14,4 +15,5 @@ export const accountEndpoints = [
   validateWebJumpToken,
   userInfo,
   changeUserInfo,
+  deleteAccount,
 ]

@@ -39,3 +39,19 @@ export const refusedLink: Text = {
   ja: 'このログインリンクは使用済みか、有効期限が切れています。',
   ko: '이미 사용했거나 만료된 로그인 링크예요.',
 }
+
+export const longName: Text = {
+  en: 'This name is too long. 40 characters fit.',
+  'zh-Hans': '名字太长了，最多 40 个字。',
+  'zh-Hant': '名字太長了，最多 40 個字。',
+  ja: '名前が長すぎます。40文字まで入力できます。',
+  ko: '이름이 너무 길어요. 40자까지 쓸 수 있어요.',
+}
+
+export const longBio: Text = {
+  en: 'This bio is too long. 500 characters fit.',
+  'zh-Hans': '简介太长了，最多 500 个字。',
+  'zh-Hant': '簡介太長了，最多 500 個字。',
+  ja: '自己紹介が長すぎます。500文字まで入力できます。',
+  ko: '소개가 너무 길어요. 500자까지 쓸 수 있어요.',
+}

@@ -1,11 +1,13 @@
 import { hasCheckedIn } from '../checkin/streak'
 import { endpoint } from '../frame/endpoint'
-import { oneOf, optional } from '../frame/fields'
-import { languages } from '../frame/language'
+import { fail } from '../frame/failure'
+import { oneOf, optional, text, type Field } from '../frame/fields'
+import { languages, type Text } from '../frame/language'
 import { left, openWallet } from '../points'
 import type { Store } from '../store/store'
 import { accounts, isRunning, type Account, type Period } from './account'
 import { keepSession } from './sessions'
+import { longBio, longName } from './texts'
 
 export const userInfo = endpoint(
   'GET',
@@ -18,10 +20,30 @@ export const userInfo = endpoint(
   },
 )
 
+const longestName = 40
+const longestBio = 500
+
+/** A text that may be empty, and has a sentence of its own when it is too long. */
+const upTo =
+  (longest: number, refusal: Text): Field<string> =>
+  (value) => {
+    const read = text(value)
+    return read.length <= longest ? read : fail(400, refusal)
+  }
+
 export const changeUserInfo = endpoint(
   'POST',
   '/ai/character/changeUserInfo',
-  { account: 'required', fields: { language: optional(oneOf(languages)) } },
+  {
+    account: 'required',
+    fields: {
+      nickName: optional(upTo(longestName, longName)),
+      avatar: optional(text),
+      gender: optional(oneOf(['man', 'women', ''])),
+      authorDesc: optional(upTo(longestBio, longBio)),
+      language: optional(oneOf(languages)),
+    },
+  },
   ({ account, fields, store }) => {
     store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
   },

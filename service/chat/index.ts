@@ -1,3 +1,4 @@
+import { browseHistoryEndpoints } from './browseHistory'
 import { cardCreationEndpoints } from './cardCreation'
 import { chatTabEndpoints } from './chatTab'
 import { conversationEndpoints } from './conversationList'
@@ -29,4 +30,5 @@ export const chatEndpoints = [
   ...cardCreationEndpoints,
   ...memoryEndpoints,
   promptDiagnostics,
+  ...browseHistoryEndpoints,
 ]

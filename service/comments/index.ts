@@ -7,6 +7,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
+import { tell } from '../notices/tell'
 import { roles } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -104,6 +105,9 @@ const create = endpoint(
     const createTime = new Date().toISOString()
     const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
+    const asked = store.get(comments, answered.parentId || answered.rootId || '')
+    const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const
+    if (asked) tell(store, asked.accountId, news)
     countTask(store, accountId, 'leave_comment')
     return { commentId }
   },
@@ -114,9 +118,13 @@ const like = endpoint(
   '/ai/character/comment/like',
   { account: 'required', fields: { commentId: text, action: oneOf(['like', 'unlike']) } },
   ({ fields: { commentId, action }, store, account: { accountId } }) => {
-    requireComment(store, commentId)
-    if (action === 'like') store.put(commentLikes, { accountId, commentId })
-    else store.delete(commentLikes, `${accountId}/${commentId}`)
+    const { accountId: writer, characterRoleId } = requireComment(store, commentId)
+    const like = `${accountId}/${commentId}`
+    if (action === 'unlike') return store.delete(commentLikes, like)
+    if (store.get(commentLikes, like)) return
+    store.put(commentLikes, { accountId, commentId })
+    const senderUserId = accountId
+    tell(store, writer, { type: 'comment', subType: 'like', senderUserId, characterRoleId })
   },
 )
 

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
+import { offeredRoles } from '../authors/hidden'
 import { endpoint } from '../frame/endpoint'
 import { count, oneOf, optional, text } from '../frame/fields'
 import { randomOf } from '../pictures/random'
-import { dislikes, publicRoles } from '../roles/publicRoles'
+import { dislikes } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { sortedBy } from './order'
@@ -16,7 +17,7 @@ const featured = endpoint(
   '/ai/character/recommend/featured',
   { fields: paging },
   ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(publicRoles(call).filter(isPicked), fields)
+    const { page, ...rest } = pageOf(offeredRoles(call).filter(isPicked), fields)
     return { roleList: page.map((role) => roleCard(role, call)), ...rest }
   },
 )
@@ -27,7 +28,7 @@ const trending = endpoint(
   { fields: paging },
   ({ fields, ...call }) => {
     const { page, ...rest } = pageOf(
-      sortedBy(publicRoles(call), (role) => role.talkNum),
+      sortedBy(offeredRoles(call), (role) => role.talkNum),
       fields,
     )
     return { roleList: page.map((role) => roleCard(role, call)), ...rest }
@@ -42,7 +43,7 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
     { fields: { ...paging, type: text, sessionId: optional(text) } },
     ({ fields: { type, sessionId, ...asked }, ...call }) => {
       const session = sessionId || randomUUID()
-      const all = publicRoles(call)
+      const all = offeredRoles(call)
       const found = type === 'recommend' ? all : all.filter(withTag(type))
       const order = sortedBy(found, (role) => randomOf(session + role.characterRoleId)())
       const { page, ...rest } = pageOf(order, asked)
@@ -56,7 +57,7 @@ const byTag = endpoint(
   '/ai/character/recommend/byTag/v2',
   { fields: { tag: text, pageSize: count } },
   ({ fields: { tag, pageSize }, ...call }) => {
-    const found = sortedBy(publicRoles(call).filter(withTag(tag)), (role) => role.talkNum)
+    const found = sortedBy(offeredRoles(call).filter(withTag(tag)), (role) => role.talkNum)
     const shown = found.slice(0, pageSize)
     return { roleList: shown.map((role) => ({ ...roleCard(role, call), slotType: 'theme' })) }
   },

@@ -1,4 +1,5 @@
 import { endpoint } from '../frame/endpoint'
+import { helpEndpoints } from './help'
 import privacy from './privacy.md?raw'
 import terms from './service.md?raw'
 
@@ -14,4 +15,8 @@ const document = (name: string, markdown: string) =>
   )
 
 /** The file host of the terms. Nothing that users upload may ever lie under /files. */
-export const documentEndpoints = [document('service', terms), document('privacy', privacy)]
+export const documentEndpoints = [
+  document('service', terms),
+  document('privacy', privacy),
+  ...helpEndpoints,
+]

@@ -1,17 +1,10 @@
 import { findAccount } from '../accounts/accountRef'
+import { noAuthor } from '../authors/texts'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import type { Text } from '../frame/language'
 import { text } from '../frame/fields'
+import { tell } from '../notices/tell'
 import { follows } from './follow'
-
-const noAuthor: Text = {
-  en: 'This author can’t be found.',
-  'zh-Hans': '找不到这位作者。',
-  'zh-Hant': '找不到這位作者。',
-  ja: 'この作者は見つかりません。',
-  ko: '찾을 수 없는 작가예요.',
-}
 
 const rules = { account: 'required', fields: { authorId: text } } as const
 
@@ -23,6 +16,7 @@ const followAuthor = endpoint(
     const { accountId: id } = findAccount(store, authorId) ?? fail(404, noAuthor)
     if (store.get(follows, `${accountId}/author/${id}`)) return
     store.put(follows, { accountId, what: 'author', id, followedAt: new Date().toISOString() })
+    tell(store, id, { type: 'subscribe', senderUserId: accountId })
   },
 )
 

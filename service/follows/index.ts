@@ -5,6 +5,7 @@ import { pageOf, paging } from '../discover/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, oneOf, optional, text } from '../frame/fields'
+import { tell } from '../notices/tell'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -108,10 +109,12 @@ const follow = endpoint(
   '/ai/character/role/follow',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, store, account: { accountId } }) => {
-    const { characterRoleId: id } = store.get(roles, roleId) ?? fail(404, noRole)
+    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const id = role.characterRoleId
     const known = store.get(follows, `${accountId}/role/${id}`)
     if (known) return
     store.put(follows, { accountId, what: 'role', id, followedAt: new Date().toISOString() })
+    tell(store, role.accountId, { type: 'follow', senderUserId: accountId, characterRoleId: id })
     countTask(store, accountId, 'favorite_role')
   },
 )

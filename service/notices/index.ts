@@ -2,7 +2,8 @@ import { accounts } from '../accounts/account'
 import { paging, pageOf } from '../discover/paging'
 import { endpoint } from '../frame/endpoint'
 import { wordsIn } from '../roles/words'
-import { interactions, notices, type Interaction } from './notice'
+import { inboxEndpoints } from './inbox'
+import { notices } from './notice'
 
 const list = endpoint(
   'GET',
@@ -27,24 +28,4 @@ const readOwnNotice = endpoint(
   ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
 )
 
-const unreadCount = endpoint(
-  'GET',
-  '/ai/character/interaction/unread-count',
-  { account: 'required' },
-  ({ store, account }) => {
-    const unread = store
-      .list(interactions, { owner: account.accountId })
-      .filter(({ isRead }) => !isRead)
-    const count = (type: Interaction['type']) => unread.filter((one) => one.type === type).length
-    return {
-      total: unread.length,
-      follow: count('follow'),
-      subscribe: count('subscribe'),
-      like: count('like'),
-      comment: count('comment'),
-      system: count('system'),
-    }
-  },
-)
-
-export const noticeEndpoints = [list, readOwnNotice, unreadCount]
+export const noticeEndpoints = [list, readOwnNotice, ...inboxEndpoints]

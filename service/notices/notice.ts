@@ -17,16 +17,27 @@ export const notices: Kind<Notice> = {
   time: (notice) => Date.parse(notice.createTime),
 }
 
-/** Something that others did with an account or its roles. */
+/** Something that others did with an account, its roles or its comments. */
 export interface Interaction {
   messageId: string
+  /** Who is told. */
   accountId: string
   type: 'follow' | 'subscribe' | 'like' | 'comment' | 'system'
+  /** "like" of a comment, and what exactly the system tells. */
+  subType?: string
   isRead: 0 | 1
+  /** Who acted; nobody where the system speaks. */
+  senderUserId?: string
+  characterRoleId?: string
+  /** What was answered; JSON text where the system speaks. */
+  content?: string
+  /** Milliseconds. */
+  createTime: number
 }
 
 export const interactions: Kind<Interaction> = {
   name: 'interaction',
   id: (interaction) => interaction.messageId,
   owner: (interaction) => interaction.accountId,
+  time: (interaction) => interaction.createTime,
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { ReviewLog } from '@/roles/review/reviewHistory'
-import { interactions } from '../notices/notice'
+import type { Ratings } from '@/roles/review/storedReason'
+import { tell } from '../notices/tell'
 import type { Role } from '../roles/role'
 import type { Account } from '../accounts/account'
 import type { Kind, Store } from '../store/store'
@@ -31,6 +32,23 @@ export function logReview(
 }
 
 /** The author learns of a decision on the Activity tab. */
-export function tellAuthor(store: Store, { accountId }: Role) {
-  store.put(interactions, { messageId: randomUUID(), accountId, type: 'system', isRead: 0 })
+export function tellAuthor(
+  store: Store,
+  { accountId, characterRoleId }: Role,
+  decision: { isPass: boolean; codes?: string[]; note?: string; ratings?: Ratings },
+) {
+  const { isPass, codes = [], note = '', ratings } = decision
+  tell(store, accountId, {
+    type: 'system',
+    subType: isPass ? 'role_review_approved' : 'role_review_rejected',
+    characterRoleId,
+    content: JSON.stringify({
+      decision: isPass ? 'approved' : 'rejected',
+      codes,
+      note,
+      textRating: ratings?.text ?? '',
+      imageRating: ratings?.image ?? '',
+      overallRating: ratings?.overall ?? '',
+    }),
+  })
 }

@@ -97,7 +97,7 @@ function settle({ fields, store, account }: Reviewed, isPass: boolean, codes = '
       reason,
       violationType: codes,
     })
-    tellAuthor(store, role)
+    tellAuthor(store, role, { isPass, codes: codes ? codes.split(',') : [], note: reason })
   })
 }
 

@@ -88,7 +88,12 @@ const decide = endpoint(
         isPass,
         reason: `${told}|ratings=${ratings}`,
       })
-      tellAuthor(store, role)
+      tellAuthor(store, role, {
+        isPass,
+        codes: reviewReasonCodes,
+        note: reviewReasonText,
+        ratings: { text: textContentRating, image: imageContentRating, overall: contentRating },
+      })
     })
   },
 )

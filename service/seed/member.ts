@@ -1,7 +1,6 @@
 import { pins } from '../chat/chatTab'
 import { addMessage, conversations } from '../chat/conversation'
 import { follows, views } from '../follows/follow'
-import { interactions } from '../notices/notice'
 import { roles } from '../roles/role'
 import { addTurn, novelSessions, turnsOf } from '../novels/session'
 import type { Store } from '../store/store'
@@ -141,11 +140,6 @@ export function seedMember(store: Store) {
       premiseId,
       lastActiveTime: ago(hours),
     })
-
-  const news = ['like', 'like', 'comment'] as const
-  news.forEach((type, index) =>
-    store.put(interactions, { messageId: `seed-${index}`, accountId, type, isRead: 0 }),
-  )
 }
 
 /** Visual novels that the member is reading, and how many turns ago they were begun. */

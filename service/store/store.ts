@@ -82,6 +82,16 @@ export class Store {
     this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind.name, id)
   }
 
+  /** Removes all that belongs to an owner, and all that belongs to that: messages with their chat. */
+  forget(owner: string) {
+    this.#run(
+      `WITH RECURSIVE gone (id) AS (
+         VALUES (?) UNION SELECT records.id FROM records JOIN gone ON records.owner = gone.id)
+       DELETE FROM records WHERE id IN gone OR owner IN gone`,
+      owner,
+    )
+  }
+
   /** Newest first. */
   list<T>(kind: Kind<T>, { owner, limit = -1, offset = 0 }: ListOptions = {}): T[] {
     const ofOwner = owner === undefined ? [] : [owner]

@@ -1,3 +1,4 @@
+import { t } from '@/i18n'
 import type { AnswerTo } from './answers'
 import { http, type Refusal } from './http'
 
@@ -23,3 +24,7 @@ export async function post<Path extends string>(
     return { ok: false }
   }
 }
+
+/** What the service says about a refusal, else the page's own words. */
+export const reasonOr = (own: string, refusal?: Partial<Refusal>) =>
+  refusal?.error && refusal.error !== t('main.error') ? refusal.error : own

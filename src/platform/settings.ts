@@ -37,11 +37,15 @@ function formed(settings: Settings, name: string, form: RegExp): string {
   throw new Error(`${name} 格式不正確。`)
 }
 
-const list = (settings: Settings, name: string) =>
-  requireEnv(settings, name)
+const listIn = (text: string) =>
+  text
     .toLowerCase()
     .split(',')
     .map((item) => item.trim())
+    .filter(Boolean)
+
+const list = (settings: Settings, name: string) => listIn(requireEnv(settings, name))
+const optionalList = (settings: Settings, name: string) => listIn(optional(settings, name))
 
 export function resolveApiBase(platform: Platform, settings: Settings): string {
   if (platform === 'web')
@@ -72,8 +76,15 @@ export const SITE_ORIGIN = address(build, 'APP_SITE_ORIGIN')
 
 export const settings = {
   fileHost: address(build, 'APP_FILE_HOST'),
+  /** The manual, with a folder for each language. */
+  helpSite: address(build, 'APP_HELP_SITE'),
   apiHosts: list(build, 'APP_API_HOSTS'),
   imageDomains: list(build, 'APP_IMAGE_DOMAINS'),
+
+  /** Hosts that give out stored pictures as they are. */
+  objectHosts: optionalList(build, 'APP_OBJECT_HOSTS'),
+  /** Domains that show this app. */
+  webDomains: optionalList(build, 'APP_WEB_DOMAINS'),
 
   clientKey: formed(build, 'APP_CLIENT_KEY', uuid),
   signingSecret: formed(build, 'APP_SIGNING_SECRET', uuid),

@@ -14,7 +14,6 @@ declare module '@/api/answers' {
     'GET /ai/character/followRole': Paged & { roleList?: RoleCard[]; total?: number }
     'GET /ai/character/follow/updates': { items: FollowUpdateItem[] }
     'GET /ai/character/notice/list': { noticeList?: Notice[]; notices?: Notice[] }
-    'GET /ai/character/interaction/unread-count': { total?: number }
   }
 }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { activeNotice, dismiss, noticeLine, noticePage } from './notice'
+import { activeNotice, dismiss, noticeLine } from './notice'
 
 const day = 24 * 3_600_000
 const notices = [{ title: 'no id' }, { id: 'first' }, { id: 2 }]
@@ -33,10 +33,4 @@ test.each(['"soon"', '0', '{'])('%s as the time of closing hides nothing', (time
 test('a notice is told on one line, without markup', () => {
   expect(noticeLine({ content: '<p>Hello&nbsp;there</p>\n' })).toBe('Hello there')
   expect(noticeLine({ subtitle: 'Short', content: 'Long' })).toBe('Short')
-})
-
-test('a notice that was cut in the middle of a character still opens', () => {
-  expect(noticePage({ title: '100% \ud83d', content: 'a+b' })).toMatch(
-    /\?title=100%25\+%EF%BF%BD&content=a%2Bb$/,
-  )
 })

@@ -1,4 +1,3 @@
-import type { PageUrl } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 
 export interface Notice {
@@ -7,6 +6,7 @@ export interface Notice {
   subtitle?: string
   /** May hold HTML. */
   content?: string
+  createTime?: string
 }
 
 const week = 604_800_000
@@ -35,7 +35,3 @@ export const noticeLine = ({ subtitle, content }: Notice): string =>
     .replace(/&nbsp;/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()
-
-/** The page that shows it whole. Its texts may have been cut in the middle of a character. */
-export const noticePage = ({ title = '', content = '' }: Notice): PageUrl =>
-  `/pages/mine/noticeDetail?${new URLSearchParams({ title, content })}`

@@ -1,0 +1,65 @@
+import type {} from '@/authors/hidden/hiddenAuthors'
+import { accounts, type Account } from '../accounts/account'
+import { findAccount } from '../accounts/accountRef'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { publicRoles } from '../roles/publicRoles'
+import { addressOf } from '../roles/roleCard'
+import type { Kind, Store } from '../store/store'
+import { noAuthor } from './texts'
+
+/** An author whose roles an account doesn't want to be offered. */
+interface Hidden {
+  accountId: string
+  authorId: string
+}
+
+const hiddenAuthors: Kind<Hidden> = {
+  name: 'hiddenAuthor',
+  id: ({ accountId, authorId }) => `${accountId}/${authorId}`,
+  owner: ({ accountId }) => accountId,
+}
+
+const folder = '/ai/character/recommend'
+
+const list = endpoint(
+  'GET',
+  `${folder}/author-blocks`,
+  { account: 'required', code: 0 },
+  ({ store, account, origin }) =>
+    store.list(hiddenAuthors, { owner: account.accountId }).flatMap(({ authorId }) => {
+      const author = store.get(accounts, authorId)
+      if (!author) return []
+      const { nickName, avatar, authorDesc } = author
+      return { accountId: authorId, nickName, avatar: addressOf(avatar, origin), authorDesc }
+    }),
+)
+
+const hide = endpoint(
+  'POST',
+  `${folder}/author-block`,
+  { account: 'required', code: 0, fields: { authorAccountId: text } },
+  ({ fields: { authorAccountId }, store, account: { accountId } }) => {
+    const { accountId: authorId } = findAccount(store, authorAccountId) ?? fail(404, noAuthor)
+    store.put(hiddenAuthors, { accountId, authorId })
+  },
+)
+
+const restore = endpoint(
+  'DELETE',
+  `${folder}/author-block/:accountId`,
+  { account: 'required', code: 0, fields: { accountId: text } },
+  ({ fields, store, account }) =>
+    store.delete(hiddenAuthors, `${account.accountId}/${fields.accountId}`),
+)
+
+/** The public roles that a feed may offer to this reader. */
+export function offeredRoles(reader: { store: Store; account: Account | undefined }) {
+  const { store, account } = reader
+  const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
+  const unwanted = new Set(hidden.map(({ authorId }) => authorId))
+  return publicRoles(reader).filter((role) => !unwanted.has(role.accountId))
+}
+
+export const hiddenAuthorEndpoints = [list, hide, restore]

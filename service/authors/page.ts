@@ -1,0 +1,54 @@
+import type {} from '@/authors/client'
+import { findAccount } from '../accounts/accountRef'
+import { pageOf, paging } from '../discover/paging'
+import { follows } from '../follows/follow'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { publicRoles } from '../roles/publicRoles'
+import { addressOf, roleCard } from '../roles/roleCard'
+import { noAuthor } from './texts'
+
+const ofAuthor = { accountId: text }
+
+const info = endpoint(
+  'GET',
+  '/ai/character/user/publicInfo',
+  { fields: ofAuthor },
+  ({ fields, ...reader }) => {
+    const { store, account, origin } = reader
+    const author = findAccount(store, fields.accountId) ?? fail(404, noAuthor)
+    const { accountId, nickName, avatar, authorDesc } = author
+    const isOfAuthor = ({ what, id }: { what: string; id: string }) =>
+      what === 'author' && id === accountId
+    return {
+      id: Number(accountId),
+      accountId,
+      nickName,
+      avatar: addressOf(avatar, origin),
+      authorDesc,
+      followerNum: store.list(follows).filter(isOfAuthor).length,
+      publicRoleNum: publicRoles(reader).filter((role) => role.accountId === accountId).length,
+      isUserFollow: !!account && !!store.get(follows, `${account.accountId}/author/${accountId}`),
+    }
+  },
+)
+
+const list = endpoint(
+  'GET',
+  '/ai/character/role/publicList',
+  { fields: { ...paging, ...ofAuthor } },
+  ({ fields: { accountId, ...asked }, ...reader }) => {
+    const author = findAccount(reader.store, accountId) ?? fail(404, noAuthor)
+    const own = publicRoles(reader).filter((role) => role.accountId === author.accountId)
+    const { page, ...rest } = pageOf(own, asked)
+    const follower = reader.account?.accountId
+    const roleList = page.map((role) => ({
+      ...roleCard(role, reader),
+      isFollow: !!reader.store.get(follows, `${follower}/role/${role.characterRoleId}`),
+    }))
+    return { roleList, ...rest }
+  },
+)
+
+export const authorPageEndpoints = [info, list]

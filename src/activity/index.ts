@@ -1,0 +1,1 @@
+export { timeLabel } from './timeLabel'

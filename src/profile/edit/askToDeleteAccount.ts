@@ -1,0 +1,47 @@
+import { reasonOr } from '@/api/post'
+import { t } from '@/i18n'
+import { reLaunch } from '@/platform/pages'
+import { startAnew } from '@/platform/startAnew'
+import { askDialog, modal } from '@/ui/dialog'
+import { loadingManager } from '@/ui/loading'
+import { deleteAccount } from './client'
+import { forgetAccount } from './forgetAccount'
+
+const questions = () => [
+  {
+    title: t('userinfo.delete_account_confirm_title'),
+    content: t('userinfo.delete_account_confirm_message'),
+    confirmText: t('userinfo.continue'),
+  },
+  {
+    title: t('userinfo.final_confirm_title'),
+    content: t('userinfo.final_confirm_message'),
+    confirmText: t('userinfo.delete'),
+    dangerous: true,
+  },
+]
+
+/** Asks twice, since nothing brings the account back. */
+export async function askToDeleteAccount() {
+  for (const question of questions()) {
+    const answer = await askDialog({
+      ...question,
+      cancelText: t('common.cancel'),
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return
+  }
+  const wait = loadingManager.show(t('userinfo.deleting'))
+  const { ok, data } = await deleteAccount().finally(() => loadingManager.hide(wait))
+  if (!ok)
+    return modal.alert({
+      title: t('main.tip'),
+      content: reasonOr(t('userinfo.delete_failed'), data),
+    })
+
+  forgetAccount()
+  await modal.alert({ title: t('main.success'), content: t('userinfo.delete_success') })
+  await reLaunch('/pages/login/verify-login')
+  // What pages hold in memory goes too.
+  startAnew()
+}

@@ -1,0 +1,29 @@
+import type { UserInfo } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { post } from '@/api/post'
+import { uploadFile } from '@/api/upload'
+
+/** What the user can change of the own record. */
+export type Profile = Pick<UserInfo, 'nickName' | 'avatar' | 'gender' | 'authorDesc'>
+
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/character/changeUserInfo': object
+    'POST /ai/character/deleteAccount': object
+  }
+}
+
+/** Answers the address of the picture; nothing when it could not be sent. */
+export async function uploadAvatar(file: string): Promise<string | undefined> {
+  try {
+    const { statusCode, data } = await uploadFile(requestUrl.putFile, { file, name: 'image' })
+    if (statusCode === 200 && data?.url) return data.url
+    console.warn('The avatar was refused', statusCode)
+  } catch (error) {
+    console.warn('The avatar could not be sent', error)
+  }
+  return undefined
+}
+
+export const saveProfile = (profile: Profile) => post(requestUrl.changeUserInfo, profile)
+export const deleteAccount = () => post(requestUrl.deleteAccount, {})

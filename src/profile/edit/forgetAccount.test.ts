@@ -1,0 +1,39 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, test, vi } from 'vitest'
+
+const draft = (accountId: string) => ({ name: 'Iris', _draftMeta: { accountId } })
+const payment = (accountId: string) => ({ orderType: 'monthly', accountId })
+
+test('nothing of a deleted account stays; what others have on the device does', async () => {
+  const kept = new Map<string, string>()
+  const area = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => void kept.set(key, value),
+    removeItem: (key: string) => void kept.delete(key),
+  }
+  // `Object.keys` of a storage are the names in it.
+  const listed = new Proxy(area, {
+    ownKeys: () => [...kept.keys()],
+    getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }),
+  })
+  vi.stubGlobal('localStorage', listed)
+  vi.stubGlobal('sessionStorage', { ...area })
+  const records = {
+    accountId: '7',
+    app_data: { hasLogin: true, userInfo: { accountId: '7' } },
+    role_draft: draft('7'),
+    role_draft_8: draft('8'),
+    notepadDraft_1: 'Ask about the lighthouse',
+    iap_pending_transactions: JSON.stringify([payment('7'), payment('8')]),
+    vx_theme_mode_v1: 'dark',
+  }
+  for (const [key, value] of Object.entries(records)) kept.set(key, JSON.stringify(value))
+  setActivePinia(createPinia())
+  const { forgetAccount } = await import('./forgetAccount')
+  forgetAccount()
+  expect(Object.fromEntries([...kept].map(([key, text]) => [key, JSON.parse(text)]))).toEqual({
+    role_draft_8: draft('8'),
+    iap_pending_transactions: JSON.stringify([payment('8')]),
+    vx_theme_mode_v1: 'dark',
+  })
+})

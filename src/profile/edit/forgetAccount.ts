@@ -1,0 +1,38 @@
+import { useSession } from '@/account'
+import { storage, tabStorage } from '@/platform/storage'
+
+/** What belongs to the device, whoever uses it: its language and its look. */
+const ofTheDevice = [
+  'user_fallback_language',
+  'vx_theme_mode_v1',
+  'vx_power_save_v1',
+  'vx_ambient_palette_v2',
+]
+
+/** Signs out, and leaves nothing on the device of an account that is no more. */
+export function forgetAccount() {
+  const session = useSession()
+  const { accountId } = session
+  session.logout()
+  for (const key of storage.keys()) {
+    if (ofTheDevice.includes(key)) continue
+    const left = leftForOthers(storage.get(key), accountId)
+    if (left === undefined) storage.remove(key)
+    else storage.set(key, left)
+  }
+  for (const key of tabStorage.keys()) tabStorage.remove(key)
+}
+
+interface Owned {
+  accountId?: string
+  _draftMeta?: { accountId?: string }
+}
+
+/** Others may use the device too. Their drafts name them, and so do payments that still wait. */
+function leftForOthers(value: unknown, accountId: string): unknown {
+  const isOthers = ({ accountId: owner }: Owned = {}) => !!owner && owner !== accountId
+  if (isOthers((value as Owned | undefined)?._draftMeta)) return value
+  const waiting = typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : []
+  const theirs = (waiting as Owned[]).filter(isOthers)
+  return theirs.length ? JSON.stringify(theirs) : undefined
+}

@@ -1,0 +1,54 @@
+import { computed, reactive, ref, watch } from 'vue'
+import { useSession, type UserInfo } from '@/account'
+import { reasonOr } from '@/api/post'
+import { t } from '@/i18n'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { saveProfile, uploadAvatar, type Profile } from './client'
+
+const profileIn = ({ nickName, avatar, gender, authorDesc }: UserInfo): Profile => ({
+  nickName: nickName ?? '',
+  avatar: avatar ?? '',
+  gender: gender ?? '',
+  authorDesc: authorDesc ?? '',
+})
+
+/** The user's record while it is edited. The session's own changes when the service has taken it. */
+export function useProfileForm() {
+  const session = useSession()
+  const original = ref(profileIn(session.userInfo))
+  const form = reactive({ ...original.value })
+
+  /** A newer record fills in what the user hasn't touched. */
+  watch(
+    () => session.userInfo,
+    (user) => {
+      const newer = profileIn(user)
+      for (const field of Object.keys(newer) as (keyof Profile)[])
+        if (form[field] === original.value[field]) form[field] = newer[field]
+      original.value = newer
+    },
+  )
+
+  /** A picture of this device, which the service hasn't got yet. */
+  const picked = ref('')
+  usePageEvent('handClickPicture', ({ headpicture }) => (picked.value = headpicture))
+
+  /** Answers what went wrong, in words for the user. */
+  async function save(): Promise<string | undefined> {
+    const sent = picked.value
+    if (sent) {
+      const url = await uploadAvatar(sent)
+      if (!url) return t('userinfo.upload_failed')
+      form.avatar = url
+      if (picked.value === sent) picked.value = ''
+    }
+    const { epoch } = session
+    const profile = { ...form }
+    const { ok, data } = await saveProfile(profile)
+    if (!ok) return reasonOr(t('userinfo.save_failed'), data)
+    if (session.epoch === epoch) session.setUserInfo({ ...session.userInfo, ...profile })
+    return undefined
+  }
+
+  return { form, avatar: computed(() => picked.value || form.avatar), save }
+}

@@ -1,0 +1,1 @@
+export { noticePage } from './notices/noticePage'

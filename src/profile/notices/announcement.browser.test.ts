@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest'
+import { renderAnnouncement } from './announcement'
+
+test.each([
+  ['**New** roles: https://velmora.example', /<strong>New<\/strong>.*<a href="https:/],
+  ['Pay "less" -- <b>today</b>', /“less” – <b>today<\/b>/],
+  ['  <h2>Night market</h2><img src="a.png">', /<h2>Night market<\/h2><img src="a.png">/],
+])('%s', (text, html) => {
+  expect(renderAnnouncement(text)).toMatch(html)
+})
+
+test.each([
+  '<p onclick="steal()">x</p>',
+  '<a href="javascript:steal()">x</a>',
+  '<form action="https://evil.example"><input name="code"><button>Sign in</button></form>',
+  '<iframe src="https://evil.example"></iframe>',
+  '<style>body { display: none }</style>',
+  '<p class="velm-button" id="app">x</p>',
+  'Sign in: <input type="password">',
+])('%s asks for nothing and runs nothing', (text) => {
+  expect(renderAnnouncement(text)).not.toMatch(
+    /onclick|javascript|<(form|input|button|iframe|style)|class=|id=/,
+  )
+})
