@@ -76,6 +76,8 @@ const earnPoints: Component = () => import('@/shop/ledger/EarnPointsPage.vue')
 const paymentSuccess: Component = () => import('@/shop/vip/PaymentSuccessPage.vue')
 
 const novelTitle: Component = () => import('@/novels/title/TitlePage.vue')
+const novelGallery: Component = () => import('@/novels/gallery/GalleryPage.vue')
+const novelModels: Component = () => import('@/novels/models/NovelModelPage.vue')
 const novelPlayer: Component = () => import('@/novels/player/PlayerPage.vue')
 
 const activityTab: Component = () => import('@/activity/ActivityTab.vue')
@@ -352,8 +354,15 @@ export const routes = [
     background: night,
     texts: ['novels'],
   }),
-  page('pages/galgame/modelSelect', notBuilt),
-  page('pages/galgame/gallery', notBuilt),
+  page('pages/galgame/modelSelect', novelModels, {
+    wholeWindow: true,
+    texts: ['novels'],
+  }),
+  page('pages/galgame/gallery', novelGallery, {
+    wholeWindow: true,
+    background: night,
+    texts: ['novels'],
+  }),
   page('pages/create/worldbook', notBuilt, { titleKey: 'worldbook.createTitle' }),
   page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
   page('pages/create/modEdit', notBuilt, { titleKey: 'mod.author.createTitle' }),

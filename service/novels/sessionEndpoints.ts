@@ -4,6 +4,7 @@ import type { PlayerProfile, SessionAnswer } from '@/novels/records'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, optional, record, text } from '../frame/fields'
+import { wordsIn } from '../roles/words'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
 import { checkCredits } from './prices'
@@ -30,9 +31,15 @@ export function answerFor(store: Store, session: NovelSession, to: Reader): Sess
       currentBackgroundId: latest?.locationId ?? novel.opening.at,
     },
     gameState: latest?.gameState ?? { ...newGameState(), currentChapterID: openingId },
-    ...(session.playerProfile && { playerProfile: session.playerProfile }),
+    ...profileOf(session, latest && wordsIn(to.language, novel.protagonist.name)),
     openingDialogues: openingOf(novel, to),
   }
+}
+
+/** Whoever began without a profile plays the author's protagonist, and isn't asked again. */
+function profileOf({ playerProfile }: NovelSession, usualName?: string) {
+  if (playerProfile) return { playerProfile }
+  return usualName ? { playerProfile: readProfile({ name: usualName }) } : {}
 }
 
 /** Only the fields that a profile has, and no longer than the app lets them be. */

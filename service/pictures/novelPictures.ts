@@ -38,7 +38,7 @@ const sprite = endpoint(
   { open: true, fields: { name: text, file: files(emotions) } },
   ({ fields: { name, file } }) => {
     const novel = novels.find(({ characters }) => Object.hasOwn(characters, name)) ?? notFound()
-    return picture(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="20 40 560 820">
+    return picture(`<svg xmlns="http://www.w3.org/2000/svg" width="840" height="1230" viewBox="20 40 560 820">
 <defs><linearGradient id="fade" x2="0" y2="1"><stop offset=".86" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient><mask id="end"><rect y="30" width="600" height="830" fill="url(#fade)"/></mask></defs>
 <g mask="url(#end)">${figureOf(novel, name, nameOf(file))}</g></svg>`)
   },

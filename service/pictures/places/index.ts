@@ -27,7 +27,7 @@ export const timeNames = Object.keys(lights) as TimeName[]
 export function drawPlace(name: PlaceName, time: TimeName, people = ''): string {
   const light = lights[time]
   const [top, middle, bottom] = light.sky
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1600 900">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1600" height="900" viewBox="0 0 1600 900">
 <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".4" stop-color="${middle}"/><stop offset=".62" stop-color="${bottom}"/></linearGradient>
 ${halo('glow', light.glow, 0.7)}${halo('lamp', '#ffdf9a', 0.6)}</defs>
 ${places[name](light, randomOf(name))}${people}

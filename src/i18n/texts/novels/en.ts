@@ -199,6 +199,7 @@ const texts = {
     'writing|polishing|folding|brewing|sketching|rehearsing|stitching|tuning|unwrapping|painting|baking|translating|inventing|carving|weaving|collecting|lighting|planting|untangling|whispering|assembling|decorating|balancing|arranging|spinning|sharpening|watering|mapping|wrapping|composing|dusting off|repairing|counting|hiding|steering|warming up|typing|borrowing|ironing|unfolding',
   'galgame.player.loading.funPoolD':
     'your next scene|a plot twist|a love letter|the perfect sunset|a dramatic pause|a secret door|an awkward silence|your destiny|a second chance|a suspicious clue|the last train|a rainy afternoon|a first kiss|a brave excuse|a very long sigh|a stolen glance|a better alibi|a warm goodbye|an old promise|a small miracle|the right words|a cliffhanger|a hidden ending|a festival night|a heartbeat|a new friend|an old rival|a broken umbrella|a cup of courage|a starry sky|a whispered name|a lost melody|a midnight snack|a daring escape|a quiet confession|a sea breeze|a grand entrance|a tiny lie|a happy accident|the next page',
+  'modelSelect.setModelFailed': 'Could not set the model',
 } as const
 
 export default texts
