@@ -337,7 +337,7 @@ export const routes = [
     titleKey: 'pages.community',
     root: true,
     tab: true,
-    texts: ['hero'],
+    texts: ['activity', 'roleReview'],
   }),
   page('pages/community/chat', notBuilt),
   page('pages/community/privateChat', notBuilt),

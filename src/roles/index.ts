@@ -16,7 +16,11 @@ export type { RoleDetail } from './roleDetail'
 export { default as RoleChats } from './RoleChats.vue'
 export { default as RoleCover } from './RoleCover.vue'
 export { default as RoleRecommendBadge } from './RoleRecommendBadge.vue'
-export { lastRejectionOf } from './review/reviewNotice'
+export {
+  buildRoleReviewNotificationDescription,
+  buildRoleReviewNotificationDetail,
+  lastRejectionOf,
+} from './review/reviewNotice'
 export {
   ModerationTaskError,
   submitWithPolling,
