@@ -4,6 +4,8 @@ import { render } from 'vitest-browser-vue'
 import { h, nextTick, type Component } from 'vue'
 import RichText from '@/chat/text/RichText.vue'
 import { setLocale } from '@/i18n'
+import ModStateCard from '@/mods/card/ModStateCard.vue'
+import '@/mods/card/template/renderModTemplate'
 import { pageKey } from '@/platform/pages/hooks'
 import '@/ui/tokens.css'
 import '@/ui/base.css'
@@ -177,4 +179,20 @@ test.each(samples)('an HTML reply does no harm: %s', (html) => open(HtmlReply, {
 test.each(samples)('nor does rich text: %s', async (html) => {
   await open(RichText, { text: html })
   await open(RichText, { text: `She *waits*.\n\n${html}` })
+})
+
+const modSamples = [
+  ...samples.filter((html) => !html.includes('app-layer')),
+  `<style>.px, ~ .px, .a + .px, > .px ~ p { display: none } :root, body { display: none }</style>x`,
+  `<style>[title="\\""], .px { display: none } :is(.room) { color: red }</style>x`,
+  `<style>:root { contain: none; position: relative; margin: -900px } .a { width: {{f1.value}} }</style>x`,
+  `<p class="a" style="width: {{title}}">{{title}}</p><p onclick="{{title}}" title="{{title}}">x</p>`,
+  `<math><mtext><table><mglyph><style><!--</style><img title="--><img src=x onerror=${run}>">`,
+  `<noscript><p title="</noscript><img src=x onerror=${run}>">x</noscript><xmp><img src=x onerror=${run}></xmp>`,
+  `<template><img src=x onerror=${run}></template><textarea><img src=x onerror=${run}></textarea>`,
+]
+test.each(modSamples)('the template of a mod does no harm: %s', (html) => {
+  const value = `red;background:url(${steal})}*{display:none`
+  const data = { title: `<img src=x onerror=${run}>{{x`, fields: [{ value, label: '}}' }] }
+  return open(ModStateCard, { modId: 'a b', enabledVersion: '1', template: { html }, data })
 })

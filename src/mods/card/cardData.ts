@@ -1,4 +1,4 @@
-import { asText, listOf } from '../client/values'
+import { listOf } from '../client/values'
 
 /** What a mod remembers, as the model wrote it: nothing in it is certain. */
 export interface ModStateCardData {
@@ -40,5 +40,4 @@ const numberOf = (value: unknown) => (typeof value === 'object' && value ? NaN :
 export const captionOf = ({ value, send }: ModCardField) => textOf(value ?? send)
 
 /** What taking a choice says. */
-export const messageOf = ({ value, send }: ModCardField) =>
-  isSpoken(send) ? send : asText(textOf(value))
+export const messageOf = ({ value, send }: ModCardField) => (isSpoken(send) ? send : textOf(value))

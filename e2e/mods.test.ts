@@ -1,0 +1,75 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const card = (page: Page) => page.locator('.mod-state-card').last()
+
+async function say(page: Page, text: string) {
+  await page.getByPlaceholder('Type a message...').fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+}
+
+test('a newcomer switches a mod on, takes a choice from its card and changes a setting', async ({
+  page,
+}) => {
+  await signIn(page, 'mods@example.com')
+  await page.goto('/pages/chat/chat?roleId=matteo-chef')
+  await page.getByRole('button', { name: 'More', exact: true }).click()
+  await page.getByRole('button', { name: 'Gameplay Modules' }).click()
+  const lantern = page.getByRole('switch', { name: 'Enable Lantern Hours' })
+  await lantern.click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(lantern).not.toBeChecked()
+  await lantern.click()
+  await page.getByRole('button', { name: 'I understand, continue installing' }).click()
+  await expect(page.getByRole('switch', { name: 'Disable Lantern Hours' })).toBeChecked()
+  await page.getByRole('button', { name: 'Close' }).click()
+
+  await say(page, 'Good evening')
+  await expect(page.getByText('Loading status…')).toBeVisible({ timeout: 30_000 })
+  await expect(card(page)).toContainText('a grey cat')
+  const choice = card(page).getByRole('button')
+  const words = await choice.innerText()
+  await choice.click()
+  await expect(page.getByPlaceholder('Type a message...')).toHaveValue(words)
+
+  await page.getByRole('button', { name: 'More', exact: true }).click()
+  await page.getByRole('button', { name: 'Gameplay Modules 1' }).click()
+  await page.getByRole('button', { name: 'More settings' }).click()
+  await page.getByRole('button', { name: 'Mod settings' }).click()
+  await page.getByLabel('Who keeps you company').fill('a small dragon')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Saved')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await say(page, 'What now?')
+  await expect(card(page)).toContainText('a small dragon', { timeout: 30_000 })
+})
+
+test('whatever the service answers, switches tell the truth and nothing typed is lost', async ({
+  page,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/chat/modSetting?roleId=mei-lantern')
+  const lantern = page.getByRole('switch', { name: /Lantern Hours/ })
+  await page.route('**/role/mod/toggle', (route) => route.fulfill({ status: 500, json: {} }))
+  await lantern.click()
+  await expect(page.getByText('Action failed. Please try again.')).toBeVisible()
+  await expect(lantern).toBeChecked()
+
+  await page.getByRole('button', { name: 'Mod settings' }).first().click()
+  const company = page.getByLabel('Who keeps you company')
+  await company.fill('a heron')
+  await page.route('**/role/mod/params', (route) => route.abort())
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText("Couldn't save — your changes are kept, try again")).toBeVisible()
+  await expect(company).toHaveValue('a heron')
+  await page.unroute('**/role/mod/params')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(company).toBeHidden()
+
+  await page.route('**/role/mod/list*', (route) => route.fulfill({ body: '<html>Hi</html>' }))
+  await page.reload()
+  await expect(page.getByText('Could not load modules')).toBeVisible()
+  await page.unroute('**/role/mod/list*')
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(lantern).toBeChecked()
+})
