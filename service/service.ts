@@ -28,7 +28,7 @@ import { pictureEndpoints } from './pictures'
 import { pointsEndpoints } from './points/endpoints'
 import { reviewEndpoints } from './review'
 import { roleEndpoints } from './roles'
-import { sharingEndpoints } from './sharing'
+import { seedLeague, sharingEndpoints } from './sharing'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
@@ -109,6 +109,7 @@ const seeds = {
   memberMods: seedMemberMods,
   works: seedWorks,
   inbox: seedInbox,
+  league: seedLeague,
 }
 
 /** The app's own pages among the development endpoints. */

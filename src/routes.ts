@@ -60,6 +60,9 @@ const checkWorld: Component = () => import('@/roles/review/console/CheckWorldPag
 const checkStory: Component = () => import('@/roles/review/console/CheckStoryPage.vue')
 const roleStory: Component = () => import('@/roles/stories/RoleStoryPage.vue')
 const roleStoryDetail: Component = () => import('@/roles/stories/RoleStoryDetailPage.vue')
+const league: Component = () => import('@/sharing/campaigns/ReferralLeaguePage.vue')
+const promoRewards: Component = () => import('@/sharing/campaigns/PromoRewardsPage.vue')
+const rolePicker: Component = () => import('@/sharing/campaigns/RolePickerPage.vue')
 const guestChat: Component = () => import('@/sharing/guest/GuestChatPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
 const storyDetail: Component = () => import('@/stories/detail/StoryDetailPage.vue')
@@ -341,9 +344,18 @@ export const routes = [
   }),
   page('pages/community/chat', notBuilt),
   page('pages/community/privateChat', notBuilt),
-  page('pages/campaign/referral-campaign', notBuilt, { titleKey: 'pages.referralCampaign' }),
-  page('pages/campaign/promo-rewards', notBuilt, { title: '宣傳有獎' }),
-  page('pages/campaign/share-role-select', notBuilt, { titleKey: 'pages.shareRoleSelect' }),
+  page('pages/campaign/referral-campaign', league, {
+    titleKey: 'pages.referralCampaign',
+    texts: ['sharing'],
+  }),
+  page('pages/campaign/promo-rewards', promoRewards, {
+    title: '宣傳有獎',
+    texts: ['sharing'],
+  }),
+  page('pages/campaign/share-role-select', rolePicker, {
+    titleKey: 'pages.shareRoleSelect',
+    texts: ['sharing'],
+  }),
   page('pages/galgame/title', novelTitle, {
     wholeWindow: true,
     background: night,

@@ -1,3 +1,7 @@
+import { leagueEndpoints } from './league'
+import { recommendedRoles } from './recommended'
 import { shareText } from './shareText'
 
-export const sharingEndpoints = [shareText]
+export { seedLeague } from './league'
+
+export const sharingEndpoints = [shareText, recommendedRoles, ...leagueEndpoints]

@@ -15,3 +15,24 @@ test('the words for a link fit the role and the reader; only members get a code'
   const { accountId } = await client.signIn('ann@example.com')
   expect((await ask('en')).inviteCode).toBe(accountId)
 })
+
+test('who comes by an invite raises the inviter in the league', async () => {
+  const client = testClient()
+  const progress = async () => (await client.get('/ai/campaign/progress')).data
+  const { accountId, accountToken } = await client.signIn('ann@example.com')
+  expect(await progress()).toMatchObject({ currentRank: 0, totalReferrals: 0 })
+
+  const email = 'ben@example.com'
+  await client.post('/ai/character/sendEmailCode', { email })
+  const [letter] = (await client.get(`/dev/outbox?email=${email}`)).data
+  await client.post('/ai/character/emailLogin', { email, code: letter.code, inviteCode: accountId })
+  client.use(accountId, accountToken)
+  const { currentRank, totalReferrals, eligibleScore, nextTier } = await progress()
+  expect(totalReferrals).toBe(1)
+  expect(currentRank).toBeGreaterThan(0)
+  expect(nextTier.score).toBeGreaterThan(eligibleScore)
+
+  const { current, past } = (await client.get('/ai/campaign/periods')).data
+  const { list } = (await client.get(`/ai/campaign/leaderboard?period=${past[0]}`)).data
+  expect([current.length, list.length, list[0].rank]).toEqual([6, 50, 1])
+})

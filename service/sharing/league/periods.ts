@@ -1,0 +1,21 @@
+/** A month of the league: "202601". */
+export const periodOf = (date: Date) =>
+  `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, '0')}`
+
+const monthsKept = 5
+
+export const pastPeriods = (now = new Date()) =>
+  Array.from({ length: monthsKept }, (_, index) =>
+    periodOf(new Date(now.getFullYear(), now.getMonth() - 1 - index, 1)),
+  )
+
+/** Its first moment and its last second, as the app reads times: without a zone. */
+export function boundsOf(now = new Date()) {
+  const [year, month] = [now.getFullYear(), now.getMonth()]
+  const text = (date: Date) =>
+    `${periodOf(date).replace(/(....)/, '$1-')}-${String(date.getDate()).padStart(2, '0')}`
+  return {
+    startTime: `${text(new Date(year, month, 1))} 00:00:00`,
+    endTime: `${text(new Date(year, month + 1, 0))} 23:59:59`,
+  }
+}

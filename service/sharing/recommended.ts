@@ -1,0 +1,70 @@
+import type { RoleCategory } from '@/sharing/campaigns/client'
+import { sortedBy } from '../discover/order'
+import { endpoint } from '../frame/endpoint'
+import type { Text } from '../frame/language'
+import { publicRoles } from '../roles/publicRoles'
+import type { Role } from '../roles/role'
+import { roleCard } from '../roles/roleCard'
+
+const size = 6
+
+interface Group {
+  icon: string
+  name: Text
+  belongs?: (role: Role) => boolean
+  rank: (role: Role) => number
+}
+
+const groups: Group[] = [
+  {
+    icon: '🔥',
+    name: { en: 'Popular', 'zh-Hans': '热门', 'zh-Hant': '熱門', ja: '人気', ko: '인기' },
+    rank: (role) => role.talkNum,
+  },
+  {
+    icon: '🎮',
+    name: {
+      en: 'Games to play together',
+      'zh-Hans': '一起玩的游戏',
+      'zh-Hant': '一起玩的遊戲',
+      ja: 'いっしょに遊ぶ',
+      ko: '같이 하는 게임',
+    },
+    belongs: (role) => role.tags.includes('interactive_sim'),
+    rank: (role) => role.followNum,
+  },
+  {
+    icon: '💬',
+    name: {
+      en: 'Good to talk to',
+      'zh-Hans': '聊得来',
+      'zh-Hant': '聊得來',
+      ja: '話し相手に',
+      ko: '말이 잘 통하는',
+    },
+    belongs: (role) => role.tags.some((tag) => ['tool_utility', 'family_drama'].includes(tag)),
+    rank: (role) => role.talkNum,
+  },
+  {
+    icon: '✨',
+    name: { en: 'New', 'zh-Hans': '最新', 'zh-Hant': '最新', ja: '新着', ko: '신규' },
+    rank: (role) => Date.parse(role.createTime),
+  },
+]
+
+/** Roles that make friends come. */
+export const recommendedRoles = endpoint('GET', '/ai/campaign/recommendedRoles', {}, (reader) => {
+  const all = publicRoles(reader).filter(({ projectId }) => !projectId)
+  const categories = groups.map(({ icon, name, belongs = () => true, rank }): RoleCategory => ({
+    icon,
+    name: name[reader.language],
+    roles: sortedBy(all.filter(belongs), rank)
+      .slice(0, size)
+      .map((role) => {
+        const { characterRoleId: id, roleEntry, ...card } = roleCard(role, reader)
+        const { roleName, roleDesc, roleAvatar, talkNum } = card
+        return { id, roleEntry, roleName, roleDesc, roleAvatar, talkNum }
+      }),
+  }))
+  return { categories }
+})
