@@ -1,0 +1,88 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const shown = (page: Page) => page.locator('.page:not([inert])')
+const works = (page: Page) => shown(page).locator('.role-card-row')
+
+const written = {
+  draftId: 'journey',
+  roleName: 'Odette',
+  roleWelcome: 'You found me.',
+  roleDesc: 'Keeps a lighthouse without a sea.',
+  roleDetailDesc: 'Ships come anyway.',
+  roleVisibility: 'public',
+}
+
+/** The last step, as if the author had come the whole way. */
+async function previewRole(page: Page, email: string, fields: object) {
+  await signIn(page, email)
+  const draft = { ...written, ...fields }
+  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), draft)
+  await page.goto('/pages/create/rolePreview')
+}
+
+const confirm = (page: Page) => shown(page).getByRole('button', { name: 'Confirm' }).click()
+
+test('a newcomer makes a character, publishes it and chats with it; a reload costs no word', async ({
+  page,
+}) => {
+  await signIn(page, 'newcomer@example.com')
+  await page.goto('/pages/create/main')
+  await shown(page).getByRole('button', { name: 'New Character' }).click()
+  await shown(page).getByRole('button', { name: 'Start Creation' }).click()
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true })
+  await field('Greeting').fill(written.roleWelcome)
+  await field('Character Details').fill(written.roleDetailDesc)
+  await field('Character Introduction').fill(written.roleDesc)
+  await shown(page).getByPlaceholder('Enter a character name').fill(written.roleName)
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('role_draft')))
+    .toContain('Odette')
+
+  await page.reload()
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(field('Greeting')).toHaveValue(written.roleWelcome)
+  await shown(page).getByRole('button', { name: 'Choose visibility' }).click()
+  await page.getByRole('button', { name: /^Public/ }).click()
+  await shown(page).getByRole('button', { name: 'Next' }).click()
+
+  const chooser = page.waitForEvent('filechooser')
+  await shown(page).getByRole('button', { name: 'Upload Image' }).click()
+  const portrait = { name: 'portrait.png', mimeType: 'image/png', buffer: await page.screenshot() }
+  await (await chooser).setFiles(portrait)
+  await shown(page).getByRole('button', { name: 'Crop Avatar' }).click()
+  await shown(page).locator('.vue-advanced-cropper__image').first().waitFor()
+  await confirm(page)
+  await expect(shown(page)).toContainText('✓')
+  await shown(page).getByRole('button', { name: 'Next' }).click()
+  await confirm(page)
+
+  await expect(page).toHaveURL(/create\/main/)
+  await expect(works(page)).toHaveCount(1)
+  await works(page).click()
+  await expect(shown(page)).toContainText(written.roleWelcome)
+})
+
+test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
+  await previewRole(page, 'twice@example.com', {})
+  const lost = async (route: { fetch(): Promise<unknown>; abort(): Promise<void> }) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/role/create', lost, { times: 1 })
+  await confirm(page)
+  await expect(page.getByText('Submitting failed')).toBeVisible()
+
+  await shown(page).getByRole('button', { name: 'Edit Settings' }).click()
+  const introduction = shown(page).getByRole('textbox', { name: 'Character Introduction' })
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await introduction.fill('[adult] Keeps a lighthouse. Ask nobody why.')
+  await shown(page).getByRole('button', { name: 'Next' }).click()
+  await confirm(page)
+  await page.getByRole('button', { name: 'Publish as NSFW' }).click()
+  await expect(page).toHaveURL(/create\/main/)
+  await expect(works(page)).toHaveCount(1)
+  await expect(works(page)).toContainText(['R18'])
+  await expect(works(page)).toContainText(['Keeps a lighthouse. Ask'])
+})
