@@ -46,6 +46,11 @@ test('a refusal brings its id too', async () => {
   expect(roleDraft()).toMatchObject({ characterRoleId: 'iris' })
 })
 
+test('an answer that is no verdict is a failure', async () => {
+  submit.mockResolvedValue('<h1>Welcome</h1>' as never)
+  await expect(submitRole()).rejects.toMatchObject({ code: 'SERVER_RESPONSE_INVALID' })
+})
+
 test('a verdict that comes after the next role was begun leaves that one alone', async () => {
   submit.mockImplementation(async () => {
     startDraft({ roleName: 'Basil' })
@@ -56,7 +61,7 @@ test('a verdict that comes after the next role was begun leaves that one alone',
 })
 
 test('nothing is sent that the draft lacks, and a role from a template stays private', async () => {
-  submit.mockResolvedValue({})
+  submit.mockResolvedValue({ moderation: 'skipped' })
   changeDraft({ isDefineByTemplate: true, roleVisibility: 'public' })
   await submitRole()
   expect(sent()[0]).toEqual({

@@ -40,6 +40,7 @@ async function learnRoleId(draft: RoleDraft) {
 async function submit(url: string, data: object, draft: RoleDraft): Promise<ModerationResult> {
   try {
     const verdict = await submitWithPolling(url, { data, background: true })
+    if (!isVerdict(verdict)) throw new ModerationTaskError('SERVER_RESPONSE_INVALID')
     take(verdict, draft)
     return verdict
   } catch (error) {
@@ -47,6 +48,10 @@ async function submit(url: string, data: object, draft: RoleDraft): Promise<Mode
     throw error
   }
 }
+
+/** A gateway in between answers with a page, or with nothing. */
+const isVerdict = (answer?: ModerationResult) =>
+  !!(answer?.moderation || answer?.requiresDistributionAcknowledgement || answer?.canPublishAsNSFW)
 
 /** The service has decided, so nothing of what was sent is still under way. */
 const isRefusal = (error: unknown): error is ModerationTaskError =>
