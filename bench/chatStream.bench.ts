@@ -3,7 +3,7 @@ import { builtPages } from '../service/pages'
 import { startService } from '../service/server'
 import { cardReply, richTextReply, textsOfCard } from './replyText'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser } from './slowPhone'
+import { median, openSlowPhone, startBrowser, tasksOf } from './slowPhone'
 
 const rounds = 5
 const piece = 64
@@ -83,18 +83,9 @@ async function taskTime(devtools: CDPSession) {
 /** Milliseconds of main-thread time. */
 async function longestTask(browser: Browser, url: string, run: (page: Page) => unknown) {
   const { page } = await openRoom(browser, url, 30)
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] })
-  await run(page)
-  await page.waitForTimeout(1000)
-  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
-    traceEvents: { name: string; tdur?: number; pid: number; tid: number }[]
-  }
-  const main = traceEvents.find(({ name }) => name === 'FireAnimationFrame')!
-  const tasks = traceEvents.filter(
-    ({ name, pid, tid }) => name === 'RunTask' && pid === main.pid && tid === main.tid,
-  )
+  const tasks = await tasksOf(browser, page, () => run(page))
   await page.context().close()
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000
+  return Math.max(...tasks.map(({ time }) => time))
 }
 
 /** A room with so many messages, whose socket says what the measurement wants. */

@@ -31,3 +31,32 @@ export async function useSlow4G(devtools: CDPSession) {
 export function median(values: number[]): number {
   return values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!
 }
+
+interface TraceEvent {
+  name: string
+  ts: number
+  dur?: number
+  tdur?: number
+  pid: number
+  tid: number
+}
+
+/** The tasks of the page while something happens there, in milliseconds of its own time. */
+export async function tasksOf(browser: Browser, page: Page, run: () => unknown) {
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] })
+  await run()
+  await page.waitForTimeout(1000)
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: TraceEvent[]
+  }
+  const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame')!
+  const events = traceEvents.filter((event) => event.pid === pid && event.tid === tid)
+  const commands = events.filter(({ name }) => name === 'DevToolsSession::DispatchProtocolCommand')
+  return events
+    .filter(({ name }) => name === 'RunTask')
+    .map(({ ts, dur = 0, tdur = 0 }) => ({
+      time: tdur / 1000,
+      /** It served the measuring tool. */
+      isTool: commands.some((command) => command.ts >= ts && command.ts < ts + dur),
+    }))
+}
