@@ -65,6 +65,7 @@ const promoRewards: Component = () => import('@/sharing/campaigns/PromoRewardsPa
 const rolePicker: Component = () => import('@/sharing/campaigns/RolePickerPage.vue')
 const guestChat: Component = () => import('@/sharing/guest/GuestChatPage.vue')
 const publicRole: Component = () => import('@/roles/public/PublicRolePage.vue')
+const storyCreator: Component = () => import('@/stories/creator/StoryCreatorPage.vue')
 const storyDetail: Component = () => import('@/stories/detail/StoryDetailPage.vue')
 const storyPlayer: Component = () => import('@/stories/player/StoryPlayerPage.vue')
 
@@ -384,7 +385,10 @@ export const routes = [
   page('pages/worldbook/square', notBuilt, { titleKey: 'worldbook.squareTitle' }),
   page('pages/story/detail', storyDetail, { background: night, texts: ['stories'] }),
   page('pages/story/player', storyPlayer, { background: night, texts: ['stories'] }),
-  page('pages/story/creator', notBuilt, { background: night }),
+  page('pages/story/creator', storyCreator, {
+    background: night,
+    texts: ['stories', 'storyCreator', 'drafts'],
+  }),
   ...(import.meta.env.DEV
     ? [
         page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] }),

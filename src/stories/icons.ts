@@ -21,3 +21,11 @@ export const VxIconHeart = icon(
 export const VxIconUsers = icon(
   '<circle cx="9" cy="8.5" r="3.5"/><path d="M2.8 19.5c.6-3.4 3-5.2 6.2-5.2s5.6 1.8 6.2 5.2M15.5 5.3a3.5 3.5 0 0 1 0 6.4M17.8 14.9c1.9.7 3 2.3 3.4 4.6"/>',
 )
+
+export const VxIconFlag = icon('<path d="M6 21V4.5M6 5h11.5l-2.5 4 2.5 4H6"/>')
+
+export const VxIconGem = icon('<path d="M7 4.5h10l4 5.5-9 10-9-10zM3 10h18M9 10l3 10 3-10"/>')
+
+export const VxIconBranch = icon(
+  '<circle cx="7" cy="6" r="2.5"/><circle cx="7" cy="18" r="2.5"/><circle cx="17" cy="9" r="2.5"/><path d="M7 8.5v7M17 11.5c0 3-4 3.5-7.8 5.5"/>',
+)

@@ -1,20 +1,9 @@
 import { reactive } from 'vue'
-import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
-import { t } from '@/i18n'
 import { useLatest } from '@/ui/useLatest'
 import { readCast, type CastMember } from '../cast'
 import type { StoryPremise } from '../premise'
-
-declare module '@/api/answers' {
-  interface Answers {
-    'GET /ai/character/worldbook/detail': {
-      name?: string
-      title?: string
-      data?: { name?: string; title?: string }
-    }
-  }
-}
+import { worldbookName } from '../worldbook'
 
 interface StoryDetail {
   state: 'loading' | 'shown' | 'missing' | 'failed'
@@ -66,16 +55,4 @@ export function useStoryDetail(premiseId: string) {
 
   void loadAll()
   return { detail, loadAll }
-}
-
-/** Empty when it can't be had. */
-export async function worldbookName(worldbookId: string): Promise<string> {
-  try {
-    const answer = await load(requestUrl.worldbookDetail, { worldbookId })
-    const { name, title } = answer.data ?? answer
-    return name || title || t('story.detail.worldbookFallback')
-  } catch (error) {
-    console.warn('Failed to load worldbook name', error)
-    return ''
-  }
 }

@@ -1,0 +1,104 @@
+import { http } from '@/api/http'
+import { post } from '@/api/post'
+import { t, type TextKey } from '@/i18n'
+import type { StoryForm } from './form'
+import { changedStory, newStory, roleTexts } from './storyRecord'
+
+/** How a publication went. Without a story there is only the reason why. */
+export type Publication =
+  | { premiseId: string; isPublic: boolean; lostRoles: number }
+  | { premiseId?: undefined; reason: string }
+
+interface Answer {
+  statusCode: number
+  data: unknown
+}
+
+/** Creates the story, adds its cast and publishes it. */
+export async function publishNew(form: StoryForm): Promise<Publication> {
+  const answer = await send('/story/premise/create', newStory(form))
+  if (!answer) return { reason: t('sc.publishFailedNetwork') }
+  if (answer.statusCode !== 200) {
+    const prefix = prefixOf(answer.statusCode)
+    return { reason: (prefix ? t(prefix) : '') + sentenceOf(answer, t('sc.publishFailed')) }
+  }
+  const premiseId = idOf(answer.data)
+  if (!premiseId) {
+    console.error('A new story came back without an id', answer.data)
+    return { reason: t('sc.publishFailedNoId') }
+  }
+  const added = await Promise.all(form.roles.map((role) => addRole(premiseId, role)))
+  const lostRoles = added.filter((isAdded) => !isAdded).length
+  return { premiseId, lostRoles, isPublic: await publish(premiseId) }
+}
+
+/** Changes a story and its cast, and publishes both. */
+export async function publishChanges(premiseId: string, form: StoryForm): Promise<Publication> {
+  const roles = form.roles.map((role, displayOrder) => ({
+    roleId: role.roleId ?? '',
+    ...roleTexts(role),
+    displayOrder,
+  }))
+  const [answer, cast] = await Promise.all([
+    send('/story/premise/update', changedStory(premiseId, form)),
+    post('/story/premise/role/sync', { premiseId, roles }),
+  ])
+  if (!answer) return { reason: t('sc.updateFailedNetwork') }
+  if (answer.statusCode !== 200) return { reason: sentenceOf(answer, t('sc.updateFailed')) }
+  if (!cast.ok) return { reason: t('sc.rolesSyncFailed') }
+  return { premiseId, lostRoles: 0, isPublic: await publish(premiseId) }
+}
+
+const publish = async (premiseId: string) => {
+  const outcome = await post('/story/premise/publish', { premiseId })
+  return outcome.ok && !codeOf(outcome.data)
+}
+
+async function addRole(premiseId: string, role: StoryForm['roles'][number]) {
+  const characterId = role.characterId ?? ''
+  const outcome = await post('/story/premise/role/add', {
+    premiseId,
+    characterId,
+    ...roleTexts(role),
+  })
+  return outcome.ok && !codeOf(outcome.data)
+}
+
+const codeOf = (body: unknown) => (body as { code?: number } | undefined)?.code
+
+/** Whoever publishes waits for it behind the overlay. Nothing when no answer comes. */
+async function send(path: string, data: object): Promise<Answer | undefined> {
+  try {
+    return await http.post(path, { data, background: true, showLoading: true })
+  } catch (error) {
+    console.warn(`${path} got no answer`, error)
+    return undefined
+  }
+}
+
+function idOf(body: unknown): string {
+  const { data = body } = (body ?? {}) as { data?: unknown }
+  const ids = (data ?? {}) as { premiseId?: string; id?: string; premise_id?: string }
+  return String(ids.premiseId || ids.id || ids.premise_id || '')
+}
+
+function prefixOf(statusCode: number): TextKey | undefined {
+  if (statusCode === 422) return 'sc.errField'
+  if (statusCode === 429) return 'sc.errTooFrequent'
+  return statusCode >= 500 ? 'sc.errServer' : undefined
+}
+
+interface Sentences {
+  error?: string
+  msg?: string
+  message?: string
+}
+
+/** What the service says of a refusal, else the page's own words. */
+function sentenceOf({ data }: Answer, fallback: string): string {
+  const body = (data ?? {}) as Sentences & { data?: Sentences }
+  const { error, msg, message } = typeof body.data === 'object' && body.data ? body.data : body
+  // Where nobody gave a reason, calls put a sentence of their own.
+  const own = error === t('main.error') ? '' : error
+  return own || msg || message || fallback
+}

@@ -1,0 +1,102 @@
+import { inject, provide, reactive, ref, type InjectionKey } from 'vue'
+import { useSession } from '@/account'
+import { load, RefusedError } from '@/api/load'
+import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { navigateTo, redirectTo, type PageEntry } from '@/platform/pages'
+import { markWorksChanged } from '@/studio'
+import { leavePage } from '@/ui/leavePage'
+import { toast } from '@/ui/toast'
+import { useDelayedBack } from '@/ui/useDelayedBack'
+import { worldbookName } from '../worldbook'
+import { emptyForm, publishHint } from './form'
+import { publishChanges, publishNew, type Publication } from './publishing'
+import { readForm } from './storyRecord'
+import { useStoryDraft } from './useStoryDraft'
+
+declare module '@/platform/events' {
+  interface PageEvents {
+    /** Its author has written it anew. */
+    'story:changed': { premiseId: string }
+  }
+}
+
+/** How long a notice can be read before the page goes, in milliseconds. */
+const readingTime = 1200
+
+/** A story while it is written: a new one, or one of the author's that is changed. */
+export function createCreator({ query }: PageEntry) {
+  const { premiseId = '' } = query
+  const form = reactive(emptyForm())
+  const draft = useStoryDraft(form)
+  /** Only what has loaded may be changed: the cast becomes what is sent. */
+  const loading = ref<'done' | 'running' | 'failed'>(premiseId ? 'running' : 'done')
+  const isPublishing = ref(false)
+  let published = ''
+  const leaveSoon = useDelayedBack(leavePage)
+  const showSoon = useDelayedBack(() => redirectTo(`/pages/story/detail?premiseId=${published}`))
+
+  async function loadStory() {
+    loading.value = 'running'
+    try {
+      const [premise, cast] = await Promise.all([
+        load('/story/premise/detail', { premiseId }),
+        load('/story/premise/role/list', { premiseId }),
+      ])
+      const { creatorId } = premise.data
+      const { accountId } = useSession()
+      if (creatorId && accountId && creatorId !== accountId) {
+        toast(t('sc.notOwner'))
+        return void leaveSoon(1500)
+      }
+      Object.assign(form, readForm(premise.data, cast.data))
+      loading.value = 'done'
+      if (form.worldbookId) form.worldbookName = await worldbookName(form.worldbookId)
+    } catch (error) {
+      console.warn('A story could not be loaded for its author', error)
+      toast(t(error instanceof RefusedError ? 'sc.loadFailed' : 'sc.loadFailedNetwork'))
+      loading.value = 'failed'
+    }
+  }
+
+  /** Once there is a story, the page only waits to be left: a second tap would make a second one. */
+  async function publish() {
+    if (isPublishing.value || loading.value !== 'done' || publishHint(form)) return
+    if (!useSession().hasLogin) return navigateTo('/pages/login/verify-login')
+    isPublishing.value = true
+    const publication = premiseId ? await publishChanges(premiseId, form) : await publishNew(form)
+    if (publication.premiseId === undefined) {
+      toast({ text: publication.reason, duration: 2500 })
+      isPublishing.value = false
+      return
+    }
+    markWorksChanged()
+    tell(publication)
+    if (premiseId) {
+      pageEventBus.emit('story:changed', { premiseId })
+      leaveSoon(readingTime)
+    } else {
+      draft.remove()
+      published = publication.premiseId
+      showSoon(readingTime)
+    }
+  }
+
+  function tell({ isPublic, lostRoles }: Extract<Publication, { premiseId: string }>) {
+    if (!isPublic) toast({ text: t('sc.publishFailed'), duration: 2500 })
+    else if (lostRoles)
+      toast({ text: t('sc.publishPartialFail', { count: lostRoles }), duration: 3000 })
+    else toast.success(t(premiseId ? 'sc.updateSuccess' : 'sc.publishSuccess'))
+  }
+
+  return { premiseId, form, draft, loading, isPublishing, loadStory, publish }
+}
+
+export type Creator = ReturnType<typeof createCreator>
+
+const key: InjectionKey<Creator> = Symbol('story creator')
+
+export const provideCreator = (creator: Creator) => provide(key, creator)
+
+/** The creator that the calling component belongs to. */
+export const useCreator = (): Creator => inject(key)!
