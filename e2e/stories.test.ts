@@ -40,3 +40,78 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.getByRole('button', { name: 'Character Panel' }).click()
   await expect(page.getByText(/This session \+[1-9]/)).toBeVisible()
 })
+
+const cover = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+
+async function uploadCover(page: Page) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Upload Cover' }).click()
+  await (await chooser).setFiles({ name: 'cover.png', mimeType: 'image/png', buffer: cover })
+}
+
+test('an author writes a story that can be played at once, and only its author can change it', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  test.setTimeout(150_000)
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/story/creator')
+  await page.getByPlaceholder('Enter story title').fill('The Lamp at Nine')
+  await page
+    .getByPlaceholder('Describe the story')
+    .fill('Every evening at nine the lighthouse goes dark for a minute. Tonight it stays dark.')
+  await page.getByPlaceholder('e.g. Find out who').fill('Light the lamp again.')
+  await page.getByPlaceholder('The lamp goes out.').fill('It is nine.\nNoah: Count with me.')
+
+  await page.route('**/cos/putFile', (route) => route.abort(), { times: 1 })
+  await uploadCover(page)
+  await expect(page.getByText('Upload failed. Please check your network')).toBeVisible()
+  await uploadCover(page)
+  await expect(page.getByText('Tap to change')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Import Character' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: /^Juno/ }).click()
+  await page.getByRole('button', { name: 'Add Character' }).click()
+  await page.getByPlaceholder('e.g. ARIA').fill('Noah')
+  await page.getByPlaceholder('What is this character hiding?').fill('he has the matches.')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Add Stat' }).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Trust/ })
+    .click()
+
+  await page.route(
+    '**/premise/create',
+    (route) => route.fulfill({ status: 422, json: { code: 422, error: 'Too dark.' } }),
+    { times: 1 },
+  )
+  await page.getByRole('button', { name: 'Publish Story' }).click()
+  await expect(page.getByText('Invalid field: Too dark.')).toBeVisible()
+  await page.getByRole('button', { name: 'Publish Story' }).click()
+  await expect(page.getByRole('button', { name: 'Start Reading' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Edit story' })).toBeVisible()
+  const address = page.url()
+
+  await page.getByRole('button', { name: 'Start Reading' }).click()
+  await expect(page.getByText('Count with me.')).toBeVisible()
+  await say(page, 'I ask Noah for the matches.')
+  await answered(page)
+  await expect(page.getByText('Trust').first()).toBeVisible()
+
+  const other = await (await browser.newContext({ baseURL })).newPage()
+  await other.goto('/pages/square/main')
+  await other.getByRole('tab', { name: 'Ranking' }).click()
+  await other.getByRole('tab', { name: 'Stories' }).click()
+  await other.getByRole('button', { name: /The Lamp at Nine/ }).click()
+  await expect(other.getByText('Light the lamp again.')).toBeVisible()
+  await expect(other.getByRole('button', { name: 'Edit story' })).toBeHidden()
+  await signIn(other, 'other@example.com')
+  await other.goto(address.replace('detail', 'creator'))
+  await expect(other.getByText('You are not the author of this story')).toBeVisible()
+  await expect(other.getByPlaceholder('Enter story title')).toBeHidden()
+})

@@ -44,6 +44,7 @@ import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
 import { seedOffer, seedWallet } from './seed/wallet'
 import { seedWorks } from './seed/works'
+import { seedWorldbooks } from './seed/worldbooks'
 import { seedWorlds } from './seed/worlds'
 import { settingsEndpoints } from './settings'
 import { shopEndpoints } from './shop'
@@ -51,6 +52,7 @@ import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { openStories, realStoryService, storyEndpoints } from './stories'
 import { uploadEndpoints } from './uploads'
+import { worldbookEndpoints } from './worldbooks'
 import { workEndpoints } from './works'
 
 export interface ServiceOptions {
@@ -69,6 +71,7 @@ const endpoints = [
   ...pictureEndpoints,
   ...discoverEndpoints,
   ...storyEndpoints,
+  ...worldbookEndpoints,
   ...novelEndpoints,
   ...roleEndpoints,
   ...chatEndpoints,
@@ -105,6 +108,7 @@ const seeds = {
   offer: seedOffer,
   reviews: seedReviews,
   pastConversations: seedPastConversations,
+  worldbooks: seedWorldbooks,
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
   works: seedWorks,

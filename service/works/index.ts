@@ -47,6 +47,8 @@ const roleList = endpoint(
     return {
       roleList: page.map((role) => ({
         ...roleCard(role, call),
+        roleDetailDesc: wordsIn(call.language, role.roleDetailDesc),
+        roleWelcome: wordsIn(call.language, role.roleWelcome),
         roleVisibility: role.roleVisibility,
         reviewStatus: role.reviewStatus ?? '',
         updatedAt: Date.parse(role.contentLastEditedAt),

@@ -7,8 +7,15 @@ interface WorldbookName {
   title?: string
 }
 
+/** One of the author's own, as the list has it. */
+export interface Worldbook extends WorldbookName {
+  worldbookId: string
+  entryCount?: number
+}
+
 declare module '@/api/answers' {
   interface Answers {
+    'GET /ai/character/worldbook/list': { list?: Worldbook[]; total?: number }
     'GET /ai/character/worldbook/detail': WorldbookName & { data?: WorldbookName }
   }
 }

@@ -6,6 +6,7 @@ import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../points'
 import { priceOfStoryTurn } from '../../settings/models'
 import type { Store } from '../../store/store'
+import { worldbooks } from '../../worldbooks/worldbook'
 import type { Outcome, StoryPen, StoryWriter } from '../../writer/stories/storyWriter'
 import { playThroughs } from '../playThrough'
 import { mayRead, premises, type Premise } from '../premise'
@@ -137,8 +138,9 @@ export class StoryTurns {
       },
     }
     const stats = playThrough.stats ?? {}
+    const worldbook = store.get(worldbooks, premise.worldbookId)
     const variation = turn.turnId
-    const stop = writer({ language, premise, stats, earlier, input, variation }, pen)
+    const stop = writer({ language, premise, stats, worldbook, earlier, input, variation }, pen)
     running.stop = () => {
       stop()
       cancelSign()
