@@ -16,6 +16,7 @@ import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
+import { galleryEndpoints } from './gallery'
 import { illustrationEndpoints } from './illustrations'
 import { inviteEndpoints } from './invites'
 import { modEndpoints } from './mods'
@@ -33,6 +34,7 @@ import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
 import { seedDialogueTemplates } from './seed/dialogueTemplates'
+import { seedGallery } from './seed/gallery'
 import { seedInbox } from './seed/inbox'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedMemberMods, seedMods } from './seed/mods'
@@ -78,6 +80,7 @@ const endpoints = [
   ...settingsEndpoints,
   ...noteEndpoints,
   ...illustrationEndpoints,
+  ...galleryEndpoints,
   ...modEndpoints,
   ...speechEndpoints,
   cardPreview,
@@ -114,6 +117,7 @@ const seeds = {
   works: seedWorks,
   inbox: seedInbox,
   league: seedLeague,
+  gallery: seedGallery,
 }
 
 /** The app's own pages among the development endpoints. */

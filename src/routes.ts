@@ -91,6 +91,8 @@ const notices: Component = () => import('@/profile/notices/NoticePage.vue')
 const noticeDetail: Component = () => import('@/profile/notices/NoticeDetailPage.vue')
 const help: Component = () => import('@/profile/HelpPage.vue')
 const browseHistory: Component = () => import('@/profile/history/BrowseHistoryPage.vue')
+const authorHome: Component = () => import('@/authors/AuthorPage.vue')
+const photoLibrary: Component = () => import('@/profile/gallery/PhotoLibraryPage.vue')
 const contentPreferences: Component = () => import('@/authors/hidden/ContentPreferencesPage.vue')
 const editProfile: Component = () => import('@/profile/edit/EditProfilePage.vue')
 
@@ -252,7 +254,7 @@ export const routes = [
   page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
   page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),
   page('pages/mod/contributionReview', notBuilt, { titleKey: 'mod.contributionReview.title' }),
-  page('pages/mine/homePage', notBuilt),
+  page('pages/mine/homePage', authorHome, { texts: ['authors', 'roleCard'] }),
   page('pages/mine/checkRole', checkRole, {
     titleKey: 'pages.roleAudit',
     texts: ['reviewConsoles', 'roleDelete'],
@@ -327,7 +329,10 @@ export const routes = [
     titleKey: 'pages.storyAudit',
     texts: ['reviewConsoles'],
   }),
-  page('pages/mine/photoLibrary', notBuilt, { titleKey: 'pages.backgroundGallery' }),
+  page('pages/mine/photoLibrary', photoLibrary, {
+    titleKey: 'pages.backgroundGallery',
+    texts: ['profile'],
+  }),
   page('pages/mine/browseHistory', browseHistory, { texts: ['profile', 'mine', 'activity'] }),
   page('pages/mine/notice', notices, { titleKey: 'pages.notice', texts: ['profile'] }),
   page('pages/mine/help', help, { titleKey: 'pages.help' }),

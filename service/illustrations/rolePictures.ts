@@ -19,7 +19,7 @@ interface Task {
   createdAt: number
 }
 
-const tasks: Kind<Task> = { name: 'rolePicture', id: ({ taskId }) => taskId }
+export const rolePictures: Kind<Task> = { name: 'rolePicture', id: ({ taskId }) => taskId }
 const drawingTime = 6000
 const longestPrompt = 1000
 
@@ -35,7 +35,7 @@ const order = (path: '/ai/flux/task/create' | '/ai/flux/img2img') =>
       const isDrawable = [width, height].every((side) => side >= 1 && side <= 2048)
       if (!prompt.trim() || prompt.length > longestPrompt || !isDrawable) fail(400, badFields)
       const taskId = randomUUID()
-      store.put(tasks, { taskId, accountId, prompt, width, height, createdAt: Date.now() })
+      store.put(rolePictures, { taskId, accountId, prompt, width, height, createdAt: Date.now() })
       return Response.json({ taskId })
     },
   )
@@ -45,21 +45,25 @@ const detail = endpoint(
   '/ai/flux/task/detail',
   { account: 'required', fields: { taskId: text } },
   ({ fields: { taskId }, account, store, language, origin }) => {
-    const task = store.get(tasks, taskId)
+    const task = store.get(rolePictures, taskId)
     if (task?.accountId !== account.accountId) return fail(404, badFields)
-    const { prompt, createdAt } = task
-    const taskParam = JSON.stringify({ originPrompt: prompt })
-    const state = Date.now() - createdAt < drawingTime ? 'RUNNING' : endOf(prompt)
+    const taskParam = JSON.stringify({ originPrompt: task.prompt })
+    const state = stateOf(task)
     return {
       taskId,
       taskState: state,
-      resultImgPath: state === 'SUCCESS' ? `${origin}/pictures/drawn/${taskId}.svg` : '',
+      resultImgPath: state === 'SUCCESS' ? origin + addressOfPicture(taskId) : '',
       taskErrMsg: state === 'ERROR' ? drawingFailed[language] : '',
       taskParam,
       dispatchType: 'FLUX',
     }
   },
 )
+
+export const addressOfPicture = (taskId: string) => `/pictures/drawn/${taskId}.svg`
+
+export const stateOf = ({ createdAt, prompt }: Task) =>
+  Date.now() - createdAt < drawingTime ? 'RUNNING' : endOf(prompt)
 
 /** People and tests see a failure by asking for it. */
 const endOf = (prompt: string) => (prompt.includes('[fail]') ? 'ERROR' : 'SUCCESS')
@@ -69,7 +73,7 @@ const picture = endpoint(
   '/pictures/drawn/:file',
   { open: true, fields: { file: text } },
   ({ fields: { file }, store }) => {
-    const task = store.get(tasks, file.replace(/\.svg$/, '')) ?? fail(404, badFields)
+    const task = store.get(rolePictures, file.replace(/\.svg$/, '')) ?? fail(404, badFields)
     return new Response(drawIllustration({ ...task, variation: task.taskId }), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
     })

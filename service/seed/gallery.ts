@@ -1,0 +1,36 @@
+import { keptImages, roleTasks } from '../gallery'
+import { addressOfPicture, rolePictures } from '../illustrations/rolePictures'
+import type { Store } from '../store/store'
+
+const accountId = '1001'
+const minute = 60_000
+
+/** What the member kept of each role; the first ones were filed nowhere. */
+const kept: [roleId: string, prompts: string[]][] = [
+  ['', ['A lighthouse in a field', 'Somebody else’s umbrella']],
+  [
+    'mei-lantern',
+    [
+      ...['A pier of paper lanterns', 'Rain on red silk', 'A boat without a rower'],
+      ...['Fireflies over the river', 'The last lit window', 'Fog before dawn'],
+      ...['A festival from above', 'Footprints on wet wood', 'The red one, relit'],
+    ],
+  ],
+  ['captain-imara', ['A relay station at the rim', 'Two moons and a navigator']],
+  ['noor-pastry', ['Steam behind a shop window', 'The corner piece', 'Sugar in morning light']],
+]
+
+export function seedGallery(store: Store) {
+  const draw = (taskId: string, prompt: string, createdAt: number) =>
+    store.put(rolePictures, { taskId, accountId, prompt, width: 512, height: 768, createdAt })
+
+  for (const [roleId, prompts] of kept)
+    for (const [index, prompt] of prompts.entries()) {
+      const id = `seed-${roleId || 'unfiled'}-${index}`
+      draw(id, prompt, 0)
+      store.put(keptImages, { id, accountId, roleId, imageUrl: addressOfPicture(id) })
+    }
+
+  draw('seed-drawing', 'Shooting stars over the observatory', Date.now() + 3 * minute)
+  store.put(roleTasks, { taskId: 'seed-drawing', accountId, roleId: 'captain-imara' })
+}
