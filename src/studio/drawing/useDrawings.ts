@@ -47,6 +47,8 @@ export function useDrawings(taskIds: string[]) {
   async function read(drawing: Drawing) {
     const answer = await readTask(drawing.taskId).catch(() => undefined)
     if (answer?.statusCode === 200) take(drawing, answer.data)
+    // The service doesn't know it, and never will.
+    if (answer?.statusCode === 404) Object.assign(drawing, { state: 'failed', percent: 100 })
   }
 
   function take(drawing: Drawing, { taskState, resultImgPath = '' }: ImageTask) {
