@@ -29,7 +29,8 @@ export default ts.config(
   },
   {
     files: ['src/**'],
-    ignores: ['src/platform/**', '**/*.test.ts'],
+    // What runs beside the app has no platform under it.
+    ignores: ['src/platform/**', 'src/web/**', '**/*.test.ts'],
     rules: {
       'no-restricted-globals': [
         'error',
@@ -39,7 +40,7 @@ export default ts.config(
     },
   },
   {
-    files: ['scripts/**', 'service/**', 'bench/**', 'build/**'],
+    files: ['scripts/**', 'service/**', 'bench/**', 'build/**', 'src/web/**'],
     rules: { 'no-console': 'off' },
   },
 )

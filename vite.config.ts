@@ -6,6 +6,7 @@ import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
+import { sideScripts } from './build/sideScripts.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
 import { textFiles } from './build/textFiles.ts'
 import { traditionalTexts } from './build/traditionalTexts.ts'
@@ -40,6 +41,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     taiwanDictionary(),
     firstTab('/discover/DiscoverTab.vue'),
     compileWhole({ except: ['start', 'DiscoverTab'] }),
+    sideScripts(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },

@@ -14,7 +14,8 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== digest) {
   const logLevel = 'warn'
   await build({ logLevel })
   await build({ logLevel, build: { ssr: 'service/main.ts' } })
-  filesIn('dist/app/assets').filter(isText).forEach(compress)
+  for (const folder of ['assets', 'static/js'])
+    filesIn(`dist/app/${folder}`).filter(isText).forEach(compress)
   writeFileSync(stamp, digest)
 }
 

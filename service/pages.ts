@@ -11,6 +11,9 @@ export type PageServer = (app: Hono) => void
 
 const settings = readSettings()
 
+/** Where a file is missing, a page in its place would only hide it. */
+const ownFiles = /^\/(static\/|service-worker\.js$)/
+
 /** The app as `scripts/build.mjs` left it. */
 export function builtPages(folder: string): PageServer {
   // Read each time, since a build made meanwhile has other files.
@@ -52,6 +55,7 @@ export function sourcePages(vite: ViteDevServer): PageServer {
  * phone in the same network can chat too, and a link that is shared opens here.
  */
 function sendPage(context: Context, html: string) {
+  if (ownFiles.test(context.req.path)) return context.notFound()
   const origin = originOf(context.req.raw)
   const known: Record<string, string> = { APP_SITE_ORIGIN: origin }
   if (settings.APP_WS_BASE === 'ws://auto')

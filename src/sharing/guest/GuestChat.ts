@@ -36,6 +36,7 @@ interface RunningReply {
 
 /** Longer than any model thinks. */
 const longestSilence = 90_000
+const proofTime = 4000
 const reconnectPause = 3000
 const savePause = 1000
 
@@ -86,8 +87,9 @@ export class GuestChat {
     this.#socket = socket
   }
 
-  /** The network was gone: a socket of before only looks open. */
+  /** The network was gone: a socket of before may only look open. A reply shows whether it is. */
   reconnect() {
+    if (this.#reply) return this.#watch(proofTime)
     if (this.#socket) this.#drop()
     this.connect()
   }
@@ -122,10 +124,10 @@ export class GuestChat {
   }
 
   /** A reply of which nothing more comes is over. */
-  #watch() {
+  #watch(patience = longestSilence) {
     const reply = this.#reply!
     reply.cancelWatch()
-    reply.cancelWatch = this.world.clock.after(longestSilence, () => this.#drop())
+    reply.cancelWatch = this.world.clock.after(patience, () => this.#drop())
   }
 
   #read(text: string) {
