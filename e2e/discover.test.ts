@@ -1,3 +1,4 @@
+import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const discover = '/pages/square/main'
@@ -130,6 +131,7 @@ test('a role opens without a network, and its greeting comes with it', async ({ 
 })
 
 test('another language brings its own themes and picks', async ({ page }) => {
+  await signIn(page, 'polyglot@example.com')
   await page.goto(discover)
   await tab(page, 'Romance').click()
   await page.getByRole('button', { name: 'Profile' }).click()

@@ -88,8 +88,10 @@ test('a browser says where plans are sold', async ({ page }) => {
 })
 
 test('a new user checks in and claims a task, and nobody reminds them again', async ({ page }) => {
+  for (const name of ['Start Chatting', 'Maybe later'])
+    await page.removeLocatorHandler(page.getByRole('button', { name }))
   await signIn(page, 'early@example.com')
-  await page.removeLocatorHandler(page.getByRole('button', { name: 'Maybe later' }))
+  await page.getByRole('button', { name: 'Start Chatting' }).click()
   await page.goto('/pages/chat/main')
   await expect(page.getByRole('button', { name: 'Open Chest' })).toBeVisible()
   await page.goto('/pages/mine/numRecord')
@@ -97,18 +99,7 @@ test('a new user checks in and claims a task, and nobody reminds them again', as
 
   await page.goto('/pages/mine/checkin')
   await page.getByRole('button', { name: 'Check In & Open!' }).click()
-  const reel = page.locator('dialog ol')
-  const pointer = await page.getByText('▼').boundingBox()
-  const middle = pointer!.x + pointer!.width / 2
-  await page.waitForTimeout(6500)
-  const shown = await reel.evaluate(
-    (track, x) =>
-      [...track.children].find((tile) => {
-        const { left, right } = tile.getBoundingClientRect()
-        return left <= x && x <= right
-      })!.textContent,
-    middle,
-  )
+  const shown = await page.getByText('▼').evaluate(whereReelStops)
   const won = await page.locator('dialog strong.amount').textContent()
   expect(shown).toContain(won!)
   await page.getByRole('button', { name: /let's chat/ }).click()
@@ -142,3 +133,18 @@ test('free chats run out in a chat, which leads to the check-in', async ({ page 
   await expect(page).toHaveURL(/pages\/mine\/checkin/)
   await expect(page.getByRole('button', { name: 'Check In & Open!' })).toBeVisible()
 })
+
+/** Runs in the page: the tile below the pointer when the reel makes room for what was won. */
+async function whereReelStops(pointer: Element): Promise<string> {
+  const { left, width } = pointer.getBoundingClientRect()
+  const middle = left + width / 2
+  let shown = ''
+  while (pointer.isConnected) {
+    for (const tile of document.querySelectorAll('dialog ol li')) {
+      const { left, right } = tile.getBoundingClientRect()
+      if (left <= middle && middle <= right) shown = tile.textContent
+    }
+    await new Promise(requestAnimationFrame)
+  }
+  return shown
+}

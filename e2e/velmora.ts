@@ -25,8 +25,10 @@ export const test = base.extend<object, { serviceUrl: string }>({
   /** What greets a user stands in no journey's way. It may be gone before it is answered. */
   page: async ({ page }, use) => {
     for (const name of ['Start Chatting', 'Maybe later'])
-      await page.addLocatorHandler(page.getByRole('button', { name }), (button) =>
-        button.click({ timeout: 1000 }).catch(() => {}),
+      await page.addLocatorHandler(
+        page.getByRole('button', { name }),
+        (button) => button.click({ timeout: 1000 }).catch(() => {}),
+        { noWaitAfter: true },
       )
     await use(page)
   },
