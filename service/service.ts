@@ -8,6 +8,7 @@ import { cardPreview } from './cardPreview'
 import { checkinEndpoints } from './checkin'
 import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
 import { commentEndpoints } from './comments'
+import { compassEndpoints } from './compass'
 import { devEndpoints } from './dev'
 import { discoverEndpoints } from './discover'
 import { documentEndpoints } from './documents'
@@ -90,6 +91,7 @@ const endpoints = [
   ...uploadEndpoints,
   ...workEndpoints,
   ...commentEndpoints,
+  ...compassEndpoints,
   ...pointsEndpoints,
   ...checkinEndpoints,
   ...shopEndpoints,

@@ -93,6 +93,7 @@ const help: Component = () => import('@/profile/HelpPage.vue')
 const browseHistory: Component = () => import('@/profile/history/BrowseHistoryPage.vue')
 const authorHome: Component = () => import('@/authors/AuthorPage.vue')
 const photoLibrary: Component = () => import('@/profile/gallery/PhotoLibraryPage.vue')
+const compass: Component = () => import('@/compass/CompassPage.vue')
 const contentPreferences: Component = () => import('@/authors/hidden/ContentPreferencesPage.vue')
 const editProfile: Component = () => import('@/profile/edit/EditProfilePage.vue')
 
@@ -191,7 +192,10 @@ export const routes = [
     titleKey: 'mine.contentPreferences',
     texts: ['profile'],
   }),
-  page('pages/mine/analytics', notBuilt, { titleKey: 'mine.analytics.title' }),
+  page('pages/mine/analytics', compass, {
+    titleKey: 'mine.analytics.title',
+    texts: ['compass'],
+  }),
   page('pages/chat/history', history, {
     titleKey: 'pages.memoryTraceback',
     texts: ['chatHistory'],

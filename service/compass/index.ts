@@ -1,0 +1,62 @@
+import { endpoint } from '../frame/endpoint'
+import { count, oneOf, optional, text } from '../frame/fields'
+import { languages } from '../frame/language'
+import { tagNames } from '../roles/tags'
+import { market, weeksOf } from './market'
+import { briefOf, ownCards, tagsOf } from './own'
+
+const folder = '/ai/character/analytics'
+const span = {
+  period: oneOf([
+    ...['last1d', 'last7d', 'last30d', 'last90d', 'lastMonth', 'lastQuarter'],
+    'custom',
+  ]),
+  startMonth: optional(text),
+  endMonth: optional(text),
+  lang: oneOf(languages),
+}
+
+const categories = endpoint('GET', `${folder}/categories`, { code: 0 }, () =>
+  Object.entries(tagNames).map(([key, names]) => ({
+    key,
+    zhHant: names['zh-Hant'],
+    english: names.en,
+  })),
+)
+
+const trending = endpoint(
+  'GET',
+  `${folder}/trending`,
+  { code: 0, fields: span },
+  ({ fields: { period, lang }, store }) => market(store, period, lang),
+)
+
+const brief = endpoint(
+  'GET',
+  `${folder}/creator-brief`,
+  { account: 'required', code: 0, fields: span },
+  ({ fields: { period, lang }, store, account }) => briefOf({ store, account, period, lang }),
+)
+
+const cards = endpoint(
+  'GET',
+  `${folder}/my-cards`,
+  { account: 'required', code: 0, fields: span },
+  ({ fields: { period, lang }, store, account }) => ownCards({ store, account, period, lang }),
+)
+
+const patterns = endpoint(
+  'GET',
+  `${folder}/success-patterns`,
+  { code: 0, fields: { ...span, category: text, limit: count } },
+  ({ fields: { category, limit, lang } }) => tagsOf(category, lang).slice(0, limit),
+)
+
+const weeks = endpoint(
+  'GET',
+  `${folder}/category-trend`,
+  { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: count } },
+  ({ fields: { category, limit }, store }) => weeksOf(store, category, Math.min(limit, 52)),
+)
+
+export const compassEndpoints = [categories, trending, brief, cards, patterns, weeks]

@@ -1,0 +1,97 @@
+import type { TrendingRow } from '@/compass/client'
+import type { LocaleCode } from '@/i18n'
+import { randomOf } from '../pictures/random'
+import type { Role } from '../roles/role'
+import { roles } from '../roles/role'
+import { tagNames } from '../roles/tags'
+import type { Store } from '../store/store'
+
+/** How much of all talk falls into a period. */
+const shares: Record<string, number> = {
+  last1d: 0.012,
+  last7d: 0.08,
+  last30d: 0.3,
+  last90d: 0.7,
+  lastMonth: 0.28,
+  lastQuarter: 0.6,
+  custom: 0.45,
+}
+
+const fewCards = 4
+const cardsOfCrowd = 12
+
+export const inLists = (store: Store) =>
+  store.list(roles).filter(({ roleVisibility }) => roleVisibility === 'public')
+
+/** A category with its cards, the most talked to first. */
+const cardsOf = (all: Role[], category: string) =>
+  all.filter(({ tags }) => tags.includes(category)).sort((a, b) => b.talkNum - a.talkNum)
+
+/** How each category does, the most promising first. Made up of what the roles' own counts tell. */
+export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
+  const all = inLists(store)
+  const share = shares[period] ?? shares.last30d!
+  const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
+    const cards = cardsOf(all, category)
+    if (!cards.length) return []
+    const talks = cards.map(({ talkNum }) => Math.round(talkNum * share))
+    const totalMessages = talks.reduce((sum, one) => sum + one, 0)
+    const usersOf = (count: number) => Math.round(count / 7)
+    const at = (part: number) => talks[Math.floor((1 - part) * (talks.length - 1))]!
+    const avgTalks = totalMessages / talks.length
+    const growth = (randomOf(`${category} ${period}`)() - 0.35) * 60
+    return [
+      {
+        category,
+        categoryName: names[lang],
+        cardCount: cards.length,
+        totalUsers: usersOf(totalMessages),
+        totalMessages,
+        avgTalks,
+        metricBasis: 'messages',
+        p50Talks: at(0.5),
+        p90Talks: at(0.9),
+        p95Talks: at(0.95),
+        p50Users: usersOf(at(0.5)),
+        p90Users: usersOf(at(0.9)),
+        p95Users: usersOf(at(0.95)),
+        headRatio: talks[0]! / Math.max(1, totalMessages),
+        ...prospects(cards.length, growth),
+        trendGrowthRate: Math.round(growth * 10) / 10,
+      },
+    ]
+  })
+  return rows.sort((a, b) => b.opportunityScore! - a.opportunityScore!)
+}
+
+/** Few cards and many readers make an opportunity. */
+function prospects(cardCount: number, growth: number) {
+  const opportunityScore = Math.round(100 / (1 + cardCount / 6) + growth)
+  const confidenceLevel = cardCount < 2 ? 'experimental' : cardCount < fewCards ? 'medium' : 'high'
+  if (cardCount >= cardsOfCrowd)
+    return {
+      opportunityScore,
+      confidenceLevel,
+      opportunityLabel: growth > 0 ? 'hot_competitive' : 'saturated',
+      opportunityZone: growth > 0 ? 'competitive' : 'oversaturated',
+    }
+  return {
+    opportunityScore,
+    confidenceLevel,
+    opportunityLabel:
+      growth > 6 ? 'emerging_opportunity' : growth > -6 ? 'viable_opportunity' : 'watch',
+    opportunityZone: growth > -6 ? 'blue_ocean' : 'competitive',
+  }
+}
+
+/** The total of each of the last weeks, the newest first. */
+export function weeksOf(store: Store, category: string, count: number) {
+  const total = cardsOf(inLists(store), category).reduce((sum, { talkNum }) => sum + talkNum, 0)
+  const random = randomOf(`weeks ${category}`)
+  let left = total
+  return Array.from({ length: count }, () => {
+    const totalTalks = Math.round(left)
+    left *= 0.9 + random() * 0.09
+    return { totalTalks }
+  })
+}
