@@ -4,7 +4,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { count, optional, text } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
-import { isInForce, ownedMods } from './right'
+import { hasEnded, isInForce, ownedMods } from './right'
 import { roleMods } from './roleMod'
 
 /** The mods that an account owns. */
@@ -43,15 +43,15 @@ function describe(
     kind: right.kind,
     lifetime: !right.expiresAt,
     expiresAt: right.expiresAt,
-    status: isUsable ? 'active' : 'expired',
+    status: isUsable ? 'active' : right.isSuspended ? 'suspended_by_admin' : 'expired',
     acquiredAt: right.acquiredAt,
     currentReleaseVersion: version,
     installedRoleCount: uses.filter(({ enabled }) => enabled).length,
     hasUpdate,
     canUpdate: hasUpdate && isUsable,
-    canRenew: !isUsable && mod.isSold === true,
+    canRenew: hasEnded(right) && mod.isSold === true,
     canEnable: isUsable && !mod.isDelisted,
     avatarUrl: addressOf(mod.avatar ?? '', origin),
-    unpublishedDraft: false,
+    unpublishedDraft: mod.isDraft === true,
   }
 }

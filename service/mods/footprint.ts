@@ -7,10 +7,10 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../store/store'
 import { sizeOfMod } from '../writer/mods'
 import { promptOf } from '../writer/prompt'
+import { contextBudget } from './contextBudget'
 import { activeMods } from './roleMod'
 
-/** What a role is told before the conversation, at the shortest length of context. */
-const tokensPerLevel = 5000
+/** Percent from which the app warns. */
 const waterline = 50
 
 /** How much of the context is taken before anything is said. */
@@ -31,7 +31,7 @@ export function footprintOf(
     (sum, mod) => sum + sizeOfMod(mod).estimatedTokens,
     0,
   )
-  const budgetTokens = tokensPerLevel * Math.min(Math.max(settings?.context ?? 1, 1), 5)
+  const budgetTokens = contextBudget(store, accountId, roleId)
   const usedPercent = Math.round(((cardTokens + modTokens) / budgetTokens) * 100)
   return {
     usedPercent,

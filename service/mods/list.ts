@@ -5,8 +5,8 @@ import { addressOf } from '../roles/roleCard'
 import { footprintOf } from './footprint'
 import { sourceIn, versionOf, type Mod } from './mod'
 import { shownValues } from './paramValues'
-import { isInForce } from './right'
-import { modsOn } from './roleMod'
+import { hasEnded, isInForce } from './right'
+import { activeMods, modsOn } from './roleMod'
 
 /** The mods of a role. Guests have none. */
 export const list = endpoint(
@@ -16,8 +16,9 @@ export const list = endpoint(
   ({ fields: { roleId }, ...call }) => {
     const { account, store, language } = call
     if (!account) return { items: [], templateRenderEnabled: true }
+    const active = activeMods(store, account.accountId, roleId, language).map(({ mod }) => mod)
     return {
-      items: modsOn(store, account.accountId, roleId).map((on) => describe(on, call)),
+      items: modsOn(store, account.accountId, roleId).map((on) => describe(on, active, call)),
       contextFootprint: footprintOf(store, account, roleId, language),
       templateRenderEnabled: true,
     }
@@ -26,30 +27,44 @@ export const list = endpoint(
 
 type OnRole = ReturnType<typeof modsOn>[number]
 
-function describe({ entry, mod, right }: OnRole, { language, origin }: Asker): RoleModAnswer {
+function describe(
+  { entry, mod, right }: OnRole,
+  active: Mod[],
+  { language, origin }: Asker,
+): RoleModAnswer {
   const version = versionOf(mod, entry.version)
   const { card, params = [] } = sourceIn(language, version)
-  const isExpired = !isInForce(right)
+  const isUsable = isInForce(right)
+  const isActive = active.some(({ modId }) => modId === mod.modId)
+  const isDisplaced = entry.enabled && isUsable && !isActive
+  const isExpired = !right || hasEnded(right)
   const hasUpdate = version !== mod.versions[0]
   return {
     modId: mod.modId,
     ...textsOf(mod),
     avatarUrl: addressOf(mod.avatar ?? '', origin),
-    enabled: entry.enabled,
+    enabled: entry.enabled && !isDisplaced,
     desiredEnabled: entry.enabled,
-    effectiveEnabled: entry.enabled && !isExpired,
-    effectiveState: isExpired ? 'suspended_expired' : 'enabled',
+    effectiveEnabled: isActive,
+    effectiveState: stateOf(isUsable, isExpired),
+    ...(isDisplaced && { persistState: 'displaced' }),
     ...(mod.isDelisted && { persistState: 'delisted' }),
-    ...(isExpired && { reason: 'entitlement_expired', expiresAt: right?.expiresAt }),
+    ...(!isUsable && { reason: isExpired ? 'entitlement_expired' : 'admin_delisted' }),
+    ...(isExpired && { expiresAt: right?.expiresAt }),
     enabledVersion: version.version,
     params,
     paramsValue: shownValues(language, version, entry.paramsValue),
     hasUpdate,
-    canUpdate: hasUpdate && !isExpired,
+    canUpdate: hasUpdate && isUsable,
     canRenew: isExpired && mod.isSold === true,
-    unpublishedDraft: false,
+    unpublishedDraft: mod.isDraft === true,
     renderSpec: { theme: card?.style, template: card?.template },
   }
+}
+
+function stateOf(isUsable: boolean, isExpired: boolean) {
+  if (isUsable) return 'enabled'
+  return isExpired ? 'suspended_expired' : 'suspended_by_admin'
 }
 
 export function textsOf({ name, description }: Mod): ModTexts {

@@ -34,6 +34,8 @@ export interface Mod {
   isSold?: boolean
   /** The platform has taken it off the market. */
   isDelisted?: boolean
+  /** Only its author can use it yet. */
+  isDraft?: boolean
 }
 
 export const mods: Kind<Mod> = {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
+import type { RoleMod } from '@/mods'
 import { testClient } from '../testClient'
 
 const roleId = 'matteo-chef'
@@ -88,4 +89,19 @@ test('the breakdown of a prompt tells what each mod took', async () => {
   const mods = report.items.find(({ key }) => key === 'mod')!
   expect(mods.details.map(({ modId }) => modId)).toEqual(['lantern-hours', 'weather-glass'])
   expect(mods.estimatedTokens).toBeGreaterThan(100)
+})
+
+test('what stands in the way of a mod is told', async () => {
+  const { items } = await list('orrin-smith')
+  const told = (items as RoleMod[]).map((mod) => [
+    mod.modId,
+    mod.enabled,
+    mod.persistState ?? mod.effectiveState,
+  ])
+  expect(told).toEqual([
+    ['grand-bestiary', true, 'enabled'],
+    ['endless-atlas', false, 'displaced'],
+    ['last-almanac', true, 'delisted'],
+    ['open-cipher', true, 'suspended_by_admin'],
+  ])
 })

@@ -11,6 +11,8 @@ export interface ModRight {
   acquiredAt: string
   /** Without it the right doesn't end. */
   expiresAt?: string
+  /** The platform has paused it. */
+  isSuspended?: boolean
 }
 
 export const modRights: Kind<ModRight> = {
@@ -30,8 +32,11 @@ export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | u
   return { accountId, modId, kind, acquiredAt }
 }
 
-export const isInForce = (right: ModRight | undefined, now = Date.now()): boolean =>
-  !!right && !(right.expiresAt && Date.parse(right.expiresAt) <= now)
+export const hasEnded = ({ expiresAt }: ModRight) =>
+  !!expiresAt && Date.parse(expiresAt) <= Date.now()
+
+export const isInForce = (right: ModRight | undefined): boolean =>
+  !!right && !right.isSuspended && !hasEnded(right)
 
 /** Every mod that the account has a right to, or had. */
 export const ownedMods = (store: Store, accountId: string) =>

@@ -1,6 +1,8 @@
 import type { ParamValues } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import type { Kind, Store } from '../store/store'
+import { sizeOfMod } from '../writer/mods'
+import { contextBudget } from './contextBudget'
 import { mods, sourceIn, versionOf, type Mod, type SpokenSource } from './mod'
 import { valuesIn } from './paramValues'
 import { isInForce, rightTo } from './right'
@@ -42,13 +44,15 @@ export interface ActiveMod {
   values: ParamValues
 }
 
-export const activeMods = (
+/** Those that no longer fit into the context wait until others make room. */
+export function activeMods(
   store: Store,
   accountId: string,
   roleId: string,
   language: LocaleCode,
-): ActiveMod[] =>
-  modsOn(store, accountId, roleId)
+): ActiveMod[] {
+  let left = contextBudget(store, accountId, roleId)
+  return modsOn(store, accountId, roleId)
     .filter(({ entry, right }) => entry.enabled && isInForce(right))
     .map(({ entry, mod }) => {
       const version = versionOf(mod, entry.version)
@@ -59,3 +63,10 @@ export const activeMods = (
         values: valuesIn(language, version, entry.paramsValue),
       }
     })
+    .filter((mod) => {
+      const { estimatedTokens } = sizeOfMod(mod)
+      if (estimatedTokens > left) return false
+      left -= estimatedTokens
+      return true
+    })
+}

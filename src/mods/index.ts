@@ -1,8 +1,8 @@
 import { defineAsyncComponent } from 'vue'
+import { onDemand } from '@/ui/onDemand'
 
 export { extractVelmmodBlocks, withoutModBlocks, type ModCard } from './card/velmmodBlocks'
 export { removeAllModTemplateStyles, removeModTemplateStyle } from './card/template/templateStyles'
-export { default as ModPicker } from './role/ModPicker.vue'
 export {
   listRoleMods,
   type ContextFootprint,
@@ -15,6 +15,9 @@ export type { EntitlementKind } from './client/purchaseRecords'
 export type { ModCategory } from './client/vocabulary'
 export type { ModSource } from './source/document'
 export type { ParamValue, ParamValues } from './source/params'
+
+/** Which mods take part in the replies of a role. */
+export const ModPicker = /* @__PURE__ */ onDemand(() => import('./role/ModPicker.vue'))
 
 /** For the page that shows all cards. */
 export const ModCardSamples = /* @__PURE__ */ defineAsyncComponent(

@@ -1,5 +1,5 @@
 import { textsOf } from '../../mods/list'
-import { isInForce } from '../../mods/right'
+import { hasEnded } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
 import type { Kind, Store } from '../../store/store'
 import type { Conversation } from '../conversation'
@@ -22,7 +22,7 @@ const agreements: Kind<Agreement> = {
 export function holdForExpiredMods(store: Store, frame: TurnFrame, conversation: Conversation) {
   const { conversationId, accountId, roleId } = conversation
   const expired = modsOn(store, accountId, roleId)
-    .filter(({ entry, right }) => entry.enabled && right && !isInForce(right))
+    .filter(({ entry, right }) => entry.enabled && right && hasEnded(right))
     .map((on) => ({ ...on, ended: `${on.mod.modId} ${on.right?.expiresAt}` }))
     .filter(({ ended }) => !store.get(agreements, `${conversationId} ${ended}`))
   if (!expired.length) return

@@ -129,7 +129,12 @@ export const gifts: Mod[] = [
           },
           card: {
             enabled: true,
-            title: { en: 'The coin', 'zh-Hans': '硬币', ja: 'コイン', ko: '동전' },
+            title: {
+              en: 'A coin of {metal}',
+              'zh-Hans': '{metal}硬币',
+              ja: '{metal}のコイン',
+              ko: '{metal} 동전',
+            },
             style: { preset: 'neon', accent: 'rose' },
             fields: [
               {
@@ -173,6 +178,17 @@ export const gifts: Mod[] = [
               min: 1,
               max: 10,
               default: 6,
+            },
+            {
+              id: 'metal',
+              label: { en: 'Made of', 'zh-Hans': '材质', ja: '素材', ko: '재질' },
+              type: 'enum',
+              options: [
+                { en: 'silver', 'zh-Hans': '银', ja: '銀', ko: '은' },
+                { en: 'bronze', 'zh-Hans': '青铜', ja: '青銅', ko: '청동' },
+                { en: 'lead', 'zh-Hans': '铅', ja: '鉛', ko: '납' },
+              ],
+              default: { en: 'silver', 'zh-Hans': '银', ja: '銀', ko: '은' },
             },
           ],
         },

@@ -17,11 +17,38 @@ const accountId = '1001'
 const day = 24 * 3600_000
 const fromNow = (days: number) => new Date(Date.now() + days * day).toISOString()
 
-/** The member has a shelf of mods, and three on one role: one waits for its update, one ran out. */
+const owned = [
+  'weather-glass',
+  'letters-home',
+  'stage-play',
+  'grand-bestiary',
+  'endless-atlas',
+  'last-almanac',
+]
+
+/** With the version that each role uses, as mods on it were added. */
+const used: Record<string, Record<string, string>> = {
+  'mei-lantern': {
+    'lantern-hours': '1.0.0',
+    'weather-glass': '1.1.0',
+    'borrowed-compass': '1.0.0',
+  },
+  'orrin-smith': {
+    'grand-bestiary': '1.0.0',
+    'endless-atlas': '1.0.0',
+    'last-almanac': '1.0.0',
+    'open-cipher': '1.0.0',
+  },
+}
+
+/**
+ * The member has a shelf of mods. On one role, one waits for its update and one ran out; on another
+ * the context is full, and the platform has stepped in.
+ */
 export function seedMemberMods(store: Store) {
-  const owned = ['weather-glass', 'letters-home', 'stage-play', 'grand-bestiary']
-  for (const modId of owned)
-    store.put(modRights, { accountId, modId, kind: 'free_permanent', acquiredAt: fromNow(-40) })
+  const free = { accountId, kind: 'free_permanent', acquiredAt: fromNow(-40) } as const
+  for (const modId of owned) store.put(modRights, { ...free, modId })
+  store.put(modRights, { ...free, modId: 'open-cipher', isSuspended: true })
   store.put(modRights, {
     accountId,
     modId: 'borrowed-compass',
@@ -29,15 +56,15 @@ export function seedMemberMods(store: Store) {
     acquiredAt: fromNow(-31),
     expiresAt: fromNow(-1),
   })
-  const used = { 'lantern-hours': '1.0.0', 'weather-glass': '1.1.0', 'borrowed-compass': '1.0.0' }
-  for (const [modId, version] of Object.entries(used))
-    store.put(roleMods, {
-      accountId,
-      roleId: 'mei-lantern',
-      modId,
-      version,
-      enabled: true,
-      paramsValue: {},
-      addedAt: fromNow(-30),
-    })
+  for (const [roleId, versions] of Object.entries(used))
+    for (const [modId, version] of Object.entries(versions))
+      store.put(roleMods, {
+        accountId,
+        roleId,
+        modId,
+        version,
+        enabled: true,
+        paramsValue: {},
+        addedAt: fromNow(-30),
+      })
 }

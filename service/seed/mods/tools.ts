@@ -43,42 +43,145 @@ const compass: Mod = {
   ],
 }
 
-const kinds = ['heron', 'fox', 'eel', 'moth', 'stag', 'toad', 'crow', 'hare', 'wolf', 'newt']
-const places = ['of the salt marsh', 'under the mill', 'of the ninth stair', 'in the bell tower']
-const ways = [
-  'It trades a secret for a meal and never forgets who cheated.',
-  'It can only be seen by those who have lost something today.',
-  'It guards a door that is not there and asks for the right time.',
+const plainRules = (mainPrompt: string): Mod['versions'] => [
+  {
+    version: '1.0.0',
+    source: { industryFields: { mainPrompt, prefixRules: '', suffixRules: '' } },
+  },
 ]
+
+/** One line for each way to combine the words. */
+const combined = (opening: string, ...parts: string[][]) =>
+  parts
+    .reduce((lines, words) => lines.flatMap((line) => words.map((word) => `${line} ${word}`)))
+    .reduce((text, line) => `${text}\n${line}`, opening)
 
 /** So long that the context is half full before anybody speaks. */
 const bestiary: Mod = {
   modId: 'grand-bestiary',
   category: 'gameplay',
-  name: { en: 'The Grand Bestiary', 'zh-Hans': '百兽大全', ja: '大動物誌', ko: '대동물지' },
+  name: {
+    en: 'The Grand Bestiary',
+    'zh-Hans': '百兽大全',
+    ja: '大動物誌',
+    ko: '대동물지',
+  },
   description: {
     en: 'A hundred and twenty creatures, each with its manners. Needs much room.',
     'zh-Hans': '一百二十种生灵，各有脾气。很占空间。',
     ja: '百二十の生き物と、その流儀。容量を多く使います。',
     ko: '백스무 가지 생물과 저마다의 버릇. 공간을 많이 차지해요.',
   },
+  versions: plainRules(
+    combined(
+      'One of these creatures may cross the way. Keep to its manners.',
+      ['heron', 'fox', 'eel', 'moth', 'stag', 'toad', 'crow', 'hare', 'wolf', 'newt'],
+      ['of the salt marsh:', 'under the mill:', 'of the ninth stair:', 'in the bell tower:'],
+      [
+        'It trades a secret for a meal and never forgets who cheated.',
+        'It can only be seen by those who have lost something today.',
+        'It guards a door that is not there and asks for the right time.',
+      ],
+    ),
+  ),
+}
+
+/** Too long to stand beside the bestiary. */
+const atlas: Mod = {
+  modId: 'endless-atlas',
+  category: 'utility',
+  name: {
+    en: 'Endless Atlas',
+    'zh-Hans': '无尽地图册',
+    ja: '終わらない地図帳',
+    ko: '끝없는 지도책',
+  },
+  description: {
+    en: 'Every road, and what it costs to take it.',
+    'zh-Hans': '每一条路，以及走它的代价。',
+    ja: 'すべての道と、そこを行く代償。',
+    ko: '모든 길과 그 길을 가는 값.',
+  },
+  versions: plainRules(
+    combined(
+      'Every journey follows one of these roads.',
+      ['From the harbour', 'From the old mint', 'From the last vineyard', 'From the observatory'],
+      ['over the glass bridge', 'through the sunken market', 'along the rail that nobody laid'],
+      ['by night,', 'in the rain,', 'with one lamp,', 'without a guide,'],
+      [
+        'it takes three days and a promise that has to be kept before the first snow falls.',
+        'it takes an hour, and the traveller arrives a little younger than those who waited.',
+        'it cannot be walked twice, so take whatever you may want to hold again.',
+      ],
+    ),
+  ),
+}
+
+/** Whoever has it keeps it; nobody else can get it. */
+const almanac: Mod = {
+  modId: 'last-almanac',
+  category: 'narrative',
+  isDelisted: true,
+  name: { en: 'Last Almanac', 'zh-Hans': '最后的黄历', ja: '最後の暦', ko: '마지막 책력' },
+  description: {
+    en: 'Names a good and a bad hour for each day.',
+    'zh-Hans': '每天告诉你哪个时辰宜，哪个时辰忌。',
+    ja: '毎日の吉と凶の刻を告げます。',
+    ko: '날마다 좋은 때와 나쁜 때를 알려 줘요.',
+  },
+  versions: plainRules('Each day has a lucky and an unlucky hour. Let both matter.'),
+}
+
+const cipher: Mod = {
+  modId: 'open-cipher',
+  category: 'gameplay',
+  name: { en: 'Open Cipher', 'zh-Hans': '公开密码', ja: '公開暗号', ko: '열린 암호' },
+  description: {
+    en: 'Hides a word in every reply.',
+    'zh-Hans': '每条回复里都藏着一个词。',
+    ja: '返信ごとに言葉をひとつ隠します。',
+    ko: '답장마다 낱말 하나를 숨겨요.',
+  },
+  versions: plainRules('Hide one word in the first letters of the sentences.'),
+}
+
+/** The member is still writing it. */
+const draft: Mod = {
+  modId: 'members-draft',
+  accountId: '1001',
+  isDraft: true,
+  category: 'status_hud',
+  name: { en: 'Tea Counter', 'zh-Hans': '茶杯计数', ja: 'お茶カウンター', ko: '찻잔 세기' },
+  description: {
+    en: 'Counts the cups of this conversation.',
+    'zh-Hans': '数一数这次聊天喝了几杯茶。',
+    ja: 'この会話で飲んだお茶を数えます。',
+    ko: '이 대화에서 마신 차를 세요.',
+  },
   versions: [
     {
-      version: '1.0.0',
+      version: '0.1.0',
       source: {
         industryFields: {
-          mainPrompt: [
-            'One of these creatures may cross the way. Keep to its manners.',
-            ...kinds.flatMap((kind) =>
-              places.flatMap((place) => ways.map((way) => `The ${kind} ${place}: ${way}`)),
-            ),
-          ].join('\n'),
+          mainPrompt: 'Tea is poured now and then.',
           prefixRules: '',
           suffixRules: '',
+        },
+        card: {
+          enabled: true,
+          title: { en: 'Tea', 'zh-Hans': '茶', ja: 'お茶', ko: '차' },
+          fields: [
+            {
+              label: { en: 'Cups', 'zh-Hans': '杯数', ja: '杯', ko: '잔' },
+              type: 'progress',
+              max: 12,
+              rule: 'Begins at 1, changes by up to 1.',
+            },
+          ],
         },
       },
     },
   ],
 }
 
-export const tools = [compass, bestiary]
+export const tools = [compass, bestiary, atlas, almanac, cipher, draft]
