@@ -123,7 +123,7 @@ const seeds = {
 }
 
 /** The app's own pages among the development endpoints. */
-const interfacePages = ['/dev/ui', '/dev/cards']
+const interfacePages = ['/dev/ui', '/dev/cards', '/dev/messages']
 
 /** The service without a port: `service.app.request(…)` calls it. */
 export function createService({ dataDir, dev, pages }: ServiceOptions) {

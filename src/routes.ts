@@ -94,6 +94,8 @@ const browseHistory: Component = () => import('@/profile/history/BrowseHistoryPa
 const authorHome: Component = () => import('@/authors/AuthorPage.vue')
 const photoLibrary: Component = () => import('@/profile/gallery/PhotoLibraryPage.vue')
 const compass: Component = () => import('@/compass/CompassPage.vue')
+const groupChat: Component = () => import('@/messaging/GroupChatPage.vue')
+const privateChat: Component = () => import('@/messaging/PrivateChatPage.vue')
 const contentPreferences: Component = () => import('@/authors/hidden/ContentPreferencesPage.vue')
 const editProfile: Component = () => import('@/profile/edit/EditProfilePage.vue')
 
@@ -366,6 +368,11 @@ export const routes = [
     titleKey: 'pages.shareRoleSelect',
     texts: ['sharing'],
   }),
+  page('pages/community/chat', groupChat, { texts: ['messaging'] }),
+  page('pages/community/privateChat', privateChat, { texts: ['messaging'] }),
+  page('pages/campaign/referral-campaign', notBuilt, { titleKey: 'pages.referralCampaign' }),
+  page('pages/campaign/promo-rewards', notBuilt, { title: '宣傳有獎' }),
+  page('pages/campaign/share-role-select', notBuilt, { titleKey: 'pages.shareRoleSelect' }),
   page('pages/galgame/title', novelTitle, {
     wholeWindow: true,
     background: night,
@@ -402,6 +409,7 @@ export const routes = [
     ? [
         page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] }),
         page('dev/cards', () => import('@/cards/dev/CardsDevPage.vue'), { texts: ['cards'] }),
+        page('dev/messages', () => import('@/messaging/dev/MessagesDevPage.vue')),
       ]
     : []),
 ]

@@ -1,5 +1,6 @@
 import { deleteAccount } from './deleteAccount'
 import { emailLogin, sendEmailCode } from './emailSignIn'
+import { messagingToken } from './messaging'
 import { appleLogin, googleLogin, googleWebLogin } from './providerSignIn'
 import { changeUserInfo, userInfo } from './userInfo'
 import { validateWebJumpToken } from './webJump'
@@ -16,4 +17,5 @@ export const accountEndpoints = [
   userInfo,
   changeUserInfo,
   deleteAccount,
+  messagingToken,
 ]

@@ -1,6 +1,7 @@
 export { keepInviteCode } from './inviteCode'
 export { loginCheck } from './loginCheck'
 export { getProvider } from './loginProviders'
+export { installMessaging, loginToIM } from './messaging'
 export { offerSignIn } from './offerSignIn'
 export { useSession } from './session'
 export { useLogin } from './useLogin'

@@ -1,0 +1,5 @@
+/** What the panel of the group chat offers. */
+export const emoji =
+  '😀 😃 😄 😁 😆 😅 🤣 😂 🙂 🙃 😉 😊 😇 🥰 😍 🤩 😘 😗 😚 😙 😋 😛 😜 🤪 😝 🤑 🤗 🤭 🤫 🤔 🤐 🤨 😐 😑 😶 😏 😒 🙄 😬 🤥 😌 😔 😪 🤤 😴 😷 🤒 🤕 🤢 🤮 🤧 🥵 🥶 🥴 😵 🤯 👍 👎 👌 ✌️ 🤞 🤟 🤘 🤙 👏 🙌 👐 🤲 🤝 🙏 ❤️ 💔'.split(
+    ' ',
+  )
