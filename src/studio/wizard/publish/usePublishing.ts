@@ -1,5 +1,6 @@
 import { t } from '@/i18n'
 import { switchTab } from '@/platform/pages'
+import { NoAnswerError } from '@/platform/transfer'
 import { ModerationTaskError, type ModerationResult } from '@/roles'
 import { askDialog } from '@/ui/dialog'
 import { loadingManager } from '@/ui/loading'
@@ -92,6 +93,8 @@ export function usePublishing() {
   }
 
   function explain(error: unknown) {
+    // Of a session that has ended the app tells by itself.
+    if (error instanceof NoAnswerError && error.reason === 'abort') return
     const { code, data, statusCode } = error as Partial<ModerationTaskError>
     if (code === 'SUBMIT_ERROR') {
       if (

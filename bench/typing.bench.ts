@@ -1,0 +1,71 @@
+import type { Browser, Locator, Page } from 'playwright'
+import { builtPages } from '../service/pages'
+import { startService } from '../service/server'
+import type { Report } from './report'
+import { median, openSlowPhone, startBrowser, type SlowPhone } from './slowPhone'
+
+const rounds = 5
+const text = 'The keeper counts ships that never come. '.repeat(250).slice(0, 9_900)
+const typed = 'and one more'
+
+/** Typing at the end of a long text of a role, over the same in a bare text area that grows too. */
+export async function measure(report: Report) {
+  const service = await startService({
+    port: 0,
+    dataDir: ':memory:',
+    dev: false,
+    pages: builtPages('dist/app'),
+  })
+  const browser = await startBrowser()
+  const form = await openForm(browser, service.url)
+  const bare = await openBare(browser, form.field)
+  const ratios: number[] = []
+  for (let round = 0; round < rounds; round++) ratios.push((await cost(form)) / (await cost(bare)))
+  report('type-long-text', Math.round(median(ratios) * 100) / 100, 'x')
+  await browser.close()
+  await service.close()
+}
+
+type Writing = SlowPhone & { field: Locator }
+
+async function openForm(browser: Browser, url: string): Promise<Writing> {
+  const phone = await openSlowPhone(browser)
+  await phone.page.goto(`${url}/pages/create/roleSetting?isTemplate=false`)
+  await phone.page.getByRole('button', { name: 'I have read and understand' }).click()
+  return { ...phone, field: phone.page.getByRole('textbox', { name: 'Character Details' }) }
+}
+
+async function openBare(browser: Browser, like: Locator): Promise<Writing> {
+  const look = await like.evaluate((field) => {
+    const { width, font, padding } = getComputedStyle(field)
+    return { width, font, padding, boxSizing: 'border-box' }
+  })
+  const phone = await openSlowPhone(browser)
+  await phone.page.setContent('<!doctype html><textarea style="field-sizing: content"></textarea>')
+  const field = phone.page.locator('textarea')
+  await field.evaluate((element, style) => Object.assign(element.style, style), look)
+  return { ...phone, field }
+}
+
+/** Main-thread time of some keys, each in a frame of its own. */
+async function cost({ page, devtools, field }: Writing): Promise<number> {
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await field.fill(text)
+  await field.press('Control+End')
+  await settle(page)
+  const before = await taskTime({ devtools })
+  for (const key of typed) {
+    await page.keyboard.type(key)
+    await page.waitForTimeout(100)
+  }
+  await settle(page)
+  return (await taskTime({ devtools })) - before
+}
+
+/** What is typed is also saved, a little later. */
+const settle = (page: Page) => page.waitForTimeout(1500)
+
+async function taskTime({ devtools }: Pick<SlowPhone, 'devtools'>) {
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'TaskDuration')!.value
+}
