@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { generateShareUrl } from './links'
+import { getShareMethod, share } from './intents'
+import { buildShareUrl, generateShareUrl, parseShareUrl } from './links'
 
 test.each([
   [{ roleId: 'r1' }, 'roleId=r1'],
@@ -15,4 +16,25 @@ test('a chat without a role has no link', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue()
   expect(generateShareUrl({ roleId: '' })).toBe('')
   expect(log).toHaveBeenCalled()
+})
+
+test('a link for guests names the role, then who shared it', () => {
+  expect(parseShareUrl(buildShareUrl('r1', 'c%209'))).toEqual({ roleId: 'r1', inviteCode: 'c%209' })
+  expect(parseShareUrl('/a?inviteCode=c9&roleId=r1')).toBeUndefined()
+})
+
+test.each([
+  ['WhatsApp', { text: 'a b' }, '/send?text=a+b'],
+  ['facebook', { url: 'L', text: 'hi' }, '/sharer/sharer.php?u=L'],
+  ['line', { url: 'L' }, '/lineit/share?url=L'],
+  ['tiktok', { url: 'L', text: 'hi' }, 'hi\nL'],
+])('%s gets %j', (platform, shared, end) =>
+  expect(getShareMethod(platform)!(shared).endsWith(end)).toBe(true),
+)
+
+test('without a link, or a platform, nothing opens', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue()
+  expect(share({ platform: 'telegram', text: 'hi' })).toBeUndefined()
+  expect(share({ platform: 'pigeon', url: 'L' })).toBeUndefined()
+  expect(log).toHaveBeenLastCalledWith(expect.stringContaining('Unsupported'), 'pigeon')
 })

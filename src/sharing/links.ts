@@ -36,3 +36,11 @@ export function generateShareUrl({ roleId, messageIds = [], baseUrl, ...shared }
 
 /** The pages of a phone shell have no address that others could open. */
 const ownOrigin = () => (device.platform === 'web' ? pageOrigin() : SITE_ORIGIN)
+
+/** What a link of `buildShareUrl` names, as it stands there. */
+export function parseShareUrl(link: string): { roleId: string; inviteCode: string } | undefined {
+  const [, roleId, inviteCode] = /roleId=([^&]+).*inviteCode=([^&]+)/.exec(link) ?? []
+  return roleId && inviteCode ? { roleId, inviteCode } : undefined
+}
+
+export const isValidShareUrl = (link: string) => !!parseShareUrl(link)
