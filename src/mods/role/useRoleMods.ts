@@ -29,8 +29,10 @@ export function useRoleMods(roleId: string) {
     }
   }
 
-  function change(modId: string, changed: Partial<RoleMod>) {
-    mods.value = mods.value.map((mod) => (mod.modId === modId ? { ...mod, ...changed } : mod))
+  /** Shown at once. What was asked for before this could be older, so it is asked for anew. */
+  function change(changed: readonly RoleMod[]) {
+    mods.value = changed
+    void refresh()
   }
 
   return { mods, footprint, state, load, refresh, change }
