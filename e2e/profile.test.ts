@@ -61,3 +61,52 @@ test('a newcomer gets a face and a name, and leaves nothing behind when the acco
   })
   expect(answer.status()).toBe(401)
 })
+
+test('whoever follows a role and its author is heard of on the Activity tab', async ({
+  page,
+  browser,
+  serviceUrl,
+}) => {
+  // The member wrote "Juno"; another user finds out.
+  const context = await browser.newContext({ baseURL: serviceUrl })
+  const reader = await context.newPage()
+  for (const name of ['Start Chatting', 'Maybe later'])
+    await reader.addLocatorHandler(reader.getByRole('button', { name }), (button) =>
+      button.click({ timeout: 1000 }).catch(() => {}),
+    )
+  await signIn(reader, 'reader@example.com')
+  const headers = reader.waitForRequest(/userInfo/)
+  await reader.goto('/pages/mine/homePage?accountId=1001')
+  await reader.getByRole('button', { name: 'Subscribe', exact: true }).click()
+  await expect(reader.getByRole('button', { name: 'Subscribed' })).toBeVisible()
+  const { accountid, accounttoken, key, token } = (await headers).headers()
+  const own = { accountId: accountid!, accountToken: accounttoken!, key: key!, token: token! }
+  const send = (path: string, data: object) =>
+    reader.request.post(`/api/ai/character/${path}`, { headers: own, data })
+  expect((await send('role/follow', { roleId: 'own-medic' })).status()).toBe(200)
+  // Only administrators ban, whatever a page may offer.
+  const ban = { accountId: '1001', forbidDayNum: 1, forbidReason: '' }
+  expect((await send('forbidUser', ban)).status()).toBe(403)
+
+  await signIn(page, 'member@example.com')
+  await page.getByRole('button', { name: 'Activity', exact: true }).click()
+  const newest = page.locator('.notice-row').first()
+  await expect(newest).toContainText('followed Juno')
+  await page.getByRole('tab', { name: /Subscriptions/ }).click()
+  await expect(newest).toContainText('subscribed to you')
+  await newest.getByRole('button').click()
+  await expect(page).toHaveURL(/homePage\?accountId=/)
+  await expect(page.getByRole('button', { name: 'Subscribe', exact: true })).toBeVisible()
+  await context.close()
+})
+
+test('each part of the compass fills and fails on its own', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  await page.route('**/analytics/trending*', (route) => route.fulfill({ status: 500, body: '<p>' }))
+  await page.goto('/pages/mine/analytics')
+  await expect(page.getByText('Period decision')).toBeVisible()
+  await expect(page.getByText('My Card Insights')).toBeVisible()
+  await page.unroute('**/analytics/trending*')
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByText('Emerging').first()).toBeVisible()
+})

@@ -96,6 +96,8 @@ const photoLibrary: Component = () => import('@/profile/gallery/PhotoLibraryPage
 const compass: Component = () => import('@/compass/CompassPage.vue')
 const groupChat: Component = () => import('@/messaging/GroupChatPage.vue')
 const privateChat: Component = () => import('@/messaging/PrivateChatPage.vue')
+const memberRefund: Component = () => import('@/profile/MemberRefundPage.vue')
+const interactionMessage: Component = () => import('@/activity/InteractionMessagePage.vue')
 const contentPreferences: Component = () => import('@/authors/hidden/ContentPreferencesPage.vue')
 const editProfile: Component = () => import('@/profile/edit/EditProfilePage.vue')
 
@@ -207,7 +209,9 @@ export const routes = [
   }),
   page('pages/chat/roleComment', roleComments, { texts: ['comments', 'roleHome'] }),
   page('pages/chat/memoryPage', memory, { texts: ['chatHistory', 'userDefine'] }),
-  page('pages/chat/interactionMessage', notBuilt),
+  page('pages/chat/interactionMessage', interactionMessage, {
+    texts: ['activity', 'roleReview', 'chatTab'],
+  }),
   page('pages/character/detail', publicRole, { texts: ['publicRole'] }),
   ...copies('pages/character/detail', publicRole, { texts: ['publicRole'] }),
   page('pages/create/roleSex', roleStart, {
@@ -316,7 +320,11 @@ export const routes = [
     titleKey: 'pages.roleReport',
     texts: ['roleReport'],
   }),
-  page('pages/mine/userSetting', notBuilt, { titleKey: 'pages.memberRefund', bar: 'system' }),
+  page('pages/mine/userSetting', memberRefund, {
+    titleKey: 'pages.memberRefund',
+    bar: 'system',
+    texts: ['profile'],
+  }),
   page('pages/chat/rewrite', rewrite, { titleKey: 'pages.rewrite', texts: ['chatHistory'] }),
   page('pages/chat/summaryEdit', summaryEdit, {
     titleKey: 'chat.summaryEdit',
@@ -407,7 +415,7 @@ export const routes = [
   }),
   ...(import.meta.env.DEV
     ? [
-        page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero'] }),
+        page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero', 'profile'] }),
         page('dev/cards', () => import('@/cards/dev/CardsDevPage.vue'), { texts: ['cards'] }),
         page('dev/messages', () => import('@/messaging/dev/MessagesDevPage.vue')),
       ]

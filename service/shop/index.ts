@@ -39,6 +39,11 @@ const constant = endpoint(
   },
 )
 
+/** Nobody who is here today paid before the refunds ended. */
+const refund = endpoint('GET', `${folder}/refuned`, { account: 'required' }, () => ({
+  refunedNum: 0,
+}))
+
 /** There is no store here to ask: what a test store gives out begins like this. */
 const isGenuine = (receipt: string) => receipt.startsWith('local-ok')
 
@@ -122,6 +127,7 @@ const pendingOrders = endpoint(
 )
 
 export const shopEndpoints = [
+  refund,
   prices,
   constant,
   orderApple,

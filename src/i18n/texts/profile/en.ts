@@ -61,6 +61,29 @@ const texts = {
   'mine.browseHistory.section.yesterday': 'YESTERDAY',
   'mine.browseHistory.section.thisWeek': 'THIS WEEK',
   'mine.browseHistory.section.earlier': 'EARLIER',
+  'mine.userSetting.refundNotice':
+    'Note: 6% is deducted from the total amount (1% payment handling fee + 5% corporate income tax), and the refundable amount is calculated based on remaining time. Contact administrator with screenshot.',
+  'mine.userSetting.refundWarning':
+    'Note: This refund is only for members who paid before September 18, 2024. The refund deadline is September 25, 2024.',
+  'mine.userSetting.userId': 'User ID:',
+  'mine.userSetting.memberStartDate': 'Member Start Date:',
+  'mine.userSetting.memberEndDate': 'Member End Date:',
+  'mine.userSetting.refundAmount': 'Refund Amount:',
+  'mine.userSetting.currency': 'CNY',
+  'mine.iosInstall.title': 'Install App',
+  'mine.iosInstall.description': 'Follow these steps to add Velmora to your iOS home screen',
+  'mine.iosInstall.step1.title': 'Open Safari Browser',
+  'mine.iosInstall.step1.desc': 'Open Safari browser on your iPhone or iPad',
+  'mine.iosInstall.step2.title': 'Tap Share Button',
+  'mine.iosInstall.step2.desc':
+    'Find and tap the share button (square with arrow icon) at the bottom of Safari',
+  'mine.iosInstall.step3.title': 'Select "Add to Home Screen"',
+  'mine.iosInstall.step3.desc': 'Choose "Add to Home Screen" option from the share menu',
+  'mine.iosInstall.step4.title': 'Confirm Addition',
+  'mine.iosInstall.step4.desc': 'Tap "Add" button and the app will appear on your home screen',
+  'mine.iosInstall.tip':
+    'Tip: After adding to home screen, you can use Velmora like a native app for a better experience!',
+  'mine.iosInstall.acknowledge': 'I Understand',
 } as const
 
 export default texts
