@@ -15,7 +15,7 @@ test('a newcomer gets a face and a name, and leaves nothing behind when the acco
 
   await page.getByRole('button', { name: 'Tap to change' }).click()
   const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'Select' }).click()
+  await page.getByRole('button', { name: 'Select' }).last().click()
   await (await chooser).setFiles('docs/velmora.png')
   await page.getByRole('button', { name: 'Rotate' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
@@ -75,7 +75,7 @@ test('whoever follows a role and its author is heard of on the Activity tab', as
       button.click({ timeout: 1000 }).catch(() => {}),
     )
   await signIn(reader, 'reader@example.com')
-  const headers = reader.waitForRequest(/userInfo/)
+  const headers = reader.waitForRequest(/publicInfo/)
   await reader.goto('/pages/mine/homePage?accountId=1001')
   await reader.getByRole('button', { name: 'Subscribe', exact: true }).click()
   await expect(reader.getByRole('button', { name: 'Subscribed' })).toBeVisible()

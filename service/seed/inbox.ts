@@ -8,7 +8,7 @@ const senders = [
   ...['2001', '2002', '2003', '2004', '2005', '2006', '2007', '2008'],
   ...['1002', '1005'],
 ]
-const ownRoles = ['draft-archivist', 'draft-stargazer', 'draft-sailor']
+const ownRoles = ['own-medic', 'own-butler', 'clockwork-heart']
 
 type News = Omit<Interaction, 'messageId' | 'accountId' | 'isRead' | 'createTime'>
 
@@ -21,7 +21,7 @@ const review = (characterRoleId: string, subType: string, said: object): News =>
 
 /** What others did lately with the member's roles and comments. */
 const news: News[] = [
-  { type: 'like', senderUserId: '2003', characterRoleId: 'draft-archivist' },
+  { type: 'like', senderUserId: '2003', characterRoleId: 'own-medic' },
   { type: 'subscribe', senderUserId: '2005' },
   {
     type: 'comment',
@@ -49,7 +49,7 @@ const news: News[] = [
       deepLink: '/pages/mod/modMarket?modId=weather-report&view=assets&reviewId=seed-review',
     }),
   },
-  { type: 'like', senderUserId: '2008', characterRoleId: 'draft-sailor' },
+  { type: 'like', senderUserId: '2008', characterRoleId: 'own-butler' },
   { type: 'subscribe', senderUserId: '2002' },
 ]
 
