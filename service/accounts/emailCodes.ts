@@ -5,7 +5,7 @@ import type { Store } from '../store/store'
 interface EmailCode {
   digits: string
   sentAt: number
-  /** 0 once the code is used up, by a sign-in or by wrong tries. */
+  /** 0 once too many wrong ones were tried. */
   triesLeft: number
 }
 
@@ -26,11 +26,12 @@ export function createCode(store: Store, email: string): string {
   return digits
 }
 
-/** Whether this is the code of the address. A right one is used up by asking. */
+/** Whether this is the code of the address. A right one is gone then, and the next needs no pause. */
 export function useCode(store: Store, email: string, digits: string): boolean {
   const code = codes(store).get(email)
   if (!code || code.triesLeft === 0 || Date.now() > code.sentAt + lifetime) return false
   const isRight = code.digits === digits.trim()
-  code.triesLeft = isRight ? 0 : code.triesLeft - 1
+  if (isRight) codes(store).delete(email)
+  else code.triesLeft--
   return isRight
 }
