@@ -66,6 +66,8 @@ export interface Illustration {
   place: PlaceName
   time: TimeOfDay
   cast: [characterId: string, emotion: Emotion][]
+  /** Over everybody's heads. */
+  hasUmbrella?: true
 }
 
 export interface NovelEnding extends Omit<Illustration, 'category' | 'context'> {

@@ -59,10 +59,14 @@ const illustration = endpoint(
     const novel = novels.find((one) => one.projectId === projectId) ?? notFound()
     const id = file.replace(/\.svg$/, '')
     const all: Record<string, Omit<Illustration, 'category'>> = { ...novel.cgs, ...novel.endings }
-    const { place, time, cast } = Object.hasOwn(all, id) ? all[id]! : notFound()
-    return picture(drawPlace(place, time, peopleOf(novel, cast)))
+    const { place, time, cast, hasUmbrella } = Object.hasOwn(all, id) ? all[id]! : notFound()
+    return picture(drawPlace(place, time, peopleOf(novel, cast) + (hasUmbrella ? umbrella : '')))
   },
 )
+
+const umbrella = `<path d="M1150 930L1010 130" stroke="#7a3048" stroke-width="14"/>
+<path d="M360 250Q560 -60 1000 -40T1500 190Q1410 150 1330 200Q1230 110 1110 166Q1000 80 880 176Q760 120 660 206Q500 170 360 250Z" fill="#e0607a"/>
+<path d="M1000 -40Q800 40 660 206M1000 -40Q900 50 880 176M1000 -40Q1070 50 1110 166M1000 -40Q1240 50 1330 200" fill="none" stroke="#b8405c" stroke-width="7"/>`
 
 /** They stand side by side and close. */
 function peopleOf(novel: Novel, cast: Illustration['cast']): string {
@@ -70,7 +74,7 @@ function peopleOf(novel: Novel, cast: Illustration['cast']): string {
   return cast
     .map(([characterId, emotion], index) => {
       const middle = 800 + (index - (cast.length - 1) / 2) * 430
-      const place = `translate(${Math.round(middle - 300 * size)} ${Math.round(930 - 900 * size)}) scale(${size})`
+      const place = `translate(${Math.round(middle - 300 * size)} ${Math.round(975 - 900 * size)}) scale(${size})`
       // Several people in one picture must not wear each other's colours.
       const figure = figureOf(novel, characterId, emotion)
         .replace(/id="(\w+)"/g, `id="$1${index}"`)

@@ -28,6 +28,7 @@ export const summerPlatform: Novel = {
       place: 'shore',
       time: 'morning',
       cast: [['hina', 'smile']],
+      hasUmbrella: true,
     },
     'lost-fireworks': {
       name: words('Lost property', '失物招领', '忘れ物', '유실물'),

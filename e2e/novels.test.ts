@@ -1,0 +1,74 @@
+import type { Locator } from '@playwright/test'
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+test.use({ viewport: { width: 844, height: 390 } })
+
+/** Reads on as people do, tap by tap, until something shows. */
+async function readUntil(page: Page, wanted: Locator) {
+  await expect(async () => {
+    for (let taps = 0; taps < 8 && !(await wanted.isVisible()); taps++) {
+      await page.mouse.click(422, 12)
+      await page.waitForTimeout(60)
+    }
+    expect(await wanted.isVisible()).toBe(true)
+  }).toPass({ timeout: 60_000 })
+}
+
+const line = (page: Page) => page.getByRole('status').filter({ hasText: /./ }).last()
+const background = (page: Page) => page.locator('img.background.shown').getAttribute('src')
+
+test('a guest reads how it begins, and plays to an ending after signing in', async ({ page }) => {
+  test.setTimeout(180_000)
+  await page.goto('/pages/square/main')
+  await page.getByRole('button', { name: 'Search' }).click()
+  const field = page.getByRole('searchbox')
+  await field.fill('Summer Platform')
+  await field.press('Enter')
+  await page.getByRole('button', { name: /^Summer Platform/ }).click()
+  await page.getByRole('button', { name: 'New Game' }).click()
+  await expect(line(page)).toHaveText(/^Kazehama Station/)
+  const signInButton = page.getByRole('dialog').getByRole('button', { name: 'Sign in' })
+  await readUntil(page, signInButton)
+  await signInButton.click()
+  await expect(page).toHaveURL(/verify-login/)
+
+  await signIn(page, 'reader@example.com')
+  await page.goto('/pages/galgame/title?projectId=summer-platform')
+  await page.getByRole('button', { name: 'New Game' }).click()
+  await page.getByLabel('Name').fill('Robin')
+  await page.getByRole('button', { name: 'Start Game' }).click()
+  const umbrella = page.getByRole('button', { name: 'Step under the umbrella' })
+  await readUntil(page, umbrella)
+  await umbrella.click()
+
+  await readUntil(page, page.getByText('What could go wrong?', { exact: true }))
+  const [words, scene] = [await line(page).textContent(), await background(page)]
+  expect(scene).toContain('night')
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByRole('button', { name: /Slot 2/ }).click()
+  await expect(page.getByText('Saved')).toBeVisible()
+
+  const stay = page.getByRole('button', { name: /^Ask her to stay/ })
+  await readUntil(page, stay)
+  await stay.click()
+  const credits = page.getByText('Tap to skip')
+  await readUntil(page, credits)
+  // Faster, to the end, and on.
+  for (let taps = 0; taps < 3; taps++) await page.mouse.click(422, 200)
+  await page.getByRole('button', { name: 'OK' }).click()
+
+  await page.getByRole('button', { name: /^Gallery\s*3\/6/ }).click()
+  for (const picture of ['One umbrella', 'Lost property'])
+    await expect(page.getByRole('button', { name: picture })).toBeEnabled()
+  await page.getByRole('tab', { name: 'Endings' }).click()
+  await expect(page.getByRole('button', { name: 'The empty train Good End' })).toBeEnabled()
+  await expect(page.getByRole('button', { name: '??? Locked' })).toBeDisabled()
+  await page.getByRole('button', { name: 'Back' }).click()
+
+  await page.getByRole('button', { name: 'Load Game' }).click()
+  await page.getByRole('button', { name: /Slot 2/ }).click()
+  await expect(line(page)).toHaveText(words!)
+  expect(await background(page)).toBe(scene)
+  await readUntil(page, stay)
+})
