@@ -3,7 +3,14 @@ import { builtPages } from '../service/pages'
 import { startService } from '../service/server'
 import { richTextReply } from './replyText'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser } from './slowPhone'
+import {
+  median,
+  openSlowPhone,
+  readLongestTask,
+  signIn,
+  startBrowser,
+  watchTasks,
+} from './slowPhone'
 
 const rounds = 3
 const rows = 100
@@ -73,24 +80,7 @@ async function longestTask(browser: Browser, url: string, list: string, json: ob
   await page.evaluate(watchTasks)
   await route.fulfill({ json })
   await page.waitForTimeout(6000)
-  const longest = await page.evaluate(() => Reflect.get(window, 'longestTask') as number)
+  const longest = await page.evaluate(readLongestTask)
   await page.context().close()
   return Math.round(longest)
-}
-
-/** Runs in the page, before anything else. */
-function signIn() {
-  localStorage.setItem('app_data', JSON.stringify({ hasLogin: true, userInfo: { isMember: true } }))
-  localStorage.setItem('accountId', JSON.stringify('bench'))
-}
-
-/** Runs in the page. Tasks under 50 ms aren't told, and count as none. */
-function watchTasks() {
-  Object.assign(window, { longestTask: 0 })
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries())
-      Object.assign(window, {
-        longestTask: Math.max(duration, Reflect.get(window, 'longestTask') as number),
-      })
-  }).observe({ type: 'longtask' })
 }

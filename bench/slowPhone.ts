@@ -9,8 +9,11 @@ export interface SlowPhone {
 export const startBrowser = () => chromium.launch({ executablePath: findChromium() })
 
 /** A phone-sized page on a CPU slowed four times. */
-export async function openSlowPhone(browser: Browser): Promise<SlowPhone> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+export async function openSlowPhone(
+  browser: Browser,
+  viewport = { width: 390, height: 844 },
+): Promise<SlowPhone> {
+  const context = await browser.newContext({ viewport })
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -60,3 +63,23 @@ export async function tasksOf(browser: Browser, page: Page, run: () => unknown) 
       isTool: commands.some((command) => command.ts >= ts && command.ts < ts + dur),
     }))
 }
+
+/** Runs in the page, before anything else. */
+export function signIn() {
+  localStorage.setItem('app_data', JSON.stringify({ hasLogin: true, userInfo: { isMember: true } }))
+  localStorage.setItem('accountId', JSON.stringify('bench'))
+}
+
+/** Runs in the page. Tasks under 50 ms aren't told, and count as none. */
+export function watchTasks() {
+  Object.assign(window, { longestTask: 0 })
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries())
+      Object.assign(window, {
+        longestTask: Math.max(duration, Reflect.get(window, 'longestTask') as number),
+      })
+  }).observe({ type: 'longtask' })
+}
+
+/** Runs in the page. In milliseconds. */
+export const readLongestTask = () => Reflect.get(window, 'longestTask') as number
