@@ -1,10 +1,11 @@
 import { t } from '@/i18n'
-import { mortalClock } from '@/platform/clock'
+import { mortalClock, pause } from '@/platform/clock'
 import type { NovelClient } from '../client'
 import type { Choice, GameState, HistoryRow, Line } from '../records'
 import { isChoiceAvailable } from './choice'
 import type { Game } from './Game'
 import { applyStateChanges } from './gameState'
+import { cutLines } from './lines'
 import { entryOf, Log } from './Log'
 import { Playback } from './Playback'
 import { Prefetch } from './Prefetch'
@@ -93,6 +94,22 @@ export class Play {
   open(lines: Line[]) {
     this.playback.begin({ kind: 'opening', lines })
     void this.playback.show(0)
+  }
+
+  /** A text without a speaker, line by line. Nothing tells one yet. */
+  narrate(text: string) {
+    this.playback.begin({ kind: 'plain', lines: cutLines(text).map((text) => ({ text })) })
+    void this.playback.show(0)
+  }
+
+  /** Plays by itself, always with the first choice, to look at a novel quickly. */
+  async skipAhead(steps = 10, interval = 1500) {
+    for (let step = 0; step < steps; step++) {
+      if (this.view.wait.for === 'typing') this.playback.finishLine()
+      if (this.choices[0] && this.view.wait.for === 'choice') this.choose(this.choices[0])
+      else this.tap()
+      await pause(this.clock, interval)
+    }
   }
 
   /** A stored turn, from one of its lines on. */
