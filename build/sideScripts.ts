@@ -1,13 +1,16 @@
 import { build, type Plugin } from 'vite'
 import { readSettings } from './settings.ts'
 
-/** Plain scripts that the page loads beside the app, by their address. */
+/** Plain scripts beside the app, by their address. The page loads the first two, and they the others. */
 const scripts: Record<string, string> = {
   'static/js/seo.js': 'src/web/seo/main.ts',
   'static/js/service-worker-register.js': 'src/web/install/main.ts',
+  'static/js/seo-head.js': 'src/web/seo/describe.ts',
+  'static/js/install-card.js': 'src/web/install/installCard.ts',
 }
 
 const tags = Object.keys(scripts)
+  .slice(0, 2)
   .map((file) => `<script defer src="/${file}"></script>`)
   .join('\n    ')
 

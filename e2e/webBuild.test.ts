@@ -29,24 +29,28 @@ const head = (page: Page) =>
 
 test('each kind of page tells search engines what it is', async ({ page, serviceUrl }) => {
   await visit(page, serviceUrl, '/')
-  expect(await head(page)).toMatchObject({
-    language: 'en',
-    canonical: `${site}/`,
-    alternates: 6,
-    title: 'Romance, Conversation, All with AI | Velmora',
-    image: expect.stringContaining(`${site}/static/preview/`),
-    data: expect.stringContaining('BreadcrumbList'),
-  })
+  await expect
+    .poll(() => head(page))
+    .toMatchObject({
+      language: 'en',
+      canonical: `${site}/`,
+      alternates: 6,
+      title: 'Romance, Conversation, All with AI | Velmora',
+      image: expect.stringContaining(`${site}/static/preview/`),
+      data: expect.stringContaining('BreadcrumbList'),
+    })
 
   const shared = '?roleId=kai-netrunner&ogTitle=A+walk&ogImage=https%3A%2F%2Fa.example%2Fb.jpg'
   await visit(page, serviceUrl, `/ja/pages/chat/chat${shared}`)
-  expect(await head(page)).toMatchObject({
-    language: 'ja',
-    canonical: `${site}/ja/pages/chat/chat/`,
-    title: 'A walk',
-    image: 'https://a.example/b.jpg',
-    data: '',
-  })
+  await expect
+    .poll(() => head(page))
+    .toMatchObject({
+      language: 'ja',
+      canonical: `${site}/ja/pages/chat/chat/`,
+      title: 'A walk',
+      image: 'https://a.example/b.jpg',
+      data: '',
+    })
 
   await visit(page, serviceUrl, '/en/character/kai-netrunner')
   await expect

@@ -1,7 +1,7 @@
 // Runs beside the app: its service worker, and the offer to put it on the home screen.
 import { cleanUp } from './cleanUp'
 import { isDevelopmentHost } from './host'
-import { offerInstallation, report } from './installCard'
+import { offerInstallation, report } from './offer'
 
 function registerWorker() {
   navigator.serviceWorker.register('/service-worker.js', { scope: '/' }).then(

@@ -1,75 +1,19 @@
-// Runs beside the app, for search engines and for whoever previews a link.
-import type { LocaleCode } from '@/i18n/languages'
-import { alternates, canonicalUrl, cleanPath, hasBreadcrumb, slugOf } from './addresses'
-import { describeCharacter } from './characterPage'
-import {
-  addLink,
-  addStructuredData,
-  breadcrumbList,
-  change,
-  changeOrAdd,
-  setCanonical,
-} from './head'
+// Runs before the app. Whatever search engines need beside the language comes later.
+import { loadLater } from '../later'
+import { cleanPath } from './addresses'
+import type {} from './globals'
 import { askedLanguage, browserLanguage } from './language'
-import { headTexts } from './texts'
 
-declare const __WEB_SETTINGS__: { siteOrigin: string; previewPictures: string[] }
-declare global {
-  var __initialLanguage: LocaleCode | undefined
-  /** The address of a character's page, before the app has made it its own. */
-  var __characterCleanUrl: string | undefined
-}
-
-const { siteOrigin: origin, previewPictures } = __WEB_SETTINGS__
-const { search } = location
-const path = cleanPath(location.pathname, origin)
+const { pathname, search } = location
+const asked = askedLanguage({ path: cleanPath(pathname, __WEB_SETTINGS__.siteOrigin), search })
 
 // The server has described the page already.
-if (document.head.querySelector('meta[name="seo-injected"]'))
-  globalThis.__initialLanguage = askedLanguage({ path, search }) || 'en'
-else describePage(askedLanguage({ path, search }) || browserLanguage(navigator.language))
-
-function describePage(language: LocaleCode) {
-  const characterUrl = globalThis.__characterCleanUrl
-  const texts = headTexts[language]
-  document.documentElement.lang = language
-  setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
-
-  document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
-  for (const link of alternates(origin, path)) addLink({ rel: 'alternate', ...link })
-
-  change('name', 'description', texts.description)
-  change('name', 'keywords', texts.keywords)
-  change('property', 'og:title', texts.title)
-  change('property', 'og:description', texts.ogDescription)
-  change('name', 'twitter:title', texts.title)
-  change('name', 'twitter:description', texts.twitterDescription)
+if (document.head.querySelector('meta[name="seo-injected"]')) {
+  globalThis.__initialLanguage = asked || 'en'
+} else {
+  const language = asked || browserLanguage(navigator.language)
   globalThis.__initialLanguage = language
-  showPreview()
-
-  if (hasBreadcrumb(path)) {
-    const [square, chat, login] = texts.breadcrumb
-    const trail = [
-      { name: square, item: `${origin}/${language}/pages/square/main` },
-      { name: chat, item: `${origin}/${language}/pages/chat/main` },
-      { name: login, item: `${origin}/pages/login/verify-login` },
-    ]
-    addStructuredData(breadcrumbList(trail))
-  }
-
-  const slug = slugOf(characterUrl)
-  // The page stands as described so far.
-  if (slug) describeCharacter(slug, language, origin).catch(() => {})
-}
-
-/** A shared chat brings a picture and a title of its own. */
-function showPreview() {
-  const query = new URLSearchParams(search)
-  const [picture, title] = [query.get('ogImage'), query.get('ogTitle')]
-  const anyPicture = () => previewPictures[Math.floor(Math.random() * previewPictures.length)]!
-  changeOrAdd('property', 'og:image', picture || anyPicture())
-  changeOrAdd('name', 'twitter:image', picture || anyPicture())
-  if (!title) return
-  change('property', 'og:title', title)
-  change('name', 'twitter:title', title)
+  document.documentElement.lang = language
+  globalThis.velmoraVisit = { language, pathname, search }
+  addEventListener('load', () => loadLater('seo-head'))
 }

@@ -1,0 +1,63 @@
+// What search engines and previews of links learn of the page. It comes when the app stands.
+import { alternates, canonicalUrl, cleanPath, hasBreadcrumb, slugOf } from './addresses'
+import { describeCharacter } from './characterPage'
+import {
+  addLink,
+  addStructuredData,
+  breadcrumbList,
+  change,
+  changeOrAdd,
+  setCanonical,
+} from './head'
+import type {} from './globals'
+import { headTexts } from './texts'
+
+const { siteOrigin: origin, previewPictures } = __WEB_SETTINGS__
+const { language, search, pathname } = globalThis.velmoraVisit!
+const path = cleanPath(pathname, origin)
+
+describePage()
+
+function describePage() {
+  const characterUrl = globalThis.__characterCleanUrl
+  const texts = headTexts[language]
+  document.documentElement.lang = language
+  setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
+
+  document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
+  for (const link of alternates(origin, path)) addLink({ rel: 'alternate', ...link })
+
+  change('name', 'description', texts.description)
+  change('name', 'keywords', texts.keywords)
+  change('property', 'og:title', texts.title)
+  change('property', 'og:description', texts.ogDescription)
+  change('name', 'twitter:title', texts.title)
+  change('name', 'twitter:description', texts.twitterDescription)
+  showPreview()
+
+  if (hasBreadcrumb(path)) {
+    const [square, chat, login] = texts.breadcrumb
+    const trail = [
+      { name: square, item: `${origin}/${language}/pages/square/main` },
+      { name: chat, item: `${origin}/${language}/pages/chat/main` },
+      { name: login, item: `${origin}/pages/login/verify-login` },
+    ]
+    addStructuredData(breadcrumbList(trail))
+  }
+
+  const slug = slugOf(characterUrl)
+  // The page stands as described so far.
+  if (slug) describeCharacter(slug, language, origin).catch(() => {})
+}
+
+/** A shared chat brings a picture and a title of its own. */
+function showPreview() {
+  const query = new URLSearchParams(search)
+  const [picture, title] = [query.get('ogImage'), query.get('ogTitle')]
+  const anyPicture = () => previewPictures[Math.floor(Math.random() * previewPictures.length)]!
+  changeOrAdd('property', 'og:image', picture || anyPicture())
+  changeOrAdd('name', 'twitter:image', picture || anyPicture())
+  if (!title) return
+  change('property', 'og:title', title)
+  change('name', 'twitter:title', title)
+}
