@@ -25,3 +25,9 @@ test('each page names the text areas that it reads', () => {
   })
   expect(faults).toEqual([])
 })
+
+/** Of two, only the first would ever open. */
+test('each address belongs to one page', () => {
+  const paths = routes.map(({ path }) => path)
+  expect(paths.filter((path, index) => paths.indexOf(path) !== index)).toEqual([])
+})

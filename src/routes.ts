@@ -362,8 +362,6 @@ export const routes = [
     tab: true,
     texts: ['activity', 'roleReview'],
   }),
-  page('pages/community/chat', notBuilt),
-  page('pages/community/privateChat', notBuilt),
   page('pages/campaign/referral-campaign', league, {
     titleKey: 'pages.referralCampaign',
     texts: ['sharing'],
@@ -378,9 +376,6 @@ export const routes = [
   }),
   page('pages/community/chat', groupChat, { texts: ['messaging'] }),
   page('pages/community/privateChat', privateChat, { texts: ['messaging'] }),
-  page('pages/campaign/referral-campaign', notBuilt, { titleKey: 'pages.referralCampaign' }),
-  page('pages/campaign/promo-rewards', notBuilt, { title: '宣傳有獎' }),
-  page('pages/campaign/share-role-select', notBuilt, { titleKey: 'pages.shareRoleSelect' }),
   page('pages/galgame/title', novelTitle, {
     wholeWindow: true,
     background: night,

@@ -34,7 +34,11 @@ export function useConversation(
   let timeline: HTMLElement | undefined
   const following = new Following()
   const endings: (() => void)[] = []
-  onUnload(() => endings.forEach((end) => end()))
+  let hasLeft = false
+  onUnload(() => {
+    hasLeft = true
+    for (const end of endings) end()
+  })
 
   /** Takes the list that shows the rows. */
   function attach(list: HTMLElement) {
@@ -80,6 +84,7 @@ export function useConversation(
       isOpening.value = false
       return toast(t('community.initFailed'))
     }
+    if (hasLeft) return
     const manager = messagingManager()
     if (manager)
       endings.push(
