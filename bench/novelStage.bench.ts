@@ -3,14 +3,7 @@ import type { HistoryRow, Line } from '@/novels/records'
 import { builtPages } from '../service/pages'
 import { startService } from '../service/server'
 import type { Report } from './report'
-import {
-  median,
-  openSlowPhone,
-  readLongestTask,
-  signIn,
-  startBrowser,
-  watchTasks,
-} from './slowPhone'
+import { median, openSlowPhone, signIn, startBrowser, tasksOf } from './slowPhone'
 
 const rounds = 3
 const readingTime = 1200
@@ -66,17 +59,17 @@ async function read(browser: Browser, url: string) {
   await player.waitFor()
   // The start of a page is measured elsewhere.
   await page.waitForTimeout(4000)
-  await page.evaluate(watchTasks)
   const tap = () => page.mouse.click(422, 20)
-  for (let lines = 0; lines < 6; lines++) {
-    await tap()
-    await page.waitForTimeout(200)
-    await tap()
-    await page.waitForTimeout(readingTime)
-  }
-  await page.getByText('Tap to skip').waitFor()
-  await page.waitForTimeout(4000)
-  const longest = await page.evaluate(readLongestTask)
+  const tasks = await tasksOf(browser, page, async () => {
+    for (let lines = 0; lines < 6; lines++) {
+      await tap()
+      await page.waitForTimeout(200)
+      await tap()
+      await page.waitForTimeout(readingTime)
+    }
+    await page.getByText('Tap to skip').waitFor()
+    await page.waitForTimeout(4000)
+  })
   await page.context().close()
-  return Math.round(longest)
+  return Math.round(Math.max(...tasks.map(({ isTool, time }) => (isTool ? 0 : time))))
 }
