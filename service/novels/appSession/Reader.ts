@@ -59,8 +59,12 @@ export class Reader {
     void this.game.begin()
   }
 
-  /** The page is gone without a word, and a new one opens. */
+  /**
+   * The page is gone without a word, and a new one opens. An ending that the service hasn't heard of
+   * by then is read once more.
+   */
   reload() {
+    this.hasEnded = false
     this.#clock.stop()
     this.network.cut()
     this.game.end()

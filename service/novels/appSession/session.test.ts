@@ -60,7 +60,6 @@ test('a save in mid-turn brings back its line, its background and its choices', 
   await end(reader.game.saves.loadSlots())
   const { save } = reader.game.view.slots[2]!
   reader.reload()
-  reader.hasEnded = false
   await reader.wait(500)
   await end(reader.game.saves.load({ slot: 3, save }))
   await reader.wait(500)
