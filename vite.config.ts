@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { compileWhole } from './build/compileWhole.ts'
+import { endpointAddresses } from './build/endpointAddresses.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { rpx } from './build/rpx.ts'
@@ -35,6 +36,7 @@ const chunkGroups = [
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
+    endpointAddresses(),
     vue(),
     textFiles(firstTexts),
     traditionalTexts(),
@@ -56,7 +58,17 @@ export default defineConfig(({ isSsrBuild }) => ({
         rolldownOptions: {
           // The groups above say what goes where.
           experimental: { chunkOptimization: { avoidRedundantChunkLoads: false } },
-          output: { codeSplitting: { groups: chunkGroups }, strictExecutionOrder: true },
+          output: {
+            codeSplitting: { groups: chunkGroups },
+            strictExecutionOrder: true,
+            // The first file lists all others. What pages share would be named after all of them.
+            chunkFileNames: ({ name }) =>
+              name.startsWith('shared~') ? 'assets/[hash].js' : 'assets/[name]-[hash].js',
+            assetFileNames: ({ names: [name = ''] }) =>
+              name.startsWith('shared~')
+                ? 'assets/[hash][extname]'
+                : 'assets/[name]-[hash][extname]',
+          },
         },
       },
 }))
