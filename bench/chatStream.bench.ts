@@ -1,9 +1,7 @@
 import type { Browser, CDPSession, Page } from 'playwright'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import { cardReply, richTextReply, textsOfCard } from './replyText'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser, tasksOf } from './slowPhone'
+import { median, openSlowPhone, startApp, tasksOf } from './slowPhone'
 
 const rounds = 5
 const piece = 64
@@ -12,13 +10,7 @@ const shortReply = 8_192
 
 /** A reply that streams into the chat room: what it costs the main thread, and its longest task. */
 export async function measure(report: Report) {
-  const service = await startService({
-    port: 0,
-    dataDir: ':memory:',
-    dev: false,
-    pages: builtPages('dist/app'),
-  })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const url = `${service.url}/pages/chat/chat?roleId=bai-fox`
   const text = richTextReply(replyLength)
   const card = cardReply(replyLength)

@@ -1,8 +1,6 @@
 import type { Browser } from 'playwright'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser, useSlow4G } from './slowPhone'
+import { median, openSlowPhone, startApp, useSlow4G } from './slowPhone'
 
 const rounds = 5
 
@@ -11,13 +9,7 @@ const rounds = 5
  * the first role answers that is tapped.
  */
 export async function measure(report: Report) {
-  const service = await startService({
-    port: 0,
-    dataDir: ':memory:',
-    dev: false,
-    pages: builtPages('dist/app'),
-  })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const visits = []
   for (let round = 0; round < rounds; round++) visits.push(await visit(browser, service.url))
   report('first-tab-js', Math.round(visits[0]!.scriptBytes / 102.4) / 10, 'KB')

@@ -1,16 +1,7 @@
 import type { Browser, Route } from 'playwright'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import { richTextReply } from './replyText'
 import type { Report } from './report'
-import {
-  median,
-  openSlowPhone,
-  readLongestTask,
-  signIn,
-  startBrowser,
-  watchTasks,
-} from './slowPhone'
+import { median, openSlowPhone, readLongestTask, signIn, startApp, watchTasks } from './slowPhone'
 
 const rounds = 3
 const rows = 100
@@ -18,13 +9,7 @@ const replyLength = 4_096
 
 /** Pages that get a long list at once: the longest task from its arrival until all of it is drawn. */
 export async function measure(report: Report) {
-  const service = await startService({
-    port: 0,
-    dataDir: ':memory:',
-    dev: false,
-    pages: builtPages('dist/app'),
-  })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const restore = `${service.url}/pages/chat/historySelect?conversationId=c1&roleId=bai-fox`
   const picker = `${service.url}/pages/chat/modelSelect?roleId=bai-fox`
   const found = { restore: [] as number[], picker: [] as number[] }

@@ -7,7 +7,7 @@ import {
   paces,
   playNovel,
 } from '../service/novels/appSession/faultSweep'
-import type { Report } from './report'
+import { countFaults, type Report } from './report'
 
 const badDays = 500
 
@@ -19,15 +19,7 @@ const badDays = 500
 export async function measure(report: Report) {
   await loadTexts(['novels'])
   console.warn = () => {}
-  let played = 0
-  let lost = 0
-  async function play(name: string, problems: Promise<string[]>) {
-    const found = await problems
-    played += 1
-    if (!found.length) return
-    lost += 1
-    console.error(`${name}: ${found.join('; ')}`)
-  }
+  const { play, tell } = countFaults(report, 'novel', 'stories')
   for (const fault of faults)
     for (const pace of paces)
       for (let call = 0; call < callsOfStory; call++)
@@ -37,6 +29,5 @@ export async function measure(report: Report) {
           await play(JSON.stringify(one), playNovel(one))
         }
   for (let seed = 1; seed <= badDays; seed++) await play(`bad day ${seed}`, playBadDay(seed))
-  report('novel-faults-played', played, 'stories')
-  report('novel-faults-lost', lost, 'stories')
+  tell()
 }

@@ -1,9 +1,7 @@
 import type { Browser } from 'playwright'
 import type { HistoryRow, Line } from '@/novels/records'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import type { Report } from './report'
-import { median, openSlowPhone, signIn, startBrowser, tasksOf } from './slowPhone'
+import { median, openSlowPhone, signIn, startApp, tasksOf } from './slowPhone'
 
 const rounds = 3
 const readingTime = 1200
@@ -28,9 +26,7 @@ const turn: HistoryRow = {
 
 /** The longest task while a visual novel is read to its ending, on a slow phone held sideways. */
 export async function measure(report: Report) {
-  const pages = builtPages('dist/app')
-  const service = await startService({ port: 0, dataDir: ':memory:', dev: false, pages })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const found = []
   for (let round = 0; round < rounds; round++) found.push(await read(browser, service.url))
   report('novel-longest-task', median(found), 'ms')

@@ -1,6 +1,6 @@
 import { faults } from '../service/shop/appPurchases/phone'
 import { callsOfPurchase, playPurchase } from '../service/shop/appPurchases/purchaseSweep'
-import type { Report } from './report'
+import { countFaults, type Report } from './report'
 
 /**
  * One purchase through every fault at every call that follows the payment, in both stores. Counts
@@ -8,20 +8,14 @@ import type { Report } from './report'
  */
 export async function measure(report: Report) {
   console.warn = () => {}
-  let played = 0
-  let lost = 0
+  const { play, tell } = countFaults(report, 'purchase', 'purchases')
   for (const platform of ['ios', 'android'] as const)
     for (const fault of faults)
       for (let call = 0; call <= callsOfPurchase; call++)
         for (const lasts of [false, true])
           for (const isLent of [false, true]) {
             const one = { platform, fault, call, lasts, isLent }
-            const problems = await playPurchase(one)
-            played += 1
-            if (!problems.length) continue
-            lost += 1
-            console.error(`${JSON.stringify(one)}: ${problems.join('; ')}`)
+            await play(JSON.stringify(one), playPurchase(one))
           }
-  report('purchase-faults-played', played, 'purchases')
-  report('purchase-faults-lost', lost, 'purchases')
+  tell()
 }

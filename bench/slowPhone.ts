@@ -1,12 +1,20 @@
 import { chromium, type Browser, type CDPSession, type Page } from 'playwright'
 import { findChromium } from '../scripts/chromium.mjs'
+import { builtPages } from '../service/pages'
+import { startService } from '../service/server'
 
 export interface SlowPhone {
   page: Page
   devtools: CDPSession
 }
 
-export const startBrowser = () => chromium.launch({ executablePath: findChromium() })
+/** The app as it is shipped, on a service with an empty store, and a browser to open it in. */
+export async function startApp() {
+  const pages = builtPages('dist/app')
+  const service = await startService({ port: 0, dataDir: ':memory:', dev: false, pages })
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  return { service, browser }
+}
 
 /** A phone-sized page on a CPU slowed four times. */
 export async function openSlowPhone(

@@ -1,9 +1,7 @@
 import type { Browser } from 'playwright'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import { richTextReply } from './replyText'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser, tasksOf } from './slowPhone'
+import { median, openSlowPhone, startApp, tasksOf } from './slowPhone'
 
 const rounds = 3
 const turns = 50
@@ -12,13 +10,7 @@ const messageLength = 900
 
 /** A turn of a story that is written below fifty others: the longest task until it stands. */
 export async function measure(report: Report) {
-  const service = await startService({
-    port: 0,
-    dataDir: ':memory:',
-    dev: false,
-    pages: builtPages('dist/app'),
-  })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const found: number[] = []
   for (let round = 0; round < rounds; round++) found.push(await longestTask(browser, service.url))
   report('story-longest-task', Math.round(median(found)), 'ms')

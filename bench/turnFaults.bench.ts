@@ -1,7 +1,7 @@
 import { loadTexts } from '@/i18n'
 import { playBadDay } from '../service/chat/appSession/badDay'
 import { accounts, faults, playFault, replyFrames } from '../service/chat/appSession/faultSweep'
-import type { Report } from './report'
+import { countFaults, type Report } from './report'
 
 const badDays = 500
 
@@ -12,20 +12,11 @@ const badDays = 500
 export async function measure(report: Report) {
   await loadTexts(['session'])
   console.warn = () => {}
-  let played = 0
-  let lost = 0
-  async function play(name: string, problems: Promise<string[]>) {
-    const found = await problems
-    played += 1
-    if (!found.length) return
-    lost += 1
-    console.error(`${name}: ${found.join('; ')}`)
-  }
+  const { play, tell } = countFaults(report, 'turn', 'turns')
   for (const fault of faults)
     for (const account of accounts)
       for (let frame = 0; frame <= replyFrames; frame++)
         await play(`${account}, ${fault} at ${frame}`, playFault({ fault, frame, account }))
   for (let seed = 1; seed <= badDays; seed++) await play(`bad day ${seed}`, playBadDay(seed))
-  report('turn-faults-played', played, 'turns')
-  report('turn-faults-lost', lost, 'turns')
+  tell()
 }

@@ -1,8 +1,6 @@
 import type { Browser, Locator, Page } from 'playwright'
-import { builtPages } from '../service/pages'
-import { startService } from '../service/server'
 import type { Report } from './report'
-import { median, openSlowPhone, startBrowser, type SlowPhone } from './slowPhone'
+import { median, openSlowPhone, startApp, type SlowPhone } from './slowPhone'
 
 const rounds = 5
 const text = 'The keeper counts ships that never come. '.repeat(250).slice(0, 9_900)
@@ -10,13 +8,7 @@ const typed = 'and one more'
 
 /** Typing at the end of a long text of a role, over the same in a bare text area that grows too. */
 export async function measure(report: Report) {
-  const service = await startService({
-    port: 0,
-    dataDir: ':memory:',
-    dev: false,
-    pages: builtPages('dist/app'),
-  })
-  const browser = await startBrowser()
+  const { service, browser } = await startApp()
   const form = await openForm(browser, service.url)
   const bare = await openBare(browser, form.field)
   const ratios: number[] = []
