@@ -15,7 +15,7 @@ for (const { who, hasLogin, accountId, tab } of starts)
       { app_data: { hasLogin }, accountId },
     )
     // The service would tell at once that it knows no such session.
-    await page.route('**/ai/**', (route) => route.abort())
+    await page.route('**/api/**', (route) => route.abort())
     await page.goto('/ja')
     await expect(page).toHaveURL(tab)
     await page.goBack()

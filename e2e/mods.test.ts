@@ -19,8 +19,10 @@ test('a newcomer switches a mod on, takes a choice from its card and changes a s
   await lantern.click()
   await page.getByRole('button', { name: 'Cancel' }).click()
   await expect(lantern).not.toBeChecked()
+  const agree = page.getByRole('button', { name: 'I understand, continue installing' })
+  await expect(agree).toBeHidden()
   await lantern.click()
-  await page.getByRole('button', { name: 'I understand, continue installing' }).click()
+  await agree.click()
   await expect(page.getByRole('switch', { name: 'Disable Lantern Hours' })).toBeChecked()
   await page.getByRole('button', { name: 'Close' }).click()
 

@@ -21,7 +21,6 @@ describePage()
 function describePage() {
   const characterUrl = globalThis.__characterCleanUrl
   const texts = headTexts[language]
-  document.documentElement.lang = language
   setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
 
   document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
