@@ -55,6 +55,15 @@ test('the way back closes what is open, and only then leaves the app', async ({ 
   await page.goBack()
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeHidden()
   await expect(page).toHaveURL(discover)
+
+  // A reload forgets what was open.
+  await tab(page, 'Ranking').click()
+  await page
+    .getByRole('button', { name: /: All$/ })
+    .first()
+    .click()
+  await page.reload()
+  await expect(roles(page).first()).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL('about:blank')
 })

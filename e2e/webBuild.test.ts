@@ -2,11 +2,12 @@ import { expect, test, type Page } from './velmora'
 
 const site = 'https://velmora.example'
 
-/** Answers for the public host with what the local service serves. */
+/** Answers for the public host with what the local service serves, until the journey is over. */
 async function visit(page: Page, serviceUrl: string, path: string) {
   await page.route(`${site}/**`, async (route) => {
     const url = route.request().url().replace(site, serviceUrl)
-    await route.fulfill({ response: await route.fetch({ url }) })
+    const response = await route.fetch({ url }).catch(() => undefined)
+    if (response) await route.fulfill({ response }).catch(() => {})
   })
   await page.goto(site + path)
 }

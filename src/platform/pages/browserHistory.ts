@@ -22,6 +22,19 @@ function write(how: HistoryWrite, state: EntryState) {
  */
 export const urlsInHistory = () => entry().urls
 
+/**
+ * A reload forgets what was open. The catch becomes a twin of the page's own entry and isn't taken
+ * away: when it had only just been written, the browser may stand on the page's own entry by now,
+ * and a step back would leave the app.
+ */
+export function dropCatchOfReload() {
+  const { urls, isCatch } = entry()
+  if (urls && isCatch) write('replaceState', { urls })
+}
+
+/** Leaves the app, or does nothing where nothing lies below. */
+export const leave = () => history.back()
+
 export type HistoryWrite = 'pushState' | 'replaceState'
 
 export function writeHistory(how: HistoryWrite, urls: string[]) {

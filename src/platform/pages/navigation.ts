@@ -3,6 +3,8 @@ import { findRoute } from './address'
 import { arrive, arriveUnnoticed, begin, loadCode, prepareWith } from './arrival'
 import {
   catchWayOut,
+  dropCatchOfReload,
+  leave,
   onBrowserStep,
   step,
   urlsInHistory,
@@ -42,6 +44,7 @@ export async function installPages(given: PageSettings): Promise<void> {
   })
   watch(needsCatch, () => inTurn('catchWayOut', async () => {}))
   onBrowserStep((step) => void inTurn('followBrowser', () => followBrowser(step)))
+  dropCatchOfReload()
   const pages = (urlsInHistory() ?? [location.pathname + location.search]).map(pageAt)
   await inTurn('installPages', () => show(pages, { write: 'replaceState' }))
 }
@@ -175,6 +178,7 @@ async function followBrowser({ back, isAnimated }: BrowserStep) {
   const urls = urlsInHistory()
   if (!urls) return writeHistory('replaceState', openUrls())
   if (back > 0 && (closeTopLayer() || refusesToLeave())) return step(back)
+  if (back === 0) return leave()
   const open = stack.value
   const pages = urls.map((url, index) => open[index] ?? pageAt(url))
   const isOther = pages.length !== open.length
