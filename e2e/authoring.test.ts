@@ -21,7 +21,11 @@ async function previewRole(page: Page, email: string, fields: object) {
   await page.goto('/pages/create/rolePreview')
 }
 
-const confirm = (page: Page) => shown(page).getByRole('button', { name: 'Confirm' }).click()
+/** The button stands where "Next" was: a tap at once would count as the second of a double tap. */
+async function confirm(page: Page) {
+  await page.waitForTimeout(400)
+  await shown(page).getByRole('button', { name: 'Confirm' }).click()
+}
 
 test('a newcomer makes a character, publishes it and chats with it; a reload costs no word', async ({
   page,
