@@ -3,17 +3,19 @@ interface EntryState {
   urls: string[]
   /** Lies above the entry of a page with none below, see `catchWayOut`. */
   isCatch?: boolean
+  /** Was a catch before a reload, see `dropCatchOfReload`. */
+  isTwin?: boolean
 }
 
 const entry = (): Partial<EntryState> => history.state ?? {}
 
 /** How many steps back lead out of the app. */
-const depth = () => (entry().urls?.length ?? 0) + (entry().isCatch ? 1 : 0)
-let depthBefore = 0
+const depth = ({ urls, isCatch }: Partial<EntryState>) => (urls?.length ?? 0) + (isCatch ? 1 : 0)
+let entryBefore: Partial<EntryState> = {}
 
 function write(how: HistoryWrite, state: EntryState) {
   history[how](state, '', state.urls.at(-1))
-  depthBefore = depth()
+  entryBefore = state
 }
 
 /**
@@ -29,19 +31,16 @@ export const urlsInHistory = () => entry().urls
  */
 export function dropCatchOfReload() {
   const { urls, isCatch } = entry()
-  if (urls && isCatch) write('replaceState', { urls })
+  if (urls && isCatch) write('replaceState', { urls, isTwin: true })
 }
-
-/** Leaves the app, or does nothing where nothing lies below. */
-export const leave = () => history.back()
 
 export type HistoryWrite = 'pushState' | 'replaceState'
 
 export function writeHistory(how: HistoryWrite, urls: string[]) {
-  const { isCatch } = entry()
+  const { isCatch, isTwin } = entry()
+  if (how === 'replaceState') write(how, { urls, isCatch, isTwin })
   // A page that opens takes the place of the catch.
-  if (how === 'pushState' && isCatch) write('replaceState', { urls })
-  else write(how, { urls, isCatch })
+  else write(isCatch ? 'replaceState' : how, { urls })
 }
 
 /**
@@ -53,7 +52,7 @@ export async function catchWayOut(isWanted: boolean, urls: string[]) {
   if (isWanted === isCaught) return
   if (isWanted) return write('pushState', { urls, isCatch: true })
   await step(-1)
-  write('replaceState', { urls })
+  write('replaceState', { urls, isTwin: entry().isTwin })
 }
 
 let arrived: (() => void) | undefined
@@ -72,6 +71,8 @@ export async function step(delta: number) {
 export interface BrowserStep {
   /** How many entries lie between; less than 0 after the browser's forward. */
   back: number
+  /** It led from a twin to its page, where nobody wanted to stop. */
+  isUnseen: boolean
   /** The browser has shown the change with a movement of its own. */
   isAnimated: boolean
 }
@@ -79,9 +80,10 @@ export interface BrowserStep {
 /** Calls for the browser's own back and forward, not for `step`. */
 export function onBrowserStep(hook: (step: BrowserStep) => void) {
   window.addEventListener('popstate', ({ hasUAVisualTransition: isAnimated }) => {
-    const back = depthBefore - depth()
-    depthBefore = depth()
+    const left = entryBefore
+    entryBefore = entry()
+    const back = depth(left) - depth(entryBefore)
     if (arrived) arrived()
-    else hook({ back, isAnimated })
+    else hook({ back, isUnseen: back === 0 && !!left.isTwin, isAnimated })
   })
 }

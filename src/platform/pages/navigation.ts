@@ -4,7 +4,6 @@ import { arrive, arriveUnnoticed, begin, loadCode, prepareWith } from './arrival
 import {
   catchWayOut,
   dropCatchOfReload,
-  leave,
   onBrowserStep,
   step,
   urlsInHistory,
@@ -174,11 +173,11 @@ function refusesToLeave(): boolean {
 }
 
 /** After the browser's own back or forward: shows the page that the browser stands on. */
-async function followBrowser({ back, isAnimated }: BrowserStep) {
+async function followBrowser({ back, isUnseen, isAnimated }: BrowserStep) {
   const urls = urlsInHistory()
   if (!urls) return writeHistory('replaceState', openUrls())
   if (back > 0 && (closeTopLayer() || refusesToLeave())) return step(back)
-  if (back === 0) return leave()
+  if (isUnseen) return history.back()
   const open = stack.value
   const pages = urls.map((url, index) => open[index] ?? pageAt(url))
   const isOther = pages.length !== open.length
