@@ -4,6 +4,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { count, optional, text } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
+import { isSold } from './mod'
 import { hasEnded, isInForce, ownedMods } from './right'
 import { roleMods } from './roleMod'
 
@@ -49,9 +50,9 @@ function describe(
     installedRoleCount: uses.filter(({ enabled }) => enabled).length,
     hasUpdate,
     canUpdate: hasUpdate && isUsable,
-    canRenew: hasEnded(right) && mod.isSold === true,
+    canRenew: hasEnded(right) && isSold(mod),
     canEnable: isUsable && !mod.isDelisted,
     avatarUrl: addressOf(mod.avatar ?? '', origin),
-    unpublishedDraft: mod.isDraft === true,
+    unpublishedDraft: !!mod.status,
   }
 }

@@ -3,7 +3,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { footprintOf } from './footprint'
-import { sourceIn, versionOf, type Mod } from './mod'
+import { isSold, sourceIn, versionOf, type Mod } from './mod'
 import { shownValues } from './paramValues'
 import { hasEnded, isInForce } from './right'
 import { activeMods, modsOn } from './roleMod'
@@ -56,8 +56,8 @@ function describe(
     paramsValue: shownValues(language, version, entry.paramsValue),
     hasUpdate,
     canUpdate: hasUpdate && isUsable,
-    canRenew: isExpired && mod.isSold === true,
-    unpublishedDraft: mod.isDraft === true,
+    canRenew: isExpired && isSold(mod),
+    unpublishedDraft: !!mod.status,
     renderSpec: { theme: card?.style, template: card?.template },
   }
 }

@@ -1,4 +1,4 @@
-import type { ModSource, ModCategory } from '@/mods'
+import type { ContentRating, MarketTag, ModCategory, ModPlan, ModSource } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import { isRecord } from '../frame/fields'
 import { spokenIn, type Words } from '../roles/words'
@@ -25,17 +25,28 @@ export interface Mod {
   name: Words
   description: Words
   category: ModCategory
+  /** A short sign in place of a picture. */
+  icon?: string
   avatar?: string
+  background?: string
   /** Newest first. */
   versions: [ModVersion, ...ModVersion[]]
+  /** Published without one. Only its author can use a mod that is not. */
+  status?: 'draft' | 'review' | 'rejected' | 'unlisted'
+  publishedAt?: string
+  updatedAt?: string
+  tags?: MarketTag[]
+  contentRating?: ContentRating
+  /** Everybody may read its rules, propose changes and make a mod of their own from it. */
+  isOpen?: boolean
+  /** What it costs. Without any it is free. */
+  plans?: ModPlan[]
+  /** The mod that this one was made from. */
+  parentModId?: string
   /** Everybody has it from the start. */
   isGift?: boolean
-  /** Time with it can be bought. */
-  isSold?: boolean
   /** The platform has taken it off the market. */
   isDelisted?: boolean
-  /** Only its author can use it yet. */
-  isDraft?: boolean
 }
 
 export const mods: Kind<Mod> = {
@@ -43,6 +54,10 @@ export const mods: Kind<Mod> = {
   id: ({ modId }) => modId,
   owner: ({ accountId = '' }) => accountId,
 }
+
+/** Whether points buy it at present. */
+export const isSold = ({ plans = [], status, isDelisted }: Mod): boolean =>
+  !status && !isDelisted && plans.some(({ enabled }) => enabled)
 
 /** The version a role uses. One that is gone gives way to the newest. */
 export const versionOf = ({ versions }: Mod, version?: string): ModVersion =>

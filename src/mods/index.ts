@@ -10,9 +10,9 @@ export {
   type ToggleAnswer,
 } from './client/roleMods'
 export type { ModAsset } from './client/assets'
-export type { ModTexts } from './client/marketCard'
+export type { ModPlan, ModTexts, Plan } from './client/marketCard'
 export type { EntitlementKind } from './client/purchaseRecords'
-export type { ModCategory } from './client/vocabulary'
+export type { ContentRating, MarketTag, ModCategory } from './client/vocabulary'
 export type { ModSource } from './source/document'
 export type { ParamValue, ParamValues } from './source/params'
 

@@ -1,4 +1,5 @@
 import { textsOf } from '../../mods/list'
+import { isSold } from '../../mods/mod'
 import { hasEnded } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
 import type { Kind, Store } from '../../store/store'
@@ -33,7 +34,7 @@ export function holdForExpiredMods(store: Store, frame: TurnFrame, conversation:
       clientTurnId: frame.clientTurnId,
       expiredMods: expired.map(({ mod, right }) => {
         const { name, nameEn, nameJa, nameKo } = textsOf(mod)
-        const canRenew = mod.isSold === true
+        const canRenew = isSold(mod)
         return { name, nameEn, nameJa, nameKo, expiresAt: right?.expiresAt, canRenew }
       }),
     })

@@ -4,7 +4,10 @@ import type { Mod } from '../../mods/mod'
 const compass: Mod = {
   modId: 'borrowed-compass',
   category: 'utility',
-  isSold: true,
+  plans: [
+    { plan: 'week', enabled: true, basePointPrice: 120, discountPercent: 0 },
+    { plan: 'month', enabled: true, basePointPrice: 400, discountPercent: 20 },
+  ],
   name: { en: 'Borrowed Compass', 'zh-Hans': '借来的罗盘', ja: '借りた羅針盤', ko: '빌린 나침반' },
   description: {
     en: 'Remembers where you are, and the way back.',
@@ -149,7 +152,7 @@ const cipher: Mod = {
 const draft: Mod = {
   modId: 'members-draft',
   accountId: '1001',
-  isDraft: true,
+  status: 'draft',
   category: 'status_hud',
   name: { en: 'Tea Counter', 'zh-Hans': '茶杯计数', ja: 'お茶カウンター', ko: '찻잔 세기' },
   description: {

@@ -14,6 +14,17 @@ export interface ModTexts {
 
 export type Plan = 'day' | 'week' | 'month' | 'quarter' | 'year' | 'lifetime'
 
+/** What an author asks for a mod, in points. */
+export interface ModPlan {
+  plan: Plan
+  enabled: boolean
+  basePointPrice: number
+  discountPercent: number
+  /** When the discount begins and ends. */
+  startsAt?: string
+  endsAt?: string
+}
+
 /** How many have a mod, as the service tells it: never the exact figure. */
 export type AcquirerBucket =
   { kind: 'new' } | { kind: 'tens' | 'hundreds' | 'compact_thousands'; floor: number }
