@@ -1,7 +1,15 @@
 import { assets } from './assets'
+import { authoringEndpoints } from './authoring'
 import { list } from './list'
 import { params } from './params'
 import { toggleEndpoints } from './toggle'
 import { updateEndpoints } from './update'
 
-export const modEndpoints = [list, ...toggleEndpoints, params, ...updateEndpoints, assets]
+export const modEndpoints = [
+  list,
+  ...toggleEndpoints,
+  params,
+  ...updateEndpoints,
+  assets,
+  ...authoringEndpoints,
+]

@@ -18,10 +18,8 @@ export interface ModVersion {
   source: Told<Pick<ModSource, 'industryFields' | 'card' | 'params'>>
 }
 
-export interface Mod {
-  modId: string
-  /** Its author. Official mods have none. */
-  accountId?: string
+/** What its author writes, and a release brings to everybody. */
+export interface ModContent {
   name: Words
   description: Words
   category: ModCategory
@@ -29,24 +27,40 @@ export interface Mod {
   icon?: string
   avatar?: string
   background?: string
-  /** Newest first. */
-  versions: [ModVersion, ...ModVersion[]]
-  /** Published without one. Only its author can use a mod that is not. */
-  status?: 'draft' | 'review' | 'rejected' | 'unlisted'
-  publishedAt?: string
-  updatedAt?: string
+  /** Of the author's own pictures. */
+  avatarImageId?: number
+  backgroundImageId?: number
   tags?: MarketTag[]
-  contentRating?: ContentRating
   /** Everybody may read its rules, propose changes and make a mod of their own from it. */
   isOpen?: boolean
+}
+
+export interface Mod extends ModContent {
+  modId: string
+  /** Its author. Official mods have none. */
+  accountId?: string
+  /** Newest first. */
+  versions: [ModVersion, ...ModVersion[]]
+  /** What was saved since the last release. Only the author sees it. */
+  candidate?: ModContent & { version: ModVersion }
+  /** Published without one. Only its author can use a mod that is not. */
+  status?: 'draft' | 'review' | 'rejected' | 'unlisted'
+  rejectReason?: string
+  publishedAt?: string
+  updatedAt?: string
+  contentRating?: ContentRating
   /** What it costs. Without any it is free. */
   plans?: ModPlan[]
   /** The mod that this one was made from. */
   parentModId?: string
+  /** One of those that it descends from was open, so it stays open and free. */
+  hasOpenAncestor?: boolean
   /** Everybody has it from the start. */
   isGift?: boolean
   /** The platform has taken it off the market. */
   isDelisted?: boolean
+  /** What the platform tells the author about it. */
+  delistedNotice?: string
 }
 
 export const mods: Kind<Mod> = {

@@ -39,3 +39,11 @@ export const tooManyRoles: Text = {
   ja: 'このMODを使うキャラクターが多く、まとめて更新できません。',
   ko: '이 MOD를 쓰는 캐릭터가 너무 많아 한꺼번에 업데이트할 수 없어요.',
 }
+
+export const closedMod: Text = {
+  en: 'Its author keeps this module closed, so it can’t be built on.',
+  'zh-Hans': '作者没有开放这个模组，无法在此基础上创作。',
+  'zh-Hant': '作者沒有開放這個模組，無法在此基礎上創作。',
+  ja: 'このMODは公開されていないため、もとにして作ることはできません。',
+  ko: '작성자가 공개하지 않은 MOD라 이어서 만들 수 없어요.',
+}

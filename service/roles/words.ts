@@ -12,5 +12,6 @@ export const spokenIn = (language: LocaleCode): keyof Translations =>
 
 export function wordsIn(language: LocaleCode, words: Words): string {
   if (typeof words === 'string') return words
-  return words[spokenIn(language)]
+  // Authors leave translations out.
+  return words[spokenIn(language)] || words['zh-Hans']
 }

@@ -4,6 +4,8 @@ import type { Mod } from '../../mods/mod'
 export const forms: Mod[] = [
   {
     modId: 'letters-home',
+    icon: '✉️',
+    isOpen: true,
     category: 'format',
     name: { en: 'Letters Home', 'zh-Hans': '家书', ja: '家への手紙', ko: '집으로 보내는 편지' },
     description: {
@@ -55,6 +57,8 @@ export const forms: Mod[] = [
   },
   {
     modId: 'stage-play',
+    icon: '🎭',
+    isOpen: true,
     category: 'format',
     name: { en: 'Stage Play', 'zh-Hans': '舞台剧', ja: '舞台劇', ko: '무대극' },
     description: {

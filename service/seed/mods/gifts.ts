@@ -4,6 +4,8 @@ import type { Mod } from '../../mods/mod'
 export const gifts: Mod[] = [
   {
     modId: 'lantern-hours',
+    icon: '🏮',
+    isOpen: true,
     isGift: true,
     category: 'status_hud',
     name: {
@@ -108,6 +110,8 @@ export const gifts: Mod[] = [
   },
   {
     modId: 'crooked-coin',
+    icon: '🪙',
+    isOpen: true,
     isGift: true,
     category: 'gameplay',
     name: { en: 'Crooked Coin', 'zh-Hans': '歪硬币', ja: 'ゆがんだコイン', ko: '휘어진 동전' },

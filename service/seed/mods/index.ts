@@ -4,6 +4,7 @@ import { roleMods } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
 import { forms } from './forms'
 import { gifts } from './gifts'
+import { memberMods } from './memberMods'
 import { tools } from './tools'
 import { weatherGlass } from './weatherGlass'
 
@@ -46,6 +47,7 @@ const used: Record<string, Record<string, string>> = {
  * the context is full, and the platform has stepped in.
  */
 export function seedMemberMods(store: Store) {
+  for (const mod of memberMods) store.put(mods, mod)
   const free = { accountId, kind: 'free_permanent', acquiredAt: fromNow(-40) } as const
   for (const modId of owned) store.put(modRights, { ...free, modId })
   store.put(modRights, { ...free, modId: 'open-cipher', isSuspended: true })

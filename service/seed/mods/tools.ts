@@ -137,6 +137,8 @@ const almanac: Mod = {
 
 const cipher: Mod = {
   modId: 'open-cipher',
+  icon: '🔐',
+  isOpen: true,
   category: 'gameplay',
   name: { en: 'Open Cipher', 'zh-Hans': '公开密码', ja: '公開暗号', ko: '열린 암호' },
   description: {
@@ -148,43 +150,4 @@ const cipher: Mod = {
   versions: plainRules('Hide one word in the first letters of the sentences.'),
 }
 
-/** The member is still writing it. */
-const draft: Mod = {
-  modId: 'members-draft',
-  accountId: '1001',
-  status: 'draft',
-  category: 'status_hud',
-  name: { en: 'Tea Counter', 'zh-Hans': '茶杯计数', ja: 'お茶カウンター', ko: '찻잔 세기' },
-  description: {
-    en: 'Counts the cups of this conversation.',
-    'zh-Hans': '数一数这次聊天喝了几杯茶。',
-    ja: 'この会話で飲んだお茶を数えます。',
-    ko: '이 대화에서 마신 차를 세요.',
-  },
-  versions: [
-    {
-      version: '0.1.0',
-      source: {
-        industryFields: {
-          mainPrompt: 'Tea is poured now and then.',
-          prefixRules: '',
-          suffixRules: '',
-        },
-        card: {
-          enabled: true,
-          title: { en: 'Tea', 'zh-Hans': '茶', ja: 'お茶', ko: '차' },
-          fields: [
-            {
-              label: { en: 'Cups', 'zh-Hans': '杯数', ja: '杯', ko: '잔' },
-              type: 'progress',
-              max: 12,
-              rule: 'Begins at 1, changes by up to 1.',
-            },
-          ],
-        },
-      },
-    },
-  ],
-}
-
-export const tools = [compass, bestiary, atlas, almanac, cipher, draft]
+export const tools = [compass, bestiary, atlas, almanac, cipher]

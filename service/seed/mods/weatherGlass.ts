@@ -17,6 +17,8 @@ const template = (look: string) => `<style>
 /** Has a drawing of its own, and one more version than those who use it have taken. */
 export const weatherGlass: Mod = {
   modId: 'weather-glass',
+  icon: '🌦️',
+  isOpen: true,
   category: 'narrative',
   name: { en: 'Weather Glass', 'zh-Hans': '晴雨瓶', ja: '天気管', ko: '날씨 유리병' },
   description: {

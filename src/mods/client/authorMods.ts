@@ -1,5 +1,6 @@
 import { normalizeImportResult } from '../source/importResult'
 import { safeAuthorTier } from './authorTier'
+import type { CreatorMediaState } from './creatorImages'
 import type { ModTexts } from './marketCard'
 import { sendModRequest } from './modRequest'
 import { asNumber, asText, isRecord, listOf, recordOf } from './values'
@@ -10,8 +11,14 @@ export interface AuthorMod extends ModTexts {
   modId: string
   icon?: string
   category: ModCategory
+  /** Open collaboration: everybody may read its rules and build on it. */
+  implementationPublic?: boolean
+  avatarImageId?: string | number
+  backgroundImageId?: string | number
   avatarUrl?: string
   backgroundUrl?: string
+  avatarModerationState?: CreatorMediaState
+  backgroundModerationState?: CreatorMediaState
   /** A document, or its JSON text. */
   sourceJson?: string | object
   /** 0 draft, 1 in review, 2 published, 3 rejected, 4 delisted. */
@@ -31,6 +38,14 @@ export interface AuthorMod extends ModTexts {
     entryCount: number
     visibility: 'public'
     readOnly: true
+  }
+}
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/mod/mine': { data?: { items: AuthorMod[] } }
+    'GET /ai/mod/list': { data?: { items: AuthorMod[] } }
+    'GET /ai/mod/detail': { data?: AuthorMod }
   }
 }
 

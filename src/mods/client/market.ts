@@ -104,6 +104,18 @@ export async function getMarketplaceRollout() {
   return { acquisitionEnabled: recordOf(payload).acquisitionEnabled === true }
 }
 
+interface Attribution {
+  parentName: string
+  sourceName: string
+  required: boolean
+}
+
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/mod/derive': { data?: { modId: string; attribution: Attribution } }
+  }
+}
+
 /** Begins a mod of one's own as a copy of an open one. */
 export async function deriveMarketplaceMod(parent: string, title: string) {
   const [parentModId, name] = [parent.trim(), title.trim()]
@@ -112,10 +124,7 @@ export async function deriveMarketplaceMod(parent: string, title: string) {
   const { modId, attribution } = recordOf(payload)
   return {
     modId: asText(modId),
-    attribution: pickFields<{ parentName: string; sourceName: string; required: boolean }>(
-      attribution,
-      ['parentName', 'sourceName', 'required'],
-    ),
+    attribution: pickFields<Attribution>(attribution, ['parentName', 'sourceName', 'required']),
   }
 }
 

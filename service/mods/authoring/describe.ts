@@ -1,0 +1,51 @@
+import type { AuthorMod } from '@/mods/client/authorMods'
+import type { Asker } from '../../frame/endpoint'
+import { addressOf } from '../../roles/roleCard'
+import { modRights } from '../right'
+import { textsOf } from '../list'
+import { sourceIn, type Mod } from '../mod'
+import { pictureState } from './images'
+import { asSaved, wasPublished } from './saved'
+
+const codes = { draft: 0, review: 1, rejected: 3, unlisted: 4 } as const
+
+/** A mod as its author finds it again, or what others may know of it. */
+export function describeMod(mod: Mod, call: Asker): AuthorMod {
+  const { account, origin } = call
+  const isOwn = !!mod.accountId && mod.accountId === account?.accountId
+  const shown = isOwn ? asSaved(mod) : mod
+  const isOfficial = !mod.accountId
+  return {
+    modId: mod.modId,
+    ...textsOf(shown),
+    icon: shown.icon ?? '',
+    category: shown.category,
+    implementationPublic: !!shown.isOpen,
+    avatarUrl: addressOf(shown.avatar ?? '', origin),
+    backgroundUrl: addressOf(shown.background ?? '', origin),
+    ...(isOwn && picturesOf(shown, call)),
+    ...((isOwn || shown.isOpen) && { sourceJson: sourceFor(call, shown) }),
+    status: mod.isDelisted ? 4 : mod.status ? codes[mod.status] : 2,
+    version: shown.versions[0].version,
+    lastPublishedVersion: wasPublished(mod) ? mod.versions[0].version : '',
+    ...(isOwn && { rejectReason: mod.rejectReason, adminDelistedNotice: mod.delistedNotice }),
+    adminDelisted: !!mod.isDelisted,
+    isOfficial,
+    hasOpenAncestor: !!mod.hasOpenAncestor,
+  }
+}
+
+function sourceFor({ language }: Asker, { versions: [version] }: Mod): string {
+  return JSON.stringify({ schemaVersion: 7, ...sourceIn(language, version) })
+}
+
+const picturesOf = ({ avatarImageId, backgroundImageId }: Mod, { store }: Asker) => ({
+  avatarImageId,
+  backgroundImageId,
+  avatarModerationState: pictureState(store, avatarImageId),
+  backgroundModerationState: pictureState(store, backgroundImageId),
+})
+
+/** How many others have it. */
+export const installCount = ({ store }: Asker, { modId }: Mod) =>
+  store.list(modRights).filter((right) => right.modId === modId).length

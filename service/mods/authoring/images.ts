@@ -1,0 +1,88 @@
+import type { CreatorMediaState } from '@/mods/client/creatorImages'
+import { pageOf, paging } from '../../discover/paging'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { file } from '../../frame/fields'
+import { addressOf } from '../../roles/roleCard'
+import type { Kind, Store } from '../../store/store'
+import { pictureSize } from '../../uploads/pictureSize'
+import { noPicture } from '../../uploads/texts'
+import { keepUpload } from '../../uploads/upload'
+
+/** A picture of an author, for any of their mods. */
+export interface CreatorImage {
+  imageId: number
+  accountId: string
+  url: string
+  width: number
+  height: number
+  state: CreatorMediaState
+  /** When a mod was first saved with it, which has it looked at. */
+  shownAt?: number
+}
+
+export const creatorImages: Kind<CreatorImage> = {
+  name: 'creatorImage',
+  id: ({ imageId }) => String(imageId),
+  owner: ({ accountId }) => accountId,
+  time: ({ imageId }) => imageId,
+}
+
+const judging = 4000
+
+/** Nobody here looks at pictures: what waits for it is accepted after some seconds. */
+const stateOf = ({ state, shownAt }: CreatorImage): CreatorMediaState =>
+  state === 'pending' && shownAt && Date.now() - shownAt >= judging ? 'accepted' : state
+
+export function pictureState(store: Store, imageId?: number) {
+  const image = store.get(creatorImages, String(imageId ?? ''))
+  return image && stateOf(image)
+}
+
+const describe = (image: CreatorImage, origin: string) => ({
+  imageId: String(image.imageId),
+  imageUrl: addressOf(image.url, origin),
+  moderationState: stateOf(image),
+  pixelWidth: image.width,
+  pixelHeight: image.height,
+})
+
+const list = endpoint(
+  'GET',
+  '/ai/creator/image/list',
+  { account: 'required', fields: paging, code: 0 },
+  ({ fields, account: { accountId }, store, origin }) => {
+    const owned = store.list(creatorImages, { owner: accountId })
+    const { page } = pageOf(owned, fields)
+    return { total: owned.length, imageList: page.map((image) => describe(image, origin)) }
+  },
+)
+
+const upload = endpoint(
+  'POST',
+  '/ai/creator/image/upload',
+  { account: 'required', fields: { file }, code: 0 },
+  async ({ fields: { file }, ...call }) => {
+    const { store, account, origin } = call
+    const size = pictureSize(Buffer.from(await file.arrayBuffer())) ?? fail(400, noPicture)
+    const url = await keepUpload(call, file, 'image')
+    const [newest] = store.list(creatorImages, { limit: 1 })
+    const image: CreatorImage = {
+      imageId: (newest?.imageId ?? 0) + 1,
+      accountId: account.accountId,
+      url: url.slice(origin.length),
+      ...size,
+      state: 'pending',
+    }
+    return describe(store.put(creatorImages, image), origin)
+  },
+)
+
+/** The author's own picture, which is looked at from now on. */
+export function showPicture({ store, account }: Asker, imageId: number): CreatorImage {
+  const image = store.get(creatorImages, String(imageId))
+  if (!image || image.accountId !== account?.accountId) return fail(400, noPicture)
+  return store.put(creatorImages, { ...image, shownAt: image.shownAt ?? Date.now() })
+}
+
+export const imageEndpoints = [list, upload]

@@ -1,0 +1,38 @@
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { count, text } from '../../frame/fields'
+import { mods } from '../mod'
+import { noMod } from '../texts'
+import { describeMod, installCount } from './describe'
+
+const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => ({
+  items: call.store
+    .list(mods, { owner: call.account.accountId })
+    .map((mod) => ({ ...describeMod(mod, call), installCount: installCount(call, mod) })),
+}))
+
+/** What a new mod can begin with. */
+const templates = endpoint(
+  'GET',
+  '/ai/mod/list',
+  { account: 'required', fields: { page: count, size: count }, code: 0 },
+  ({ fields: { page, size }, ...call }) => {
+    const official = call.store.list(mods).filter((mod) => !mod.accountId && mod.isOpen)
+    return {
+      items: official.slice((page - 1) * size, page * size).map((mod) => describeMod(mod, call)),
+    }
+  },
+)
+
+const detail = endpoint(
+  'GET',
+  '/ai/mod/detail',
+  { account: 'required', fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, ...call }) => {
+    const mod = call.store.get(mods, modId)
+    const isOwn = mod?.accountId === call.account.accountId
+    return mod && (isOwn || !mod.status) ? describeMod(mod, call) : fail(404, noMod)
+  },
+)
+
+export const readEndpoints = [mine, templates, detail]

@@ -1,0 +1,20 @@
+import { fail } from '../../frame/failure'
+import type { Asker } from '../../frame/endpoint'
+import type { Account } from '../../accounts/account'
+import { mods, type Mod } from '../mod'
+import { noMod } from '../texts'
+
+/** The mod as its author left it, with what waits for its release. */
+export function asSaved({ candidate, ...mod }: Mod): Mod {
+  if (!candidate) return mod
+  const { version, ...content } = candidate
+  return { ...mod, ...content, versions: [version, ...mod.versions] }
+}
+
+/** Whether others may have it, so that its versions have to stay. */
+export const wasPublished = ({ status, publishedAt }: Mod) => !status || !!publishedAt
+
+export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
+  const mod = store.get(mods, modId)
+  return mod?.accountId === account.accountId ? mod : fail(404, noMod)
+}
