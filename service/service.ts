@@ -20,6 +20,7 @@ import { unknownPath } from './frame/texts'
 import { galleryEndpoints } from './gallery'
 import { illustrationEndpoints } from './illustrations'
 import { inviteEndpoints } from './invites'
+import { marketEndpoints } from './market'
 import { modEndpoints } from './mods'
 import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
@@ -83,6 +84,7 @@ const endpoints = [
   ...illustrationEndpoints,
   ...galleryEndpoints,
   ...modEndpoints,
+  ...marketEndpoints,
   ...speechEndpoints,
   cardPreview,
   ...followEndpoints,

@@ -50,6 +50,7 @@ const checkChatTemplate: Component = () =>
 const createTemplate: Component = () => import('@/chat/settings/templates/CreateTemplatePage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
+const modMarket: Component = () => import('@/mods/market/MarketPage.vue')
 const modSetting: Component = () => import('@/mods/role/ModSettingPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
@@ -260,7 +261,10 @@ export const routes = [
     texts: ['chatSettings', 'userDefine'],
   }),
   page('pages/chat/modSetting', modSetting, { titleKey: 'mod.setting.title', texts: ['mods'] }),
-  page('pages/mod/modMarket', notBuilt, { titleKey: 'mod.market.title' }),
+  page('pages/mod/modMarket', modMarket, {
+    titleKey: 'mod.market.title',
+    texts: ['modMarket'],
+  }),
   page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
   page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),
   page('pages/mod/contributionReview', notBuilt, { titleKey: 'mod.contributionReview.title' }),

@@ -1,0 +1,5 @@
+import { detailEndpoints } from './detail'
+import { favoriteEndpoints } from './favorites'
+import { search } from './search'
+
+export const marketEndpoints = [search, ...detailEndpoints, ...favoriteEndpoints]

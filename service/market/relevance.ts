@@ -1,0 +1,36 @@
+import type { MarketMod } from './marketMod'
+
+const textsOf = (words: MarketMod['mod']['name']) =>
+  (typeof words === 'string' ? [words] : Object.values(words)).join('\n').toLowerCase()
+
+/** 0 when a word isn't found anywhere. A name tells more than a description. */
+export function relevanceOf({ mod, card }: MarketMod, words: string[]): number {
+  const name = textsOf(mod.name)
+  const others = [textsOf(mod.description), card.author.displayName.toLowerCase(), ...card.tags]
+  const scores = words.map((word): number => {
+    if (name.split('\n').some((one) => one.startsWith(word))) return 4
+    if (name.includes(word)) return 3
+    return others.some((text) => text.includes(word)) ? 1 : 0
+  })
+  return Math.min(...scores) > 0 ? scores.reduce((sum, score) => sum + score, 1) : 0
+}
+
+const pairsOf = (text: string) => {
+  const letters = [...text.toLowerCase()]
+  return new Set(letters.map((letter, index) => letter + (letters[index + 1] ?? '')))
+}
+
+/** Names that are written most like what nobody offers. */
+export function suggestionsFor(query: string, names: string[]): string[] {
+  const wanted = pairsOf(query.trim())
+  return names
+    .map((name) => {
+      const pairs = pairsOf(name)
+      const shared = [...wanted].filter((pair) => pairs.has(pair)).length
+      return { name, likeness: shared / (wanted.size + pairs.size) }
+    })
+    .filter(({ likeness }) => likeness > 0)
+    .sort((one, other) => other.likeness - one.likeness)
+    .slice(0, 3)
+    .map(({ name }) => name)
+}
