@@ -115,7 +115,7 @@ const seeds = {
   offer: seedOffer,
   reviews: seedReviews,
   pastConversations: seedPastConversations,
-  worldbooks: seedWorldbooks,
+  lore: seedWorldbooks,
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
   works: seedWorks,

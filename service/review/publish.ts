@@ -2,13 +2,14 @@ import type { ModerationResult } from '@/roles/review/moderationTask'
 import type { Account } from '../accounts/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { flag, optional } from '../frame/fields'
+import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { mayEdit } from '../roles/access'
 import { roles, type Role } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../roles/write'
 import type { Kind } from '../store/store'
+import { attachToRole } from '../worldbooks'
 import { moderate } from './moderation'
 import { judge } from './verdict'
 
@@ -30,9 +31,13 @@ export const publish = endpoint(
   '/ai/character/role/create',
   {
     account: 'required',
-    fields: { ...writtenFields, acknowledgeLimitedDistribution: optional(flag) },
+    fields: {
+      ...writtenFields,
+      worldbookIds: optional(listOf(text)),
+      acknowledgeLimitedDistribution: optional(flag),
+    },
   },
-  ({ fields: { acknowledgeLimitedDistribution = false, ...sent }, ...call }) => {
+  ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
     const { store, language } = call
     const before = roleFor(call, sent)
     const written = rewrite(before, sent, call)
@@ -41,18 +46,26 @@ export const publish = endpoint(
       ? 'private'
       : sent.roleVisibility || before.roleVisibility
     if (visibility === 'private' || visibility === 'unlisted') {
-      store.put(roles, { ...written, roleVisibility: visibility })
+      keep(call, { ...written, roleVisibility: visibility }, worldbookIds)
       return { roleId: written.characterRoleId, moderation: 'skipped' as const }
     }
     return moderate(call, () => {
       // What happened to the role meanwhile, a chat with it for example, stays.
       const now = store.get(roles, before.characterRoleId) ?? before
       const judged = judge(rewrite(now, sent, call), language, acknowledgeLimitedDistribution)
-      store.put(roles, judged.role)
+      keep(call, judged.role, worldbookIds)
       return { status: 200, result: judged.result }
     })
   },
 )
+
+/** The role with its world book, which a draft may have had before there was a role. */
+function keep(call: Asker<Account>, role: Role, worldbookIds?: string[]) {
+  call.store.transaction(() => {
+    call.store.put(roles, role)
+    if (worldbookIds) attachToRole(call, role.characterRoleId, worldbookIds[0])
+  })
+}
 
 /** The role that is written: a known one, or what becomes a new one. */
 function roleFor(call: Asker<Account>, { characterRoleId }: WrittenRole): Role {

@@ -1,9 +1,9 @@
-import type { LocaleCode } from '@/i18n'
 import { commentsOn } from '../comments/comment'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { follows } from '../follows/follow'
+import { bookFor, boundBook } from '../worldbooks'
 import { hasChatWith, mayEdit, requireRole } from './access'
 import { previewPages } from './previewPage'
 import { roles, type Role } from './role'
@@ -21,7 +21,7 @@ export function roleDetail(role: Role, reader: Asker) {
   return {
     ...roleCard(role, reader),
     roleId: characterRoleId,
-    ...(mayEdit(role, reader) && settingsOf(role, language)),
+    ...(mayEdit(role, reader) && settingsOf(role, reader)),
     welcome,
     roleWelcome: welcome,
     talkExample: role.talkExample ?? [],
@@ -43,16 +43,21 @@ export function roleDetail(role: Role, reader: Asker) {
 }
 
 /** What only its author set and may change. */
-const settingsOf = (role: Role, language: LocaleCode) => ({
-  roleDetailDesc: wordsIn(language, role.roleDetailDesc),
-  userName: role.userName ?? '',
-  roleSex: role.roleSex,
-  roleType: role.roleType,
-  isDefineByTemplate: role.isDefineByTemplate ?? false,
-  roleOutputContract: role.roleOutputContract ?? '',
-  jailbreak: role.jailbreak ?? '',
-  worldbookIds: role.worldbookIds ?? [],
-})
+function settingsOf(role: Role, reader: Asker) {
+  const target = { targetType: 'character', targetId: role.characterRoleId } as const
+  const book = boundBook(reader.store, target)
+  return {
+    roleDetailDesc: wordsIn(reader.language, role.roleDetailDesc),
+    userName: role.userName ?? '',
+    roleSex: role.roleSex,
+    roleType: role.roleType,
+    isDefineByTemplate: role.isDefineByTemplate ?? false,
+    roleOutputContract: role.roleOutputContract ?? '',
+    jailbreak: role.jailbreak ?? '',
+    worldbookIds: book ? [book.worldbookId] : [],
+    boundWorldbooks: book ? [bookFor(reader, book)] : [],
+  }
+}
 
 const reviewOf = ({ reviewReason = '', ...role }: Role) => ({
   reviewReason,

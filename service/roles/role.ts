@@ -32,7 +32,6 @@ export interface Role {
   roleOutputContract?: string
   /** Its author's rules about content, which a user's own go before. */
   jailbreak?: string
-  worldbookIds?: string[]
   /** Picture addresses; those of this service start with "/". */
   roleAvatar: string
   roleBackground: string

@@ -15,3 +15,7 @@ export function wordsIn(language: LocaleCode, words: Words): string {
   // Authors leave translations out.
   return words[spokenIn(language)] || words['zh-Hans']
 }
+
+/** Translations stay when their author leaves the text alone that they read. */
+export const keepWords = (words: Words, sent: string | undefined, language: LocaleCode): Words =>
+  sent === undefined || sent === wordsIn(language, words) ? words : sent

@@ -1,11 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import type { LocaleCode } from '@/i18n'
 import type { Account } from '../accounts/account'
 import type { Asker } from '../frame/endpoint'
 import { flag, listOf, number, oneOf, optional, record, text, type Values } from '../frame/fields'
 import type { Role } from './role'
 import { tagValueOf } from './tags'
-import { wordsIn, type Words } from './words'
+import { keepWords } from './words'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 
@@ -24,7 +23,6 @@ export const writtenFields = {
   roleBackground: optional(text),
   roleTag: optional(listOf(record)),
   talkExample: optional(listOf(record)),
-  worldbookIds: optional(listOf(text)),
   roleSpeech: optional(text),
   speechSpeed: optional(number),
   roleVisibility: optional(visibility),
@@ -86,7 +84,3 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     contentLastEditedAt: new Date().toISOString(),
   }
 }
-
-/** Translations stay when the author leaves the text alone that they read. */
-const keepWords = (words: Words, sent: string | undefined, language: LocaleCode): Words =>
-  sent === undefined || sent === wordsIn(language, words) ? words : sent

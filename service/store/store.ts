@@ -106,6 +106,11 @@ export class Store {
     return rows.map((row) => JSON.parse(row.body))
   }
 
+  count<T>(kind: Kind<T>, owner: string): number {
+    const sql = 'SELECT COUNT(*) AS count FROM records WHERE kind = ? AND owner = ?'
+    return (this.#statement(sql).get(kind.name, owner) as { count: number }).count
+  }
+
   /** All of the work's changes are kept, or none when it throws. */
   transaction<T>(work: () => T): T {
     if (this.#database.inTransaction) return work()

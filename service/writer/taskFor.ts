@@ -3,13 +3,15 @@ import type { Account } from '../accounts/account'
 import { memoriesOf } from '../chat/memory'
 import { readingFor } from '../chat/turns/recap'
 import { lastMessage, type Message } from '../chat/conversation'
-import { activeMods } from '../mods/roleMod'
+import { activeMods, type ActiveMod } from '../mods/roleMod'
 import { directiveLists } from '../notes/directives'
 import { notepads } from '../notes/notepad'
 import type { Role } from '../roles/role'
+import { wordsIn } from '../roles/words'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../store/store'
-import type { Section } from './prompt'
+import { boundBook, loreFor } from '../worldbooks'
+import { messagesRead, type Section } from './prompt'
 import type { Task } from './writer'
 
 interface Asked {
@@ -20,23 +22,32 @@ interface Asked {
   source: Message
 }
 
+interface Known extends Asked {
+  mods: ActiveMod[]
+  /** What the writer reads again, oldest first. */
+  read: Message[]
+}
+
 /** Whatever else belongs into a prompt gets a line here. */
-const tellers: ((store: Store, asked: Asked) => Section[])[] = [notebook, directives]
+const tellers: ((store: Store, known: Known) => Section[])[] = [notebook, directives, lore]
 
 /** Gathers what a writer has to know for one reply. */
 export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'multiPass'> {
   const { account, role, language, source } = asked
   const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
+  const mods = activeMods(store, account.accountId, role.characterRoleId, language)
+  const messages = readingFor(store, source)
+  const read = messages.slice(-messagesRead(settings))
   return {
     role,
     language,
     userName: settings?.userName?.trim() || role.userName?.trim() || account.nickName,
     authorRules: account.enableNsfw ? role.jailbreak : undefined,
     settings,
-    mods: activeMods(store, account.accountId, role.characterRoleId, language),
-    sections: tellers.flatMap((tell) => tell(store, asked)),
+    mods,
+    sections: tellers.flatMap((tell) => tell(store, { ...asked, mods, read })),
     memories: memoriesOf(store, source.conversationId, settings?.permanentMemory),
-    messages: readingFor(store, source),
+    messages,
     replaced: replyTo(store, source)?.chatMessage,
   }
 }
@@ -54,4 +65,21 @@ function notebook(store: Store, { source }: Asked): Section[] {
 function directives(store: Store, { source }: Asked): Section[] {
   const list = store.get(directiveLists, source.conversationId)?.list ?? []
   return list.map(({ text }) => ({ key: 'directive', text: `Always: ${text}` }))
+}
+
+/** What the world books of the role and of its mods say about what is talked about. */
+function lore(store: Store, { role, mods, read, language }: Known): Section[] {
+  const books = [
+    boundBook(store, { targetType: 'character', targetId: role.characterRoleId }),
+    ...mods.map(({ mod }) => boundBook(store, { targetType: 'mod', targetId: mod.modId })),
+  ].flatMap((book) => book?.worldbookId ?? [])
+  const saidBy = (side: Message['chatRole']) =>
+    read.filter(({ chatRole }) => chatRole === side).map(({ chatMessage }) => chatMessage)
+  const said = { user: saidBy('USER'), ai: saidBy('AI') }
+  return [...new Set(books)]
+    .flatMap((book) => loreFor(store, book, said))
+    .map(({ name, content }) => ({
+      key: 'worldbook',
+      text: `${wordsIn(language, name)}: ${wordsIn(language, content)}`,
+    }))
 }

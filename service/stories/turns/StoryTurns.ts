@@ -6,12 +6,12 @@ import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../points'
 import { priceOfStoryTurn } from '../../settings/models'
 import type { Store } from '../../store/store'
-import { worldbooks } from '../../worldbooks/worldbook'
 import type { Outcome, StoryPen, StoryWriter } from '../../writer/stories/storyWriter'
 import { playThroughs } from '../playThrough'
 import { mayRead, premises, type Premise } from '../premise'
 import { changesFor, statsFor } from '../stats'
 import { notWritten, noPlayThrough, noStory } from '../texts'
+import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
 import { penOf } from './pen'
@@ -138,9 +138,9 @@ export class StoryTurns {
       },
     }
     const stats = playThrough.stats ?? {}
-    const worldbook = store.get(worldbooks, premise.worldbookId)
+    const lore = loreOf(store, premise, [...earlier, turn])
     const variation = turn.turnId
-    const stop = writer({ language, premise, stats, worldbook, earlier, input, variation }, pen)
+    const stop = writer({ language, premise, stats, lore, earlier, input, variation }, pen)
     running.stop = () => {
       stop()
       cancelSign()

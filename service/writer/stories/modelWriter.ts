@@ -41,7 +41,7 @@ async function write(model: LanguageModel, task: StoryTask, pen: StoryPen, signa
   if (!signal.aborted) scribe.finish()
 }
 
-function systemOf({ premise, stats, worldbook, language }: StoryTask): string {
+function systemOf({ premise, stats, lore, language }: StoryTask): string {
   const inWords = (words: Words) => wordsIn(language, words)
   const told = (name: string, words: Words) => (inWords(words) ? `${name}: ${inWords(words)}` : '')
   const roles = premise.cast.map((role) =>
@@ -64,7 +64,7 @@ function systemOf({ premise, stats, worldbook, language }: StoryTask): string {
     told('Setting', premise.description),
     told('The reader plays', premise.protagonistSetting),
     told('Steer towards this goal', premise.storyGoal),
-    ...(worldbook?.entries ?? []).map(({ title, text }) => told(inWords(title), text)),
+    ...lore.map(({ name, content }) => told(inWords(name), content)),
     `Cast:\n${roles.join('\n')}`,
     `Write 3 to 6 short paragraphs, each on one line: narration as it is, speech as "Name: what they say", without quotation marks or Markdown.`,
     `Then a line "${divider}" and one JSON object: {"suggestions": [{"text": "what the reader could do", "kind": "do|ask|wait|feel"}], "changes": [{"name": "of the cast", "stat": "as named above", "by": -15 to 15}], "goalReached": false}. Give 3 or 4 suggestions.`,

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { Premise } from '../../stories/premise'
 import type { PlayStats } from '../../stories/stats'
 import type { StoryTurn } from '../../stories/turns/turn'
-import type { Worldbook } from '../../worldbooks/worldbook'
+import type { Entry } from '../../worldbooks/worldbook'
 
 /** What a writer of stories is asked for: the next turn. */
 export interface StoryTask {
@@ -10,8 +10,8 @@ export interface StoryTask {
   language: LocaleCode
   premise: Premise
   stats: PlayStats
-  /** What the author has written down of its world. */
-  worldbook?: Worldbook
+  /** What the author has written down of that which is talked about. */
+  lore: Entry[]
   /** Oldest first. */
   earlier: StoryTurn[]
   /** What the reader says or does; empty when the story is to begin. */

@@ -1,0 +1,20 @@
+import type { Store } from '../../store/store'
+import { loreFor } from '../../worldbooks'
+import { mayRead } from '../../worldbooks/access'
+import { worldbooks, type Entry } from '../../worldbooks/worldbook'
+import type { Premise } from '../premise'
+import type { StoryTurn } from './turn'
+
+/** As many turns as are read again. */
+const longestMemory = 20
+
+/** What the story's world book says about the last turns. */
+export function loreOf(store: Store, premise: Premise, turns: StoryTurn[]): Entry[] {
+  const book = store.get(worldbooks, premise.worldbookId)
+  if (!book || !mayRead(book, premise.accountId)) return []
+  const recent = turns.slice(-longestMemory)
+  const told = recent.flatMap(({ items }) => items.map((item) => item.text ?? ''))
+  const written = [premise.description, ...premise.opening.map(({ text }) => text)]
+  const ai = [...told, ...written.map((words) => JSON.stringify(words))]
+  return loreFor(store, book.worldbookId, { user: recent.map(({ input }) => input), ai })
+}
