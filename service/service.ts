@@ -46,6 +46,7 @@ import { seedPreviewPages } from './seed/previewPages'
 import { seedReviews } from './seed/reviews'
 import { seedRoles } from './seed/roles'
 import { seedStories } from './seed/stories'
+import { seedVoices } from './seed/voices'
 import { seedOffer, seedWallet } from './seed/wallet'
 import { seedWorks } from './seed/works'
 import { seedWorldbooks } from './seed/worldbooks'
@@ -56,6 +57,7 @@ import { seedOnce } from './store/seed'
 import { Store } from './store/store'
 import { openStories, realStoryService, storyEndpoints } from './stories'
 import { uploadEndpoints } from './uploads'
+import { voiceEndpoints } from './voices'
 import { worldbookEndpoints } from './worldbooks'
 import { workEndpoints } from './works'
 
@@ -86,6 +88,7 @@ const endpoints = [
   ...modEndpoints,
   ...marketEndpoints,
   ...speechEndpoints,
+  ...voiceEndpoints,
   cardPreview,
   ...followEndpoints,
   ...authorEndpoints,
@@ -122,6 +125,7 @@ const seeds = {
   inbox: seedInbox,
   league: seedLeague,
   gallery: seedGallery,
+  voices: seedVoices,
 }
 
 /** The app's own pages among the development endpoints. */

@@ -30,6 +30,9 @@ const avatarCrop: Component = () => import('@/studio/wizard/picture/AvatarCropPa
 const rolePreview: Component = () => import('@/studio/wizard/publish/RolePreviewPage.vue')
 const drawing: Component = () => import('@/studio/drawing/DrawingPage.vue')
 const drawingWait: Component = () => import('@/studio/drawing/DrawingWaitPage.vue')
+const voicePicker: Component = () => import('@/studio/voices/VoicePickerPage.vue')
+const voiceUpload: Component = () => import('@/studio/voices/VoiceUploadPage.vue')
+const voiceLibrary: Component = () => import('@/studio/voices/VoiceLibraryPage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
@@ -296,9 +299,18 @@ export const routes = [
     titleKey: 'pages.chatTemplateDetail',
     texts: ['chatTemplates', 'reviewTools'],
   }),
-  page('pages/create/roleAudio', notBuilt, { titleKey: 'pages.roleVoiceSelect' }),
-  page('pages/create/voiceUpload', notBuilt, { titleKey: 'voiceUpload.title' }),
-  page('pages/voice/square', notBuilt, { titleKey: 'voiceSquare.title' }),
+  page('pages/create/roleAudio', voicePicker, {
+    titleKey: 'pages.roleVoiceSelect',
+    texts: ['voices'],
+  }),
+  page('pages/create/voiceUpload', voiceUpload, {
+    titleKey: 'voiceUpload.title',
+    texts: ['voices'],
+  }),
+  page('pages/voice/square', voiceLibrary, {
+    titleKey: 'voiceSquare.title',
+    texts: ['voices'],
+  }),
   page('pages/chat/historySelect', restore, { texts: ['chatHistory', 'cards'] }),
   page('pages/create/aiDraw', drawing, {
     titleKey: 'pages.createRoleImage',

@@ -2,12 +2,10 @@ import { modelEndpoints } from './models'
 import { templateEndpoints } from './templates'
 import { uptimeEndpoints } from './uptime'
 import { userDefineEndpoints } from './userDefine'
-import { voiceEndpoints } from './voices'
 
 export const settingsEndpoints = [
   ...userDefineEndpoints,
   ...modelEndpoints,
   ...uptimeEndpoints,
   ...templateEndpoints,
-  ...voiceEndpoints,
 ]

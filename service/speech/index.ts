@@ -1,8 +1,10 @@
-import { endpoint, type Call } from '../frame/endpoint'
+import { endpoint, type Asker, type Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
+import { requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
+import { soundOf } from './sounds'
 
 interface Wish {
   text: string
@@ -13,15 +15,17 @@ interface Wish {
 
 /** That of a role without a voice of its own. */
 const usualVoice = 'preset-amber'
-const lowest = 110
-const range = 160
+const isFromLibrary = (voice: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(voice)
 
-/** The address says all about the sound, so nothing is kept. */
-function speak({ fields, origin }: Call<Wish>) {
+function speak({ fields, ...reader }: Call<Wish>) {
   const voice = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice
-  const pitch = lowest + ([...voice].reduce((sum, sign) => sum + sign.codePointAt(0)!, 0) % range)
-  const syllables = Math.ceil([...fields.text].length / 3 / (fields.speechSpeed || 1))
-  return { url: `${origin}/sounds/speech/${pitch}-${Math.min(syllables, 99)}.wav` }
+  if (isFromLibrary(voice)) countUse(reader, voice)
+  return { url: reader.origin + soundOf({ ...fields, voice }) }
+}
+
+function countUse(reader: Asker, voiceId: string) {
+  const voice = requireAudibleVoice(reader, voiceId.toLowerCase())
+  reader.store.put(voices, { ...voice, useCount: voice.useCount + 1 })
 }
 
 const fields = {

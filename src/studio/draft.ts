@@ -40,6 +40,8 @@ export interface RoleDraft {
   worldbookIds?: string[]
   boundWorldbooks?: { name?: string; iconUrl?: string; entryCount?: number }[]
   roleSpeech?: string
+  /** The name of the voice. The service tells none with a role. */
+  roleSpeechDesc?: string
   speechSpeed?: number
   roleVisibility?: string
   isR18?: boolean
@@ -107,6 +109,9 @@ function followWithFormDraft(before: string, fields: RoleDraft) {
   else if (!known.length) return
   draftManager.saveDraft(key, { ...form, ...Object.fromEntries(known) })
 }
+
+/** What another page chose for the form isn't offered to be undone either. */
+export const changeFormDraft = (fields: RoleDraft) => followWithFormDraft(formDraftKey(), fields)
 
 export const dropFormDraft = () => draftManager.clearDraft(formDraftKey())
 

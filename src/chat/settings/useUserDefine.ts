@@ -12,7 +12,7 @@ import type { ModelGroup } from './models/model'
 import { readUserDefine, type UserDefineAnswer } from './readUserDefine'
 import { getShowThinkingProcess } from './thinkingDisplay'
 import type { UserDefine } from './userDefine'
-import { findVoiceName } from './voiceName'
+import { findVoiceName } from './voices'
 
 interface Host {
   /** The model list, as soon as the host has it. */

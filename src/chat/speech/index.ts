@@ -1,4 +1,5 @@
 export { getRoleVoiceId, hasRoleVoice } from './roleVoice'
+export { default as SampleButton } from './SampleButton.vue'
 export { speak, speakSample } from './speak'
 export { useVoicePreview } from './useVoicePreview'
 export { default as VoiceSample } from './VoiceSample.vue'

@@ -14,7 +14,8 @@ const libraryVoice = /^preset-|^[\da-f]{8}-(?:[\da-f]{4}-){3}[\da-f]{12}$/i
 interface Speech {
   text: string
   voice: string
-  speechSpeed: number
+  /** The usual one when absent. */
+  speechSpeed?: number
 }
 
 /** Has a text spoken in a voice. Answers the address of the sound, or nothing. */

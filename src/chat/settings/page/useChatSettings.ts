@@ -9,19 +9,12 @@ import { handedRole } from '../handedRole'
 import { defaultUserDefine, type UserDefine } from '../userDefine'
 import { useModelList } from '../useModelList'
 import { useUserDefine } from '../useUserDefine'
+import { takeVoice } from '../voices'
 
 declare module '@/platform/events' {
   interface PageEvents {
     importTemplate: UserDefine['talkExample']
     restSetting: undefined
-    /** A voice that was picked; older ones go by `value` and `text`. */
-    roleAudio: {
-      roleSpeech?: string
-      value?: string
-      text?: string
-      voiceName?: string
-      speechSpeed?: number
-    }
   }
 }
 
@@ -65,11 +58,7 @@ export function useChatSettings(roleId: string) {
 
   usePageEvent('importTemplate', (turns) => (form.talkExample = turns))
   usePageEvent('restSetting', () => (form.talkExample = role.value?.talkExample ?? []))
-  usePageEvent('roleAudio', (voice) => {
-    form.roleSpeech = voice.roleSpeech || voice.value || ''
-    form.roleSpeechDesc = voice.text || voice.voiceName || ''
-    form.speechSpeed = voice.speechSpeed || form.speechSpeed
-  })
+  usePageEvent('roleAudio', (answer) => Object.assign(form, takeVoice(form, answer)))
   // Saved on a page above. Saving here would set it back.
   usePageEvent('userDefineSaved', ({ roleId: savedFor, fields }) => {
     if (savedFor !== roleId) return

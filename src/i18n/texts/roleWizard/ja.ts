@@ -39,6 +39,17 @@ export default {
   'roleSetting.addTagPlaceholder': 'タグを入力',
   'roleSetting.complete': '完了',
   'roleSetting.settings': '設定',
+  'roleSetting.voice': 'ボイス',
+  'roleSetting.voiceTips':
+    '標準のボイスを選びます。再生を押すと、キャラクターのあいさつを試聴できます。',
+  'roleSetting.selectVoice': 'ボイスを選択',
+  'roleSetting.conversationStyle': '会話スタイル',
+  'roleSetting.conversationStyleTips':
+    '会話テンプレートを選ぶと、キャラクターの話し方が決まります。',
+  'roleSetting.addConversationStyle': '会話スタイルを追加',
+  'roleSetting.configured': '設定済み',
+  'roleSetting.clearConversationStyle': 'クリア',
+  'message.roleWelcome_tips': '先にあいさつを入力してください。',
   'roleSetting.roleVisibility': '公開範囲',
   'roleSetting.roleVisibilityTips': 'このキャラクターと話せる人を選びます',
   'roleSetting.selectRoleVisibility': '公開範囲を選択',

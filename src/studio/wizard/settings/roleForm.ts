@@ -1,5 +1,5 @@
 import { tify } from '@/i18n'
-import type { RoleDraft, RoleTag } from '../../draft'
+import type { ExampleTurn, RoleDraft, RoleTag } from '../../draft'
 
 /** What the settings step edits. The pictures come along, so that a restored form has them too. */
 export type RoleForm = {
@@ -9,6 +9,10 @@ export type RoleForm = {
   roleDesc: string
   roleDetailDesc: string
   roleTag: RoleTag[]
+  roleSpeech: string
+  roleSpeechDesc: string
+  speechSpeed: number
+  talkExample: ExampleTurn[]
   /** Empty until the author has chosen. */
   roleVisibility: string
   isR18: boolean
@@ -28,6 +32,10 @@ export function formOf(draft: RoleDraft): RoleForm {
     roleDesc: tify(draft.roleDesc ?? ''),
     roleDetailDesc: tify(draft.roleDetailDesc ?? ''),
     roleTag: draft.roleTag ?? [],
+    roleSpeech: draft.roleSpeech ?? '',
+    roleSpeechDesc: draft.roleSpeechDesc ?? '',
+    speechSpeed: draft.speechSpeed || 1,
+    talkExample: draft.talkExample ?? [],
     roleVisibility: draft.isDefineByTemplate ? 'private' : (draft.roleVisibility ?? ''),
     isR18: draft.isR18 ?? false,
     roleOutputContract: draft.roleOutputContract ?? '',

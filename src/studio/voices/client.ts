@@ -1,0 +1,72 @@
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { load } from '@/api/load'
+import { post } from '@/api/post'
+import { uploadFile } from '@/api/upload'
+import type { Gender, VoiceItem } from '@/chat/settings'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/voice/square': { voices?: VoiceItem[] }
+    'POST /ai/character/voice/preview': { url?: string }
+  }
+}
+
+declare module '@/platform/events' {
+  interface PageEvents {
+    /** A voice from the library, for whoever chooses one. */
+    selectVoice: VoiceItem
+    /** The user's own voices are others now. */
+    refreshVoiceList: undefined
+  }
+}
+
+export interface VoiceForm {
+  voiceName: string
+  gender: Gender
+  description: string
+}
+
+const pageSize = 20
+
+/** What the library can be narrowed to or sorted by, one at a time. */
+export const filters = {
+  all: { gender: '', sortBy: 'popular' },
+  female: { gender: 'female', sortBy: 'popular' },
+  male: { gender: 'male', sortBy: 'popular' },
+  popular: { gender: '', sortBy: 'popular' },
+  newest: { gender: '', sortBy: 'newest' },
+}
+export type VoiceFilter = keyof typeof filters
+
+export async function loadLibrary(filter: VoiceFilter, pageNum: number) {
+  const { voices = [] } = await load(requestUrl.voiceSquare, {
+    pageNum,
+    pageSize,
+    ...filters[filter],
+  })
+  return { rows: voices, more: voices.length >= pageSize }
+}
+
+/** The address of a sample, if the voice has one. */
+export async function findSample(voiceId: string) {
+  const answer = await http.post(requestUrl.voicePreview, { data: { voiceId }, background: true })
+  return answer.statusCode === 200 ? answer.data.url : undefined
+}
+
+export const likeVoice = ({ voiceId, isLiked }: VoiceItem) =>
+  post(isLiked ? requestUrl.voiceUnlike : requestUrl.voiceLike, { voiceId })
+
+export const changeVoice = (voiceId: string, form: VoiceForm) =>
+  post(requestUrl.voiceUpdate, { voiceId, ...form })
+
+export const requestPublish = (voiceId: string) => post(requestUrl.voiceRequestPublish, { voiceId })
+
+export const deleteVoice = (voiceId: string) => post(requestUrl.voiceDelete, { voiceId })
+
+export const sendVoice = (audio: File, form: VoiceForm & { visibility: 'private' | 'public' }) =>
+  uploadFile<{ error?: string } | string>(requestUrl.voiceUpload, {
+    file: audio,
+    name: 'audio',
+    formData: { ...form },
+  })

@@ -1,0 +1,60 @@
+import { ref, shallowRef } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+import { reasonOr } from '@/api/post'
+import type { VoiceItem } from '@/chat/settings'
+import { t } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { useLatest } from '@/ui/useLatest'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { deleteVoice, requestPublish } from './client'
+
+/** The voices that the user made, and what can be done with them. */
+export function useOwnVoices() {
+  const voices = shallowRef<VoiceItem[]>([])
+  const state = ref<'loading' | 'loaded' | 'failed'>('loading')
+
+  const ask = useLatest()
+  async function reload() {
+    const isLatest = ask()
+    if (state.value === 'failed') state.value = 'loading'
+    try {
+      const { customVoices = [] } = await load(requestUrl.voiceList)
+      if (!isLatest()) return
+      voices.value = customVoices
+      state.value = 'loaded'
+    } catch (error) {
+      console.warn('The own voices did not load:', error)
+      if (isLatest() && !voices.value.length) state.value = 'failed'
+    }
+  }
+  void reload()
+  usePageEvent('refreshVoiceList', reload)
+
+  const [publish] = useOneAtATime(async ({ voiceId }: VoiceItem) => {
+    const { ok, data } = await requestPublish(voiceId)
+    if (!ok) return toast(reasonOr(t('common.networkError'), data))
+    toast.success(t('voiceSquare.publishRequested'))
+    await reload()
+  })
+
+  const [remove] = useOneAtATime(async ({ voiceId }: VoiceItem) => {
+    const answer = await askDialog({
+      title: t('voiceSquare.deleteConfirmTitle'),
+      content: t('voiceSquare.deleteConfirmContent'),
+      confirmText: t('voiceSquare.delete'),
+      dangerous: true,
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return
+    const { ok, data } = await deleteVoice(voiceId)
+    if (!ok) return toast(reasonOr(t('common.networkError'), data))
+    toast.success(t('voiceSquare.deleted'))
+    voices.value = voices.value.filter((voice) => voice.voiceId !== voiceId)
+    await reload()
+  })
+
+  return { voices, state, reload, publish, remove }
+}
