@@ -6,7 +6,7 @@ import { mods, type Mod } from '../mods/mod'
 import { isInForce, rightTo } from '../mods/right'
 import { addressOf } from '../roles/roleCard'
 import { bucketOf, countAcquirers } from './figures'
-import { offersOf } from './offers'
+import { isForSale, offersOf } from './offers'
 import { ratingOf } from './reviews/ratings'
 
 /** A mod with all that searches ask of it. */
@@ -63,7 +63,7 @@ function describe(mod: Mod, { store, account, origin }: Asker, counts: Counts): 
     },
     rating: { average, ratingCount, reviewCount },
     collaborationMode: mod.isOpen ? 'open' : 'closed',
-    commerceMode: offers.length ? 'points' : 'free',
+    commerceMode: isForSale(mod) ? 'points' : 'free',
     offers,
   }
   return { mod, card, ...counts }

@@ -19,3 +19,6 @@ function hasDiscount({ discountPercent, startsAt, endsAt }: ModPlan): boolean {
 /** The plans that can be bought. */
 export const offersOf = ({ plans = [] }: Mod): SentOffer[] =>
   plans.filter(({ enabled }) => enabled).map(offerOf)
+
+/** Also while its author has paused all plans: then nobody gets it, and least of all for free. */
+export const isForSale = ({ plans = [] }: Mod): boolean => plans.length > 0

@@ -1,15 +1,19 @@
 import type { ModAsset } from '@/mods'
 import type { Account } from '../accounts/account'
 import { endpoint, type Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
 import { count, optional, text } from '../frame/fields'
+import { roles } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
-import { isSold } from './mod'
-import { hasEnded, isInForce, ownedMods } from './right'
+import type { Store } from '../store/store'
+import { isSold, mods } from './mod'
+import { hasEnded, isInForce, ownedMods, rightTo } from './right'
 import { roleMods } from './roleMod'
+import { noMod } from './texts'
 
 /** The mods that an account owns. */
-export const assets = endpoint(
+const list = endpoint(
   'GET',
   '/ai/mod/assets',
   {
@@ -17,8 +21,10 @@ export const assets = endpoint(
     fields: { kind: optional(text), cursor: optional(text), limit: optional(count) },
     code: 0,
   },
-  ({ fields: { cursor = '', limit = 20 }, ...call }) => {
-    const owned = ownedMods(call.store, call.account.accountId)
+  ({ fields: { kind, cursor = '', limit = 20 }, ...call }) => {
+    const owned = ownedMods(call.store, call.account.accountId).filter(
+      ({ right }) => !kind || right.kind === kind,
+    )
     const start = Number(cursor) || 0
     const end = start + Math.min(limit, 50)
     return {
@@ -28,13 +34,49 @@ export const assets = endpoint(
   },
 )
 
+const detail = endpoint(
+  'GET',
+  '/ai/mod/assets/detail',
+  { account: 'required', fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, ...call }) => {
+    const mod = call.store.get(mods, modId) ?? fail(404, noMod)
+    const right = rightTo(call.store, call.account.accountId, mod) ?? fail(404, noMod)
+    return describe({ mod, right }, call)
+  },
+)
+
+/** The roles on which the user has switched an owned mod on. */
+const usedBy = endpoint(
+  'GET',
+  '/ai/mod/assets/roles',
+  { account: 'required', fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, account: { accountId }, store, language, origin }) => ({
+    items: usesOf(store, accountId, modId)
+      .filter(({ enabled }) => enabled)
+      .flatMap(({ roleId }) => {
+        const role = store.get(roles, roleId)
+        if (!role) return []
+        return {
+          roleId,
+          roleName: wordsIn(language, role.roleName),
+          roleDesc: wordsIn(language, role.roleDesc),
+          roleAvatar: addressOf(role.roleAvatar, origin),
+        }
+      }),
+  }),
+)
+
+export const assetEndpoints = [list, detail, usedBy]
+
+const usesOf = (store: Store, accountId: string, wanted: string) =>
+  store.list(roleMods, { owner: accountId }).filter(({ modId }) => modId === wanted)
+
 function describe(
   { mod, right }: ReturnType<typeof ownedMods>[number],
   { store, account, language, origin }: Asker<Account>,
 ): ModAsset {
   const [{ version }] = mod.versions
-  const { accountId } = account
-  const uses = store.list(roleMods, { owner: accountId }).filter(({ modId }) => modId === mod.modId)
+  const uses = usesOf(store, account.accountId, mod.modId)
   const hasUpdate = uses.some((entry) => entry.version !== version)
   const isUsable = isInForce(right)
   return {

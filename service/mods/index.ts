@@ -1,4 +1,4 @@
-import { assets } from './assets'
+import { assetEndpoints } from './assets'
 import { authoringEndpoints } from './authoring'
 import { list } from './list'
 import { params } from './params'
@@ -10,6 +10,6 @@ export const modEndpoints = [
   ...toggleEndpoints,
   params,
   ...updateEndpoints,
-  assets,
+  ...assetEndpoints,
   ...authoringEndpoints,
 ]

@@ -11,7 +11,12 @@ export {
 } from './client/roleMods'
 export type { ModAsset } from './client/assets'
 export type { ModPlan, ModTexts, Plan } from './client/marketCard'
-export type { EntitlementKind } from './client/purchaseRecords'
+export type {
+  EntitlementKind,
+  MarketOrder,
+  MarketQuote,
+  ModEntitlement,
+} from './client/purchaseRecords'
 export type { ContentRating, MarketTag, ModCategory } from './client/vocabulary'
 export type { ModSource } from './source/document'
 export type { ParamValue, ParamValues } from './source/params'

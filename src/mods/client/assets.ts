@@ -28,6 +28,8 @@ export interface ModAsset {
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/mod/assets': { data?: { items: ModAsset[]; nextCursor: string } }
+    'GET /ai/mod/assets/detail': { data?: ModAsset }
+    'GET /ai/mod/assets/roles': { data?: { items: ModAssetRole[] } }
   }
 }
 

@@ -98,6 +98,12 @@ function sortOf({ query = '', sort }: MarketSearch) {
 export const getMarketplaceDetail = async (modId: string) =>
   safeMarketDetail(await sendModRequest('GET', '/ai/mod/market/detail', { data: { modId } }))
 
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/mod/market/rollout': { data?: { acquisitionEnabled: boolean } }
+  }
+}
+
 /** Whether anything can be acquired at present. */
 export async function getMarketplaceRollout() {
   const payload = await sendModRequest('GET', '/ai/mod/market/rollout')

@@ -7,8 +7,18 @@ import {
   safeModEntitlement,
   type MarketOrder,
   type MarketQuote,
+  type ModEntitlement,
 } from './purchaseRecords'
 import { asFinite, asText, recordOf } from './values'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/mod/market/quote': { data?: MarketQuote }
+    'POST /ai/mod/market/claim-free': { data?: { entitlement: ModEntitlement; noRefund: boolean } }
+    'POST /ai/mod/market/purchase': { data?: MarketOrder }
+    'GET /ai/mod/market/purchase/status': { data?: MarketOrder }
+  }
+}
 
 export const getMarketplaceQuote = async (modId: string, plan: Plan) =>
   safeMarketQuote(await sendModRequest('GET', '/ai/mod/market/quote', { data: { modId, plan } }))
