@@ -21,7 +21,7 @@ import { galleryEndpoints } from './gallery'
 import { illustrationEndpoints } from './illustrations'
 import { inviteEndpoints } from './invites'
 import { marketEndpoints } from './market'
-import { modEndpoints } from './mods'
+import { modEndpoints, resumeReleases } from './mods'
 import { noteEndpoints } from './notes'
 import { noticeEndpoints } from './notices'
 import { novelEndpoints, openRealNovelDesk } from './novels'
@@ -142,6 +142,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const chat = openChat(realSurroundings(store))
   const stories = openStories(realStoryService(store))
   openRealNovelDesk(store)
+  resumeReleases(store)
 
   const app = new Hono()
   app.use(compress())

@@ -5,6 +5,8 @@ import { params } from './params'
 import { toggleEndpoints } from './toggle'
 import { updateEndpoints } from './update'
 
+export { resumeReleases } from './authoring/release'
+
 export const modEndpoints = [
   list,
   ...toggleEndpoints,

@@ -26,6 +26,8 @@ export const modRights: Kind<ModRight> = {
 export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | undefined {
   const { modId } = mod
   const stored = store.get(modRights, `${accountId} ${modId}`)
+  // What its author has taken off the market rests for everybody else.
+  if (stored && mod.status && mod.accountId !== accountId) return { ...stored, isSuspended: true }
   if (stored || !(mod.isGift || mod.accountId === accountId)) return stored
   const acquiredAt = store.get(accounts, accountId)?.createTime ?? ''
   const kind = mod.isGift ? 'free_permanent' : 'author_permanent'

@@ -47,3 +47,51 @@ export const closedMod: Text = {
   ja: 'このMODは公開されていないため、もとにして作ることはできません。',
   ko: '작성자가 공개하지 않은 MOD라 이어서 만들 수 없어요.',
 }
+
+export const oldEditor: Text = {
+  en: 'This editor is out of date. Update Velmora and save again.',
+  'zh-Hans': '编辑器版本过旧，请更新 Velmora 后再保存。',
+  'zh-Hant': '編輯器版本過舊，請更新 Velmora 後再儲存。',
+  ja: 'エディターが古いため保存できません。Velmoraを更新してください。',
+  ko: '편집기가 오래됐어요. Velmora를 업데이트한 뒤 다시 저장해 주세요.',
+}
+
+export const notNow: Text = {
+  en: 'This module can’t be changed in its current state.',
+  'zh-Hans': '当前状态下无法修改这个模组。',
+  'zh-Hant': '目前狀態下無法修改這個模組。',
+  ja: '現在の状態ではこのMODを変更できません。',
+  ko: '지금 상태에서는 이 MOD를 바꿀 수 없어요.',
+}
+
+export const staysOpen: Text = {
+  en: 'What was built in the open stays open and free.',
+  'zh-Hans': '开放协作的模组必须继续保持开放和免费。',
+  'zh-Hant': '開放協作的模組必須繼續保持開放和免費。',
+  ja: '共同制作で公開したMODは、公開・無料のままになります。',
+  ko: '공개 협업으로 만든 MOD는 계속 공개·무료여야 해요.',
+}
+
+export const manyHolders: Text = {
+  en: 'Too many people have bought time with this module to make it free at once.',
+  'zh-Hans': '仍有大量用户持有限时使用权，无法一次改为免费。',
+  'zh-Hant': '仍有大量使用者持有限時使用權，無法一次改為免費。',
+  ja: '期間制で購入した人が多く、一度に無料へ切り替えられません。',
+  ko: '기간제로 산 사람이 많아 한 번에 무료로 바꿀 수 없어요.',
+}
+
+export const nothingNew: Text = {
+  en: 'The marketplace already has the latest version.',
+  'zh-Hans': '市场上已经是最新版本。',
+  'zh-Hant': '市集上已經是最新版本。',
+  ja: 'マーケットにはすでに最新版があります。',
+  ko: '마켓에 이미 최신 버전이 있어요.',
+}
+
+export const modRefused: Text = {
+  en: 'The description promises what the rules don’t do. Please describe what players will really see.',
+  'zh-Hans': '简介与实际玩法不符，请如实描述玩家会看到的内容。',
+  'zh-Hant': '簡介與實際玩法不符，請如實描述玩家會看到的內容。',
+  ja: '説明とルールの内容が合っていません。実際に起きることを書いてください。',
+  ko: '설명과 규칙이 맞지 않아요. 플레이어가 실제로 보게 될 내용을 적어 주세요.',
+}

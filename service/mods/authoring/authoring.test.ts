@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testClient } from '../../testClient'
+import { modRights } from '../right'
 
 let client: ReturnType<typeof testClient>
 beforeEach(async () => {
@@ -27,4 +28,146 @@ test('the rules of a closed mod are its author’s', async () => {
   const closed = await read('grand-bestiary')
   expect(closed.name).toBeTruthy()
   expect(closed.sourceJson).toBeUndefined()
+})
+
+const plans = (price = 100) =>
+  ['day', 'week', 'month', 'quarter', 'year', 'lifetime'].map((plan) => ({
+    plan,
+    enabled: plan === 'day',
+    basePointPrice: price,
+    discountPercent: 0,
+  }))
+
+const pace = { label: 'Pace', desc: '', type: 'number', min: 0, max: 9, default: 3 }
+
+interface Sent {
+  modId?: string
+  expectedVersion?: string
+  key?: string
+  core?: object
+  source?: object
+  collaborationMode?: string
+  commerceMode?: string
+  price?: number
+}
+
+async function save({ modId, expectedVersion, key = '', ...sent }: Sent = {}) {
+  const { collaborationMode = 'closed', commerceMode = 'free', price } = sent
+  const sourceJson = JSON.stringify({
+    params: [pace],
+    fromTomorrow: { kept: true },
+    ...sent.source,
+  })
+  const body = {
+    writeContractVersion: 'mod.author.save.v1',
+    operation: modId ? 'update' : 'create',
+    modId,
+    expectedVersion,
+    core: { name: 'Tide', description: 'Ebb', category: 'gameplay', sourceJson, ...sent.core },
+    releaseSettings: { collaborationMode, tags: ['dice', 'no such tag'] },
+    commerceSettings: { commerceMode, plans: plans(price) },
+  }
+  const header = { 'x-mod-attempt-key': key }
+  const { status, data } = await client.post('/ai/mod/author/save', body, header)
+  return { status, code: data.errorCode, ...data.data }
+}
+
+const submit = async (modId: string, expectedVersion: string) => {
+  const writeContractVersion = 'mod.author.submit.v1'
+  const body = { modId, expectedVersion, writeContractVersion }
+  const { status, data } = await client.post('/ai/mod/submit', body)
+  return { status, code: data.errorCode }
+}
+
+/** Saves a mod and has it published. */
+async function publish(sent: Sent = {}) {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const { modId, candidateVersion } = await save(sent)
+  await submit(modId, candidateVersion)
+  vi.advanceTimersByTime(6000)
+  return modId as string
+}
+afterEach(() => void vi.useRealTimers())
+
+test('a mod is saved, repeated, changed and published', async () => {
+  const first = await save({ key: 'save-1' })
+  expect(first).toMatchObject({ status: 200, candidateVersion: '1.0.0', lastPublishedVersion: '' })
+  expect(await save({ key: 'save-1' })).toEqual(first)
+  const { modId } = first
+  const second = await save({ modId, expectedVersion: '1.0.0', core: { name: 'Spring tide' } })
+  expect(second).toMatchObject({ candidateVersion: '1.0.1', releaseChanged: true })
+  const stale = await save({ modId, expectedVersion: '1.0.0' })
+  expect(stale).toMatchObject({ status: 409, code: 'mod_author_save_version_conflict' })
+
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  expect(await submit(modId, '1.0.1')).toMatchObject({ status: 200 })
+  expect(await read(modId)).toMatchObject({ status: 1 })
+  vi.advanceTimersByTime(6000)
+  expect(await read(modId)).toMatchObject({ status: 2, lastPublishedVersion: '1.0.1' })
+  expect(await submit(modId, '1.0.1')).toMatchObject({ code: 'mod_release_immutable' })
+})
+
+test('what is saved of a published mod waits for its release', async () => {
+  const modId = await publish({ collaborationMode: 'open' })
+  const open = { modId, expectedVersion: '1.0.0', collaborationMode: 'open' }
+  await save({ ...open, core: { name: 'Spring tide' } })
+  expect(await read(modId)).toMatchObject({ name: 'Spring tide', version: '1.0.1', status: 2 })
+  await client.signIn('other@example.com')
+  expect(await read(modId)).toMatchObject({ name: 'Tide', version: '1.0.0' })
+  await client.signIn('member@example.com')
+  vi.advanceTimersByTime(16_000)
+  expect(await read(modId)).toMatchObject({ lastPublishedVersion: '1.0.1' })
+})
+
+test('a parameter keeps its id, whatever is unknown stays, and faulty rules are refused', async () => {
+  const { modId } = await save()
+  const before = JSON.parse((await read(modId)).sourceJson)
+  expect(before.fromTomorrow).toEqual({ kept: true })
+  const params = [
+    { ...pace, label: 'Speed' },
+    { ...pace, label: 'Other' },
+  ]
+  await save({ modId, expectedVersion: '1.0.0', source: { params } })
+  const after = JSON.parse((await read(modId)).sourceJson)
+  expect(after.params[0]).toMatchObject({ id: before.params[0].id, label: 'Speed' })
+  expect(after.params[1].id).not.toBe(before.params[0].id)
+  const tooLong = { industryFields: { mainPrompt: 'x'.repeat(12_001) } }
+  expect(await save({ source: tooLong })).toMatchObject({ status: 400 })
+})
+
+test.each<[string, Sent, object]>([
+  ['a price above the author’s ceiling', { commerceMode: 'points', price: 201 }, { status: 400 }],
+  ['a fair price', { commerceMode: 'points', price: 200 }, { status: 200 }],
+  ['a picture of somebody else', { core: { avatarImageId: 77 } }, { status: 400 }],
+])('%s', async (_, sent, answer) => {
+  expect(await save(sent)).toMatchObject(answer)
+})
+
+test('an open mod that was published can’t be closed, and a copy of one neither', async () => {
+  const modId = await publish({ collaborationMode: 'open' })
+  const code = 'mod_author_save_open_collaboration_irreversible'
+  expect(await save({ modId, expectedVersion: '1.0.0' })).toMatchObject({ code })
+  const copy = (await derive('weather-glass')).data.data.modId
+  expect(await save({ modId: copy, expectedVersion: '1.0.0' })).toMatchObject({ code })
+})
+
+test('who has paid for some time keeps a mod that becomes free; many need a while', async () => {
+  const modId = await publish({ commerceMode: 'points' })
+  const expiresAt = new Date(Date.now() + 1e9).toISOString()
+  const acquiredAt = new Date().toISOString()
+  for (let index = 0; index < 51; index++)
+    client.store.put(modRights, {
+      accountId: `buyer-${index}`,
+      modId,
+      kind: 'points_timed',
+      acquiredAt,
+      expiresAt,
+    })
+  const change = { modId, expectedVersion: '1.0.0' }
+  expect(await save(change)).toMatchObject({ code: 'mod_permanentize_scope_too_large' })
+  await client.post('/ai/mod/author/permanentize-job', change)
+  expect(await save(change)).toMatchObject({ code: 'mod_permanentize_transition_pending' })
+  vi.advanceTimersByTime(7000)
+  expect(await save(change)).toMatchObject({ status: 200, commerceChanged: true })
+  expect(client.store.get(modRights, `buyer-7 ${modId}`)?.expiresAt).toBeUndefined()
 })

@@ -1,5 +1,19 @@
 import { derive } from './derive'
 import { imageEndpoints } from './images'
+import { marketplace } from './marketplace'
+import { permanentize } from './permanentize'
+import { publishEndpoints } from './publish'
 import { readEndpoints } from './read'
+import { save } from './save'
+import { tier } from './tier'
 
-export const authoringEndpoints = [...readEndpoints, derive, ...imageEndpoints]
+export const authoringEndpoints = [
+  ...readEndpoints,
+  derive,
+  save,
+  ...publishEndpoints,
+  permanentize,
+  marketplace,
+  tier,
+  ...imageEndpoints,
+]

@@ -1,10 +1,10 @@
 import { normalizeImportResult } from '../source/importResult'
-import { safeAuthorTier } from './authorTier'
+import { safeAuthorTier, type AuthorTier } from './authorTier'
 import type { CreatorMediaState } from './creatorImages'
-import type { ModTexts } from './marketCard'
+import type { ModPlan, ModTexts } from './marketCard'
 import { sendModRequest } from './modRequest'
 import { asNumber, asText, isRecord, listOf, recordOf } from './values'
-import type { ModCategory } from './vocabulary'
+import type { MarketTag, ModCategory } from './vocabulary'
 
 /** A mod as its author reads it back. */
 export interface AuthorMod extends ModTexts {
@@ -41,11 +41,31 @@ export interface AuthorMod extends ModTexts {
   }
 }
 
+/** What a save answers. The next write names the candidate's version. */
+export interface SavedMod {
+  modId: string
+  candidateVersion: string
+  lastPublishedVersion: string
+  releaseChanged: boolean
+  commerceChanged: boolean
+  reviewStatus: string
+}
+
+export interface MarketplaceSettings {
+  collaborationMode: 'open' | 'closed'
+  commerceMode: 'free' | 'points'
+  tags: MarketTag[]
+  plans: ModPlan[]
+}
+
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/mod/mine': { data?: { items: AuthorMod[] } }
     'GET /ai/mod/list': { data?: { items: AuthorMod[] } }
     'GET /ai/mod/detail': { data?: AuthorMod }
+    'POST /ai/mod/author/save': { data?: SavedMod }
+    'GET /ai/mod/author/marketplace': { data?: MarketplaceSettings }
+    'GET /ai/mod/author/tier': { data?: AuthorTier }
   }
 }
 

@@ -1,0 +1,58 @@
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { text } from '../../frame/fields'
+import { memory } from '../../store/memory'
+import type { Store } from '../../store/store'
+import { hasEnded, modRights, type ModRight } from '../right'
+import { changedMeanwhile, manyHolders } from '../texts'
+import { asSaved, ownMod } from './saved'
+
+const mostAtOnce = 50
+const workingTime = 6000
+
+/** Mods whose buyers are being given the right to keep them. */
+const underWay = memory(() => new Set<string>())
+
+const timedHolders = (store: Store, modId: string): ModRight[] =>
+  store
+    .list(modRights)
+    .filter((right) => right.modId === modId && right.kind === 'points_timed' && !hasEnded(right))
+
+const letKeep = (store: Store, holders: ModRight[]) =>
+  store.transaction(() => {
+    for (const { expiresAt: _, ...right } of holders)
+      store.put(modRights, { ...right, kind: 'points_lifetime' })
+  })
+
+/** Who has paid for some time keeps a mod that becomes free. */
+export function letBuyersKeep(store: Store, modId: string) {
+  if (underWay(store).has(modId))
+    fail(409, manyHolders, { errorCode: 'mod_permanentize_transition_pending' })
+  const holders = timedHolders(store, modId)
+  if (holders.length > mostAtOnce)
+    fail(409, manyHolders, { errorCode: 'mod_permanentize_scope_too_large' })
+  letKeep(store, holders)
+}
+
+export const permanentize = endpoint(
+  'POST',
+  '/ai/mod/author/permanentize-job',
+  { account: 'required', fields: { modId: text, expectedVersion: text }, code: 0 },
+  ({ fields: { modId, expectedVersion }, ...call }) => {
+    const { store } = call
+    const [{ version }] = asSaved(ownMod(call, modId)).versions
+    if (version !== expectedVersion)
+      fail(409, changedMeanwhile, { errorCode: 'mod_candidate_version_conflict' })
+    if (underWay(store).has(modId)) return
+    underWay(store).add(modId)
+    setTimeout(() => {
+      try {
+        letKeep(store, timedHolders(store, modId))
+      } catch (error) {
+        console.error('Buyers of a mod could not be given it for good:', error)
+      } finally {
+        underWay(store).delete(modId)
+      }
+    }, workingTime).unref()
+  },
+)

@@ -1,0 +1,53 @@
+import type { LocaleCode } from '@/i18n'
+import type { Store } from '../../store/store'
+import { wordsIn } from '../../roles/words'
+import { mods, type Mod } from '../mod'
+import { modRefused } from '../texts'
+import { asSaved } from './saved'
+
+const reviewTime = 5000
+const releaseTime = 15_000
+
+/** Gives everybody what the author has saved. */
+export function release(store: Store, mod: Mod) {
+  const { status: _, rejectReason: __, ...saved } = asSaved(mod)
+  const updatedAt = new Date().toISOString()
+  store.put(mods, { publishedAt: updatedAt, ...saved, updatedAt })
+}
+
+/**
+ * Nobody here reads what is submitted: it is published after some seconds, unless its description
+ * has the sign `[reject]`.
+ */
+export const reviewSoon = (store: Store, modId: string, language: LocaleCode = 'en') =>
+  soon(store, modId, reviewTime, (mod) => {
+    if (mod.status !== 'review') return
+    if (!wordsIn(language, asSaved(mod).description).includes('[reject]'))
+      return release(store, mod)
+    store.put(mods, { ...mod, status: 'rejected', rejectReason: modRefused[language] })
+  })
+
+/** What was saved of a published mod reaches the market by itself. */
+export const releaseSoon = (store: Store, modId: string) =>
+  soon(store, modId, releaseTime, (mod) => {
+    if (!mod.status && !mod.isDelisted && mod.candidate) release(store, mod)
+  })
+
+function soon(store: Store, modId: string, delay: number, work: (mod: Mod) => void) {
+  setTimeout(() => {
+    try {
+      const mod = store.get(mods, modId)
+      if (mod) store.transaction(() => work(mod))
+    } catch (error) {
+      console.error('A mod was not released:', error)
+    }
+  }, delay).unref()
+}
+
+/** Goes on with what was under way when the service ended. */
+export function resumeReleases(store: Store) {
+  for (const { modId, status, candidate } of store.list(mods)) {
+    if (status === 'review') reviewSoon(store, modId)
+    else if (!status && candidate) releaseSoon(store, modId)
+  }
+}

@@ -1,0 +1,126 @@
+import { randomUUID } from 'node:crypto'
+import type { Account } from '../../accounts/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { oneOf, optional, record, text, type Values } from '../../frame/fields'
+import { onceFor } from '../attempt'
+import { isSold, mods, type Mod, type ModContent, type ModVersion } from '../mod'
+import { changedMeanwhile, notNow, oldEditor, staysOpen } from '../texts'
+import { letBuyersKeep } from './permanentize'
+import { readPlans } from './prices'
+import { releaseSoon } from './release'
+import { asSaved, ownMod, wasPublished } from './saved'
+import { readWritten } from './written'
+
+const fields = {
+  writeContractVersion: text,
+  operation: oneOf(['create', 'update']),
+  modId: optional(text),
+  expectedVersion: optional(text),
+  core: record,
+  releaseSettings: record,
+  commerceSettings: record,
+}
+
+/** A published mod keeps what it has until the next release; only its prices change at once. */
+export const save = endpoint(
+  'POST',
+  '/ai/mod/author/save',
+  { account: 'required', fields, code: 0 },
+  ({ fields: sent, ...call }) => {
+    const { store, account, request } = call
+    if (sent.writeContractVersion !== 'mod.author.save.v1')
+      fail(400, oldEditor, { errorCode: 'mod_author_save_contract_unsupported' })
+    return onceFor(store, account.accountId, request.headers, () =>
+      sent.operation === 'create' ? create(call, sent) : update(call, sent),
+    )
+  },
+)
+
+type Caller = Asker<Account>
+type Sent = Values<typeof fields>
+
+function create(call: Caller, sent: Sent) {
+  const { store, account } = call
+  const { content, source } = readWritten(call, sent.core, sent.releaseSettings)
+  const mod = store.put<Mod>(mods, {
+    ...content,
+    modId: randomUUID(),
+    accountId: account.accountId,
+    status: 'draft',
+    plans: plansFor(call, sent, content),
+    versions: [{ version: '1.0.0', source }],
+    updatedAt: new Date().toISOString(),
+  })
+  return answerFor(mod, { releaseChanged: true, commerceChanged: true })
+}
+
+function update(call: Caller, sent: Sent) {
+  const { store } = call
+  const mod = ownMod(call, sent.modId ?? '')
+  const saved = asSaved(mod)
+  requireChangeable(mod, saved, sent)
+  const { content, source } = readWritten(call, sent.core, sent.releaseSettings, saved)
+  if (!content.isOpen && (saved.hasOpenAncestor || (mod.isOpen && wasPublished(mod))))
+    fail(422, staysOpen, { errorCode: 'mod_author_save_open_collaboration_irreversible' })
+
+  const plans = plansFor(call, sent, content)
+  if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod.modId)
+  const [{ version }] = saved.versions
+  const releaseChanged = !isSame({ ...content, source }, contentOf(saved))
+  const next = { version: releaseChanged ? versionAfter(version) : version, source }
+  const changed = store.put<Mod>(mods, {
+    ...(releaseChanged ? withContent(mod, content, next) : mod),
+    plans,
+    updatedAt: new Date().toISOString(),
+  })
+  if (changed.candidate && !changed.status) releaseSoon(store, mod.modId)
+  return answerFor(changed, { releaseChanged, commerceChanged: !isSame(plans, mod.plans) })
+}
+
+function requireChangeable(mod: Mod, saved: Mod, { expectedVersion }: Sent) {
+  if (mod.isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
+  if (mod.status === 'review') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+  if (saved.versions[0].version !== expectedVersion)
+    fail(409, changedMeanwhile, { errorCode: 'mod_author_save_version_conflict' })
+}
+
+const plansFor = ({ store, account }: Caller, sent: Sent, { isOpen }: ModContent) =>
+  readPlans(store, account.accountId, {
+    ...sent.commerceSettings,
+    ...(isOpen && { commerceMode: 'free' }),
+  })
+
+const withContent = (mod: Mod, content: ModContent, version: ModVersion): Mod =>
+  wasPublished(mod)
+    ? { ...mod, candidate: { ...content, version } }
+    : { ...mod, ...content, versions: [version] }
+
+/** What a save can change, so that it can be compared. */
+const contentOf = (mod: Mod) => ({
+  name: mod.name,
+  description: mod.description,
+  category: mod.category,
+  icon: mod.icon ?? '',
+  avatar: mod.avatar ?? '',
+  avatarImageId: mod.avatarImageId ?? 0,
+  background: mod.background ?? '',
+  backgroundImageId: mod.backgroundImageId ?? 0,
+  tags: mod.tags ?? [],
+  isOpen: !!mod.isOpen,
+  source: mod.versions[0].source,
+})
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** The last figure rises: 1.0.9, 1.0.10. */
+const versionAfter = (version: string) =>
+  version.replace(/\d+$/, (figure) => String(Number(figure) + 1))
+
+const answerFor = (mod: Mod, changes: { releaseChanged: boolean; commerceChanged: boolean }) => ({
+  modId: mod.modId,
+  candidateVersion: asSaved(mod).versions[0].version,
+  lastPublishedVersion: wasPublished(mod) ? mod.versions[0].version : '',
+  ...changes,
+  reviewStatus: mod.status ?? 'published',
+})
