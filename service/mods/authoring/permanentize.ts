@@ -20,8 +20,8 @@ const timedHolders = (store: Store, modId: string): ModRight[] =>
 
 const letKeep = (store: Store, holders: ModRight[]) =>
   store.transaction(() => {
-    for (const { expiresAt: _, ...right } of holders)
-      store.put(modRights, { ...right, kind: 'points_lifetime' })
+    for (const right of holders)
+      store.put(modRights, { ...right, kind: 'points_lifetime', expiresAt: undefined })
   })
 
 /** Who has paid for some time keeps a mod that becomes free. */

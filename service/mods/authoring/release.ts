@@ -10,9 +10,14 @@ const releaseTime = 15_000
 
 /** Gives everybody what the author has saved. */
 export function release(store: Store, mod: Mod) {
-  const { status: _, rejectReason: __, ...saved } = asSaved(mod)
   const updatedAt = new Date().toISOString()
-  store.put(mods, { publishedAt: updatedAt, ...saved, updatedAt })
+  store.put(mods, {
+    publishedAt: updatedAt,
+    ...asSaved(mod),
+    status: undefined,
+    rejectReason: undefined,
+    updatedAt,
+  })
 }
 
 /**
