@@ -1,6 +1,9 @@
 import { commerceEndpoints } from './commerce'
 import { detailEndpoints } from './detail'
 import { favoriteEndpoints } from './favorites'
+import { report } from './report'
+import { readEndpoints } from './reviews/read'
+import { writeEndpoints } from './reviews/write'
 import { search } from './search'
 
 export const marketEndpoints = [
@@ -8,4 +11,7 @@ export const marketEndpoints = [
   ...detailEndpoints,
   ...favoriteEndpoints,
   ...commerceEndpoints,
+  ...readEndpoints,
+  ...writeEndpoints,
+  report,
 ]

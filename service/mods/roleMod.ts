@@ -16,6 +16,8 @@ export interface RoleMod {
   enabled: boolean
   paramsValue: ParamValues
   addedAt: string
+  /** When it first took part in a reply. */
+  usedAt?: string
 }
 
 export const roleMods: Kind<RoleMod> = {
@@ -35,6 +37,16 @@ export const modsOn = (store: Store, accountId: string, roleId: string) =>
       const mod = store.get(mods, entry.modId)
       return mod ? [{ entry, mod, right: rightTo(store, accountId, mod) }] : []
     })
+
+/** Remembers which mods a reply was written with. */
+export function noteUse(store: Store, accountId: string, roleId: string) {
+  for (const { entry, right } of modsOn(store, accountId, roleId))
+    if (entry.enabled && !entry.usedAt && isInForce(right))
+      store.put(roleMods, { ...entry, usedAt: new Date().toISOString() })
+}
+
+export const hasUsed = (store: Store, accountId: string, modId: string): boolean =>
+  store.list(roleMods, { owner: accountId }).some((one) => one.modId === modId && !!one.usedAt)
 
 /** A mod that takes part in the replies, with what its user has set. */
 export interface ActiveMod {

@@ -1,3 +1,4 @@
+import { noteUse } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
 import {
   addMessage,
@@ -18,9 +19,11 @@ const isRewrite = ({ operation: { kind } }: Turn) =>
  */
 export function storeReply(store: Store, turn: Turn, reply: NewMessage): boolean {
   const source = store.get(messages, turn.operation.sourceChatId)
-  if (!source || !store.get(conversations, reply.conversationId)) return false
+  const conversation = store.get(conversations, reply.conversationId)
+  if (!source || !conversation) return false
   if (isRewrite(turn)) removeMessagesAfter(store, source)
   addMessage(store, reply)
+  if (reply.finishReason === 'stop') noteUse(store, conversation.accountId, conversation.roleId)
   return true
 }
 

@@ -1,4 +1,5 @@
 import type { AcquirerBucket, ModTexts, Plan, PublicWorldbook } from './marketCard'
+import type { MarketReview, ReviewAggregate, ReviewViewerState } from './reviews'
 import type { ContentRating, MarketTag, ModCategory } from './vocabulary'
 
 /** A plan on sale, as the service tells it. */
@@ -58,6 +59,11 @@ declare module '@/api/answers' {
       }
     }
     'PUT /ai/mod/market/favorite': { data?: { modId: string; active: boolean } }
+    'GET /ai/mod/market/reviews': { data?: { items: MarketReview[]; nextCursor: string } }
+    'GET /ai/mod/market/reviews/aggregate': { data?: ReviewAggregate }
+    'GET /ai/mod/market/review/me': { data?: ReviewViewerState }
+    'PUT /ai/mod/market/review': { data?: { reviewId: string } }
+    'PUT /ai/mod/market/review/reply': { data?: { reviewId: string; replyId: string } }
     'GET /ai/mod/favorites': {
       data?: {
         items: {
