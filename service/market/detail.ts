@@ -6,6 +6,7 @@ import { mods, type Mod } from '../mods/mod'
 import { noMod } from '../mods/texts'
 import { wordsIn } from '../roles/words'
 import { marketMod } from './marketMod'
+import { publicBookOf } from './worldbook'
 
 const rollout = endpoint('GET', '/ai/mod/market/rollout', { code: 0 }, () => ({
   acquisitionEnabled: true,
@@ -17,7 +18,11 @@ const detail = endpoint(
   { fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...asker }) => {
     const { mod, card } = marketMod(modId, asker) ?? fail(404, noMod)
-    return { item: card, lineage: lineageOf(mod, asker) }
+    return {
+      item: card,
+      publicWorldbook: publicBookOf(modId, asker)?.summary,
+      lineage: lineageOf(mod, asker),
+    }
   },
 )
 

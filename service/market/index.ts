@@ -5,6 +5,7 @@ import { report } from './report'
 import { readEndpoints } from './reviews/read'
 import { writeEndpoints } from './reviews/write'
 import { search } from './search'
+import { worldbook } from './worldbook'
 
 export const marketEndpoints = [
   search,
@@ -13,5 +14,6 @@ export const marketEndpoints = [
   ...commerceEndpoints,
   ...readEndpoints,
   ...writeEndpoints,
+  worldbook,
   report,
 ]

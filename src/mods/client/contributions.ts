@@ -12,6 +12,12 @@ export interface ModContribution {
   createTime: string
 }
 
+declare module '@/api/answers' {
+  interface Answers {
+    'POST /ai/mod/contribution/submit': { data?: { contributionId: string } }
+  }
+}
+
 export const submitContribution = (body: {
   modId: string
   proposedSourceJson: string

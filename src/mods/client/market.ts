@@ -134,7 +134,7 @@ export async function deriveMarketplaceMod(parent: string, title: string) {
   }
 }
 
-interface WorldbookEntry {
+export interface WorldbookEntry {
   name: string
   content: string
   keywords: string[]

@@ -1,3 +1,4 @@
+import type { WorldbookEntry } from './market'
 import type { AcquirerBucket, ModTexts, Plan, PublicWorldbook } from './marketCard'
 import type { MarketReview, ReviewAggregate, ReviewViewerState } from './reviews'
 import type { ContentRating, MarketTag, ModCategory } from './vocabulary'
@@ -57,6 +58,9 @@ declare module '@/api/answers' {
         publicWorldbook?: PublicWorldbook
         lineage?: { directParent: Lineage | null; ancestors: Lineage[]; descendants: Lineage[] }
       }
+    }
+    'GET /ai/mod/market/worldbook': {
+      data?: { summary: PublicWorldbook; entries: WorldbookEntry[] }
     }
     'PUT /ai/mod/market/favorite': { data?: { modId: string; active: boolean } }
     'GET /ai/mod/market/reviews': { data?: { items: MarketReview[]; nextCursor: string } }
