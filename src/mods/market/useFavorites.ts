@@ -3,7 +3,7 @@ import { offerSignIn, useSession } from '@/account'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { listMarketplaceFavorites, setMarketplaceFavorite } from '../client/assets'
-import { modToast } from '../role/switchMod'
+import { modToast } from '../modToast'
 
 declare module '@/platform/events' {
   interface PageEvents {

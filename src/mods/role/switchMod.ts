@@ -1,8 +1,8 @@
 import { hasText, t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { toast } from '@/ui/toast'
 import { createModAttemptLifecycle } from '../client/attemptKeys'
 import { setRoleModEnabled, type ToggleAnswer } from '../client/roleMods'
+import { modToast } from '../modToast'
 
 declare module '@/platform/events' {
   interface PageEvents {
@@ -39,8 +39,6 @@ export async function switchMod(mod: ModOnRole, isOn: boolean): Promise<ToggleAn
     pageEventBus.emit('roleMods:changed', { roleId })
   }
 }
-
-export const modToast = (text: string) => toast({ text, duration: 1700 })
 
 /** Each notice can be read before the next one takes its place. */
 const pause = 1800

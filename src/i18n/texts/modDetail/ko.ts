@@ -8,7 +8,6 @@ export default {
   'mod.marketplaceV2.otherByAuthor': '이 작가의 다른 MOD',
   'mod.marketplaceV2.favoriteAdd': '즐겨찾기에 추가',
   'mod.marketplaceV2.favoriteRemove': '즐겨찾기 해제',
-  'mod.marketplaceV2.favoriteError': '즐겨찾기를 바꾸지 못했어요. 다시 시도해 주세요.',
   'mod.marketplaceV2.reportMod': 'MOD 신고',
   'mod.marketplaceV2.reportAuthor': '작가 신고',
   'mod.marketplaceV2.reportSent': '신고를 보냈어요',

@@ -5,7 +5,7 @@ import {
   deleteMarketplaceReviewReply,
   type MarketReview,
 } from '../../client/reviews'
-import { modToast } from '../../role/switchMod'
+import { modToast } from '../../modToast'
 import type { Reviews } from './useReviews'
 
 interface Question {

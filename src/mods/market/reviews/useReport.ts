@@ -2,7 +2,7 @@ import { onScopeDispose, ref, shallowRef } from 'vue'
 import { t, type TextKey } from '@/i18n'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { reportMarketplaceContent } from '../../client/reviews'
-import { modToast } from '../../role/switchMod'
+import { modToast } from '../../modToast'
 
 type Report = Parameters<typeof reportMarketplaceContent>[0]
 export type ReportTarget = Pick<Report, 'targetType' | 'reviewId'>

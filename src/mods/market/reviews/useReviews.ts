@@ -11,7 +11,7 @@ import {
   type ReviewAggregate,
   type ReviewViewerState,
 } from '../../client/reviews'
-import { modToast } from '../../role/switchMod'
+import { modToast } from '../../modToast'
 import { ratingText } from '../labels'
 
 const nobody: Partial<ReviewViewerState> = { qualified: false, viewerIsAuthor: false }

@@ -1,0 +1,4 @@
+import { toast } from '@/ui/toast'
+
+/** How mod screens tell what came of a tap. */
+export const modToast = (text: string) => toast({ text, duration: 1700 })
