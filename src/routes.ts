@@ -33,6 +33,9 @@ const drawingWait: Component = () => import('@/studio/drawing/DrawingWaitPage.vu
 const voicePicker: Component = () => import('@/studio/voices/VoicePickerPage.vue')
 const voiceUpload: Component = () => import('@/studio/voices/VoiceUploadPage.vue')
 const voiceLibrary: Component = () => import('@/studio/voices/VoiceLibraryPage.vue')
+const dreams: Component = () => import('@/studio/dreams/DreamPage.vue')
+const dreamTask: Component = () => import('@/studio/dreams/DreamTaskPage.vue')
+const dreamImage: Component = () => import('@/studio/dreams/DreamImagePage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
@@ -328,10 +331,10 @@ export const routes = [
     bar: 'system',
     texts: ['points'],
   }),
-  page('pages/chat/chatDream', notBuilt),
+  page('pages/chat/chatDream', dreams, { texts: ['dreams', 'roleWizard'] }),
   page('pages/chat/bubbleSkins', bubbleSkins, { texts: ['bubbleSkins'] }),
-  page('pages/chat/chatDreamTask', notBuilt),
-  page('pages/chat/chatDreamDetail', notBuilt),
+  page('pages/chat/chatDreamTask', dreamTask, { texts: ['dreams'] }),
+  page('pages/chat/chatDreamDetail', dreamImage, { texts: ['dreams'] }),
   page('pages/chat/roleReport', roleReport, {
     titleKey: 'pages.roleReport',
     texts: ['roleReport'],
@@ -361,7 +364,7 @@ export const routes = [
   }),
   page('pages/mine/photoLibrary', photoLibrary, {
     titleKey: 'pages.backgroundGallery',
-    texts: ['profile'],
+    texts: ['profile', 'dreams'],
   }),
   page('pages/mine/browseHistory', browseHistory, { texts: ['profile', 'mine', 'activity'] }),
   page('pages/mine/notice', notices, { titleKey: 'pages.notice', texts: ['profile'] }),

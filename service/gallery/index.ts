@@ -1,52 +1,14 @@
-import type { ImageGroup, TaskState } from '@/profile/gallery/client'
+import type { ImageGroup } from '@/profile/gallery/client'
 import type { Account } from '../accounts/account'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { text } from '../frame/fields'
-import { addressOfPicture, rolePictures, stateOf } from '../illustrations/rolePictures'
+import { addressOfPicture } from '../illustrations/rolePictures'
 import { roles } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
-import type { Kind } from '../store/store'
+import { keptImageEndpoints, keptImages } from './keptImages'
+import { roleTaskEndpoints, tasksOf } from './roleTasks'
 
-/** A picture that somebody had drawn for a role and kept. */
-interface KeptImage {
-  id: string
-  accountId: string
-  /** Empty: filed under no role. */
-  roleId: string
-  imageUrl: string
-}
-
-export const keptImages: Kind<KeptImage> = {
-  name: 'keptImage',
-  id: ({ id }) => id,
-  owner: ({ accountId }) => accountId,
-}
-
-/** A drawing that somebody ordered for a role. */
-interface RoleTask {
-  taskId: string
-  accountId: string
-  roleId: string
-  /** The user has fetched what came of it. */
-  isCollected?: boolean
-}
-
-export const roleTasks: Kind<RoleTask> = {
-  name: 'roleTask',
-  id: ({ taskId }) => taskId,
-  owner: ({ accountId }) => accountId,
-}
-
-const tasksOf = ({ store, account }: Asker<Account>) =>
-  store.list(roleTasks, { owner: account.accountId }).map((task) => {
-    const drawing = store.get(rolePictures, task.taskId)
-    const taskState: TaskState = task.isCollected
-      ? 'COMPLETE'
-      : drawing
-        ? stateOf(drawing)
-        : 'ERROR'
-    return { ...task, taskState }
-  })
+export { keptImages } from './keptImages'
+export { roleTasks } from './roleTasks'
 
 const all = endpoint(
   'GET',
@@ -79,15 +41,4 @@ function groupOf(roleId: string, reader: Asker<Account>): ImageGroup {
   return { roleId, roleName, roleAvatar, imageList: [] }
 }
 
-const tasks = endpoint(
-  'GET',
-  '/ai/character/image/listTask',
-  { account: 'required', fields: { roleId: text } },
-  ({ fields: { roleId }, ...reader }) => ({
-    tasks: tasksOf(reader)
-      .filter((task) => task.roleId === roleId)
-      .map(({ taskId, taskState }) => ({ taskId, taskState })),
-  }),
-)
-
-export const galleryEndpoints = [all, tasks]
+export const galleryEndpoints = [all, ...keptImageEndpoints, ...roleTaskEndpoints]

@@ -14,6 +14,8 @@ interface Task {
   taskId: string
   accountId: string
   prompt: string
+  /** Whom it shows, when it was ordered for a role that is there already. */
+  roleId?: string
   width: number
   height: number
   createdAt: number
@@ -52,7 +54,12 @@ const detail = endpoint(
     return {
       taskId,
       taskState: state,
-      resultImgPath: state === 'SUCCESS' ? origin + addressOfPicture(taskId) : '',
+      resultImgPath:
+        state === 'SUCCESS'
+          ? versionsOf(taskId)
+              .map((path) => origin + path)
+              .join()
+          : '',
       taskErrMsg: state === 'ERROR' ? drawingFailed[language] : '',
       taskParam,
       dispatchType: 'FLUX',
@@ -61,6 +68,10 @@ const detail = endpoint(
 )
 
 export const addressOfPicture = (taskId: string) => `/pictures/drawn/${taskId}.svg`
+
+/** Each wish is drawn in a few ways. */
+const versionsOf = (taskId: string) =>
+  ['', '~2', '~3'].map((version) => addressOfPicture(taskId + version))
 
 export const stateOf = ({ createdAt, prompt }: Task) =>
   Date.now() - createdAt < drawingTime ? 'RUNNING' : endOf(prompt)
@@ -73,8 +84,9 @@ const picture = endpoint(
   '/pictures/drawn/:file',
   { open: true, fields: { file: text } },
   ({ fields: { file }, store }) => {
-    const task = store.get(rolePictures, file.replace(/\.svg$/, '')) ?? fail(404, badFields)
-    return new Response(drawIllustration({ ...task, variation: task.taskId }), {
+    const variation = file.replace(/\.svg$/, '')
+    const task = store.get(rolePictures, variation.replace(/~.*/, '')) ?? fail(404, badFields)
+    return new Response(drawIllustration({ ...task, variation }), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
     })
   },

@@ -4,6 +4,7 @@ import type { Store } from '../store/store'
 
 const accountId = '1001'
 const minute = 60_000
+const hour = 60 * minute
 
 /** What the member kept of each role; the first ones were filed nowhere. */
 const kept: [roleId: string, prompts: string[]][] = [
@@ -21,16 +22,28 @@ const kept: [roleId: string, prompts: string[]][] = [
 ]
 
 export function seedGallery(store: Store) {
-  const draw = (taskId: string, prompt: string, createdAt: number) =>
-    store.put(rolePictures, { taskId, accountId, prompt, width: 512, height: 768, createdAt })
+  const draw = (taskId: string, roleId: string, prompt: string, createdAt: number) =>
+    store.put(rolePictures, {
+      ...{ taskId, accountId, roleId, prompt, createdAt },
+      width: 576,
+      height: 1024,
+    })
 
   for (const [roleId, prompts] of kept)
     for (const [index, prompt] of prompts.entries()) {
       const id = `seed-${roleId || 'unfiled'}-${index}`
-      draw(id, prompt, 0)
-      store.put(keptImages, { id, accountId, roleId, imageUrl: addressOfPicture(id) })
+      draw(id, roleId, prompt, 0)
+      const createTime = new Date(Date.now() - (index * 9 + 1) * 13 * hour).toISOString()
+      store.put(keptImages, { id, accountId, roleId, imageUrl: addressOfPicture(id), createTime })
     }
 
-  draw('seed-drawing', 'Shooting stars over the observatory', Date.now() + 3 * minute)
+  draw('seed-drawn', 'mei-lantern', 'The pier on the last evening of summer', 0)
+  store.put(roleTasks, { taskId: 'seed-drawn', accountId, roleId: 'mei-lantern' })
+  draw(
+    'seed-drawing',
+    'captain-imara',
+    'Shooting stars over the observatory',
+    Date.now() + 3 * minute,
+  )
   store.put(roleTasks, { taskId: 'seed-drawing', accountId, roleId: 'captain-imara' })
 }

@@ -23,3 +23,10 @@ export function saveFile(file: Blob, name: string) {
   link.click()
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
+
+/** Puts the picture at an address into the album. Rejects when it can't be had. */
+export async function savePicture(url: string) {
+  const file = await download(url)
+  const [type = 'png'] = file.type.replace('image/', '').split('+')
+  saveFile(file, `velmora-${Date.now()}.${type}`)
+}

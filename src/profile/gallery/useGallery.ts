@@ -1,7 +1,8 @@
 import { computed, ref } from 'vue'
 import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
 import { useLatest } from '@/ui/useLatest'
-import { loadDetail, loadImages, loadTask, type DrawingTask, type ImageGroup } from './client'
+import { loadTask } from '@/studio'
+import { loadDrawing, loadImages, type DrawingTask, type ImageGroup } from './client'
 
 const pollEvery = 5000
 
@@ -25,7 +26,7 @@ export function useGallery() {
     const { roleId } = group
     if (!roleId) return
     try {
-      setTask(roleId, await loadTask(group))
+      setTask(roleId, await loadDrawing(group))
     } catch (error) {
       console.warn(`What is drawn for ${roleId} could not be read`, error)
     }
@@ -68,7 +69,7 @@ export function useGallery() {
 
   async function refresh(roleId: string, task: DrawingTask) {
     try {
-      const detail = await loadDetail(task.taskId)
+      const detail = await loadTask(task.taskId)
       setTask(roleId, { ...task, ...detail })
       if (detail.taskState === 'SUCCESS') await refreshImages()
     } catch (error) {

@@ -12,6 +12,10 @@ export interface ImageTask {
   /** Addresses, separated by commas. */
   resultImgPath?: string
   taskErrMsg?: string
+  /** What it was ordered with, most often as JSON text. */
+  taskParam?: string | { originPrompt?: string }
+  /** The service that draws. */
+  dispatchType?: string
 }
 
 declare module '@/api/answers' {

@@ -49,10 +49,6 @@ const texts = {
   'photoLibrary.runningTasks': 'Running Tasks',
   'photoLibrary.unfiled': 'Unfiled',
   'mine.photoLibrary.collapse': 'Collapse',
-  'chatDream.taskCompleteTips':
-    'Your image is ready — tap to view. You can only have one image generating at a time, so handle it soon.',
-  'chatDream.generating': 'Generating',
-  'chatDream.generateError': "Couldn't generate",
   'mine.browseHistory.empty.title': 'No browse history yet',
   'mine.browseHistory.empty.subtitle':
     'Find a character you like in Discover, and it will wait for you here.',

@@ -51,10 +51,6 @@ export default {
   'photoLibrary.runningTasks': '生成中の画像',
   'photoLibrary.unfiled': '未分類',
   'mine.photoLibrary.collapse': '閉じる',
-  'chatDream.taskCompleteTips':
-    '画像ができました。タップして確認してください。同時に生成できるのは1枚だけなので、早めに受け取ってください。',
-  'chatDream.generating': '生成中',
-  'chatDream.generateError': '生成できませんでした',
   'mine.browseHistory.empty.title': '閲覧履歴はまだありません',
   'mine.browseHistory.empty.subtitle':
     '「広場」で気になるキャラクターを見つけると、ここに残ります。',

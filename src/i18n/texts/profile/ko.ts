@@ -51,10 +51,6 @@ export default {
   'photoLibrary.runningTasks': '진행 중인 작업',
   'photoLibrary.unfiled': '미분류',
   'mine.photoLibrary.collapse': '접기',
-  'chatDream.taskCompleteTips':
-    '이미지가 완성됐어요. 눌러서 확인해 보세요. 한 번에 한 장만 만들 수 있으니 빨리 확인해 주세요.',
-  'chatDream.generating': '생성 중',
-  'chatDream.generateError': '만들지 못했어요',
   'mine.browseHistory.empty.title': '아직 본 캐릭터가 없어요',
   'mine.browseHistory.empty.subtitle':
     '탐색에서 마음에 드는 캐릭터를 찾아보세요. 여기에 남아 있을 거예요.',

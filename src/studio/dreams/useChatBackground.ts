@@ -1,0 +1,44 @@
+import { ref } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { post, reasonOr } from '@/api/post'
+import { buildUserDefineSavedEvent } from '@/chat/session'
+import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { onLineBack } from '@/platform/pages'
+import { useLatest } from '@/ui/useLatest'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { tell } from '../wizard/client'
+
+/** The picture that the user has put behind the chat with a role; empty for the role's own. */
+export function useChatBackground(roleId: string) {
+  /** Undefined until the service has told it. */
+  const background = ref<string>()
+
+  const ask = useLatest()
+  async function read() {
+    const isLatest = ask()
+    const answer = await http
+      .get(requestUrl.getUserDefine, { data: { roleId }, background: true })
+      .catch((error: unknown) => void console.warn('The background could not be read:', error))
+    if (!isLatest() || !answer) return
+    if (answer.statusCode === 200) background.value = answer.data.backgroundUrl ?? ''
+    else if (answer.data.error === 'record not found') background.value = ''
+  }
+  void read()
+  onLineBack(() => void (background.value ?? read()))
+  usePageEvent('userDefineSaved', (saved) => void (saved.roleId === roleId && read()))
+
+  /** Shows at once. What the service refuses is taken back. */
+  const [change, isChanging] = useOneAtATime(async (backgroundUrl: string) => {
+    const before = background.value
+    background.value = backgroundUrl
+    const { ok, data } = await post(requestUrl.setUserDefine, { roleId, backgroundUrl })
+    if (ok) return pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId }))
+    background.value = before
+    void tell(reasonOr(t('common.networkError'), data))
+  })
+
+  return { background, change, isChanging }
+}

@@ -1,0 +1,65 @@
+import { reactive } from 'vue'
+import { useSession } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { load, RefusedError } from '@/api/load'
+import { t } from '@/i18n'
+import type { RoleDetail } from '@/roles'
+import { loadingManager } from '@/ui/loading'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { suggestPrompt } from '../drawing/client'
+import { tell } from '../wizard/client'
+import { orderDream, type Wish } from './order'
+
+/** What is to be drawn for a role. `start` has the gallery follow the new task. */
+export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
+  const session = useSession()
+  /** One seed for each visit: the same words give a similar picture. */
+  const seed = 1 + Math.floor(Math.random() * (2 ** 31 - 2))
+  const wish = reactive<Wish>({ prompt: '', reference: '', weight: 1, seed })
+
+  /** Ordered, but not yet in the role's list. It isn't ordered a second time. */
+  let waiting: { wish: string; taskId: string } | undefined
+
+  const [generate, isOrdering] = useOneAtATime(async () => {
+    const { isMember, isTryMember } = session.userInfo
+    if (!isMember && !isTryMember) return tell(t('chatDream.vipOnlyTips'))
+    const refusal = await whyNot()
+    if (refusal) return tell(refusal)
+    if (!wish.prompt.trim())
+      return tell(
+        t(wish.reference ? 'chatDream.descriptionEmptyTips' : 'chatDream.promptEmptyTips'),
+      )
+
+    const asked = JSON.stringify(wish)
+    if (waiting?.wish !== asked) {
+      const ordered = await orderDream({ ...wish })
+      if ('error' in ordered) return tell(ordered.error)
+      waiting = { wish: asked, taskId: ordered.taskId }
+    }
+    if (await start(waiting.taskId)) waiting = undefined
+  })
+
+  const [suggest, isSuggesting] = useOneAtATime(async (role?: RoleDetail) => {
+    if (!role?.roleName) return tell(t('chatDream.roleNotLoaded'))
+    const wait = loadingManager.show(t('common.generating'))
+    const { roleName, roleDetailDesc, roleDesc } = role
+    const about = { roleName, roleDesc: roleDetailDesc || roleDesc }
+    const answer = await suggestPrompt(about, true)
+      .catch(() => undefined)
+      .finally(() => loadingManager.hide(wait))
+    if (answer?.statusCode !== 200) return tell(answer?.data.error ?? t('common.networkError'))
+    if (answer.data.prompt) wish.prompt = answer.data.prompt
+  })
+
+  return { wish, generate, isOrdering, suggest, isSuggesting }
+}
+
+/** What speaks against a new task now. */
+async function whyNot(): Promise<string | undefined> {
+  try {
+    await load(requestUrl.canTask)
+    return undefined
+  } catch (error) {
+    return error instanceof RefusedError ? error.message : t('common.networkError')
+  }
+}
