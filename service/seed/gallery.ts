@@ -3,8 +3,7 @@ import { addressOfPicture, rolePictures } from '../illustrations/rolePictures'
 import type { Store } from '../store/store'
 
 const accountId = '1001'
-const minute = 60_000
-const hour = 60 * minute
+const hour = 3600_000
 
 /** What the member kept of each role; the first ones were filed nowhere. */
 const kept: [roleId: string, prompts: string[]][] = [
@@ -39,11 +38,4 @@ export function seedGallery(store: Store) {
 
   draw('seed-drawn', 'mei-lantern', 'The pier on the last evening of summer', 0)
   store.put(roleTasks, { taskId: 'seed-drawn', accountId, roleId: 'mei-lantern' })
-  draw(
-    'seed-drawing',
-    'captain-imara',
-    'Shooting stars over the observatory',
-    Date.now() + 3 * minute,
-  )
-  store.put(roleTasks, { taskId: 'seed-drawing', accountId, roleId: 'captain-imara' })
 }
