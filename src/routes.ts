@@ -36,6 +36,11 @@ const voiceLibrary: Component = () => import('@/studio/voices/VoiceLibraryPage.v
 const dreams: Component = () => import('@/studio/dreams/DreamPage.vue')
 const dreamTask: Component = () => import('@/studio/dreams/DreamTaskPage.vue')
 const dreamImage: Component = () => import('@/studio/dreams/DreamImagePage.vue')
+const worldbook: Component = () => import('@/studio/worldbooks/detail/WorldbookPage.vue')
+const worldbookEdit: Component = () => import('@/studio/worldbooks/editor/WorldbookEditPage.vue')
+const worldbookEntry: Component = () => import('@/studio/worldbooks/entry/EntryPage.vue')
+const worldbookBind: Component = () => import('@/studio/worldbooks/binding/BindPage.vue')
+const worldbookSquare: Component = () => import('@/studio/worldbooks/square/SquarePage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
@@ -175,7 +180,7 @@ export const routes = [
   }),
   page('pages/create/roleSetting', roleSetting, {
     titleKey: 'pages.roleSetting',
-    texts: ['roleWizard', 'drafts', 'roleReview'],
+    texts: ['roleWizard', 'studio', 'drafts', 'roleReview'],
   }),
   page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
   page('pages/create/chatroom', notBuilt, { titleKey: 'pages.createChatroom', bar: 'system' }),
@@ -227,13 +232,13 @@ export const routes = [
   }),
   page('pages/create/roleImage', roleImage, {
     titleKey: 'pages.selectRoleImage',
-    texts: ['roleWizard'],
+    texts: ['roleWizard', 'studio'],
   }),
   page('pages/create/imageCropper', avatarCrop, {
     titleKey: 'pages.avatarCrop',
-    texts: ['roleWizard'],
+    texts: ['roleWizard', 'studio'],
   }),
-  page('pages/create/rolePreview', rolePreview, { texts: ['roleWizard', 'reviewTools'] }),
+  page('pages/create/rolePreview', rolePreview, { texts: ['roleWizard', 'studio', 'reviewTools'] }),
   page('pages/mcp/rolePreview', cardPreview, { title: 'MCP Preview', texts: ['cards'] }),
   page('pages/create/worldPreview', notBuilt),
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
@@ -317,7 +322,7 @@ export const routes = [
   page('pages/chat/historySelect', restore, { texts: ['chatHistory', 'cards'] }),
   page('pages/create/aiDraw', drawing, {
     titleKey: 'pages.createRoleImage',
-    texts: ['roleWizard'],
+    texts: ['roleWizard', 'studio'],
   }),
   page('pages/create/aiDrawWaiting', drawingWait, { texts: ['roleWizard'] }),
   page('pages/login/service', terms, { title: '', bar: 'system', texts: ['login'] }),
@@ -414,13 +419,28 @@ export const routes = [
     background: night,
     texts: ['novels'],
   }),
-  page('pages/create/worldbook', notBuilt, { titleKey: 'worldbook.createTitle' }),
+  page('pages/create/worldbook', worldbookEdit, {
+    titleKey: 'worldbook.createTitle',
+    texts: ['worldbooks', 'studio', 'drafts'],
+  }),
   page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
   page('pages/create/modEdit', notBuilt, { titleKey: 'mod.author.createTitle' }),
-  page('pages/create/worldbookDetail', notBuilt, { titleKey: 'worldbook.detailTitle' }),
-  page('pages/create/worldbookEntry', notBuilt, { titleKey: 'worldbook.entryTitle' }),
-  page('pages/create/worldbookBind', notBuilt, { titleKey: 'worldbook.bindTitle' }),
-  page('pages/worldbook/square', notBuilt, { titleKey: 'worldbook.squareTitle' }),
+  page('pages/create/worldbookDetail', worldbook, {
+    titleKey: 'worldbook.detailTitle',
+    texts: ['worldbooks', 'studio'],
+  }),
+  page('pages/create/worldbookEntry', worldbookEntry, {
+    titleKey: 'worldbook.entryTitle',
+    texts: ['worldbooks', 'studio', 'drafts'],
+  }),
+  page('pages/create/worldbookBind', worldbookBind, {
+    titleKey: 'worldbook.bindTitle',
+    texts: ['worldbooks', 'studio'],
+  }),
+  page('pages/worldbook/square', worldbookSquare, {
+    titleKey: 'worldbook.squareTitle',
+    texts: ['worldbooks', 'studio'],
+  }),
   page('pages/story/detail', storyDetail, { background: night, texts: ['stories'] }),
   page('pages/story/player', storyPlayer, { background: night, texts: ['stories'] }),
   page('pages/story/creator', storyCreator, {

@@ -1,6 +1,7 @@
 import type { Words } from '../roles/words'
 import type { Store } from '../store/store'
-import { entries, worldbooks, type Entry, type Worldbook } from '../worldbooks/worldbook'
+import { bindings, entries, worldbooks, type Entry, type Worldbook } from '../worldbooks/worldbook'
+import { publicBooks } from './publicBooks'
 
 type Lore = Pick<Entry, 'name' | 'category' | 'content' | 'keywords'> & Partial<Entry>
 
@@ -39,8 +40,96 @@ export function plantWorldbook(
 const bell: Words = { en: 'harbour bell', 'zh-Hans': '港口的钟', ja: '港の鐘', ko: '항구의 종' }
 const ferryman: Words = { en: 'ferryman', 'zh-Hans': '摆渡人', ja: '渡し守', ko: '뱃사공' }
 
-/** A private book of the member's, so that there is one to attach. */
 export function seedWorldbooks(store: Store) {
+  seedLibrary(store)
+  seedSickbay(store)
+  seedHarbour(store)
+}
+
+function seedLibrary(store: Store) {
+  for (const [language, books] of Object.entries(publicBooks))
+    for (const [index, [name, description, tags, lore]] of books.entries()) {
+      const createTime = new Date(Date.now() - (index + 2) * 86_400_000).toISOString()
+      const book = {
+        worldbookId: `library-${language}-${index + 1}`,
+        accountId: String(2001 + (index % 8)),
+        visibility: 'public' as const,
+        language: language as keyof typeof publicBooks,
+        useCount: 13 * (31 - index),
+        followCount: 7 * (29 - index),
+        createTime,
+        lastUpdateTime: createTime,
+      }
+      plantWorldbook(
+        store,
+        { ...book, name, description, tags },
+        lore.map(([category, name, keywords, content]) => ({ category, name, keywords, content })),
+      )
+    }
+}
+
+const syrup: Words = { en: 'syrup', 'zh-Hans': '糖浆', ja: 'シロップ', ko: '시럽' }
+const gravity: Words = { en: 'gravity', 'zh-Hans': '重力', ja: '重力', ko: '중력' }
+
+/** The member's public book. One of their roles knows it. */
+function seedSickbay(store: Store) {
+  const worldbookId = 'sickbay-notes'
+  plantWorldbook(
+    store,
+    {
+      worldbookId,
+      accountId: '1001',
+      visibility: 'public',
+      useCount: 1,
+      name: {
+        en: 'Sickbay Notes',
+        'zh-Hans': '医务室手记',
+        ja: '医務室の覚え書き',
+        ko: '의무실 메모',
+      },
+      description: {
+        en: 'What the ship’s medic would rather not explain twice.',
+        'zh-Hans': '船医不想解释第二遍的事。',
+        ja: '船医が二度は説明したくないこと。',
+        ko: '의무관이 두 번 설명하기 싫은 것들.',
+      },
+    },
+    [
+      {
+        name: {
+          en: 'Strawberry syrup',
+          'zh-Hans': '草莓糖浆',
+          ja: 'いちごシロップ',
+          ko: '딸기 시럽',
+        },
+        category: 'item',
+        keywords: [syrup],
+        content: {
+          en: 'It cures nothing. Half the crew asks for it by name, and feels better in the queue.',
+          'zh-Hans': '它什么病也治不了。半船人点名要它，排队的时候就好多了。',
+          ja: '何にも効かない。乗組員の半分が指名し、並んでいるうちに元気になる。',
+          ko: '아무 병도 못 고친다. 승무원 절반이 이걸 찾고, 줄을 서는 동안 낫는다.',
+        },
+      },
+      {
+        name: { en: 'Gravity days', 'zh-Hans': '重力日', ja: '重力の日', ko: '중력의 날' },
+        category: 'event',
+        keywords: [gravity],
+        content: {
+          en: 'Every tenth day the ring spins faster. Soup stays in its bowl, and old injuries tell the truth.',
+          'zh-Hans': '每隔十天，环舱会转得快些。汤老实待在碗里，旧伤说出真话。',
+          ja: '十日ごとに環が速く回る。スープは椀に収まり、古傷は本当のことを言う。',
+          ko: '열흘마다 고리가 더 빨리 돈다. 국은 그릇에 얌전히 있고, 오래된 상처는 바른말을 한다.',
+        },
+      },
+    ],
+  )
+  const target = { targetType: 'character', targetId: 'own-medic' } as const
+  store.put(bindings, { ...target, worldbookId, accountId: '1001' })
+}
+
+/** A private book, so that there is one to attach. */
+function seedHarbour(store: Store) {
   plantWorldbook(
     store,
     {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
-import { triggerRegions } from '@/studio/worldbooks/entry'
+import { triggerRegions } from '@/studio/worldbooks/entry/entry'
 import type { Account } from '../accounts/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { BindingTarget } from '@/studio'
-import type { TriggerRegion } from '@/studio/worldbooks/entry'
+import type { TriggerRegion } from '@/studio/worldbooks/entry/entry'
 import type { Words } from '../roles/words'
 import type { Kind } from '../store/store'
 

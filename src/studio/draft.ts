@@ -2,6 +2,7 @@ import { shallowRef, type ShallowRef } from 'vue'
 import type { RoleDetail } from '@/roles'
 import { onStoredElsewhere, storage } from '@/platform/storage'
 import { draftManager } from '@/ui/drafts/draftManager'
+import type { BoundBook } from './worldbooks/binding/binding'
 
 export interface RoleTag {
   text: string
@@ -38,7 +39,7 @@ export interface RoleDraft {
   talkExample?: ExampleTurn[]
   /** Only the first one counts. */
   worldbookIds?: string[]
-  boundWorldbooks?: { name?: string; iconUrl?: string; entryCount?: number }[]
+  boundWorldbooks?: Partial<BoundBook>[]
   roleSpeech?: string
   /** The name of the voice. The service tells none with a role. */
   roleSpeechDesc?: string

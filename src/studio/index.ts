@@ -19,5 +19,5 @@ export {
   type BindingTarget,
   type WorldbookFields,
 } from './worldbooks/client'
-export type { EntryFields, WorldbookEntry } from './worldbooks/entry'
+export type { EntryFields, WorldbookEntry } from './worldbooks/entry/entry'
 export type { Worldbook } from './worldbooks/worldbook'

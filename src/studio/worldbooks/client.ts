@@ -1,8 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
-import type { EntryFields, EntryRecord } from './entry'
-import { readEntry } from './entry'
+import { readEntry, type EntryFields, type EntryRecord } from './entry/entry'
 import { readWorldbook, type Worldbook, type WorldbookRecord } from './worldbook'
 
 type Books = { list?: WorldbookRecord[] }
@@ -31,6 +30,15 @@ declare module '@/api/answers' {
   }
 }
 
+declare module '@/platform/events' {
+  interface PageEvents {
+    /** The user has made, changed or deleted a world book. */
+    worldbookListRefresh: undefined
+    /** An entry was saved. */
+    worldbookEntryRefresh: undefined
+  }
+}
+
 export type WorldbookFields = Pick<
   Worldbook,
   'name' | 'description' | 'visibility' | 'tags' | 'iconUrl'
@@ -55,6 +63,14 @@ export const loadOwnWorldbooks = async () =>
 export const loadBoundWorldbook = async (target: BindingTarget): Promise<Worldbook | undefined> =>
   readAll(await load(requestUrl.worldbookBindings, target)).find((book) => book.worldbookId)
 
+/** Public books in one language. */
+export async function loadPublicWorldbooks(pageNum: number, language: string) {
+  const pageSize = 20
+  const answer = await load(requestUrl.communityWorldbookList, { pageNum, pageSize, language })
+  const rows = readAll(answer)
+  return { rows, more: answer.hasNextPage !== false && rows.length >= pageSize }
+}
+
 /** `language` is that of the menus, by which the library finds public books. */
 export const createWorldbook = (fields: WorldbookFields & { language: string }) =>
   post(requestUrl.worldbookCreate, fields)
@@ -72,6 +88,19 @@ export const bindWorldbook = (worldbookId: string, target: BindingTarget) =>
 
 export const unbindWorldbook = (worldbookId: string, target: BindingTarget) =>
   post(requestUrl.worldbookUnbind, { worldbookId, ...target })
+
+export const followWorldbook = (worldbookId: string) =>
+  post(requestUrl.worldbookFollow, { worldbookId })
+
+export const unfollowWorldbook = (worldbookId: string) =>
+  post(requestUrl.worldbookUnfollow, { worldbookId })
+
+/** Makes a copy that belongs to the user. */
+export const forkWorldbook = (worldbookId: string) =>
+  post(requestUrl.worldbookFork, { worldbookId })
+
+export const suggestKeywords = (lore: Pick<EntryFields, 'name' | 'content'>) =>
+  post(requestUrl.worldbookAIKeywords, lore)
 
 export const loadEntries = async (worldbookId: string) =>
   ((await load(requestUrl.worldbookEntryList, { worldbookId })).list ?? []).map(readEntry)

@@ -77,8 +77,6 @@ const texts = {
   'roleSetting.enterIntroduction': 'Please add a character introduction.',
   'roleSetting.enterSettings': 'Please fill in the character details.',
   'roleSetting.selectVisibilityPrompt': 'Please choose visibility.',
-  'roleSetting.worldbooks': 'World Books',
-  'worldbook.entriesCount': '{n} entry | {n} entries',
   'roleSetting.reviewGuidelines.entryTitle': 'Review Guidelines',
   'roleSetting.reviewGuidelines.entryDesc':
     'Check public text, images, and rating rules before publishing.',
@@ -186,7 +184,6 @@ const texts = {
   'aiDraw.generate': 'Generate',
   'message.prompt_required': 'Enter a description.',
   'createMain.createTaskFailed': "Couldn't start. Please try again.",
-  'createMain.uploadImageFailed': 'Failed to upload image',
   'aiDrawWaiting.generating': 'Generating',
   'aiDrawWaiting.imageGenerating': 'Generating image ({percent}%)',
   'aiDrawWaiting.allFailed': 'All images failed to generate',

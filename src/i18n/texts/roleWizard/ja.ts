@@ -81,8 +81,6 @@ export default {
   'roleSetting.enterIntroduction': '紹介文を入力してください。',
   'roleSetting.enterSettings': '詳しい設定を入力してください。',
   'roleSetting.selectVisibilityPrompt': '公開範囲を選んでください。',
-  'roleSetting.worldbooks': 'ワールドブック',
-  'worldbook.entriesCount': '{n}項目',
   'roleSetting.reviewGuidelines.entryTitle': '審査ガイドライン',
   'roleSetting.reviewGuidelines.entryDesc':
     '公開する前に、文章・画像・レーティングのルールを確認できます。',
@@ -191,7 +189,6 @@ export default {
   'aiDraw.generate': '作成',
   'message.prompt_required': '描写を入力してください。',
   'createMain.createTaskFailed': '始められませんでした。もう一度お試しください。',
-  'createMain.uploadImageFailed': '画像をアップロードできませんでした',
   'aiDrawWaiting.generating': '作成中',
   'aiDrawWaiting.imageGenerating': '画像を作成しています（{percent}%）',
   'aiDrawWaiting.allFailed': '画像を作成できませんでした',

@@ -1,8 +1,22 @@
 export const triggerRegions = ['both', 'user_only', 'ai_only'] as const
 export type TriggerRegion = (typeof triggerRegions)[number]
 
+/** What an entry can be about, by its sign. */
+export const categories = {
+  character: '👤',
+  location: '📍',
+  item: '🔮',
+  event: '⚡',
+  rule: '📜',
+  custom: '🏷️',
+} as const
+export type Category = keyof typeof categories
+
+export const isCategory = (name: string): name is Category => Object.hasOwn(categories, name)
+export const signOf = (category: string) => (isCategory(category) ? categories[category] : '📋')
+
 /** What an author writes into one entry. */
-export interface EntryFields {
+export type EntryFields = {
   name: string
   /** One of `categories`, or whatever another program wrote there. */
   category: string
@@ -15,7 +29,7 @@ export interface EntryFields {
   triggerRegion: TriggerRegion
 }
 
-export interface WorldbookEntry extends EntryFields {
+export type WorldbookEntry = EntryFields & {
   entryId: string
   isEnabled: boolean
 }

@@ -1,0 +1,71 @@
+import { computed } from 'vue'
+import { t } from '@/i18n'
+import { navigateTo } from '@/platform/pages'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import { useLatest } from '@/ui/useLatest'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { usePageEvent } from '@/ui/usePageEvent'
+import { changeDraft, roleDraft } from '../../draft'
+import { isSameTarget, keepInDraft } from '../../worldbooks/binding/binding'
+import { loadBoundWorldbook, unbindWorldbook, type BindingTarget } from '../../worldbooks/client'
+
+/** The world book of the role in the making. The draft says nothing of it until it is known. */
+export function useRoleWorldbook() {
+  const target = (): BindingTarget => ({
+    targetType: 'character',
+    targetId: roleDraft().characterRoleId ?? '',
+  })
+  const book = computed(() => roleDraft().boundWorldbooks?.[0])
+
+  const ask = useLatest()
+  async function load() {
+    const isLatest = ask()
+    const asked = target()
+    if (!asked.targetId) return
+    try {
+      const bound = await loadBoundWorldbook(asked)
+      if (isLatest()) keepInDraft(asked, bound?.worldbookId ?? '', bound)
+    } catch (error) {
+      console.warn('The world book of the role did not load:', error)
+    }
+  }
+  void load()
+
+  usePageEvent('worldbookBindRefresh', (chosen) => {
+    if (!isSameTarget(chosen, target())) return
+    const [id = ''] = chosen.boundIds
+    const [chosenBook] = chosen.boundWorldbooks ?? []
+    // The page that chose knows the name of a book only while it is in the user's list.
+    if (!chosen.boundWorldbooks || (id && !chosenBook)) return load()
+    ask()
+    keepInDraft(chosen, id, chosenBook)
+  })
+
+  function choose() {
+    const { targetId } = target()
+    const ids = book.value?.worldbookId ? [book.value.worldbookId] : []
+    const query = targetId
+      ? `targetId=${encodeURIComponent(targetId)}`
+      : `staged=1&stagedIds=${encodeURIComponent(JSON.stringify(ids))}`
+    return navigateTo(`/pages/create/worldbookBind?targetType=character&${query}`)
+  }
+
+  const [remove] = useOneAtATime(async () => {
+    const answer = await askDialog({
+      content: t('roleSetting.removeWorldbookConfirm'),
+      dangerous: true,
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return
+    const { draftId } = roleDraft()
+    const from = target()
+    const id = book.value?.worldbookId ?? roleDraft().worldbookIds?.[0]
+    if (from.targetId && id && !(await unbindWorldbook(id, from)).ok)
+      return toast(t('worldbook.bind.error'))
+    ask()
+    changeDraft({ worldbookIds: [], boundWorldbooks: [] }, draftId)
+  })
+
+  return { book, choose, remove }
+}

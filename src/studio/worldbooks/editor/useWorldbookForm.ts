@@ -1,0 +1,66 @@
+import { ref } from 'vue'
+import { reasonOr } from '@/api/post'
+import { locale, t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { usePage } from '@/platform/pages'
+import { useCustomDialog } from '@/ui/dialog'
+import { useDraft } from '@/ui/drafts/useDraft'
+import { leavePage } from '@/ui/leavePage'
+import { loadingManager } from '@/ui/loading'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { sendPicture } from '../../wizard/picture/sendPicture'
+import { createWorldbook, updateWorldbook, type WorldbookFields } from '../client'
+import type { Worldbook } from '../worldbook'
+
+type Texts = Omit<WorldbookFields, 'iconUrl'>
+
+const emptyBook = (): Texts => ({ name: '', description: '', visibility: 'private', tags: [] })
+const textsOf = ({ name, description, visibility, tags }: Worldbook): Texts => ({
+  name,
+  description,
+  visibility,
+  tags,
+})
+
+/** A world book being written; `book` is the one that is edited. */
+export function useWorldbookForm(book?: Worldbook) {
+  const page = usePage()
+  const { $customAlert } = useCustomDialog()
+  const form = ref(book ? textsOf(book) : emptyBook())
+  /** An address, or a file of this device until it is saved. It stands apart: no draft can keep a file. */
+  const icon = ref(book?.iconUrl ?? '')
+
+  const draft = useDraft({
+    draftKey: () => `worldbook_draft:${book?.worldbookId ?? ''}`,
+    formData: form,
+    isEdit: () => false,
+    getInitialFormData: emptyBook,
+  })
+
+  const [save, isSaving] = useOneAtATime(async () => {
+    if (!form.value.name.trim()) return $customAlert(t('worldbook.nameRequired'))
+    const wait = loadingManager.show(t(book ? 'worldbook.updating' : 'worldbook.creating'))
+    const failure = await send()
+    loadingManager.hide(wait)
+    if (failure) return $customAlert(failure)
+    draft.clearDraftOnSuccess()
+    pageEventBus.emit('worldbookListRefresh')
+    if (page.visible) await leavePage()
+  })
+
+  /** Answers why the book was not saved. */
+  async function send(): Promise<string | undefined> {
+    if (icon.value && !icon.value.startsWith('http')) {
+      const sent = await sendPicture(icon.value)
+      if ('error' in sent) return sent.error
+      icon.value = sent.url
+    }
+    const fields = { ...form.value, iconUrl: icon.value }
+    const answer = book
+      ? await updateWorldbook(book.worldbookId, fields)
+      : await createWorldbook({ ...fields, language: locale.value })
+    return answer.ok ? undefined : reasonOr(t('worldbook.changeFailed'), answer.data)
+  }
+
+  return { form, icon, save, isSaving }
+}

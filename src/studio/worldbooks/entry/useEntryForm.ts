@@ -1,0 +1,85 @@
+import { computed, ref } from 'vue'
+import { reasonOr } from '@/api/post'
+import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { usePage } from '@/platform/pages'
+import { useCustomDialog } from '@/ui/dialog'
+import { useDraft } from '@/ui/drafts/useDraft'
+import { leavePage } from '@/ui/leavePage'
+import { loadingManager } from '@/ui/loading'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { createEntry, updateEntry, type SavedEntry } from '../client'
+import type { EntryFields, WorldbookEntry } from './entry'
+
+interface Subject {
+  worldbookId: string
+  /** None for a new one. */
+  entry?: WorldbookEntry
+  canEdit: boolean
+}
+
+export const maxContentLength = 2000
+
+const emptyEntry = (): EntryFields => ({
+  name: '',
+  category: '',
+  content: '',
+  keywords: [],
+  isConstant: false,
+  triggerRegion: 'both',
+})
+
+const fieldsOf = ({ entryId: _, isEnabled: __, ...fields }: WorldbookEntry): EntryFields => fields
+
+/** An entry being written. What was typed outlasts the page until the service has it. */
+export function useEntryForm({ worldbookId, entry, canEdit }: Subject) {
+  const page = usePage()
+  const { $customAlert } = useCustomDialog()
+  const form = ref(entry ? fieldsOf(entry) : emptyEntry())
+  /** An emoji counts once. */
+  const length = computed(() => [...form.value.content].length)
+
+  const draft = useDraft({
+    draftKey: () => `worldbook_entry_draft:${worldbookId}:${entry?.entryId ?? ''}`,
+    formData: form,
+    isEdit: () => !canEdit,
+    getInitialFormData: emptyEntry,
+  })
+
+  function faultIn({ name, content }: EntryFields): string {
+    if (!name.trim()) return t('worldbook.entry.nameRequired')
+    if (!content.trim()) return t('worldbook.entry.contentRequired')
+    if (length.value <= maxContentLength) return ''
+    return t('worldbook.entry.contentTooLong', { max: maxContentLength })
+  }
+
+  const [save, isSaving] = useOneAtATime(async () => {
+    const fault = faultIn(form.value)
+    if (fault) return $customAlert(fault)
+    const wait = loadingManager.show(t(`worldbook.entry.${entry ? 'updating' : 'creating'}`))
+    const answer = entry
+      ? await updateEntry(entry.entryId, { worldbookId, ...form.value })
+      : await createEntry(worldbookId, form.value)
+    loadingManager.hide(wait)
+    if (!answer.ok) return $customAlert(reasonOr(t('worldbook.changeFailed'), answer.data))
+    draft.clearDraftOnSuccess()
+    toast({ text: noticeOn(answer.data), duration: 4000 })
+    pageEventBus.emit('worldbookEntryRefresh')
+    if (page.visible) await leavePage()
+  })
+
+  return { form, length, save, isSaving }
+}
+
+/** What became of the keywords. It shows over the page below. */
+function noticeOn({ filteredKeywords = [], keywordWarnings = [] }: SavedEntry): string {
+  const keywords = filteredKeywords.join(', ')
+  const overlaps = keywordWarnings
+    .slice(0, 3)
+    .map(({ keyword, sharedCount: count }) =>
+      t('worldbook.entry.keywordOverlap', { keyword, count }),
+    )
+  const removed = keywords && t('worldbook.entry.keywordsTooShort', { keywords })
+  return [removed, ...overlaps].filter(Boolean).join('\n')
+}

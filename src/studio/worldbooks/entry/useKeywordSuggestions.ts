@@ -1,0 +1,31 @@
+import type { Ref } from 'vue'
+import { reasonOr } from '@/api/post'
+import { t } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { suggestKeywords } from '../client'
+import type { EntryFields } from './entry'
+
+/** Has the service read the entry, and adds the keywords that it proposes. */
+export const useKeywordSuggestions = (form: Ref<EntryFields>) =>
+  useOneAtATime(async () => {
+    const { name, content } = form.value
+    const { ok, statusCode, data } = await suggestKeywords({ name, content })
+    if (!ok || !data.keywords) {
+      const own = t(statusCode ? 'worldbook.entry.aiExtractFailed' : 'common.networkError')
+      return toast(ok ? own : reasonOr(own, data))
+    }
+    const known = new Set(form.value.keywords.map((keyword) => keyword.toLowerCase()))
+    const added = data.keywords.filter((keyword) => {
+      const isNew = !known.has(keyword.toLowerCase())
+      known.add(keyword.toLowerCase())
+      return isNew
+    })
+    form.value.keywords = [...form.value.keywords, ...added]
+    const count = added.length
+    toast(
+      count
+        ? t('worldbook.entry.aiExtractSuccess', { count })
+        : t('worldbook.entry.aiExtractNoNew'),
+    )
+  })

@@ -1,0 +1,28 @@
+import { loginCheck } from '@/account'
+import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { navigateTo } from '@/platform/pages'
+import { loadingManager } from '@/ui/loading'
+import { toast } from '@/ui/toast'
+import { useDelayedBack } from '@/ui/useDelayedBack'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { forkWorldbook } from './client'
+import { worldbookPage } from './useWorldbook'
+
+/** Copies a book for the user, and opens the copy. */
+export function useFork() {
+  let copyId = ''
+  const openSoon = useDelayedBack(() => navigateTo(worldbookPage(copyId)))
+
+  return useOneAtATime(async (worldbookId: string) => {
+    if (!loginCheck('page')) return
+    const wait = loadingManager.show(t('worldbook.square.forking'))
+    const { ok, data } = await forkWorldbook(worldbookId)
+    loadingManager.hide(wait)
+    if (!ok || !data.worldbookId) return toast(t('worldbook.square.forkFailed'))
+    copyId = data.worldbookId
+    toast.success(t('worldbook.square.forkSuccess'))
+    pageEventBus.emit('worldbookListRefresh')
+    openSoon(500)
+  })
+}
