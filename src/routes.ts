@@ -336,7 +336,7 @@ export const routes = [
     bar: 'system',
     texts: ['points'],
   }),
-  page('pages/chat/chatDream', dreams, { texts: ['dreams', 'roleWizard'] }),
+  page('pages/chat/chatDream', dreams, { texts: ['dreams', 'roleWizard', 'studio'] }),
   page('pages/chat/bubbleSkins', bubbleSkins, { texts: ['bubbleSkins'] }),
   page('pages/chat/chatDreamTask', dreamTask, { texts: ['dreams'] }),
   page('pages/chat/chatDreamDetail', dreamImage, { texts: ['dreams'] }),
