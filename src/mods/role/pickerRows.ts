@@ -69,3 +69,12 @@ export function pickerRows(assets: readonly ModAsset[], roleMods: readonly RoleM
   }))
   return [...owned, ...others]
 }
+
+/** The same rows, switched as they stand on the role's list by now. */
+export function switchedAs(rows: readonly PickerRow[], roleMods: readonly RoleMod[]): PickerRow[] {
+  const attached = new Set(roleMods.filter(isAttached).map(({ modId }) => modId))
+  return rows.map((row) => {
+    const enabled = attached.has(row.modId)
+    return { ...row, enabled, attached: row.attached || enabled }
+  })
+}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ModAsset } from '../client/assets'
 import type { RoleMod } from '../client/roleMods'
-import { pickerRows } from './pickerRows'
+import { pickerRows, switchedAs } from './pickerRows'
 import { updateBlockedMessage } from './updateBlocked'
 import { updateParamCount, updateRoleSucceeded } from './updateResult'
 
@@ -33,6 +33,15 @@ test('what can be switched on comes first, then what else stands on the role’s
     ['used', true, true],
     ['over', true, false],
     ['paused', true, true],
+  ])
+})
+
+test('rows follow what was switched elsewhere meanwhile', () => {
+  const rows = pickerRows([asset('late'), asset('off')], [onRole('off')])
+  const newer = switchedAs(rows, [onRole('late'), onRole('off', { desiredEnabled: false })])
+  expect(newer.map(({ modId, enabled }) => [modId, enabled])).toEqual([
+    ['late', true],
+    ['off', false],
   ])
 })
 

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { useLatest } from '@/ui/useLatest'
+import { usePageEvent } from '@/ui/usePageEvent'
 import { listRoleMods, type ContextFootprint, type RoleMod } from '../client/roleMods'
 
 /** The mods of a role and the room they take. */
@@ -28,6 +29,11 @@ export function useRoleMods(roleId: string) {
       if (isLatest() && state.value === 'loading') state.value = 'failed'
     }
   }
+
+  // Also by a picker or a page that was closed before its answer came.
+  usePageEvent('roleMods:changed', (changed) => {
+    if (changed.roleId === roleId) void refresh()
+  })
 
   /** Shown at once. What was asked for before this could be older, so it is asked for anew. */
   function change(changed: readonly RoleMod[]) {
