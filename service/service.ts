@@ -40,6 +40,7 @@ import { seedGallery } from './seed/gallery'
 import { seedInbox } from './seed/inbox'
 import { seedMember, seedNovelSessions } from './seed/member'
 import { seedMemberMods, seedMods } from './seed/mods'
+import { seedMemberMarket } from './seed/mods/memberMarket'
 import { seedPastConversations } from './seed/pastConversations'
 import { seedNotices } from './seed/notices'
 import { seedPreviewPages } from './seed/previewPages'
@@ -121,6 +122,7 @@ const seeds = {
   lore: seedWorldbooks,
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
+  memberMarket: seedMemberMarket,
   works: seedWorks,
   inbox: seedInbox,
   league: seedLeague,

@@ -3,6 +3,7 @@ import { fail } from '../frame/failure'
 import { oneOf, text } from '../frame/fields'
 import { unknownPath } from '../frame/texts'
 import { looks } from '../seed/roles'
+import { modCover } from './modCover'
 import { novelPictures } from './novelPictures'
 import { drawPortrait } from './portrait'
 
@@ -20,4 +21,4 @@ const portrait = endpoint(
   },
 )
 
-export const pictureEndpoints = [portrait, ...novelPictures]
+export const pictureEndpoints = [portrait, modCover, ...novelPictures]

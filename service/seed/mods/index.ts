@@ -4,14 +4,16 @@ import { roleMods } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
 import { forms } from './forms'
 import { gifts } from './gifts'
+import { coverOf, seedMarket } from './market'
 import { memberMods } from './memberMods'
 import { tools } from './tools'
 import { weatherGlass } from './weatherGlass'
 
 /** They are part of the service: a newer build brings newer ones. */
 export function seedMods(store: Store) {
+  seedMarket(store)
   const seeded: Mod[] = [...gifts, weatherGlass, ...forms, ...tools]
-  for (const mod of seeded.reverse()) store.put(mods, mod)
+  for (const mod of seeded.reverse()) store.put(mods, { ...mod, background: coverOf(mod.modId) })
 }
 
 const accountId = '1001'
