@@ -1,10 +1,18 @@
+import { loadTexts } from '@/i18n'
+import { playBadDay } from '../service/market/appSession/badDay'
+import * as market from '../service/market/appSession/purchaseSweep'
+import { faults as faultsOfMarket } from '../service/market/appSession/Shopper'
+import { createService } from '../service/service'
 import { faults } from '../service/shop/appPurchases/phone'
 import { callsOfPurchase, playPurchase } from '../service/shop/appPurchases/purchaseSweep'
 import { countFaults, type Report } from './report'
 
+const badDays = 500
+
 /**
- * One purchase through every fault at every call that follows the payment, in both stores. Counts
- * those after which somebody hasn't got exactly what they paid for.
+ * One purchase through every fault at every call that follows the payment, in both stores, and one
+ * of a mod with points; then series of faults at random. Counts those after which somebody hasn't
+ * got exactly what they paid for.
  */
 export async function measure(report: Report) {
   console.warn = () => {}
@@ -17,5 +25,12 @@ export async function measure(report: Report) {
             const one = { platform, fault, call, lasts, isLent }
             await play(JSON.stringify(one), playPurchase(one))
           }
+  await loadTexts(['modPurchase', 'modErrors', 'modMarket'])
+  const service = createService({ dataDir: ':memory:', dev: false })
+  for (const fault of faultsOfMarket)
+    for (const one of market.casesOf(fault))
+      await play(JSON.stringify(one), market.playPurchase(service, one))
+  for (let seed = 1; seed <= badDays; seed++)
+    await play(`bad day ${seed}`, playBadDay(service, seed))
   tell()
 }

@@ -29,8 +29,10 @@ export async function claimFreeMarketplaceMod(modId: string, attemptKey = '') {
     header: attemptHeader(attemptKey || createModAttemptKey('mod_claim')),
   })
   const { entitlement, buyerPermanentBalance, estimatedBalanceAfter, noRefund } = recordOf(payload)
+  const right = safeModEntitlement(entitlement)
+  if (!right.modId) throw new Error('MOD claim did not return an entitlement')
   return {
-    entitlement: safeModEntitlement(entitlement),
+    entitlement: right,
     buyerPermanentBalance,
     estimatedBalanceAfter,
     noRefund: noRefund === true,
