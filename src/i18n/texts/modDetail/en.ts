@@ -35,7 +35,6 @@ const texts = {
   'mod.marketplaceV2.deriveConfirm': 'Create draft',
   'mod.marketplaceV2.deriveNameRequired': 'Enter a name for the draft.',
   'mod.marketplaceV2.deriveError': 'Could not create the draft. Please try again.',
-  'mod.marketplaceV2.choosePlan': 'Choose a plan',
   'mod.marketplaceV2.acquire': 'Get MOD',
   'mod.marketplaceV2.getFree': 'Get free',
   'mod.marketplaceV2.owned': 'In my MODs',

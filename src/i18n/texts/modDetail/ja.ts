@@ -37,7 +37,6 @@ export default {
   'mod.marketplaceV2.deriveConfirm': '下書きを作成',
   'mod.marketplaceV2.deriveNameRequired': '下書きの名前を入力してください。',
   'mod.marketplaceV2.deriveError': '下書きを作成できませんでした。もう一度お試しください。',
-  'mod.marketplaceV2.choosePlan': 'プランを選ぶ',
   'mod.marketplaceV2.acquire': 'MODを入手',
   'mod.marketplaceV2.getFree': '無料で入手',
   'mod.marketplaceV2.owned': '入手済み',

@@ -36,7 +36,6 @@ export default {
   'mod.marketplaceV2.deriveConfirm': '초안 만들기',
   'mod.marketplaceV2.deriveNameRequired': '초안 이름을 입력해 주세요.',
   'mod.marketplaceV2.deriveError': '초안을 만들지 못했어요. 다시 시도해 주세요.',
-  'mod.marketplaceV2.choosePlan': '이용 기간 선택',
   'mod.marketplaceV2.acquire': 'MOD 받기',
   'mod.marketplaceV2.getFree': '무료로 받기',
   'mod.marketplaceV2.owned': '내 MOD에 있음',

@@ -36,7 +36,6 @@ export default {
   'mod.marketplaceV2.deriveConfirm': '创建草稿',
   'mod.marketplaceV2.deriveNameRequired': '请输入草稿名称。',
   'mod.marketplaceV2.deriveError': '草稿创建失败，请重试。',
-  'mod.marketplaceV2.choosePlan': '选择套餐',
   'mod.marketplaceV2.acquire': '获取模组',
   'mod.marketplaceV2.getFree': '免费获取',
   'mod.marketplaceV2.owned': '已在我的模组',

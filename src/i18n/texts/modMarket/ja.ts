@@ -98,6 +98,7 @@ export default {
   'mod.marketplaceV2.acquirerFloor': '{count}人以上が入手',
   'mod.marketplaceV2.free': '無料',
   'mod.marketplaceV2.points': '{count}ポイント',
+  'mod.marketplaceV2.choosePlan': 'プランを選ぶ',
   'mod.marketplaceV2.noRefund': '購入後の返金はできません。',
   'mod.marketplaceV2.discount': '{percent}%オフ',
   'mod.marketplaceV2.acquisitionUnavailable': 'このベータ版では、まだMODを入手できません。',

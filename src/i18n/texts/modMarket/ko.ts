@@ -98,6 +98,7 @@ export default {
   'mod.marketplaceV2.acquirerFloor': '{count}명 이상 보유',
   'mod.marketplaceV2.free': '무료',
   'mod.marketplaceV2.points': '{count} 크레딧',
+  'mod.marketplaceV2.choosePlan': '이용 기간 선택',
   'mod.marketplaceV2.noRefund': '구매 후에는 환불할 수 없어요.',
   'mod.marketplaceV2.discount': '{percent}% 할인',
   'mod.marketplaceV2.acquisitionUnavailable': '이 베타에서는 아직 MOD를 받을 수 없어요.',

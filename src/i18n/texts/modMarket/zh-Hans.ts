@@ -98,6 +98,7 @@ export default {
   'mod.marketplaceV2.acquirerFloor': '{count}+ 人已获取',
   'mod.marketplaceV2.free': '免费',
   'mod.marketplaceV2.points': '{count} 积分',
+  'mod.marketplaceV2.choosePlan': '选择套餐',
   'mod.marketplaceV2.noRefund': '购买后不支持退款。',
   'mod.marketplaceV2.discount': '立减 {percent}%',
   'mod.marketplaceV2.acquisitionUnavailable': '当前测试版暂不支持获取模组。',

@@ -51,7 +51,7 @@ export class Purchase {
     if (held && (held.quote.modId !== modId || (plan && held.quote.plan !== plan)))
       return this.#showHeld(held, conflictText(held))
     const subject = { modId, name: field(mod, 'name'), authorName }
-    await this.#quote({ ...emptySheet, subject, offers, plan })
+    await this.#quote({ ...emptySheet, subject, plan })
   }
 
   /** More time for a mod that the user has, or had. */

@@ -8,7 +8,7 @@ import {
   getMarketplaceQuote,
   purchaseMarketplaceMod,
 } from '../../client/purchases'
-import { modToast } from '../../role/switchMod'
+import { modToast } from '../../modToast'
 
 const client = {
   detail: getMarketplaceDetail,
