@@ -15,6 +15,17 @@ export async function download(url: string): Promise<Blob> {
   }
 }
 
+/** The same written out as an address of its own, "data:image/png;base64,…". */
+export async function downloadInline(url: string): Promise<string> {
+  const file = await download(url)
+  return new Promise((done, fail) => {
+    const reader = new FileReader()
+    reader.onload = () => done(String(reader.result))
+    reader.onerror = () => fail(reader.error ?? new Error('The file can’t be read'))
+    reader.readAsDataURL(file)
+  })
+}
+
 /** Puts a file where the user finds it: the downloads folder, which is also the album's source. */
 export function saveFile(file: Blob, name: string) {
   const link = document.createElement('a')

@@ -1,4 +1,4 @@
-import { download } from './download'
+import { downloadInline } from './download'
 
 /**
  * A picture of an element as it stands on the screen, as an address for <img>. Something at its
@@ -27,17 +27,9 @@ async function dress(copy: HTMLElement, original: HTMLElement) {
     .map((name) => `${name}: ${looks.getPropertyValue(name)}`)
     .join('; ')
   copy.style.animation = copy.style.transition = 'none'
-  if (copy instanceof HTMLImageElement) copy.src = await embed((original as HTMLImageElement).src)
-}
-
-/** A picture that other sites may not read stays out. */
-async function embed(src: string): Promise<string> {
-  const file = await download(src).catch(() => new Blob())
-  return new Promise((resolve) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(String(reader.result))
-    reader.readAsDataURL(file)
-  })
+  // A picture that other sites may not read stays out.
+  if (copy instanceof HTMLImageElement)
+    copy.src = await downloadInline((original as HTMLImageElement).src).catch(() => 'data:,')
 }
 
 async function paint(element: HTMLElement, width: number, height: number): Promise<string> {

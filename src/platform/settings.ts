@@ -83,6 +83,8 @@ export const settings = {
 
   /** Hosts that give out stored pictures as they are. */
   objectHosts: optionalList(build, 'APP_OBJECT_HOSTS'),
+  /** Hosts that did so before: what they had is on the first of those above. */
+  formerObjectHosts: optionalList(build, 'APP_FORMER_OBJECT_HOSTS'),
   /** Domains that show this app. */
   webDomains: optionalList(build, 'APP_WEB_DOMAINS'),
 
@@ -98,6 +100,8 @@ export const settings = {
   analyticsEndpoint: address(build, 'APP_ANALYTICS_ENDPOINT'),
   /** The form in which users tell where they have written about the app. */
   surveyUrl: address(build, 'APP_SURVEY_URL'),
+  /** The product's account on X. */
+  twitterSite: optional(build, 'APP_TWITTER_SITE'),
   /** Empty: no sign-in with Google. */
   googleClientId: optional(build, 'APP_GOOGLE_CLIENT_ID'),
 }

@@ -43,4 +43,10 @@ export function parseShareUrl(link: string): { roleId: string; inviteCode: strin
   return roleId && inviteCode ? { roleId, inviteCode } : undefined
 }
 
+/** There is no service for short links. */
+export async function generateShortLink(link: string): Promise<string> {
+  console.warn('Short links are not provided')
+  return link
+}
+
 export const isValidShareUrl = (link: string) => !!parseShareUrl(link)

@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest'
-import { cleanShareText, htmlToPlainText, plainWordsOf, splitAction } from './words'
+import {
+  cleanShareText,
+  formatMessageText,
+  htmlToPlainText,
+  parseHtmlToSegments,
+  plainWordsOf,
+  splitAction,
+} from './words'
 
 test.each([
   ['<p class="a">One</p><P>Two<br/>three</p>', 'One\nTwo\nthree'],
@@ -31,4 +38,15 @@ test('a share text goes without pictographs, and not on for ever', () => {
   expect(cleanShareText('✨ Come #now ⭐️')).toBe('Come now')
   expect(cleanShareText('🔥✨')).toBe('')
   expect(cleanShareText('a'.repeat(250))).toBe(`${'a'.repeat(200)}...`)
+})
+
+test('a message as one line, and in pieces', () => {
+  expect(formatMessageText(' One\n two ', 5)).toBe('One t...')
+  expect(parseHtmlToSegments('I <b class="x">really</b> <br>mean <i>it</i>')).toEqual([
+    'I',
+    'really',
+    'mean',
+    'it',
+  ])
+  expect(parseHtmlToSegments('<b></b>')).toEqual([''])
 })

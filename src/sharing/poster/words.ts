@@ -29,6 +29,19 @@ export function htmlToPlainText(html: string): string {
     .trim()
 }
 
+/** The beginning of a text, on one line. */
+export function formatMessageText(text: string, max = 100): string {
+  const line = text.trim().replace(/\s+/g, ' ')
+  return line.length > max ? `${line.slice(0, max)}...` : line
+}
+
+/** A text in pieces, where its emphasis begins and ends. */
+export function parseHtmlToSegments(html: string): string[] {
+  const pieces = html.split(/<\/?(?:b|strong|i|em|span)(?:\s[^>]*)?>/i)
+  const segments = pieces.map(htmlToPlainText).filter(Boolean)
+  return segments.length ? segments : [htmlToPlainText(html)]
+}
+
 /** The data of panels and mods is nothing to read. */
 export const withoutBlocks = (content: string): string =>
   withoutModBlocks(withoutStateBlocks(content))

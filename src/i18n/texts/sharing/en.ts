@@ -29,6 +29,7 @@ const texts = {
   'share.loadingRole': 'Loading character',
   'share.roleNotFound': 'Character not found',
   'share.startChatFailed': "Couldn't start the chat",
+  'share.seoDescriptionFallback': 'Chat with the AI character {name} for an exciting conversation',
   'chat.aiWarning': "Remember: everything the character says is AI-generated and isn't real.",
   'chat.sendError': 'Failed to send message',
   'campaign.copyLink': 'Copy Link',

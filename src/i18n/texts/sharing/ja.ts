@@ -31,6 +31,7 @@ export default {
   'share.loadingRole': 'キャラクターの読み込み',
   'share.roleNotFound': 'キャラクターが見つかりません',
   'share.startChatFailed': 'チャットを始められませんでした',
+  'share.seoDescriptionFallback': 'AIキャラクター「{name}」と、胸が高鳴るおしゃべりを楽しもう',
   'chat.aiWarning': 'キャラクターの発言はすべてAIが作ったもので、事実ではありません。',
   'chat.sendError': 'メッセージを送れませんでした',
   'campaign.copyLink': 'リンクをコピー',

@@ -31,6 +31,7 @@ export default {
   'share.loadingRole': '캐릭터 불러오기',
   'share.roleNotFound': '캐릭터를 찾을 수 없어요',
   'share.startChatFailed': '채팅을 시작하지 못했어요',
+  'share.seoDescriptionFallback': 'AI 캐릭터 {name}, 지금 만나 설레는 대화를 나눠 보세요',
   'chat.aiWarning': '캐릭터의 말은 모두 AI가 만든 것이며 사실이 아니에요.',
   'chat.sendError': '메시지를 보내지 못했어요',
   'campaign.copyLink': '링크 복사',

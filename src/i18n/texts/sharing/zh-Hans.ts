@@ -31,6 +31,7 @@ export default {
   'share.loadingRole': '加载角色',
   'share.roleNotFound': '找不到这个角色',
   'share.startChatFailed': '没能开始聊天',
+  'share.seoDescriptionFallback': '与 AI 角色{name}聊天，来一场精彩的对话',
   'chat.aiWarning': '提醒：角色说的话都由 AI 生成，并非事实。',
   'chat.sendError': '消息发送失败',
   'campaign.copyLink': '复制链接',
