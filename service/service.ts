@@ -60,6 +60,7 @@ import { openStories, realStoryService, storyEndpoints } from './stories'
 import { uploadEndpoints } from './uploads'
 import { voiceEndpoints } from './voices'
 import { worldbookEndpoints } from './worldbooks'
+import { worldEndpoints } from './worlds'
 import { workEndpoints } from './works'
 
 export interface ServiceOptions {
@@ -79,6 +80,7 @@ const endpoints = [
   ...discoverEndpoints,
   ...storyEndpoints,
   ...worldbookEndpoints,
+  ...worldEndpoints,
   ...novelEndpoints,
   ...roleEndpoints,
   ...chatEndpoints,

@@ -41,6 +41,10 @@ const worldbookEdit: Component = () => import('@/studio/worldbooks/editor/Worldb
 const worldbookEntry: Component = () => import('@/studio/worldbooks/entry/EntryPage.vue')
 const worldbookBind: Component = () => import('@/studio/worldbooks/binding/BindPage.vue')
 const worldbookSquare: Component = () => import('@/studio/worldbooks/square/SquarePage.vue')
+const world: Component = () => import('@/studio/worlds/WorldPage.vue')
+const worldEdit: Component = () => import('@/studio/worlds/WorldEditPage.vue')
+const selectRole: Component = () => import('@/studio/worlds/SelectRolePage.vue')
+const chatroom: Component = () => import('@/studio/worlds/ChatroomPage.vue')
 const cardPreview: Component = () => import('@/cards/preview/CardPreviewPage.vue')
 const signIn: Component = () => import('@/account/SignInPage.vue')
 const terms: Component = () => import('@/account/DocumentPage.vue')
@@ -176,14 +180,21 @@ export const routes = [
     title: '',
     root: true,
     tab: true,
-    texts: ['hero', 'createTab', 'roleCard'],
+    texts: ['hero', 'createTab', 'roleCard', 'studio'],
   }),
   page('pages/create/roleSetting', roleSetting, {
     titleKey: 'pages.roleSetting',
     texts: ['roleWizard', 'studio', 'drafts', 'roleReview'],
   }),
-  page('pages/create/world', notBuilt, { titleKey: 'pages.createWorld' }),
-  page('pages/create/chatroom', notBuilt, { titleKey: 'pages.createChatroom', bar: 'system' }),
+  page('pages/create/world', worldEdit, {
+    titleKey: 'pages.createWorld',
+    texts: ['worlds', 'drafts'],
+  }),
+  page('pages/create/chatroom', chatroom, {
+    titleKey: 'pages.createChatroom',
+    bar: 'system',
+    texts: ['worlds'],
+  }),
   page('pages/mine/main', profileTab, {
     title: '',
     root: true,
@@ -191,7 +202,11 @@ export const routes = [
     texts: ['mine', 'hero'],
   }),
   page('pages/login/verify-login', signIn, { titleKey: 'pages.loginRegister', texts: ['login'] }),
-  page('pages/create/selectRole', notBuilt, { titleKey: 'pages.addRole', bar: 'system' }),
+  page('pages/create/selectRole', selectRole, {
+    titleKey: 'pages.addRole',
+    bar: 'system',
+    texts: ['worlds'],
+  }),
   page('pages/mine/headToModify', avatar, {
     titleKey: 'pages.modifyAvatar',
     texts: ['profile'],
@@ -240,7 +255,7 @@ export const routes = [
   }),
   page('pages/create/rolePreview', rolePreview, { texts: ['roleWizard', 'studio', 'reviewTools'] }),
   page('pages/mcp/rolePreview', cardPreview, { title: 'MCP Preview', texts: ['cards'] }),
-  page('pages/create/worldPreview', notBuilt),
+  page('pages/create/worldPreview', world, { texts: ['worlds', 'studio'] }),
   page('pages/square/tagRoles', tagRoles, { texts: ['search', 'roleCard'] }),
   page('pages/mine/vippay', vipShop, { titleKey: 'pages.memberBenefits', texts: ['vip'] }),
   page('pages/mine/checkin', checkin, { titleKey: 'checkin.title', texts: ['checkin'] }),

@@ -14,9 +14,15 @@ export const hasChatWith = ({ characterRoleId }: Role, { account, store }: Asker
     .list(conversations, { owner: account.accountId })
     .some(({ roleId }) => roleId === characterRoleId)
 
+/** Whether this reader may know that there is such a role. */
+export const isOpenTo = (role: Role, reader: Asker) =>
+  role.roleVisibility === 'public' ||
+  role.roleVisibility === 'unlisted' ||
+  mayEdit(role, reader) ||
+  hasChatWith(role, reader)
+
 /** The role, for everybody who may know that there is one. */
 export function requireRole(reader: Asker, roleId: string): Role {
   const role = reader.store.get(roles, roleId) ?? fail(404, noRole)
-  const isOpen = role.roleVisibility === 'public' || role.roleVisibility === 'unlisted'
-  return isOpen || mayEdit(role, reader) || hasChatWith(role, reader) ? role : fail(404, noRole)
+  return isOpenTo(role, reader) ? role : fail(404, noRole)
 }

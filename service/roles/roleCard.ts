@@ -42,3 +42,7 @@ export function roleCard(role: Role, { store, language, origin }: Viewer) {
 /** Pictures of this service are stored without its address, which callers know by several names. */
 export const addressOf = (picture: string, origin: string) =>
   picture.startsWith('/') ? origin + picture : picture
+
+/** What a caller sends back of an address that it was given. */
+export const storedPicture = (address: string, origin: string) =>
+  address.startsWith(`${origin}/`) ? address.slice(origin.length) : address

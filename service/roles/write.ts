@@ -3,6 +3,7 @@ import type { Account } from '../accounts/account'
 import type { Asker } from '../frame/endpoint'
 import { flag, listOf, number, oneOf, optional, record, text, type Values } from '../frame/fields'
 import type { Role } from './role'
+import { storedPicture } from './roleCard'
 import { tagValueOf } from './tags'
 import { keepWords } from './words'
 
@@ -62,10 +63,8 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
   const { roleTag, isR18, ...fields } = sent
   const words = (name: 'roleName' | 'roleDesc' | 'roleWelcome' | 'roleDetailDesc') =>
     keepWords(role[name], sent[name], language)
-  const picture = (name: 'roleAvatar' | 'roleBackground') => {
-    const address = sent[name] ?? role[name]
-    return address.startsWith(`${origin}/`) ? address.slice(origin.length) : address
-  }
+  const picture = (name: 'roleAvatar' | 'roleBackground') =>
+    storedPicture(sent[name] ?? role[name], origin)
   const isAdult = isR18 ?? role.contentRating === 'R18'
   return {
     ...role,

@@ -7,7 +7,7 @@ import { fail } from '../frame/failure'
 import { listOf, oneOf, text } from '../frame/fields'
 import { languages } from '../frame/language'
 import { badFields } from '../frame/texts'
-import { addressOf } from '../roles/roleCard'
+import { addressOf, storedPicture } from '../roles/roleCard'
 import { keepWords, spokenIn, wordsIn } from '../roles/words'
 import { ownBook, readableBook } from './access'
 import { entries, worldbookFollows, worldbooks, type Worldbook } from './worldbook'
@@ -69,9 +69,10 @@ const create = endpoint(
   'POST',
   '/ai/character/worldbook/create',
   { account: 'required', fields: { ...written, language: oneOf(languages) } },
-  ({ fields, account, store }) => {
+  ({ fields, account, store, origin }) => {
     if (!fields.name.trim()) fail(400, badFields)
-    const { worldbookId } = store.put(worldbooks, newBook(account, fields))
+    const iconUrl = storedPicture(fields.iconUrl, origin)
+    const { worldbookId } = store.put(worldbooks, newBook(account, { ...fields, iconUrl }))
     return { worldbookId }
   },
 )
@@ -93,13 +94,12 @@ const update = endpoint(
     const { store, language, origin } = call
     const book = ownBook(call, fields.worldbookId)
     if (!fields.name.trim()) fail(400, badFields)
-    const { iconUrl } = fields
     store.put(worldbooks, {
       ...book,
       ...fields,
       name: keepWords(book.name, fields.name, language),
       description: keepWords(book.description, fields.description, language),
-      iconUrl: iconUrl.startsWith(`${origin}/`) ? iconUrl.slice(origin.length) : iconUrl,
+      iconUrl: storedPicture(fields.iconUrl, origin),
       lastUpdateTime: new Date().toISOString(),
     })
   },

@@ -12,6 +12,8 @@ export interface World {
   roleIds: string[]
   /** Public when absent. */
   worldVisibility?: 'public' | 'private' | 'waitReview'
+  /** When its author last changed it, in milliseconds. */
+  updatedAt?: number
 }
 
 export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'

@@ -79,8 +79,6 @@ const texts = {
   'cardWriter.htmlGameName': 'GameForge (HTML)',
   'cardWriter.htmlGameDesc': 'Build interactive mini-games with the classic HTML template.',
   'galgame.card.untitled': 'Untitled Project',
-  'worldPreview.deleteWorldTitle': 'Delete World',
-  'worldPreview.deleteWorldContent': "Deleting this world can't be undone. Delete it?",
   'mine.cardCreating': 'Generating…',
   'mine.cardCreatingDefault': 'Preparing',
   'mine.cardCreationFailed': 'Generation Failed',

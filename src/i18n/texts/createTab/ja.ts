@@ -79,8 +79,6 @@ export default {
   'cardWriter.htmlGameName': 'ゲーム工房（HTML）',
   'cardWriter.htmlGameDesc': '定番のHTMLテンプレートでミニゲームを作ります。',
   'galgame.card.untitled': '無題のプロジェクト',
-  'worldPreview.deleteWorldTitle': 'ワールドを削除',
-  'worldPreview.deleteWorldContent': 'ワールドを削除すると元に戻せません。削除しますか？',
   'mine.cardCreating': '作成中…',
   'mine.cardCreatingDefault': '準備中',
   'mine.cardCreationFailed': '作成できませんでした',

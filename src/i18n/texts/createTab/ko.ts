@@ -77,8 +77,6 @@ export default {
   'cardWriter.htmlGameName': '게임 공방 (HTML)',
   'cardWriter.htmlGameDesc': '기본 HTML 템플릿으로 미니 게임을 만들어요.',
   'galgame.card.untitled': '제목 없는 프로젝트',
-  'worldPreview.deleteWorldTitle': '세계관 삭제',
-  'worldPreview.deleteWorldContent': '세계관을 삭제하면 되돌릴 수 없어요. 삭제할까요?',
   'mine.cardCreating': '만드는 중…',
   'mine.cardCreatingDefault': '준비 중',
   'mine.cardCreationFailed': '만들지 못했어요',

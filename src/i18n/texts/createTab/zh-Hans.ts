@@ -76,8 +76,6 @@ export default {
   'cardWriter.htmlGameName': '游戏工坊（HTML）',
   'cardWriter.htmlGameDesc': '用经典 HTML 模板制作互动小游戏。',
   'galgame.card.untitled': '未命名作品',
-  'worldPreview.deleteWorldTitle': '删除世界',
-  'worldPreview.deleteWorldContent': '世界删除后无法恢复，确定删除吗？',
   'mine.cardCreating': '生成中…',
   'mine.cardCreatingDefault': '准备中',
   'mine.cardCreationFailed': '生成失败',

@@ -8,6 +8,8 @@ const texts = {
   'roleSetting.addWorldbook': 'Add World Book',
   'roleSetting.removeWorldbookConfirm': 'Remove this world book?',
   'worldbook.bind.error': 'Operation failed',
+  'worldPreview.deleteWorldTitle': 'Delete World',
+  'worldPreview.deleteWorldContent': "Deleting this world can't be undone. Delete it?",
 } as const
 
 export default texts

@@ -9,4 +9,6 @@ export default {
   'roleSetting.addWorldbook': 'ワールドブックを追加',
   'roleSetting.removeWorldbookConfirm': 'このワールドブックを外しますか？',
   'worldbook.bind.error': '変更できませんでした',
+  'worldPreview.deleteWorldTitle': 'ワールドを削除',
+  'worldPreview.deleteWorldContent': 'ワールドを削除すると元に戻せません。削除しますか？',
 } satisfies Record<keyof typeof en, string>

@@ -9,4 +9,6 @@ export default {
   'roleSetting.addWorldbook': '월드북 추가',
   'roleSetting.removeWorldbookConfirm': '이 월드북을 뺄까요?',
   'worldbook.bind.error': '바꾸지 못했어요',
+  'worldPreview.deleteWorldTitle': '세계관 삭제',
+  'worldPreview.deleteWorldContent': '세계관을 삭제하면 되돌릴 수 없어요. 삭제할까요?',
 } satisfies Record<keyof typeof en, string>

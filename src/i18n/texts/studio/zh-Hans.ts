@@ -9,4 +9,6 @@ export default {
   'roleSetting.addWorldbook': '添加世界书',
   'roleSetting.removeWorldbookConfirm': '确定移除这本世界书吗？',
   'worldbook.bind.error': '操作失败',
+  'worldPreview.deleteWorldTitle': '删除世界',
+  'worldPreview.deleteWorldContent': '世界删除后无法恢复，确定删除吗？',
 } satisfies Record<keyof typeof en, string>
