@@ -12,6 +12,7 @@ import { useDreamTask } from './useDreamTask'
 
 vi.mock('@/api/load', () => ({ load: vi.fn(), RefusedError: Error }))
 vi.mock('@/api/post', () => ({ post: vi.fn(), reasonOr: (own: string) => own }))
+vi.mock('@/account', () => ({ useSession: () => ({ hasLogin: true }) }))
 const page = { visible: true }
 vi.mock('@/platform/pages', () => ({
   usePage: () => page,

@@ -1,4 +1,5 @@
 import { computed, ref, shallowRef } from 'vue'
+import { useSession } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
@@ -13,6 +14,7 @@ const pollEvery = 5000
 /** What is being drawn for a role. There is one at a time, and the service remembers it. */
 export function useDreamTask(roleId: string) {
   const page = usePage()
+  const session = useSession()
   const task = shallowRef<DreamTask>()
   const state = ref<'loading' | 'known' | 'failed'>('loading')
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -44,7 +46,7 @@ export function useDreamTask(roleId: string) {
       void markTask(roleId, detail.taskId, detail.taskState)
   }
 
-  const refresh = () => follow(() => findOpenTask(roleId))
+  const refresh = () => follow(async () => (session.hasLogin ? findOpenTask(roleId) : undefined))
   const stop = () => clearTimeout(timer)
   onShow(refresh)
   onHide(stop)

@@ -23,7 +23,6 @@ const texts = {
   'chatDream.descriptionPlaceholder':
     'A steampunk city floating above a sea of clouds, buildings of brass gears and bronze pipes, airships gliding between golden sunset-lit clouds.',
   'chatDream.autoGenerate': 'AI Suggest',
-  'chatDream.modelFluxTitle': 'Flux AI',
   'chatDream.fluxModelDesc': 'Photorealistic · 1024 × 576',
   'chatDream.generateButton': 'Generate Dream',
   'chatDream.deleteTaskTitle': 'Delete Image',

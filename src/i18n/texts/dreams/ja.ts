@@ -23,7 +23,6 @@ export default {
   'chatDream.descriptionPlaceholder':
     '雲海に浮かぶスチームパンクの街。真鍮の歯車と青銅の管でできた建物、夕日に染まる雲の間を進む飛行船。',
   'chatDream.autoGenerate': 'AIに書いてもらう',
-  'chatDream.modelFluxTitle': 'Flux AI',
   'chatDream.fluxModelDesc': '写実的 · 1024 × 576',
   'chatDream.generateButton': '画像を生成',
   'chatDream.deleteTaskTitle': '画像を削除',

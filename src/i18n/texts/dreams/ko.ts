@@ -23,7 +23,6 @@ export default {
   'chatDream.descriptionPlaceholder':
     '구름바다 위에 떠 있는 스팀펑크 도시. 황동 톱니바퀴와 청동 파이프로 된 건물, 금빛 노을 구름 사이를 떠다니는 비행선.',
   'chatDream.autoGenerate': 'AI 추천',
-  'chatDream.modelFluxTitle': 'Flux AI',
   'chatDream.fluxModelDesc': '실사풍 · 1024 × 576',
   'chatDream.generateButton': '이미지 만들기',
   'chatDream.deleteTaskTitle': '이미지 삭제',

@@ -22,7 +22,6 @@ export default {
   'chatDream.descriptionPlaceholder':
     '漂浮在云海之上的蒸汽朋克城市，黄铜齿轮与青铜管道构成的建筑，飞艇穿行在金色晚霞的云间。',
   'chatDream.autoGenerate': 'AI 推荐',
-  'chatDream.modelFluxTitle': 'Flux AI',
   'chatDream.fluxModelDesc': '写实风格 · 1024 × 576',
   'chatDream.generateButton': '生成梦境',
   'chatDream.deleteTaskTitle': '删除图片',

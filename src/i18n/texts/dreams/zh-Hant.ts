@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'chatDream.tabMine': '圖庫',
+} satisfies Partial<Record<keyof typeof en, string>>

@@ -47,7 +47,7 @@ export default {
   'voiceSquare.tryListen': '試聴',
   'voiceSquare.stop': '停止',
   'voiceSquare.playing': '再生中…',
-  'voiceSquare.use': 'このボイスを使う',
+  'voiceSquare.use': '使う',
   'voiceSquare.uses': '使用回数',
   'voiceSquare.likes': 'いいね',
   'voiceSquare.statusPrivate': '非公開',
