@@ -35,6 +35,7 @@ import { seedLeague, sharingEndpoints } from './sharing'
 import { speechEndpoints } from './speech'
 import { seedAuthors } from './seed/authors'
 import { seedComments } from './seed/comments'
+import { seedCreatorImages } from './seed/creatorImages'
 import { seedDialogueTemplates } from './seed/dialogueTemplates'
 import { seedGallery } from './seed/gallery'
 import { seedInbox } from './seed/inbox'
@@ -125,6 +126,7 @@ const seeds = {
   dialogueTemplates: seedDialogueTemplates,
   memberMods: seedMemberMods,
   memberMarket: seedMemberMarket,
+  creatorImages: seedCreatorImages,
   works: seedWorks,
   inbox: seedInbox,
   league: seedLeague,

@@ -66,6 +66,7 @@ const createTemplate: Component = () => import('@/chat/settings/templates/Create
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const modMarket: Component = () => import('@/mods/market/MarketPage.vue')
+const modEdit: Component = () => import('@/mods/editor/ModEditPage.vue')
 const modSetting: Component = () => import('@/mods/role/ModSettingPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
@@ -439,7 +440,10 @@ export const routes = [
     texts: ['worldbooks', 'studio', 'drafts'],
   }),
   page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
-  page('pages/create/modEdit', notBuilt, { titleKey: 'mod.author.createTitle' }),
+  page('pages/create/modEdit', modEdit, {
+    titleKey: 'mod.author.createTitle',
+    texts: ['modEditor', 'mods', 'modMarket'],
+  }),
   page('pages/create/worldbookDetail', worldbook, {
     titleKey: 'worldbook.detailTitle',
     texts: ['worldbooks', 'studio'],

@@ -1,4 +1,5 @@
 import { normalizeImportResult } from '../source/importResult'
+import { attemptHeader } from './attemptKeys'
 import { safeAuthorTier, type AuthorTier } from './authorTier'
 import type { CreatorMediaState } from './creatorImages'
 import type { ModPlan, ModTexts } from './marketCard'
@@ -97,8 +98,12 @@ function readBinding({ sourceModId, name, entryCount, visibility }: Record<strin
   return { sourceModId: id, name: title, entryCount: count, visibility, readOnly: true }
 }
 
-export const saveAuthorMod = (payload: object) =>
-  sendModRequest('POST', '/ai/mod/author/save', { data: payload })
+/** Repeated under the same key, a save is done once and answered alike. */
+export const saveAuthorMod = (payload: object, attemptKey: string) =>
+  sendModRequest('POST', '/ai/mod/author/save', {
+    data: payload,
+    header: attemptHeader(attemptKey),
+  })
 
 /** Gives everybody who has the mod for a time the right to keep it. */
 export const startAuthorPermanentizeJob = (modId: string, expectedVersion: string) =>

@@ -1,0 +1,46 @@
+import { computed, reactive, ref } from 'vue'
+import { getAuthorMarketplaceSettings, getAuthorTier } from '../../client/authorMods'
+import { safeAuthorTier, type AuthorTier } from '../../client/authorTier'
+import type { OpenMod } from '../openMod'
+import { defaultSettings, readSettings } from './settings'
+
+/** Who may build on the mod and what it costs, beside the form. Every save takes them along. */
+export function useMarketSettings(mod: OpenMod) {
+  const settings = reactive(defaultSettings())
+  const tier = ref<AuthorTier>(safeAuthorTier(undefined))
+  /** Until the stored settings are here, the defaults must not take their place. */
+  const state = ref<'ready' | 'loading' | 'failed'>('ready')
+
+  async function load() {
+    const { modId } = mod
+    state.value = 'loading'
+    try {
+      const stored = await getAuthorMarketplaceSettings(modId)
+      if (modId !== mod.modId) return
+      Object.assign(settings, readSettings(stored, mod.hasOpenLineage))
+      state.value = 'ready'
+    } catch (error) {
+      console.warn('The market settings of a mod could not be loaded:', error)
+      state.value = 'failed'
+      return
+    }
+    // Without it only the ceilings of the platform count.
+    await getAuthorTier().then(
+      (own) => (tier.value = own),
+      (error: unknown) => console.warn('The price ceiling could not be loaded:', error),
+    )
+  }
+
+  /** For a mod that has none stored, or whose settings can't be changed here. */
+  const begin = (isOpen: boolean) =>
+    Object.assign(settings, defaultSettings(isOpen || mod.hasOpenLineage))
+
+  function setOpen(isOpen: boolean) {
+    settings.isOpen = isOpen || mod.hasOpenLineage
+    if (settings.isOpen) settings.commerceMode = 'free'
+  }
+
+  const mayChange = computed(() => !mod.readonly && state.value === 'ready')
+
+  return { settings, tier, state, mayChange, load, begin, setOpen }
+}

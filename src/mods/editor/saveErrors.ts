@@ -1,0 +1,43 @@
+import type { TextKey } from '@/i18n'
+import { ModRequestError } from '../client/modRequest'
+
+const saveErrors = new Map<unknown, TextKey>([
+  ['admin_delisted', 'mod.author.error.adminDelisted'],
+  ['mod_status_conflict', 'mod.author.error.statusConflict'],
+  ['mod_author_save_contract_unsupported', 'mod.author.saveContractConflict'],
+  ['mod_author_save_writer_forbidden', 'mod.author.saveWriterForbidden'],
+  ['mod_author_save_open_collaboration_irreversible', 'mod.author.openCollaborationIrreversible'],
+  ['mod_author_save_worldbook_public_required', 'mod.author.worldbookPublicRequired'],
+  ['mod_author_save_lineage_required', 'mod.author.lineageRequired'],
+  ['mod_permanentize_scope_too_large', 'mod.author.permanentize.required'],
+  ['mod_permanentize_transition_pending', 'mod.author.permanentize.inProgress'],
+  ['mod_author_save_version_conflict', 'mod.author.saveConflict'],
+  ['mod_candidate_version_conflict', 'mod.author.saveConflict'],
+])
+
+const codeOf = (error: unknown) => (error instanceof ModRequestError ? error.code : undefined)
+
+export const needsConversion = (error: unknown) =>
+  codeOf(error) === 'mod_permanentize_scope_too_large'
+
+export const errorMessageKey = (error: unknown): TextKey =>
+  saveErrors.get(codeOf(error)) ?? 'mod.author.error.retry'
+
+const submitErrors = [
+  'admin_delisted',
+  'mod_status_conflict',
+  'mod_author_save_version_conflict',
+  'mod_candidate_version_conflict',
+]
+
+export function submitFailureKey(error: unknown): TextKey {
+  const code = codeOf(error)
+  if (code === 'mod_release_immutable') return 'mod.author.nothingToPublish'
+  return code && submitErrors.includes(code)
+    ? errorMessageKey(error)
+    : 'mod.author.savedButSubmitFailed'
+}
+
+/** Whether the request may have been carried out all the same. */
+export const isUndecided = (error: unknown) =>
+  !(error instanceof ModRequestError) || error.statusCode >= 500

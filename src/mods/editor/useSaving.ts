@@ -1,0 +1,149 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { t } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { askDialog } from '@/ui/dialog'
+import { startAuthorPermanentizeJob, submitAuthorMod, type SavedMod } from '../client/authorMods'
+import { countCharacters } from '../source/document'
+import type { OpenMod } from './openMod'
+import { errorMessageKey, needsConversion, submitFailureKey } from './saveErrors'
+import { createSaveSender } from './sendSave'
+
+const shortestRules = 20
+
+interface Editor {
+  mod: OpenMod
+  /** Tells the author what has to be mended; true when nothing has. */
+  check: () => boolean
+  rules: () => string
+  /** What a save sends beside the id and the version. */
+  content: () => object
+  /** The service has this content now. */
+  markSaved: (content: object) => void
+}
+
+/** Saves the mod: whatever goes wrong, all that was typed stays. */
+export function useSaving({ mod, check, rules, content, markSaved }: Editor) {
+  const isSaving = ref(false)
+  /** Read when it is drawn, so that it follows the language. */
+  const notice = shallowRef<{ text: () => string; isError: boolean }>()
+  /** A save that would make a mod free was refused: its buyers have to be told apart first. */
+  const conversion = reactive({ isOffered: false, isStarting: false })
+
+  let sent: object = {}
+  const sendSave = createSaveSender(takeSaved)
+
+  function takeSaved(saved: SavedMod) {
+    mod.modId = saved.modId || mod.modId
+    mod.currentVersion = saved.candidateVersion || mod.currentVersion
+    mod.lastPublishedVersion = saved.lastPublishedVersion || mod.lastPublishedVersion
+    mod.status ??= 0
+    markSaved(sent)
+    const values = {
+      candidateVersion: mod.currentVersion,
+      lastPublishedVersion: mod.lastPublishedVersion || '—',
+      reviewStatus: saved.reviewStatus,
+    }
+    tell(() =>
+      mod.status === 2 ? t('mod.author.saveResultListed') : t('mod.author.saveResult', values),
+    )
+  }
+
+  const tell = (text: () => string, isError = false) => (notice.value = { text, isError })
+
+  function tellFailure(text: () => string) {
+    tell(text, true)
+    toast(text())
+  }
+
+  function payload() {
+    const { modId, currentVersion } = mod
+    sent = content()
+    const target = modId
+      ? { operation: 'update', modId, expectedVersion: currentVersion }
+      : { operation: 'create' }
+    return { writeContractVersion: 'mod.author.save.v1', ...target, ...sent }
+  }
+
+  /** Answers whether the mod is saved. */
+  async function persist(): Promise<boolean> {
+    if (isSaving.value || !check() || !(await acceptsShortRules())) return false
+    isSaving.value = true
+    notice.value = undefined
+    conversion.isOffered = false
+    try {
+      await sendSave(payload)
+      return true
+    } catch (error) {
+      console.warn('A mod was not saved:', error)
+      conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
+      tellFailure(() => t(errorMessageKey(error)))
+      return false
+    } finally {
+      isSaving.value = false
+    }
+  }
+
+  async function acceptsShortRules(): Promise<boolean> {
+    if (countCharacters(rules()) >= shortestRules) return true
+    const question = {
+      title: t('mod.author.rulesShortTitle'),
+      content: t('mod.author.rulesShortBody'),
+      maskClosable: true,
+    }
+    return (await askDialog(question)) === 'confirmed'
+  }
+
+  async function saveDraft() {
+    if (await persist()) toast(t('mod.author.saved'))
+  }
+
+  /** Saves, then publishes what was saved. */
+  async function submit(): Promise<boolean> {
+    if (!(await persist())) return false
+    isSaving.value = true
+    try {
+      await submitAuthorMod(mod.modId, mod.currentVersion)
+      toast(t('mod.author.submitted'))
+      return true
+    } catch (error) {
+      const key = submitFailureKey(error)
+      if (key !== 'mod.author.nothingToPublish') console.warn('A mod was not submitted:', error)
+      tell(() => t(key), key !== 'mod.author.nothingToPublish')
+      toast(t(key))
+      return false
+    } finally {
+      isSaving.value = false
+    }
+  }
+
+  async function startConversion() {
+    if (!conversion.isOffered || conversion.isStarting) return
+    conversion.isStarting = true
+    try {
+      await startAuthorPermanentizeJob(mod.modId, mod.currentVersion)
+      conversion.isOffered = false
+      tell(() => t('mod.author.permanentize.started'))
+    } catch (error) {
+      console.warn('The conversion of a mod did not start:', error)
+      tell(() => t('mod.author.permanentize.startError'), true)
+    } finally {
+      conversion.isStarting = false
+    }
+  }
+
+  function declineConversion() {
+    conversion.isOffered = false
+    notice.value = undefined
+  }
+
+  return {
+    isSaving,
+    notice,
+    conversion,
+    persist,
+    saveDraft,
+    submit,
+    startConversion,
+    declineConversion,
+  }
+}
