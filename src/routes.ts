@@ -442,7 +442,7 @@ export const routes = [
   page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
   page('pages/create/modEdit', modEdit, {
     titleKey: 'mod.author.createTitle',
-    texts: ['modEditor', 'mods', 'modMarket'],
+    texts: ['modEditor', 'mods', 'modMarket', 'cards'],
   }),
   page('pages/create/worldbookDetail', worldbook, {
     titleKey: 'worldbook.detailTitle',
