@@ -442,7 +442,7 @@ export const routes = [
   page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
   page('pages/create/modEdit', modEdit, {
     titleKey: 'mod.author.createTitle',
-    texts: ['modEditor', 'mods', 'modMarket', 'cards'],
+    texts: ['modEditor', 'mods', 'modMarket', 'modPurchase', 'cards'],
   }),
   page('pages/create/worldbookDetail', worldbook, {
     titleKey: 'worldbook.detailTitle',

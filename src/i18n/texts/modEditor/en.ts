@@ -194,7 +194,6 @@ const texts = {
   'mod.author.marketplace.error.discountInvalid': 'Enter a discount from 0% to 100% for {plan}.',
   'mod.author.marketplace.error.discountDates':
     'Choose a valid UTC start and end date for the {plan} discount.',
-  'mod.rules.entry': 'See the paid MOD rules',
   'mod.rules.tier.laneAny': 'Meeting any one group is enough — you do not need all of them.',
   'mod.rules.tier.lane.sales': 'Sells',
   'mod.rules.tier.lane.strength': 'People play your work',

@@ -185,7 +185,6 @@ export default {
   'mod.author.marketplace.error.discountInvalid': '{plan}の割引を0～100%で入力してください。',
   'mod.author.marketplace.error.discountDates':
     '{plan}の割引の開始日と終了日を、正しく選んでください。',
-  'mod.rules.entry': '有料MODのルールを見る',
   'mod.rules.tier.laneAny': 'どれか1組を満たせば十分です。全部そろえる必要はありません。',
   'mod.rules.tier.lane.sales': '売れている',
   'mod.rules.tier.lane.strength': '作品が遊ばれている',

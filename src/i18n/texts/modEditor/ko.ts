@@ -184,7 +184,6 @@ export default {
   'mod.author.marketplace.error.discountInvalid': '{plan} 할인율을 0~100%로 입력해 주세요.',
   'mod.author.marketplace.error.discountDates':
     '{plan} 할인의 시작일과 종료일을 올바르게 골라 주세요.',
-  'mod.rules.entry': '유료 MOD 규칙 보기',
   'mod.rules.tier.laneAny': '한 묶음만 채우면 돼요. 모두 채울 필요는 없어요.',
   'mod.rules.tier.lane.sales': '팔리고 있어요',
   'mod.rules.tier.lane.strength': '작품이 플레이되고 있어요',

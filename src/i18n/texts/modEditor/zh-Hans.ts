@@ -165,7 +165,6 @@ export default {
   'mod.author.marketplace.error.discountInvalid': '请为{plan}方案输入 0% 到 100% 的折扣。',
   'mod.author.marketplace.error.discountDates':
     '请为{plan}方案的折扣选择有效的开始和结束日期（UTC）。',
-  'mod.rules.entry': '查看付费模组规则',
   'mod.rules.tier.laneAny': '满足任意一组即可，不必全部达成。',
   'mod.rules.tier.lane.sales': '有销量',
   'mod.rules.tier.lane.strength': '作品有人玩',
