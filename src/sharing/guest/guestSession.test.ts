@@ -8,6 +8,7 @@ const session = {
   inviteCode: 'c9',
   conversationId: 'c1',
   roundCount: 2,
+  draft: 'And th',
   talkList: [
     { id: 0, type: 0, content: 'Hi' },
     { id: 1, type: 1, content: 'Hello' },
@@ -21,7 +22,7 @@ test('a restored chat waits for nothing, and has what never went out in its comp
   saveGuestSession(session)
   const { talkList, draft, ...kept } = loadGuestSession('kai', '1001')!
   expect(kept).toEqual({ conversationId: 'c1', roundCount: 2 })
-  expect(draft).toBe('Well?')
+  expect(draft).toBe('Well?\nAnd th')
   expect(talkList.map(({ content, chatFinish }) => [content, chatFinish])).toEqual([
     ['Hi', true],
     ['Hello', true],

@@ -14,6 +14,8 @@ export interface GuestSession {
   talkList: readonly GuestRow[]
   /** Games that were played to their end. */
   roundCount: number
+  /** What stands in the composer. */
+  draft: string
 }
 
 export function saveGuestSession(session: GuestSession) {
@@ -44,9 +46,8 @@ export function loadGuestSession(roleId: string, accountId: string): Restored | 
     talkList: rows
       .filter((row) => !row.isUnsent && (row.content || row.passBlocks))
       .map((row) => ({ ...row, chatLoading: false, chatFinish: true })),
-    draft: rows
-      .filter((row) => row.isUnsent)
-      .map(({ content }) => content)
+    draft: [...rows.filter((row) => row.isUnsent).map(({ content }) => content), textOf(kept.draft)]
+      .filter(Boolean)
       .join('\n'),
   }
 }

@@ -1,4 +1,4 @@
-import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowReactive, shallowRef, watch } from 'vue'
 import { keepInviteCode, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
@@ -48,7 +48,9 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       conversationId,
       talkList: rows,
       roundCount: rounds.value,
+      draft: draft.value,
     })
+  watch(draft, save)
 
   const chat = new GuestChat(rows, {
     clock: realClock,

@@ -41,7 +41,7 @@ const texts = {
   'campaign.playLede':
     'Invite friends, earn credits. Settled monthly — the higher your rank, the bigger the reward.',
   'campaign.nudgeMore': 'Invite',
-  'campaign.nudgeFriends': '{n} more friends',
+  'campaign.nudgeFriends': '{n} more friend | {n} more friends',
   'campaign.nudgeToUnlock': 'to unlock the next tier!',
   'campaign.notRanked': 'Start inviting to get ranked',
   'campaign.meTag': 'Me',
