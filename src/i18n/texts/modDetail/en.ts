@@ -6,7 +6,6 @@ const texts = {
   'mod.marketplaceV2.viewAuthorProfile': 'View author profile',
   'mod.marketplaceV2.otherByAuthor': 'More from this author',
   'mod.marketplaceV2.favoriteAdd': 'Add to favorites',
-  'mod.marketplaceV2.favoriteRemove': 'Remove favorite',
   'mod.marketplaceV2.reportMod': 'Report MOD',
   'mod.marketplaceV2.reportAuthor': 'Report author',
   'mod.marketplaceV2.reportSent': 'Report sent',

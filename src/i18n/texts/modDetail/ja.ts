@@ -7,7 +7,6 @@ export default {
   'mod.marketplaceV2.viewAuthorProfile': '作者のページ',
   'mod.marketplaceV2.otherByAuthor': 'この作者のほかのMOD',
   'mod.marketplaceV2.favoriteAdd': 'お気に入りに追加',
-  'mod.marketplaceV2.favoriteRemove': 'お気に入りから外す',
   'mod.marketplaceV2.reportMod': 'MODを報告',
   'mod.marketplaceV2.reportAuthor': '作者を報告',
   'mod.marketplaceV2.reportSent': '報告を送信しました',

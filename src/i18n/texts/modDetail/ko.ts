@@ -7,7 +7,6 @@ export default {
   'mod.marketplaceV2.viewAuthorProfile': '작가 페이지 보기',
   'mod.marketplaceV2.otherByAuthor': '이 작가의 다른 MOD',
   'mod.marketplaceV2.favoriteAdd': '즐겨찾기에 추가',
-  'mod.marketplaceV2.favoriteRemove': '즐겨찾기 해제',
   'mod.marketplaceV2.reportMod': 'MOD 신고',
   'mod.marketplaceV2.reportAuthor': '작가 신고',
   'mod.marketplaceV2.reportSent': '신고를 보냈어요',

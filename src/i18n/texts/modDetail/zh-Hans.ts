@@ -7,7 +7,6 @@ export default {
   'mod.marketplaceV2.viewAuthorProfile': '查看作者主页',
   'mod.marketplaceV2.otherByAuthor': '作者的其他模组',
   'mod.marketplaceV2.favoriteAdd': '添加收藏',
-  'mod.marketplaceV2.favoriteRemove': '取消收藏',
   'mod.marketplaceV2.reportMod': '举报模组',
   'mod.marketplaceV2.reportAuthor': '举报作者',
   'mod.marketplaceV2.reportSent': '举报已提交',

@@ -103,6 +103,7 @@ const texts = {
   'mod.marketplaceV2.noRefund': 'Purchases are final and cannot be refunded.',
   'mod.marketplaceV2.discount': 'Save {percent}%',
   'mod.marketplaceV2.acquisitionUnavailable': 'Getting MODs is not available in this beta yet.',
+  'mod.marketplaceV2.favoriteRemove': 'Remove favorite',
   'mod.marketplaceV2.favoriteError': 'We couldn’t update this favorite. Try again.',
 } as const
 

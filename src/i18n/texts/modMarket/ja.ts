@@ -102,5 +102,6 @@ export default {
   'mod.marketplaceV2.noRefund': '購入後の返金はできません。',
   'mod.marketplaceV2.discount': '{percent}%オフ',
   'mod.marketplaceV2.acquisitionUnavailable': 'このベータ版では、まだMODを入手できません。',
+  'mod.marketplaceV2.favoriteRemove': 'お気に入りから外す',
   'mod.marketplaceV2.favoriteError': 'お気に入りを変更できませんでした。もう一度お試しください。',
 } satisfies Record<keyof typeof en, string>

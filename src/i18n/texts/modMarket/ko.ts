@@ -102,5 +102,6 @@ export default {
   'mod.marketplaceV2.noRefund': '구매 후에는 환불할 수 없어요.',
   'mod.marketplaceV2.discount': '{percent}% 할인',
   'mod.marketplaceV2.acquisitionUnavailable': '이 베타에서는 아직 MOD를 받을 수 없어요.',
+  'mod.marketplaceV2.favoriteRemove': '즐겨찾기 해제',
   'mod.marketplaceV2.favoriteError': '즐겨찾기를 바꾸지 못했어요. 다시 시도해 주세요.',
 } satisfies Record<keyof typeof en, string>

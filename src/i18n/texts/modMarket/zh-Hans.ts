@@ -102,5 +102,6 @@ export default {
   'mod.marketplaceV2.noRefund': '购买后不支持退款。',
   'mod.marketplaceV2.discount': '立减 {percent}%',
   'mod.marketplaceV2.acquisitionUnavailable': '当前测试版暂不支持获取模组。',
+  'mod.marketplaceV2.favoriteRemove': '取消收藏',
   'mod.marketplaceV2.favoriteError': '收藏没有更新成功，请重试。',
 } satisfies Record<keyof typeof en, string>

@@ -22,6 +22,8 @@ const texts = {
   'mod.hint.card_total_quality':
     'Many enabled modules may affect character quality and memory length',
   'mod.hint.many_mods_interference': 'Enabling many modules may cause interference',
+  'mod.marketplaceV2.assetStatus.active': 'Available',
+  'mod.marketplaceV2.assetStatus.unavailable': 'Unavailable',
   'mod.marketplaceV2.assetStatus.expired': 'Expired',
   'mod.marketplaceV2.assetStatus.suspended_by_admin': 'Suspended',
   'mod.marketplaceV2.assetExpires': 'Expires {date}',

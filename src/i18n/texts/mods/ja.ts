@@ -23,6 +23,8 @@ export default {
   'mod.hint.card_total_quality':
     'MODが多いと、キャラクターの質や記憶の長さに影響することがあります',
   'mod.hint.many_mods_interference': 'MODが多いと、互いに干渉することがあります',
+  'mod.marketplaceV2.assetStatus.active': '利用可能',
+  'mod.marketplaceV2.assetStatus.unavailable': '利用不可',
   'mod.marketplaceV2.assetStatus.expired': '期限切れ',
   'mod.marketplaceV2.assetStatus.suspended_by_admin': '停止中',
   'mod.marketplaceV2.assetExpires': '期限：{date}',

@@ -22,6 +22,8 @@ export default {
   'mod.hint.mod_large_cost': '큰 MOD라서 답장마다 사용량이 눈에 띄게 늘어요',
   'mod.hint.card_total_quality': 'MOD를 많이 켜면 캐릭터의 품질과 기억 길이에 영향을 줄 수 있어요',
   'mod.hint.many_mods_interference': 'MOD를 많이 켜면 서로 간섭할 수 있어요',
+  'mod.marketplaceV2.assetStatus.active': '사용 가능',
+  'mod.marketplaceV2.assetStatus.unavailable': '사용 불가',
   'mod.marketplaceV2.assetStatus.expired': '만료됨',
   'mod.marketplaceV2.assetStatus.suspended_by_admin': '중지됨',
   'mod.marketplaceV2.assetExpires': '만료일 {date}',

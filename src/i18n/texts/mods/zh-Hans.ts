@@ -22,6 +22,8 @@ export default {
   'mod.hint.mod_large_cost': '这个模组较大，每条回复的消耗会明显增加',
   'mod.hint.card_total_quality': '启用的模组较多，可能影响角色表现和记忆长度',
   'mod.hint.many_mods_interference': '启用的模组较多，可能互相干扰',
+  'mod.marketplaceV2.assetStatus.active': '可用',
+  'mod.marketplaceV2.assetStatus.unavailable': '不可用',
   'mod.marketplaceV2.assetStatus.expired': '已过期',
   'mod.marketplaceV2.assetStatus.suspended_by_admin': '已暂停',
   'mod.marketplaceV2.assetExpires': '{date} 到期',
