@@ -67,6 +67,10 @@ const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
 const modMarket: Component = () => import('@/mods/market/MarketPage.vue')
 const modEdit: Component = () => import('@/mods/editor/ModEditPage.vue')
+const myMods: Component = () => import('@/mods/mine/MyModsPage.vue')
+const myContributions: Component = () => import('@/mods/contributions/MyContributionsPage.vue')
+const contributionReview: Component = () =>
+  import('@/mods/contributions/ContributionReviewPage.vue')
 const modSetting: Component = () => import('@/mods/role/ModSettingPage.vue')
 const roleHome: Component = () => import('@/roles/home/RoleHomePage.vue')
 const roleComments: Component = () => import('@/roles/comments/RoleCommentPage.vue')
@@ -293,8 +297,14 @@ export const routes = [
     texts: ['modMarket'],
   }),
   page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
-  page('pages/mod/myContributions', notBuilt, { titleKey: 'mod.contribution.myTitle' }),
-  page('pages/mod/contributionReview', notBuilt, { titleKey: 'mod.contributionReview.title' }),
+  page('pages/mod/myContributions', myContributions, {
+    titleKey: 'mod.contribution.myTitle',
+    texts: ['modContributions'],
+  }),
+  page('pages/mod/contributionReview', contributionReview, {
+    titleKey: 'mod.contributionReview.title',
+    texts: ['modContributions'],
+  }),
   page('pages/mine/homePage', authorHome, { texts: ['authors', 'roleCard'] }),
   page('pages/mine/checkRole', checkRole, {
     titleKey: 'pages.roleAudit',
@@ -439,10 +449,13 @@ export const routes = [
     titleKey: 'worldbook.createTitle',
     texts: ['worldbooks', 'studio', 'drafts'],
   }),
-  page('pages/create/modMine', notBuilt, { titleKey: 'mod.author.mineTitle' }),
   page('pages/create/modEdit', modEdit, {
     titleKey: 'mod.author.createTitle',
     texts: ['modEditor', 'mods', 'modMarket', 'modPurchase', 'cards'],
+  }),
+  page('pages/create/modMine', myMods, {
+    titleKey: 'mod.author.mineTitle',
+    texts: ['myMods', 'mods'],
   }),
   page('pages/create/worldbookDetail', worldbook, {
     titleKey: 'worldbook.detailTitle',

@@ -1,6 +1,5 @@
 import { assetEndpoints } from './assets'
 import { authoringEndpoints } from './authoring'
-import { submit } from './contributions/submit'
 import { list } from './list'
 import { params } from './params'
 import { toggleEndpoints } from './toggle'
@@ -15,5 +14,4 @@ export const modEndpoints = [
   ...updateEndpoints,
   ...assetEndpoints,
   ...authoringEndpoints,
-  submit,
 ]

@@ -1,15 +1,25 @@
-import type { ModContribution } from '@/mods/client/contributions'
+import type { LocaleCode } from '@/i18n'
 import type { Kind } from '../../store/store'
+import type { SpokenSource } from '../mod'
 
-/** A better source that somebody proposes for an open mod. */
-export interface Contribution extends Omit<ModContribution, 'contributorNumId'> {
+/** A change that somebody proposes to the author of an open mod. */
+export interface Contribution {
+  contributionId: string
+  modId: string
   /** Who proposes it. */
   accountId: string
-  /** The published version that it was written from. */
-  baseVersion: string
-  /** JSON text of the whole source, in the language of its writer. */
-  proposedSourceJson: string
+  status: keyof typeof statusCodes
+  /** The language in which the contributor read the mod. */
+  language: LocaleCode
+  /** The rules as the contributor found them. */
+  base: SpokenSource
+  proposed: SpokenSource
+  note: string
+  createTime: string
+  comments: { accountId: string; text: string; time: string }[]
 }
+
+export const statusCodes = { pending: 0, applied: 1, declined: 2, withdrawn: 3, void: 4 } as const
 
 export const contributions: Kind<Contribution> = {
   name: 'modContribution',

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { favorites } from '../../market/favorites'
 import { reviews } from '../../market/reviews/review'
 import { contributions } from '../../mods/contributions/contribution'
-import { mods } from '../../mods/mod'
+import { mods, sourceIn } from '../../mods/mod'
 import { modRights, type ModRight } from '../../mods/right'
 import type { Store } from '../../store/store'
 import { bindings } from '../../worldbooks/worldbook'
@@ -92,22 +92,19 @@ function plantOwnMod(store: Store) {
     body: 'It forecast my bad mood correctly. Twice.',
   })
   store.put(reviews, { ...review, reviewId: 'weather-report-2', accountId: '2003', rating: 5 })
-  const { industryFields } = mod.versions[0].source
+  const base = sourceIn('en', mod.versions[0])
+  const mainPrompt = `${base.industryFields.mainPrompt} By the sea, the tide counts as weather.`
   store.put(contributions, {
     contributionId: 'seed-contribution',
     modId,
     accountId: '2006',
-    status: 0,
+    status: 'pending',
+    language: 'en',
     note: 'People here talk about the tide, too.',
     createTime: fromNow(-0.2),
-    baseVersion: mod.versions[0].version,
-    proposedSourceJson: JSON.stringify({
-      schemaVersion: 7,
-      industryFields: {
-        ...industryFields,
-        mainPrompt: `${String(industryFields.mainPrompt)} By the sea, the tide counts as weather.`,
-      },
-    }),
+    base,
+    proposed: { ...base, industryFields: { ...base.industryFields, mainPrompt } },
+    comments: [],
   })
 }
 

@@ -31,6 +31,9 @@ export interface AuthorMod extends ModTexts {
   adminDelistedNotice?: string
   isOfficial?: boolean
   installCount?: number
+  /** How its state card is drawn: a record, or its JSON text. */
+  renderSpec?: unknown
+  renderSpecJson?: unknown
   hasOpenAncestor?: boolean
   /** The public world book of the official template that the mod was made from. */
   systemWorldbookBinding?: {

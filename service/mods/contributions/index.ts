@@ -1,0 +1,185 @@
+import { randomUUID } from 'node:crypto'
+import type { Account } from '../../accounts/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { listOf, optional, record, text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { readSource } from '../authoring/source'
+import { asSaved, ownMod } from '../authoring/saved'
+import { release, versionAfter } from '../authoring/release'
+import { mods, sourceIn } from '../mod'
+import { closedMod, noMod, notNow } from '../texts'
+import { contributions, statusCodes, type Contribution } from './contribution'
+import { applyTo, planFor } from './plan'
+
+const mostRows = 100
+
+const describe = (
+  { contributionId, modId, accountId, status, note, createTime }: Contribution,
+  { store }: Asker,
+) => ({
+  contributionId,
+  modId,
+  contributorNumId: Number(accountId),
+  status: statusCodes[status === 'pending' && !store.get(mods, modId) ? 'void' : status],
+  note,
+  createTime,
+})
+
+const submit = endpoint(
+  'POST',
+  '/ai/mod/contribution/submit',
+  {
+    account: 'required',
+    fields: { modId: text, proposedSourceJson: text, note: optional(text) },
+    code: 0,
+  },
+  ({ fields: { modId, proposedSourceJson, note = '' }, store, account, language }) => {
+    const mod = store.get(mods, modId)
+    if (!mod || mod.status || mod.isDelisted) return fail(404, noMod)
+    const { accountId } = account
+    if (!mod.isOpen || !mod.accountId || mod.accountId === accountId)
+      return fail(403, closedMod, { errorCode: 'mod_closed' })
+    const base = sourceIn(language, mod.versions[0])
+    const { contributionId } = store.put<Contribution>(contributions, {
+      contributionId: randomUUID(),
+      modId,
+      accountId,
+      status: 'pending',
+      language,
+      base,
+      proposed: readSource(proposedSourceJson, base.params),
+      note: note.trim(),
+      createTime: new Date().toISOString(),
+      comments: [],
+    })
+    return { contributionId }
+  },
+)
+
+const mine = endpoint(
+  'GET',
+  '/ai/mod/contribution/mine',
+  { account: 'required', code: 0 },
+  (call) => ({
+    items: call.store
+      .list(contributions)
+      .filter(({ accountId }) => accountId === call.account.accountId)
+      .slice(0, mostRows)
+      .map((one) => describe(one, call)),
+  }),
+)
+
+const inbox = endpoint(
+  'GET',
+  '/ai/mod/contribution/inbox',
+  { account: 'required', fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, ...call }) => {
+    ownMod(call, modId)
+    const waiting = call.store
+      .list(contributions, { owner: modId })
+      .filter(({ status }) => status === 'pending')
+    return { items: waiting.map((one) => describe(one, call)) }
+  },
+)
+
+type Caller = Asker<Account>
+
+function contributionOf({ store }: Caller, contributionId: string): Contribution {
+  return store.get(contributions, contributionId) ?? fail(404, noMod)
+}
+
+/** One that the caller's own mod was sent, and that isn't settled yet. */
+function toSettle(call: Caller, contributionId: string) {
+  const contribution = contributionOf(call, contributionId)
+  const mod = ownMod(call, contribution.modId)
+  if (contribution.status !== 'pending') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+  const saved = asSaved(mod)
+  return { contribution, saved, source: sourceIn(contribution.language, saved.versions[0]) }
+}
+
+const withdraw = endpoint(
+  'POST',
+  '/ai/mod/contribution/withdraw',
+  { account: 'required', fields: { contributionId: text }, code: 0 },
+  ({ fields: { contributionId }, ...call }) => {
+    const contribution = contributionOf(call, contributionId)
+    if (contribution.accountId !== call.account.accountId) fail(404, noMod)
+    if (contribution.status !== 'pending') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+    call.store.put(contributions, { ...contribution, status: 'withdrawn' })
+  },
+)
+
+const reject = endpoint(
+  'POST',
+  '/ai/mod/contribution/reject',
+  { account: 'required', fields: { contributionId: text }, code: 0 },
+  ({ fields: { contributionId }, ...call }) => {
+    const { contribution } = toSettle(call, contributionId)
+    call.store.put(contributions, { ...contribution, status: 'declined' })
+  },
+)
+
+const longestComment = 4000
+
+/** Both sides of a proposal may comment it. */
+const comment = endpoint(
+  'POST',
+  '/ai/mod/contribution/comment',
+  { account: 'required', fields: { contributionId: text, text }, code: 0 },
+  ({ fields: { contributionId, text: words }, ...call }) => {
+    const { store, account } = call
+    const contribution = contributionOf(call, contributionId)
+    const { accountId } = account
+    if (contribution.accountId !== accountId) ownMod(call, contribution.modId)
+    if (!words.trim() || [...words].length > longestComment) fail(400, badFields)
+    const written = { accountId, text: words.trim(), time: new Date().toISOString() }
+    store.put(contributions, { ...contribution, comments: [...contribution.comments, written] })
+  },
+)
+
+const mergePlan = endpoint(
+  'GET',
+  '/ai/mod/contribution/merge-plan',
+  { account: 'required', fields: { contributionId: text }, code: 0 },
+  ({ fields: { contributionId }, ...call }) => {
+    const { contribution, source } = toSettle(call, contributionId)
+    return planFor(contribution, source)
+  },
+)
+
+/** The mod with the proposal in it reaches everybody at once. */
+const apply = endpoint(
+  'POST',
+  '/ai/mod/contribution/apply',
+  {
+    account: 'required',
+    fields: { contributionId: text, resolutions: listOf(record) },
+    code: 0,
+  },
+  ({ fields: { contributionId, resolutions }, ...call }) => {
+    const { store } = call
+    const { contribution, saved, source } = toSettle(call, contributionId)
+    const merged = applyTo(contribution, source, resolutions)
+    const [before, ...others] = saved.versions
+    const version = {
+      version: versionAfter(before.version),
+      source: readSource(JSON.stringify(merged), source.params),
+    }
+    store.transaction(() => {
+      release(store, { ...saved, versions: [version, before, ...others] })
+      store.put(contributions, { ...contribution, status: 'applied' })
+    })
+  },
+)
+
+export const contributionEndpoints = [
+  submit,
+  mine,
+  inbox,
+  withdraw,
+  reject,
+  comment,
+  mergePlan,
+  apply,
+]

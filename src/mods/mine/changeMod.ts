@@ -1,0 +1,68 @@
+import { t, type TextKey } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
+import {
+  deleteAuthorMod,
+  submitAuthorMod,
+  unpublishAuthorMod,
+  type AuthorMod,
+} from '../client/authorMods'
+import { recordOf } from '../client/values'
+import { hasPendingUpdate, type ModAction } from './modActions'
+
+type Change = Exclude<ModAction, 'edit' | 'view' | 'readOnly'>
+
+/** Asks, and changes where a mod stands. Answers whether it did. */
+export async function changeMod(mod: AuthorMod, action: Change): Promise<boolean> {
+  const { title, content, isHarmful, work, failed } = changeOf(mod, action)
+  const question = { title: t(title), content: t(content), dangerous: isHarmful }
+  if ((await askDialog({ ...question, maskClosable: true })) !== 'confirmed') return false
+  try {
+    await work()
+    return true
+  } catch (error) {
+    toast(t(refusals[String(recordOf(error).code)] ?? failed))
+    return false
+  }
+}
+
+interface Plan {
+  title: TextKey
+  content: TextKey
+  isHarmful?: boolean
+  work: () => Promise<unknown>
+  failed: TextKey
+}
+
+function changeOf(mod: AuthorMod, action: Change): Plan {
+  const { modId, version = '' } = mod
+  if (action === 'delete')
+    return {
+      title: 'mod.author.deleteConfirmTitle',
+      content: 'mod.author.deleteConfirmBody',
+      isHarmful: true,
+      work: () => deleteAuthorMod(modId),
+      failed: 'mod.author.deleteFailed',
+    }
+  if (action === 'unpublish')
+    return {
+      title: 'mod.author.unpublishConfirmTitle',
+      content: 'mod.author.unpublishConfirmBody',
+      isHarmful: true,
+      work: () => unpublishAuthorMod(modId),
+      failed: 'mod.author.unpublishFailed',
+    }
+  const name = hasPendingUpdate(mod) ? 'publishUpdate' : 'submit'
+  return {
+    title: `mod.author.${name}ConfirmTitle`,
+    content: `mod.author.${name}ConfirmBody`,
+    work: () => submitAuthorMod(modId, version),
+    failed: 'mod.author.submitFailed',
+  }
+}
+
+const refusals: Record<string, TextKey | undefined> = {
+  mod_release_immutable: 'mod.author.nothingToPublish',
+  admin_delisted: 'mod.author.adminDelisted',
+  mod_status_conflict: 'mod.author.error.statusConflict',
+}
