@@ -1,5 +1,6 @@
 import { assetEndpoints } from './assets'
 import { authoringEndpoints } from './authoring'
+import { contributionEndpoints } from './contributions'
 import { list } from './list'
 import { params } from './params'
 import { toggleEndpoints } from './toggle'
@@ -14,4 +15,5 @@ export const modEndpoints = [
   ...updateEndpoints,
   ...assetEndpoints,
   ...authoringEndpoints,
+  ...contributionEndpoints,
 ]

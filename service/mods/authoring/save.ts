@@ -9,7 +9,7 @@ import { changedMeanwhile, notNow, oldEditor, staysOpen } from '../texts'
 import { letBuyersKeep } from './permanentize'
 import { readPlans } from './prices'
 import { releaseSoon } from './release'
-import { asSaved, ownMod, wasPublished } from './saved'
+import { asSaved, ownMod, versionAfter, wasPublished } from './saved'
 import { readWritten } from './written'
 
 const fields = {
@@ -112,10 +112,6 @@ const contentOf = (mod: Mod) => ({
 })
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
-
-/** The last figure rises: 1.0.9, 1.0.10. */
-const versionAfter = (version: string) =>
-  version.replace(/\d+$/, (figure) => String(Number(figure) + 1))
 
 const answerFor = (mod: Mod, changes: { releaseChanged: boolean; commerceChanged: boolean }) => ({
   modId: mod.modId,

@@ -18,3 +18,7 @@ export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
   const mod = store.get(mods, modId)
   return mod?.accountId === account.accountId ? mod : fail(404, noMod)
 }
+
+/** The last figure rises: 1.0.9, 1.0.10. */
+export const versionAfter = (version: string) =>
+  version.replace(/\d+$/, (figure) => String(Number(figure) + 1))

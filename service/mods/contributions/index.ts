@@ -1,12 +1,22 @@
 import { randomUUID } from 'node:crypto'
+import type { Choice, Resolution } from '@/mods/contributions/mergePlan'
 import type { Account } from '../../accounts/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { listOf, optional, record, text } from '../../frame/fields'
+import {
+  type Field,
+  listOf,
+  number,
+  oneOf,
+  optional,
+  readFields,
+  record,
+  text,
+} from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { readSource } from '../authoring/source'
-import { asSaved, ownMod } from '../authoring/saved'
-import { release, versionAfter } from '../authoring/release'
+import { asSaved, ownMod, versionAfter } from '../authoring/saved'
+import { release } from '../authoring/release'
 import { mods, sourceIn } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
 import { contributions, statusCodes, type Contribution } from './contribution'
@@ -38,7 +48,7 @@ const submit = endpoint(
     const mod = store.get(mods, modId)
     if (!mod || mod.status || mod.isDelisted) return fail(404, noMod)
     const { accountId } = account
-    if (!mod.isOpen || !mod.accountId || mod.accountId === accountId)
+    if (!mod.isOpen || mod.accountId === accountId)
       return fail(403, closedMod, { errorCode: 'mod_closed' })
     const base = sourceIn(language, mod.versions[0])
     const { contributionId } = store.put<Contribution>(contributions, {
@@ -93,7 +103,9 @@ function contributionOf({ store }: Caller, contributionId: string): Contribution
 function toSettle(call: Caller, contributionId: string) {
   const contribution = contributionOf(call, contributionId)
   const mod = ownMod(call, contribution.modId)
-  if (contribution.status !== 'pending') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+  if (mod.isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
+  if (mod.status || contribution.status !== 'pending')
+    fail(409, notNow, { errorCode: 'mod_status_conflict' })
   const saved = asSaved(mod)
   return { contribution, saved, source: sourceIn(contribution.language, saved.versions[0]) }
 }
@@ -148,13 +160,24 @@ const mergePlan = endpoint(
   },
 )
 
+const resolution: Field<Resolution> = (sent) =>
+  readFields(
+    {
+      fieldIndex: number,
+      segmentIndex: number,
+      choice: oneOf<Choice>(['mine', 'theirs', 'both', 'custom']),
+      customText: text,
+    },
+    record(sent),
+  )
+
 /** The mod with the proposal in it reaches everybody at once. */
 const apply = endpoint(
   'POST',
   '/ai/mod/contribution/apply',
   {
     account: 'required',
-    fields: { contributionId: text, resolutions: listOf(record) },
+    fields: { contributionId: text, resolutions: listOf(resolution) },
     code: 0,
   },
   ({ fields: { contributionId, resolutions }, ...call }) => {

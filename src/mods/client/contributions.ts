@@ -1,3 +1,4 @@
+import type { MergePlan } from '../contributions/mergePlan'
 import { sendModRequest } from './modRequest'
 import { listOf, recordOf } from './values'
 
@@ -15,6 +16,9 @@ export interface ModContribution {
 declare module '@/api/answers' {
   interface Answers {
     'POST /ai/mod/contribution/submit': { data?: { contributionId: string } }
+    'GET /ai/mod/contribution/mine': { data?: { items: ModContribution[] } }
+    'GET /ai/mod/contribution/inbox': { data?: { items: ModContribution[] } }
+    'GET /ai/mod/contribution/merge-plan': { data?: MergePlan }
   }
 }
 

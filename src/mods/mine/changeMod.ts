@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
+import { modToast } from '../modToast'
 import {
   deleteAuthorMod,
   submitAuthorMod,
@@ -21,7 +21,7 @@ export async function changeMod(mod: AuthorMod, action: Change): Promise<boolean
     await work()
     return true
   } catch (error) {
-    toast(t(refusals[String(recordOf(error).code)] ?? failed))
+    modToast(t(refusals[String(recordOf(error).code)] ?? failed))
     return false
   }
 }
@@ -52,13 +52,21 @@ function changeOf(mod: AuthorMod, action: Change): Plan {
       work: () => unpublishAuthorMod(modId),
       failed: 'mod.author.unpublishFailed',
     }
-  const name = hasPendingUpdate(mod) ? 'publishUpdate' : 'submit'
-  return {
-    title: `mod.author.${name}ConfirmTitle`,
-    content: `mod.author.${name}ConfirmBody`,
-    work: () => submitAuthorMod(modId, version),
-    failed: 'mod.author.submitFailed',
-  }
+  const work = () => submitAuthorMod(modId, version)
+  const failed = 'mod.author.submitFailed'
+  return hasPendingUpdate(mod)
+    ? {
+        title: 'mod.author.publishUpdateConfirmTitle',
+        content: 'mod.author.publishUpdateConfirmBody',
+        work,
+        failed,
+      }
+    : {
+        title: 'mod.author.submitConfirmTitle',
+        content: 'mod.author.submitConfirmBody',
+        work,
+        failed,
+      }
 }
 
 const refusals: Record<string, TextKey | undefined> = {
