@@ -455,7 +455,7 @@ export const routes = [
   }),
   page('pages/create/modMine', myMods, {
     titleKey: 'mod.author.mineTitle',
-    texts: ['myMods', 'mods'],
+    texts: ['myMods', 'modEditor', 'mods'],
   }),
   page('pages/create/worldbookDetail', worldbook, {
     titleKey: 'worldbook.detailTitle',
