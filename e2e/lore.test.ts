@@ -1,0 +1,59 @@
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const shown = (page: Page) => page.locator('.page:not([inert])')
+const tap = async (page: Page, name: string | RegExp) => {
+  // A tap where the last one was would count as the second of a double tap.
+  await page.waitForTimeout(400)
+  await shown(page).getByRole('button', { name }).first().click()
+}
+
+const draft = {
+  draftId: 'journey',
+  roleName: 'Odette',
+  roleWelcome: 'You found me.',
+  roleDesc: 'Keeps a lighthouse without a sea.',
+  roleDetailDesc: 'Ships come anyway.',
+  roleVisibility: 'private',
+}
+
+test('lore that an author writes comes up when a chat names its keyword', async ({ page }) => {
+  await signIn(page, 'lore@example.com')
+  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), draft)
+  await page.goto('/pages/create/roleSetting?isEdit=true')
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+
+  await tap(page, /Add World Book/)
+  await tap(page, /World Book Library/)
+  await tap(page, /Create Your First World Book/)
+  await shown(page).getByRole('textbox', { name: 'Name' }).fill('Lights')
+  await tap(page, 'Confirm')
+  await tap(page, /Lights/)
+  await tap(page, /New Entry/)
+  await shown(page).getByRole('textbox', { name: 'Entry Name' }).fill('The green lamp')
+  await shown(page).getByRole('textbox', { name: 'Content' }).fill('It burns for those who left.')
+  await shown(page).getByRole('textbox', { name: 'Add keyword' }).fill('lamp')
+  await tap(page, 'Confirm')
+  await expect(shown(page)).toContainText('The green lamp')
+  await tap(page, 'Back')
+  await tap(page, 'Back')
+
+  await expect(shown(page)).toContainText('Select World Book')
+  await shown(page).locator('label', { hasText: 'Lights' }).click()
+  await tap(page, 'Done')
+  await expect(shown(page)).toContainText('Lights')
+  await expect(shown(page)).toContainText('1 entry')
+
+  await page.goto('/pages/create/rolePreview')
+  await expect(shown(page)).toContainText('Lights')
+  await tap(page, 'Confirm')
+  await expect(page).toHaveURL(/create\/main/)
+  await shown(page).locator('.role-card-row').click()
+  await page.getByRole('textbox').fill('Who lit the lamp?')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.locator('.item.ai-html')).toHaveCount(2)
+  await expect(page.getByRole('button', { name: 'Stop generating' })).toBeHidden()
+  await shown(page).getByRole('button', { name: 'Context Usage' }).last().click()
+  const row = page.getByRole('dialog').getByRole('listitem').filter({ hasText: 'Worldbook Recall' })
+  await expect(row).toContainText('1 source')
+})
