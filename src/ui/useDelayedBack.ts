@@ -6,5 +6,8 @@ export function useDelayedBack(leave: () => unknown) {
   const page = usePage()
   let isOpen = true
   onScopeDispose(() => (isOpen = false))
-  return (milliseconds: number) => setTimeout(() => isOpen && page.visible && leave(), milliseconds)
+  return async (milliseconds: number) => {
+    await new Promise((resolve) => setTimeout(resolve, milliseconds))
+    if (isOpen && page.visible) await leave()
+  }
 }
