@@ -33,10 +33,10 @@ export const search = endpoint(
   },
   ({ fields, ...asker }) => {
     const { q = '', sort = 'recommended', cursor = '', limit = 20 } = fields
-    const listed = listedMods(asker)
+    const listed = listedMods(asker).filter((one) => matches(one, fields))
     const words = q.toLowerCase().split(/\s+/).filter(Boolean)
     const found = listed
-      .filter((one) => matches(one, fields) && relevanceOf(one, words) > 0)
+      .filter((one) => relevanceOf(one, words) > 0)
       .sort((one, other) => {
         const isRelevance = sort === 'relevance'
         const rank = isRelevance ? relevanceOf(other, words) - relevanceOf(one, words) : 0
