@@ -94,9 +94,9 @@ export const switchTab = (url: PageUrl): Promise<void> =>
 /** Rejects when there is no page to go back to. A page that refuses simply stays. */
 export const navigateBack = (pages = 1): Promise<void> =>
   inTurn('navigateBack', async () => {
+    if (refusesToLeave()) return
     const depth = stack.value.length - 1
     if (depth < 1) throw new Error('there is no page below')
-    if (refusesToLeave()) return
     const target = Math.max(depth - pages, 0)
     await step(target - depth)
     await show(stack.value.slice(0, target + 1), { slide: 'out' })
