@@ -95,3 +95,19 @@ export const modRefused: Text = {
   ja: '説明とルールの内容が合っていません。実際に起きることを書いてください。',
   ko: '설명과 규칙이 맞지 않아요. 플레이어가 실제로 보게 될 내용을 적어 주세요.',
 }
+
+export const noPackage: Text = {
+  en: 'This file holds no module that can be imported.',
+  'zh-Hans': '这个文件里没有可以导入的模组。',
+  'zh-Hant': '這個檔案裡沒有可以匯入的模組。',
+  ja: 'このファイルに、読み込めるMODはありません。',
+  ko: '이 파일에는 가져올 수 있는 MOD가 없어요.',
+}
+
+export const privateBook: Text = {
+  en: 'An open module can only use a public world book.',
+  'zh-Hans': '开放协作的模组只能使用公开的世界书。',
+  'zh-Hant': '開放協作的模組只能使用公開的世界書。',
+  ja: '共同制作のMODで使えるのは、公開のワールドブックだけです。',
+  ko: '공개 협업 MOD에는 공개 월드북만 쓸 수 있어요.',
+}

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { testClient } from '../../testClient'
+import { appHeaders, testClient } from '../../testClient'
 import { modRights } from '../right'
+
+const packages = '/ai/mod/author/package'
 
 let client: ReturnType<typeof testClient>
 beforeEach(async () => {
@@ -170,4 +172,48 @@ test('who has paid for some time keeps a mod that becomes free; many need a whil
   vi.advanceTimersByTime(7000)
   expect(await save(change)).toMatchObject({ status: 200, commerceChanged: true })
   expect(client.store.get(modRights, `buyer-7 ${modId}`)?.expiresAt).toBeUndefined()
+})
+
+async function importPreset(file: string) {
+  const { accountId, accountToken } = await client.signIn('other@example.com')
+  const { modId } = await save()
+  const path = `/ai/character/mod/industryImport?modId=${modId}`
+  const headers = { ...appHeaders(), accountId, accountToken }
+  const answer = await client.app.request(path, { method: 'POST', headers, body: file })
+  return (await answer.json()).data
+}
+
+test('rules of another tool are read, and what can’t be kept is named', async () => {
+  const rain = { name: 'Rain', content: 'It sells by the litre.', keywords: ['rain'] }
+  const file = { mainPrompt: 'Sell rain.', worldbook: [rain, { name: 'Empty' }], colour: 'blue' }
+  const read = await importPreset(JSON.stringify(file))
+  expect(read.draft.sourceJson.industryFields.mainPrompt).toBe('Sell rain.')
+  expect(read.draft.worldBookEntries).toMatchObject([rain])
+  expect(read.warnings).toMatchObject([{ path: '$.worldbook[1]' }])
+  expect(read.unsupported).toMatchObject([{ path: '$.colour' }])
+  const broken = await importPreset('{"mainPrompt": ')
+  expect(broken).toMatchObject({ errors: [{ reason: 'invalid_format_b_json' }] })
+  expect(broken.draft).toBeUndefined()
+})
+
+test('a package takes a mod with its world book to another account', async () => {
+  const modId = 'members-lighthouse'
+  const target = { targetType: 'mod', targetId: modId }
+  await client.post('/ai/character/worldbook/bind', { ...target, worldbookId: 'harbour-rules' })
+  const exported = await client.get(`/ai/mod/author/package/export?modId=${modId}`)
+  const { package: carried } = exported.data.data
+  await client.signIn('other@example.com')
+  const { fingerprint, review } = (await client.post(`${packages}/preview`, carried)).data.data
+  expect(review).toMatchObject({ canApply: true, errorCount: 0 })
+  const applied = await client.post(`${packages}/apply`, { package: carried, fingerprint })
+  const copy = await read(applied.data.data.modId)
+  expect(copy).toMatchObject({ name: 'Lighthouse Watch', status: 0, version: '1.0.0' })
+  expect(JSON.parse(copy.sourceJson).card).toEqual(carried.module.sourceJson.card)
+  const lore = await client.get(
+    `/ai/character/worldbook/entry/list?worldbookId=${applied.data.data.worldbookId}`,
+  )
+  expect(lore.data.list).toHaveLength(carried.module.worldbookSnapshot.entries.length)
+  const changed = { ...carried, packageVersion: 3 }
+  const refused = await client.post(`${packages}/preview`, changed)
+  expect(refused.data.errorCode).toBe('mod_package_v2_unsupported_version')
 })

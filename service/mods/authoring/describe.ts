@@ -1,9 +1,10 @@
 import type { AuthorMod } from '@/mods/client/authorMods'
 import type { Asker } from '../../frame/endpoint'
+import { publicBookOf } from '../../market/worldbook'
 import { addressOf } from '../../roles/roleCard'
 import { modRights } from '../right'
 import { textsOf } from '../list'
-import { sourceIn, type Mod } from '../mod'
+import { mods, sourceIn, type Mod } from '../mod'
 import { pictureState } from './images'
 import { asSaved, wasPublished } from './saved'
 
@@ -32,7 +33,17 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
     adminDelisted: !!mod.isDelisted,
     isOfficial,
     hasOpenAncestor: !!mod.hasOpenAncestor,
+    ...(isOwn && { systemWorldbookBinding: templateBook(mod, call) }),
   }
+}
+
+/** The lore of the official template that the mod was made from. */
+function templateBook({ parentModId = '' }: Mod, call: Asker) {
+  const parent = call.store.get(mods, parentModId)
+  const book = parent && !parent.accountId && publicBookOf(parentModId, call)
+  if (!book) return undefined
+  const { name, entryCount = 0, visibility, readOnly } = book.summary
+  return { sourceModId: parentModId, name, entryCount, visibility, readOnly }
 }
 
 function sourceFor({ language }: Asker, { versions: [version] }: Mod): string {

@@ -1,6 +1,8 @@
 import { derive } from './derive'
 import { imageEndpoints } from './images'
+import { industryImport } from './industryImport'
 import { marketplace } from './marketplace'
+import { packageEndpoints } from './packages'
 import { permanentize } from './permanentize'
 import { publishEndpoints } from './publish'
 import { readEndpoints } from './read'
@@ -16,4 +18,6 @@ export const authoringEndpoints = [
   marketplace,
   tier,
   ...imageEndpoints,
+  industryImport,
+  ...packageEndpoints,
 ]

@@ -3,9 +3,11 @@ import type { Account } from '../../accounts/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, optional, record, text, type Values } from '../../frame/fields'
+import type { Store } from '../../store/store'
+import { boundBook } from '../../worldbooks/bindings'
 import { onceFor } from '../attempt'
 import { isSold, mods, type Mod, type ModContent, type ModVersion } from '../mod'
-import { changedMeanwhile, notNow, oldEditor, staysOpen } from '../texts'
+import { changedMeanwhile, notNow, oldEditor, privateBook, staysOpen } from '../texts'
 import { letBuyersKeep } from './permanentize'
 import { readPlans } from './prices'
 import { releaseSoon } from './release'
@@ -63,6 +65,8 @@ function update(call: Caller, sent: Sent) {
   const { content, source } = readWritten(call, sent.core, sent.releaseSettings, saved)
   if (!content.isOpen && (saved.hasOpenAncestor || (mod.isOpen && wasPublished(mod))))
     fail(422, staysOpen, { errorCode: 'mod_author_save_open_collaboration_irreversible' })
+  if (content.isOpen && bookOf(store, mod)?.visibility === 'private')
+    fail(422, privateBook, { errorCode: 'mod_author_save_worldbook_public_required' })
 
   const plans = plansFor(call, sent, content)
   if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod.modId)
@@ -77,6 +81,9 @@ function update(call: Caller, sent: Sent) {
   if (changed.candidate && !changed.status) releaseSoon(store, mod.modId)
   return answerFor(changed, { releaseChanged, commerceChanged: !isSame(plans, mod.plans) })
 }
+
+const bookOf = (store: Store, { modId }: Mod) =>
+  boundBook(store, { targetType: 'mod', targetId: modId })
 
 function requireChangeable(mod: Mod, saved: Mod, { expectedVersion }: Sent) {
   if (mod.isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })

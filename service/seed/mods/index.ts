@@ -3,6 +3,7 @@ import { mods, type Mod } from '../../mods/mod'
 import { modRights } from '../../mods/right'
 import { roleMods } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
+import { bindings } from '../../worldbooks/worldbook'
 import { forms } from './forms'
 import { gifts } from './gifts'
 import { coverOf, seedMarket } from './market'
@@ -16,6 +17,9 @@ export function seedMods(store: Store) {
   seedMarket(store)
   const seeded: Mod[] = [...gifts, weatherGlass, ...forms, ...tools]
   for (const mod of seeded.reverse()) store.put(mods, { ...mod, background: coverOf(mod.modId) })
+  // Whoever begins with this template can look into its lore.
+  const target = { targetType: 'mod', targetId: 'weather-glass' } as const
+  store.put(bindings, { ...target, worldbookId: 'library-en-4', accountId: '' })
 }
 
 const accountId = '1001'

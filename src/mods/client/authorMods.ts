@@ -1,4 +1,9 @@
-import { normalizeImportResult } from '../source/importResult'
+import type { ModSource } from '../source/document'
+import {
+  normalizeImportResult,
+  type ImportedEntry,
+  type ImportReport,
+} from '../source/importResult'
 import { attemptHeader } from './attemptKeys'
 import { safeAuthorTier, type AuthorTier } from './authorTier'
 import type { CreatorMediaState } from './creatorImages'
@@ -62,11 +67,17 @@ export interface MarketplaceSettings {
   plans: ModPlan[]
 }
 
+interface ImportedDraft {
+  sourceJson: Pick<ModSource, 'industryFields'>
+  worldBookEntries: ImportedEntry[]
+}
+
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/mod/mine': { data?: { items: AuthorMod[] } }
     'GET /ai/mod/list': { data?: { items: AuthorMod[] } }
     'GET /ai/mod/detail': { data?: AuthorMod }
+    'POST /ai/character/mod/industryImport': { data?: ImportReport & { draft?: ImportedDraft } }
     'POST /ai/mod/author/save': { data?: SavedMod }
     'GET /ai/mod/author/marketplace': { data?: MarketplaceSettings }
     'GET /ai/mod/author/tier': { data?: AuthorTier }
