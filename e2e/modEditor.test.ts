@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -77,4 +78,64 @@ test('a save without an answer is not done twice, and nothing typed is lost', as
   await button(page, 'Save draft').click()
   await expect(page.locator('.action-bar').getByText('A newer MOD version exists')).toBeVisible()
   await expect(nameOf(page)).toHaveValue('Neap tide')
+})
+
+test('a package takes a mod elsewhere; an import can be taken back', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-lighthouse&section=advanced')
+  const download = page.waitForEvent('download')
+  await button(page, 'Export last saved version').click()
+  const file = await (await download).path()
+
+  await signIn(page, 'keeper@example.com')
+  await page.goto('/pages/create/modEdit')
+  await nameOf(page).fill('Half an idea')
+  await part(page, 'Advanced tools').click()
+  const choice = page.waitForEvent('filechooser')
+  await button(page, 'Import complete module').click()
+  await (await choice).setFiles({ name: 'light.json', mimeType: '', buffer: readFileSync(file) })
+  await page.getByRole('button', { name: /^Apply \d groups$/ }).click()
+  await expect(page.getByText('Imported draft created and saved.')).toBeVisible()
+  await part(page, 'Basic information').click()
+  await expect(nameOf(page)).toHaveValue('Lighthouse Watch')
+  await part(page, 'Gameplay rules').click()
+  await expect(page.getByLabel('Core gameplay rules')).toHaveValue(/^A lighthouse stands nearby/)
+  await part(page, 'Advanced tools').click()
+  await button(page, 'Restore pre-import content').click()
+  await part(page, 'Basic information').click()
+  await expect(nameOf(page)).toHaveValue('Half an idea')
+})
+
+async function importRules(page: Page) {
+  await part(page, 'Advanced tools').click()
+  const choice = page.waitForEvent('filechooser')
+  await button(page, 'Choose rules JSON').click()
+  const entry = { name: 'Rain', content: 'It sells by the litre.', keywords: ['rain'] }
+  const preset = { mainPrompt: 'Everybody here sells some kind of rain.', worldbook: [entry] }
+  const buffer = Buffer.from(JSON.stringify(preset))
+  await (await choice).setFiles({ name: 'rules.json', mimeType: '', buffer })
+  await expect(page.getByText('1 worldbook entries are staged')).toBeVisible()
+}
+
+test('imported lore goes into the book of the mod, never into a second one', async ({ page }) => {
+  const made: string[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith('/worldbook/create')) made.push(request.url())
+  })
+  await signIn(page, 'member@example.com')
+  await page.route('**/worldbook/bindings*', (route) => route.fulfill({ status: 500, json: {} }))
+  await page.goto('/pages/create/modEdit?modId=members-draft')
+  await importRules(page)
+  await expect(page.getByText('Could not verify the current binding.')).toBeVisible()
+  await button(page, 'Save draft').click()
+  await expect(page.locator('.action-bar').getByText('Action failed')).toBeVisible()
+  expect(made).toHaveLength(0)
+
+  await page.unroute('**/worldbook/bindings*')
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Tea Counter · Imported worldbook')).toBeVisible()
+  await importRules(page)
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('entries are staged')).toBeHidden()
+  expect(made).toHaveLength(1)
 })

@@ -8,6 +8,7 @@ import { record, text, type Field } from '../../frame/fields'
 import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
 import { textsOf } from '../list'
+import { onceFor } from '../attempt'
 import { mods, sourceIn, type Mod } from '../mod'
 import { changedMeanwhile, closedMod, noPackage } from '../texts'
 import { plantBook, snapshotOf } from './packageLore'
@@ -103,7 +104,7 @@ const apply = endpoint(
     const { module, content, source } = readPackage(call, fields.package)
     if (fingerprintOf(module) !== fields.fingerprint)
       fail(409, changedMeanwhile, { errorCode: 'mod_package_v2_fingerprint_conflict' })
-    return store.transaction(() => {
+    return onceFor(store, account.accountId, call.request.headers, () => {
       const { modId } = store.put<Mod>(mods, {
         ...content,
         modId: randomUUID(),

@@ -1,3 +1,4 @@
+import { attemptHeader } from './attemptKeys'
 import type { AuthorMod } from './authorMods'
 import type { ModTexts } from './marketCard'
 import { sendModRequest } from './modRequest'
@@ -91,9 +92,15 @@ export async function previewModPackageV2(fileText: string): Promise<ModPackageP
   return preview
 }
 
-export async function applyModPackageV2(modPackage: unknown, fingerprint: string) {
+/** Repeated under the same key, it creates no second draft. */
+export async function applyModPackageV2(
+  modPackage: unknown,
+  fingerprint: string,
+  attemptKey: string,
+) {
   const applied = await sendModRequest('POST', '/ai/mod/author/package/apply', {
     data: { package: modPackage, fingerprint: fingerprint.trim() },
+    header: attemptHeader(attemptKey),
   })
   const modId = asText(applied.modId).trim()
   const isAnswered = applied.fingerprint === fingerprint.trim()

@@ -1,4 +1,4 @@
-import { computed, inject, provide, reactive, ref, type InjectionKey } from 'vue'
+import { computed, inject, provide, ref, type InjectionKey } from 'vue'
 import { t } from '@/i18n'
 import type { PageEntry } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
@@ -6,32 +6,35 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { getModDetail } from '../client/authorMods'
 import { validateIndustryFields } from '../source/document'
+import { createContent } from './content'
 import { checkForm } from './form/checks'
-import { emptyForm } from './form/form'
-import { readForm } from './form/readForm'
-import { writeCore } from './form/writeForm'
 import { marketProblem } from './market/problem'
-import { writeSettings } from './market/settings'
-import { useMarketSettings } from './market/useMarketSettings'
 import { describeOpenMod, openMod } from './openMod'
-import { blocksSubmit, creatorMediaIdForWrite, storedPicture } from './pictures/slots'
-import { usePicture } from './pictures/usePicture'
+import { blocksSubmit } from './pictures/slots'
 import { firstFaultAt, useSections, type Faults } from './sections'
+import { useImports } from './useImports'
 import { useSaving } from './useSaving'
+import { useWorldbook } from './worldbook/useWorldbook'
+
+type Find = (anchor: string) => Element | null | undefined
 
 /** A mod while it is written: a new one, or one of the author's that is changed or only shown. */
-export function createEditor(
-  page: PageEntry,
-  find: (anchor: string) => Element | null | undefined,
-) {
-  const { modId = '', readonly, section } = page.query
+export function createEditor({ query }: PageEntry, find: Find) {
+  const { modId = '', readonly, section } = query
   const mod = openMod(modId, readonly === '1')
-  const form = reactive(emptyForm())
+  const content = createContent(mod)
+  const { form, market, pictures } = content
   const loading = ref<'done' | 'running' | 'failed'>(modId ? 'running' : 'done')
   const faults = ref<Faults>({})
   const sections = useSections(find)
-  const market = useMarketSettings(mod)
-  const pictures = { avatar: usePicture(), background: usePicture() }
+  if (section === 'advanced') sections.active.value = 'advanced'
+  const worldbook = useWorldbook(mod, form, () => market.settings.isOpen)
+  const { packages, takeRules } = useImports({
+    mod,
+    content,
+    sections,
+    loadWorldbook: () => void worldbook.load(),
+  })
   const ask = useLatest()
 
   async function load() {
@@ -41,16 +44,9 @@ export function createEditor(
       const sent = await getModDetail(mod.modId)
       if (!isLatest()) return
       describeOpenMod(mod, sent)
-      Object.assign(form, readForm(sent))
-      pictures.avatar.set(
-        storedPicture(sent.avatarImageId, sent.avatarUrl, sent.avatarModerationState),
-      )
-      pictures.background.set(
-        storedPicture(sent.backgroundImageId, sent.backgroundUrl, sent.backgroundModerationState),
-      )
-      market.begin(!!sent.implementationPublic)
+      content.show(sent)
       if (!mod.readonly) await market.load()
-      markSaved(content())
+      content.markSaved()
       loading.value = 'done'
     } catch (error) {
       console.warn('A mod could not be loaded for its author:', error)
@@ -58,44 +54,16 @@ export function createEditor(
     }
   }
 
-  const pictureId = (slot: keyof typeof pictures) =>
-    creatorMediaIdForWrite(pictures[slot].picture.imageId)
-
-  const content = () => ({
-    core: {
-      ...writeCore(form),
-      avatarImageId: pictureId('avatar'),
-      backgroundImageId: pictureId('background'),
-    },
-    ...writeSettings(market.settings),
-  })
-  type Content = ReturnType<typeof content>
-
-  let savedContent = JSON.stringify(content())
-  const isChanged = () => !mod.readonly && JSON.stringify(content()) !== savedContent
-
-  function markSaved(saved: Content) {
-    savedContent = JSON.stringify(saved)
-    form.sourceBase = JSON.parse(saved.core.sourceJson)
-    pictures.avatar.markSaved(String(saved.core.avatarImageId))
-    pictures.background.markSaved(String(saved.core.backgroundImageId))
-  }
-
+  /** Says what has to be mended, and leads there; true when nothing has. */
   function check(): boolean {
     const marketplace = marketProblem(market.settings, market.tier.value.planMaxPointPrice)
     faults.value = { ...checkForm(form), ...(marketplace && { marketplace }) }
     const place = firstFaultAt(faults.value)
-    if (!place) return requireSettings()
-    toast(t('mod.author.validationFailed'))
-    void sections.scrollTo(place)
-    return false
-  }
-
-  /** Defaults must not take the place of stored settings that haven't loaded. */
-  function requireSettings(): boolean {
-    if (market.state.value === 'ready') return true
-    toast(t('mod.author.marketplace.settingsError'))
-    void sections.scrollTo('mod-author-market-settings')
+    // Defaults must not take the place of stored settings that haven't loaded.
+    const areSettingsKnown = market.state.value === 'ready'
+    if (!place && areSettingsKnown) return true
+    toast(t(place ? 'mod.author.validationFailed' : 'mod.author.marketplace.settingsError'))
+    void sections.scrollTo(place ?? 'mod-author-market-settings')
     return false
   }
 
@@ -106,65 +74,68 @@ export function createEditor(
       Object.values(form.industryFields)
         .map((text) => text.trim())
         .join(''),
-    content,
-    markSaved: (saved) => markSaved(saved as Content),
+    written: content.written,
+    markSaved(sent) {
+      content.markSaved(sent)
+      packages.markSaved()
+    },
+    storeLore: worldbook.storeImported,
+    reloadPrices: market.load,
   })
 
   const isListed = computed(() => mod.status === 2)
 
   /** Asks, saves and publishes. Answers whether the page has done its work. */
   async function confirmAndSubmit(): Promise<boolean> {
+    if (packages.tasks.value.length) {
+      sections.active.value = 'basic'
+      toast(t('mod.packageV2.submitBlocked'))
+      return false
+    }
     if (!(await arePicturesAccepted())) {
       void sections.scrollTo('mod-author-media')
       toast(t('mod.author.media.submitBlocked'))
       return false
     }
-    if (!check()) return false
-    const question = isListed.value
-      ? {
-          title: t('mod.author.publishUpdateConfirmTitle'),
-          content: t('mod.author.publishUpdateConfirmBody'),
-        }
-      : { title: t('mod.author.submitConfirmTitle'), content: t('mod.author.submitConfirmBody') }
-    if ((await askDialog({ ...question, maskClosable: true })) !== 'confirmed') return false
-    return saving.submit()
+    return check() && (await confirms()) && saving.submit()
+  }
+
+  async function confirms(): Promise<boolean> {
+    const [title, body] = isListed.value
+      ? (['mod.author.publishUpdateConfirmTitle', 'mod.author.publishUpdateConfirmBody'] as const)
+      : (['mod.author.submitConfirmTitle', 'mod.author.submitConfirmBody'] as const)
+    const answer = await askDialog({ title: t(title), content: t(body), maskClosable: true })
+    return answer === 'confirmed'
   }
 
   /** What was being looked at when the mod was saved may have been accepted since. */
   async function arePicturesAccepted(): Promise<boolean> {
-    const slots = Object.values(pictures)
-    const isBlocked = () => slots.some(({ picture, state }) => blocksSubmit(picture.imageId, state))
+    const isBlocked = () =>
+      Object.values(pictures).some(({ picture, state }) => blocksSubmit(picture.imageId, state))
     if (!isBlocked() || !mod.modId) return !isBlocked()
     const sent = await getModDetail(mod.modId).catch(() => undefined)
-    for (const slot of ['avatar', 'background'] as const) {
-      const { picture } = pictures[slot]
-      const stored = storedPicture(
-        sent?.[`${slot}ImageId`],
-        sent?.[`${slot}Url`],
-        sent?.[`${slot}ModerationState`],
-      )
-      if (Number(stored.imageId) > 0 && stored.imageId === picture.imageId)
-        pictures[slot].set(stored)
-    }
+    if (sent) content.refreshPictures(sent)
     return !isBlocked()
   }
-
-  const isOverBudget = computed(
-    () => Object.keys(validateIndustryFields(form.industryFields)).length > 0,
-  )
 
   return {
     mod,
     form,
+    market,
+    pictures,
     loading,
     faults,
     sections,
-    market,
-    pictures,
     saving,
+    worldbook,
+    packages,
+    takeRules,
     isListed,
-    isOverBudget,
-    isChanged,
+    isOverBudget: computed(
+      () => Object.keys(validateIndustryFields(form.industryFields)).length > 0,
+    ),
+    /** Also what waits behind an import. */
+    isChanged: () => content.isChanged() || !!packages.before.value?.isChanged,
     load,
     confirmAndSubmit,
     /** The page opens at the look of the card. */
@@ -172,7 +143,7 @@ export function createEditor(
   }
 }
 
-export type Editor = ReturnType<typeof createEditor>
+type Editor = ReturnType<typeof createEditor>
 
 const key: InjectionKey<Editor> = Symbol('mod editor')
 export const provideEditor = (editor: Editor) => provide(key, editor)

@@ -8,6 +8,7 @@ export const SECTIONS = {
   params: 'mod.author.params.title',
   'market-content': 'mod.author.marketplace.contentTitle',
   'market-settings': 'mod.author.marketplace.title',
+  advanced: 'mod.v6.advancedTools',
 } as const
 
 export type Section = keyof typeof SECTIONS
@@ -22,6 +23,7 @@ const anchors = {
   'mod-author-params': 'params',
   'mod-author-market-content': 'market-content',
   'mod-author-market-settings': 'market-settings',
+  'mod-author-advanced': 'advanced',
 } as const satisfies Record<string, Section>
 
 export type Anchor = keyof typeof anchors

@@ -4,32 +4,48 @@ import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
 import { startAuthorPermanentizeJob, submitAuthorMod, type SavedMod } from '../client/authorMods'
 import { countCharacters } from '../source/document'
+import type { Content } from './content'
 import type { OpenMod } from './openMod'
 import { errorMessageKey, needsConversion, submitFailureKey } from './saveErrors'
 import { createSaveSender } from './sendSave'
 
 const shortestRules = 20
 
+const loreFailures = {
+  waiting: undefined,
+  stored: 'mod.author.worldbookDraftStoredPublicationFailed',
+  left: 'mod.v4.importedWorldbookSaveFailed',
+} as const
+
 interface Editor {
   mod: OpenMod
   /** Tells the author what has to be mended; true when nothing has. */
   check: () => boolean
   rules: () => string
-  /** What a save sends beside the id and the version. */
-  content: () => object
-  /** The service has this content now. */
-  markSaved: (content: object) => void
+  written: Content['written']
+  markSaved: Content['markSaved']
+  /** Puts imported lore into the mod's world book. Answers whether there was any. */
+  storeLore: () => Promise<boolean>
+  reloadPrices: () => Promise<void>
 }
 
 /** Saves the mod: whatever goes wrong, all that was typed stays. */
-export function useSaving({ mod, check, rules, content, markSaved }: Editor) {
+export function useSaving({
+  mod,
+  check,
+  rules,
+  written,
+  markSaved,
+  storeLore,
+  reloadPrices,
+}: Editor) {
   const isSaving = ref(false)
   /** Read when it is drawn, so that it follows the language. */
   const notice = shallowRef<{ text: () => string; isError: boolean }>()
   /** A save that would make a mod free was refused: its buyers have to be told apart first. */
   const conversion = reactive({ isOffered: false, isStarting: false })
 
-  let sent: object = {}
+  let sent: ReturnType<typeof written> | undefined
   const sendSave = createSaveSender(takeSaved)
 
   function takeSaved(saved: SavedMod) {
@@ -57,7 +73,7 @@ export function useSaving({ mod, check, rules, content, markSaved }: Editor) {
 
   function payload() {
     const { modId, currentVersion } = mod
-    sent = content()
+    sent = written()
     const target = modId
       ? { operation: 'update', modId, expectedVersion: currentVersion }
       : { operation: 'create' }
@@ -70,13 +86,19 @@ export function useSaving({ mod, check, rules, content, markSaved }: Editor) {
     isSaving.value = true
     notice.value = undefined
     conversion.isOffered = false
+    // Lore needs a mod to belong to, so that of a new one follows.
+    let loreIs: 'waiting' | 'stored' | 'left' = 'waiting'
     try {
+      if (mod.modId && (await storeLore())) loreIs = 'stored'
       await sendSave(payload)
+      loreIs = 'left'
+      await storeLore()
       return true
     } catch (error) {
       console.warn('A mod was not saved:', error)
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
-      tellFailure(() => t(errorMessageKey(error)))
+      const key = loreFailures[loreIs] ?? errorMessageKey(error)
+      tellFailure(() => t(key))
       return false
     } finally {
       isSaving.value = false
@@ -131,9 +153,11 @@ export function useSaving({ mod, check, rules, content, markSaved }: Editor) {
     }
   }
 
+  /** The mod keeps its price. */
   function declineConversion() {
     conversion.isOffered = false
     notice.value = undefined
+    void reloadPrices()
   }
 
   return {

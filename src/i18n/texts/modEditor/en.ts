@@ -286,6 +286,131 @@ const texts = {
   'mod.author.media.state.unavailable': 'Unavailable',
   'mod.author.media.state.rejected': 'Rejected',
   'mod.common.close': 'Close',
+  'mod.v6.advancedToolsHelp':
+    'Transfer a complete module, or import legacy rules only. Check the data scope first.',
+  'mod.packageV2.title': 'Import or export a complete module',
+  'mod.packageV2.help':
+    'Transfer the complete module: basic info, rules, state cards, adjustable parameters, Marketplace settings, and worldbook. Import creates a new private draft.',
+  'mod.packageV2.import': 'Import complete module',
+  'mod.packageV2.reading': 'Checking…',
+  'mod.packageV2.export': 'Export last saved version',
+  'mod.packageV2.exporting': 'Exporting…',
+  'mod.packageV2.exportRequiresSaved': 'Save a new MOD once before exporting it.',
+  'mod.packageV2.exported': 'Package downloaded.',
+  'mod.packageV2.exportFailed': 'Could not export the package. Try again.',
+  'mod.packageV2.pendingTitle': 'Resources still need attention',
+  'mod.packageV2.pendingHelp': '{count} items remain. Resolve them before submission.',
+  'mod.packageV2.task.avatar': 'Rebind Avatar',
+  'mod.packageV2.task.background': 'Rebind Background',
+  'mod.packageV2.restore': 'Restore pre-import content',
+  'mod.packageV2.restored': 'Pre-import content restored.',
+  'mod.packageV2.submitBlocked': 'Finish the post-import tasks before submitting.',
+  'mod.packageV2.applied': 'Imported draft created and saved.',
+  'mod.packageV2.applying': 'Applying…',
+  'mod.packageV2.applyGroups': 'Apply {count} groups',
+  'mod.packageV2.eyebrow': 'IMPORT REVIEW',
+  'mod.packageV2.reviewTitle': 'Confirm import of {filename}',
+  'mod.packageV2.reviewHelp':
+    'Format checks passed. Applying creates and saves a new private draft.',
+  'mod.packageV2.importable': 'Importable',
+  'mod.packageV2.attention': 'Needs attention',
+  'mod.packageV2.errors': 'Errors',
+  'mod.packageV2.scope': 'Import scope',
+  'mod.packageV2.safetyTitle': 'This will not publish or overwrite a listed release',
+  'mod.packageV2.safetyHelp':
+    'Import creates a new editable draft. Your original MOD stays unchanged.',
+  'mod.packageV2.group.metadata': 'Basic info and translations',
+  'mod.packageV2.group.source': 'Rules, status card, and parameters',
+  'mod.packageV2.group.marketplace': 'Marketplace settings',
+  'mod.packageV2.group.media': 'Avatar / Background',
+  'mod.packageV2.group.worldbook': 'Worldbook snapshot',
+  'mod.packageV2.disposition.apply': 'Ready to apply',
+  'mod.packageV2.disposition.create_private_draft': 'Create private draft',
+  'mod.packageV2.disposition.empty': 'No data',
+  'mod.packageV2.disposition.rebind_required': 'Rebinding required',
+  'mod.packageV2.meta.fieldsOne': '1 field',
+  'mod.packageV2.meta.fields': '{count} fields',
+  'mod.packageV2.meta.sourceV7': 'source v7',
+  'mod.packageV2.meta.marketplaceCommerceSafe': 'Imported as an unpublished free draft',
+  'mod.packageV2.meta.marketplaceDraft': 'Imported as an unpublished draft',
+  'mod.packageV2.meta.media': '{count} slots need rebinding',
+  'mod.packageV2.meta.empty': 'No importable data',
+  'mod.packageV2.meta.worldbookOne': '1 entry; creates a new private draft',
+  'mod.packageV2.meta.worldbook': '{count} entries; creates a new private draft',
+  'mod.packageV2.errorUnsupported': 'This package version is not supported.',
+  'mod.packageV2.errorTooLarge': 'The package exceeds the 2 MiB limit.',
+  'mod.packageV2.errorPolicy': 'The source can no longer create a safe derived draft.',
+  'mod.packageV2.errorInvalid': 'This is not a valid Package v2 file.',
+  'mod.packageV2.errorApply': 'Import failed. Your original draft is unchanged.',
+  'mod.packageV2.errorAlreadyApplied': 'This package is already applied to the current draft.',
+  'mod.v7.templateWorldbook.title': 'Official template public worldbook',
+  'mod.v7.templateWorldbook.public': 'Public worldbook',
+  'mod.v7.templateWorldbook.readonly':
+    'Read-only reference; your new MOD is not bound automatically.',
+  'mod.v4.importRulesTitle': 'Import rules only (legacy)',
+  'mod.v4.importRulesHelp':
+    'Imports rules and convertible worldbook content only. Name, adjustable parameters, Marketplace settings, Avatar, and Background are not included.',
+  'mod.v4.importRulesButton': 'Choose rules JSON',
+  'mod.v4.importing': 'Importing…',
+  'mod.v4.worldbook': 'Worldbook binding',
+  'mod.v4.worldbookHelp':
+    'Choose one worldbook. Entries enter context only when their trigger matches.',
+  'mod.v4.worldbookBindingLoading': 'Loading the current binding…',
+  'mod.v4.worldbookBindingUnknown':
+    'Could not verify the current binding. Retry before changing it.',
+  'mod.v4.noWorldbook': 'No worldbook bound',
+  'mod.v4.chooseWorldbook': 'Choose worldbook',
+  'mod.v4.importedWorldbookPending':
+    '{count} worldbook entries are staged and will be saved to the bound worldbook with this MOD.',
+  'mod.v4.importedWorldbookName': '{name} · Imported worldbook',
+  'mod.v4.importedWorldbookSaveFailed':
+    'The MOD was saved, but its worldbook entries were not. Try saving again.',
+  'mod.author.worldbookDraftStoredPublicationFailed':
+    'The worldbook draft was saved, but the MOD version was not. Your form is still here; retry saving the MOD.',
+  'mod.v4.saveBeforeWorldbook': 'Save the draft before choosing a worldbook.',
+  'mod.v4.importFileTypeError': 'Choose a .json file.',
+  'mod.v4.importFileTooLarge': 'The file must be 1 MB or smaller.',
+  'mod.v4.importRequestFailed': 'Import failed. Try again.',
+  'mod.v4.importReport.title': 'Import results',
+  'mod.v4.importReport.none': 'None',
+  'mod.v4.importReport.imported': 'Imported',
+  'mod.v4.importReport.warnings': 'Needs attention',
+  'mod.v4.importReport.errors': 'Problems',
+  'mod.v4.importReport.unsupported': 'Not supported',
+  'mod.v4.importReason.compiled_to_mod_worldbook_entry': 'Converted to a MOD worldbook entry.',
+  'mod.v4.importReason.derived_rules_text_exceeds_8000_character_budget':
+    'The derived rule summary exceeds the 8,000-character limit.',
+  'mod.v4.importReason.exceeds_12000_character_main_prompt_budget':
+    'The prompt exceeds the 12,000-character limit.',
+  'mod.v4.importReason.exceeds_existing_2000_character_worldbook_entry_budget':
+    'The worldbook entry exceeds the 2,000-character limit.',
+  'mod.v4.importReason.failed_to_encode_v5_source_json': 'The new MOD draft could not be created.',
+  'mod.v4.importReason.format_b_structure_mismatch':
+    'The file structure does not match a supported format.',
+  'mod.v4.importReason.invalid_format_b_json': 'The file is not valid JSON.',
+  'mod.v4.importReason.key_region_has_neither_user_bit_1_nor_ai_bit_4':
+    'The entry has no supported trigger region.',
+  'mod.v4.importReason.keywords_normalized_by_existing_worldbook_policy':
+    'Keywords were normalized by the worldbook rules.',
+  'mod.v4.importReason.mapped_without_content_translation':
+    'Content was mapped as written, without translation.',
+  'mod.v4.importReason.multiple_json_values': 'The file contains multiple JSON values.',
+  'mod.v4.importReason.no_supported_mod_semantics_to_import':
+    'The file has no supported MOD content to import.',
+  'mod.v4.importReason.non_constant_worldbook_entry_requires_at_least_one_supported_keyword':
+    'A non-persistent entry needs at least one supported keyword.',
+  'mod.v4.importReason.pre_text_and_post_text_exceed_3000_character_combined_directive_budget':
+    'Prefix and suffix exceed the 3,000-character combined limit.',
+  'mod.v4.importReason.source_metadata_is_not_executable_mod_semantics':
+    'Source metadata is not converted into MOD rules.',
+  'mod.v4.importReason.unknown_format_b_field': 'This field could not be mapped.',
+  'mod.v4.importReason.unknown_format_b_worldbook_field':
+    'This worldbook field could not be mapped.',
+  'mod.v4.importReason.value_region_position_intent_recorded_but_compiled_to_fixed_recall_lane':
+    'Position intent was recorded and compiled to the fixed recall lane.',
+  'mod.v4.importReason.worldbook_entry_name_is_required': 'The worldbook entry has no name.',
+  'mod.v4.importReason.worldbook_entry_value_is_required': 'The worldbook entry has no content.',
+  'mod.v4.importReason.unknown': 'This item could not be mapped automatically.',
 } as const
 
 export default texts

@@ -17,7 +17,7 @@ export function useMarketSettings(mod: OpenMod) {
     try {
       const stored = await getAuthorMarketplaceSettings(modId)
       if (modId !== mod.modId) return
-      Object.assign(settings, readSettings(stored, mod.hasOpenLineage))
+      Object.assign(settings, readSettings(stored, mod.hasOpenLineage || settings.isOpen))
       state.value = 'ready'
     } catch (error) {
       console.warn('The market settings of a mod could not be loaded:', error)

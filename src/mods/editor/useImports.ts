@@ -1,0 +1,69 @@
+import type { ModPackagePreview } from '../client/packages'
+import { normalizeIndustryFields } from '../source/document'
+import type { ImportResult } from '../source/importResult'
+import type { Content } from './content'
+import { readSettings } from './market/settings'
+import { openMod, type OpenMod } from './openMod'
+import { usePackages } from './package/usePackages'
+import type { useSections } from './sections'
+
+interface Editor {
+  mod: OpenMod
+  content: Content
+  sections: ReturnType<typeof useSections>
+  loadWorldbook: () => void
+}
+
+/** Brings rules and whole mods into the editor. */
+export function useImports({ mod, content, sections, loadWorldbook }: Editor) {
+  const { form, market, pictures } = content
+
+  const packages = usePackages({
+    mod,
+    remember,
+    open,
+    hasPicture: (slot) => Number(pictures[slot].picture.imageId) > 0,
+  })
+
+  function remember() {
+    const known = { ...mod }
+    const putBack = content.remember()
+    return {
+      isChanged: content.isChanged(),
+      restore() {
+        Object.assign(mod, known)
+        putBack()
+        loadWorldbook()
+        sections.active.value = 'advanced'
+      },
+    }
+  }
+
+  /** The service has made a draft of a package. From here on it is what is edited. */
+  function open(modId: string, { draft, creation }: ModPackagePreview) {
+    const { metadata, sourceJson, releaseSettings, mediaManifest } = draft
+    Object.assign(mod, openMod(modId), {
+      status: 0,
+      currentVersion: '1.0.0',
+      hasOpenLineage: creation.mode === 'derive',
+      templateWorldbook: undefined,
+    })
+    content.show({ ...metadata, sourceJson, modId, status: 0 })
+    Object.assign(
+      market.settings,
+      readSettings({ ...releaseSettings, commerceMode: 'free' }, mod.hasOpenLineage),
+    )
+    market.state.value = 'ready'
+    content.markSaved()
+    loadWorldbook()
+    sections.active.value = mediaManifest.avatar?.present ? 'basic' : 'advanced'
+  }
+
+  function takeRules({ industryFields, importMeta, worldBookEntries }: ImportResult) {
+    form.industryFields = normalizeIndustryFields(industryFields)
+    form.importMeta = importMeta
+    form.importedWorldBookEntries = worldBookEntries
+  }
+
+  return { packages, takeRules }
+}
