@@ -65,6 +65,7 @@ const checkChatTemplate: Component = () =>
 const createTemplate: Component = () => import('@/chat/settings/templates/CreateTemplatePage.vue')
 const restore: Component = () => import('@/chat/history/RestorePage.vue')
 const modelSelect: Component = () => import('@/chat/settings/picker/ModelSelectPage.vue')
+const modRules: Component = () => import('@/mods/rules/ModRulesPage.vue')
 const modMarket: Component = () => import('@/mods/market/MarketPage.vue')
 const modEdit: Component = () => import('@/mods/editor/ModEditPage.vue')
 const myMods: Component = () => import('@/mods/mine/MyModsPage.vue')
@@ -296,7 +297,10 @@ export const routes = [
     titleKey: 'mod.market.title',
     texts: ['modMarket'],
   }),
-  page('pages/mod/modRules', notBuilt, { titleKey: 'mod.rules.title' }),
+  page('pages/mod/modRules', modRules, {
+    titleKey: 'mod.rules.title',
+    texts: ['modRules', 'modMarket'],
+  }),
   page('pages/mod/myContributions', myContributions, {
     titleKey: 'mod.contribution.myTitle',
     texts: ['modContributions'],
@@ -451,7 +455,7 @@ export const routes = [
   }),
   page('pages/create/modEdit', modEdit, {
     titleKey: 'mod.author.createTitle',
-    texts: ['modEditor', 'mods', 'modMarket', 'modPurchase', 'cards'],
+    texts: ['modEditor', 'modRules', 'mods', 'modMarket', 'modPurchase', 'cards'],
   }),
   page('pages/create/modMine', myMods, {
     titleKey: 'mod.author.mineTitle',

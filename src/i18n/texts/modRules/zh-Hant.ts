@@ -1,0 +1,3 @@
+import type en from './en'
+
+export default {} satisfies Partial<Record<keyof typeof en, string>>
