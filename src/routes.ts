@@ -17,7 +17,6 @@ interface PageStyle extends Partial<
   titleKey?: TextKey
 }
 
-const notBuilt: Component = () => import('@/ui/NotBuiltPage.vue')
 const chatTab: Component = () => import('@/chat/list/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
 const search: Component = () => import('@/discover/search/SearchPage.vue')
