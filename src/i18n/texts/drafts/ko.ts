@@ -1,7 +1,7 @@
 import type en from './en'
 
 export default {
-  'create.editModeNoDraft': '수정 중에는 임시 저장을 할 수 없어요',
+  'create.editModeNoDraft': '편집 중에는 임시 저장을 할 수 없어요',
   'create.saveDraftSuccess': '임시 저장했어요',
   'create.saveDraftFailed': '저장하지 못했어요',
   'create.loadDraftConfirm': '임시 저장한 내용이 있어요. 불러올까요?',

@@ -26,7 +26,7 @@ export default {
   'chatDream.generateButton': '生成梦境',
   'chatDream.deleteTaskTitle': '删除图片',
   'chatDream.deleteTaskContent': '生成可能因多种原因失败，请删除后重试。',
-  'chatDream.vipOnlyTips': '该功能正在测试，目前仅限会员使用。',
+  'chatDream.vipOnlyTips': '这个功能还在测试，目前仅限会员使用。',
   'chatDream.promptEmptyTips': '请填写画面描述。',
   'chatDream.descriptionEmptyTips': '请输入描述。',
   'chatDream.roleNotLoaded': '角色还在加载，请稍后再试',

@@ -55,7 +55,7 @@ export default {
   'mine.main.storyAudit': '故事审核',
   'mine.main.eyebrowMods': 'MODS · 模组',
   'mine.main.modMarketplace': '模组市场',
-  'mine.main.modMarketplaceDesc': '发现公开的 模组，或管理你已拥有的 模组。',
+  'mine.main.modMarketplaceDesc': '发现公开的模组，或管理你已拥有的模组。',
   'mine.main.modMarketplaceBrowse': '逛逛市场',
   'mine.main.modMarketplaceAssets': '我的模组',
   'mine.preferences': '偏好设置',

@@ -19,7 +19,7 @@ export default {
   'mod.marketplaceV2.assetUpdate': '업데이트',
   'mod.marketplaceV2.assetInstalled': '캐릭터 {count}명이 사용 중',
   'mod.marketplaceV2.assetEnable': '캐릭터별 관리',
-  'mod.marketplaceV2.assetKind.author_permanent': '작가 이용권',
+  'mod.marketplaceV2.assetKind.author_permanent': '내가 만든 MOD',
   'mod.marketplaceV2.assetKind.legacy_free_permanent': '기존 무료 평생 이용권',
   'mod.marketplaceV2.assetKind.free_permanent': '무료 평생 이용권',
   'mod.marketplaceV2.assetKind.points_timed': '크레딧 기간 이용권',

@@ -27,7 +27,7 @@ export default {
   'mod.author.rulesTitle': '규칙',
   'mod.author.statusCard': '상태 카드',
   'mod.author.marketplace.contentTitle': '마켓 소개',
-  'mod.author.marketplace.title': '협업과 마켓',
+  'mod.author.marketplace.title': '공동 창작과 마켓',
   'mod.v6.advancedTools': '고급 도구',
   'mod.author.name': '이름',
   'mod.author.namePlaceholder': '예: 전술 전투 진행자',
@@ -121,9 +121,10 @@ export default {
     '편집기가 오래됐어요. 편집한 내용은 그대로 있으니 Velmora를 업데이트한 뒤 다시 저장해 주세요.',
   'mod.author.saveWriterForbidden':
     '이 MOD는 이전 편집기로 저장할 수 없어요. 편집한 내용은 그대로 있으니 Velmora를 업데이트한 뒤 다시 시도해 주세요.',
-  'mod.author.openCollaborationIrreversible': '공개 협업으로 공개한 MOD는 비공개로 바꿀 수 없어요.',
+  'mod.author.openCollaborationIrreversible':
+    '공동 창작으로 공개한 MOD는 공동 창작을 끌 수 없어요.',
   'mod.author.worldbookPublicRequired':
-    '공개 협업 MOD에는 공개 월드북만 쓸 수 있어요. 월드북을 바꾼 뒤 다시 저장해 주세요.',
+    '공동 창작 MOD에는 공개 월드북만 쓸 수 있어요. 월드북을 바꾼 뒤 다시 저장해 주세요.',
   'mod.author.lineageRequired': '원본 MOD 정보를 확인할 수 없어 아직 공개할 수 없어요.',
   'mod.author.saveConflict':
     '더 새로운 버전이 있어요. 편집한 내용은 그대로 있어요. 다시 불러와 합친 뒤 저장해 주세요.',
@@ -149,7 +150,7 @@ export default {
   'mod.author.marketplace.tags': '마켓 태그',
   'mod.author.marketplace.help': '누가 함께 만들 수 있는지, 플레이어가 어떻게 받는지 정해요.',
   'mod.author.marketplace.openLineageLocked':
-    '공개 협업에서 나온 MOD라 계속 공개·무료로 둬야 해요.',
+    '공동 창작에서 나온 MOD라 계속 공개·무료로 둬야 해요.',
   'mod.author.marketplace.openHelp':
     '다른 사람이 내용을 보고 개선하거나 이어서 만들 수 있어요. 계속 무료여야 해요.',
   'mod.author.marketplace.closedHelp':
@@ -157,7 +158,7 @@ export default {
   'mod.author.marketplace.commerceTitle': '받는 방법',
   'mod.author.marketplace.free': '무료',
   'mod.author.marketplace.points': '크레딧',
-  'mod.author.marketplace.openForcesFree': '공개 협업 MOD는 항상 무료예요.',
+  'mod.author.marketplace.openForcesFree': '공동 창작 MOD는 항상 무료예요.',
   'mod.author.marketplace.plansTitle': '이용 플랜',
   'mod.author.marketplace.plansHelp':
     '처음에는 하루, 일주일, 한 달로 시작해요. 평생을 포함해 원하는 대로 골라 켤 수 있어요.',

@@ -45,7 +45,8 @@ export default {
   'mod.error.plan_price_out_of_range': '이 플랜에서 쓸 수 없는 가격이에요.',
   'mod.error.plan_required': '크레딧으로 팔려면 플랜을 하나 이상 켜 주세요.',
   'mod.error.points_purchase_unavailable': '이 MOD는 지금 크레딧으로 살 수 없어요.',
-  'mod.error.public_metadata_incomplete': '심사를 신청하기 전에 이름, 분류, 이미지를 넣어 주세요.',
+  'mod.error.public_metadata_incomplete':
+    '심사를 신청하기 전에 이름, 카테고리, 이미지를 넣어 주세요.',
   'mod.error.purchase_in_progress': '앞선 구매를 처리하고 있어요. 곧 끝나요.',
   'mod.error.purchase_velocity_limited':
     '짧은 시간에 너무 많이 샀어요. {wait} 후에 다시 살 수 있어요.',

@@ -6,7 +6,7 @@ export default {
   'mod.marketplaceV2.marketplaceAria': 'MODマーケットを開く',
   'mod.marketplaceV2.assetsAria': '自分のMODを見る',
   'mod.marketplaceV2.browseLabel': '公開中のMOD',
-  'mod.marketplaceV2.summary': '公開中のMODを見くらべて、使いたいものを追加できます。',
+  'mod.marketplaceV2.summary': '公開中のMODから、使いたいものを探せます。',
   'mod.marketplaceV2.searchAria': 'MODマーケットを検索',
   'mod.marketplaceV2.searchPlaceholder': 'MODを検索',
   'mod.marketplaceV2.clearSearchAria': '検索をクリア',

@@ -17,7 +17,7 @@ export default {
   'mod.marketplaceV2.confirmPurchase': '확인하고 크레딧 사용',
   'mod.marketplaceV2.cancel': '취소',
   'mod.marketplaceV2.quoteLoading': '최신 가격을 확인하고 있어요…',
-  'mod.marketplaceV2.quoteError': '가격이 바뀌었어요. 이용권을 다시 선택해 주세요.',
+  'mod.marketplaceV2.quoteError': '가격이 바뀌었어요. 플랜을 다시 선택해 주세요.',
   'mod.marketplaceV2.purchaseSuccess': '내 MOD에 추가했어요',
   'mod.marketplaceV2.purchaseError': '요청을 완료하지 못했어요. 잠시 후 다시 시도해 주세요.',
   'mod.marketplaceV2.purchaseUnknown':

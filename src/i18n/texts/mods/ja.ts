@@ -65,7 +65,7 @@ export default {
   'mod.upgrade.previewHelp': '更新で変わる点を確認してください。',
   'mod.upgrade.scopeLabel': '更新の範囲',
   'mod.upgrade.scopeRole': 'このキャラクター',
-  'mod.upgrade.scopeAll': 'このMODを使う全員',
+  'mod.upgrade.scopeAll': 'このMODを使うすべてのキャラクター',
   'mod.upgrade.affectedRoles': '対象のキャラクター：{count}人',
   'mod.upgrade.targetVersion': '新しいバージョン：{version}',
   'mod.upgrade.parametersPreserved': '引き継ぐ設定：{count}件',

@@ -53,7 +53,7 @@ export default {
   'voiceSquare.statusPrivate': '비공개',
   'voiceSquare.statusPublic': '공개',
   'voiceSquare.statusPending': '심사 중',
-  'voiceSquare.statusRejected': '거절됨',
+  'voiceSquare.statusRejected': '반려됨',
   'voiceSquare.requestPublish': '공개 신청',
   'voiceSquare.delete': '삭제',
   'voiceSquare.publishRequested': '심사를 신청했어요',

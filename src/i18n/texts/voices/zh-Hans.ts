@@ -42,7 +42,7 @@ export default {
   'voiceSquare.noVoices': '没有找到声音',
   'voiceSquare.noVoicesHint': '还没有公开的声音',
   'voiceSquare.createFirst': '创建你的第一个声音',
-  'voiceSquare.createFirstHint': '上传音频，克隆你独特的声音',
+  'voiceSquare.createFirstHint': '上传一段音频，就能拥有专属的声音',
   'voiceSquare.loading': '加载中…',
   'voiceSquare.tryListen': '试听',
   'voiceSquare.stop': '停止',

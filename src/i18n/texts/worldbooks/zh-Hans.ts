@@ -81,7 +81,7 @@ export default {
   'worldbook.bind.partialError': '部分操作没有成功',
   'worldbook.bind.myBooks': '我的世界书',
   'worldbook.bind.none': '不使用世界书',
-  'worldbook.bind.noneDesc': '这个角色不绑定世界书',
+  'worldbook.bind.noneDesc': '这个角色不用世界书',
   'worldbook.square.myWorldbooks': '我的世界书',
   'worldbook.square.publicWorldbooks': '公开世界书',
   'worldbook.square.items': '{n}本',
