@@ -48,7 +48,9 @@ const save = endpoint(
     const before = worldId ? worldToChange(call, worldId) : undefined
     const roleIds = ownRoles(call, worldRelativeRole.split(','), before)
     if (!worldName || !worldDesc || !roleIds.length) fail(400, badFields)
-    const icon = await keepUpload(call, fields.image, 'image')
+    // A drawing of this service comes back as it went out; nobody else may send one.
+    const isKept = before && fields.image.type === 'image/svg+xml'
+    const icon = isKept ? before.worldIcon : await keepUpload(call, fields.image, 'image')
     store.put(worlds, {
       ...(before ?? { worldId: randomUUID(), accountId: account.accountId }),
       worldName: keepWords(before?.worldName ?? '', worldName, language),

@@ -16,7 +16,8 @@ export async function post<Path extends string>(
 ): Promise<Outcome<AnswerTo<'POST', Path>>> {
   try {
     const answer = await http.post(url, { data, background: true })
-    if (answer.statusCode === 200 && answer.data)
+    // A gateway in between may answer with a page of its own.
+    if (answer.statusCode === 200 && answer.data && typeof answer.data === 'object')
       return { ok: true, statusCode: 200, data: answer.data }
     return { ok: false, statusCode: answer.statusCode, data: answer.data }
   } catch (error) {

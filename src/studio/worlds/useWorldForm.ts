@@ -92,8 +92,11 @@ export function useWorldForm(world: WorldRecord, visibilityText: () => string) {
     try {
       // The service takes the icon as a file, also the one that it has.
       if (icon.value.startsWith('http')) icon.value = await localCopyOf(icon.value)
-      const answer = await saveWorld({ worldId, ...form.value }, icon.value, visibilityText())
-      return answer.statusCode === 200 ? undefined : answer.data?.error || t('main.error')
+      const fields = { worldId, ...form.value }
+      const { statusCode, data } = await saveWorld(fields, icon.value, visibilityText())
+      // A gateway in between may answer with a page of its own.
+      const isDone = statusCode === 200 && typeof data === 'object'
+      return isDone ? undefined : data?.error || t('main.error')
     } catch (error) {
       console.warn('The world was not sent:', error)
       return t('common.networkError')
