@@ -139,3 +139,43 @@ test('imported lore goes into the book of the mod, never into a second one', asy
   await expect(page.getByText('entries are staged')).toBeHidden()
   expect(made).toHaveLength(1)
 })
+
+test('two pictures at once, each in its slot, are published when they were accepted', async ({
+  page,
+}) => {
+  await signIn(page, 'painter@example.com')
+  await page.goto('/pages/create/modEdit')
+  await startMod(page, 'Two pictures')
+  await part(page, 'Basic information').click()
+  const uploads: (() => void)[] = []
+  await page.route('**/creator/image/upload', async (route) => {
+    if (!uploads.length) await new Promise<void>((done) => uploads.push(done))
+    await route.continue()
+  })
+  for (const slot of [0, 1]) {
+    const choice = page.waitForEvent('filechooser')
+    await button(page, 'Choose image').nth(slot).click()
+    await (await choice).setFiles('docs/velmora.png')
+    await button(page, 'Crop and upload').click()
+  }
+  const unsaved = page.getByText('Uploaded; save this draft to keep it')
+  await expect(unsaved).toHaveCount(1)
+  await expect(page.getByText('Uploading', { exact: true })).toHaveCount(1)
+  uploads[0]!()
+  await expect(unsaved).toHaveCount(2)
+  const size = (slot: string) =>
+    page.locator(`.frame.${slot} img`).evaluate((image: HTMLImageElement) => {
+      return image.naturalWidth / image.naturalHeight
+    })
+  expect(await size('avatar')).toBeCloseTo(1, 1)
+  expect(await size('background')).toBeCloseTo(2, 1)
+
+  await button(page, 'Submit for review').click()
+  await expect(page.getByText('This image is not approved yet.')).toBeVisible()
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Pending moderation')).toHaveCount(2)
+  await page.waitForTimeout(4500)
+  await button(page, 'Submit for review').click()
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Submitted for review')).toBeVisible()
+})
