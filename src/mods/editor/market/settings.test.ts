@@ -13,7 +13,7 @@ const sold = (day: Partial<PlanDraft>) => {
 }
 const march = { discountStartsAt: '2026-03-01', discountEndsAt: '2026-03-01' }
 
-test.each<[string, Partial<PlanDraft>, object, string]>([
+test.each<[string, Partial<PlanDraft>, Record<string, number>, string]>([
   ['a fair price', { basePointPrice: 200 }, {}, ''],
   ['a price with a fraction', { basePointPrice: 12.5 }, {}, ''],
   ['no price', { basePointPrice: '' }, {}, 'from 1 to 200'],
