@@ -7,7 +7,7 @@ test('a player proposes a rule, its author settles a contradiction, and the play
   baseURL,
 }) => {
   await signIn(page, 'rider@example.com')
-  await page.goto('/pages/mod/modMarket?modId=night-train')
+  await page.goto('/pages/mod/modMarket?modId=stopping-train')
   await page.getByRole('button', { name: 'Get free' }).click()
   await expect(page.getByRole('button', { name: 'Get free' })).toBeHidden()
   await page.getByRole('button', { name: 'Propose improvement' }).click()
@@ -20,13 +20,13 @@ test('a player proposes a rule, its author settles a contradiction, and the play
   await page.goto('/pages/chat/chat?roleId=matteo-chef')
   await page.getByRole('button', { name: 'More', exact: true }).click()
   await page.getByRole('button', { name: 'Gameplay Modules' }).click()
-  await page.getByRole('switch', { name: 'Enable Night Train' }).click()
+  await page.getByRole('switch', { name: 'Enable Stopping Train' }).click()
   await page.getByRole('button', { name: 'I understand, continue installing' }).click()
-  await expect(page.getByRole('switch', { name: 'Disable Night Train' })).toBeChecked()
+  await expect(page.getByRole('switch', { name: 'Disable Stopping Train' })).toBeChecked()
 
   const author = await browser.newPage({ baseURL })
   await signIn(author, 'member@example.com')
-  await author.goto('/pages/mod/contributionReview?modId=night-train')
+  await author.goto('/pages/mod/contributionReview?modId=stopping-train')
   const dispute = author.locator('article', { hasText: 'A station is a smell' })
   await dispute.getByRole('button', { name: 'Review proposal' }).click()
   const apply = author.getByRole('button', { name: 'Apply', exact: true })

@@ -37,9 +37,9 @@ const read = async (path: string) => (await client.get(path)).data.data
 
 test('a proposal is merged by hand, and the contributor is offered the new version', async () => {
   await client.signIn('member@example.com')
-  const { items } = await read('/ai/mod/contribution/inbox?modId=night-train')
+  const { items } = await read('/ai/mod/contribution/inbox?modId=stopping-train')
   expect(items).toHaveLength(2)
-  const contributionId = 'night-train-platform'
+  const contributionId = 'stopping-train-platform'
   const plan = await read(`/ai/mod/contribution/merge-plan?contributionId=${contributionId}`)
   const [{ segments }] = plan.fields
   const segmentIndex = segments.findIndex(({ type }: { type: string }) => type === 'conflict')
@@ -50,21 +50,25 @@ test('a proposal is merged by hand, and the contributor is offered the new versi
   const resolutions = [{ fieldIndex: 0, segmentIndex, choice: 'custom', customText }]
   expect(await call('apply', { contributionId, resolutions })).toBe(200)
   expect(await call('apply', { contributionId, resolutions })).toBe(409)
-  const mod = await read('/ai/mod/detail?modId=night-train')
+  const mod = await read('/ai/mod/detail?modId=stopping-train')
   expect(mod).toMatchObject({ version: '1.0.2', lastPublishedVersion: '1.0.2' })
   expect(JSON.parse(mod.sourceJson).industryFields.mainPrompt.split('\n')[1]).toBe(customText)
 })
 
 test('only the sides of a proposal see and change it', async () => {
   const proposed = { industryFields: { mainPrompt: 'Better.' } }
-  const sent = { modId: 'night-train', proposedSourceJson: JSON.stringify(proposed), note: ' ok ' }
+  const sent = {
+    modId: 'stopping-train',
+    proposedSourceJson: JSON.stringify(proposed),
+    note: ' ok ',
+  }
   await client.signIn('one@example.com')
   const { data } = await client.post('/ai/mod/contribution/submit', sent)
   const { contributionId } = data.data
   expect((await read('/ai/mod/contribution/mine')).items).toMatchObject([{ note: 'ok', status: 0 }])
 
   await client.signIn('other@example.com')
-  expect((await client.get('/ai/mod/contribution/inbox?modId=night-train')).status).toBe(404)
+  expect((await client.get('/ai/mod/contribution/inbox?modId=stopping-train')).status).toBe(404)
   for (const path of ['withdraw', 'reject', 'apply'])
     expect(await call(path, { contributionId, resolutions: [] })).toBe(404)
   expect(await call('comment', { contributionId, text: 'Hi' })).toBe(404)

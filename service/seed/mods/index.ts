@@ -8,7 +8,7 @@ import { forms } from './forms'
 import { gifts } from './gifts'
 import { coverOf, seedMarket } from './market'
 import { memberMods } from './memberMods'
-import { nightTrain, nightTrainProposals } from './nightTrain'
+import { stoppingTrain, stoppingTrainProposals } from './stoppingTrain'
 import { tools } from './tools'
 import { weatherGlass } from './weatherGlass'
 
@@ -55,8 +55,8 @@ const used: Record<string, Record<string, string>> = {
  * the context is full, and the platform has stepped in.
  */
 export function seedMemberMods(store: Store) {
-  for (const mod of [...memberMods, nightTrain]) store.put(mods, mod)
-  for (const proposal of nightTrainProposals()) store.put(contributions, proposal)
+  for (const mod of [...memberMods, stoppingTrain]) store.put(mods, mod)
+  for (const proposal of stoppingTrainProposals()) store.put(contributions, proposal)
   const free = { accountId, kind: 'free_permanent', acquiredAt: fromNow(-40) } as const
   for (const modId of owned) store.put(modRights, { ...free, modId })
   store.put(modRights, { ...free, modId: 'open-cipher', isSuspended: true })

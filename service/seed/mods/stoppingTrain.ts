@@ -2,7 +2,7 @@ import type { Contribution } from '../../mods/contributions/contribution'
 import type { Mod, SpokenSource } from '../../mods/mod'
 
 const start = [
-  'A night train runs through the story, and every reply is one of its stops.',
+  'A slow train runs through the story, and every reply is one of its stops.',
   'Name the station, and who gets on.',
   'The conductor knows more than he says.',
   'Whoever falls asleep wakes up one country further.',
@@ -15,7 +15,7 @@ const source = (rules: string[]): SpokenSource => ({
   industryFields: { mainPrompt: rules.join('\n'), prefixRules: '', suffixRules: '' },
   card: {
     enabled: true,
-    title: 'Night train',
+    title: 'Stopping train',
     fields: [
       { label: 'Hour', type: 'text', rule: 'One of: 23:10 / 00:45 / 02:30 / 04:05' },
       { label: 'Sleep', type: 'progress', max: 10, rule: 'Begins at 2, changes by up to 2.' },
@@ -24,13 +24,13 @@ const source = (rules: string[]): SpokenSource => ({
 })
 
 /** The member's own, open to the ideas of others. */
-export const nightTrain: Mod = {
-  modId: 'night-train',
+export const stoppingTrain: Mod = {
+  modId: 'stopping-train',
   accountId: '1001',
   isOpen: true,
   category: 'narrative',
   tags: ['mystery', 'narration'],
-  name: { en: 'Night Train', 'zh-Hans': '夜行列车', ja: '夜行列車', ko: '밤 기차' },
+  name: { en: 'Stopping Train', 'zh-Hans': '慢车', ja: '各駅停車', ko: '완행열차' },
   description: {
     en: 'Every reply is a stop on the way to morning.',
     'zh-Hans': '每条回复都是驶向清晨的一站。',
@@ -52,7 +52,7 @@ const proposal = (
   hoursAgo: number,
 ): Contribution => ({
   ...known,
-  modId: nightTrain.modId,
+  modId: stoppingTrain.modId,
   status: 'pending',
   language: 'en',
   base: source(start),
@@ -62,10 +62,10 @@ const proposal = (
 })
 
 /** One fits as it is. The other one changes a line that its author has changed too. */
-export const nightTrainProposals = (): Contribution[] => [
+export const stoppingTrainProposals = (): Contribution[] => [
   proposal(
     {
-      contributionId: 'night-train-dawn',
+      contributionId: 'stopping-train-dawn',
       accountId: '2001',
       note: 'The last stop deserves a rule of its own.',
     },
@@ -74,7 +74,7 @@ export const nightTrainProposals = (): Contribution[] => [
   ),
   proposal(
     {
-      contributionId: 'night-train-platform',
+      contributionId: 'stopping-train-platform',
       accountId: '2004',
       note: 'A station is a smell before it is a name. Twenty years of night shifts taught me that.',
     },
