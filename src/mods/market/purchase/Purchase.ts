@@ -1,11 +1,18 @@
 import { t, type TextKey } from '@/i18n'
 import { createModAttemptLifecycle } from '../../client/attemptKeys'
 import type { MarketModCard, Plan } from '../../client/marketCard'
+import { ModRequestError } from '../../client/modRequest'
 import type { MarketQuote } from '../../client/purchaseRecords'
-import { modErrorReason, modErrorText, modRetryAfterSeconds } from '../../commerce/errorText'
+import {
+  modErrorReason,
+  modErrorText,
+  modIsServerFault,
+  modRetryAfterSeconds,
+} from '../../commerce/errorText'
 import { field } from '../labels'
 import { beginAttempt, endAttempt, heldAttempt, quoteSignature, type Attempt } from './attempt'
 import { send, settle, type Outcome } from './outcome'
+import { withPrice } from './price'
 import type { Surroundings } from './surroundings'
 import type { PurchaseSheetState, PurchaseView } from './view'
 
@@ -127,29 +134,15 @@ export class Purchase {
     const isShown = () => this.view.sheet === asked
     this.view.sheet = asked
     try {
-      const priced = await this.#price(asked)
+      const priced = await withPrice(this.surroundings.client, asked)
       if (isShown()) this.view.sheet = { ...priced, isQuoting: false }
     } catch (error) {
       console.warn('There is no price for a mod:', error)
-      const text = modErrorText(error, 'mod.marketplaceV2.quoteError')
+      // Only the service knows that a price has changed.
+      const isRefused = error instanceof ModRequestError && !modIsServerFault(error)
+      const text = modErrorText(error, isRefused ? 'mod.marketplaceV2.quoteError' : failed)
       if (isShown()) this.view.sheet = { ...asked, isQuoting: false, message: text }
     }
-  }
-
-  async #price(asked: PurchaseSheetState): Promise<PurchaseSheetState> {
-    const { client } = this.surroundings
-    const known = asked.plan ? asked : await this.#withOffers(asked)
-    const quote = await client.quote(known.subject.modId, known.plan!)
-    if (!isComplete(quote)) throw new Error('The price is incomplete')
-    return { ...known, quote }
-  }
-
-  async #withOffers(asked: PurchaseSheetState): Promise<PurchaseSheetState> {
-    const mod = await this.surroundings.client.detail(asked.subject.modId)
-    const { modId, authorName, offers } = mod
-    if (!offers[0]) throw new Error('No plan is on sale')
-    const subject = { modId, name: field(mod, 'name'), authorName }
-    return { ...asked, subject, offers, plan: offers[0].plan }
   }
 
   /** An earlier purchase comes first. False when it bought nothing and this one may follow. */
@@ -223,14 +216,6 @@ const emptySheet = { offers: [], isQuoting: false, message: '' }
 
 const isUsedUp = (outcome: Outcome): boolean =>
   outcome.kind === 'refused' && modErrorReason(outcome.error) === 'rollout_attempt_terminal'
-
-/** A purchase without one of these would never leave. */
-const isComplete = (quote: Partial<MarketQuote>): quote is MarketQuote =>
-  !!quote.modId &&
-  !!quote.plan &&
-  !!quote.offerRevisionId &&
-  !!quote.releaseVersion &&
-  Number.isFinite(quote.finalPointPrice)
 
 const conflictText = ({ subject }: Attempt): string =>
   t('mod.marketplaceV2.pendingPurchaseConflict', {
