@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { offerSignIn, useSession } from '@/account'
+import { loginCheck, useSession } from '@/account'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { listMarketplaceFavorites, setMarketplaceFavorite } from '../client/assets'
@@ -38,8 +38,7 @@ export function useFavorites() {
   }
 
   async function toggle(modId: string) {
-    if (!session.hasLogin) return offerSignIn()
-    if (changing.has(modId)) return
+    if (!loginCheck('page') || changing.has(modId)) return
     const active = !ids.has(modId)
     changing.add(modId)
     try {

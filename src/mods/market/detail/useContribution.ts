@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
-import { computed, ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import type { TextKey } from '@/i18n'
 import { onLineBack } from '@/platform/pages'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -14,6 +14,7 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
+import { useTyped } from '../useTyped'
 
 interface Base {
   source: object
@@ -31,15 +32,18 @@ export function useContribution(modId: string) {
   const error = ref<TextKey>()
   const base = shallowRef<Base>()
   const fields = ref(emptyIndustryFields())
-  const note = ref('')
+  const note = useTyped(`note ${modId}`)
+  /** The rules as they were edited, with the digest of what they were edited from. */
+  const edited = useTyped(`rules ${modId}`)
 
   async function load() {
     state.value = 'loading'
     error.value = undefined
-    note.value = ''
     try {
       base.value = readBase(await getModDetail(modId))
-      fields.value = { ...base.value.fields }
+      const kept = recordOf(JSON.parse(edited.value || '{}'))
+      const isCurrent = kept.digest === base.value.digest
+      fields.value = normalizeIndustryFields(isCurrent ? kept : base.value.fields)
     } catch (failure) {
       console.warn(`The source of "${modId}" did not load:`, failure)
       error.value = 'mod.contribution.sourceLoadError'
@@ -48,6 +52,10 @@ export function useContribution(modId: string) {
   }
   void load()
   onLineBack(() => !base.value && state.value === 'editing' && load())
+
+  watch(fields, (now) => (edited.value = JSON.stringify({ ...now, digest: base.value?.digest })), {
+    deep: true,
+  })
 
   const changes = computed(() => {
     const before = base.value?.fields
@@ -68,6 +76,7 @@ export function useContribution(modId: string) {
         note: note.value.trim(),
       })
       state.value = 'submitted'
+      edited.value = note.value = ''
     } catch (failure) {
       console.warn('An improvement was not submitted:', failure)
       error.value = 'mod.contribution.submitError'

@@ -1,4 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
+import { loginCheck } from '@/account'
 import { t } from '@/i18n'
 import { usePagedRows } from '@/ui/list/usePagedRows'
 import { useLatest } from '@/ui/useLatest'
@@ -74,7 +75,7 @@ export function useReviews(modId: string, wantedId = '') {
 
   const voting = reactive(new Set<string>())
   async function toggleHelpful(review: MarketReview) {
-    if (review.viewerOwn || voting.has(review.reviewId)) return
+    if (!loginCheck('page') || review.viewerOwn || voting.has(review.reviewId)) return
     const isHelpful = !review.viewerHelpful
     voting.add(review.reviewId)
     try {
