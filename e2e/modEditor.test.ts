@@ -80,6 +80,22 @@ test('a save without an answer is not done twice, and nothing typed is lost', as
   await expect(nameOf(page)).toHaveValue('Neap tide')
 })
 
+test('a reload brings back what was typed; what was discarded stays away', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-gossip')
+  await nameOf(page).fill('Village Whispers')
+  await page.waitForTimeout(1000)
+  await page.reload()
+  await button(page, 'Confirm').click()
+  await expect(nameOf(page)).toHaveValue('Village Whispers')
+  await button(page, 'Back').click()
+  await button(page, 'Discard').click()
+  await expect(page).toHaveURL(/chat\/main/)
+  await page.goto('/pages/create/modEdit?modId=members-gossip')
+  await expect(nameOf(page)).toHaveValue('Village Gossip')
+  await expect(button(page, 'Confirm')).toBeHidden()
+})
+
 test('a package takes a mod elsewhere; an import can be taken back', async ({ page }) => {
   await signIn(page, 'member@example.com')
   await page.goto('/pages/create/modEdit?modId=members-lighthouse&section=advanced')

@@ -454,7 +454,7 @@ export const routes = [
   }),
   page('pages/create/modEdit', modEdit, {
     titleKey: 'mod.author.createTitle',
-    texts: ['modEditor', 'modRules', 'mods', 'modMarket', 'modPurchase', 'cards'],
+    texts: ['modEditor', 'modRules', 'mods', 'modMarket', 'modPurchase', 'cards', 'drafts'],
   }),
   page('pages/create/modMine', myMods, {
     titleKey: 'mod.author.mineTitle',

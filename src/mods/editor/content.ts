@@ -6,8 +6,22 @@ import { writeCore } from './form/writeForm'
 import { writeSettings, type MarketSettings } from './market/settings'
 import { useMarketSettings } from './market/useMarketSettings'
 import type { OpenMod } from './openMod'
-import { creatorMediaIdForWrite, storedPicture, type Slot } from './pictures/slots'
+import {
+  creatorMediaIdForWrite,
+  storedPicture,
+  type Slot,
+  type SlotPicture,
+} from './pictures/slots'
 import { usePicture } from './pictures/usePicture'
+
+export interface ContentCopy {
+  form: ModEditorForm
+  settings: MarketSettings
+  avatar: SlotPicture
+  background: SlotPicture
+  /** What the service had of it. */
+  saved: string
+}
 
 /** Everything that an author changes of a mod: its form, its pictures and its place in the market. */
 export function createContent(mod: OpenMod) {
@@ -57,26 +71,38 @@ export function createContent(mod: OpenMod) {
     }
   }
 
-  /** Answers what puts everything back as it is now. */
-  function remember() {
-    const copy = <Value>(value: Value) => JSON.parse(JSON.stringify(value)) as Value
-    const kept = {
-      form: copy(form) as ModEditorForm,
-      settings: copy(market.settings) as MarketSettings,
-      avatar: copy(pictures.avatar.picture),
-      background: copy(pictures.background.picture),
-      saved,
-    }
-    return () => {
-      Object.assign(form, kept.form)
-      Object.assign(market.settings, kept.settings)
-      pictures.avatar.set(kept.avatar)
-      pictures.background.set(kept.background)
-      saved = kept.saved
-    }
+  /** Everything as it is now, to be put back. */
+  const copy = (): ContentCopy =>
+    JSON.parse(
+      JSON.stringify({
+        form,
+        settings: market.settings,
+        avatar: pictures.avatar.picture,
+        background: pictures.background.picture,
+        saved,
+      }),
+    )
+
+  function putBack(kept: ContentCopy) {
+    Object.assign(form, kept.form)
+    Object.assign(market.settings, kept.settings)
+    pictures.avatar.set(kept.avatar)
+    pictures.background.set(kept.background)
+    saved = kept.saved
   }
 
-  return { form, market, pictures, written, isChanged, markSaved, show, refreshPictures, remember }
+  return {
+    form,
+    market,
+    pictures,
+    written,
+    isChanged,
+    markSaved,
+    show,
+    refreshPictures,
+    copy,
+    putBack,
+  }
 }
 
 export type Content = ReturnType<typeof createContent>

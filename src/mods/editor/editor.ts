@@ -14,6 +14,7 @@ import { blocksSubmit } from './pictures/slots'
 import { firstFaultAt, useSections, type Faults } from './sections'
 import { useImports } from './useImports'
 import { useSaving } from './useSaving'
+import { useUnsavedEdits } from './useUnsavedEdits'
 import { useWorldbook } from './worldbook/useWorldbook'
 
 type Find = (anchor: string) => Element | null | undefined
@@ -35,6 +36,7 @@ export function createEditor({ query }: PageEntry, find: Find) {
     sections,
     loadWorldbook: () => void worldbook.load(),
   })
+  const unsaved = useUnsavedEdits(mod, content)
   const ask = useLatest()
 
   async function load() {
@@ -130,6 +132,7 @@ export function createEditor({ query }: PageEntry, find: Find) {
     worldbook,
     packages,
     takeRules,
+    unsaved,
     isListed,
     isOverBudget: computed(
       () => Object.keys(validateIndustryFields(form.industryFields)).length > 0,

@@ -27,12 +27,12 @@ export function useImports({ mod, content, sections, loadWorldbook }: Editor) {
 
   function remember() {
     const known = { ...mod }
-    const putBack = content.remember()
+    const kept = content.copy()
     return {
       isChanged: content.isChanged(),
       restore() {
         Object.assign(mod, known)
-        putBack()
+        content.putBack(kept)
         loadWorldbook()
         sections.active.value = 'advanced'
       },

@@ -42,6 +42,19 @@ export interface ModEditorForm {
   sourceBase: object
 }
 
+/** The plain texts of a form. */
+export const FORM_TEXTS = [
+  'name',
+  'nameEn',
+  'nameJa',
+  'nameKo',
+  'description',
+  'descriptionEn',
+  'descriptionJa',
+  'descriptionKo',
+  'icon',
+] as const satisfies (keyof ModEditorForm)[]
+
 export const MOST_CARD_FIELDS = 12
 export const MOST_PARAMS = 8
 

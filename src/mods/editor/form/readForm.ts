@@ -4,6 +4,7 @@ import { normalizeCanonicalSource, type ModSource } from '../../source/document'
 import { appearanceFromSource } from '../style/presets'
 import {
   emptyForm,
+  FORM_TEXTS,
   MOST_CARD_FIELDS,
   MOST_PARAMS,
   newCardField,
@@ -13,21 +14,9 @@ import {
   type ParamRow,
 } from './form'
 
-const texts = [
-  'name',
-  'nameEn',
-  'nameJa',
-  'nameKo',
-  'description',
-  'descriptionEn',
-  'descriptionJa',
-  'descriptionKo',
-  'icon',
-] as const
-
 export function readForm(mod: AuthorMod): ModEditorForm {
   const form = emptyForm()
-  for (const name of texts) form[name] = asText(mod[name])
+  for (const name of FORM_TEXTS) form[name] = asText(mod[name])
   form.category = mod.category ?? ''
   return { ...form, ...readSource(parseSource(mod.sourceJson)) }
 }

@@ -2,7 +2,7 @@ import { buildCanonicalSource, type ModCardField, type ModSource } from '../../s
 import { isRecord } from '../../client/values'
 import type { ModParam } from '../../source/params'
 import type { Appearance } from '../style/presets'
-import { safeMax, type CardField, type ModEditorForm, type ParamRow } from './form'
+import { FORM_TEXTS, safeMax, type CardField, type ModEditorForm, type ParamRow } from './form'
 
 /** What players can choose: no blank, and nothing twice. */
 export const optionsOf = ({ options }: ParamRow): string[] => [
@@ -54,21 +54,9 @@ export function writeParam(row: ParamRow): ModParam {
   return { ...written, default: String(row.default ?? ''), maxLen: Number(maxLen) }
 }
 
-const texts = [
-  'name',
-  'nameEn',
-  'nameJa',
-  'nameKo',
-  'description',
-  'descriptionEn',
-  'descriptionJa',
-  'descriptionKo',
-  'icon',
-] as const
-
 /** What a save sends of the mod itself, without its pictures. */
 export const writeCore = (form: ModEditorForm) => ({
-  ...Object.fromEntries(texts.map((name) => [name, form[name].trim()])),
+  ...Object.fromEntries(FORM_TEXTS.map((name) => [name, form[name].trim()])),
   category: form.category,
   sourceJson: JSON.stringify(sourceData(form)),
 })

@@ -1,0 +1,68 @@
+import { watch } from 'vue'
+import { t } from '@/i18n'
+import { onUnload } from '@/platform/pages'
+import { askDialog } from '@/ui/dialog'
+import { draftManager } from '@/ui/drafts/draftManager'
+import type { Content, ContentCopy } from './content'
+import type { OpenMod } from './openMod'
+
+interface Edits {
+  content: ContentCopy
+  /** The version that was edited. When there is a newer one, a save must tell of it. */
+  currentVersion: string
+}
+
+/** How long an author must have stopped typing. */
+const pause = 800
+
+/** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
+export function useUnsavedEdits(mod: OpenMod, content: Content) {
+  const { form, market, pictures } = content
+  const key = () => `mod_editor_${mod.modId || 'new'}`
+  let keptAs = ''
+  let timer: ReturnType<typeof setTimeout> | undefined
+  /** Filling the form changes it too. */
+  let isWatching = false
+
+  watch(
+    [form, market.settings, () => pictures.avatar.picture, () => pictures.background.picture],
+    () => {
+      clearTimeout(timer)
+      if (isWatching) timer = setTimeout(keep, pause)
+    },
+    { deep: true },
+  )
+  onUnload(() => clearTimeout(timer))
+
+  function keep() {
+    if (keptAs && (keptAs !== key() || !content.isChanged())) forget()
+    if (!content.isChanged()) return
+    keptAs = key()
+    const edits: Edits = { content: content.copy(), currentVersion: mod.currentVersion }
+    draftManager.saveDraft(keptAs, edits)
+  }
+
+  function forget() {
+    clearTimeout(timer)
+    if (keptAs) draftManager.clearDraft(keptAs)
+    keptAs = ''
+  }
+
+  /** What was left the last time comes back if its author wants it. */
+  async function offer() {
+    const left = mod.readonly ? undefined : draftManager.loadDraft<Edits>(key())
+    if (left?.content) {
+      keptAs = key()
+      const answer = await askDialog({ content: t('create.loadDraftConfirm') })
+      if (answer === 'confirmed') {
+        content.putBack(left.content)
+        mod.currentVersion = left.currentVersion ?? mod.currentVersion
+      }
+      // Leaving without an answer is no refusal: it is offered again.
+      if (answer === 'cancelled') forget()
+    }
+    isWatching = !mod.readonly
+  }
+
+  return { offer, forget }
+}
