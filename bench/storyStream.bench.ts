@@ -65,7 +65,11 @@ function signInAndScriptTurn({ words, messages }: { words: string; messages: num
   const real = window.fetch
   window.fetch = async (input, options) => {
     const address = String(input)
-    if (address.includes('/generate/stream')) return new Response(writtenTurn())
+    if (address.includes('/generate/stream')) {
+      // No network answers before the tap on Send has come to its end.
+      await new Promise((later) => setTimeout(later))
+      return new Response(writtenTurn())
+    }
     const answer = await real(input, options)
     // The service doesn't know this account, and whoever hears that is signed out.
     if (answer.status === 401) throw new TypeError('No answer')

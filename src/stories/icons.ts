@@ -29,3 +29,7 @@ export const VxIconGem = icon('<path d="M7 4.5h10l4 5.5-9 10-9-10zM3 10h18M9 10l
 export const VxIconBranch = icon(
   '<circle cx="7" cy="6" r="2.5"/><circle cx="7" cy="18" r="2.5"/><circle cx="17" cy="9" r="2.5"/><path d="M7 8.5v7M17 11.5c0 3-4 3.5-7.8 5.5"/>',
 )
+
+export const VxIconLock = icon(
+  '<rect x="5.5" y="10.5" width="13" height="9" rx="2"/><path d="M8.5 10.5V8a3.5 3.5 0 0 1 7 0v2.5"/>',
+)

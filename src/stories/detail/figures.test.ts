@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { chapterNumber } from './chapters'
 import { durationOf, firstSign, isHot, memberColor } from './figures'
 
 const story = { premiseId: 'one' }
@@ -38,3 +39,13 @@ test.each([
   ['🌊 sea', ''],
   ['', ''],
 ])('%s opens with "%s"', (text, sign) => expect(firstSign(text)).toBe(sign))
+
+test.each([
+  [{ n: 4 }, 'IV'],
+  [{ n: 21 }, '21'],
+  [{ n: 0 }, '0'],
+  [{ n: 'Prologue' }, 'Prologue'],
+  [{}, 'III'],
+])('the chapter %j in third place is called %s', (chapter, name) =>
+  expect(chapterNumber(chapter, 2)).toBe(name),
+)
