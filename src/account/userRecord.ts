@@ -39,6 +39,8 @@ export async function endExpiredSession(reason?: string) {
   const session = useSession()
   if (!session.hasLogin) return
   session.logout()
+  // Whoever made the call may say that it failed. Why it did matters more, so it comes last.
+  await new Promise((resolve) => setTimeout(resolve))
   const answer = await askDialog({
     title: t('mine.main.notLoggedInTitle'),
     content: reason ?? t('mine.main.loginPrompt'),
