@@ -1,6 +1,10 @@
 import type { LocaleCode } from '@/i18n'
+import type { Account } from '../../accounts/account'
+import type { Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
 import type { Kind } from '../../store/store'
-import type { SpokenSource } from '../mod'
+import { mods, type SpokenSource } from '../mod'
+import { noMod } from '../texts'
 
 /** A change that somebody proposes to the author of an open mod. */
 export interface Contribution {
@@ -26,4 +30,21 @@ export const contributions: Kind<Contribution> = {
   id: ({ contributionId }) => contributionId,
   owner: ({ modId }) => modId,
   time: ({ createTime }) => Date.parse(createTime),
+}
+
+/** A proposal as both its sides are told of it. */
+export const describe = (
+  { contributionId, modId, accountId, status, note, createTime }: Contribution,
+  { store }: Asker,
+) => ({
+  contributionId,
+  modId,
+  contributorNumId: Number(accountId),
+  status: statusCodes[status === 'pending' && !store.get(mods, modId) ? 'void' : status],
+  note,
+  createTime,
+})
+
+export function contributionOf({ store }: Asker<Account>, contributionId: string): Contribution {
+  return store.get(contributions, contributionId) ?? fail(404, noMod)
 }

@@ -1,0 +1,69 @@
+import { randomUUID } from 'node:crypto'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { optional, text } from '../../frame/fields'
+import { readSource } from '../authoring/source'
+import { mods, sourceIn } from '../mod'
+import { closedMod, noMod, notNow } from '../texts'
+import { contributionOf, contributions, describe, type Contribution } from './contribution'
+
+const mostRows = 100
+
+const submit = endpoint(
+  'POST',
+  '/ai/mod/contribution/submit',
+  {
+    account: 'required',
+    fields: { modId: text, proposedSourceJson: text, note: optional(text) },
+    code: 0,
+  },
+  ({ fields: { modId, proposedSourceJson, note = '' }, store, account, language }) => {
+    const mod = store.get(mods, modId)
+    if (!mod || mod.status || mod.isDelisted) return fail(404, noMod)
+    const { accountId } = account
+    if (!mod.isOpen || mod.accountId === accountId)
+      return fail(403, closedMod, { errorCode: 'mod_closed' })
+    const base = sourceIn(language, mod.versions[0])
+    const { contributionId } = store.put<Contribution>(contributions, {
+      contributionId: randomUUID(),
+      modId,
+      accountId,
+      status: 'pending',
+      language,
+      base,
+      proposed: readSource(proposedSourceJson, base.params),
+      note: note.trim(),
+      createTime: new Date().toISOString(),
+      comments: [],
+    })
+    return { contributionId }
+  },
+)
+
+const mine = endpoint(
+  'GET',
+  '/ai/mod/contribution/mine',
+  { account: 'required', code: 0 },
+  (call) => ({
+    items: call.store
+      .list(contributions)
+      .filter(({ accountId }) => accountId === call.account.accountId)
+      .slice(0, mostRows)
+      .map((one) => describe(one, call)),
+  }),
+)
+
+const withdraw = endpoint(
+  'POST',
+  '/ai/mod/contribution/withdraw',
+  { account: 'required', fields: { contributionId: text }, code: 0 },
+  ({ fields: { contributionId }, ...call }) => {
+    const contribution = contributionOf(call, contributionId)
+    if (contribution.accountId !== call.account.accountId) fail(404, noMod)
+    if (contribution.status !== 'pending') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+    call.store.put(contributions, { ...contribution, status: 'withdrawn' })
+  },
+)
+
+/** What somebody does who proposes a change. */
+export const proposing = [submit, mine, withdraw]
