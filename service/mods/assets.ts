@@ -7,8 +7,8 @@ import { roles } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../roles/words'
 import type { Store } from '../store/store'
-import { isSold, mods } from './mod'
-import { hasEnded, isInForce, ownedMods, rightTo } from './right'
+import { isSold, mods, type Mod } from './mod'
+import { hasEnded, isInForce, ownedMods, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
 import { noMod } from './texts'
 
@@ -86,7 +86,7 @@ function describe(
     kind: right.kind,
     lifetime: !right.expiresAt,
     expiresAt: right.expiresAt,
-    status: isUsable ? 'active' : right.isSuspended ? 'suspended_by_admin' : 'expired',
+    status: statusOf(mod, right),
     acquiredAt: right.acquiredAt,
     currentReleaseVersion: version,
     installedRoleCount: uses.filter(({ enabled }) => enabled).length,
@@ -97,4 +97,10 @@ function describe(
     avatarUrl: addressOf(mod.avatar ?? '', origin),
     unpublishedDraft: !!mod.status,
   }
+}
+
+function statusOf(mod: Mod, right: ModRight): ModAsset['status'] {
+  if (right.isSuspended) return 'suspended_by_admin'
+  if (hasEnded(right)) return 'expired'
+  return mod.isDelisted ? 'unavailable' : 'active'
 }

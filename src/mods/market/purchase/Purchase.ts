@@ -85,7 +85,8 @@ export class Purchase {
   async confirm() {
     const { sheet, isBusy, wait } = this.view
     const quote = sheet?.quote
-    if (!quote || isBusy || wait) return
+    // The session may have ended since the price was asked for.
+    if (!quote || isBusy || wait || !this.surroundings.loginCheck()) return
     await this.#whileBusy(async () => {
       this.#say('')
       const held = heldAttempt(this.surroundings)
