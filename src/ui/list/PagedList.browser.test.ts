@@ -16,7 +16,7 @@ interface Asked {
   page: number
   cursor?: string
   answer: (page: ListPage<Item>) => void
-  fail: () => void
+  fail: (statusCode?: number) => void
 }
 
 const items = (from: number, count: number, text = 'row'): Item[] =>
@@ -30,7 +30,12 @@ async function showList(props: Record<string, unknown> = {}) {
   const asked: Asked[] = []
   const load = (page: number, cursor?: string) =>
     new Promise<ListPage<Item>>((answer, reject) =>
-      asked.push({ page, cursor, answer, fail: () => reject(new Error('offline')) }),
+      asked.push({
+        page,
+        cursor,
+        answer,
+        fail: (statusCode) => reject(Object.assign(new Error('failed'), { statusCode })),
+      }),
     )
   const list = ref<{ refresh(): void; restart(): void }>()
   const Frame = defineComponent(
@@ -193,4 +198,10 @@ test('pulling down from the top refreshes', async () => {
   await new Promise((resolve) => setTimeout(resolve, 50))
   await pull(200)
   expect(asked).toHaveLength(2)
+})
+
+test('a guest is asked to sign in instead of trying again', async () => {
+  const { screen, asked } = await showList()
+  asked[0]!.fail(401)
+  await expect.element(screen.getByRole('button', { name: 'mine.main.login' })).toBeVisible()
 })

@@ -34,6 +34,8 @@ const start: Position = { page: 1 }
 /** The life of a list that comes page by page. `rules` is asked anew each time. */
 export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   const state = ref<ListState>('loading')
+  /** The rows are for members, and the reader is a guest. */
+  const isForMembers = ref(false)
   const ask = useLatest()
   let next = start
   /** What fails is asked for again as it was, and never skipped. */
@@ -57,6 +59,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     } catch (error) {
       if (!isLatest()) return
       console.warn(`Page ${position.page} of a list did not load`, error)
+      isForMembers.value = wantsSignIn(error)
       state.value = 'failed'
       return
     }
@@ -102,5 +105,8 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     return load({ from: start, lastPage: 1 })
   }
 
-  return { state, loadMore, refresh, restart }
+  return { state, isForMembers, loadMore, refresh, restart }
 }
+
+const wantsSignIn = (error: unknown) =>
+  error instanceof Error && 'statusCode' in error && error.statusCode === 401

@@ -43,7 +43,7 @@ export default {
   'chatroom.category.acgn': 'ACGN',
   'chatroom.category.anime': 'アニメ',
   'chatroom.category.chineseAnime': '中国アニメ',
-  'chatroom.category.cartoon': 'カートゥーン',
+  'chatroom.category.cartoon': '海外アニメ',
   'chatroom.category.westernComics': 'アメコミ',
   'chatroom.addRole': '追加',
   'selectRole.confirm': '決定',

@@ -20,7 +20,7 @@ export default {
   'world.sending': '보내는 중…',
   'worldPreview.title': '세계관 정보',
   'worldPreview.roles': '명의 캐릭터',
-  'worldPreview.chated': '회의 대화',
+  'worldPreview.chated': '번의 대화',
   'worldPreview.chatedCount': '대화 {n}회',
   'worldPreview.attention': '팔로워 {n}명',
   'worldPreview.audit': '심사',
