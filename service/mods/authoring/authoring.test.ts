@@ -157,7 +157,7 @@ test('who has paid for some time keeps a mod that becomes free; many need a whil
   const modId = await publish({ commerceMode: 'points' })
   const expiresAt = new Date(Date.now() + 1e9).toISOString()
   const acquiredAt = new Date().toISOString()
-  for (let index = 0; index < 51; index++)
+  for (let index = 0; index < 21; index++)
     client.store.put(modRights, {
       accountId: `buyer-${index}`,
       modId,

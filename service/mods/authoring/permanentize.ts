@@ -7,7 +7,7 @@ import { hasEnded, modRights, type ModRight } from '../right'
 import { changedMeanwhile, manyHolders } from '../texts'
 import { asSaved, ownMod } from './saved'
 
-const mostAtOnce = 50
+const mostAtOnce = 20
 const workingTime = 6000
 
 /** Mods whose buyers are being given the right to keep them. */
