@@ -98,7 +98,12 @@ test('a reload brings back what was typed; what was discarded stays away', async
 
 test('a package takes a mod elsewhere; an import can be taken back', async ({ page }) => {
   await signIn(page, 'member@example.com')
-  await page.goto('/pages/create/modEdit?modId=members-lighthouse&section=advanced')
+  await page.goto('/pages/create/modEdit?modId=members-lighthouse')
+  await button(page, 'Image library').first().click()
+  await page.locator('dialog button:enabled', { hasText: 'Accepted' }).first().click()
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Draft saved')).toBeVisible()
+  await part(page, 'Advanced tools').click()
   const download = page.waitForEvent('download')
   await button(page, 'Export last saved version').click()
   const file = await (await download).path()
@@ -112,11 +117,13 @@ test('a package takes a mod elsewhere; an import can be taken back', async ({ pa
   await (await choice).setFiles({ name: 'light.json', mimeType: '', buffer: readFileSync(file) })
   await page.getByRole('button', { name: /^Apply \d groups$/ }).click()
   await expect(page.getByText('Imported draft created and saved.')).toBeVisible()
-  await part(page, 'Basic information').click()
+  // Pictures don't travel, so that their place is shown.
   await expect(nameOf(page)).toHaveValue('Lighthouse Watch')
+  await expect(button(page, 'Save draft')).toBeDisabled()
   await part(page, 'Gameplay rules').click()
   await expect(page.getByLabel('Core gameplay rules')).toHaveValue(/^A lighthouse stands nearby/)
   await part(page, 'Advanced tools').click()
+  await expect(page.getByText('Rebind Avatar')).toBeVisible()
   await button(page, 'Restore pre-import content').click()
   await part(page, 'Basic information').click()
   await expect(nameOf(page)).toHaveValue('Half an idea')
