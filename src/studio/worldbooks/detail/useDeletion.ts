@@ -1,0 +1,31 @@
+import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
+import { usePage } from '@/platform/pages'
+import { askDialog } from '@/ui/dialog'
+import { leavePage } from '@/ui/leavePage'
+import { loadingManager } from '@/ui/loading'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { deleteWorldbook } from '../client'
+
+/** Deletes the book of a page once the user has confirmed it, and leaves the page. */
+export function useDeletion(worldbookId: string, deleted: () => void) {
+  const page = usePage()
+  const [run] = useOneAtATime(async () => {
+    const answer = await askDialog({
+      title: t('worldbook.deleteConfirmTitle'),
+      content: t('worldbook.deleteConfirmContent'),
+      dangerous: true,
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return
+    const wait = loadingManager.show()
+    const { ok } = await deleteWorldbook(worldbookId)
+    loadingManager.hide(wait)
+    if (!ok) return toast(t('worldbook.changeFailed'))
+    deleted()
+    pageEventBus.emit('worldbookListRefresh')
+    if (page.visible) await leavePage()
+  })
+  return run
+}
