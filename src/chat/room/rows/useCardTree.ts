@@ -3,7 +3,9 @@ import { ASTBuilder, XMLStreamParser, type CardNode } from '@/cards'
 import { tify } from '@/i18n'
 import { withScene } from './withScene'
 
-const pause = 100
+/** In milliseconds. The first pauses are short: whatever a card shows for the first time costs most. */
+const longestPause = 100
+const firstPause = 16
 /** Comes out as another character for readers of the Traditional script. */
 const simplified = '国'
 
@@ -25,6 +27,7 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   let script = simplified
   let resting: ReturnType<typeof setTimeout> | undefined
   let frame = 0
+  let pause = firstPause
 
   function grow({ text, isLive }: CardText) {
     const isOther = isClosed ? text !== read : !text.startsWith(read)
@@ -58,7 +61,9 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
     if (!now) return
     grow(now)
     // The first words don't wait.
-    if (now.isLive && tree.value.length) resting = setTimeout(rested, pause)
+    if (!now.isLive || !tree.value.length) return
+    resting = setTimeout(rested, pause)
+    pause = Math.min(pause + firstPause / 2, longestPause)
   }
 
   function rested() {
