@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import { asText, listOf } from './values'
 
 export const MARKETPLACE_TAGS = [
@@ -62,7 +63,7 @@ export function localizedField(
   language: string,
 ): string {
   const texts = (record ?? {}) as Record<string, unknown>
-  return asText(texts[field + (suffixes[language] ?? '')] || texts[field])
+  return tify(asText(texts[field + (suffixes[language] ?? '')] || texts[field]))
 }
 
 /** The message key for a count: "one" or "other". */

@@ -54,8 +54,8 @@ export default {
   'mod.marketplaceV2.rolePickerEmpty': 'このMODを使うキャラクターはいません',
   'mod.marketplaceV2.rolePickerEmptyHint': '追加するには、キャラクターのMOD設定を開いてください。',
   'mod.marketplaceV2.rolePickerUnnamed': '名前のないキャラクター',
-  'mod.marketplaceV2.rolePickerRemove': 'キャラクターから外す',
-  'mod.marketplaceV2.rolePickerUpdate': 'このキャラクターを更新',
+  'mod.marketplaceV2.rolePickerRemove': '外す',
+  'mod.marketplaceV2.rolePickerUpdate': '更新',
   'mod.marketplaceV2.rolePickerRemoveTitle': 'このMODを外しますか？',
   'mod.marketplaceV2.rolePickerRemoveBody':
     '「{name}」には、このMODが使われなくなります。あとからキャラクターの設定で追加し直せます。',

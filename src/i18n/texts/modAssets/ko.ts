@@ -52,8 +52,8 @@ export default {
   'mod.marketplaceV2.rolePickerEmpty': '이 MOD를 쓰는 캐릭터가 없어요',
   'mod.marketplaceV2.rolePickerEmptyHint': '추가하려면 캐릭터의 MOD 설정을 열어 주세요.',
   'mod.marketplaceV2.rolePickerUnnamed': '이름 없는 캐릭터',
-  'mod.marketplaceV2.rolePickerRemove': '캐릭터에서 빼기',
-  'mod.marketplaceV2.rolePickerUpdate': '이 캐릭터 업데이트',
+  'mod.marketplaceV2.rolePickerRemove': '빼기',
+  'mod.marketplaceV2.rolePickerUpdate': '업데이트',
   'mod.marketplaceV2.rolePickerRemoveTitle': '캐릭터에서 이 MOD를 뺄까요?',
   'mod.marketplaceV2.rolePickerRemoveBody':
     '“{name}”에는 이 MOD가 더 이상 적용되지 않아요. 캐릭터 설정에서 다시 추가할 수 있어요.',

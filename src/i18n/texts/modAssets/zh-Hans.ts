@@ -50,8 +50,8 @@ export default {
   'mod.marketplaceV2.rolePickerEmpty': '没有角色在使用这个模组',
   'mod.marketplaceV2.rolePickerEmptyHint': '想使用的话，请打开角色卡的模组设置。',
   'mod.marketplaceV2.rolePickerUnnamed': '未命名角色',
-  'mod.marketplaceV2.rolePickerRemove': '从角色移除',
-  'mod.marketplaceV2.rolePickerUpdate': '更新这个角色',
+  'mod.marketplaceV2.rolePickerRemove': '移除',
+  'mod.marketplaceV2.rolePickerUpdate': '更新',
   'mod.marketplaceV2.rolePickerRemoveTitle': '从角色移除这个模组？',
   'mod.marketplaceV2.rolePickerRemoveBody':
     '这个模组将不再影响“{name}”。以后可以在角色设置里再加回来。',
