@@ -150,7 +150,7 @@ function seedHarbour(store: Store) {
     },
     [
       {
-        name: { en: 'The bell', 'zh-Hans': '钟', ja: '鐘', ko: '종' },
+        name: { en: 'The bell', 'zh-Hans': '港口的钟', ja: '鐘', ko: '종' },
         category: 'rule',
         keywords: [bell],
         content: {
