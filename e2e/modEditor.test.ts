@@ -29,6 +29,11 @@ test('from a template to a mod that is played, with its card as it was drawn', a
   const drawn = page.locator('.mod-state-card').first()
   await expect(drawn).toContainText('The kettle')
   await expect(drawn).toHaveClass(/mod-theme-parchment/)
+  // The answer is lost on its way: whether the mod arrived is asked for.
+  await page.route('**/mod/submit', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await button(page, 'Submit for review').click()
   await button(page, 'Confirm').click()
   await expect(page.getByText('Submitted for review')).toBeVisible()

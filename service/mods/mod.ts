@@ -46,6 +46,8 @@ export interface Mod extends ModContent {
   /** Published without one. Only its author can use a mod that is not. */
   status?: 'draft' | 'review' | 'rejected' | 'unlisted'
   rejectReason?: string
+  /** When it was sent to review. */
+  submittedAt?: string
   publishedAt?: string
   updatedAt?: string
   contentRating?: ContentRating

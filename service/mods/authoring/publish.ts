@@ -25,7 +25,7 @@ const submit = endpoint(
     if (asSaved(mod).versions[0].version !== fields.expectedVersion)
       fail(409, changedMeanwhile, { errorCode: 'mod_candidate_version_conflict' })
     if (mod.status) {
-      store.put(mods, { ...mod, status: 'review' })
+      store.put(mods, { ...mod, status: 'review', submittedAt: new Date().toISOString() })
       reviewSoon(store, mod.modId, language)
     } else if (mod.candidate) release(store, mod)
     else fail(409, nothingNew, { errorCode: 'mod_release_immutable' })

@@ -145,7 +145,7 @@ const clock: Mod = {
   versions: [version('1.0.0', 'The town clock strikes when something ends.')],
 }
 
-/** Submitted when the service first starts, so it is published soon after. */
+/** Nobody knows when it was submitted, so it stays in review. */
 const ferry: Mod = {
   modId: 'members-ferry',
   accountId: '1001',

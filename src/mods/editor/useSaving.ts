@@ -2,11 +2,16 @@ import { reactive, ref, shallowRef } from 'vue'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
-import { startAuthorPermanentizeJob, submitAuthorMod, type SavedMod } from '../client/authorMods'
+import {
+  getModDetail,
+  startAuthorPermanentizeJob,
+  submitAuthorMod,
+  type SavedMod,
+} from '../client/authorMods'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
 import type { OpenMod } from './openMod'
-import { errorMessageKey, needsConversion, submitFailureKey } from './saveErrors'
+import { errorMessageKey, isUndecided, needsConversion, submitFailureKey } from './saveErrors'
 import { createSaveSender } from './sendSave'
 
 const shortestRules = 20
@@ -128,6 +133,10 @@ export function useSaving({
       toast(t('mod.author.submitted'))
       return true
     } catch (error) {
+      if (isUndecided(error) && (await isSubmitted())) {
+        toast(t('mod.author.submitted'))
+        return true
+      }
       const key = submitFailureKey(error)
       if (key !== 'mod.author.nothingToPublish') console.warn('A mod was not submitted:', error)
       tell(() => t(key), key !== 'mod.author.nothingToPublish')
@@ -136,6 +145,12 @@ export function useSaving({
     } finally {
       isSaving.value = false
     }
+  }
+
+  /** Without an answer nobody knows, except the mod itself. */
+  async function isSubmitted(): Promise<boolean> {
+    const sent = await getModDetail(mod.modId).catch(() => undefined)
+    return sent?.status === 1 || sent?.lastPublishedVersion === mod.currentVersion
   }
 
   async function startConversion() {
