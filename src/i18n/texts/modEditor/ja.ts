@@ -273,7 +273,7 @@ export default {
     '基本情報、ルール、状態カード、調整できる設定、マーケットの設定、ワールドブックをまとめて移します。読み込むと、新しい非公開の下書きができます。',
   'mod.packageV2.import': 'MODを読み込む',
   'mod.packageV2.reading': '確認中…',
-  'mod.packageV2.export': '保存済みの版を書き出す',
+  'mod.packageV2.export': '保存済みのMODを書き出す',
   'mod.packageV2.exporting': '書き出し中…',
   'mod.packageV2.exportRequiresSaved': '新しいMODは、一度保存すると書き出せます。',
   'mod.packageV2.exported': 'ファイルを保存しました。',
@@ -331,7 +331,7 @@ export default {
   'mod.v4.importRulesButton': 'ルールのJSONを選ぶ',
   'mod.v4.importing': '読み込み中…',
   'mod.v4.worldbook': 'ワールドブック',
-  'mod.v4.worldbookHelp': '1冊を選べます。項目は、言葉が一致したときだけ会話に入ります。',
+  'mod.v4.worldbookHelp': '1冊を選べます。項目は、キーワードが出たときだけ使われます。',
   'mod.v4.worldbookBindingLoading': '確認中…',
   'mod.v4.worldbookBindingUnknown':
     '今のワールドブックを確認できませんでした。変える前に再試行してください。',
@@ -363,7 +363,7 @@ export default {
   'mod.v4.importReason.format_b_structure_mismatch': '対応している形式ではありません。',
   'mod.v4.importReason.invalid_format_b_json': '正しいJSONではありません。',
   'mod.v4.importReason.key_region_has_neither_user_bit_1_nor_ai_bit_4':
-    '対応している発動範囲がありません。',
+    '反応する範囲が、対応している形ではありません。',
   'mod.v4.importReason.keywords_normalized_by_existing_worldbook_policy':
     'キーワードをワールドブックの決まりに合わせました。',
   'mod.v4.importReason.mapped_without_content_translation':

@@ -331,7 +331,7 @@ export default {
   'mod.v4.importRulesButton': '규칙 JSON 고르기',
   'mod.v4.importing': '가져오는 중…',
   'mod.v4.worldbook': '월드북 연결',
-  'mod.v4.worldbookHelp': '한 권을 골라요. 항목은 낱말이 맞을 때만 대화에 들어가요.',
+  'mod.v4.worldbookHelp': '한 권을 골라요. 항목은 키워드가 나올 때만 쓰여요.',
   'mod.v4.worldbookBindingLoading': '지금 연결을 불러오는 중…',
   'mod.v4.worldbookBindingUnknown':
     '지금 연결을 확인하지 못했어요. 바꾸기 전에 다시 시도해 주세요.',
@@ -363,7 +363,7 @@ export default {
   'mod.v4.importReason.format_b_structure_mismatch': '지원하는 형식이 아니에요.',
   'mod.v4.importReason.invalid_format_b_json': '올바른 JSON이 아니에요.',
   'mod.v4.importReason.key_region_has_neither_user_bit_1_nor_ai_bit_4':
-    '지원하는 발동 범위가 없어요.',
+    '지원하는 반응 범위가 없어요.',
   'mod.v4.importReason.keywords_normalized_by_existing_worldbook_policy':
     '키워드를 월드북 규칙에 맞췄어요.',
   'mod.v4.importReason.mapped_without_content_translation':

@@ -39,7 +39,7 @@ export default {
   'mod.author.iconPlaceholder': '图片链接（选填）',
   'mod.author.rejectReasonTitle': '未通过原因',
   'mod.author.delistedReasonTitle': '下架原因',
-  'mod.author.adminDelisted': '该模组已被管理员下架，无法重新发布。',
+  'mod.author.adminDelisted': '这个模组已被管理员下架，无法重新发布。',
   'mod.author.rulesHelp': '像给真人主持人讲规则一样：何时触发、AI 该怎么做、要避免什么。',
   'mod.v7.position.title': '规则出现的位置',
   'mod.v7.position.ariaLabel': '系统、角色卡、核心与前置规则、聊天记录、后置规则、AI 回复',
@@ -108,8 +108,8 @@ export default {
     '已保存。更新通常稍后会自动同步到市场；如果没有，点击“发布更新”即可立即生效。',
   'mod.author.saveResult':
     '已保存候选版本 {candidateVersion}。已发布版本：{lastPublishedVersion}。审核状态：{reviewStatus}。',
-  'mod.author.error.adminDelisted': '该模组已被管理员下架，无法编辑。',
-  'mod.author.error.statusConflict': '当前状态下无法编辑该模组。',
+  'mod.author.error.adminDelisted': '这个模组已被管理员下架，无法编辑。',
+  'mod.author.error.statusConflict': '这个模组目前无法编辑。',
   'mod.author.saveContractConflict': '编辑器版本过旧。你的修改还在，请更新 Velmora 后重新保存。',
   'mod.author.saveWriterForbidden':
     '旧版编辑器无法再保存这个模组。你的修改还在，请更新 Velmora 后重试。',
@@ -309,7 +309,7 @@ export default {
   'mod.v4.importRulesButton': '选择规则 JSON',
   'mod.v4.importing': '导入中…',
   'mod.v4.worldbook': '世界书绑定',
-  'mod.v4.worldbookHelp': '选择一本世界书。条目只在触发条件匹配时进入上下文。',
+  'mod.v4.worldbookHelp': '选择一本世界书。只有对话中出现关键词时，条目才会用到。',
   'mod.v4.worldbookBindingLoading': '正在加载当前绑定…',
   'mod.v4.worldbookBindingUnknown': '无法确认当前绑定，请重试后再更改。',
   'mod.v4.noWorldbook': '未绑定世界书',
@@ -351,11 +351,11 @@ export default {
     '前置和后置规则合计超过 3,000 个字符。',
   'mod.v4.importReason.source_metadata_is_not_executable_mod_semantics':
     '来源信息不会转换为模组规则。',
-  'mod.v4.importReason.unknown_format_b_field': '该字段无法对应。',
-  'mod.v4.importReason.unknown_format_b_worldbook_field': '该世界书字段无法对应。',
+  'mod.v4.importReason.unknown_format_b_field': '这个字段无法导入。',
+  'mod.v4.importReason.unknown_format_b_worldbook_field': '世界书的这个字段无法导入。',
   'mod.v4.importReason.value_region_position_intent_recorded_but_compiled_to_fixed_recall_lane':
-    '已记录位置意图，并编入固定的召回位置。',
+    '位置设置已记录，内容会放在固定位置。',
   'mod.v4.importReason.worldbook_entry_name_is_required': '世界书条目没有名称。',
   'mod.v4.importReason.worldbook_entry_value_is_required': '世界书条目没有内容。',
-  'mod.v4.importReason.unknown': '该项无法自动对应。',
+  'mod.v4.importReason.unknown': '这一项无法自动导入。',
 } satisfies Record<keyof typeof en, string>

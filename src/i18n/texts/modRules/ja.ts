@@ -19,7 +19,7 @@ export default {
   'mod.rules.plan.note':
     '1日だけの利用と無期限の利用が同じ価格にならないよう、期間ごとに上限があります。',
   'mod.rules.plan.value': '{max}ポイント',
-  'mod.rules.tier.title': 'あなたがつけられる価格',
+  'mod.rules.tier.title': '自分がつけられる価格',
   'mod.rules.tier.note':
     'はじめてのMODが高額だと、買う人には判断の手がかりがありません。作品が増えるほど、上限も上がります。',
   'mod.rules.tier.byPlan': '期間ごとの上限まで',

@@ -3,7 +3,7 @@ import type en from './en'
 export default {
   'mod.rules.intro':
     '这是目前生效的规则：作者最高可以定价多少，以及平台从每笔销售中抽取多少。规则变动时，本页也会更新。',
-  'mod.rules.unavailable': '暂时无法加载最新规则，下面显示的是应用自带的版本。',
+  'mod.rules.unavailable': '暂时无法加载最新规则，下面显示的是 App 内置的版本。',
   'mod.rules.retry': '重新加载',
   'mod.rules.commission.title': '平台抽成',
   'mod.rules.commission.note': '分段计算：只有超过界限的部分按该档比例抽成，不会整笔跳到下一档。',
