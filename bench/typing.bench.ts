@@ -23,7 +23,8 @@ type Writing = SlowPhone & { field: Locator }
 async function openForm(browser: Browser, url: string): Promise<Writing> {
   const phone = await openSlowPhone(browser)
   await phone.page.goto(`${url}/pages/create/roleSetting?isTemplate=false`)
-  await phone.page.getByRole('button', { name: 'I have read and understand' }).click()
+  // By key: a phone has no mouse that rests on the page and hovers over whatever moves below it.
+  await phone.page.getByRole('button', { name: 'I have read and understand' }).press('Enter')
   return { ...phone, field: phone.page.getByRole('textbox', { name: 'Character Details' }) }
 }
 
