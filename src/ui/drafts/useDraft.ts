@@ -1,4 +1,4 @@
-import { nextTick, ref, watch, type Ref } from 'vue'
+import { effect, nextTick, ref, type Ref } from 'vue'
 import { t } from '@/i18n'
 import { onLoad, onUnload } from '@/platform/pages'
 import { askDialog } from '../dialog'
@@ -37,18 +37,18 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
     cancelPending()
     const saved = draftManager.saveDraft(form.draftKey(), form.formData.value, { manual })
     if (saved.success) lastSaveTime.value = saved.timestamp
+    listen()
     return saved.success
   }
 
-  watch(
-    form.formData,
-    () => {
-      if (!isDraftLoaded.value || !takesDrafts()) return
-      cancelPending()
-      pending = setTimeout(save, saveDelay)
-    },
-    { deep: true },
-  )
+  function changed() {
+    if (!isDraftLoaded.value || !takesDrafts()) return
+    cancelPending()
+    pending = setTimeout(save, saveDelay)
+  }
+
+  /** Reads all of the form, to hear of its changes. A watcher would do so again with every key. */
+  const listen = effect(() => void JSON.stringify(form.formData.value), { scheduler: changed })
 
   async function loadDraftData() {
     const draft = takesDrafts() ? draftManager.loadDraft<Form>(form.draftKey()) : undefined
@@ -58,7 +58,10 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
       // Leaving without an answer is no refusal: the draft is offered again.
       if (answer === 'cancelled') draftManager.clearDraft(form.draftKey())
     }
-    setTimeout(() => (isDraftLoaded.value = true), settleDelay)
+    setTimeout(() => {
+      isDraftLoaded.value = true
+      listen()
+    }, settleDelay)
   }
 
   function wouldChange({ _draftMeta: _, ...fields }: Draft<Form>) {
@@ -80,6 +83,7 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
 
   function clearDraftOnSuccess() {
     cancelPending()
+    listen()
     if (takesDrafts()) draftManager.clearDraft(form.draftKey())
   }
 
