@@ -1,4 +1,4 @@
-import { libraryEndpoints } from './library'
+import { sharedVoiceEndpoints } from './library'
 import { ownVoiceEndpoints } from './ownVoices'
 
-export const voiceEndpoints = [...libraryEndpoints, ...ownVoiceEndpoints]
+export const voiceEndpoints = [...sharedVoiceEndpoints, ...ownVoiceEndpoints]

@@ -74,7 +74,7 @@ const setLike = (
     },
   )
 
-export const libraryEndpoints = [
+export const sharedVoiceEndpoints = [
   list,
   olderList,
   square,

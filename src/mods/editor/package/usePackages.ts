@@ -88,7 +88,7 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
       review.preview = await previewModPackageV2(text)
     } catch (error) {
       console.warn('A package could not be read:', error)
-      refuse(faults.get(codeOf(error)) ?? 'mod.packageV2.errorInvalid')
+      refuse(faults.get(codeOf(error)) ?? faultOf(error))
     }
   })
 
@@ -156,3 +156,12 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
 
 const codeOf = (error: unknown) =>
   error instanceof ModRequestError || error instanceof PackageError ? error.code : undefined
+
+/** Only the service, or the file itself, can say that a file is no package. */
+function faultOf(error: unknown): TextKey {
+  const isRefused =
+    error instanceof ModRequestError && error.statusCode >= 400 && error.statusCode < 500
+  return isRefused || error instanceof SyntaxError || error instanceof PackageError
+    ? 'mod.packageV2.errorInvalid'
+    : 'mod.v4.importRequestFailed'
+}
