@@ -30,10 +30,13 @@ test('a shared chat brings a friend, who talks at once and counts after signing 
   const field = shown(friend).getByRole('textbox')
   await field.fill('Deal me in')
   await field.press('Enter')
+  await expect(shown(friend).locator('.row')).toHaveCount(3)
+  await friend.reload()
   await field.fill('A comb')
   await field.press('Enter')
   await expect(shown(friend)).toContainText('Game Over')
   await expect(shown(friend)).toContainText('1/3')
+  await expect(shown(friend).locator('.row')).toHaveCount(5)
 
   await friend.reload()
   await expect(shown(friend)).toContainText('Right. A comb.')

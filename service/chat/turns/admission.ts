@@ -79,6 +79,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       },
       clientTurnId: frame.clientTurnId,
       followed: !caller.isPlain && frame.supportsOperationOutcome === true,
+      ...(frame.isPlain && { isPlain: true }),
       payment,
       prepSteps: [],
     })
@@ -93,12 +94,6 @@ const week = 7 * 24 * 3600_000
 function countMessage(store: Store, accountId: string, { createTime }: Role) {
   countTask(store, accountId, 'chat_5')
   if (Date.now() - Date.parse(createTime) < week) countTask(store, accountId, 'new_card')
-}
-
-/** Whoever stopped the turn has its text back in the composer, so it never was. */
-export function undoAdmission(store: Store, { operation }: Turn) {
-  store.delete(messages, operation.sourceChatId)
-  store.delete(turns, operation.operationId)
 }
 
 const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now

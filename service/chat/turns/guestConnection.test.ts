@@ -51,10 +51,23 @@ test('what is said during a reply waits for its end, also on another socket', ()
   expect(history()).toEqual(['One', 'Good evening.', 'Two', 'Good evening.'])
 })
 
-test('a failure ends the reply once', () => {
+test('a failure ends the reply once, and what it left unanswered leaves no trace', () => {
   service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after: 0 })
   const { say } = connect()
   say('Hello?')
   say('Hello?', 'unknown')
+  expect(history()).toEqual([])
   expect(frames.map((frame) => frame.split('\n')[0])).toEqual(['event: error', 'event: error'])
+})
+
+test('a reply that a restart breaks off stands as far as it was written, or its message goes too', () => {
+  const { say } = connect()
+  say('Hello?')
+  service.restart()
+  expect(history()).toEqual([])
+  connect().say('Hello?')
+  clock.advance(60)
+  service.chat.close()
+  service.restart()
+  expect(history()).toEqual(['Hello?', 'Good '])
 })

@@ -1,13 +1,12 @@
 import type { LocaleCode } from '@/i18n'
 import type { Pen, WritingError } from '../../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../conversation'
-import { undoAdmission } from './admission'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
 import { ReplyEvents } from './replyEvents'
 import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-import { endTurn, turns, type Outcome, type PrepStep, type Turn } from './turn'
+import { endTurn, turns, undoAdmission, type Outcome, type PrepStep, type Turn } from './turn'
 
 interface Plan {
   turn: Turn

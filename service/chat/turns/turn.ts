@@ -1,6 +1,6 @@
 import { giveBack, type Payment } from '../../points'
 import type { Kind, Store } from '../../store/store'
-import type { NewMessage } from '../conversation'
+import { messages, type NewMessage } from '../conversation'
 
 export type OperationKind =
   'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'
@@ -55,6 +55,8 @@ export interface Turn {
   clientTurnId: string
   /** Callers that don't follow records never see the operation. */
   followed: boolean
+  /** From the page of a shared chat. */
+  isPlain?: true
   /** What it cost. Absent when that went back. */
   payment?: Payment
   /** The reply as far as it was written a second ago at most, until the turn ends. */
@@ -70,13 +72,22 @@ export const turns: Kind<Turn> = {
   time: ({ operation }) => Date.parse(operation.acceptedAt),
 }
 
-/** Call it in one transaction with the storing of the reply. A turn without an answer is free. */
+/** The turn's text is back in the composer, so it never was. */
+export function undoAdmission(store: Store, { operation }: Turn) {
+  store.delete(messages, operation.sourceChatId)
+  store.delete(turns, operation.operationId)
+}
+
+/**
+ * Call it in one transaction with the storing of the reply. A turn without an answer is free. In a
+ * shared chat, a message that stands in the record without an answer is still being answered.
+ */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()
   const { version } = turn.operation
   const isAnswered = outcome.outputDisposition === 'full'
   if (turn.payment && !isAnswered) giveBack(store, turn.payment)
-  return store.put(turns, {
+  const ended = store.put(turns, {
     ...turn,
     payment: isAnswered ? turn.payment : undefined,
     draft: undefined,
@@ -88,4 +99,6 @@ export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number)
       lastUpdateTime: time,
     },
   })
+  if (turn.isPlain && outcome.outputDisposition === 'none') undoAdmission(store, ended)
+  return ended
 }

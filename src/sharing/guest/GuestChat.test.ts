@@ -1,18 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { realClock } from '@/platform/clock'
 import type { SocketEvents } from '@/platform/socket'
+import type { Recorded } from './fateOf'
 import { GuestChat, type GuestRow } from './GuestChat'
 
 let rows: GuestRow[]
 let sockets: (SocketEvents & { sent: string[] })[]
 let failures: string[]
 let chat: GuestChat
+/** Newest first; nothing while the service can't be reached. */
+let record: Recorded[] | undefined
 
 beforeEach(() => {
   vi.useFakeTimers()
   rows = []
   sockets = []
   failures = []
+  record = []
   chat = new GuestChat(rows, {
     clock: realClock,
     openSocket(events) {
@@ -24,6 +28,8 @@ beforeEach(() => {
     pictures: () => ({ role: '', user: '' }),
     changed() {},
     finished: (reply) => void failures.push(`finished ${reply}`),
+    readRecord: async () => record,
+    giveBack: (message) => void failures.push(`back ${message}`),
     failed: (what) => void failures.push(what),
     conversationLost: () => void failures.push('conversation'),
   })
@@ -83,24 +89,71 @@ test('passes stay under their reply while it is written on', () => {
   expect(rows[1]!.passBlocks).toHaveLength(1)
 })
 
+test('an error ends the reply: a begun one stays, a message without a word in answer is given back', () => {
+  sockets[0]!.open()
+  chat.start()
+  chat.say('One')
+  hear('error', { message: 'No' })
+  expect([shown(), failures]).toEqual([[], ['back One', 'reply']])
+  chat.say('Two')
+  hearWords('Well')
+  hear('error', { message: 'No' })
+  expect(shown()).toEqual(['U Two', 'Well'])
+  expect(rows[1]!.chatFinish).toBe(true)
+})
+
+const sent = { chatId: 'u1', chatRole: 'USER', chatMessage: 'One' }
+const answer = { chatId: 'a1', chatRole: 'AI', chatMessage: 'Well, yes' }
+
+/** What a reload leaves: the same rows, and nothing that listens. */
+function reload() {
+  chat.leave()
+  chat = new GuestChat(rows, chat.world)
+  chat.connect()
+  chat.start()
+}
+
 test.each([
-  ['an error', () => hear('error', { message: 'No' })],
-  ['a lost socket', () => sockets[0]!.close(1006, '')],
-  ['a long silence', () => vi.advanceTimersByTime(90_000)],
-])('%s ends the reply: an empty row goes, a begun one stays', (_, end) => {
+  ['the socket is lost', () => sockets[0]!.close(1006, '')],
+  ['nothing more comes', () => vi.advanceTimersByTimeAsync(90_000)],
+  ['the page is loaded anew', reload],
+])('a reply is read from the record when %s', async (_, breakOff) => {
   for (const words of ['', 'Well']) {
-    rows.length = sockets.length = failures.length = 0
+    rows.length = sockets.length = 0
     chat.leave()
     chat.connect()
     sockets[0]!.open()
     chat.start()
     chat.say('One')
     if (words) hearWords(words)
-    end()
-    expect(shown()).toEqual(words ? ['U One', 'Well'] : ['U One'])
-    expect(rows.some(({ chatLoading }) => chatLoading)).toBe(false)
-    expect(failures).toEqual(['reply'])
+    record = [sent]
+    await breakOff()
+    chat.say('Two')
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(shown()).toEqual(['U One', `${words}…`, 'U Two…'])
+    record = undefined
+    await vi.advanceTimersByTimeAsync(600_000)
+    record = [answer, sent]
+    await vi.advanceTimersByTimeAsync(2000)
+    sockets.at(-1)!.open()
+    expect(shown()).toEqual(['U One', 'Well, yes', 'U Two', '…'])
+    expect(sockets.at(-1)!.sent).toEqual(['Two'])
+    expect(failures).toContain('finished Well, yes')
   }
+})
+
+test('a message that never arrived goes out again, one that nobody answers is given back', async () => {
+  sockets[0]!.open()
+  chat.start()
+  chat.say('One')
+  sockets[0]!.close(1006, '')
+  await vi.advanceTimersByTimeAsync(5000)
+  sockets[1]!.open()
+  expect(sockets[1]!.sent).toEqual(['One'])
+  record = [sent]
+  sockets[1]!.close(1006, '')
+  await vi.advanceTimersByTimeAsync(130_000)
+  expect([shown(), failures]).toEqual([[], ['back One', 'reply']])
 })
 
 test('without a connection messages wait, and go out in order when there is one', () => {
@@ -117,17 +170,17 @@ test('without a connection messages wait, and go out in order when there is one'
   expect(shown()).toEqual(['U One', 'Well', 'U Two', 'Also'])
 })
 
-test('what an earlier socket still says belongs to no later reply', () => {
+test('what an earlier socket still says belongs to no later reply', async () => {
   chat.start()
   sockets[0]!.open()
   chat.say('One')
   chat.reconnect()
   chat.say('Two')
-  vi.advanceTimersByTime(4000)
-  vi.advanceTimersByTime(3000)
+  record = [answer, sent]
+  await vi.advanceTimersByTimeAsync(4000)
   sockets[1]!.open()
   hear('answer', { choices: [{ delta: { content: 'late' } }] }, sockets[0])
-  expect(shown()).toEqual(['U One', 'U Two', '…'])
+  expect(shown()).toEqual(['U One', 'Well, yes', 'U Two', '…'])
 })
 
 test('a conversation that is gone takes no message with it', () => {

@@ -1,4 +1,5 @@
 import {
+  applyReplayPassBlocks,
   attachPassBlock,
   nextBubbleId,
   readFrame,
@@ -7,6 +8,8 @@ import {
 } from '@/chat/session'
 import type { Clock } from '@/platform/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
+import { fieldOf, pieceOf } from './eventData'
+import { fateOf, type Recorded } from './fateOf'
 
 /** One row. A message that hasn't gone out yet waits for the reply before it, or for a connection. */
 export interface GuestRow extends ChatMessage {
@@ -22,6 +25,10 @@ export interface GuestSurroundings {
   /** Something has changed that a reload must not lose. */
   changed(): void
   finished(reply: string): void
+  /** What the service has stored of the conversation, newest first; nothing while it can't be asked. */
+  readRecord(): Promise<readonly Recorded[] | undefined>
+  /** Nobody answers this message: its writer gets it back. */
+  giveBack(message: string): void
   /** A reply ended early, or there is no connection to send with. */
   failed(what: 'reply' | 'connection'): void
   /** The service doesn't know the conversation any more. */
@@ -30,7 +37,8 @@ export interface GuestSurroundings {
 
 interface RunningReply {
   id: ChatMessage['id']
-  message: string
+  /** Its connection broke off: now the record tells of it. */
+  isLost?: true
   cancelWatch(): void
 }
 
@@ -39,6 +47,10 @@ const longestSilence = 90_000
 const proofTime = 4000
 const reconnectPause = 3000
 const savePause = 1000
+const lookPause = 2000
+/** A message may still be on its way when its connection is gone. */
+const looksForMessage = 3
+const looksForReply = 60
 
 /**
  * A chat over one socket, one reply at a time. What is said meanwhile stands there at once, and
@@ -60,7 +72,10 @@ export class GuestChat {
   /** There is a conversation to write in. */
   start() {
     this.#isReady = true
-    this.#goOn()
+    const begun = this.rows.findLast(({ type, chatFinish }) => type === 0 && !chatFinish)
+    if (this.#reply || !begun) return this.#goOn()
+    this.#reply = { id: begun.id, cancelWatch: () => {} }
+    void this.#lookUp()
   }
 
   say(content: string) {
@@ -89,6 +104,7 @@ export class GuestChat {
 
   /** The network was gone: a socket of before may only look open. A reply shows whether it is. */
   reconnect() {
+    if (this.#reply?.isLost) return
     if (this.#reply) return this.#watch(proofTime)
     if (this.#socket) this.#drop()
     this.connect()
@@ -98,6 +114,7 @@ export class GuestChat {
     const socket = this.#socket
     this.#socket = undefined
     this.#reply?.cancelWatch()
+    this.#reply = undefined
     this.#cancelRetry?.()
     this.#cancelSaving?.()
     socket?.close(1000, '')
@@ -115,7 +132,7 @@ export class GuestChat {
       return this.#drop()
     }
     const id = `reply-${row.id}`
-    this.#reply = { id, message: row.content, cancelWatch: () => {} }
+    this.#reply = { id, cancelWatch: () => {} }
     this.#watch()
     this.rows[next] = { ...row, isUnsent: false }
     const pic = this.world.pictures().role
@@ -174,35 +191,85 @@ export class GuestChat {
 
   #finish() {
     const { content } = this.#row
+    if (!content) return this.#giveUp()
     this.#end()
-    if (content) this.world.finished(content)
-    else this.world.failed('reply')
+    this.world.finished(content)
     this.#goOn()
   }
 
   #fail({ data }: StreamEvent) {
-    const { message } = this.#reply!
-    this.#end()
-    if (fieldOf(data, 'error_type') === 'conversation_stale') {
-      this.#isReady = false
-      const row = this.rows.findLast(({ type, content }) => type === 1 && content === message)!
-      this.rows[this.rows.indexOf(row)] = { ...row, isUnsent: true }
-      return this.world.conversationLost()
+    if (fieldOf(data, 'error_type') !== 'conversation_stale') return this.#giveUp()
+    this.#isReady = false
+    this.#takeBack()
+    this.world.conversationLost()
+  }
+
+  #giveUp() {
+    const unanswered = this.#end()
+    if (unanswered) {
+      this.rows.splice(this.rows.indexOf(unanswered), 1)
+      this.world.giveBack(unanswered.content)
     }
     this.world.failed('reply')
     this.#goOn()
   }
 
-  /** What stands there stays; a row without a word goes. */
-  #end() {
-    const row = this.#row
-    if (row.content || row.passBlocks) this.#change({ chatLoading: false, chatFinish: true })
-    else this.rows.splice(this.rows.indexOf(row), 1)
+  /** The message goes out anew, in its turn. */
+  #takeBack() {
+    const unanswered = this.#end()
+    if (unanswered) this.rows[this.rows.indexOf(unanswered)] = { ...unanswered, isUnsent: true }
+    this.world.changed()
+  }
+
+  /** What stands there stays. A row without a word goes, and the message that it was for is returned. */
+  #end(): GuestRow | undefined {
+    const index = this.rows.indexOf(this.#row)
+    const { content, passBlocks } = this.#row
+    const isAnswered = !!content || !!passBlocks
+    if (isAnswered) this.#change({ chatLoading: false, chatFinish: true })
+    else this.rows.splice(index, 1)
     this.#reply!.cancelWatch()
     this.#reply = undefined
     this.#cancelSaving?.()
     this.#cancelSaving = undefined
     this.world.changed()
+    return isAnswered ? undefined : this.rows[index - 1]
+  }
+
+  /** The reply is written on without a listener, and then stands in the record. */
+  async #lookUp(looks = 1) {
+    const reply = this.#reply!
+    const isFirst = !reply.isLost
+    reply.isLost = true
+    reply.cancelWatch()
+    if (isFirst) this.#change({ chatLoading: true })
+    const record = await this.world.readRecord()
+    if (this.#reply !== reply) return
+    if (!record && isFirst) this.world.failed('connection')
+    const fate = record && fateOf(this.#lost, record)
+    if (typeof fate === 'object') return this.#adopt(fate)
+    if (fate === 'missing' && looks >= looksForMessage) {
+      if (this.#row.content) return this.#giveUp()
+      this.#takeBack()
+      return this.#goOn()
+    }
+    if (looks >= looksForReply) return this.#giveUp()
+    const next = record ? looks + 1 : looks
+    reply.cancelWatch = this.world.clock.after(lookPause, () => void this.#lookUp(next))
+  }
+
+  get #lost() {
+    const row = this.#row
+    const others = this.rows.filter((other) => other !== row).map(({ id }) => String(id))
+    const message = this.rows[this.rows.indexOf(row) - 1]?.content ?? ''
+    return { message, replyId: String(row.id), others }
+  }
+
+  #adopt({ chatId, chatMessage = '', passBlocks }: Recorded) {
+    this.#change({ id: chatId, content: chatMessage })
+    this.#reply!.id = chatId
+    applyReplayPassBlocks(this.rows, chatId, { passBlocks })
+    this.#finish()
   }
 
   #drop() {
@@ -214,31 +281,10 @@ export class GuestChat {
   #lose() {
     this.#socket = undefined
     this.#isOpen = false
-    const wasReplying = !!this.#reply
-    if (wasReplying) this.#end()
-    const isWaiting = this.rows.some((row) => row.isUnsent)
-    if (wasReplying || isWaiting) this.world.failed(wasReplying ? 'reply' : 'connection')
-    if (isWaiting) this.#cancelRetry = this.world.clock.after(reconnectPause, () => this.connect())
+    if (this.#reply?.isLost) return
+    if (this.#reply) return void this.#lookUp()
+    if (!this.rows.some((row) => row.isUnsent)) return
+    this.world.failed('connection')
+    this.#cancelRetry = this.world.clock.after(reconnectPause, () => this.connect())
   }
-}
-
-function parse(data: string): Record<string, unknown> {
-  try {
-    return JSON.parse(data) ?? {}
-  } catch (error) {
-    console.warn('An event of the chat can’t be read:', data.slice(0, 80), error)
-    return {}
-  }
-}
-
-function fieldOf(data: string, name: string): string {
-  const value = parse(data)[name]
-  return typeof value === 'string' ? value.trim() : ''
-}
-
-/** The text in a piece of a completion. */
-function pieceOf(data: string): string {
-  const { choices } = parse(data) as { choices?: { delta?: { content?: unknown } }[] }
-  const piece = choices?.[0]?.delta?.content
-  return typeof piece === 'string' ? piece : ''
 }

@@ -14,20 +14,15 @@ const session = {
     { id: 1, type: 1, content: 'Hello' },
     { id: 2, type: 0, content: 'How a' },
     { id: 3, type: 1, content: 'Well?', isUnsent: true },
-    { id: 4, type: 0, content: '', chatLoading: true },
   ],
 } satisfies Parameters<typeof saveGuestSession>[0]
 
-test('a restored chat waits for nothing, and has what never went out in its composer', () => {
+test('a restored chat has what never went out in its composer, and still knows the reply that was running', () => {
   saveGuestSession(session)
   const { talkList, draft, ...kept } = loadGuestSession('kai', '1001')!
   expect(kept).toEqual({ conversationId: 'c1', roundCount: 2 })
   expect(draft).toBe('Well?\nAnd th')
-  expect(talkList.map(({ content, chatFinish }) => [content, chatFinish])).toEqual([
-    ['Hi', true],
-    ['Hello', true],
-    ['How a', true],
-  ])
+  expect(talkList).toEqual(session.talkList.slice(0, 3))
 })
 
 test('only its role and its account get a chat back', () => {

@@ -42,10 +42,7 @@ export function loadGuestSession(roleId: string, accountId: string): Restored | 
   return {
     conversationId: textOf(kept.conversationId),
     roundCount: Number(kept.roundCount) || 0,
-    // Nothing is on its way any more.
-    talkList: rows
-      .filter((row) => !row.isUnsent && (row.content || row.passBlocks))
-      .map((row) => ({ ...row, chatLoading: false, chatFinish: true })),
+    talkList: rows.filter((row) => !row.isUnsent),
     draft: [...rows.filter((row) => row.isUnsent).map(({ content }) => content), textOf(kept.draft)]
       .filter(Boolean)
       .join('\n'),

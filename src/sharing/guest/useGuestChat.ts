@@ -74,6 +74,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }),
     changed: save,
     finished: countGame,
+    readRecord,
+    giveBack: (message) => (draft.value = [message, draft.value].filter(Boolean).join('\n')),
     failed(what) {
       if (what === 'reply') void $customAlert(t('chat.sendError'), t('common.error'))
       else toast(t('common.networkError'))
@@ -83,6 +85,17 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       void begin()
     },
   })
+
+  async function readRecord() {
+    try {
+      const query = { conversationId, pageNum: 1, pageSize: 15 }
+      const { chats } = await load(requestUrl.historyMessageList, query)
+      return chats
+    } catch (error) {
+      console.warn('The record of the chat did not load:', error)
+      return error instanceof RefusedError && error.statusCode === 404 ? [] : undefined
+    }
+  }
 
   function countGame(reply: string) {
     if (!isGame.value) return
@@ -135,7 +148,9 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   /** What later passes have added to the replies. */
   async function replay() {
     const own = rows
-      .filter(({ id, type, passBlocks }) => type === 0 && id && !passBlocks)
+      .filter(
+        ({ id, type, passBlocks, chatFinish }) => type === 0 && id && !passBlocks && chatFinish,
+      )
       .map(({ id }) => String(id))
     const ids = chatId ? [chatId] : [...new Set(own)]
     for (const id of ids) {
