@@ -1,4 +1,4 @@
-import { drawAvatar, drawPicture, fillBox, shortened, write, type Pen } from './pen'
+import { drawAvatar, drawPicture, fillBox, pane, shortened, write, type Pen } from './pen'
 import type { PosterPictures } from './pictures'
 
 const width = 750
@@ -27,7 +27,7 @@ export function drawBackdrop(pen: Pen, height: number, background?: HTMLImageEle
 }
 
 export function drawHeader(pen: Pen, roleName: string, { avatar }: PosterPictures) {
-  fillBox(pen, { left: 24, top: 30, width: width - 48, height: 88 }, 'rgba(0, 0, 0, 0.7)', 16)
+  fillBox(pen, { left: 24, top: 30, width: width - 48, height: 88 }, pane, 16)
   const ring = { width: 2, color: 'rgba(255, 255, 255, 0.5)' }
   drawAvatar(pen, avatar, { left: 44, top: 46, size: 56, ring })
   const style = { size: 26, weight: 600, color: '#fff' } as const

@@ -1,5 +1,5 @@
 import { linesOf } from './lines'
-import { drawAvatar, fillBox, take, write, writeLine, type Block, type Pen } from './pen'
+import { drawAvatar, fillBox, pane, take, write, writeLine, type Block, type Pen } from './pen'
 import type { PosterPictures } from './pictures'
 import { piecesOf, splitAction, wordsOf } from './words'
 
@@ -30,7 +30,7 @@ const looks = {
     action: { size: 20, color: 'rgba(26, 26, 26, 0.6)', isItalic: true },
   },
   role: {
-    fill: 'rgba(0, 0, 0, 0.75)',
+    fill: pane,
     corners: [20, 20, 20, 6],
     text: { size: 24, color: '#fff', softColor: 'rgba(255, 255, 255, 0.72)' },
     action: { size: 20, color: 'rgba(255, 255, 255, 0.7)', isItalic: true },

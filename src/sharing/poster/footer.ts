@@ -1,5 +1,5 @@
 import { encode } from 'uqr'
-import { drawAvatar, fillBox, write, type Block, type Pen } from './pen'
+import { drawAvatar, fillBox, pane, write, type Block, type Pen } from './pen'
 
 /** Around a code nothing else may stand. */
 const quietModules = 4
@@ -44,7 +44,7 @@ export function footer(pen: Pen, { link, logo, scale }: FooterContent): Block {
   return {
     height,
     draw(top) {
-      fillBox(pen, { left: edge, top, width: 750 - 2 * edge, height }, 'rgba(0, 0, 0, 0.7)', 16)
+      fillBox(pen, { left: edge, top, width: 750 - 2 * edge, height }, pane, 16)
       const middle = top + height / 2
       drawAvatar(pen, logo, { left: 44, top: middle - 26, size: 52 })
       write(pen, 'Velmora', { size: 28, weight: 600, color: '#fff' }, 112, middle)

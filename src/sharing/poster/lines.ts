@@ -2,10 +2,16 @@ import type { Piece } from './words'
 
 export type Measure = (text: string, isAside: boolean) => number
 
-/** Chinese and Japanese break between any two characters, but not before or after these signs. */
-const cjk = '\\p{sc=Han}\\p{sc=Hiragana}\\p{sc=Katakana}'
+const cjk = '\\p{sc=Han}\\p{sc=Hiragana}\\p{sc=Katakana}ー'
+const opening = '「『（《〈【〔［｛“‘'
+const closing =
+  '、。，．！？：；…—～・·」』）》〉】〕］｝”’々ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ'
+/**
+ * Chinese and Japanese break between any two characters, but no line begins with a sign that closes
+ * something or a small letter, and none ends with a sign that opens something.
+ */
 const unit = new RegExp(
-  `\\n|[^\\S\\n]+|[「『（《〈【]*[${cjk}ー][、。，！？：；…」』）》〉】ー]*|[^\\s${cjk}]+`,
+  `\\n|[^\\S\\n]+|[${opening}]*(?:[${cjk}]|[^\\s${cjk}${opening}]+)[${closing}]*|[${opening}]+`,
   'gu',
 )
 

@@ -17,8 +17,11 @@ export interface TextStyle {
   isItalic?: boolean
 }
 
+/** Behind white text. Lighter than the night below the picture, or nothing would hold the words there. */
+export const pane = 'rgba(30, 29, 36, 0.8)'
+
 const family =
-  "-apple-system, 'Segoe UI', Roboto, 'Noto Sans', Arial, 'Noto Sans CJK SC', 'Noto Sans SC', system-ui, sans-serif"
+  "-apple-system, 'Segoe UI', Roboto, 'Noto Sans', Arial, 'Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji', 'Noto Sans CJK SC', 'Noto Sans SC', system-ui, sans-serif"
 
 /** Chooses font and colour for what is measured or written next. */
 export function take(pen: Pen, style: TextStyle, isAside = false) {

@@ -1,5 +1,5 @@
 import { linesOf } from './lines'
-import { fillBox, take, writeLine, type Block, type Pen } from './pen'
+import { fillBox, pane, take, writeLine, type Block, type Pen } from './pen'
 
 const style = { size: 28, weight: 600, color: '#fff' } as const
 const lineHeight = 28 * 1.7
@@ -16,7 +16,7 @@ export function shareCard(pen: Pen, text: string): Block {
   return {
     height,
     draw(top) {
-      fillBox(pen, { ...box, top, height }, 'rgba(0, 0, 0, 0.7)', 20)
+      fillBox(pen, { ...box, top, height }, pane, 20)
       lines.forEach((line, index) =>
         writeLine(
           pen,
