@@ -4,6 +4,7 @@ import { http } from '@/api/http'
 import { adoptAccountLanguage, locale, t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { askDialog, modal } from '@/ui/dialog'
+import { hideToast } from '@/ui/toast'
 import { useSession } from './session'
 import { userFromAnswer, type UserInfo } from './userInfo'
 
@@ -39,8 +40,9 @@ export async function endExpiredSession(reason?: string) {
   const session = useSession()
   if (!session.hasLogin) return
   session.logout()
-  // Whoever made the call may say that it failed. Why it did matters more, so it comes last.
+  // Whoever made the call may say that it failed. Why it did matters more, and takes its place.
   await new Promise((resolve) => setTimeout(resolve))
+  hideToast()
   const answer = await askDialog({
     title: t('mine.main.notLoggedInTitle'),
     content: reason ?? t('mine.main.loginPrompt'),

@@ -22,6 +22,9 @@ function show(toast: ToastOptions | string) {
   timer = setTimeout(() => (current.value = undefined), options.duration ?? 2000)
 }
 
+/** For whatever says more than the toast did. */
+export const hideToast = () => void (current.value = undefined)
+
 export const toast = Object.assign(show, {
   success: (text: string) => show({ text, type: 'success' }),
   error: (text: string) => show({ text, type: 'error' }),

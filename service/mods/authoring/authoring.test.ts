@@ -217,3 +217,15 @@ test('a package takes a mod with its world book to another account', async () =>
   const refused = await client.post(`${packages}/preview`, changed)
   expect(refused.data.errorCode).toBe('mod_package_v2_unsupported_version')
 })
+
+test('settings saved alone leave the rules as they are, and keep to what a save may do', async () => {
+  const modId = await publish({ collaborationMode: 'open' })
+  const before = await read(modId)
+  const path = '/ai/mod/author/marketplace'
+  const settings = { modId, collaborationMode: 'open', commerceMode: 'free', plans: plans() }
+  const saved = await client.call('PUT', path, { ...settings, tags: ['horror'] })
+  expect(saved.data.data).toMatchObject({ collaborationMode: 'open', tags: ['horror'] })
+  expect((await read(modId)).sourceJson).toBe(before.sourceJson)
+  const closed = { ...settings, collaborationMode: 'closed', tags: [] }
+  expect((await client.call('PUT', path, closed)).status).toBe(422)
+})

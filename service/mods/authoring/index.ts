@@ -1,7 +1,7 @@
 import { derive } from './derive'
 import { imageEndpoints } from './images'
 import { industryImport } from './industryImport'
-import { marketplace } from './marketplace'
+import { marketplaceEndpoints } from './marketplace'
 import { packageEndpoints } from './packages'
 import { permanentize } from './permanentize'
 import { publishEndpoints } from './publish'
@@ -15,7 +15,7 @@ export const authoringEndpoints = [
   save,
   ...publishEndpoints,
   permanentize,
-  marketplace,
+  ...marketplaceEndpoints,
   tier,
   ...imageEndpoints,
   industryImport,

@@ -1,21 +1,46 @@
 import type { MarketplaceSettings } from '@/mods/client/authorMods'
-import { endpoint } from '../../frame/endpoint'
-import { text } from '../../frame/fields'
+import type { Account } from '../../accounts/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { listOf, oneOf, record, text } from '../../frame/fields'
+import { changeSettings } from './save'
 import { asSaved, ownMod } from './saved'
 
+const path = '/ai/mod/author/marketplace'
+
 /** Who may build on a mod, and what it costs, as its author left it. */
-export const marketplace = endpoint(
-  'GET',
-  '/ai/mod/author/marketplace',
-  { account: 'required', fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, ...call }): MarketplaceSettings => {
-    const { isOpen, tags = [], plans = [] } = asSaved(ownMod(call, modId))
-    const isSold = plans.some(({ enabled }) => enabled)
-    return {
-      collaborationMode: isOpen ? 'open' : 'closed',
-      commerceMode: isSold ? 'points' : 'free',
-      tags,
-      plans,
-    }
-  },
-)
+function settingsOf(call: Asker<Account>, modId: string): MarketplaceSettings {
+  const { isOpen, tags = [], plans = [] } = asSaved(ownMod(call, modId))
+  const isSold = plans.some(({ enabled }) => enabled)
+  return {
+    collaborationMode: isOpen ? 'open' : 'closed',
+    commerceMode: isSold ? 'points' : 'free',
+    tags,
+    plans,
+  }
+}
+
+const settings = {
+  modId: text,
+  collaborationMode: oneOf(['open', 'closed']),
+  commerceMode: oneOf(['free', 'points']),
+  tags: listOf(text),
+  plans: listOf(record),
+}
+
+export const marketplaceEndpoints = [
+  endpoint(
+    'GET',
+    path,
+    { account: 'required', fields: { modId: text }, code: 0 },
+    ({ fields: { modId }, ...call }) => settingsOf(call, modId),
+  ),
+  endpoint(
+    'PUT',
+    path,
+    { account: 'required', fields: settings, code: 0 },
+    ({ fields: { modId, ...sent }, ...call }) => {
+      changeSettings(call, modId, sent)
+      return settingsOf(call, modId)
+    },
+  ),
+]

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { sanitizeMarketplaceTags } from '@/mods/client/vocabulary'
 import type { Account } from '../../accounts/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -50,7 +51,7 @@ function create(call: Caller, sent: Sent) {
     modId: randomUUID(),
     accountId: account.accountId,
     status: 'draft',
-    plans: plansFor(call, sent, content),
+    plans: plansFor(call, sent.commerceSettings, content),
     versions: [{ version: '1.0.0', source }],
     updatedAt: new Date().toISOString(),
   })
@@ -58,17 +59,42 @@ function create(call: Caller, sent: Sent) {
 }
 
 function update(call: Caller, sent: Sent) {
-  const { store } = call
   const mod = ownMod(call, sent.modId ?? '')
+  requireChangeable(mod)
   const saved = asSaved(mod)
-  requireChangeable(mod, saved, sent)
-  const { content, source } = readWritten(call, sent.core, sent.releaseSettings, saved)
+  if (saved.versions[0].version !== sent.expectedVersion)
+    fail(409, changedMeanwhile, { errorCode: 'mod_author_save_version_conflict' })
+  return change(call, mod, {
+    ...readWritten(call, sent.core, sent.releaseSettings, saved),
+    prices: sent.commerceSettings,
+  })
+}
+
+/** Only who may build on a mod, how it is found and what it costs. */
+export function changeSettings(call: Caller, modId: string, settings: Record<string, unknown>) {
+  const mod = ownMod(call, modId)
+  requireChangeable(mod)
+  const { source, ...content } = contentOf(asSaved(mod))
+  const tags = sanitizeMarketplaceTags(settings.tags)
+  const isOpen = settings.collaborationMode === 'open'
+  change(call, mod, { content: { ...content, tags, isOpen }, source, prices: settings })
+}
+
+interface Written {
+  content: ModContent
+  source: ModVersion['source']
+  prices: Record<string, unknown>
+}
+
+function change(call: Caller, mod: Mod, { content, source, prices }: Written) {
+  const { store } = call
+  const saved = asSaved(mod)
   if (!content.isOpen && (saved.hasOpenAncestor || (mod.isOpen && wasPublished(mod))))
     fail(422, staysOpen, { errorCode: 'mod_author_save_open_collaboration_irreversible' })
   if (content.isOpen && bookOf(store, mod)?.visibility === 'private')
     fail(422, privateBook, { errorCode: 'mod_author_save_worldbook_public_required' })
 
-  const plans = plansFor(call, sent, content)
+  const plans = plansFor(call, prices, content)
   if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod.modId)
   const [{ version }] = saved.versions
   const releaseChanged = !isSame({ ...content, source }, contentOf(saved))
@@ -85,18 +111,16 @@ function update(call: Caller, sent: Sent) {
 const bookOf = (store: Store, { modId }: Mod) =>
   boundBook(store, { targetType: 'mod', targetId: modId })
 
-function requireChangeable(mod: Mod, saved: Mod, { expectedVersion }: Sent) {
-  if (mod.isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
-  if (mod.status === 'review') fail(409, notNow, { errorCode: 'mod_status_conflict' })
-  if (saved.versions[0].version !== expectedVersion)
-    fail(409, changedMeanwhile, { errorCode: 'mod_author_save_version_conflict' })
+function requireChangeable({ isDelisted, status }: Mod) {
+  if (isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
+  if (status === 'review') fail(409, notNow, { errorCode: 'mod_status_conflict' })
 }
 
-const plansFor = ({ store, account }: Caller, sent: Sent, { isOpen }: ModContent) =>
-  readPlans(store, account.accountId, {
-    ...sent.commerceSettings,
-    ...(isOpen && { commerceMode: 'free' }),
-  })
+const plansFor = (
+  { store, account }: Caller,
+  prices: Record<string, unknown>,
+  { isOpen }: ModContent,
+) => readPlans(store, account.accountId, { ...prices, ...(isOpen && { commerceMode: 'free' }) })
 
 const withContent = (mod: Mod, content: ModContent, version: ModVersion): Mod =>
   wasPublished(mod)

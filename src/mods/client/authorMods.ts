@@ -80,6 +80,7 @@ declare module '@/api/answers' {
     'POST /ai/character/mod/industryImport': { data?: ImportReport & { draft?: ImportedDraft } }
     'POST /ai/mod/author/save': { data?: SavedMod }
     'GET /ai/mod/author/marketplace': { data?: MarketplaceSettings }
+    'PUT /ai/mod/author/marketplace': { data?: MarketplaceSettings }
     'GET /ai/mod/author/tier': { data?: AuthorTier }
   }
 }

@@ -1,6 +1,6 @@
 import type { Answers } from '@/api/answers'
 import { http } from '@/api/http'
-import type { HeaderMap } from '@/platform/transfer'
+import { NoAnswerError, type HeaderMap } from '@/platform/transfer'
 import { asNumber, asText, isRecord, recordOf } from './values'
 
 interface ModRequestOptions {
@@ -63,6 +63,12 @@ export class ModRequestError extends Error {
     this.limitScope = typeof body.limitScope === 'string' ? body.limitScope : ''
   }
 }
+
+/** Whether the request may have been carried out all the same. Nothing is after a session's end. */
+export const isUndecided = (error: unknown) =>
+  error instanceof ModRequestError
+    ? error.statusCode >= 500
+    : !(error instanceof NoAnswerError && error.reason === 'abort')
 
 export function checkModResponse<Given extends Response>(answer: Given, expected?: number): Given {
   const { statusCode } = answer

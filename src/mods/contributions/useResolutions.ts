@@ -1,4 +1,5 @@
-import { computed, reactive, watch } from 'vue'
+import { computed, ref, watch } from 'vue'
+import { useTyped } from '../useTyped'
 import type { Choice, Conflict, MergePlan, Resolution } from './mergePlan'
 
 interface Settled {
@@ -7,23 +8,27 @@ interface Settled {
   customText?: string
 }
 
-/** How the author settles the conflicts of a plan. Another proposal begins anew. */
-export function useResolutions(plan: () => MergePlan, contributionId: () => string) {
-  const settled = reactive(new Map<string, Settled>())
-  const keyFor = (field: number, segment: number) => `${field}:${segment}`
-  watch(contributionId, () => settled.clear())
+/** Under which name the choices for a proposal stay on the device. */
+export const choicesFor = (contributionId: string) => `merge ${contributionId}`
 
-  const conflicts = computed(() =>
-    plan().fields.flatMap(({ segments }, fieldIndex) =>
-      segments.flatMap(({ type }, segmentIndex) =>
-        type === 'conflict' ? [{ fieldIndex, segmentIndex }] : [],
-      ),
-    ),
-  )
+/**
+ * How the author settles the conflicts of a plan. A choice belongs to its two texts, so that it
+ * still stands when the mod has changed elsewhere meanwhile.
+ */
+export function useResolutions(plan: () => MergePlan, contributionId: string) {
+  const kept = useTyped(choicesFor(contributionId))
+  const settled = ref<Partial<Record<string, Settled>>>(JSON.parse(kept.value || '{}'))
+  watch(settled, (now) => (kept.value = JSON.stringify(now)), { deep: true })
+
+  const conflicts = computed(() => conflictsOf(plan()))
+  const keyAt = (field: number, segment: number) =>
+    conflicts.value.find(
+      ({ fieldIndex, segmentIndex }) => fieldIndex === field && segmentIndex === segment,
+    )!.key
 
   const resolutions = computed<Resolution[]>(() =>
-    conflicts.value.flatMap((place) => {
-      const one = settled.get(keyFor(place.fieldIndex, place.segmentIndex))
+    conflicts.value.flatMap(({ key, ...place }) => {
+      const one = settled.value[key]
       if (!one) return []
       const { choice, customText = '' } = one
       return [{ ...place, choice, customText: choice === 'custom' ? customText : '' }]
@@ -36,16 +41,31 @@ export function useResolutions(plan: () => MergePlan, contributionId: () => stri
     resolutions,
     remaining,
     canApply: computed(() => plan().clean || (conflicts.value.length > 0 && !remaining.value)),
-    settledAt: (field: number, segment: number) => settled.get(keyFor(field, segment)),
+    settledAt: (field: number, segment: number) => settled.value[keyAt(field, segment)],
 
     choose(field: number, segment: number, choice: Choice, { mine, theirs }: Conflict) {
-      const known = settled.get(keyFor(field, segment))?.customText
+      const key = keyAt(field, segment)
+      const known = settled.value[key]?.customText
       const customText = known ?? (choice === 'custom' ? `${mine}\n${theirs}` : undefined)
-      settled.set(keyFor(field, segment), { choice, customText })
+      settled.value[key] = { choice, customText }
     },
 
     write(field: number, segment: number, customText: string) {
-      settled.set(keyFor(field, segment), { choice: 'custom', customText })
+      settled.value[keyAt(field, segment)] = { choice: 'custom', customText }
     },
   }
+}
+
+/** Each with a key of its own, also where the same two texts meet twice. */
+function conflictsOf({ fields }: MergePlan) {
+  const met = new Map<string, number>()
+  return fields.flatMap(({ field, segments }, fieldIndex) =>
+    segments.flatMap((segment, segmentIndex) => {
+      if (segment.type !== 'conflict') return []
+      const texts = JSON.stringify([field, segment.mine, segment.theirs])
+      const times = (met.get(texts) ?? 0) + 1
+      met.set(texts, times)
+      return [{ fieldIndex, segmentIndex, key: `${times} ${texts}` }]
+    }),
+  )
 }

@@ -1,6 +1,7 @@
 import { computed, inject, provide, ref, type InjectionKey } from 'vue'
+import { useSession } from '@/account'
 import { t } from '@/i18n'
-import type { PageEntry } from '@/platform/pages'
+import { redirectTo, type PageEntry } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
@@ -25,7 +26,11 @@ export function createEditor({ query }: PageEntry, find: Find) {
   const mod = openMod(modId, readonly === '1')
   const content = createContent(mod)
   const { form, market, pictures } = content
-  const loading = ref<'done' | 'running' | 'failed'>(modId ? 'running' : 'done')
+  /** A session that ends later leaves the form where it is. */
+  const isGuest = !useSession().hasLogin
+  const loading = ref<'done' | 'running' | 'failed' | 'guest'>(
+    isGuest ? 'guest' : modId ? 'running' : 'done',
+  )
   const faults = ref<Faults>({})
   const sections = useSections(find)
   if (section === 'advanced') sections.active.value = 'advanced'
@@ -47,7 +52,11 @@ export function createEditor({ query }: PageEntry, find: Find) {
       if (!isLatest()) return
       describeOpenMod(mod, sent)
       content.show(sent)
-      if (!mod.readonly) await market.load()
+      // On the market page others can propose a change, or take a copy.
+      if (!mod.readonly && !(await market.load()))
+        return void (await redirectTo(
+          `/pages/mod/modMarket?modId=${encodeURIComponent(mod.modId)}`,
+        ))
       content.markSaved()
       loading.value = 'done'
     } catch (error) {

@@ -37,7 +37,3 @@ export function submitFailureKey(error: unknown): TextKey {
     ? errorMessageKey(error)
     : 'mod.author.savedButSubmitFailed'
 }
-
-/** Whether the request may have been carried out all the same. */
-export const isUndecided = (error: unknown) =>
-  !(error instanceof ModRequestError) || error.statusCode >= 500

@@ -1,6 +1,6 @@
 import { createModAttemptKey } from '../client/attemptKeys'
 import { saveAuthorMod, type SavedMod } from '../client/authorMods'
-import { isUndecided } from './saveErrors'
+import { isUndecided } from '../client/modRequest'
 
 interface Attempt {
   payload: object

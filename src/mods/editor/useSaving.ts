@@ -1,4 +1,5 @@
 import { reactive, ref, shallowRef } from 'vue'
+import { loginCheck } from '@/account'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
@@ -8,10 +9,11 @@ import {
   submitAuthorMod,
   type SavedMod,
 } from '../client/authorMods'
+import { isUndecided } from '../client/modRequest'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
 import type { OpenMod } from './openMod'
-import { errorMessageKey, isUndecided, needsConversion, submitFailureKey } from './saveErrors'
+import { errorMessageKey, needsConversion, submitFailureKey } from './saveErrors'
 import { createSaveSender } from './sendSave'
 
 const shortestRules = 20
@@ -31,7 +33,7 @@ interface Editor {
   markSaved: Content['markSaved']
   /** Puts imported lore into the mod's world book. Answers whether there was any. */
   storeLore: () => Promise<boolean>
-  reloadPrices: () => Promise<void>
+  reloadPrices: () => Promise<unknown>
 }
 
 /** Saves the mod: whatever goes wrong, all that was typed stays. */
@@ -87,7 +89,8 @@ export function useSaving({
 
   /** Answers whether the mod is saved. */
   async function persist(): Promise<boolean> {
-    if (isSaving.value || !check() || !(await acceptsShortRules())) return false
+    if (isSaving.value || !loginCheck('page')) return false
+    if (!check() || !(await acceptsShortRules())) return false
     isSaving.value = true
     notice.value = undefined
     conversion.isOffered = false

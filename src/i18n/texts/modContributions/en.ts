@@ -51,6 +51,9 @@ const texts = {
   'mod.contributionReview.field.prefixRules': 'Rules before the reply',
   'mod.contributionReview.field.suffixRules': 'Rules after the reply',
   'mod.contributionReview.applySuccess': 'Applied. The MOD has been updated to a new version',
+  'mod.contributionReview.planChanged':
+    'The module has changed meanwhile. Your choices are kept: check them, then apply again.',
+  'mod.contributionReview.settledElsewhere': 'This proposal was settled or withdrawn elsewhere.',
   'mod.contributionReview.reject': 'Decline',
   'mod.contributionReview.rejectConfirmTitle': 'Decline this proposal?',
   'mod.contributionReview.rejectConfirmBody': 'This proposal cannot be applied after you confirm.',

@@ -51,6 +51,10 @@ export default {
   'mod.contributionReview.field.prefixRules': '返信前のルール',
   'mod.contributionReview.field.suffixRules': '返信後のルール',
   'mod.contributionReview.applySuccess': '採用しました。MODが新しいバージョンになりました',
+  'mod.contributionReview.planChanged':
+    'MODの内容が変わりました。選んだ内容は残っています。確認して、もう一度採用してください。',
+  'mod.contributionReview.settledElsewhere':
+    'この提案は、ほかの画面で処理されたか、取り下げられました。',
   'mod.contributionReview.reject': '見送る',
   'mod.contributionReview.rejectConfirmTitle': 'この提案を見送りますか？',
   'mod.contributionReview.rejectConfirmBody': '確定すると、この提案は採用できなくなります。',

@@ -1,6 +1,7 @@
 import { computed, reactive, ref } from 'vue'
 import { getAuthorMarketplaceSettings, getAuthorTier } from '../../client/authorMods'
 import { safeAuthorTier, type AuthorTier } from '../../client/authorTier'
+import { ModRequestError } from '../../client/modRequest'
 import type { OpenMod } from '../openMod'
 import { defaultSettings, readSettings } from './settings'
 
@@ -11,24 +12,26 @@ export function useMarketSettings(mod: OpenMod) {
   /** Until the stored settings are here, the defaults must not take their place. */
   const state = ref<'ready' | 'loading' | 'failed'>('ready')
 
-  async function load() {
+  /** Answers false for a mod that isn't the user's own: nobody else learns its settings. */
+  async function load(): Promise<boolean> {
     const { modId } = mod
     state.value = 'loading'
     try {
       const stored = await getAuthorMarketplaceSettings(modId)
-      if (modId !== mod.modId) return
+      if (modId !== mod.modId) return true
       Object.assign(settings, readSettings(stored, mod.hasOpenLineage || settings.isOpen))
       state.value = 'ready'
     } catch (error) {
       console.warn('The market settings of a mod could not be loaded:', error)
       state.value = 'failed'
-      return
+      return !(error instanceof ModRequestError && error.statusCode === 404)
     }
     // Without it only the ceilings of the platform count.
     await getAuthorTier().then(
       (own) => (tier.value = own),
       (error: unknown) => console.warn('The price ceiling could not be loaded:', error),
     )
+    return true
   }
 
   /** For a mod that has none stored, or whose settings can't be changed here. */

@@ -1,4 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
+import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { saveFile } from '@/platform/download'
 import { chooseFile, isCancelled } from '@/platform/pick'
@@ -67,6 +68,7 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
   })
 
   async function choose() {
+    if (!loginCheck('page')) return
     const file = await chooseFile(['json']).catch((error: unknown) => {
       if (!isCancelled(error)) throw error
       return undefined
@@ -99,7 +101,7 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
 
   const [apply, isApplying] = useOneAtATime(async () => {
     const { preview } = review
-    if (!preview) return
+    if (!preview || !loginCheck('page')) return
     const { fingerprint } = preview
     if (fingerprint === appliedFingerprint) return refuse('mod.packageV2.errorAlreadyApplied')
     try {

@@ -1,4 +1,5 @@
 import { computed, reactive, ref } from 'vue'
+import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
@@ -28,6 +29,7 @@ export function usePicture() {
   }
 
   async function pick() {
+    if (!loginCheck('page')) return
     isSelecting.value = true
     try {
       const { tempFilePaths } = await pickImages({ count: 1 })

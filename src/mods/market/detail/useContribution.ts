@@ -14,7 +14,7 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
-import { useTyped } from '../useTyped'
+import { useTyped } from '../../useTyped'
 
 interface Base {
   source: object
@@ -53,10 +53,6 @@ export function useContribution(modId: string) {
   void load()
   onLineBack(() => !base.value && state.value === 'editing' && load())
 
-  watch(fields, (now) => (edited.value = JSON.stringify({ ...now, digest: base.value?.digest })), {
-    deep: true,
-  })
-
   const changes = computed(() => {
     const before = base.value?.fields
     if (!before) return []
@@ -64,6 +60,15 @@ export function useContribution(modId: string) {
       .filter((name) => before[name] !== fields.value[name])
       .map((name) => ({ name, before: before[name], after: fields.value[name] }))
   })
+
+  watch(
+    fields,
+    (now) => {
+      const kept = { ...now, digest: base.value?.digest }
+      edited.value = changes.value.length ? JSON.stringify(kept) : ''
+    },
+    { deep: true },
+  )
 
   const [submit, isSubmitting] = useOneAtATime(async () => {
     if (!base.value || !changes.value.length) return
