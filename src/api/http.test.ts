@@ -54,9 +54,21 @@ test.each([
   expect(data.errorCode).toBe(type.includes('json') ? 'busy' : undefined)
 })
 
+test.each([
+  ['a page', 'POST', 'text/html; charset=utf-8', '<h1>Sign in to this Wi-Fi</h1>'],
+  ['nothing', 'GET', 'application/json', ''],
+])('a success that brings %s is no answer of the service', async (_, method, type, body) => {
+  const host = await testServer((_, answer) =>
+    answer.writeHead(200, { 'content-type': type }).end(body),
+  )
+  const call = http.request({ url: '/x', method, host, errorMsg: 'No network' })
+  await expect(call).rejects.toMatchObject({ reason: 'network' })
+  expect(feedback.toast.mock.calls).toEqual([['No network']])
+})
+
 test('each of two overlapping calls closes only its own overlay', async () => {
   const answers: (() => void)[] = []
-  const host = await testServer((_, answer) => void answers.push(() => answer.end()))
+  const host = await testServer((_, answer) => void answers.push(() => answer.end('{}')))
   const [first, second] = [http.get('/1', { host }), http.get('/2', { host })]
   await expect.poll(() => answers).toHaveLength(2)
   answers[1]!()

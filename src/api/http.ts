@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
 import { request as transfer, type Answer } from '@/platform/request'
 import { API_BASE } from '@/platform/settings'
-import type { HeaderMap } from '@/platform/transfer'
+import { NoAnswerError, type HeaderMap } from '@/platform/transfer'
 import type { AnswerTo } from './answers'
 import { checkSession } from './endedSession'
 import { withFeedback, type FeedbackOptions } from './feedback'
@@ -51,11 +51,21 @@ async function request(options: RequestOptions) {
       : { url: withListQuery(url, data, arrayFormat) }
   const answer = await withFeedback(options, async () => {
     const answer = await transfer({ ...call, method, header, timeout, signal })
+    if (isFromElsewhere(answer, method)) throw new NoAnswerError('network')
     checkSession(answer, header)
     return answer
   })
   if (answer.statusCode >= 300) answer.data = withSentence(answer.data)
   return options.brief ? answer.data : answer
+}
+
+/**
+ * A network that wants its own sign-in first answers every call with a page, and calls that success.
+ * The service has a record for whoever asks one.
+ */
+function isFromElsewhere({ statusCode, data, header }: Answer, method: string) {
+  if (statusCode >= 300 || typeof data !== 'string') return false
+  return !!header['content-type']?.includes('html') || (method === 'GET' && !data)
 }
 
 /** A gateway in between answers with a page of its own, or with nothing. */
