@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { useSession } from '@/account'
-import { onShow } from '@/platform/pages'
+import { onLineBack, onShow } from '@/platform/pages'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { applyUserDefineSavedEvent } from '../session'
 import {
@@ -30,6 +30,7 @@ export function useRoomSettings({ roleId, settings }: ChatRoom) {
     void loadModelList()
   }
   onShow(loadOnce)
+  onLineBack(loadOnce)
   watch(() => account.hasLogin, loadOnce)
 
   usePageEvent('userDefineSaved', (event) => {

@@ -5,7 +5,7 @@ import { load } from '@/api/load'
 import { isMultiPassEffective } from '@/chat/session'
 import { defaultUserDefine, saveSettings, useUserDefine, type UserDefine } from '@/chat/settings'
 import { t } from '@/i18n'
-import { onShow } from '@/platform/pages'
+import { onLineBack, onShow } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
 
 type Switch = 'permanentMemory' | 'autoAudio'
@@ -19,17 +19,19 @@ const membersOnly = {
 export function useRoleSettings(roleId: string) {
   const { hasLogin, userInfo } = useLogin()
   const settings = reactive(defaultUserDefine(roleId)) as UserDefine
-  const { getUserDefine } = useUserDefine(settings, { loadsQuietly: true })
+  const { recordState, getUserDefine } = useUserDefine(settings, { loadsQuietly: true })
   const isMultiPass = ref(false)
 
-  onShow(() => {
+  function loadSettings() {
     if (!hasLogin.value || !roleId) return
     void getUserDefine()
     load(requestUrl.multiPassPreference, { roleId }).then(
       (answer) => (isMultiPass.value = isMultiPassEffective(answer)),
       (error: unknown) => console.warn('The multi-pass preference did not load:', error),
     )
-  })
+  }
+  onShow(loadSettings)
+  onLineBack(() => recordState.value === 'failed' && loadSettings())
 
   /** Only the switch itself is saved, and returns when the service refuses it. */
   async function flip(name: Switch) {

@@ -1,4 +1,4 @@
-import { shallowRef, watch } from 'vue'
+import { ref, shallowRef, watch } from 'vue'
 import { loginCheck, useSession } from '@/account'
 import { t } from '@/i18n'
 import { onLineBack, onShow } from '@/platform/pages'
@@ -34,11 +34,14 @@ export type Chest = TreasureBox & { freeChats: number }
 export function useCheckin() {
   const session = useSession()
   const status = shallowRef<CheckinStatus>()
+  /** Nothing could be had so far. */
+  const isMissing = ref(false)
   const chest = shallowRef<Chest>()
   const ask = useLatest()
 
   async function refresh() {
     const isLatest = ask()
+    isMissing.value = false
     try {
       const answer = await loadStatus()
       if (!isLatest()) return
@@ -46,7 +49,9 @@ export function useCheckin() {
       note(answer.checkedInToday)
     } catch (error) {
       console.warn('The check-in status did not load', error)
-      if (isLatest()) toast(t('checkin.loadFailedToast'))
+      if (!isLatest()) return
+      if (status.value) toast(t('checkin.loadFailedToast'))
+      else isMissing.value = true
     }
   }
   /** By this record the Chat tab knows whom to remind. */
@@ -84,7 +89,7 @@ export function useCheckin() {
     await refresh()
   }
 
-  return { status, chest, doCheckin, isCheckingIn, claimTask }
+  return { status, isMissing, refresh, chest, doCheckin, isCheckingIn, claimTask }
 }
 
 function tellReward(amount: number, count: number) {
