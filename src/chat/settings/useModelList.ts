@@ -1,7 +1,6 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
-import { onLineBack } from '@/platform/pages'
 import { useLatest } from '@/ui/useLatest'
 import { isAutoCompactForcedForModel } from './models/contextBudget'
 import { findModelByValue } from './models/findModel'
@@ -43,7 +42,6 @@ export function useModelList(settings: UserDefine) {
     () => settings.context,
     () => void loadModelList(),
   )
-  onLineBack(() => listState.value === 'failed' && loadModelList())
 
   const selectedModelMeta = computed(() =>
     findModelByValue(modelGroups.value, settings.selectModel),
