@@ -37,7 +37,14 @@ test('a player proposes a rule, its author settles a contradiction, and the play
   await author.route('**/contribution/apply', (route) => route.abort(), { times: 1 })
   await apply.click()
   await expect(author.getByText('Action failed. Try again later.')).toBeVisible()
+  await author.reload()
+  await dispute.getByRole('button', { name: 'Review proposal' }).click()
   await expect(text).toHaveValue('Name the station and its smell.')
+  // The answer is lost on its way: whether the change arrived is asked for.
+  await author.route('**/contribution/apply', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await apply.click()
   await expect(author.getByText('Applied.')).toBeVisible()
 

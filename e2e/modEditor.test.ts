@@ -76,13 +76,31 @@ test('a save without an answer is not done twice, and nothing typed is lost', as
   await button(page, 'Back').click()
   await button(page, 'Keep editing').click()
   await expect(nameOf(page)).toHaveValue('Neap tide')
-  // Another tab has saved meanwhile.
-  await page.route('**/mod/author/save', (route) =>
-    route.fulfill({ status: 409, json: { errorCode: 'mod_author_save_version_conflict' } }),
-  )
+})
+
+test('a version saved in a second tab and the edits of the first end in one mod', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'member@example.com')
+  const address = '/pages/create/modEdit?modId=members-duel'
+  await page.goto(address)
+  await expect(nameOf(page)).toHaveValue('Polite Duels')
+  const other = await context.newPage()
+  await other.goto(address)
+  await other.getByLabel('Description').fill('Written elsewhere.')
+  await nameOf(page).fill('Neap tide')
+  await button(other, 'Save draft').click()
+  await expect(other.getByText('Draft saved')).toBeVisible()
+  await other.close()
+
   await button(page, 'Save draft').click()
   await expect(page.locator('.action-bar').getByText('A newer MOD version exists')).toBeVisible()
+  await button(page, 'Load the newer version').click()
+  await expect(page.getByLabel('Description')).toHaveValue('Written elsewhere.')
   await expect(nameOf(page)).toHaveValue('Neap tide')
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Draft saved')).toBeVisible()
 })
 
 test('a reload brings back what was typed; what was discarded stays away', async ({ page }) => {

@@ -2,6 +2,7 @@ import type { ShallowRef } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
+import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import {
   applyContribution,
@@ -33,9 +34,10 @@ export function useSettling(
       try {
         await send()
       } catch (error) {
-        if (error === planChanged) return modToast(t('mod.contributionReview.planChanged'))
+        if (error === planChanged)
+          return toast({ text: t('mod.contributionReview.planChanged'), duration: 5000 })
         if (isSettledAlready(error)) {
-          modToast(t('mod.contributionReview.settledElsewhere'))
+          toast(t('mod.contributionReview.settledElsewhere'))
           return leave()
         }
         if (!isUndecided(error) || (await isWaiting()))

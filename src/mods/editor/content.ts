@@ -1,27 +1,13 @@
 import { reactive } from 'vue'
 import type { AuthorMod } from '../client/authorMods'
-import { emptyForm, type ModEditorForm } from './form/form'
+import { writeContent, type ContentCopy, type Written } from './contentCopy'
+import { emptyForm } from './form/form'
 import { readForm } from './form/readForm'
-import { writeCore } from './form/writeForm'
-import { writeSettings, type MarketSettings } from './market/settings'
 import { useMarketSettings } from './market/useMarketSettings'
 import type { OpenMod } from './openMod'
-import {
-  creatorMediaIdForWrite,
-  storedPicture,
-  type Slot,
-  type SlotPicture,
-} from './pictures/slots'
+import { mergeEdits } from './mergeEdits'
+import { storedPicture, type Slot } from './pictures/slots'
 import { usePicture } from './pictures/usePicture'
-
-export interface ContentCopy {
-  form: ModEditorForm
-  settings: MarketSettings
-  avatar: SlotPicture
-  background: SlotPicture
-  /** What the service had of it. */
-  saved: string
-}
 
 /** Everything that an author changes of a mod: its form, its pictures and its place in the market. */
 export function createContent(mod: OpenMod) {
@@ -29,23 +15,19 @@ export function createContent(mod: OpenMod) {
   const market = useMarketSettings(mod)
   const pictures = { avatar: usePicture(), background: usePicture() }
 
-  const idOf = (slot: Slot) => creatorMediaIdForWrite(pictures[slot].picture.imageId)
-
-  /** What a save sends beside the id and the version. */
-  const written = () => ({
-    core: {
-      ...writeCore(form),
-      avatarImageId: idOf('avatar'),
-      backgroundImageId: idOf('background'),
-    },
-    ...writeSettings(market.settings),
+  const now = () => ({
+    form,
+    settings: market.settings,
+    avatar: pictures.avatar.picture,
+    background: pictures.background.picture,
   })
+  const written = () => writeContent(now())
 
   let saved = JSON.stringify(written())
   const isChanged = () => !mod.readonly && JSON.stringify(written()) !== saved
 
   /** The service has this by now. What was typed meanwhile is still to be saved. */
-  function markSaved(sent: ReturnType<typeof written> = written()) {
+  function markSaved(sent: Written = written()) {
     saved = JSON.stringify(sent)
     form.sourceBase = JSON.parse(sent.core.sourceJson)
     pictures.avatar.markSaved(String(sent.core.avatarImageId))
@@ -65,6 +47,8 @@ export function createContent(mod: OpenMod) {
   /** The service may have judged a picture since it was saved. */
   function refreshPictures(sent: AuthorMod) {
     for (const slot of ['avatar', 'background'] as const) {
+      // The author wants another one by now.
+      if (pictures[slot].mayRetry) continue
       const stored = slotOf(sent, slot)
       if (Number(stored.imageId) > 0 && stored.imageId === pictures[slot].picture.imageId)
         pictures[slot].set(stored)
@@ -72,16 +56,7 @@ export function createContent(mod: OpenMod) {
   }
 
   /** Everything as it is now, to be put back. */
-  const copy = (): ContentCopy =>
-    JSON.parse(
-      JSON.stringify({
-        form,
-        settings: market.settings,
-        avatar: pictures.avatar.picture,
-        background: pictures.background.picture,
-        saved,
-      }),
-    )
+  const copy = (): ContentCopy => JSON.parse(JSON.stringify({ ...now(), saved }))
 
   function putBack(kept: ContentCopy) {
     Object.assign(form, kept.form)
@@ -90,6 +65,9 @@ export function createContent(mod: OpenMod) {
     pictures.background.set(kept.background)
     saved = kept.saved
   }
+
+  /** Puts edits of an older version into this one. */
+  const merge = (edits: ContentCopy) => putBack(mergeEdits(copy(), edits))
 
   return {
     form,
@@ -102,6 +80,7 @@ export function createContent(mod: OpenMod) {
     refreshPictures,
     copy,
     putBack,
+    merge,
   }
 }
 

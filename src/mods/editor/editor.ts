@@ -48,21 +48,41 @@ export function createEditor({ query }: PageEntry, find: Find) {
     const isLatest = ask()
     loading.value = 'running'
     try {
-      const sent = await getModDetail(mod.modId)
-      if (!isLatest()) return
-      describeOpenMod(mod, sent)
-      content.show(sent)
-      // On the market page others can propose a change, or take a copy.
-      if (!mod.readonly && !(await market.load()))
-        return void (await redirectTo(
-          `/pages/mod/modMarket?modId=${encodeURIComponent(mod.modId)}`,
-        ))
-      content.markSaved()
-      loading.value = 'done'
+      if (await showStored(isLatest)) loading.value = 'done'
     } catch (error) {
       console.warn('A mod could not be loaded for its author:', error)
       if (isLatest()) loading.value = 'failed'
     }
+  }
+
+  /** Answers whether the editor now shows what the service has. */
+  async function showStored(isLatest: () => boolean): Promise<boolean> {
+    const sent = await getModDetail(mod.modId)
+    if (!isLatest()) return false
+    describeOpenMod(mod, sent)
+    content.show(sent)
+    if (!mod.readonly && !(await market.load())) {
+      // There others can propose a change, or take a copy.
+      await redirectTo(`/pages/mod/modMarket?modId=${encodeURIComponent(mod.modId)}`)
+      return false
+    }
+    content.markSaved()
+    return true
+  }
+
+  /** Goes on from the version that was saved elsewhere, with the edits of this editor in it. */
+  async function catchUp() {
+    const edits = content.copy()
+    loading.value = 'running'
+    try {
+      if (!(await showStored(ask()))) return
+      content.merge(edits)
+      saving.tell(() => t('mod.author.editsMerged'))
+    } catch (error) {
+      console.warn('The newer version of a mod could not be loaded:', error)
+      toast(t('mod.author.detailFailed'))
+    }
+    loading.value = 'done'
   }
 
   /** Says what has to be mended, and leads there; true when nothing has. */
@@ -105,7 +125,8 @@ export function createEditor({ query }: PageEntry, find: Find) {
     }
     if (!(await arePicturesAccepted())) {
       void sections.scrollTo('mod-author-media')
-      toast(t('mod.author.media.submitBlocked'))
+      const isUnsent = Object.values(pictures).some(({ mayRetry }) => mayRetry)
+      toast(t(isUnsent ? 'mod.author.media.uploadError' : 'mod.author.media.submitBlocked'))
       return false
     }
     return check() && (await confirms()) && saving.submit()
@@ -149,6 +170,7 @@ export function createEditor({ query }: PageEntry, find: Find) {
     /** Also what waits behind an import. */
     isChanged: () => content.isChanged() || !!packages.before.value?.isChanged,
     load,
+    catchUp,
     confirmAndSubmit,
     /** The page opens at the look of the card. */
     startsAtStyle: section === 'appearance',

@@ -1,6 +1,6 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
-import { t } from '@/i18n'
+import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
 import {
@@ -23,6 +23,13 @@ const loreFailures = {
   stored: 'mod.author.worldbookDraftStoredPublicationFailed',
   left: 'mod.v4.importedWorldbookSaveFailed',
 } as const
+
+interface Notice {
+  text: () => string
+  isError?: boolean
+  /** There is a newer version, saved in a second tab, say. */
+  isOvertaken?: boolean
+}
 
 interface Editor {
   mod: OpenMod
@@ -48,7 +55,7 @@ export function useSaving({
 }: Editor) {
   const isSaving = ref(false)
   /** Read when it is drawn, so that it follows the language. */
-  const notice = shallowRef<{ text: () => string; isError: boolean }>()
+  const notice = shallowRef<Notice>()
   /** A save that would make a mod free was refused: its buyers have to be told apart first. */
   const conversion = reactive({ isOffered: false, isStarting: false })
 
@@ -73,9 +80,13 @@ export function useSaving({
 
   const tell = (text: () => string, isError = false) => (notice.value = { text, isError })
 
-  function tellFailure(text: () => string) {
-    tell(text, true)
-    toast(text())
+  function tellFailure(key: TextKey) {
+    notice.value = {
+      text: () => t(key),
+      isError: key !== 'mod.author.nothingToPublish',
+      isOvertaken: key === 'mod.author.saveConflict',
+    }
+    toast(t(key))
   }
 
   function payload() {
@@ -105,8 +116,7 @@ export function useSaving({
     } catch (error) {
       console.warn('A mod was not saved:', error)
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
-      const key = loreFailures[loreIs] ?? errorMessageKey(error)
-      tellFailure(() => t(key))
+      tellFailure(loreFailures[loreIs] ?? errorMessageKey(error))
       return false
     } finally {
       isSaving.value = false
@@ -140,10 +150,8 @@ export function useSaving({
         toast(t('mod.author.submitted'))
         return true
       }
-      const key = submitFailureKey(error)
-      if (key !== 'mod.author.nothingToPublish') console.warn('A mod was not submitted:', error)
-      tell(() => t(key), key !== 'mod.author.nothingToPublish')
-      toast(t(key))
+      console.warn('A mod was not submitted:', error)
+      tellFailure(submitFailureKey(error))
       return false
     } finally {
       isSaving.value = false
@@ -181,6 +189,7 @@ export function useSaving({
   return {
     isSaving,
     notice,
+    tell,
     conversion,
     persist,
     saveDraft,

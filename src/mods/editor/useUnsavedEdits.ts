@@ -3,12 +3,14 @@ import { t } from '@/i18n'
 import { onUnload } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
-import type { Content, ContentCopy } from './content'
+import { toast } from '@/ui/toast'
+import type { Content } from './content'
+import type { ContentCopy } from './contentCopy'
 import type { OpenMod } from './openMod'
 
 interface Edits {
   content: ContentCopy
-  /** The version that was edited. When there is a newer one, a save must tell of it. */
+  /** The version that was edited. */
   currentVersion: string
 }
 
@@ -55,8 +57,11 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
       keptAs = key()
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
       if (answer === 'confirmed') {
-        content.putBack(left.content)
-        mod.currentVersion = left.currentVersion ?? mod.currentVersion
+        if (left.currentVersion === mod.currentVersion) content.putBack(left.content)
+        else {
+          content.merge(left.content)
+          toast({ text: t('mod.author.editsMerged'), duration: 5000 })
+        }
       }
       // Leaving without an answer is no refusal: it is offered again.
       if (answer === 'cancelled') forget()

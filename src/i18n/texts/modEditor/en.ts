@@ -132,6 +132,8 @@ const texts = {
     'This derived MOD is missing its verified source lineage and cannot be published yet.',
   'mod.author.saveConflict':
     'A newer MOD version exists. Your edits are still here. Reload, merge, and save again.',
+  'mod.author.catchUp': 'Load the newer version',
+  'mod.author.editsMerged': 'Your edits now stand in the newer version. Check it, then save.',
   'mod.author.error.retry': 'Action failed. Please try again.',
   'mod.author.nothingToPublish':
     'Nothing to publish — the marketplace already has your latest content.',

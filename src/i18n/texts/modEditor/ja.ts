@@ -127,6 +127,9 @@ export default {
   'mod.author.lineageRequired': 'もとになったMODの情報を確認できないため、まだ公開できません。',
   'mod.author.saveConflict':
     '新しいバージョンがあります。編集内容は残っています。開き直して変更を合わせ、もう一度保存してください。',
+  'mod.author.catchUp': '新しいバージョンを読み込む',
+  'mod.author.editsMerged':
+    '新しいバージョンに、編集した内容を反映しました。確認して保存してください。',
   'mod.author.error.retry': '完了できませんでした。もう一度お試しください。',
   'mod.author.nothingToPublish': '公開する変更はありません。マーケットはすでに最新です。',
   'mod.author.savedButSubmitFailed':

@@ -128,6 +128,8 @@ export default {
   'mod.author.lineageRequired': '원본 MOD 정보를 확인할 수 없어 아직 공개할 수 없어요.',
   'mod.author.saveConflict':
     '더 새로운 버전이 있어요. 편집한 내용은 그대로 있어요. 다시 불러와 합친 뒤 저장해 주세요.',
+  'mod.author.catchUp': '새 버전 불러오기',
+  'mod.author.editsMerged': '새 버전에 편집한 내용을 옮겼어요. 확인한 뒤 저장해 주세요.',
   'mod.author.error.retry': '완료하지 못했어요. 다시 시도해 주세요.',
   'mod.author.nothingToPublish': '공개할 내용이 없어요. 마켓에 이미 최신 내용이 있어요.',
   'mod.author.savedButSubmitFailed':

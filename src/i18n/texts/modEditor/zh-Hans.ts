@@ -118,6 +118,8 @@ export default {
     '开放共创的模组只能使用公开的世界书，请更换世界书后重新保存。',
   'mod.author.lineageRequired': '这个衍生模组缺少已验证的来源信息，暂时无法发布。',
   'mod.author.saveConflict': '模组已有更新的版本。你的修改还在，请重新加载、合并后再保存。',
+  'mod.author.catchUp': '载入新版本',
+  'mod.author.editsMerged': '你的修改已放进新版本，请检查后保存。',
   'mod.author.error.retry': '操作失败，请重试。',
   'mod.author.nothingToPublish': '没有可发布的内容，市场上已经是最新版本。',
   'mod.author.savedButSubmitFailed':

@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { pickImages } from '@/platform/photoPicker'
@@ -19,11 +19,14 @@ export function usePicture() {
   const isUploading = ref(false)
   /** The address of the file that is being cut. */
   const picked = ref('')
+  /** What was cut and didn't arrive. */
+  const unsent = shallowRef<File>()
   const ask = useLatest()
 
   /** Whatever was under way no longer counts. */
   function set(next: SlotPicture) {
     ask()
+    unsent.value = undefined
     isSelecting.value = isUploading.value = false
     picture.value = next
   }
@@ -48,12 +51,15 @@ export function usePicture() {
   async function upload(file: File) {
     const isLatest = ask()
     cancelCut()
+    unsent.value = undefined
     isUploading.value = true
     try {
       const { imageId, imageUrl } = await uploadCreatorImage(file)
       if (isLatest()) picture.value = { imageId, imageUrl, state: 'uploaded-unsaved' }
     } catch (error) {
-      if (isLatest()) fail(error, 'mod.author.media.uploadError')
+      if (!isLatest()) return
+      unsent.value = file
+      fail(error, 'mod.author.media.uploadError')
     } finally {
       if (isLatest()) isUploading.value = false
     }
@@ -78,7 +84,13 @@ export function usePicture() {
     state: computed((): SlotState =>
       isSelecting.value ? 'selecting' : isUploading.value ? 'uploading' : picture.value.state,
     ),
-    hasPicture: computed(() => Number(picture.value.imageId) > 0 || !!picture.value.imageUrl),
+    /** Also what has failed can be taken away, or it would stand in the way of a submission. */
+    mayClear: computed(() => {
+      const { imageId, imageUrl, state } = picture.value
+      return Number(imageId) > 0 || !!imageUrl || state === 'unavailable'
+    }),
+    mayRetry: computed(() => !!unsent.value),
+    retry: () => unsent.value && loginCheck('page') && upload(unsent.value),
     set,
     pick,
     cancelCut,
