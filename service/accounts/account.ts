@@ -63,7 +63,8 @@ export function createAccount(store: Store, known: Partial<Account>): Account {
     isAdmin: false,
     blocked: false,
     noLimitMember: { from: now, until: now + trialSeconds },
-    score: 100,
+    // Enough for a first card made of a conversation.
+    score: 200,
     enableNsfw: false,
     nsfwMixInRecommend: false,
     attribution: {},

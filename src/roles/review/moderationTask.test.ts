@@ -26,7 +26,7 @@ const clock: Clock = {
     return () => {}
   },
 }
-const answer = (statusCode: number, data: object = {}) => ({ statusCode, data }) as never
+const answer = (statusCode: number, data: object | string = {}) => ({ statusCode, data }) as never
 const pending = () => storage.get('pending_moderation_task')
 
 beforeEach(() => {
@@ -41,10 +41,11 @@ test('a task is asked for until it has a result, which may be a refusal', async 
     .mockResolvedValueOnce(answer(202))
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValueOnce(answer(502))
+    .mockResolvedValueOnce(answer(200, '<h1>Welcome</h1>'))
     .mockResolvedValueOnce(answer(400, { canPublishAsNSFW: true }))
   const result = submitWithPolling(url, { data: { roleName: 'Mei' } }, clock)
   await expect(result).resolves.toEqual({ canPublishAsNSFW: true })
-  expect(waits).toEqual([2000, 5000, 5000])
+  expect(waits).toEqual([2000, 5000, 5000, 5000])
   expect(pending()).toBeUndefined()
 })
 

@@ -125,7 +125,8 @@ async function readTask(taskId: string): Promise<ModerationResult | number> {
   if (statusCode === 500 && (data as { status?: string }).status === 'orphaned')
     throw new ModerationTaskError('TASK_ORPHANED', data)
   if (statusCode === 202) return period
-  if (statusCode === 200 || statusCode === 400) return data
+  const isResult = typeof data === 'object' && data !== null
+  if ((statusCode === 200 || statusCode === 400) && isResult) return data
   console.warn('[ModerationPoll] no use of this answer, retry in 5 s:', statusCode, data)
   return pauseAfterFault
 }
