@@ -31,7 +31,10 @@ export async function sendModRequest<M extends Method, const Path extends string
   { data, header, expectedStatus }: ModRequestOptions = {},
 ): Promise<Payload<M, Path>> {
   const answer = await http.request({ method, url: path, data, header, background: true })
-  return unwrapModResponse(checkModResponse(answer, expectedStatus)) as Payload<M, Path>
+  const payload = unwrapModResponse(checkModResponse(answer, expectedStatus)) as Payload<M, Path>
+  // A change may be answered without a body. A list that is missing isn't empty.
+  if (method === 'GET' && !answer.data) throw new Error(`${path} answered nothing`)
+  return payload
 }
 
 interface Response {
