@@ -20,5 +20,5 @@ function hasDiscount({ discountPercent, startsAt, endsAt }: ModPlan): boolean {
 export const offersOf = ({ plans = [] }: Mod): SentOffer[] =>
   plans.filter(({ enabled }) => enabled).map(offerOf)
 
-/** Also while its author has paused all plans: then nobody gets it, and least of all for free. */
-export const isForSale = ({ plans = [] }: Mod): boolean => plans.length > 0
+/** A free mod may have plans too: those that its author has kept for later. */
+export const isForSale = ({ plans = [] }: Mod): boolean => plans.some(({ enabled }) => enabled)

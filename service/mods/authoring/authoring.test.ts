@@ -229,3 +229,9 @@ test('settings saved alone leave the rules as they are, and keep to what a save 
   const closed = { ...settings, collaborationMode: 'closed', tags: [] }
   expect((await client.call('PUT', path, closed)).status).toBe(422)
 })
+
+test('others get a mod that its author gives away', async () => {
+  const modId = await publish()
+  await client.signIn('other@example.com')
+  expect((await client.post('/ai/mod/market/claim-free', { modId })).status).toBe(200)
+})
