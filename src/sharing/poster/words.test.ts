@@ -20,6 +20,7 @@ test.each([
   ['Rain.<state>{"hp": 3}</state>', 'Rain.'],
   ['Rain.\n```velmmod:tide\n{"high": true}\n```\nAgain.', 'Rain.\nAgain.'],
   ['Rain.\n```velmmod:tide\n{"hi', 'Rain.'],
+  ['<speaker>Kai</speaker><d>Come in.</d>', 'Kai: Come in.'],
   [
     '*She nods.* **Well**, a snake_case_name and 2 * 3',
     'She nods. Well, a snake_case_name and 2 * 3',

@@ -46,7 +46,9 @@ export function parseHtmlToSegments(html: string): string[] {
 export const withoutBlocks = (content: string): string =>
   withoutModBlocks(withoutStateBlocks(content))
 
-export const wordsOf = (content: string): string => htmlToPlainText(withoutBlocks(content))
+/** In cards, a name stands right before what its owner says. */
+export const wordsOf = (content: string): string =>
+  htmlToPlainText(withoutBlocks(content).replace(/<\/speaker\s*>/gi, ': '))
 
 const marks =
   /\*\*(.+?)\*\*|\*([^*\n]+)\*|(?<![\p{L}\p{N}_])_([^_\n]+)_(?![\p{L}\p{N}_])|^#{1,6} +|^> ?/gmu
