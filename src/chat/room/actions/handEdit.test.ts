@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { shallowReactive } from 'vue'
 import { http } from '@/api/http'
+import { NoAnswerError } from '@/platform/transfer'
+import { answerDialog, shownDialog } from '@/ui/dialog'
 import { keepReplyEdit, openReplyEdit } from '../../history/replyEdit'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
@@ -26,7 +28,7 @@ function createTestRoom() {
     teardownStreamForConversationSwitch: vi.fn(),
   }
   const history = { page: 1, hasNextPage: false, load: 'loaded' }
-  const room = { conversationId: 'c1', timeline: [reply], history, session }
+  const room = { isActive: true, conversationId: 'c1', timeline: [reply], history, session }
   return { session, room: shallowReactive(room) as never as ChatRoom }
 }
 
@@ -44,6 +46,18 @@ test('a refused edit leaves the reply as it was, and is kept until it is saved',
   await takeHandEdit(room, edit)
   expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
   expect(openReplyEdit(reply)?.text).toBe('Hello')
+})
+
+test('an edit that got no answer is sent again, and asks for no new reply', async () => {
+  const { room, session } = createTestRoom()
+  vi.mocked(http.post).mockRejectedValueOnce(new NoAnswerError('network'))
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} } as never)
+  const taken = takeHandEdit(room, edit)
+  await expect.poll(shownDialog).toMatchObject({ confirmText: 'chat.retry' })
+  answerDialog('confirmed')
+  await taken
+  expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
+  expect(session.appendChatErrorBubble).not.toHaveBeenCalled()
 })
 
 test('an edit that comes before the history waits for it', async () => {

@@ -4,7 +4,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
-import { modal } from '@/ui/dialog'
+import { askDialog, modal } from '@/ui/dialog'
 import { forgetReplyEdit } from '../../history'
 import {
   chatIdOf,
@@ -37,35 +37,50 @@ export async function takeHandEdit(room: ChatRoom, edit: ManualEditRequest) {
   if (!claimManualEditRequest(edit) || saving.has(room)) return
   await settledHistory(room)
   if (!mayChangeTimeline(room)) return
-  const { chatId, reWriteContent: content } = edit
-  if (!isLatestCanonicalAIId(room.timeline, chatId)) return modal.alert(t('chat.editLatestAIOnly'))
+  if (!isLatestCanonicalAIId(room.timeline, edit.chatId))
+    return modal.alert(t('chat.editLatestAIOnly'))
   saving.add(room)
   try {
-    const answer = await http.post(requestUrl.rewriteChat, {
-      data: { chatId, content },
-      showLoading: false,
-    })
-    if (answer.statusCode !== 200) throw answer
-    forgetReplyEdit()
-    await showEdit(room, chatId, content)
-  } catch (failure) {
-    room.session.appendChatErrorBubble(resolveChatErrorTypeFromFailure(failure))
+    while (!(await saveEdit(room, edit)) && (await wantsToRetry(room))) continue
   } finally {
     saving.delete(room)
   }
 }
 
+/** False when trying again may help. A notice can't offer that: its "Retry" is a new reply. */
+async function saveEdit(room: ChatRoom, { chatId, reWriteContent: content }: ManualEditRequest) {
+  try {
+    const data = { chatId, content }
+    const answer = await http.post(requestUrl.rewriteChat, { data, background: true })
+    if (answer.statusCode !== 200) throw answer
+    forgetReplyEdit()
+    await showEdit(room, chatId, content)
+  } catch (failure) {
+    const errorType = resolveChatErrorTypeFromFailure(failure)
+    if (['connection_error', 'timeout', 'server_error'].includes(errorType)) return false
+    room.session.appendChatErrorBubble(errorType)
+  }
+  return true
+}
+
+async function wantsToRetry(room: ChatRoom) {
+  // The editor may still be closing, and would take the question along.
+  if (!room.isActive) await nextChange(() => room.isActive)
+  const answer = await askDialog({
+    title: t('systemMsg.networkError'),
+    content: t('systemMsg.networkErrorSub'),
+    confirmText: t('chat.retry'),
+  })
+  return answer === 'confirmed'
+}
+
+const nextChange = (value: () => unknown) =>
+  new Promise<void>((changed) => watch(value, () => changed(), { once: true }))
+
 /** After a reload the room is new, and doesn't know the reply yet. */
 async function settledHistory(room: ChatRoom) {
   await startConversation(room)
-  if (room.history.load !== 'loading') return
-  await new Promise<void>((settled) =>
-    watch(
-      () => room.history.load,
-      () => settled(),
-      { once: true },
-    ),
-  )
+  if (room.history.load === 'loading') await nextChange(() => room.history.load)
 }
 
 async function showEdit(room: ChatRoom, chatId: string, content: string) {
