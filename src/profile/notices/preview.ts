@@ -1,9 +1,14 @@
 const longest = 80
 const newFor = 7 * 24 * 3600_000
 
-/** The first words of an announcement, without its tags. */
+const withinLine = /<\/?(a|b|strong|i|em|u|s|span|code|mark|small)\b[^>]*>/gi
+const headingEndOrListItem = /<\/h\d>|<li\b[^>]*>|^\s*[-*] /gim
+
+/** The first words of an announcement on one line, without its markup. */
 export function previewOf(content = ''): string {
   const words = content
+    .replace(withinLine, '')
+    .replace(headingEndOrListItem, ' · ')
     .replace(/<[^>]+>/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()
