@@ -47,6 +47,8 @@ export class Phone {
   faultAt = (_call: number): Fault | undefined => undefined
   /** How many there were since the payment; nothing happens before it. */
   calls?: number
+  /** How often the app heard that an earlier payment was delivered. */
+  granted = 0
   #app = { isOver: false, stop() {} }
 
   constructor(readonly platform: 'ios' | 'android') {}
@@ -62,6 +64,7 @@ export class Phone {
       storage: this.storage,
       accountId: () => this.accountId,
       post: this.#post,
+      granted: () => void this.granted++,
     }
     const manager =
       this.platform === 'ios'

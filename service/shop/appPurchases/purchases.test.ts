@@ -31,6 +31,24 @@ test('a payment that comes later is delivered when it has come', async () => {
   expect(phone.scoreOf(phone.payer)).toBe(before + 30600)
 })
 
+test.each(platforms)('on %s, a payment is delivered when the network is back', async (platform) => {
+  const phone = new Phone(platform)
+  const before = phone.scoreOf(phone.payer)
+  phone.faultAt = (call) => (call ? 'it is answered by a gateway' : undefined)
+  const manager = phone.start(phone.payer)
+  const purchase = expect(manager.purchase('Score30')).rejects.toMatchObject({
+    reason: 'undelivered',
+  })
+  await phone.settle()
+  await purchase
+  phone.faultAt = () => undefined
+  void manager.deliverAll()
+  void manager.deliverAll()
+  await phone.settle()
+  expect(phone.scoreOf(phone.payer)).toBe(before + 30600)
+  expect(phone.granted).toBe(1)
+})
+
 test.each(platforms)('on %s, what nobody pays for is no payment', async (platform) => {
   const phone = new Phone(platform)
   const cancel = { errCode: 0, errMsg: 'Payment CANCELLED' }

@@ -49,8 +49,10 @@ export class AppleManager implements StoreManager {
     for (const transaction of await this.store.unfinishedTransactions())
       this.#deliveries.add(this.#deliveryOf(transaction, payer))
     this.surroundings.storage.remove(payerKey)
-    void this.#deliveries.deliverAll()
+    void this.deliverAll()
   })
+
+  deliverAll = () => this.#deliveries.deliverAll()
 
   async purchase(orderType: string): Promise<Purchase> {
     const productId = getProductId(orderType)

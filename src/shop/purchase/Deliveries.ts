@@ -51,10 +51,18 @@ export class Deliveries<Entry extends Delivery> {
   }
 
   /** What waits for the user who is signed in, one after the other. */
-  async deliverAll() {
+  deliverAll(): Promise<void> {
+    return (this.#round ??= this.#deliverEach().finally(() => (this.#round = undefined)))
+  }
+  #round?: Promise<void>
+
+  async #deliverEach() {
     for (const entry of this.#entries) {
       const verdict = await this.#verify(entry)
-      if (verdict === 'granted') await this.#finish(entry)
+      if (verdict === 'granted') {
+        this.surroundings.granted()
+        await this.#finish(entry)
+      }
       const isOld = this.surroundings.clock.now() - entry.timestamp > week
       if (isOld && (verdict === 'granted' || verdict === 'refused')) this.#remove(entry)
       else if (verdict !== 'granted') console.warn(`A payment still waits: ${verdict}`)

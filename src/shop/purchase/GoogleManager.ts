@@ -63,8 +63,10 @@ export class GoogleManager implements StoreManager {
       this.#latest.set(tokenOf(purchase), purchase)
       this.#deliveries.add(this.#deliveryOf(purchase, purchase.productId ?? ''))
     }
-    void this.#deliveries.deliverAll()
+    void this.deliverAll()
   })
+
+  deliverAll = () => this.#deliveries.deliverAll()
 
   async purchase(orderType: string): Promise<Purchase> {
     const productId = getProductId(orderType)

@@ -1,8 +1,9 @@
 import { shallowRef } from 'vue'
-import { useSession } from '@/account'
+import { useLogin, useSession } from '@/account'
 import { http } from '@/api/http'
 import { realClock } from '@/platform/clock'
 import { device } from '@/platform/device'
+import { watchLine } from '@/platform/line'
 import { appleStore, googleStore } from '@/platform/purchaseStores'
 import { storage } from '@/platform/storage'
 import { once } from './once'
@@ -15,6 +16,7 @@ const surroundings = (): Surroundings => ({
   storage,
   accountId: () => useSession().accountId,
   post: (path, data) => http.post(path, { data, background: true }),
+  granted: () => void useLogin().getUserInfo(),
 })
 
 const store = once(async (): Promise<StoreManager> => {
@@ -28,7 +30,10 @@ const store = once(async (): Promise<StoreManager> => {
 /** At the start of the app. The shop opens the store again when it can't be opened now. */
 export async function startStore() {
   try {
-    await (await store()).start()
+    const manager = await store()
+    // A purchase that is under way delivers by itself.
+    watchLine(() => isBuying.value || void manager.deliverAll())
+    await manager.start()
   } catch (error) {
     console.warn('The store could not be opened', error)
   }

@@ -25,6 +25,8 @@ export interface Surroundings {
   accountId: () => string
   /** Rejects only without an answer. */
   post: (path: string, data: object) => Promise<ServiceAnswer>
+  /** The user has got what an earlier payment was for. */
+  granted: () => void
 }
 
 export interface Purchase {
@@ -48,6 +50,8 @@ export class PurchaseError extends Error {
 export interface StoreManager {
   /** Delivers what was paid for before. */
   start(): Promise<void>
+  /** Goes on with what was paid for and could not be delivered yet. */
+  deliverAll(): Promise<void>
   /** Rejects with a `PurchaseError`. */
   purchase(orderType: string): Promise<Purchase>
 }
