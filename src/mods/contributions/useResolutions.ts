@@ -1,5 +1,5 @@
 import { computed, ref, watch } from 'vue'
-import { useTyped } from '../useTyped'
+import { useTyped } from '@/ui/drafts/useTyped'
 import type { Choice, Conflict, MergePlan, Resolution } from './mergePlan'
 
 interface Settled {

@@ -12,7 +12,7 @@ import {
 } from '../client/contributions'
 import { isUndecided, ModRequestError } from '../client/modRequest'
 import { modToast } from '../modToast'
-import { forgetTyped } from '../useTyped'
+import { forgetTyped } from '@/ui/drafts/useTyped'
 import { readMergePlan, type MergePlan, type Resolution } from './mergePlan'
 import type { Proposal } from './proposal'
 import { choicesFor } from './useResolutions'

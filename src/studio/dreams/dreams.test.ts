@@ -7,13 +7,19 @@ import { ageLabel } from './ageLabel'
 import { findOpenTask, loadTask } from './client'
 import { denoiseOf } from './order'
 import { shownImage } from './shownImage'
+import { useDreamForm } from './useDreamForm'
 import { useDreamResults } from './useDreamResults'
 import { useDreamTask } from './useDreamTask'
 
 vi.mock('@/api/load', () => ({ load: vi.fn(), RefusedError: Error }))
 vi.mock('@/api/post', () => ({ post: vi.fn(), reasonOr: (own: string) => own }))
-vi.mock('@/account', () => ({ useSession: () => ({ hasLogin: true }) }))
-const page = { visible: true }
+vi.mock('@/api/http', () => ({
+  http: { post: async () => ({ statusCode: 200, data: { taskId: 'ordered' } }) },
+}))
+vi.mock('@/account', () => ({
+  useSession: () => ({ hasLogin: true, userInfo: { isMember: true } }),
+}))
+const page = { visible: true, query: { roleId: 'mei' } }
 vi.mock('@/platform/pages', () => ({
   usePage: () => page,
   onShow: (hook: () => void) => hook(),
@@ -138,4 +144,16 @@ test('kept pictures are added once, in their order, however often the end must b
   expect(posts.map(([end]) => end)).toEqual(['addImage', 'updateTask', 'updateTask'])
   expect(posts[0]![1]).toEqual({ roleId: 'mei', imageUrlList: ['x', 'z'] })
   expect([complete, left].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})
+
+test('a picture that was ordered but not remembered is remembered at the next tap', async () => {
+  const start = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true)
+  const { wish, generate } = useDreamForm(start)
+  wish.prompt = 'Snow'
+  answers.canTask = {}
+  await generate()
+  // It is being drawn, so the service takes no other.
+  answers.canTask = undefined
+  await generate()
+  expect(start.mock.calls).toEqual([['ordered'], ['ordered']])
 })

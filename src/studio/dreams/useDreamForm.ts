@@ -3,7 +3,9 @@ import { useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
 import { t } from '@/i18n'
+import { usePage } from '@/platform/pages'
 import type { RoleDetail } from '@/roles'
+import { forgetTyped, useTyped } from '@/ui/drafts/useTyped'
 import { loadingManager } from '@/ui/loading'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { suggestPrompt } from '../drawing/client'
@@ -15,7 +17,8 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
   const session = useSession()
   /** One seed for each visit: the same words give a similar picture. */
   const seed = 1 + Math.floor(Math.random() * (2 ** 31 - 2))
-  const wish = reactive<Wish>({ prompt: '', reference: '', weight: 1, seed })
+  const field = `dream ${usePage().query.roleId}`
+  const wish: Wish = reactive({ prompt: useTyped(field), reference: '', weight: 1, seed })
 
   /** Ordered, but not yet in the role's list. It isn't ordered a second time. */
   let waiting: { wish: string; taskId: string } | undefined
@@ -23,8 +26,6 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
   const [generate, isOrdering] = useOneAtATime(async () => {
     const { isMember, isTryMember } = session.userInfo
     if (!isMember && !isTryMember) return tell(t('chatDream.vipOnlyTips'))
-    const refusal = await whyNot()
-    if (refusal) return tell(refusal)
     if (!wish.prompt.trim())
       return tell(
         t(wish.reference ? 'chatDream.descriptionEmptyTips' : 'chatDream.promptEmptyTips'),
@@ -32,11 +33,15 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
 
     const asked = JSON.stringify(wish)
     if (waiting?.wish !== asked) {
+      const refusal = await whyNot()
+      if (refusal) return tell(refusal)
       const ordered = await orderDream({ ...wish })
       if ('error' in ordered) return tell(ordered.error)
       waiting = { wish: asked, taskId: ordered.taskId }
     }
-    if (await start(waiting.taskId)) waiting = undefined
+    if (!(await start(waiting.taskId))) return
+    waiting = undefined
+    forgetTyped(field)
   })
 
   const [suggest, isSuggesting] = useOneAtATime(async (role?: RoleDetail) => {

@@ -14,7 +14,7 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
-import { useTyped } from '../../useTyped'
+import { useTyped } from '@/ui/drafts/useTyped'
 
 interface Base {
   source: object

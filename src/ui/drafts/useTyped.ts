@@ -1,7 +1,7 @@
 import { ref, watch, type Ref } from 'vue'
-import { draftManager } from '@/ui/drafts/draftManager'
+import { draftManager } from './draftManager'
 
-const keyOf = (field: string) => `mod_typed_${field}`
+const keyOf = (field: string) => `typed_${field}`
 
 /**
  * A text that is there again when its field opens anew: neither a closed sheet nor a reload nor an
