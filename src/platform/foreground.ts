@@ -15,6 +15,15 @@ export function onReturn(back: () => void): () => void {
   return () => listening.abort()
 }
 
+/** Whenever the user turns to another app, reloads or closes this one. Returns what ends it. */
+export function onAway(away: () => void): () => void {
+  const listening = new AbortController()
+  const changed = () => document.visibilityState === 'hidden' && away()
+  document.addEventListener('visibilitychange', changed, listening)
+  window.addEventListener('pagehide', away, listening)
+  return () => listening.abort()
+}
+
 /** Waits while the user is elsewhere. */
 export async function untilForeground() {
   while (document.visibilityState === 'hidden')

@@ -50,6 +50,8 @@ export interface RoleDraft {
   jailbreak?: string
   reviewStatus?: string
   reviewReason?: string
+  /** What its author wants to have drawn. */
+  drawingPrompt?: string
   /** What went out for a new role, until the service has told its id. */
   unanswered?: object
 }

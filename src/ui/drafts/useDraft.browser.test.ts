@@ -46,6 +46,14 @@ test('a burst of changes is written once, 800 ms after the last', async () => {
   write.mockRestore()
 })
 
+test('a reload loses nothing that is still pending', async () => {
+  const { formData } = await openForm()
+  formData.value.name = 'Iris'
+  await vi.advanceTimersByTimeAsync(10)
+  window.dispatchEvent(new Event('pagehide'))
+  expect(stored()?.name).toBe('Iris')
+})
+
 test('leaving writes what is still pending, submitting takes it back', async () => {
   const first = await openForm()
   first.formData.value.name = 'Iris'

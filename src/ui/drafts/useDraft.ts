@@ -1,5 +1,6 @@
 import { effect, nextTick, ref, type Ref } from 'vue'
 import { t } from '@/i18n'
+import { onAway } from '@/platform/foreground'
 import { onLoad, onUnload } from '@/platform/pages'
 import { askDialog } from '../dialog'
 import { toast } from '../toast'
@@ -97,9 +98,13 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
     toast.success(t('create.resetDraftSuccess'))
   }
 
+  const savePending = () => void (pending && save())
+
   onLoad(() => void nextTick(loadDraftData))
+  // The app may never come back from where the user goes, nor does a reload wait.
+  onUnload(onAway(savePending))
   onUnload(() => {
-    if (pending) save()
+    savePending()
     const draft = takesDrafts() && draftManager.loadDraft<Form>(form.draftKey())
     if (draft && !hasValidDraftContent(draft, form.getInitialFormData()))
       draftManager.clearDraft(form.draftKey())
