@@ -4,11 +4,30 @@ import { onReturn } from './foreground'
 let isDown = false
 const hooks = new Set<() => void>()
 
+/**
+ * One address may be silent while the others answer. Whoever asks there again at each answer of
+ * another would never stop.
+ */
+const rest = 5000
+let isResting = false
+let isDue = false
+
+function tell() {
+  isDue = isResting
+  if (isResting) return
+  isResting = true
+  setTimeout(() => {
+    isResting = false
+    if (isDue) tell()
+  }, rest)
+  for (const hook of [...hooks]) hook()
+}
+
 /** Every call tells here how it ended. */
 export function noteCall(outcome: 'answered' | 'lost') {
   const isBack = isDown && outcome === 'answered'
   isDown = outcome === 'lost'
-  if (isBack) for (const hook of [...hooks]) hook()
+  if (isBack) tell()
 }
 
 /** Calls when something is answered again, and with every return of `onReturn`. Returns its end. */

@@ -1,0 +1,20 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { noteCall, watchLine } from './line'
+
+vi.mock('./foreground', () => ({ onReturn: () => () => {} }))
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+test('an address that stays silent while others answer is asked again only now and then', async () => {
+  const askBoth = vi.fn(() => {
+    noteCall('lost')
+    queueMicrotask(() => noteCall('answered'))
+  })
+  const stop = watchLine(askBoth)
+  noteCall('lost')
+  noteCall('answered')
+  expect(askBoth).toHaveBeenCalledTimes(1)
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(askBoth).toHaveBeenCalledTimes(5)
+  stop()
+})
