@@ -17,8 +17,11 @@ type FieldName = (typeof fieldNames)[number]
 
 /** Records are merged as the text that an author could read. */
 function textOf(source: SpokenSource, name: FieldName): string {
-  if (name === 'card' || name === 'params')
-    return source[name] ? JSON.stringify(source[name], undefined, 2) : ''
+  if (name === 'card' || name === 'params') {
+    const value = source[name]
+    const isEmpty = !value || (Array.isArray(value) && !value.length)
+    return isEmpty ? '' : JSON.stringify(value, undefined, 2)
+  }
   const [, rules] = name.split('.') as [string, keyof SpokenSource['industryFields']]
   return source.industryFields[rules]
 }
