@@ -41,6 +41,9 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   const umbrella = page.getByRole('button', { name: 'Step under the umbrella' })
   await readUntil(page, umbrella)
   await umbrella.click()
+  // The same game goes on, although the page was opened for a new one.
+  await expect(page).not.toHaveURL(/mode=new/)
+  await page.reload()
 
   await readUntil(page, page.getByText('What could go wrong?', { exact: true }))
   const [words, scene] = [await line(page).textContent(), await background(page)]

@@ -53,6 +53,7 @@ export class Reader {
         ask: async ({ cancelText }) => !cancelText,
         toast() {},
         openShop() {},
+        begun() {},
         leave: () => void (this.hasEnded = true),
       },
     )

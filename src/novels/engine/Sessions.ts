@@ -55,7 +55,10 @@ export class Sessions {
   }
 
   /** A later start goes on with the game, instead of beginning or loading it once more. */
-  forgetStart = () => void (this.#start = {})
+  forgetStart() {
+    this.#start = {}
+    this.game.surroundings.begun()
+  }
 
   get needsProfile() {
     const { allowNameChange, allowGenderChoice, allowAppearance, allowPersonality } =

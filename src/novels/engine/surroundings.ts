@@ -30,6 +30,8 @@ export interface Surroundings {
   ask(question: Question): Promise<boolean>
   toast(text: string, type?: 'none' | 'success'): void
   openShop(): void
+  /** A game has begun. Whoever reloads the page goes on with it. */
+  begun(): void
   /** Back to the title screen. */
   leave(): void
 }

@@ -2,7 +2,7 @@ import { reactive, shallowRef } from 'vue'
 import { useLogin, useSession } from '@/account'
 import { t } from '@/i18n'
 import { realClock } from '@/platform/clock'
-import { navigateBack, navigateTo, redirectTo } from '@/platform/pages'
+import { navigateBack, navigateTo, readdress, redirectTo, usePage } from '@/platform/pages'
 import { preloadPicture } from '@/platform/preloadPicture'
 import { storage } from '@/platform/storage'
 import { askDialog } from '@/ui/dialog'
@@ -14,6 +14,7 @@ import type { Start } from '../engine/Sessions'
 
 /** A novel for a page: what is played now is in `play`. */
 export function createGame(projectId: string, start: Start) {
+  const page = usePage()
   const session = useSession()
   const { toLogin } = useLogin()
   const play = shallowRef<Play>()
@@ -48,6 +49,7 @@ export function createGame(projectId: string, start: Start) {
       })) === 'confirmed',
     toast: (text, type) => toast({ text, type }),
     openShop: () => void navigateTo('/pages/mine/vippay'),
+    begun: () => void readdress(page, `/pages/galgame/player?projectId=${projectId}`),
     leave: () =>
       void navigateBack().catch(() => redirectTo(`/pages/galgame/title?projectId=${projectId}`)),
   })

@@ -16,6 +16,7 @@ export {
   navigateTo,
   preloadCode,
   preloadPage,
+  readdress,
   redirectTo,
   reLaunch,
   switchTab,

@@ -102,6 +102,13 @@ export const navigateBack = (pages = 1): Promise<void> =>
     await show(stack.value.slice(0, target + 1), { slide: 'out' })
   })
 
+/** Has a page open by another address from now on, after a reload say. It stays as it is. */
+export const readdress = (page: PageEntry, url: PageUrl): Promise<void> =>
+  inTurn('readdress', async () => {
+    ;(page as OpenPage).url = url
+    writeHistory('replaceState', openUrls())
+  })
+
 /** Whether a link from outside leads to a page of the app. */
 export const isPageUrl = (url: string): url is PageUrl =>
   url.startsWith('/') && !!findRoute(settings.routes, url)

@@ -4,6 +4,7 @@ import type { PageEntry, PagePreview, PageRoute } from './types'
 
 /** An entry as the stack itself sees it. */
 export interface OpenPage extends PageEntry {
+  url: string
   element: HTMLElement | undefined
   scroller: HTMLElement | undefined
   /** False until the page first shows: after a reload, those below the top one are only known. */
