@@ -48,8 +48,9 @@ test('a purchase whose answer is lost is settled after a reload, and paid for on
   await expect(page.getByText('Added to My MODs')).toBeVisible()
 
   await page.goto('/pages/mod/modMarket?modId=borrowed-compass')
+  await page.getByRole('button', { name: 'Month 320 points' }).click()
   await button(page, 'Get MOD').click()
-  await expect(page.getByText('76 points')).toBeVisible()
+  await expect(page.getByText('176 points', { exact: true })).toBeVisible()
   await confirm(page).click()
   await expect(page.getByText('Not enough points. Top up and you can continue.')).toBeVisible()
 })
