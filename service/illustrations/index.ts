@@ -7,19 +7,10 @@ import { badFields } from '../frame/texts'
 import { pay } from '../points'
 import type { Kind } from '../store/store'
 import { drawIllustration } from './draw'
+import type { DrawingTask } from './drawingTask'
 import { rolePictureEndpoints } from './rolePictures'
 
-interface Task {
-  taskId: string
-  accountId: string
-  prompt: string
-  roleId?: string
-  width: number
-  height: number
-  createdAt: number
-}
-
-const tasks: Kind<Task> = { name: 'illustration', id: (task) => task.taskId }
+const tasks: Kind<DrawingTask> = { name: 'illustration', id: (task) => task.taskId }
 /** As the app tells it before the order. */
 const price = 15
 const longestPrompt = 500

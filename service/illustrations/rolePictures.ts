@@ -7,21 +7,11 @@ import { number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import type { Kind } from '../store/store'
 import { drawIllustration } from './draw'
+import type { DrawingTask } from './drawingTask'
 import { drawingFailed } from './texts'
 
-/** A picture that an author has drawn for a role. */
-interface Task {
-  taskId: string
-  accountId: string
-  prompt: string
-  /** Whom it shows, when it was ordered for a role that is there already. */
-  roleId?: string
-  width: number
-  height: number
-  createdAt: number
-}
-
-export const rolePictures: Kind<Task> = { name: 'rolePicture', id: ({ taskId }) => taskId }
+/** Pictures that authors have drawn for a role. */
+export const rolePictures: Kind<DrawingTask> = { name: 'rolePicture', id: ({ taskId }) => taskId }
 const drawingTime = 6000
 const longestPrompt = 1000
 
@@ -73,7 +63,7 @@ export const addressOfPicture = (taskId: string) => `/pictures/drawn/${taskId}.s
 const versionsOf = (taskId: string) =>
   ['', '~2', '~3'].map((version) => addressOfPicture(taskId + version))
 
-export const stateOf = ({ createdAt, prompt }: Task) =>
+export const stateOf = ({ createdAt, prompt }: DrawingTask) =>
   Date.now() - createdAt < drawingTime ? 'RUNNING' : endOf(prompt)
 
 /** People and tests see a failure by asking for it. */

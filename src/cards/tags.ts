@@ -71,8 +71,6 @@ export const cardTags = {
   flag: { themeClass: 'vx-vn-flag' },
 } satisfies Record<string, CardTag>
 
-export type CardTagName = keyof typeof cardTags
-
 const allTags: [tag: string, CardTag][] = Object.entries(cardTags)
 
 export const primitiveTags = allTags.flatMap(([tag, { isPrimitive }]) => (isPrimitive ? tag : []))

@@ -28,12 +28,12 @@ test('an unknown area is refused and leaves later switches working', async () =>
 test('a key from outside shows as itself when there is no text for it', () => {
   const key: string = 'common.noSuchText'
   expect(hasText(key)).toBe(false)
-  expect(t(key as 'common.tip')).toBe(key)
+  expect(t(key as 'common.cancel')).toBe(key)
   expect(hasText('toString')).toBe(false)
 })
 
 test('the count chooses the form, a value says how it is written', () => {
-  const key = '{n} chat | {n} chats' as 'common.tip'
+  const key = '{n} chat | {n} chats' as 'common.cancel'
   expect(tc(key, 1)).toBe('1 chat')
   expect(tc(key, '5')).toBe('5 chats')
   expect(tc(key, 1200, { n: '1.2k' })).toBe('1.2k chats')

@@ -4,8 +4,6 @@ import type { CardState } from '../markup/stateBlock'
 import type { RoleTheme } from '../theme/roleTheme'
 import type { Expectations } from './expectations'
 
-export type Viewport = 'mobile' | 'desktop'
-
 /** A greeting that a card-writing tool wants to see as the chat would draw it. */
 export interface PreviewSession {
   renderId: string

@@ -23,8 +23,6 @@ const texts = {
   'login.providerToutiao': 'Toutiao Login',
   'login.providerApple': 'Apple Login',
   'login.providerUniverify': 'One-click Login',
-  'login.getProviderFailed': "Couldn't load sign-in options",
-  'login.invalidPhoneOrCode': 'Enter a valid phone number and SMS code',
   'login.signInWithApple': 'Sign in with Apple',
   'login.signingIn': 'Signing in...',
   'login.loginFailed': 'Sign-in failed. Please try again.',

@@ -25,8 +25,6 @@ export default {
   'login.providerToutiao': 'Toutiaoでログイン',
   'login.providerApple': 'Appleでログイン',
   'login.providerUniverify': 'ワンタップログイン',
-  'login.getProviderFailed': 'ログイン方法を読み込めませんでした',
-  'login.invalidPhoneOrCode': '正しい電話番号とSMSコードを入力してください',
   'login.signInWithApple': 'Appleでサインイン',
   'login.signingIn': 'ログイン中…',
   'login.loginFailed': 'ログインできませんでした。もう一度お試しください。',

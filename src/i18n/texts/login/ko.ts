@@ -25,8 +25,6 @@ export default {
   'login.providerToutiao': 'Toutiao 로그인',
   'login.providerApple': 'Apple 로그인',
   'login.providerUniverify': '원클릭 로그인',
-  'login.getProviderFailed': '로그인 방법을 불러오지 못했어요',
-  'login.invalidPhoneOrCode': '올바른 전화번호와 문자 인증 코드를 입력하세요',
   'login.signInWithApple': 'Apple로 로그인',
   'login.signingIn': '로그인 중...',
   'login.loginFailed': '로그인하지 못했어요. 다시 시도해 주세요.',

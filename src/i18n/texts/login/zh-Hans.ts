@@ -25,8 +25,6 @@ export default {
   'login.providerToutiao': '头条登录',
   'login.providerApple': 'Apple 登录',
   'login.providerUniverify': '一键登录',
-  'login.getProviderFailed': '无法获取登录方式',
-  'login.invalidPhoneOrCode': '请输入正确的手机号码和短信验证码',
   'login.signInWithApple': '使用 Apple 登录',
   'login.signingIn': '登录中…',
   'login.loginFailed': '登录失败，请重试',
