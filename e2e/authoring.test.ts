@@ -13,12 +13,11 @@ const written = {
   roleVisibility: 'public',
 }
 
-/** The last step, as if the author had come the whole way. */
-async function previewRole(page: Page, email: string, fields: object) {
+/** A later step, as if the author had come the whole way. */
+async function openStep(page: Page, path: string, email: string) {
   await signIn(page, email)
-  const draft = { ...written, ...fields }
-  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), draft)
-  await page.goto('/pages/create/rolePreview')
+  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), written)
+  await page.goto(`/pages/create/${path}`)
 }
 
 /** The button stands where "Next" was: a tap at once would count as the second of a double tap. */
@@ -69,7 +68,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
 })
 
 test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
-  await previewRole(page, 'twice@example.com', {})
+  await openStep(page, 'rolePreview', 'twice@example.com')
   const lost = async (route: { fetch(): Promise<unknown>; abort(): Promise<void> }) => {
     await route.fetch()
     await route.abort()
@@ -89,4 +88,26 @@ test('a lost answer, another word and a second tap still make one role', async (
   await expect(works(page)).toHaveCount(1)
   await expect(works(page)).toContainText(['R18'])
   await expect(works(page)).toContainText(['Keeps a lighthouse. Ask'])
+})
+
+test('a picture is drawn from words that a reload keeps, and only once', async ({ page }) => {
+  await openStep(page, 'roleImage', 'drawn@example.com')
+  await shown(page).getByRole('button', { name: 'AI Create' }).click()
+  const words = shown(page).getByRole('textbox')
+  await expect(words).toHaveValue(/Odette/)
+  await words.fill('A lamp, and behind it a face.')
+  await page.reload()
+  await expect(words).toHaveValue('A lamp, and behind it a face.')
+
+  const orders: string[] = []
+  page.on(
+    'request',
+    (request) => request.url().includes('task/create') && orders.push(request.url()),
+  )
+  await shown(page).getByRole('button', { name: '✨ Generate' }).dblclick()
+  await shown(page)
+    .getByRole('button', { name: 'Select Character Image' })
+    .click({ timeout: 40_000 })
+  await expect(shown(page).getByRole('img', { name: 'Character Image' })).toBeVisible()
+  expect(orders).toHaveLength(4)
 })

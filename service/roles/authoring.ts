@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { roleIdeas } from '../seed/roleIdeas'
-import { defaultJailbreak } from '../settings/userDefine'
+import { usualRules } from '../settings/texts'
 import type { Kind } from '../store/store'
 import { answerAsJson, configuredModel } from '../writer/languageModel'
 import { tagNames } from './tags'
@@ -34,8 +34,8 @@ const tags = endpoint('GET', '/ai/character/role/tag', {}, ({ language }) => ({
   roleTag: Object.values(tagNames).map((names) => ({ text: names[language], icon: '', type: 1 })),
 }))
 
-const usualRules = endpoint('GET', '/ai/character/role/getDefaultJailbreak', {}, () => ({
-  defaultJailbreak,
+const rules = endpoint('GET', '/ai/character/role/getDefaultJailbreak', {}, ({ language }) => ({
+  defaultJailbreak: usualRules[language],
 }))
 
 const wish = {
@@ -98,4 +98,4 @@ const writeAck = endpoint(
   },
 )
 
-export const authoringEndpoints = [templates, tags, usualRules, generate, readAck, writeAck]
+export const authoringEndpoints = [templates, tags, rules, generate, readAck, writeAck]

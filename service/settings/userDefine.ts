@@ -6,7 +6,7 @@ import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import type { Kind } from '../store/store'
 import { isForMembers } from './models'
-import { membersModel, noSettings } from './texts'
+import { membersModel, noSettings, usualRules } from './texts'
 
 const levels = ['low', 'medium', 'high'] as const
 
@@ -47,17 +47,16 @@ export const userDefines: Kind<UserDefine> = {
   owner: ({ accountId }) => accountId,
 }
 
-export const defaultJailbreak = 'Stay in character. Keep to what the user has agreed to.'
-
 const read = endpoint(
   'GET',
   '/ai/character/role/getUserDefine',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, account, store }) => {
+  ({ fields: { roleId }, account, store, language }) => {
     const saved = account && store.get(userDefines, `${account.accountId} ${roleId}`)
     // The app knows a role without a record by these very words.
     if (!saved) return fail(404, noSettings, { error: 'record not found' })
     const talkExample = JSON.stringify(saved.talkExample ?? null)
+    const defaultJailbreak = usualRules[language]
     return { ...saved, accountId: undefined, talkExample, defaultJailbreak }
   },
 )

@@ -1,4 +1,5 @@
-import { defaultJailbreak, type UserDefine } from '../settings/userDefine'
+import { usualRules } from '../settings/texts'
+import type { UserDefine } from '../settings/userDefine'
 import type { Section } from './prompt'
 import type { Task } from './writer'
 
@@ -55,7 +56,7 @@ function rulesOf(chosen: Partial<UserDefine>, { role, authorRules }: Task): Sect
     isRichText && lengths[chosen.replyLength ?? 'low'],
     morals[chosen.limitLevel ?? 'medium'],
     frames[chosen.sandboxLevel || 'standard'],
-    ownRules || authorRules?.trim() || defaultJailbreak,
+    ownRules || authorRules?.trim() || usualRules.en,
     format && `Give each reply the form of this example:\n${format}`,
   ]
   return rules.map((text) => ({ key: 'system', text: text || '' }))
