@@ -107,7 +107,6 @@ test('a reload brings back what was typed; what was discarded stays away', async
   await signIn(page, 'member@example.com')
   await page.goto('/pages/create/modEdit?modId=members-gossip')
   await nameOf(page).fill('Village Whispers')
-  await page.waitForTimeout(1000)
   await page.reload()
   await button(page, 'Confirm').click()
   await expect(nameOf(page)).toHaveValue('Village Whispers')

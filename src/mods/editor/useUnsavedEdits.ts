@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import { t } from '@/i18n'
+import { onAway } from '@/platform/foreground'
 import { onUnload } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
@@ -29,14 +30,23 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
   watch(
     [form, market.settings, () => pictures.avatar.picture, () => pictures.background.picture],
     () => {
-      clearTimeout(timer)
+      cancel()
       if (isWatching) timer = setTimeout(keep, pause)
     },
     { deep: true },
   )
-  onUnload(() => clearTimeout(timer))
+  const keepPending = () => void (timer && keep())
+  // The app may never come back from where its user goes, nor does a reload wait.
+  onUnload(onAway(keepPending))
+  onUnload(keepPending)
+
+  function cancel() {
+    clearTimeout(timer)
+    timer = undefined
+  }
 
   function keep() {
+    cancel()
     if (keptAs && (keptAs !== key() || !content.isChanged())) forget()
     if (!content.isChanged()) return
     keptAs = key()
@@ -45,7 +55,7 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
   }
 
   function forget() {
-    clearTimeout(timer)
+    cancel()
     if (keptAs) draftManager.clearDraft(keptAs)
     keptAs = ''
   }
