@@ -1,12 +1,14 @@
-let changes = 0
+import { shallowRef } from 'vue'
+
+const changes = shallowRef(0)
 
 /**
  * Says that the author's roles, worlds, stories or visual novels are no longer what they were.
- * The Create tab loads them anew when it shows next.
+ * The Create tab loads them anew, at once or when it shows next.
  */
 export function markWorksChanged() {
-  changes++
+  changes.value++
 }
 
-/** Grows with every change, so that a list knows whether it is older than the last one. */
-export const worksChanges = () => changes
+/** Grows with every change, so that a list knows whether it is older than the last one. Reactive. */
+export const worksChanges = () => changes.value
