@@ -136,3 +136,31 @@ test('a user record that arrives after signing out is dropped', async ({ page })
   await expect(page.getByText('UID')).toBeHidden()
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('late@')
 })
+
+test('who leaves the sign-in page before the answer is signed in where they are', async ({
+  page,
+}) => {
+  await page.goto('/pages/square/main')
+  await page.getByRole('button', { name: 'Profile' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
+  await page.getByLabel('Email').fill('hasty@example.com')
+  await page.getByRole('button', { name: 'Get Code' }).click()
+  await expect(page.getByText('Code sent')).toBeVisible()
+  const [{ code }] = await (await page.request.get('/dev/outbox?email=hasty@example.com')).json()
+  await page.getByLabel('Code', { exact: true }).fill(code)
+  await page.getByRole('checkbox').check()
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/emailLogin', async (route) => {
+    const answer = await route.fetch()
+    await held
+    await route.fulfill({ response: answer })
+  })
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await page.waitForTimeout(400)
+  await page.goBack()
+  await expect(page).toHaveURL(/pages\/mine\/main/)
+  release()
+  await expect(page.getByText('UID')).toBeVisible()
+  await expect(page).toHaveURL(/pages\/mine\/main/)
+})

@@ -3,7 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
 import { t } from '@/i18n'
-import { reLaunch, switchTab } from '@/platform/pages'
+import { pageStack, reLaunch, switchTab } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialog'
 import { buildLoginAttribution, type Attribution } from './attribution'
@@ -48,8 +48,12 @@ interface SignInWay {
 /** The service said no. The message is for the user. */
 export class SignInRefused extends Error {}
 
-/** Signs in and carries everything out that follows from it, ending on the Chat tab. */
+/**
+ * Signs in and carries everything out that follows from it, ending on the Chat tab. Who has left the
+ * page meanwhile stays where they are.
+ */
 export async function signIn({ ask, provider, signUp }: SignInWay) {
+  const page = pageStack().at(-1)?.id
   const inviteCode = storedText('inviteCode')
   const answer = accepted(await ask({ inviteCode, attribution: buildLoginAttribution() }))
   if (inviteCode) storage.set('inviteCode', '')
@@ -60,6 +64,7 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
   } else {
     await refuseBlockedAccount()
   }
+  if (!pageStack().some(({ id }) => id === page)) return
   // The launch page tries again when a tab can't be loaded.
   await switchTab('/pages/chat/main').catch(() => reLaunch('/pages/launch/launch'))
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { http } from '@/api/http'
 import type { SoundEvents } from '@/platform/audio'
+import { shownToast } from '@/ui/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { playSound } from './playSound'
@@ -69,9 +70,12 @@ test('stopped while it is prepared, it is not heard', async () => {
   expect(state(room.timeline[0])).toBe('silent')
 })
 
-test('a failure leaves the reply silent', async () => {
+test('a failure leaves the reply silent, and is told to whoever tapped', async () => {
   const { room, play } = roomOf('a')
   post.mockRejectedValue(new Error('offline'))
+  await playSound(room, room.timeline[0]!, { quietly: true })
+  expect(shownToast()).toBeUndefined()
   await play(0)
   expect(state(room.timeline[0])).toBe('silent')
+  expect(shownToast()).toMatchObject({ text: 'main.error' })
 })

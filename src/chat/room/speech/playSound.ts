@@ -1,16 +1,19 @@
 import { withoutStateBlocks } from '@/cards'
+import { t } from '@/i18n'
 import { playSound as play } from '@/platform/audio'
+import { toast } from '@/ui/toast'
 import { matchesId, type ChatMessage } from '../../session'
 import { reportAction } from '../actions/reportAction'
 import { changeRow, type ChatRoom } from '../room'
+import { isTextSuitableForTts } from './cleanTextForTts'
 import { synthesise } from './synthesise'
 import { shouldShowChatVoiceControl } from './voice'
 
 /** Ends the speech that is prepared or heard. There is one at a time in the whole app. */
 let endCurrent = () => {}
 
-/** Reads a reply aloud, or stops doing so. */
-export async function playSound(room: ChatRoom, row: ChatMessage) {
+/** Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. */
+export async function playSound(room: ChatRoom, row: ChatMessage, { quietly = false } = {}) {
   if (!shouldShowChatVoiceControl(room, row)) return
   endCurrent()
   if (row.speech) return
@@ -34,6 +37,10 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
     stopSound()
     change({ speech: undefined })
   }
+  const fail = () => {
+    if (!isOver && !quietly && isTextSuitableForTts(row.content)) toast(t('main.error'))
+    end()
+  }
   endCurrent = end
   report('chat_play_sound')
   change({ speech: 'loading' })
@@ -41,7 +48,7 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
   const src =
     row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
   if (src) change({ src })
-  if (!src || isOver) return end()
+  if (!src || isOver) return fail()
   stopSound = play(src, {
     playing: () => change({ speech: 'playing' }),
     ended: end,
@@ -49,7 +56,7 @@ export async function playSound(room: ChatRoom, row: ChatMessage) {
       const { message = 'unknown_error', code = 'unknown_code' } = (error ?? {}) as MediaError
       const failure = { error_message: `AudioPlayError: ${message}`, error_code: code }
       report('chat_play_sound_error', failure)
-      end()
+      fail()
     },
   })
 

@@ -7,7 +7,7 @@ export function useAutoSpeech(room: ChatRoom) {
   watch(
     () => room.finishedReply,
     (reply) => {
-      if (reply && room.settings.autoAudio) void playSound(room, reply)
+      if (reply && room.settings.autoAudio) void playSound(room, reply, { quietly: true })
     },
   )
 }
