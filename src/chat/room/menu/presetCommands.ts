@@ -20,13 +20,8 @@ export interface PresetCommand {
 }
 
 export async function fetchPresetCommands(): Promise<PresetCommand[]> {
-  try {
-    const commands = await load(requestUrl.getPresetCommands)
-    return Array.isArray(commands) ? commands : []
-  } catch (error) {
-    console.warn('The preset commands did not load:', error)
-    return []
-  }
+  const commands = await load(requestUrl.getPresetCommands)
+  return Array.isArray(commands) ? commands : []
 }
 
 /** What the user is typing stays in the composer. */
