@@ -66,6 +66,10 @@ test('an author writes a story that can be played at once, and only its author c
     .fill('Every evening at nine the lighthouse goes dark for a minute. Tonight it stays dark.')
   await page.getByPlaceholder('e.g. Find out who').fill('Light the lamp again.')
   await page.getByPlaceholder('The lamp goes out.').fill('It is nine.\nNoah: Count with me.')
+  // Whoever reloads goes on writing.
+  await page.waitForTimeout(1000)
+  await page.reload()
+  await page.getByRole('button', { name: 'Restore' }).click()
 
   await page.route('**/cos/putFile', (route) => route.abort(), { times: 1 })
   await uploadCover(page)

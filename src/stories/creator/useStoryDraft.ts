@@ -1,38 +1,71 @@
+import { effect } from 'vue'
 import { useSession } from '@/account'
 import { t } from '@/i18n'
+import { onUnload } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import type { StoryForm } from './form'
 
-/** The draft of a new story, kept when its author says so. */
+/** How long the author must have stopped typing. */
+const saveDelay = 800
+
+/** The draft of a new story. It is kept while the story is written, and when its author says so. */
 export function useStoryDraft(form: StoryForm) {
   const storageKey = () => `story_creator_draft_${useSession().userInfo.accountId || 'guest'}`
+  let pending: ReturnType<typeof setTimeout> | undefined
 
-  function save() {
+  function cancelPending() {
+    clearTimeout(pending)
+    pending = undefined
+  }
+
+  function keep(): boolean {
+    cancelPending()
     try {
       storage.set(storageKey(), { form, savedAt: Date.now() })
-      toast(t('sc.draftSaved'))
+      return true
     } catch (error) {
       console.error('A draft could not be stored', error)
-      toast(t('create.saveDraftFailed'))
+      return false
     }
   }
 
+  const save = () => toast(t(keep() ? 'sc.draftSaved' : 'create.saveDraftFailed'))
+
+  /** Reads all of the form once a pause, to hear of its next change. */
+  function keepChanges() {
+    const listen = effect(() => void JSON.stringify(form), {
+      scheduler() {
+        cancelPending()
+        pending = setTimeout(() => {
+          keep()
+          listen()
+        }, saveDelay)
+      },
+    })
+  }
+  onUnload(() => pending && keep())
+
   async function offer() {
     const draft = storage.get(storageKey()) as { form?: Partial<StoryForm> } | undefined
-    if (!draft?.form) return
-    const answer = await askDialog({
-      title: t('sc.restoreDraftTitle'),
-      content: t('sc.restoreDraftContent'),
-      confirmText: t('sc.restoreDraftConfirm'),
-      cancelText: t('sc.restoreDraftCancel'),
-    })
-    if (answer === 'confirmed') Object.assign(form, draft.form)
-    if (answer === 'cancelled') remove()
+    if (draft?.form) {
+      const answer = await askDialog({
+        title: t('sc.restoreDraftTitle'),
+        content: t('sc.restoreDraftContent'),
+        confirmText: t('sc.restoreDraftConfirm'),
+        cancelText: t('sc.restoreDraftCancel'),
+      })
+      if (answer === 'confirmed') Object.assign(form, draft.form)
+      if (answer === 'cancelled') remove()
+    }
+    keepChanges()
   }
 
-  const remove = () => storage.remove(storageKey())
+  function remove() {
+    cancelPending()
+    storage.remove(storageKey())
+  }
 
   return { save, offer, remove }
 }
