@@ -47,8 +47,9 @@ export function configuredModel(): LanguageModel | undefined {
 /** The answer while it is written. */
 export async function* streamAnswer(
   model: LanguageModel,
-  { system, messages, signal }: Question,
+  question: Question,
 ): AsyncGenerator<Piece> {
+  const { signal } = question
   const silence = new AbortController()
   let timer: NodeJS.Timeout | undefined
   const listen = () => {
@@ -57,19 +58,8 @@ export async function* streamAnswer(
   }
   listen()
   try {
-    const answer = await fetch(`${model.url.replace(/\/$/, '')}/chat/completions`, {
-      method: 'POST',
-      signal: signal ? AbortSignal.any([signal, silence.signal]) : silence.signal,
-      headers: {
-        'content-type': 'application/json',
-        ...(model.key && { authorization: `Bearer ${model.key}` }),
-      },
-      body: JSON.stringify({
-        model: model.name,
-        stream: true,
-        messages: [{ role: 'system', content: system }, ...messages],
-      }),
-    })
+    const end = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal
+    const answer = await ask(model, question, end)
     if (!answer.ok || !answer.body) {
       console.error(`The model answered ${answer.status}`, await answer.text())
       throw new ModelFailure(failureOf(answer.status))
@@ -88,6 +78,21 @@ export async function* streamAnswer(
     clearTimeout(timer)
   }
 }
+
+const ask = (model: LanguageModel, { system, messages }: Question, signal: AbortSignal) =>
+  fetch(`${model.url.replace(/\/$/, '')}/chat/completions`, {
+    method: 'POST',
+    signal,
+    headers: {
+      'content-type': 'application/json',
+      ...(model.key && { authorization: `Bearer ${model.key}` }),
+    },
+    body: JSON.stringify({
+      model: model.name,
+      stream: true,
+      messages: [{ role: 'system', content: system }, ...messages],
+    }),
+  })
 
 /** The whole answer as a value. Its form is up to the model, so the caller has to check it. */
 export async function answerAsJson(model: LanguageModel, question: Question): Promise<unknown> {

@@ -48,17 +48,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
     holdForExpiredMods(store, frame, conversation)
-    const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
-    const model = frame.model || settings?.selectModel || ''
-    const price = priceOfReply(model, settings)
-    const agentTurn =
-      isMultiPass(store, account.accountId, role) && !withoutAgentMode.includes(model)
-    const passCounts = !agentTurn && isInPass(model)
-    const payment =
-      account === guest
-        ? undefined
-        : (pay(store, account.accountId, price, 'reply', { passCounts }) ??
-          refuse(price ? 'insufficient_credits' : 'quota_exhausted'))
+    const { agentTurn, payment } = payForReply(store, frame, account, role)
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
@@ -86,6 +76,21 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const language = languages.find((one) => one === frame.language) ?? caller.language
     return { turn, account, role, language, isPlain: frame.isPlain }
   })
+}
+
+/** What the chosen model costs. Guests pay nothing. */
+function payForReply(store: Store, frame: TurnFrame, account: Account, role: Role) {
+  const { accountId } = account
+  const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
+  const model = frame.model || settings?.selectModel || ''
+  const agentTurn = isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
+  if (account === guest) return { agentTurn }
+  const price = priceOfReply(model, settings)
+  const passCounts = !agentTurn && isInPass(model)
+  const payment =
+    pay(store, accountId, price, 'reply', { passCounts }) ??
+    refuse(price ? 'insufficient_credits' : 'quota_exhausted')
+  return { agentTurn, payment }
 }
 
 const week = 7 * 24 * 3600_000
