@@ -19,13 +19,3 @@ export function useKeyboardHeight() {
   onScopeDispose(watchKeyboardHeight((height) => (keyboard.value = height)))
   return keyboard
 }
-
-/**
- * Listens to the Enter key of a field. With Shift it begins a new line, and it also ends the choice
- * of a Chinese, Japanese or Korean word.
- */
-export const sendsOnEnter = (send: () => void) => (event: KeyboardEvent) => {
-  if (event.isComposing || event.shiftKey) return
-  event.preventDefault()
-  send()
-}
