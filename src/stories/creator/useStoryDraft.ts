@@ -4,8 +4,9 @@ import { t } from '@/i18n'
 import { onUnload } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 import { askDialog } from '@/ui/dialog'
+import { hasValidDraftContent } from '@/ui/drafts/draftContent'
 import { toast } from '@/ui/toast'
-import type { StoryForm } from './form'
+import { emptyForm, type StoryForm } from './form'
 
 /** How long the author must have stopped typing. */
 const saveDelay = 800
@@ -33,19 +34,23 @@ export function useStoryDraft(form: StoryForm) {
 
   const save = () => toast(t(keep() ? 'sc.draftSaved' : 'create.saveDraftFailed'))
 
+  /** Nobody is offered an empty form. */
+  const keepWritten = () =>
+    hasValidDraftContent({ ...form }, { ...emptyForm() }) ? keep() : remove()
+
   /** Reads all of the form once a pause, to hear of its next change. */
   function keepChanges() {
     const listen = effect(() => void JSON.stringify(form), {
       scheduler() {
         cancelPending()
         pending = setTimeout(() => {
-          keep()
+          keepWritten()
           listen()
         }, saveDelay)
       },
     })
   }
-  onUnload(() => pending && keep())
+  onUnload(() => pending && keepWritten())
 
   async function offer() {
     const draft = storage.get(storageKey()) as { form?: Partial<StoryForm> } | undefined
