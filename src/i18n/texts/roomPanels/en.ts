@@ -83,7 +83,7 @@ const texts = {
   'promptBreakdown.totalTokens': 'Estimated Tokens',
   'promptBreakdown.totalChars': 'Chars',
   'promptBreakdown.tokenUnit': 'Tokens',
-  'promptBreakdown.sources': '{n} sources',
+  'promptBreakdown.sources': '{n} source | {n} sources',
   'promptBreakdown.unavailable': 'No data yet',
   'promptBreakdown.expandModDetails': 'Show per-MOD usage',
   'promptBreakdown.collapseModDetails': 'Hide per-MOD usage',
