@@ -51,8 +51,10 @@ test('rails are asked for once, the failed ones again, and all of them after ano
   await calls[1]!.answer(...Array.from({ length: 15 }, (_, index) => `h${index}`))
   await calls[2]!.fail()
   expect(shop.rails.hot).toHaveLength(10)
+  expect(shop.rails.rising).toEqual([])
 
   loadShopLists()
+  expect(shop.rails.rising).toBeUndefined()
   expect(calls.slice(3).map(({ path }) => path)).toEqual(['ranking/v2/newcard/quality'])
   expire()
   loadShopLists()

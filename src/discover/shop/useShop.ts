@@ -6,7 +6,7 @@ import { loadShopRail, loadThemeRail, type ShopRail, type Zone } from './client'
 const railNames: ShopRail[] = ['fresh', 'hot', 'rising']
 
 interface Shop {
-  /** Absent while nothing has come yet. */
+  /** Absent while nothing has come yet, empty when nothing could be had. */
   rails: Partial<Record<ShopRail, RoleCard[]>>
   theme: string
   themeRoles?: RoleCard[]
@@ -32,11 +32,13 @@ export function useShop(zone: () => Zone) {
   }
 
   async function loadRail(name: ShopRail, isLatest: () => boolean) {
+    const show = (cards?: RoleCard[]) => (shop.rails = { ...shop.rails, [name]: cards })
     asked.add(name)
+    if (!shop.rails[name]?.length) show()
     const cards = await loadShopRail(name, zone()).catch(() => undefined)
     if (!isLatest()) return
-    if (cards) shop.rails = { ...shop.rails, [name]: cards }
-    else asked.delete(name)
+    if (!cards) asked.delete(name)
+    show(cards ?? shop.rails[name] ?? [])
   }
 
   async function loadTheme(theme: string) {
@@ -46,7 +48,7 @@ export function useShop(zone: () => Zone) {
     const isLatest = askTheme()
     const roles = await loadThemeRail(theme).catch(() => undefined)
     if (!isLatest()) return
-    shop.themeRoles = roles
+    shop.themeRoles = roles ?? []
     hasThemeFailed = !roles
   }
 
