@@ -2,26 +2,29 @@ import { t } from '@/i18n'
 import type { AnswerTo } from './answers'
 import { http, type Refusal } from './http'
 
-type Outcome<Body> =
+export type Outcome<Body> =
   | { ok: true; statusCode: 200; data: Body }
-  | { ok: false; statusCode?: number; data?: Partial<Body> & Refusal }
+  | { ok: false; statusCode?: number; data?: Partial<Body> & Partial<Refusal> }
 
 /**
  * Sends a change without an overlay, for a page that shows its own state and has its own words for
  * a failure. Success has a body, which most callers take over.
  */
-export async function post<Path extends string>(
-  url: Path,
-  data: object,
-): Promise<Outcome<AnswerTo<'POST', Path>>> {
+export const post = <Path extends string>(url: Path, data: object) =>
+  outcomeOf<AnswerTo<'POST', Path>>(http.post(url, { data, background: true }))
+
+/** How a change went that `post` can't send, for instance an upload. */
+export async function outcomeOf<Body>(
+  call: Promise<{ statusCode: number; data: unknown }>,
+): Promise<Outcome<Body>> {
   try {
-    const answer = await http.post(url, { data, background: true })
+    const { statusCode, data } = await call
     // A gateway in between may answer with a page of its own.
-    if (answer.statusCode === 200 && answer.data && typeof answer.data === 'object')
-      return { ok: true, statusCode: 200, data: answer.data }
-    return { ok: false, statusCode: answer.statusCode, data: answer.data }
+    if (statusCode === 200 && data && typeof data === 'object')
+      return { ok: true, statusCode, data: data as Body }
+    return { ok: false, statusCode, data: data as Partial<Body> & Refusal }
   } catch (error) {
-    console.warn(`${url} got no answer:`, error)
+    console.warn('A change got no answer:', error)
     return { ok: false }
   }
 }

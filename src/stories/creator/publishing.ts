@@ -1,5 +1,7 @@
+import { createOnce } from '@/api/createOnce'
 import { http } from '@/api/http'
-import { post } from '@/api/post'
+import { load } from '@/api/load'
+import { outcomeOf, post } from '@/api/post'
 import { t, type TextKey } from '@/i18n'
 import type { StoryForm } from './form'
 import { changedStory, newStory, roleTexts } from './storyRecord'
@@ -9,16 +11,21 @@ export type Publication =
   | { premiseId: string; isPublic: boolean; lostRoles: number }
   | { premiseId?: undefined; reason: string }
 
-interface Answer {
-  statusCode: number
-  data: unknown
-}
+const create = createOnce(
+  (story: ReturnType<typeof newStory>) => send('/story/premise/create', story),
+  async ({ title }) => {
+    const { data = [] } = await load('/story/premise/my', { pageNum: 1, pageSize: 10 })
+    const stories = Array.isArray(data) ? data : (data.list ?? [])
+    const alike = stories.filter((story) => story.title === title)
+    return alike.map(({ premiseId, id }) => ({ premiseId: premiseId ?? id }))
+  },
+)
 
 /** Creates the story, adds its cast and publishes it. */
 export async function publishNew(form: StoryForm): Promise<Publication> {
-  const answer = await send('/story/premise/create', newStory(form))
-  if (!answer) return { reason: t('sc.publishFailedNetwork') }
-  if (answer.statusCode !== 200) {
+  const answer = await create(newStory(form))
+  if (!answer.ok) {
+    if (!answer.statusCode) return { reason: t('sc.publishFailedNetwork') }
     const prefix = prefixOf(answer.statusCode)
     return { reason: (prefix ? t(prefix) : '') + sentenceOf(answer, t('sc.publishFailed')) }
   }
@@ -43,8 +50,10 @@ export async function publishChanges(premiseId: string, form: StoryForm): Promis
     send('/story/premise/update', changedStory(premiseId, form)),
     post('/story/premise/role/sync', { premiseId, roles }),
   ])
-  if (!answer) return { reason: t('sc.updateFailedNetwork') }
-  if (answer.statusCode !== 200) return { reason: sentenceOf(answer, t('sc.updateFailed')) }
+  if (!answer.ok) {
+    if (!answer.statusCode) return { reason: t('sc.updateFailedNetwork') }
+    return { reason: sentenceOf(answer, t('sc.updateFailed')) }
+  }
   if (!cast.ok) return { reason: t('sc.rolesSyncFailed') }
   return { premiseId, lostRoles: 0, isPublic: await publish(premiseId) }
 }
@@ -66,15 +75,9 @@ async function addRole(premiseId: string, role: StoryForm['roles'][number]) {
 
 const codeOf = (body: unknown) => (body as { code?: number } | undefined)?.code
 
-/** Whoever publishes waits for it behind the overlay. Nothing when no answer comes. */
-async function send(path: string, data: object): Promise<Answer | undefined> {
-  try {
-    return await http.post(path, { data, background: true, showLoading: true })
-  } catch (error) {
-    console.warn(`${path} got no answer`, error)
-    return undefined
-  }
-}
+/** Whoever publishes waits for it behind the overlay. */
+const send = (path: string, data: object) =>
+  outcomeOf<object>(http.post(path, { data, background: true, showLoading: true }))
 
 function idOf(body: unknown): string {
   const { data = body } = (body ?? {}) as { data?: unknown }
@@ -95,7 +98,7 @@ interface Sentences {
 }
 
 /** What the service says of a refusal, else the page's own words. */
-function sentenceOf({ data }: Answer, fallback: string): string {
+function sentenceOf({ data }: { data?: unknown }, fallback: string): string {
   const body = (data ?? {}) as Sentences & { data?: Sentences }
   const { error, msg, message } = typeof body.data === 'object' && body.data ? body.data : body
   // Where nobody gave a reason, calls put a sentence of their own.

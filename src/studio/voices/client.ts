@@ -1,7 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
+import { createOnce } from '@/api/createOnce'
 import { load } from '@/api/load'
-import { post } from '@/api/post'
+import { outcomeOf, post } from '@/api/post'
 import { uploadFile } from '@/api/upload'
 import type { Gender, VoiceItem } from '@/chat/settings'
 
@@ -64,9 +65,18 @@ export const requestPublish = (voiceId: string) => post(requestUrl.voiceRequestP
 
 export const deleteVoice = (voiceId: string) => post(requestUrl.voiceDelete, { voiceId })
 
-export const sendVoice = (audio: File, form: VoiceForm & { visibility: 'private' | 'public' }) =>
-  uploadFile<{ error?: string } | string>(requestUrl.voiceUpload, {
-    file: audio,
-    name: 'audio',
-    formData: { ...form },
-  })
+/** The voices that the user has made. */
+export const loadOwnVoices = async () => (await load(requestUrl.voiceList)).customVoices ?? []
+
+type NewVoice = VoiceForm & { audio: File; visibility: 'private' | 'public' }
+
+export const sendVoice = createOnce(
+  ({ audio, ...formData }: NewVoice) =>
+    outcomeOf<{ voiceId?: string }>(
+      uploadFile(requestUrl.voiceUpload, { file: audio, name: 'audio', formData }),
+    ),
+  async ({ voiceName }) => {
+    const alike = (await loadOwnVoices()).filter((voice) => voice.voiceName === voiceName)
+    return alike.map(({ voiceId }) => ({ voiceId }))
+  },
+)

@@ -1,6 +1,4 @@
 import { ref, shallowRef } from 'vue'
-import { requestUrl } from '@/api/endpoints'
-import { load } from '@/api/load'
 import { reasonOr } from '@/api/post'
 import type { VoiceItem } from '@/chat/settings'
 import { t } from '@/i18n'
@@ -9,7 +7,7 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
-import { deleteVoice, requestPublish } from './client'
+import { deleteVoice, loadOwnVoices, requestPublish } from './client'
 
 /** The voices that the user made, and what can be done with them. */
 export function useOwnVoices() {
@@ -21,7 +19,7 @@ export function useOwnVoices() {
     const isLatest = ask()
     if (state.value === 'failed') state.value = 'loading'
     try {
-      const { customVoices = [] } = await load(requestUrl.voiceList)
+      const customVoices = await loadOwnVoices()
       if (!isLatest()) return
       voices.value = customVoices
       state.value = 'loaded'

@@ -1,4 +1,5 @@
 import { requestUrl } from '@/api/endpoints'
+import { createOnce } from '@/api/createOnce'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
 import { readEntry, type EntryFields, type EntryRecord } from './entry/entry'
@@ -72,8 +73,13 @@ export async function loadPublicWorldbooks(pageNum: number, language: string) {
 }
 
 /** `language` is that of the menus, by which the library finds public books. */
-export const createWorldbook = (fields: WorldbookFields & { language: string }) =>
-  post(requestUrl.worldbookCreate, fields)
+export const createWorldbook = createOnce(
+  (fields: WorldbookFields & { language: string }) => post(requestUrl.worldbookCreate, fields),
+  async ({ name }) => {
+    const alike = (await loadOwnWorldbooks()).filter((book) => book.name === name)
+    return alike.map(({ worldbookId }) => ({ worldbookId }))
+  },
+)
 
 export const updateWorldbook = (worldbookId: string, fields: WorldbookFields) =>
   post(requestUrl.worldbookUpdate, { worldbookId, ...fields })
@@ -96,8 +102,10 @@ export const unfollowWorldbook = (worldbookId: string) =>
   post(requestUrl.worldbookUnfollow, { worldbookId })
 
 /** Makes a copy that belongs to the user. */
-export const forkWorldbook = (worldbookId: string) =>
-  post(requestUrl.worldbookFork, { worldbookId })
+export const forkWorldbook = createOnce(
+  (worldbookId: string) => post(requestUrl.worldbookFork, { worldbookId }),
+  async () => (await loadOwnWorldbooks()).map(({ worldbookId }) => ({ worldbookId })),
+)
 
 export const suggestKeywords = (lore: Pick<EntryFields, 'name' | 'content'>) =>
   post(requestUrl.worldbookAIKeywords, lore)
@@ -107,6 +115,16 @@ export const loadEntries = async (worldbookId: string) =>
 
 export const createEntry = (worldbookId: string, fields: EntryFields) =>
   post(requestUrl.worldbookEntryCreate, { worldbookId, ...fields })
+
+/** For an author, who tries again when no answer comes. */
+export const createEntryOnce = createOnce(
+  ({ worldbookId, ...fields }: EntryFields & { worldbookId: string }) =>
+    createEntry(worldbookId, fields),
+  async ({ worldbookId, name }) => {
+    const alike = (await loadEntries(worldbookId)).filter((entry) => entry.name === name)
+    return alike.map(({ entryId }) => ({ entryId }))
+  },
+)
 
 /** Changes the given fields only. */
 export const updateEntry = (

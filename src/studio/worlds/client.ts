@@ -1,7 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
+import { createOnce } from '@/api/createOnce'
 import { load } from '@/api/load'
-import { post } from '@/api/post'
-import { uploadFile, type UploadedFile } from '@/api/upload'
+import { outcomeOf, post } from '@/api/post'
+import { uploadFile } from '@/api/upload'
 import type { RoleCard } from '@/roles'
 
 export type Visibility = 'public' | 'private' | 'waitReview'
@@ -31,6 +32,10 @@ export interface WorldFields {
   description: string
   visibility: string
   roles: RoleCard[]
+  /** An address, or a file of this device. */
+  icon: string
+  /** What the form says about who may see it. */
+  visibilityText: string
 }
 
 export const loadWorld = (worldId: string) => load(requestUrl.getWorldDetail, { worldId })
@@ -40,17 +45,25 @@ export const decideOnWorld = (worldId: string, worldVisibility: 'public' | 'priv
   post(requestUrl.changeWorldVisible, { worldId, worldVisibility })
 
 /** Everything goes in one request, with the icon as its file. */
-export const saveWorld = (world: WorldFields, icon: string, visibilityText: string) =>
-  uploadFile<UploadedFile | undefined>(requestUrl.worldUpdate, {
-    file: icon,
-    name: 'image',
-    formData: {
-      worldId: world.worldId,
-      worldName: world.name,
-      worldDesc: world.description,
-      worldVisible: world.visibility,
-      worldVisibilityDesc: visibilityText,
-      worldRelativeRole: world.roles.map(({ characterRoleId }) => characterRoleId).join(','),
-      worldIcon: icon,
-    },
-  })
+export const saveWorld = (world: WorldFields) =>
+  outcomeOf<{ worldId?: string }>(
+    uploadFile(requestUrl.worldUpdate, {
+      file: world.icon,
+      name: 'image',
+      formData: {
+        worldId: world.worldId,
+        worldName: world.name,
+        worldDesc: world.description,
+        worldVisible: world.visibility,
+        worldVisibilityDesc: world.visibilityText,
+        worldRelativeRole: world.roles.map(({ characterRoleId }) => characterRoleId).join(','),
+        worldIcon: world.icon,
+      },
+    }),
+  )
+
+export const createWorld = createOnce(saveWorld, async ({ name }) => {
+  const { worldList = [] } = await load(requestUrl.worldList, { pageNum: 1, pageSize: 10 })
+  const alike = worldList.filter((world) => world.worldName === name)
+  return alike.map(({ worldId }) => ({ worldId }))
+})

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { markWorksChanged } from '../works'
 import { localCopyOf } from '../wizard/picture/localCopy'
-import { saveWorld, type WorldFields, type WorldRecord } from './client'
+import { createWorld, saveWorld, type WorldFields, type WorldRecord } from './client'
 
 declare module '@/platform/events' {
   interface PageEvents {
@@ -19,7 +19,7 @@ declare module '@/platform/events' {
   }
 }
 
-type Form = Omit<WorldFields, 'worldId'>
+type Form = Pick<WorldFields, 'name' | 'description' | 'visibility' | 'roles'>
 
 const emptyForm = (): Form => ({ name: '', description: '', visibility: '', roles: [] })
 const formOf = (world: WorldRecord): Form => ({
@@ -92,15 +92,18 @@ export function useWorldForm(world: WorldRecord, visibilityText: () => string) {
     try {
       // The service takes the icon as a file, also the one that it has.
       if (icon.value.startsWith('http')) icon.value = await localCopyOf(icon.value)
-      const fields = { worldId, ...form.value }
-      const { statusCode, data } = await saveWorld(fields, icon.value, visibilityText())
-      // A gateway in between may answer with a page of its own.
-      const isDone = statusCode === 200 && typeof data === 'object'
-      return isDone ? undefined : data?.error || t('main.error')
     } catch (error) {
-      console.warn('The world was not sent:', error)
+      console.warn('The icon of the world did not load:', error)
       return t('common.networkError')
     }
+    const { ok, statusCode, data } = await (worldId ? saveWorld : createWorld)({
+      ...form.value,
+      worldId,
+      icon: icon.value,
+      visibilityText: visibilityText(),
+    })
+    if (ok) return undefined
+    return data?.error || t(statusCode ? 'main.error' : 'common.networkError')
   }
 
   return { form, icon, removeRole, save, isSaving }

@@ -9,7 +9,7 @@ import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { createEntry, updateEntry, type SavedEntry } from '../client'
+import { createEntryOnce, updateEntry, type SavedEntry } from '../client'
 import type { EntryFields, WorldbookEntry } from './entry'
 
 interface Subject {
@@ -60,7 +60,7 @@ export function useEntryForm({ worldbookId, entry, canEdit }: Subject) {
     const wait = loadingManager.show(t(`worldbook.entry.${entry ? 'updating' : 'creating'}`))
     const answer = entry
       ? await updateEntry(entry.entryId, { worldbookId, ...form.value })
-      : await createEntry(worldbookId, form.value)
+      : await createEntryOnce({ worldbookId, ...form.value })
     loadingManager.hide(wait)
     if (!answer.ok) return $customAlert(reasonOr(t('worldbook.changeFailed'), answer.data))
     draft.clearDraftOnSuccess()
