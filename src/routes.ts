@@ -218,7 +218,7 @@ export const routes = [
   }),
   page('pages/mine/userinfo', editProfile, {
     titleKey: 'pages.userSetting',
-    texts: ['profile'],
+    texts: ['profile', 'drafts'],
   }),
   page('pages/mine/preferences', preferences, {
     titleKey: 'mine.main.preferences',
@@ -281,7 +281,7 @@ export const routes = [
   }),
   page('pages/chat/chatSetting', chatSetting, {
     titleKey: 'pages.chatSetting',
-    texts: ['chatSettings', 'userDefine'],
+    texts: ['chatSettings', 'userDefine', 'drafts'],
   }),
   page('pages/chat/modelSelect', modelSelect, {
     titleKey: 'pages.modelSelect',
@@ -289,7 +289,7 @@ export const routes = [
   }),
   page('pages/chat/compactSetting', compactSetting, {
     titleKey: 'compactSetting.title',
-    texts: ['chatSettings', 'userDefine'],
+    texts: ['chatSettings', 'userDefine', 'drafts'],
   }),
   page('pages/chat/modSetting', modSetting, { titleKey: 'mod.setting.title', texts: ['mods'] }),
   page('pages/mod/modMarket', modMarket, {
@@ -330,7 +330,7 @@ export const routes = [
   }),
   page('pages/chat/createTemplate', createTemplate, {
     titleKey: 'pages.createChatTemplate',
-    texts: ['chatTemplates'],
+    texts: ['chatTemplates', 'drafts'],
   }),
   page('pages/chat/chatTemplateDetail', chatTemplateDetail, {
     titleKey: 'pages.chatTemplateDetail',

@@ -1,4 +1,4 @@
-import { ref, toValue, type MaybeRefOrGetter } from 'vue'
+import { ref, shallowRef, toValue, type MaybeRefOrGetter } from 'vue'
 import { useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
@@ -36,14 +36,19 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   const recordState = ref<'unread' | 'loading' | 'loaded' | 'failed'>('unread')
   const defaultJailbreak = ref('')
 
+  /** The form as the service has it, as far as that is known. */
+  const saved = shallowRef({ ...formData })
   /** The form as it was before the first try to load it. */
   let before: UserDefine | undefined
 
-  /** Can be tried again after a failure. What the user changes meanwhile stays. */
-  async function getUserDefine() {
+  /**
+   * Can be tried again after a failure. What the user changes meanwhile stays, and what differs from
+   * `untouched`.
+   */
+  async function getUserDefine(untouched = { ...formData }) {
     const isLatest = ask()
     const { roleId } = formData
-    const shown = (before ??= { ...formData })
+    const shown = (before ??= untouched)
     recordState.value = 'loading'
     const answer = await http
       .get(requestUrl.getUserDefine, { data: { roleId }, background: true })
@@ -57,8 +62,9 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
     }
     before = undefined
     const fields = Object.keys(record) as (keyof UserDefine)[]
-    const untouched = fields.filter((field) => formData[field] === shown[field])
-    Object.assign(formData, Object.fromEntries(untouched.map((field) => [field, record[field]])))
+    const filled = fields.filter((field) => formData[field] === shown[field])
+    Object.assign(formData, Object.fromEntries(filled.map((field) => [field, record[field]])))
+    saved.value = { ...saved.value, ...record }
     formData.showThinkingProcess = getShowThinkingProcess(roleId)
     setCachedModelDisplay(roleId, formData.selectModel, formData.selectModelName)
     if (formData.roleSpeech && !host.hasNoVoice) await getSpeechList()
@@ -115,5 +121,13 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
     }
   }
 
-  return { formData, recordState, defaultJailbreak, getUserDefine, setUserDefine, getSpeechList }
+  return {
+    formData,
+    saved,
+    recordState,
+    defaultJailbreak,
+    getUserDefine,
+    setUserDefine,
+    getSpeechList,
+  }
 }

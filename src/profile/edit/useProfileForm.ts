@@ -2,6 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import { useSession, type UserInfo } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
+import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { saveProfile, uploadAvatar, type Profile } from './client'
 
@@ -29,6 +30,8 @@ export function useProfileForm() {
     },
   )
 
+  const unsaved = useUnsavedForm('profile_draft', form, () => original.value)
+
   /** A picture of this device, which the service hasn't got yet. */
   const picked = ref('')
   usePageEvent('handClickPicture', ({ headpicture }) => (picked.value = headpicture))
@@ -46,6 +49,7 @@ export function useProfileForm() {
     const profile = { ...form }
     const { ok, data } = await saveProfile(profile)
     if (!ok) return reasonOr(t('userinfo.save_failed'), data)
+    unsaved.forget()
     if (session.epoch === epoch) session.setUserInfo({ ...session.userInfo, ...profile })
     return undefined
   }

@@ -3,6 +3,7 @@ import { listRoleMods } from '@/mods'
 import { onShow } from '@/platform/pages'
 import { pageEventBus } from '@/platform/events'
 import type { RoleDetail } from '@/roles'
+import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { buildUserDefineSavedEvent } from '../../session'
 import { handedRole } from '../handedRole'
@@ -18,6 +19,14 @@ declare module '@/platform/events' {
   }
 }
 
+/** What a user types here. */
+const textsOf = ({ userName, userDefine, systemPrompt, jailbreak }: UserDefine) => ({
+  userName,
+  userDefine,
+  systemPrompt,
+  jailbreak,
+})
+
 /** The settings of a role as a form, and what the pages opened from it hand back. */
 export function useChatSettings(roleId: string) {
   const form = reactive(defaultUserDefine(roleId)) as UserDefine
@@ -25,6 +34,9 @@ export function useChatSettings(roleId: string) {
   const settings = useUserDefine(form, { modelGroups })
   const role = shallowRef<RoleDetail>()
   const state = ref<'loading' | 'loaded' | 'failed'>('loading')
+  const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, () =>
+    textsOf(settings.saved.value),
+  )
 
   /** Whatever the user has not chosen is the role's own. */
   async function open() {
@@ -40,7 +52,8 @@ export function useChatSettings(roleId: string) {
       const { talkExample = [], roleSpeech = '', speechSpeed } = role.value
       Object.assign(form, { talkExample, roleSpeech, speechSpeed: speechSpeed || 1 })
     }
-    await settings.getUserDefine()
+    // Some may have been typed while the role loaded.
+    await settings.getUserDefine({ ...form, ...textsOf(defaultUserDefine(roleId)) })
     state.value = settings.recordState.value === 'loaded' ? 'loaded' : 'failed'
   }
   void open()
@@ -69,8 +82,10 @@ export function useChatSettings(roleId: string) {
 
   async function save() {
     const isSaved = await settings.setUserDefine()
-    if (isSaved) pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent(form))
-    return isSaved
+    if (!isSaved) return false
+    unsaved.forget()
+    pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent(form))
+    return true
   }
 
   const { defaultJailbreak } = settings

@@ -10,6 +10,13 @@ export interface NewTemplate {
 
 export const emptyPair = () => ({ user: '', ai: '' })
 
+export const emptyTemplate = (): NewTemplate => ({
+  title: '',
+  description: '',
+  isPublic: true,
+  pairs: [emptyPair()],
+})
+
 export const mostPairs = 5
 const mostCharacters = 1500
 

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest'
+import { render } from 'vitest-browser-vue'
+import { defineComponent, nextTick, reactive, ref } from 'vue'
+import { pageKey } from '@/platform/pages/hooks'
+import { storage } from '@/platform/storage'
+import { answerDialog, shownDialog } from '../dialog'
+import { useUnsavedForm } from './useUnsavedForm'
+
+beforeEach(() => localStorage.clear())
+
+const nobody = { name: '', bio: '' }
+
+async function openForm() {
+  const form = reactive({ ...nobody })
+  const saved = ref(nobody)
+  let unsaved!: ReturnType<typeof useUnsavedForm>
+  const Form = defineComponent(() => {
+    unsaved = useUnsavedForm('profile_draft', form, () => saved.value)
+    return () => null
+  })
+  const page = { query: {}, visible: true }
+  const screen = await render(Form, { global: { provide: { [pageKey as symbol]: page } } })
+  await nextTick()
+  return {
+    form,
+    forget: () => unsaved.forget(),
+    leave: () => screen.unmount(),
+    async type(change: Partial<typeof nobody>) {
+      Object.assign(form, change)
+      await nextTick()
+    },
+    /** The service's record arrives and fills in what nobody has touched. */
+    async arrive(record: typeof nobody) {
+      for (const field of ['name', 'bio'] as const)
+        if (form[field] === saved.value[field]) form[field] = record[field]
+      saved.value = record
+      await nextTick()
+    },
+  }
+}
+
+test('only what was typed comes back, before the record or after it', async () => {
+  const first = await openForm()
+  await first.arrive({ name: 'Ann', bio: 'Old' })
+  expect(storage.keys()).toEqual([])
+  await first.type({ bio: 'I write' })
+  await first.leave()
+
+  const early = await openForm()
+  answerDialog('confirmed')
+  await nextTick()
+  await early.arrive({ name: 'Anna', bio: 'Old' })
+  expect(early.form).toEqual({ name: 'Anna', bio: 'I write' })
+  await early.leave()
+
+  const late = await openForm()
+  await late.arrive({ name: 'Anna', bio: 'Old' })
+  answerDialog('confirmed')
+  await nextTick()
+  expect(late.form).toEqual({ name: 'Anna', bio: 'I write' })
+  late.forget()
+  await late.leave()
+
+  await openForm()
+  expect(shownDialog()).toBeUndefined()
+})
+
+test.each([
+  { answer: 'cancelled', left: { name: 'Ann' } },
+  { answer: 'dismissed', left: { name: 'Ann', bio: 'I write' } },
+] as const)('$answer, and something else was typed meanwhile', async ({ answer, left }) => {
+  const first = await openForm()
+  await first.type({ bio: 'I write' })
+  await first.leave()
+
+  const second = await openForm()
+  await second.type({ name: 'Ann' })
+  answerDialog(answer)
+  await nextTick()
+  await second.leave()
+  expect(storage.get('profile_draft')).toEqual({ ...left, _draftMeta: expect.anything() })
+})
