@@ -1,4 +1,4 @@
-import { computed, ref, type Ref } from 'vue'
+import { computed, ref, watch, type Ref } from 'vue'
 import {
   loadNotices,
   loadUnread,
@@ -21,6 +21,8 @@ export function useInbox() {
   const type: Ref<NoticeType> = ref('follow')
   const rows = ref<InteractionNotice[]>([])
   const unread = ref(noneUnread())
+  // The rows of one kind aren't shown as those of another while these are on their way.
+  watch(type, () => (rows.value = []))
 
   const ask = useLatest()
   /** Answers whether there is something new of the kind that is shown. */
@@ -65,6 +67,9 @@ export function useInbox() {
     fetchUnreadCounts,
     markAllRead,
     open,
-    reset: () => void (unread.value = noneUnread()),
+    reset() {
+      unread.value = noneUnread()
+      rows.value = []
+    },
   }
 }

@@ -61,7 +61,9 @@ export function createEditor({ query }: PageEntry, find: Find) {
     if (!isLatest()) return false
     describeOpenMod(mod, sent)
     content.show(sent)
-    if (!mod.readonly && !(await market.load())) {
+    const isAuthor = mod.readonly || (await market.load())
+    if (!isLatest()) return false
+    if (!isAuthor) {
       // There others can propose a change, or take a copy.
       await redirectTo(`/pages/mod/modMarket?modId=${encodeURIComponent(mod.modId)}`)
       return false

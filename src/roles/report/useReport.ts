@@ -4,7 +4,7 @@ import { post } from '@/api/post'
 import { uploadFile } from '@/api/upload'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { navigateBack } from '@/platform/pages'
+import { navigateBack, usePage } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
 import { loadingManager } from '@/ui/loading'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -16,6 +16,7 @@ export const mostPictures = 5
 
 /** A report on a role, or on one of its messages. A failure leaves all that was typed and picked. */
 export function useReport({ roleId = '', messageContent = '' }: Record<string, string>) {
+  const page = usePage()
   /** The texts of the reasons, as the user reads them, in the order of their choice. */
   const reasons = ref<string[]>([])
   const description = ref('')
@@ -57,7 +58,7 @@ export function useReport({ roleId = '', messageContent = '' }: Record<string, s
     if (fault) return modal.alert(fault)
     pageEventBus.emit('reportProblem')
     await modal.alert(t('chat.report_success'))
-    await navigateBack()
+    if (page.visible) await navigateBack()
   })
 
   return reactive({

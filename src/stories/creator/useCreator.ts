@@ -8,6 +8,7 @@ import { markWorksChanged } from '@/studio'
 import { leavePage } from '@/ui/leavePage'
 import { toast } from '@/ui/toast'
 import { useDelayedBack } from '@/ui/useDelayedBack'
+import { useLatest } from '@/ui/useLatest'
 import { worldbookName } from '../worldbook'
 import { emptyForm, publishHint } from './form'
 import { publishChanges, publishNew, type Publication } from './publishing'
@@ -36,13 +37,16 @@ export function createCreator({ query }: PageEntry) {
   const leaveSoon = useDelayedBack(leavePage)
   const showSoon = useDelayedBack(() => redirectTo(`/pages/story/detail?premiseId=${published}`))
 
+  const ask = useLatest()
   async function loadStory() {
+    const isLatest = ask()
     loading.value = 'running'
     try {
       const [premise, cast] = await Promise.all([
         load('/story/premise/detail', { premiseId }),
         load('/story/premise/role/list', { premiseId }),
       ])
+      if (!isLatest()) return
       const { creatorId } = premise.data
       const { accountId } = useSession()
       if (creatorId && accountId && creatorId !== accountId) {
@@ -54,6 +58,7 @@ export function createCreator({ query }: PageEntry) {
       if (form.worldbookId) form.worldbookName = await worldbookName(form.worldbookId)
     } catch (error) {
       console.warn('A story could not be loaded for its author', error)
+      if (!isLatest()) return
       toast(t(error instanceof RefusedError ? 'sc.loadFailed' : 'sc.loadFailedNetwork'))
       loading.value = 'failed'
     }
