@@ -17,7 +17,8 @@ const firstTexts = ['shared', 'titles', 'hero', 'discover', 'roleCard']
 
 /**
  * What pages share travels in a few files: on a slow line each file costs more than a few bytes
- * too many.
+ * too many. Where a module goes depends on its folder and on how many pages and later pieces need
+ * it, never on its size, so that a small change moves little.
  */
 const chunkGroups = [
   {
@@ -30,9 +31,30 @@ const chunkGroups = [
   { debugName: 'start', name: fileOf('src/main.ts', 'start'), priority: 2 },
   // Apart from the start, because a tab that didn't arrive can be tried again.
   { debugName: 'tab', name: fileOf('src/discover/DiscoverTab.vue', 'DiscoverTab'), priority: 1 },
-  { debugName: 'chat', name: fileOfPage('src/chat/room/ChatPage.vue', 'ChatPage') },
-  { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
+  ...[
+    // Large, and needed by few pages.
+    { name: 'purify', test: /node_modules\/dompurify/ },
+    {
+      name: 'markdown',
+      test: /node_modules\/(markdown-it|linkify-it|entities|mdurl|uc\.micro|punycode|get-east-asian)/,
+    },
+    { name: 'cards', test: /node_modules\/(css-tree|source-map)|\/src\/cards\//, minShareCount: 4 },
+    { debugName: 'chat', name: fileOfPage('src/chat/room/ChatPage.vue', 'ChatPage') },
+    // Small, and needed by many.
+    { name: 'icons', test: /\/src\/ui\/icons\//, minShareCount: 2 },
+    { name: 'ui', test: /\/src\/(platform|i18n|api|analytics|ui|account)\//, minShareCount: 4 },
+    { name: 'features', test: isPlainCode, minShareCount: 4 },
+    // The rest: a file for each set of pages.
+    { name: 'shared', minShareCount: 2, entriesAware: true },
+  ].map((group) => ({ ...group, includeDependenciesRecursively: false })),
 ]
+
+/** What features share without a component: their calls, types of records and rules. */
+function isPlainCode(id: string) {
+  return (
+    /\/src\/(?!cards\/|chat\/(room|text)\/).*(?<!\/index)\.ts$/.test(id) && !id.includes('.vue')
+  )
+}
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [

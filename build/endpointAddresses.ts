@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 const called = /(?<!typeof )\brequestUrl\.(\w+)/g
-const imported = /import (\{ requestUrl \})/
+const importBase = "import { API_BASE } from '@/platform/settings'"
+const imported = /import \{ requestUrl \} from '@\/api\/endpoints'/
 
 /**
  * Writes the address of an endpoint where it is called, so that the table of all of them isn't part
@@ -11,8 +12,16 @@ const imported = /import (\{ requestUrl \})/
 export function endpointAddresses(): Plugin {
   const table = readFileSync('src/api/endpoints.ts', 'utf8')
   const addresses = new Map(
-    [...table.matchAll(/^ {2}(\w+):\s+('[^']+'),$/gm)].map(([, name, address]) => [name, address]),
+    [...table.matchAll(/^ {2}(\w+):\s+('[^']+'|`[^`]+`),$/gm)].map(([, name, address]) => [
+      name,
+      address,
+    ]),
   )
+  const addressOf = (name: string) => {
+    const address = addresses.get(name)
+    if (!address) throw new Error(`requestUrl.${name} has no address on a line of its own`)
+    return address
+  }
   return {
     name: 'endpoint-addresses',
     apply: 'build',
@@ -20,12 +29,9 @@ export function endpointAddresses(): Plugin {
     transform: {
       filter: { id: /\/src\/.*\.(ts|vue)$/, code: 'requestUrl.' },
       handler(code) {
-        const written = code.replace(called, (call, name) => addresses.get(name) ?? call)
-        const needsTable = written.search(called) >= 0
-        return {
-          code: needsTable ? written : written.replace(imported, 'import type $1'),
-          map: null,
-        }
+        const written = code.replace(called, (_, name) => addressOf(name))
+        // A few addresses start with the base.
+        return { code: written.replace(imported, importBase), map: null }
       },
     },
   }

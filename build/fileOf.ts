@@ -14,7 +14,7 @@ export function fileOf(root: string, name: string) {
   }
 }
 
-/** Names one file for what a page starts with and no other page does. */
+/** Names one file for what a page starts with and no other page needs, be it in a later piece. */
 export function fileOfPage(page: string, name: string) {
   let isOwn: ((id: string) => boolean) | undefined
   return (id: string, graph: ModuleGraph) => {
@@ -30,25 +30,30 @@ function ownModules(page: string, graph: ModuleGraph) {
   const shared = reachable(
     pages.filter((other) => other !== page),
     graph,
+    { withLater: true },
   )
   return (id: string) => needed.has(id) && !shared.has(id)
 }
 
-function reachable(roots: string[], graph: ModuleGraph) {
-  const sources = startedWith(roots)
+function reachable(roots: string[], graph: ModuleGraph, { withLater = false } = {}) {
+  const sources = sourcesOf(roots, withLater)
   const found = new Set(roots)
   // A set hands out what is added while it is being walked.
   for (const id of found) {
-    for (const next of graph.getModuleInfo(id)?.importedIds ?? [])
-      if (!isSource(next) || sources.has(next)) found.add(next)
+    const { importedIds = [], dynamicallyImportedIds = [] } = graph.getModuleInfo(id) ?? {}
+    for (const next of withLater ? [...importedIds, ...dynamicallyImportedIds] : importedIds)
+      if (!isSource(next) || sources.has(fileIn(next))) found.add(next)
   }
   return found
 }
 
-const isSource = (id: string) => id.startsWith(resolve('src')) && /\.(ts|vue)$/.test(id)
+const isSource = (id: string) => id.startsWith(resolve('src')) && /\.(ts|vue)$/.test(fileIn(id))
 
-/** Our own modules that start with these. Of what an index offers, only what is asked for counts. */
-function startedWith(roots: string[]): Set<string> {
+/** The parts of a component are modules too, told apart by a query. */
+const fileIn = (id: string) => id.split('?')[0]!
+
+/** Our own modules behind these. Of what an index offers, only what is asked for counts. */
+function sourcesOf(roots: string[], withLater: boolean): Set<string> {
   const found = new Set<string>()
   const seen = new Set<string>()
   const visit = (file: string, names: string[]) => {
@@ -58,7 +63,8 @@ function startedWith(roots: string[]): Set<string> {
     found.add(resolve(file))
     for (const part of partsOf(file, names)) {
       for (const { target, names, isLazy } of importsOf(part)) {
-        const next = isLazy || !names.length ? undefined : fileAt(target, file)
+        const isNeeded = names.length > 0 && (withLater || !isLazy)
+        const next = isNeeded ? fileAt(target, file) : undefined
         if (next) visit(next, names)
       }
     }
