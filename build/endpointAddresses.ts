@@ -3,7 +3,7 @@ import type { Plugin } from 'vite'
 
 const called = /(?<!typeof )\brequestUrl\.(\w+)/g
 const importBase = "import { API_BASE } from '@/platform/settings'"
-const imported = /import \{ requestUrl \} from '@\/api\/endpoints'/
+const imported = /import \{ requestUrl \} from '(@\/api|\.)\/endpoints'/
 
 /**
  * Writes the address of an endpoint where it is called, so that the table of all of them isn't part
