@@ -70,13 +70,13 @@ for (const platform of ['android', 'ios'] as const)
 
     await page.goto('/pages/mine/vippay')
     await page.getByRole('tab', { name: 'Credits' }).click()
-    await page.getByRole('button', { name: '903,100' }).click()
+    await page.getByRole('button', { name: '903,200' }).click()
     await expect(page.getByText('+63000', { exact: true })).toBeVisible()
     await expect(page.getByText('+840000', { exact: true })).toBeVisible()
 
     await page.goto('/pages/chat/chat?roleId=bai-fox')
     await page.getByRole('button', { name: 'Chat menu' }).click()
-    await expect(page.getByText('903,100')).toBeVisible()
+    await expect(page.getByText('903,200')).toBeVisible()
     expect(await page.evaluate(() => localStorage.getItem('store'))).toBe('[]')
   })
 
