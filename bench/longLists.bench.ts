@@ -1,7 +1,14 @@
 import type { Browser, Route } from 'playwright'
 import { richTextReply } from './replyText'
 import type { Report } from './report'
-import { median, openSlowPhone, readLongestTask, signIn, startApp, watchTasks } from './slowPhone'
+import {
+  median,
+  openSlowPhone,
+  pretendSignedIn,
+  readLongestTask,
+  startApp,
+  watchTasks,
+} from './slowPhone'
 
 const rounds = 3
 const rows = 100
@@ -51,11 +58,7 @@ function models() {
 /** Milliseconds. The list comes when the page itself stands, whose start others measure. */
 async function longestTask(browser: Browser, url: string, list: string, json: object) {
   const { page } = await openSlowPhone(browser)
-  await page.addInitScript(signIn)
-  await page.route('**/api/**', async (route) => {
-    const response = await route.fetch()
-    await (response.status() === 401 ? route.abort() : route.fulfill({ response }))
-  })
+  await pretendSignedIn(page)
   let answer = (_: Route) => {}
   const asked = new Promise<Route>((resolve) => (answer = resolve))
   await page.route(list, (route) => answer(route))

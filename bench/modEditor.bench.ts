@@ -1,6 +1,6 @@
 import type { Browser, Locator, Page } from 'playwright'
 import type { Report } from './report'
-import { median, openSlowPhone, startApp, tasksOf } from './slowPhone'
+import { median, openSlowPhone, pretendSignedIn, startApp, tasksOf } from './slowPhone'
 
 const rounds = 3
 const typed = 'more'
@@ -17,6 +17,7 @@ export async function measure(report: Report) {
   const measured: Record<'rules' | 'template', number[]> = { rules: [], template: [] }
   for (let round = 0; round < rounds; round++) {
     const { page } = await openSlowPhone(browser)
+    await pretendSignedIn(page)
     await page.goto(`${service.url}/pages/create/modEdit`)
     await openCard(page)
     const drawing = page.getByRole('dialog').getByRole('textbox')

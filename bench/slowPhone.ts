@@ -78,6 +78,15 @@ export function signIn() {
   localStorage.setItem('accountId', JSON.stringify('bench'))
 }
 
+/** Signs a page in without an account. A refused call gets no answer, since that would sign it out. */
+export async function pretendSignedIn(page: Page) {
+  await page.addInitScript(signIn)
+  await page.route('**/api/**', async (route) => {
+    const response = await route.fetch()
+    await (response.status() === 401 ? route.abort() : route.fulfill({ response }))
+  })
+}
+
 /** Runs in the page. Tasks under 50 ms aren't told, and count as none. */
 export function watchTasks() {
   Object.assign(window, { longestTask: 0 })
