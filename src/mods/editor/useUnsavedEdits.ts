@@ -1,9 +1,8 @@
 import { watch } from 'vue'
 import { t } from '@/i18n'
-import { onAway } from '@/platform/foreground'
-import { onUnload } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
+import { useAutosave } from '@/ui/drafts/useAutosave'
 import { toast } from '@/ui/toast'
 import type { Content } from './content'
 import type { ContentCopy } from './contentCopy'
@@ -15,38 +14,22 @@ interface Edits {
   currentVersion: string
 }
 
-/** How long an author must have stopped typing. */
-const pause = 800
-
 /** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
 export function useUnsavedEdits(mod: OpenMod, content: Content) {
   const { form, market, pictures } = content
   const key = () => `mod_editor_${mod.modId || 'new'}`
   let keptAs = ''
-  let timer: ReturnType<typeof setTimeout> | undefined
   /** Filling the form changes it too. */
   let isWatching = false
+  const autosave = useAutosave(keep)
 
   watch(
     [form, market.settings, () => pictures.avatar.picture, () => pictures.background.picture],
-    () => {
-      cancel()
-      if (isWatching) timer = setTimeout(keep, pause)
-    },
+    () => isWatching && autosave.changed(),
     { deep: true },
   )
-  const keepPending = () => void (timer && keep())
-  // The app may never come back from where its user goes, nor does a reload wait.
-  onUnload(onAway(keepPending))
-  onUnload(keepPending)
-
-  function cancel() {
-    clearTimeout(timer)
-    timer = undefined
-  }
 
   function keep() {
-    cancel()
     if (keptAs && (keptAs !== key() || !content.isChanged())) forget()
     if (!content.isChanged()) return
     keptAs = key()
@@ -55,7 +38,7 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
   }
 
   function forget() {
-    cancel()
+    autosave.cancel()
     if (keptAs) draftManager.clearDraft(keptAs)
     keptAs = ''
   }

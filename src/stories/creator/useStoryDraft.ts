@@ -1,28 +1,25 @@
 import { effect } from 'vue'
 import { useSession } from '@/account'
 import { t } from '@/i18n'
-import { onUnload } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 import { askDialog } from '@/ui/dialog'
 import { hasValidDraftContent } from '@/ui/drafts/draftContent'
+import { useAutosave } from '@/ui/drafts/useAutosave'
 import { toast } from '@/ui/toast'
 import { emptyForm, type StoryForm } from './form'
-
-/** How long the author must have stopped typing. */
-const saveDelay = 800
 
 /** The draft of a new story. It is kept while the story is written, and when its author says so. */
 export function useStoryDraft(form: StoryForm) {
   const storageKey = () => `story_creator_draft_${useSession().userInfo.accountId || 'guest'}`
-  let pending: ReturnType<typeof setTimeout> | undefined
-
-  function cancelPending() {
-    clearTimeout(pending)
-    pending = undefined
-  }
+  /** Reads all of the form once a pause, to hear of its next change. */
+  let listen = () => {}
+  const autosave = useAutosave(() => {
+    keepWritten()
+    listen()
+  })
 
   function keep(): boolean {
-    cancelPending()
+    autosave.cancel()
     try {
       storage.set(storageKey(), { form, savedAt: Date.now() })
       return true
@@ -38,20 +35,6 @@ export function useStoryDraft(form: StoryForm) {
   const keepWritten = () =>
     hasValidDraftContent({ ...form }, { ...emptyForm() }) ? keep() : remove()
 
-  /** Reads all of the form once a pause, to hear of its next change. */
-  function keepChanges() {
-    const listen = effect(() => void JSON.stringify(form), {
-      scheduler() {
-        cancelPending()
-        pending = setTimeout(() => {
-          keepWritten()
-          listen()
-        }, saveDelay)
-      },
-    })
-  }
-  onUnload(() => pending && keepWritten())
-
   async function offer() {
     const draft = storage.get(storageKey()) as { form?: Partial<StoryForm> } | undefined
     if (draft?.form) {
@@ -64,11 +47,11 @@ export function useStoryDraft(form: StoryForm) {
       if (answer === 'confirmed') Object.assign(form, draft.form)
       if (answer === 'cancelled') remove()
     }
-    keepChanges()
+    listen = effect(() => void JSON.stringify(form), { scheduler: autosave.changed })
   }
 
   function remove() {
-    cancelPending()
+    autosave.cancel()
     storage.remove(storageKey())
   }
 

@@ -1,11 +1,11 @@
 import { effect, nextTick, ref, type Ref } from 'vue'
 import { t } from '@/i18n'
-import { onAway } from '@/platform/foreground'
 import { onLoad, onUnload } from '@/platform/pages'
 import { askDialog } from '../dialog'
 import { toast } from '../toast'
 import { hasValidDraftContent, isSame } from './draftContent'
 import { draftManager, type Draft } from './draftManager'
+import { useAutosave } from './useAutosave'
 
 interface DraftForm<Form> {
   /** Where the draft is kept; known once the page has loaded. */
@@ -16,8 +16,6 @@ interface DraftForm<Form> {
   getInitialFormData: () => Form
 }
 
-/** How long the user must have stopped typing. */
-const saveDelay = 800
 /** Filling the form changes it too; that is no change of the user's. */
 const settleDelay = 500
 
@@ -25,17 +23,12 @@ const settleDelay = 500
 export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<Form>) {
   const isDraftLoaded = ref(false)
   const lastSaveTime = ref('')
-  let pending: ReturnType<typeof setTimeout> | undefined
+  const autosave = useAutosave(save)
 
   const takesDrafts = () => !form.isEdit() && form.draftKey() !== ''
 
-  function cancelPending() {
-    clearTimeout(pending)
-    pending = undefined
-  }
-
   function save(manual = false): boolean {
-    cancelPending()
+    autosave.cancel()
     const saved = draftManager.saveDraft(form.draftKey(), form.formData.value, { manual })
     if (saved.success) lastSaveTime.value = saved.timestamp
     listen()
@@ -43,9 +36,7 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
   }
 
   function changed() {
-    if (!isDraftLoaded.value || !takesDrafts()) return
-    cancelPending()
-    pending = setTimeout(save, saveDelay)
+    if (isDraftLoaded.value && takesDrafts()) autosave.changed()
   }
 
   /** Reads all of the form, to hear of its changes. A watcher would do so again with every key. */
@@ -83,7 +74,7 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
   }
 
   function clearDraftOnSuccess() {
-    cancelPending()
+    autosave.cancel()
     listen()
     if (takesDrafts()) draftManager.clearDraft(form.draftKey())
   }
@@ -98,13 +89,8 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
     toast.success(t('create.resetDraftSuccess'))
   }
 
-  const savePending = () => void (pending && save())
-
   onLoad(() => void nextTick(loadDraftData))
-  // The app may never come back from where the user goes, nor does a reload wait.
-  onUnload(onAway(savePending))
   onUnload(() => {
-    savePending()
     const draft = takesDrafts() && draftManager.loadDraft<Form>(form.draftKey())
     if (draft && !hasValidDraftContent(draft, form.getInitialFormData()))
       draftManager.clearDraft(form.draftKey())

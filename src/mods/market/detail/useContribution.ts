@@ -3,6 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { TextKey } from '@/i18n'
 import { onLineBack } from '@/platform/pages'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { getModDetail, type AuthorMod } from '../../client/authorMods'
 import { submitContribution } from '../../client/contributions'
@@ -14,7 +15,6 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
-import { useTyped } from '@/ui/drafts/useTyped'
 
 interface Base {
   source: object
