@@ -5,6 +5,7 @@ import { askDialog } from '../dialog'
 import { toast } from '../toast'
 import { isFieldValueChanged } from './draftContent'
 import { draftManager, type Draft } from './draftManager'
+import { useAutosave } from './useAutosave'
 
 const fieldsOf = ({ _draftMeta: _, ...fields }: Partial<Draft>) => fields
 
@@ -20,6 +21,8 @@ export function useUnsavedForm<Form extends object>(
 ) {
   /** From the last visit. It stays until the user has decided. */
   let left: object = fieldsOf(draftManager.loadDraft(key) ?? {})
+
+  const autosave = useAutosave(keep)
 
   const changes = () =>
     Object.fromEntries(
@@ -48,11 +51,12 @@ export function useUnsavedForm<Form extends object>(
   }
 
   function forget() {
+    autosave.cancel()
     left = {}
     draftManager.clearDraft(key)
   }
 
-  watch(() => JSON.stringify(changes()), keep)
+  watch(() => JSON.stringify(changes()), autosave.changed)
   onLoad(() => void nextTick(offer))
 
   return { forget }
