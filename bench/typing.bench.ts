@@ -4,7 +4,8 @@ import { median, openSlowPhone, startApp, type SlowPhone } from './slowPhone'
 
 const rounds = 5
 const text = 'The keeper counts ships that never come. '.repeat(250).slice(0, 9_900)
-const typed = 'and one more'
+/** Fewer keys leave more noise than what is measured. */
+const typed = 'and one more word for the tower in the sea'
 
 /** Typing at the end of a long text of a role, over the same in a bare text area that grows too. */
 export async function measure(report: Report) {
