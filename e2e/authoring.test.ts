@@ -67,6 +67,18 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await expect(shown(page)).toContainText(written.roleWelcome)
 })
 
+test('the end of a long text stays above the buttons while it is typed', async ({ page }) => {
+  await page.goto('/pages/create/roleSetting')
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  const field = shown(page).getByRole('textbox', { name: 'Character Details', exact: true })
+  await field.fill(`${written.roleDetailDesc} `.repeat(150))
+  await field.press('Control+End')
+  await field.pressSequentially('and more')
+  const bottom = async () => (await field.boundingBox())!.y + (await field.boundingBox())!.height
+  const { y: buttons } = (await shown(page).locator('.velm-footer').boundingBox())!
+  await expect.poll(bottom).toBeLessThanOrEqual(buttons)
+})
+
 test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
   await openStep(page, 'rolePreview', 'twice@example.com')
   const lost = async (route: { fetch(): Promise<unknown>; abort(): Promise<void> }) => {
