@@ -3,8 +3,11 @@ import { expect, test, type Page } from './velmora'
 
 const discover = '/pages/square/main'
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+/** "For You" mixes them among the roles, anew for each guest. */
+const novels = 'Summer Platform|Ninth Lighthouse|Velvet Masquerade|Clockwork Heart'
 /** Those that are met in a chat, not on a page of their own. */
-const roles = (page: Page) => page.locator('.role-tile:visible').filter({ hasNotText: 'Home' })
+const roles = (page: Page) =>
+  page.locator('.role-tile:visible').filter({ hasNotText: RegExp(`Home|${novels}`) })
 
 /** Opens the first role that shows and comes back. */
 async function openRole(page: Page) {
