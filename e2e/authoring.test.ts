@@ -74,9 +74,9 @@ test('the end of a long text stays above the buttons while it is typed', async (
   await field.fill(`${written.roleDetailDesc} `.repeat(150))
   await field.press('Control+End')
   await field.pressSequentially('and more')
-  const bottom = async () => (await field.boundingBox())!.y + (await field.boundingBox())!.height
-  const { y: buttons } = (await shown(page).locator('.velm-footer').boundingBox())!
-  await expect.poll(bottom).toBeLessThanOrEqual(buttons)
+  const buttons = await shown(page).locator('.velm-footer').boundingBox()
+  const bottom = () => field.evaluate((element) => element.getBoundingClientRect().bottom)
+  await expect.poll(bottom).toBeLessThanOrEqual(buttons!.y)
 })
 
 test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
