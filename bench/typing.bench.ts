@@ -2,7 +2,7 @@ import type { Browser, Locator, Page } from 'playwright'
 import type { Report } from './report'
 import { median, openSlowPhone, startApp, type SlowPhone } from './slowPhone'
 
-const rounds = 5
+const rounds = 9
 const text = 'The keeper counts ships that never come. '.repeat(250).slice(0, 9_900)
 /** Fewer keys leave more noise than what is measured. */
 const typed = 'and one more word for the tower in the sea'
@@ -12,9 +12,15 @@ export async function measure(report: Report) {
   const { service, browser } = await startApp()
   const form = await openForm(browser, service.url)
   const bare = await openBare(browser, form.field)
-  const ratios: number[] = []
-  for (let round = 0; round < rounds; round++) ratios.push((await cost(form)) / (await cost(bare)))
-  report('type-long-text', Math.round(median(ratios) * 100) / 100, 'x')
+  // The first keys share the thread with pages that load in advance.
+  await cost(form)
+  const inForm: number[] = []
+  const inBare: number[] = []
+  for (let round = 0; round < rounds; round++) {
+    inForm.push(await cost(form))
+    inBare.push(await cost(bare))
+  }
+  report('type-long-text', Math.round((100 * median(inForm)) / median(inBare)) / 100, 'x')
   await browser.close()
   await service.close()
 }
