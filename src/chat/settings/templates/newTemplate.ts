@@ -1,5 +1,9 @@
+import { createOnce } from '@/api/createOnce'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { outcomeOf } from '@/api/post'
 import type { TextKey } from '@/i18n'
-import type { Turns } from './template'
+import { loadTemplates, type Turns } from './template'
 
 export interface NewTemplate {
   title: string
@@ -35,3 +39,19 @@ export function faultOf(template: NewTemplate): TextKey | undefined {
   const length = turns.reduce((sum, { content }) => sum + content.length, 0)
   return length > mostCharacters ? 'chat.template_limit' : undefined
 }
+
+/** Keeps it for later, and has it reviewed before others see it. */
+export const createTemplate = createOnce(
+  (template: NewTemplate) => {
+    const { title, description, isPublic } = template
+    const content = JSON.stringify(turnsOf(template))
+    const data = { title, description, content, state: isPublic ? 'waitReview' : 'private' }
+    return outcomeOf<object>(
+      http.post(requestUrl.talkexCreate, { data, background: true, showLoading: true }),
+    )
+  },
+  async ({ title }) => {
+    const { rows } = await loadTemplates('own', 1)
+    return rows.filter((template) => template.title === title).map(({ id }) => ({ id }))
+  },
+)
