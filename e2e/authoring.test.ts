@@ -67,7 +67,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await expect(shown(page)).toContainText(written.roleWelcome)
 })
 
-test('the end of a long text stays above the buttons while it is typed', async ({ page }) => {
+test('the end of a long text stays above count and buttons while it is typed', async ({ page }) => {
   await page.goto('/pages/create/roleSetting')
   await page.getByRole('button', { name: 'I have read and understand' }).click()
   const field = shown(page).getByRole('textbox', { name: 'Character Details', exact: true })
@@ -77,6 +77,9 @@ test('the end of a long text stays above the buttons while it is typed', async (
   const buttons = await shown(page).locator('.velm-footer').boundingBox()
   const bottom = () => field.evaluate((element) => element.getBoundingClientRect().bottom)
   await expect.poll(bottom).toBeLessThanOrEqual(buttons!.y)
+  const below = () =>
+    field.evaluate((text) => text.scrollHeight - text.clientHeight - text.scrollTop)
+  await expect.poll(below).toBeLessThan(2)
 })
 
 test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
