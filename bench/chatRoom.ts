@@ -1,6 +1,6 @@
 import type { Browser, CDPSession, Page } from 'playwright'
 import { sourceIn } from '../service/mods/mod'
-import { weatherGlass } from '../service/seed/mods/weatherGlass'
+import { weatherGlass } from '../service/seeds/mods/weatherGlass'
 import { openSlowPhone, tasksOf } from './slowPhone'
 
 const piece = 64

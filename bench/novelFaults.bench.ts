@@ -1,12 +1,12 @@
 import { loadTexts } from '@/i18n'
-import { playBadDay } from '../service/novels/appSession/badDay'
+import { playBadDay } from '../service/testing/novels/badDay'
 import {
   callsOfStory,
   eventsOfTurn,
   faults,
   paces,
   playNovel,
-} from '../service/novels/appSession/faultSweep'
+} from '../service/testing/novels/faultSweep'
 import { countFaults, type Report } from './report'
 
 const badDays = 500

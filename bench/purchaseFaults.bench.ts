@@ -1,10 +1,10 @@
 import { loadTexts } from '@/i18n'
-import { playBadDay } from '../service/market/appSession/badDay'
-import * as market from '../service/market/appSession/purchaseSweep'
-import { faults as faultsOfMarket } from '../service/market/appSession/Shopper'
+import { playBadDay } from '../service/testing/market/badDay'
+import * as market from '../service/testing/market/purchaseSweep'
+import { faults as faultsOfMarket } from '../service/testing/market/Shopper'
 import { createService } from '../service/service'
-import { faults } from '../service/shop/appPurchases/phone'
-import { callsOfPurchase, playPurchase } from '../service/shop/appPurchases/purchaseSweep'
+import { faults } from '../service/testing/shop/phone'
+import { callsOfPurchase, playPurchase } from '../service/testing/shop/purchaseSweep'
 import { countFaults, type Report } from './report'
 
 const badDays = 500

@@ -1,6 +1,6 @@
 import { loadTexts } from '@/i18n'
-import { playBadDay } from '../service/chat/appSession/badDay'
-import { accounts, faults, playFault, replyFrames } from '../service/chat/appSession/faultSweep'
+import { playBadDay } from '../service/testing/chat/badDay'
+import { accounts, faults, playFault, replyFrames } from '../service/testing/chat/faultSweep'
 import { countFaults, type Report } from './report'
 
 const badDays = 500

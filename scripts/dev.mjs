@@ -9,7 +9,7 @@ const vite = await createServer({
   server: { middlewareMode: true, hmr: { port: await findFreePort() } },
   appType: 'custom',
 })
-const load = () => vite.ssrLoadModule('/service/dev/start.ts')
+const load = () => vite.ssrLoadModule('/service/startDevelopment.ts')
 
 let service = await (await load()).startDevelopment(vite)
 

@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os'
 import type { PageServer } from './pages'
 import { startService } from './server'
-import { configuredModel } from './writer/languageModel'
+import { configuredModel } from './model/languageModel'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { settings } from '@/platform/settings'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 test('keeps the newest 1000 reports of those who know the secret', async () => {
   const { post, get } = testClient()

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { encrypt } from '@/api/cipher'
 import { settings } from '@/platform/settings'
-import { accounts } from '../accounts/account'
-import { testClient } from '../testClient'
+import { accounts } from '../frame/account'
+import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
 const hidden = encodeURIComponent(encrypt('2001', settings.cipherKey))

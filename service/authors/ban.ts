@@ -1,5 +1,5 @@
-import { accounts, unixSeconds } from '../accounts/account'
-import { findAccount } from '../accounts/accountRef'
+import { accounts, unixSeconds } from '../frame/account'
+import { findAccount } from '../frame/accountRef'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, text } from '../frame/fields'

@@ -1,6 +1,6 @@
 import type {} from '@/authors/hidden/hiddenAuthors'
-import { accounts, type Account } from '../accounts/account'
-import { findAccount } from '../accounts/accountRef'
+import { accounts, type Account } from '../frame/account'
+import { findAccount } from '../frame/accountRef'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'

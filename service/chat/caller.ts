@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import { plainAccounts } from '../accounts/caller'
+import { plainAccounts } from '../frame/caller'
 import type { Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { conversations, messages } from './conversation'

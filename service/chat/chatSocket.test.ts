@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { expect, test } from 'vitest'
 import { WebSocket } from 'ws'
 import { serveSockets } from '../frame/socket'
-import { appHeaders, testClient } from '../testClient'
+import { appHeaders, testClient } from '../testing/testClient'
 import { chatSocket } from './chatSocket'
 
 test('a reply arrives over a real socket, and a lost one is taken up again', async () => {

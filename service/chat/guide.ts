@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
-import { randomOf } from '../pictures/random'
-import { wordsIn, type Translations } from '../roles/words'
+import { randomOf } from '../content/random'
+import { wordsIn, type Translations } from '../frame/words'
 import { requireConversation } from './caller'
 import { messages } from './conversation'
 

@@ -6,7 +6,7 @@ import { requireRole } from '../roles/access'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
-import { wordsIn } from '../roles/words'
+import { wordsIn } from '../frame/words'
 import { requireConversation } from './caller'
 import { addMessage, conversations, isBegun, lastMessage, messages } from './conversation'
 

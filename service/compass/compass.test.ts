@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/analytics'
 const span = 'period=last30d&lang=en'

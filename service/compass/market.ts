@@ -1,6 +1,6 @@
 import type { TrendingRow } from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
-import { randomOf } from '../pictures/random'
+import { randomOf } from '../content/random'
 import type { Role } from '../roles/role'
 import { roles } from '../roles/role'
 import { tagNames } from '../roles/tags'

@@ -1,14 +1,14 @@
-import { accounts } from '../accounts/account'
-import { plainAccounts } from '../accounts/caller'
-import { providers, signIdentity } from '../accounts/identity'
-import { outbox } from '../accounts/outbox'
-import { createJumpToken } from '../accounts/webJump'
+import { accounts } from '../frame/account'
+import { plainAccounts } from '../frame/caller'
+import { providers, signIdentity } from '../account/identity'
+import { outbox } from '../account/outbox'
+import { createJumpToken } from '../account/webJump'
 import { reports } from '../analytics'
-import { createCardPreview } from '../cardPreview'
+import { createCardPreview } from '../roleHome/cardPreview'
 import { chatDevEndpoints } from '../chat/devEndpoints'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, optional, text } from '../frame/fields'
-import { openWallet, wallets, withBatch } from '../points/wallet'
+import { openWallet, wallets, withBatch } from '../shop/points/wallet'
 
 /** What tests and developers may look at and set; served in development mode only. */
 export const devEndpoints = [

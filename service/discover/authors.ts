@@ -1,6 +1,6 @@
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import type { Call } from '../frame/endpoint'
-import { randomOf } from '../pictures/random'
+import { randomOf } from '../content/random'
 import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../roles/roleCard'
 import { sortedBy } from './order'

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 let client: ReturnType<typeof testClient>
 beforeEach(() => void (client = testClient()))

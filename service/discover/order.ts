@@ -1,5 +1,5 @@
 import type { Role } from '../roles/role'
-import { randomOf } from '../pictures/random'
+import { randomOf } from '../content/random'
 
 /** Orders that look measured: the same for the same name, and nearer the top for busy roles. */
 export function rankedBy(name: string, roles: Role[]): Role[] {

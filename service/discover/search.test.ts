@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 test.each([
   ['en', 'lantern mei'],

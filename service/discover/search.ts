@@ -4,10 +4,10 @@ import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { tagNames } from '../roles/tags'
-import { spokenIn, wordsIn } from '../roles/words'
-import { isPublicWorld, worlds, type World } from '../worlds/world'
+import { spokenIn, wordsIn } from '../frame/words'
+import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
 import { sortedBy } from './order'
-import { pageOf, paging } from './paging'
+import { pageOf, paging } from '../frame/paging'
 import { asWritten, inScript } from './script'
 
 const tagWith = (name: string) =>

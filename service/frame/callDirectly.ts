@@ -1,4 +1,4 @@
-import type { Account } from '../accounts/account'
+import type { Account } from './account'
 import type { Store } from '../store/store'
 import type { Endpoint } from './endpoint'
 import { Failure } from './failure'

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 import { endpoint, serveEndpoint } from './endpoint'
 import { count, file, flag, listOf, number, optional, text } from './fields'
 

@@ -2,7 +2,7 @@ import { createServer } from 'node:http'
 import { connect, type AddressInfo } from 'node:net'
 import { expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import { appHeaders, testClient } from '../testClient'
+import { appHeaders, testClient } from '../testing/testClient'
 import { serveSockets } from './socket'
 
 test('a socket is opened for the caller that its sub-protocol names', async () => {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { findCaller } from '../accounts/caller'
+import { findCaller } from './caller'
 import type { Store } from '../store/store'
 import { largestCall } from './callSize'
 import { describeCall, type Call } from './endpoint'

@@ -3,7 +3,7 @@ import { authoringEndpoints } from './authoring'
 import { contributionEndpoints } from './contributions'
 import { list } from './list'
 import { params } from './params'
-import { toggleEndpoints } from './toggle'
+import { toggleEndpoints } from '../chat/mods/toggle'
 import { updateEndpoints } from './update'
 
 export { resumeReleases } from './authoring/release'

@@ -1,7 +1,7 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan, ModSource } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import { isRecord } from '../frame/fields'
-import { spokenIn, type Words } from '../roles/words'
+import { spokenIn, type Words } from '../frame/words'
 import type { Kind } from '../store/store'
 
 /** Every text of a source may be one, or translations of it. Names stay what they are. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import type { RoleMod } from '@/mods'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 const roleId = 'matteo-chef'
 const role = '/ai/role/mod'

@@ -1,6 +1,6 @@
 import type { ParamValue, ParamValues } from '@/mods'
 import type { LocaleCode } from '@/i18n'
-import { wordsIn, type Words } from '../roles/words'
+import { wordsIn, type Words } from '../frame/words'
 import type { ModVersion } from './mod'
 
 type Param = NonNullable<ModVersion['source']['params']>[number]

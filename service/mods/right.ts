@@ -1,5 +1,5 @@
 import type { EntitlementKind } from '@/mods'
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import type { Kind, Store } from '../store/store'
 import { mods, type Mod } from './mod'
 

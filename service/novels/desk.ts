@@ -1,8 +1,8 @@
 import { realClock } from '@/platform/clock'
 import type { Store } from '../store/store'
-import { configuredModel } from '../writer/languageModel'
-import { scriptedNovels } from '../writer/novels/builtIn'
-import { modelNovels } from '../writer/novels/modelNovels'
+import { configuredModel } from '../model/languageModel'
+import { scriptedNovels } from './writer/builtIn'
+import { modelNovels } from './writer/modelNovels'
 import { NovelDesk } from './NovelDesk'
 import { removeGames, type NovelSession } from './session'
 

@@ -1,7 +1,7 @@
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import { fail } from '../frame/failure'
-import { left, openWallet, pay, type Payment } from '../points'
-import { defaultModel, novelModels } from '../seed/novelModels'
+import { left, openWallet, pay, type Payment } from '../shop/points'
+import { defaultModel, novelModels } from '../content/novelModels'
 import type { Kind, Store } from '../store/store'
 import { noCredits } from './texts'
 

@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { EndingScene, GameState, HistoryRow, Line, Turn } from '@/novels/records'
 import { addressOf } from '../roles/roleCard'
-import { wordsIn } from '../roles/words'
+import { wordsIn } from '../frame/words'
 import type { Novel } from './novel'
 import type { NovelTurn } from './session'
 

@@ -4,7 +4,7 @@ import { flag, number, oneOf, text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import type { Asker } from '../frame/endpoint'
 import { roleCard } from '../roles/roleCard'
-import { wordsIn, type Words } from '../roles/words'
+import { wordsIn, type Words } from '../frame/words'
 import type { Kind } from '../store/store'
 
 /** What an administrator has decided about an entry of a themed event. */

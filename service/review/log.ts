@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { ReviewLog } from '@/roles/review/reviewHistory'
 import type { Ratings } from '@/roles/review/storedReason'
-import { tell } from '../notices/tell'
+import { tell } from '../activity/tell'
 import type { Role } from '../roles/role'
-import type { Account } from '../accounts/account'
+import type { Account } from '../frame/account'
 import type { Kind, Store } from '../store/store'
 
 type Log = ReviewLog & { id: string; characterRoleId: string; createTime: string }

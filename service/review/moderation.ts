@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ModerationResult } from '@/roles/review/moderationTask'
-import type { Account } from '../accounts/account'
+import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'

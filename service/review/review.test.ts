@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/role'
 

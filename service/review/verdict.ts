@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { ModerationResult } from '@/roles/review/moderationTask'
 import type { Role } from '../roles/role'
-import { wordsIn } from '../roles/words'
+import { wordsIn } from '../frame/words'
 import { adultContent, fewReaders, notPassed } from './texts'
 
 interface Judged {

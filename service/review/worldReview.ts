@@ -1,7 +1,7 @@
-import { pageOf, paging } from '../discover/paging'
+import { pageOf, paging } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
-import { worlds } from '../worlds/world'
-import { worldFor } from '../worlds/worldFor'
+import { worlds } from '../studio/worlds/world'
+import { worldFor } from '../studio/worlds/worldFor'
 
 export const worldQueue = endpoint(
   'GET',

@@ -1,4 +1,4 @@
-import type { Account } from '../accounts/account'
+import type { Account } from '../frame/account'
 import type { Kind, Store } from '../store/store'
 import { roles, type Role } from './role'
 

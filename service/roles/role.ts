@@ -1,7 +1,7 @@
 import type { Kind } from '../store/store'
 import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
-import type { Words } from './words'
+import type { Words } from '../frame/words'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
 

@@ -1,9 +1,9 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts } from '../accounts/account'
+import { accounts } from '../frame/account'
 import type { Store } from '../store/store'
 import type { Role } from './role'
 import { tagNames } from './tags'
-import { wordsIn } from './words'
+import { wordsIn } from '../frame/words'
 
 interface Viewer {
   store: Store

@@ -1,9 +1,9 @@
 import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../frame/endpoint'
 import { optional, oneOf, text } from '../frame/fields'
-import { randomOf } from '../pictures/random'
+import { randomOf } from '../content/random'
 import { roles } from '../roles/role'
-import { spokenIn, wordsIn, type Translations } from '../roles/words'
+import { spokenIn, wordsIn, type Translations } from '../frame/words'
 
 /** What friends say of a role. Its own description carries most of the charm. */
 const praises: Record<keyof Translations, readonly string[]> = {

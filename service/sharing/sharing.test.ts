@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 test('the words for a link fit the role and the reader; only members get a code', async () => {
   const client = testClient()

@@ -4,8 +4,8 @@ import {
   type OrderType,
   type UnlimitedType,
 } from '@/shop/catalogue/products'
-import { accounts, prolong } from '../accounts/account'
-import { addPoints } from '../points'
+import { accounts, prolong } from '../frame/account'
+import { addPoints } from './points'
 import type { Store } from '../store/store'
 
 const day = 24 * 3600

@@ -5,7 +5,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { isRecord, oneOf, text, type Field } from '../frame/fields'
 import { badFields } from '../frame/texts'
-import { inviteRules } from '../invites/texts'
+import { inviteRules } from './invites/texts'
 import { createOrder, pendingPayments, settle } from './orders'
 import { refusedPurchase, unlimitedRules } from './texts'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { testClient } from '../testClient'
+import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
 const productId = 'com.velmora.vip.mon'

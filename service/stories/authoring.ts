@@ -6,7 +6,7 @@ import {
   type StoryOpeningItem,
   type StoryStatSystem,
 } from '@/stories/premise'
-import type { Account } from '../accounts/account'
+import type { Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { listOf, number, oneOf, readFields, record, text, type Values } from '../frame/fields'

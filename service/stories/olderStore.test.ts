@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { seedStories } from '../seed/stories'
-import { testClient } from '../testClient'
+import { seedStories } from '../seeds/stories'
+import { testClient } from '../testing/testClient'
 import { playThroughs } from './playThrough'
 import { premises, type Premise } from './premise'
 

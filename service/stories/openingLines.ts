@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { StoryOpeningItem } from '@/stories/premise'
-import { wordsIn, type Words } from '../roles/words'
+import { wordsIn, type Words } from '../frame/words'
 import type { OpeningLine, Premise } from './premise'
 
 /** As the author wrote them. */

@@ -1,6 +1,6 @@
 import type { GenreId } from '@/stories/premise'
-import type { Account } from '../accounts/account'
-import type { Words } from '../roles/words'
+import type { Account } from '../frame/account'
+import type { Words } from '../frame/words'
 import type { Kind } from '../store/store'
 
 /** A role of a story's cast. */

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { statColorOf } from '@/stories/premise'
 import type { CharacterStats, Memory } from '@/stories/session/stats'
 import type { StatChange } from '@/stories/session/timeline'
-import { wordsIn, type Words } from '../roles/words'
+import { wordsIn, type Words } from '../frame/words'
 import type { Premise, StatSystem } from './premise'
 
 /** Values by role and by the key of the stat. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { Account } from '../accounts/account'
+import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Kind } from '../store/store'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { appHeaders, testClient } from '../testClient'
+import { appHeaders, testClient } from '../testing/testClient'
 
 const png = Buffer.from('\x89PNG\r\n\x1a\n and more', 'latin1')
 

@@ -1,17 +1,17 @@
 import type {} from '@/studio/tab/client'
-import type { Account } from '../accounts/account'
-import { pageOf } from '../discover/paging'
+import type { Account } from '../frame/account'
+import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { number, text } from '../frame/fields'
 import { roles, type Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
-import { wordsIn } from '../roles/words'
+import { wordsIn } from '../frame/words'
 import type { Kind } from '../store/store'
 import { premises } from '../stories/premise'
-import { worlds } from '../worlds/world'
-import { worldFor } from '../worlds/worldFor'
+import { worlds } from '../studio/worlds/world'
+import { worldFor } from '../studio/worlds/worldFor'
 
 /** Pages count from 1; some callers begin at 0. */
 const paging = { pageNum: number, pageSize: number }

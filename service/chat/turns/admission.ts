@@ -1,12 +1,12 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts, type Account, type Period } from '../../accounts/account'
-import { countTask } from '../../checkin'
+import { accounts, type Account, type Period } from '../../frame/account'
+import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
-import { pay } from '../../points'
+import { pay } from '../../shop/points'
 import { roles, type Role } from '../../roles/role'
-import { withoutAgentMode } from '../../seed/models'
-import { isInPass, priceOfReply } from '../../settings/models'
-import { userDefines } from '../../settings/userDefine'
+import { withoutAgentMode } from '../../content/models'
+import { isInPass, priceOfReply } from '../settings/models'
+import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import {
@@ -17,7 +17,7 @@ import {
   type Conversation,
   type Message,
 } from '../conversation'
-import { isMultiPass } from '../multiPass'
+import { isMultiPass } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { refuse } from './refusal'
 import type { Surroundings } from './surroundings'

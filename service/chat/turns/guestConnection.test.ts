@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { messages } from '../conversation'
-import { TestClock, TestService, writerOf } from '../testService'
+import { TestClock, TestService, writerOf } from '../../testing/TestService'
 
 let clock: TestClock
 let service: TestService

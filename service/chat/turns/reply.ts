@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { Pen, WritingError } from '../../writer/writer'
+import type { Pen, WritingError } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../conversation'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
 import { ReplyEvents } from './replyEvents'

@@ -1,6 +1,6 @@
 import type { Clock } from '@/platform/clock'
 import type { Store } from '../../store/store'
-import type { Writer } from '../../writer/writer'
+import type { Writer } from '../writer/writer'
 
 /** All that the chat needs from outside. Tests put their own in place. */
 export interface Surroundings {

@@ -1,5 +1,5 @@
 import type { Clock } from '@/platform/clock'
-import type { Writer, WritingError } from '../../writer/writer'
+import type { Writer, WritingError } from '../writer/writer'
 import type { Peer } from './chat'
 import { Refusal } from './refusal'
 import { frameOf, type Line } from './stream'

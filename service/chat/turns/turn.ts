@@ -1,4 +1,4 @@
-import { giveBack, type Payment } from '../../points'
+import { giveBack, type Payment } from '../../shop/points'
 import type { Kind, Store } from '../../store/store'
 import { messages, type NewMessage } from '../conversation'
 

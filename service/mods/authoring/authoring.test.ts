@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { appHeaders, testClient } from '../../testClient'
+import { appHeaders, testClient } from '../../testing/testClient'
 import { modRights } from '../right'
 
 const packages = '/ai/mod/author/package'

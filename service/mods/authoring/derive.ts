@@ -3,7 +3,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import { wordsIn } from '../../roles/words'
+import { wordsIn } from '../../frame/words'
 import { mods, sourceIn, type Mod } from '../mod'
 import { closedMod, noMod } from '../texts'
 

@@ -1,6 +1,6 @@
 import type { AuthorMod } from '@/mods/client/authorMods'
 import type { Asker } from '../../frame/endpoint'
-import { publicBookOf } from '../../market/worldbook'
+import { publicBookOf } from '../market/worldbook'
 import { addressOf } from '../../roles/roleCard'
 import { modRights } from '../right'
 import { textsOf } from '../list'

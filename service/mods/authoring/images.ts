@@ -1,5 +1,5 @@
 import type { CreatorMediaState } from '@/mods/client/creatorImages'
-import { pageOf, paging } from '../../discover/paging'
+import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file } from '../../frame/fields'

@@ -1,5 +1,5 @@
 import type { MarketplaceSettings } from '@/mods/client/authorMods'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { listOf, oneOf, record, text } from '../../frame/fields'
 import { changeSettings } from './save'

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto'
 import type { ModPackageContent } from '@/mods/client/packages'
 import { listOf, recordOf } from '@/mods/client/values'
 import { triggerRegions } from '@/studio/worldbooks/entry/entry'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
-import { wordsIn } from '../../roles/words'
-import { boundBook } from '../../worldbooks/bindings'
-import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
+import { wordsIn } from '../../frame/words'
+import { boundBook } from '../../studio/worldbooks/bindings'
+import { bindings, entries, worldbooks } from '../../studio/worldbooks/worldbook'
 
 /** The world book of a mod as a package carries it. */
 export function snapshotOf({ store, language }: Asker, modId: string) {

@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto'
 import type { ModPackage, ModPackageContent, ModPackagePreview } from '@/mods/client/packages'
 import { recordOf } from '@/mods/client/values'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { record, text, type Field } from '../../frame/fields'

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { Store } from '../../store/store'
-import { wordsIn } from '../../roles/words'
+import { wordsIn } from '../../frame/words'
 import { mods, type Mod } from '../mod'
 import { modRefused } from '../texts'
 import { asSaved } from './saved'

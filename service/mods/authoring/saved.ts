@@ -1,6 +1,6 @@
 import { fail } from '../../frame/failure'
 import type { Asker } from '../../frame/endpoint'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import { mods, type Mod } from '../mod'
 import { noMod } from '../texts'
 

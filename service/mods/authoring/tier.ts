@@ -1,7 +1,7 @@
 import type { AuthorTier } from '@/mods/client/authorTier'
 import type { Plan } from '@/mods'
 import { MOD_COMMISSION_BANDS, MOD_PLAN_PRICE_MAX } from '@/mods/commerce/rules'
-import { accounts } from '../../accounts/account'
+import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import type { Kind } from '../../store/store'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testClient } from '../../testClient'
+import { testClient } from '../../testing/testClient'
 import { mergeTexts } from './merge'
 
 const text = (...lines: string[]) => lines.join('\n')

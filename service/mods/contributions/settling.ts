@@ -1,5 +1,5 @@
 import type { Choice, Resolution } from '@/mods/contributions/mergePlan'
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { type Field, listOf, number, oneOf, readFields, record, text } from '../../frame/fields'

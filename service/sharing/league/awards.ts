@@ -1,5 +1,5 @@
 import type { CampaignAward } from '@/sharing/campaigns/client'
-import { accounts, createAccount } from '../../accounts/account'
+import { accounts, createAccount } from '../../frame/account'
 import type { Kind, Store } from '../../store/store'
 import { pastPeriods } from './periods'
 import { prizeOf } from './tiers'

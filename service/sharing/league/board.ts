@@ -1,5 +1,5 @@
-import { accounts } from '../../accounts/account'
-import { randomOf } from '../../pictures/random'
+import { accounts } from '../../frame/account'
+import { randomOf } from '../../content/random'
 import type { Store } from '../../store/store'
 import { periodOf } from './periods'
 

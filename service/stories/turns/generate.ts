@@ -1,4 +1,4 @@
-import type { Account } from '../../accounts/account'
+import type { Account } from '../../frame/account'
 import { endpoint, type Call } from '../../frame/endpoint'
 import { Failure, fail } from '../../frame/failure'
 import { text } from '../../frame/fields'

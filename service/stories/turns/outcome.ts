@@ -1,4 +1,4 @@
-import type { Outcome } from '../../writer/stories/storyWriter'
+import type { Outcome } from '../writer/storyWriter'
 import type { PlayThrough } from '../playThrough'
 import type { Premise } from '../premise'
 import { highestValue, keyOfStat, stageAt, type StoredChange } from '../stats'

@@ -1,4 +1,4 @@
-import type { StoryPen } from '../../writer/stories/storyWriter'
+import type { StoryPen } from '../writer/storyWriter'
 import { itemOf } from './messages'
 import type { StoryTurn } from './turn'
 import type { TurnStream } from './TurnStream'

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { realClock } from '@/platform/clock'
 import type { Store } from '../../store/store'
-import { builtInStoryWriter } from '../../writer/stories/builtIn'
-import { configuredModel } from '../../writer/languageModel'
-import { modelStoryWriter } from '../../writer/stories/modelWriter'
+import { builtInStoryWriter } from '../writer/builtIn'
+import { configuredModel } from '../../model/languageModel'
+import { modelStoryWriter } from '../writer/modelWriter'
 import { StoryTurns, type StoryService } from './StoryTurns'
 
 const known = new WeakMap<Store, StoryTurns>()

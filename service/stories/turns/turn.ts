@@ -1,6 +1,6 @@
 import type { Kind } from '../../store/store'
-import type { Payment } from '../../points'
-import type { Mark, Passage, Suggested } from '../../writer/stories/storyWriter'
+import type { Payment } from '../../shop/points'
+import type { Mark, Passage, Suggested } from '../writer/storyWriter'
 import type { StoredChange } from '../stats'
 
 /** A message as it is kept. */

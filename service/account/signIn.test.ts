@@ -1,0 +1,105 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { testClient } from '../testing/testClient'
+
+const minute = 60_000
+const email = 'ann@example.com'
+let client: ReturnType<typeof testClient>
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  client = testClient()
+})
+afterEach(() => void vi.useRealTimers())
+
+const pass = (time: number) => vi.setSystemTime(Date.now() + time)
+const askCode = () => client.post('/ai/character/sendEmailCode', { email })
+const newestCode = async () => (await client.get(`/dev/outbox?email=${email}`)).data[0].code
+const login = (code: string, more = {}) =>
+  client.post('/ai/character/emailLogin', { email, code, ...more })
+
+async function codeByMail() {
+  await askCode()
+  return (await newestCode()) as string
+}
+
+const wrong = (code: string) => String((Number(code) + 1) % 1_000_000).padStart(6, '0')
+
+test('a new address makes an account with a trial, later sign-ins find it again', async () => {
+  const first = await login(await codeByMail())
+  expect(first.data).toMatchObject({
+    isNewUser: true,
+    showTrialPopup: true,
+    noLimitTrialRemaining: 3600,
+  })
+  pass(minute)
+  const second = await client.signIn(' Ann@Example.com ')
+  expect(second).toMatchObject({ accountId: first.data.accountId, isNewUser: false })
+  expect((await client.get('/ai/character/userInfo')).data).toMatchObject({
+    id: Number(second.accountId),
+    accountToken: second.accountToken,
+    isNoLimitMember: true,
+    email,
+  })
+})
+
+test('a code works once, for ten minutes, and not after five wrong tries', async () => {
+  const used = await codeByMail()
+  expect((await login(wrong(used))).status).toBe(400)
+  expect((await login(used)).status).toBe(200)
+  expect((await login(used)).status).toBe(400)
+
+  pass(minute)
+  const late = await codeByMail()
+  pass(10 * minute + 1)
+  expect((await login(late)).status).toBe(400)
+
+  const guessed = await codeByMail()
+  for (let tries = 0; tries < 5; tries++) await login(wrong(guessed))
+  expect((await login(guessed)).status).toBe(400)
+})
+
+test('another code within a minute is refused, a new one replaces the old', async () => {
+  const old = await codeByMail()
+  pass(20_000)
+  expect(await askCode()).toMatchObject({ status: 429, data: { retryAfterSeconds: 40 } })
+  pass(40_000)
+  const fresh = await codeByMail()
+  if (old !== fresh) expect((await login(old)).status).toBe(400)
+  expect((await login(fresh)).status).toBe(200)
+})
+
+test('a blocked account gets no session', async () => {
+  expect(await client.signIn('blocked@example.com')).toEqual({
+    accountId: '',
+    isNewUser: false,
+    showTrialPopup: false,
+    noLimitTrialRemaining: 0,
+  })
+})
+
+test('a session survives a restart and ends after 30 days without use', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const before = testClient(folder)
+  const { accountId, accountToken } = await before.signIn(email)
+  await before.post('/ai/character/changeUserInfo', { language: 'ko' })
+  before.store.close()
+
+  const after = testClient(folder)
+  after.use(accountId, accountToken)
+  const day = 24 * 60 * minute
+  for (const [days, status] of [
+    [29, 200],
+    [29, 200],
+    [31, 401],
+  ] as const) {
+    pass(days * day)
+    expect((await after.get('/ai/character/userInfo')).status).toBe(status)
+  }
+  expect((await after.signIn(email)).isNewUser).toBe(false)
+  expect((await after.get('/ai/character/userInfo')).data.language).toBe('ko')
+  after.store.close()
+  rmSync(folder, { recursive: true })
+})

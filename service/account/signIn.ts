@@ -1,0 +1,65 @@
+import { optional, record, text, type Values } from '../frame/fields'
+import { rewardInvite } from '../shop/invites/reward'
+import type { Kind, Store } from '../store/store'
+import { accounts, createAccount, trialSeconds, type Account } from '../frame/account'
+import { plainAccounts } from '../frame/caller'
+import { openSession } from '../frame/sessions'
+
+/** A way into an account: "email:ann@example.com", "google:1234". */
+interface Credential {
+  name: string
+  accountId: string
+}
+
+const credentials: Kind<Credential> = {
+  name: 'credential',
+  id: (credential) => credential.name,
+  owner: (credential) => credential.accountId,
+}
+
+/** What every way to sign in sends along; only new accounts keep it. */
+export const newcomerFields = { inviteCode: optional(text), attribution: optional(record) }
+export type Newcomer = Values<typeof newcomerFields>
+
+/**
+ * Signs in the account that the first known credential leads to, or a new one with this profile.
+ * Credentials that led nowhere lead to it from then on.
+ */
+export function signIn(
+  store: Store,
+  names: string[],
+  profile: Partial<Account>,
+  { inviteCode = '', attribution = {} }: Newcomer,
+) {
+  return store.transaction(() => {
+    const known = names.map((name) => accountBehind(store, name)).find(Boolean)
+    const invitedBy = store.get(accounts, inviteCode)?.accountId
+    const account = known ?? createAccount(store, { ...profile, invitedBy, attribution })
+    if (!known && invitedBy) rewardInvite(store, account, invitedBy)
+    addCredentials(store, account, names)
+    return signInAnswer(store, account, !known)
+  })
+}
+
+export function signInAnswer(store: Store, account: Account, isNewUser = false) {
+  if (account.blocked)
+    return { accountId: '', isNewUser: false, showTrialPopup: false, noLimitTrialRemaining: 0 }
+  const { accountId } = account
+  return {
+    accountId,
+    accountToken: plainAccounts(store).has(accountId) ? undefined : openSession(store, accountId),
+    isNewUser,
+    showTrialPopup: isNewUser,
+    noLimitTrialRemaining: isNewUser ? trialSeconds : 0,
+  }
+}
+
+export function addCredentials(store: Store, { accountId }: Account, names: string[]) {
+  for (const name of names)
+    if (!accountBehind(store, name)) store.put(credentials, { name, accountId })
+}
+
+function accountBehind(store: Store, credential: string): Account | undefined {
+  const accountId = store.get(credentials, credential)?.accountId
+  return accountId === undefined ? undefined : store.get(accounts, accountId)
+}

@@ -1,0 +1,94 @@
+import { hasCheckedIn } from '../shop/checkin/streak'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { oneOf, optional, text, type Field } from '../frame/fields'
+import { languages, type Text } from '../frame/language'
+import { left, openWallet } from '../shop/points'
+import type { Store } from '../store/store'
+import { accounts, isRunning, type Account, type Period } from '../frame/account'
+import { keepSession } from '../frame/sessions'
+import { longBio, longName } from './texts'
+
+export const userInfo = endpoint(
+  'GET',
+  '/ai/character/userInfo',
+  { account: 'required' },
+  ({ account, request, store }) => {
+    const accountToken = request.headers.get('accountToken') ?? undefined
+    if (accountToken) keepSession(store, accountToken)
+    return { ...userRecord(store, account), accountToken }
+  },
+)
+
+const longestName = 40
+const longestBio = 500
+
+/** A text that may be empty, and has a sentence of its own when it is too long. */
+const upTo =
+  (longest: number, refusal: Text): Field<string> =>
+  (value) => {
+    const read = text(value)
+    return read.length <= longest ? read : fail(400, refusal)
+  }
+
+export const changeUserInfo = endpoint(
+  'POST',
+  '/ai/character/changeUserInfo',
+  {
+    account: 'required',
+    fields: {
+      nickName: optional(upTo(longestName, longName)),
+      avatar: optional(text),
+      gender: optional(oneOf(['man', 'women', ''])),
+      authorDesc: optional(upTo(longestBio, longBio)),
+      language: optional(oneOf(languages)),
+    },
+  },
+  ({ account, fields, store }) => {
+    store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
+  },
+)
+
+/** The app takes over exactly these fields: one that is left out is gone from the app. */
+function userRecord(store: Store, account: Account) {
+  const { ban, member, tryMember, noLimitMember } = account
+  return {
+    id: Number(account.accountId),
+    accountId: account.accountId,
+    nickName: account.nickName,
+    email: account.email,
+    avatar: account.avatar,
+    authorDesc: account.authorDesc,
+    gender: account.gender,
+    language: account.language,
+    CreateTime: account.createTime,
+    LastUpdateTime: account.updateTime,
+    isMember: isRunning(member),
+    memberCreateTime: startOf(member),
+    memberExpireTime: endOf(member),
+    isTryMember: isRunning(tryMember),
+    tryMemberCreateTime: startOf(tryMember),
+    tryMemberExpireTime: endOf(tryMember),
+    isNoLimitMember: isRunning(noLimitMember),
+    noLimitMemberCreateTime: startOf(noLimitMember),
+    noLimitMemberExpireTime: endOf(noLimitMember),
+    isUseLimitMember: true,
+    isDiscount: false,
+    score: account.score,
+    tempScoreTotal: left(openWallet(store, account.accountId).bonus),
+    watchAdvertiseNum: 0,
+    checkedInToday: hasCheckedIn(store, account.accountId),
+    isAdmin: account.isAdmin,
+    enableNsfw: account.enableNsfw,
+    nsfwMixInRecommend: account.nsfwMixInRecommend,
+    hasReadNotice: !account.unreadNotice,
+    systemNotice: account.unreadNotice ?? '',
+    isForbid: isRunning(ban),
+    forbidReason: ban?.reason ?? '',
+    forbidStartTime: startOf(ban),
+    forbidEndTime: endOf(ban),
+  }
+}
+
+const startOf = (period?: Period) => period?.from ?? ''
+const endOf = (period?: Period) => period?.until ?? ''

@@ -1,0 +1,91 @@
+import type { InteractionNotice } from '@/activity/client'
+import { accounts, type Account } from '../frame/account'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { count, number, oneOf, text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { addressOf, roleCard } from '../roles/roleCard'
+import type { Store } from '../store/store'
+import { interactions, type Interaction } from './notice'
+
+const types = ['follow', 'subscribe', 'like', 'comment', 'system'] as const
+
+const inboxOf = (store: Store, { accountId }: Account) =>
+  store.list(interactions, { owner: accountId })
+
+const unreadCount = endpoint(
+  'GET',
+  '/ai/character/interaction/unread-count',
+  { account: 'required' },
+  ({ store, account }) => {
+    const unread = inboxOf(store, account).filter(({ isRead }) => !isRead)
+    const count = (type: Interaction['type']) => unread.filter((one) => one.type === type).length
+    return {
+      total: unread.length,
+      follow: count('follow'),
+      subscribe: count('subscribe'),
+      like: count('like'),
+      comment: count('comment'),
+      system: count('system'),
+    }
+  },
+)
+
+/** Its first page is 0. */
+const list = endpoint(
+  'GET',
+  '/ai/character/interaction/list',
+  { account: 'required', fields: { type: oneOf(types), pageNum: number, pageSize: count } },
+  ({ fields: { type, pageNum, pageSize }, ...reader }) => {
+    const found = inboxOf(reader.store, reader.account).filter((one) => one.type === type)
+    const start = pageNum * pageSize
+    return {
+      list: found.slice(start, start + pageSize).map((one) => describe(one, reader)),
+      total: found.length,
+    }
+  },
+)
+
+function describe(one: Interaction, reader: Asker): InteractionNotice {
+  const { messageId, type, subType, isRead, senderUserId, characterRoleId, content } = one
+  const sender = senderUserId ? reader.store.get(accounts, senderUserId) : undefined
+  const role = characterRoleId ? reader.store.get(roles, characterRoleId) : undefined
+  const card = role && roleCard(role, reader)
+  return {
+    messageId,
+    type,
+    subType,
+    isRead,
+    senderUserId,
+    senderName: sender?.nickName,
+    senderAvatar: addressOf(sender?.avatar ?? '', reader.origin),
+    roleId: card?.characterRoleId,
+    roleName: card?.roleName,
+    roleAvatar: card?.roleAvatar,
+    roleBackground: card?.roleBackground,
+    content,
+    createTime: one.createTime,
+  }
+}
+
+const read = endpoint(
+  'POST',
+  '/ai/character/interaction/read',
+  { account: 'required', fields: { messageId: text } },
+  ({ fields: { messageId }, store, account }) => {
+    const one = store.get(interactions, messageId)
+    if (one?.accountId === account.accountId) store.put(interactions, { ...one, isRead: 1 })
+  },
+)
+
+const markAllRead = endpoint(
+  'POST',
+  '/ai/character/interaction/mark-all-read',
+  { account: 'required', fields: { type: oneOf(types) } },
+  ({ fields: { type }, store, account }) =>
+    store.transaction(() => {
+      for (const one of inboxOf(store, account))
+        if (one.type === type && !one.isRead) store.put(interactions, { ...one, isRead: 1 })
+    }),
+)
+
+export const inboxEndpoints = [unreadCount, list, read, markAllRead]

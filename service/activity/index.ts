@@ -1,0 +1,31 @@
+import { accounts } from '../frame/account'
+import { paging, pageOf } from '../frame/paging'
+import { endpoint } from '../frame/endpoint'
+import { wordsIn } from '../frame/words'
+import { inboxEndpoints } from './inbox'
+import { notices } from './notice'
+
+const list = endpoint(
+  'GET',
+  '/ai/character/notice/list',
+  { fields: paging },
+  ({ fields, store, language }) => ({
+    noticeList: pageOf(store.list(notices), fields).page.map((notice) => ({
+      id: notice.id,
+      title: wordsIn(language, notice.title),
+      subtitle: notice.subtitle && wordsIn(language, notice.subtitle),
+      content: wordsIn(language, notice.content),
+      createTime: notice.createTime,
+    })),
+  }),
+)
+
+/** The notice that is meant for this account alone, and told until it is read. */
+const readOwnNotice = endpoint(
+  'POST',
+  '/ai/character/updateHasReadNotive',
+  { account: 'required' },
+  ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
+)
+
+export const noticeEndpoints = [list, readOwnNotice, ...inboxEndpoints]

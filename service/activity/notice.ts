@@ -1,0 +1,43 @@
+import type { Words } from '../frame/words'
+import type { Kind } from '../store/store'
+
+/** An announcement to everybody. */
+export interface Notice {
+  id: string
+  title: Words
+  subtitle?: Words
+  /** HTML or Markdown. */
+  content: Words
+  createTime: string
+}
+
+export const notices: Kind<Notice> = {
+  name: 'notice',
+  id: (notice) => notice.id,
+  time: (notice) => Date.parse(notice.createTime),
+}
+
+/** Something that others did with an account, its roles or its comments. */
+export interface Interaction {
+  messageId: string
+  /** Who is told. */
+  accountId: string
+  type: 'follow' | 'subscribe' | 'like' | 'comment' | 'system'
+  /** "like" of a comment, and what exactly the system tells. */
+  subType?: string
+  isRead: 0 | 1
+  /** Who acted; nobody where the system speaks. */
+  senderUserId?: string
+  characterRoleId?: string
+  /** What was answered; JSON text where the system speaks. */
+  content?: string
+  /** Milliseconds. */
+  createTime: number
+}
+
+export const interactions: Kind<Interaction> = {
+  name: 'interaction',
+  id: (interaction) => interaction.messageId,
+  owner: (interaction) => interaction.accountId,
+  time: (interaction) => interaction.createTime,
+}

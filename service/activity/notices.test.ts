@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest'
+import { accounts } from '../frame/account'
+import { roles } from '../roles/role'
+import { testClient } from '../testing/testClient'
+
+const folder = '/ai/character'
+
+test('an author hears once of each follower, and of nothing that they do themselves', async () => {
+  const client = testClient()
+  const author = await client.signIn('ann@example.com')
+  const role = client.store.get(roles, 'mr-hale')!
+  client.store.put(roles, { ...role, accountId: author.accountId })
+  await client.post(`${folder}/role/follow`, { roleId: 'mr-hale' })
+
+  const reader = await client.signIn('ben@example.com')
+  for (const path of ['role/follow', 'role/unfollow', 'role/follow'])
+    await client.post(`${folder}/${path}`, { roleId: 'mr-hale' })
+  await client.post(`${folder}/user/follow`, { authorId: author.accountId })
+
+  client.use(author.accountId, author.accountToken)
+  const unread = async () => (await client.get(`${folder}/interaction/unread-count`)).data
+  expect(await unread()).toMatchObject({ total: 2, follow: 1, subscribe: 1 })
+  const page = `${folder}/interaction/list?type=follow&pageNum=0&pageSize=20`
+  const { data } = await client.get(page)
+  expect(data).toMatchObject({
+    total: 1,
+    list: [{ type: 'follow', isRead: 0, senderUserId: reader.accountId, roleId: 'mr-hale' }],
+  })
+  const { messageId } = data.list[0]
+
+  client.use(reader.accountId, reader.accountToken)
+  await client.post(`${folder}/interaction/read`, { messageId })
+  client.use(author.accountId, author.accountToken)
+  expect(await unread()).toMatchObject({ total: 2 })
+  await client.post(`${folder}/interaction/read`, { messageId })
+  expect(await unread()).toMatchObject({ total: 1, follow: 0, subscribe: 1 })
+  await client.post(`${folder}/interaction/mark-all-read`, { type: 'subscribe' })
+  expect(await unread()).toMatchObject({ total: 0 })
+})
+
+test('who is answered or rejected reads why', async () => {
+  const client = testClient()
+  const { accountId, accountToken } = await client.signIn('ann@example.com')
+  const written = { roleId: 'mr-hale', content: 'Is he always late?' }
+  const { commentId: rootId } = (await client.post(`${folder}/comment/create`, written)).data
+  const role = client.store.get(roles, 'mr-hale')!
+  client.store.put(roles, { ...role, accountId })
+
+  const admin = await client.signIn('ben@example.com')
+  const account = client.store.get(accounts, admin.accountId)!
+  client.store.put(accounts, { ...account, isAdmin: true })
+  await client.post(`${folder}/comment/create`, { ...written, content: 'Always.', rootId })
+  await client.post(`${folder}/comment/like`, { commentId: rootId, action: 'like' })
+  const rejection = {
+    characterRoleId: 'mr-hale',
+    roleVisibility: 'private',
+    textContentRating: 'PG',
+    imageContentRating: 'G',
+    reviewReasonCodes: ['incomplete_card'],
+    reviewReasonText: 'The greeting ends too early.',
+  }
+  expect((await client.post(`${folder}/role/changeVisible`, rejection)).status).toBe(200)
+
+  client.use(accountId, accountToken)
+  const list = async (type: string) =>
+    (await client.get(`${folder}/interaction/list?type=${type}&pageNum=0&pageSize=20`)).data.list
+  expect(await list('comment')).toMatchObject([{ subType: 'like' }, { content: 'Always.' }])
+  const [review] = await list('system')
+  expect(review).toMatchObject({ subType: 'role_review_rejected', roleId: 'mr-hale' })
+  expect(JSON.parse(review.content)).toMatchObject({
+    codes: ['incomplete_card'],
+    note: 'The greeting ends too early.',
+  })
+})

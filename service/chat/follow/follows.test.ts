@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest'
+import { testClient } from '../../testing/testClient'
+import { views } from '../../roles/follow'
+
+test('a followed role is news from its change until it is opened', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const characterRoleId = 'mr-hale'
+  const news = async () => (await client.get('/ai/character/follow/updates?limit=10')).data.items
+  await client.post('/ai/character/role/follow', { roleId: characterRoleId })
+  expect(await news()).toEqual([])
+
+  client.store.put(views, { accountId, characterRoleId, lastViewedAt: '2020-01-01T00:00:00.000Z' })
+  expect(await news()).toMatchObject([{ type: 'role_update', roleId: characterRoleId }])
+
+  await client.post('/ai/character/role/markViewed', { roleId: characterRoleId })
+  expect(await news()).toEqual([])
+})
+
+test('followed roles come in the order that is asked for', async () => {
+  const client = testClient()
+  await client.signIn('member@example.com')
+  const rows = async (sort: string): Promise<{ roleName: string; talkNum: number }[]> =>
+    (await client.get(`/ai/character/followRole?pageNum=1&pageSize=20&sort=${sort}`)).data.roleList
+  const names = (await rows('roleName')).map(({ roleName }) => roleName)
+  expect(names).toEqual(names.toSorted((one, other) => one.localeCompare(other, 'en')))
+  const chats = (await rows('talkNumReal')).map(({ talkNum }) => talkNum)
+  expect(chats).toEqual(chats.toSorted((one, other) => other - one))
+})

@@ -1,0 +1,140 @@
+import { countTask } from '../../shop/checkin'
+import { currentChats } from '../list/chatTabItems'
+import { sortedBy } from '../../discover/order'
+import { pageOf, paging } from '../../frame/paging'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { count, oneOf, optional, text } from '../../frame/fields'
+import { tell } from '../../activity/tell'
+import { roles, type Role } from '../../roles/role'
+import { roleCard } from '../../roles/roleCard'
+import { noRole } from '../../roles/texts'
+import { wordsIn } from '../../frame/words'
+import type { Account } from '../../frame/account'
+import { authorEndpoints } from '../../authors/follow'
+import { follows, views } from '../../roles/follow'
+
+type Reader = Asker<Account>
+
+const sorts = ['followedAt', 'updatedAt', 'talkNumReal', 'roleName'] as const
+type Sort = (typeof sorts)[number]
+
+/** How long a role of a followed author is news. */
+const newRoleTime = 14 * 24 * 3600_000
+
+const followed = ({ store, account }: Reader, what: 'role' | 'author') =>
+  store.list(follows, { owner: account.accountId }).filter((follow) => follow.what === what)
+
+const followedRoles = (reader: Reader) =>
+  followed(reader, 'role').flatMap(({ id }) => reader.store.get(roles, id) ?? [])
+
+const lastViewOf = ({ store, account }: Reader, role: Role) =>
+  store.get(views, `${account.accountId}/${role.characterRoleId}`)?.lastViewedAt
+
+const list = endpoint(
+  'GET',
+  '/ai/character/followRole',
+  { account: 'required', fields: { ...paging, sort: optional(oneOf(sorts)) } },
+  ({ fields, ...reader }) => {
+    const found = inOrder(followedRoles(reader), fields.sort ?? 'followedAt', reader)
+    const { page, size, hasNextPage } = pageOf(found, fields)
+    const chats = currentChats(reader.store, reader.account.accountId)
+    const roleList = page.map((role) => ({
+      ...roleCard(role, reader),
+      lastViewedAt: lastViewOf(reader, role),
+      conversationRoleId: chats.find(({ roleId }) => roleId === role.characterRoleId)?.roleId,
+    }))
+    return { roleList, size, total: found.length, hasNextPage }
+  },
+)
+
+function inOrder(found: Role[], sort: Sort, { language }: Reader): Role[] {
+  if (sort === 'updatedAt') return sortedBy(found, (role) => Date.parse(role.contentLastEditedAt))
+  if (sort === 'talkNumReal') return sortedBy(found, (role) => role.talkNum)
+  if (sort === 'followedAt') return found
+  const names = new Intl.Collator(language)
+  const nameOf = (role: Role) => wordsIn(language, role.roleName)
+  return found.toSorted((one, other) => names.compare(nameOf(one), nameOf(other)))
+}
+
+/** Changes since the last visit, and what followed authors have published. */
+const updates = endpoint(
+  'GET',
+  '/ai/character/follow/updates',
+  { account: 'required', fields: { limit: count } },
+  ({ fields: { limit }, ...reader }) => {
+    const isNews = (role: Role) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
+    const items = [
+      ...followedRoles(reader)
+        .filter((role) => lastViewOf(reader, role) && isNews(role))
+        .map((role) => updateItem('role_update', role, reader)),
+      ...newRolesOfAuthors(reader)
+        .filter(isNews)
+        .map((role) => updateItem('author_new_role', role, reader)),
+    ]
+    return {
+      items: sortedBy(items, (item) => Date.parse(item.contentLastEditedAt)).slice(0, limit),
+    }
+  },
+)
+
+function newRolesOfAuthors(reader: Reader): Role[] {
+  const authors = followed(reader, 'author').map(({ id }) => id)
+  const own = followed(reader, 'role').map(({ id }) => id)
+  const since = new Date(Date.now() - newRoleTime).toISOString()
+  return authors
+    .flatMap((owner) => reader.store.list(roles, { owner }))
+    .filter((role) => role.roleVisibility === 'public' && role.createTime > since)
+    .filter((role) => !own.includes(role.characterRoleId))
+}
+
+function updateItem(type: 'role_update' | 'author_new_role', role: Role, reader: Reader) {
+  const { roleName, roleAvatar, authorName, authorAvatar, authorId, contentLastEditedAt } =
+    roleCard(role, reader)
+  return {
+    type,
+    roleId: role.characterRoleId,
+    roleName,
+    roleAvatar,
+    authorName,
+    authorAvatar,
+    authorId,
+    lastViewedAt: lastViewOf(reader, role),
+    contentLastEditedAt,
+  }
+}
+
+const follow = endpoint(
+  'POST',
+  '/ai/character/role/follow',
+  { account: 'required', fields: { roleId: text } },
+  ({ fields: { roleId }, store, account: { accountId } }) => {
+    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const id = role.characterRoleId
+    const known = store.get(follows, `${accountId}/role/${id}`)
+    if (known) return
+    store.put(follows, { accountId, what: 'role', id, followedAt: new Date().toISOString() })
+    tell(store, role.accountId, { type: 'follow', senderUserId: accountId, characterRoleId: id })
+    countTask(store, accountId, 'favorite_role')
+  },
+)
+
+const unfollow = endpoint(
+  'POST',
+  '/ai/character/role/unfollow',
+  { account: 'required', fields: { roleId: text } },
+  ({ fields: { roleId }, store, account }) =>
+    store.delete(follows, `${account.accountId}/role/${roleId}`),
+)
+
+const markViewed = endpoint(
+  'POST',
+  '/ai/character/role/markViewed',
+  { account: 'required', fields: { roleId: text } },
+  ({ fields: { roleId }, store, account: { accountId } }) => {
+    const { characterRoleId } = store.get(roles, roleId) ?? fail(404, noRole)
+    store.put(views, { accountId, characterRoleId, lastViewedAt: new Date().toISOString() })
+  },
+)
+
+export const followEndpoints = [list, updates, follow, unfollow, markViewed, ...authorEndpoints]

@@ -1,0 +1,37 @@
+import type { Visit } from '@/profile/history/visits'
+import { endpoint } from '../../frame/endpoint'
+import { count, number } from '../../frame/fields'
+import { roles } from '../../roles/role'
+import { addressOf } from '../../roles/roleCard'
+import { wordsIn } from '../../frame/words'
+import { conversations, lastMessage, type Conversation } from '../conversation'
+
+/** Every role that the account has opened, the latest first. Its first page is 0. */
+const list = endpoint(
+  'GET',
+  '/ai/character/role/browseHistory',
+  { account: 'required', fields: { pageNum: number, pageSize: count } },
+  ({ fields: { pageNum, pageSize }, account, store, language, origin }) => {
+    const byRole = new Map<string, Conversation>()
+    for (const conversation of store.list(conversations, { owner: account.accountId }))
+      if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
+    const latest = [...byRole.values()]
+    const start = pageNum * pageSize
+    const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
+      const { conversationId, roleId, lastUpdateTime } = conversation
+      const role = store.get(roles, roleId)
+      return {
+        conversationId,
+        conversationRoleId: roleId,
+        roleName: role && wordsIn(language, role.roleName),
+        roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
+        roleWelcome: role && wordsIn(language, role.roleWelcome),
+        lastChat: lastMessage(store, conversationId)?.chatMessage,
+        lastUpdateTime,
+      }
+    })
+    return { histories, total: latest.length }
+  },
+)
+
+export const browseHistoryEndpoints = [list]

@@ -1,0 +1,75 @@
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { roles } from '../../roles/role'
+import { roleDetail } from '../../roleHome/detail'
+import { noRole } from '../../roles/texts'
+import { directiveLists } from '../notepad/directives'
+import { notepads } from '../notepad/notepad'
+import type { Store } from '../../store/store'
+import { requireConversation } from '../caller'
+import { chatOf } from '../chatOf'
+import { conversations, lastMessage, messages } from '../conversation'
+import { forgetConversation } from '../memory/memory'
+
+const longestTitle = 100
+
+const ofRole = endpoint(
+  'GET',
+  '/ai/character/role/historyConversation',
+  { account: 'required', fields: { roleId: text } },
+  ({ fields: { roleId }, ...call }) => {
+    const { store, account } = call
+    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const found = store
+      .list(conversations, { owner: account.accountId })
+      .filter((conversation) => conversation.roleId === roleId)
+    return {
+      conversations: found.map(({ conversationId, ...conversation }) => ({
+        conversationId,
+        conversationTitle: conversation.conversationTitle,
+        createTime: conversation.createTime,
+        lastUpdateTime: conversation.lastUpdateTime,
+        lastChat: lastMessage(store, conversationId)?.chatMessage ?? '',
+      })),
+      roleInfo: roleDetail(role, call),
+    }
+  },
+)
+
+const rename = endpoint(
+  'POST',
+  '/ai/character/conversation/title',
+  { account: 'required', fields: { conversationId: text, title: text } },
+  ({ fields: { conversationId, title }, ...call }) => {
+    if ([...title].length > longestTitle) fail(400, badFields)
+    const conversation = requireConversation(call, conversationId)
+    call.store.put(conversations, { ...conversation, conversationTitle: title })
+  },
+)
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/conversation/delete',
+  { account: 'required', fields: { conversationId: text } },
+  ({ fields: { conversationId }, ...call }) => {
+    requireConversation(call, conversationId)
+    removeConversation(call.store, conversationId)
+  },
+)
+
+export function removeConversation(store: Store, conversationId: string) {
+  store.transaction(() => {
+    for (const { chatId } of store.list(messages, { owner: conversationId }))
+      store.delete(messages, chatId)
+    store.delete(conversations, conversationId)
+    store.delete(notepads, conversationId)
+    store.delete(directiveLists, conversationId)
+    forgetConversation(store, conversationId)
+  })
+  // Not before: a message that waits for the end of this reply would be let in.
+  chatOf(store).stop(conversationId)
+}
+
+export const conversationEndpoints = [ofRole, rename, remove]

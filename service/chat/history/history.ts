@@ -1,0 +1,57 @@
+import { plainAccounts } from '../../frame/caller'
+import { endpoint } from '../../frame/endpoint'
+import { count, flag, optional, text } from '../../frame/fields'
+import { footprintOf } from '../mods/footprint'
+import type { Store } from '../../store/store'
+import { requireConversation } from '../caller'
+import { messages, type Message } from '../conversation'
+import { operationList } from '../turns/operations'
+import { turns } from '../turns/turn'
+
+export const historyMessageList = endpoint(
+  'GET',
+  '/ai/character/conversation/historyMessageList',
+  {
+    fields: {
+      conversationId: text,
+      pageNum: count,
+      pageSize: count,
+      supportsOperationOutcome: optional(flag),
+    },
+  },
+  ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
+    const { store, account, language } = call
+    const { roleId } = requireConversation(call, conversationId)
+    const offset = (pageNum - 1) * pageSize
+    const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
+    const chats = found.slice(0, pageSize)
+    const follows = supportsOperationOutcome && !plainAccounts(store).has(account?.accountId ?? '')
+    return {
+      chats,
+      hasNextPage: found.length > pageSize,
+      ...(account &&
+        pageNum === 1 && { contextFootprint: footprintOf(store, account, roleId, language) }),
+      ...(follows && outcomesOf(store, conversationId, chats, pageNum === 1)),
+    }
+  },
+)
+
+/**
+ * The operations that the page's replies came from. One that left no reply shows only while it is
+ * the newest: it tells how the conversation stands, not how it went.
+ */
+function outcomesOf(store: Store, conversationId: string, chats: Message[], isNewest: boolean) {
+  const shown = new Set(chats.map(({ chatId }) => chatId))
+  const followed = store.list(turns, { owner: conversationId }).filter((turn) => turn.followed)
+  const ofPage = followed.filter(
+    ({ operation }, index) =>
+      shown.has(operation.assistantChatId ?? '') || (index === 0 && isNewest),
+  )
+  const prepared = ofPage.filter((turn) => turn.prepSteps.length > 0)
+  return {
+    ...operationList(ofPage),
+    agentPrepTraces: Object.fromEntries(
+      prepared.map(({ operation, prepSteps }) => [operation.operationId, prepSteps]),
+    ),
+  }
+}

@@ -1,0 +1,97 @@
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { flag, text } from '../../frame/fields'
+import { requireConversation, requireMessage } from '../caller'
+import { chatOf } from '../chatOf'
+import { messages, type PassBlock } from '../conversation'
+import { noMessage, stillWriting } from '../texts'
+
+declare module '@/api/answers' {
+  interface Answers {
+    'GET /ai/character/conversation/getReplay': { passBlocks: PassBlock[] }
+  }
+}
+
+const folder = '/ai/character/conversation'
+
+/** The user's own wording of a reply. */
+const rewrite = endpoint(
+  'POST',
+  `${folder}/rewriteChatById`,
+  { account: 'required', fields: { chatId: text, content: text } },
+  ({ fields: { chatId, content }, ...call }) => {
+    const { store } = call
+    const message = store.get(messages, chatId)
+    if (message?.chatRole !== 'AI')
+      return fail(409, noMessage, { errorCode: 'rewrite_target_invalid' })
+    const { conversationId } = requireMessage(call, chatId)
+    if (chatOf(store).replyIn(conversationId))
+      fail(409, stillWriting, { errorCode: 'operation_in_progress' })
+    store.put(messages, { ...message, chatMessage: content })
+  },
+)
+
+const remove = endpoint(
+  'POST',
+  `${folder}/deleteChat`,
+  { account: 'required', fields: { chatId: text } },
+  ({ fields: { chatId }, ...call }) => {
+    const { conversationId } = requireMessage(call, chatId)
+    if (chatOf(call.store).replyIn(conversationId))
+      fail(409, stillWriting, { errorCode: 'operation_in_progress' })
+    call.store.delete(messages, chatId)
+  },
+)
+
+const pin = endpoint(
+  'POST',
+  `${folder}/pinChat`,
+  { account: 'required', fields: { chatId: text, isPinned: flag } },
+  ({ fields: { chatId, isPinned }, ...call }) => {
+    call.store.put(messages, { ...requireMessage(call, chatId), isPinned })
+  },
+)
+
+const pinned = endpoint(
+  'GET',
+  `${folder}/getPinnedChat`,
+  { fields: { conversationId: text } },
+  ({ fields: { conversationId }, ...call }) => {
+    requireConversation(call, conversationId)
+    const all = call.store.list(messages, { owner: conversationId })
+    return { chats: all.filter(({ isPinned }) => isPinned) }
+  },
+)
+
+const setImages = endpoint(
+  'POST',
+  `${folder}/updateChatAiImages`,
+  { account: 'required', fields: { chatId: text, aiImageUrls: text } },
+  ({ fields: { chatId, aiImageUrls }, ...call }) => {
+    call.store.put(messages, { ...requireMessage(call, chatId), aiImageUrls })
+  },
+)
+
+/** The user's own wording of a recap. */
+const rewriteRecap = endpoint(
+  'POST',
+  `${folder}/updateSummary`,
+  { account: 'required', fields: { chatId: text, content: text } },
+  ({ fields: { chatId, content }, ...call }) => {
+    const message = requireMessage(call, chatId)
+    if (!message.isSummary) fail(404, noMessage)
+    call.store.put(messages, { ...message, chatMessage: content })
+  },
+)
+
+/** The passes of a shared chat's reply. */
+const replay = endpoint(
+  'GET',
+  `${folder}/getReplay`,
+  { fields: { chatId: text } },
+  ({ fields: { chatId }, ...call }) => ({
+    passBlocks: requireMessage(call, chatId).passBlocks ?? [],
+  }),
+)
+
+export const messageEndpoints = [rewrite, remove, pin, pinned, setImages, rewriteRecap, replay]

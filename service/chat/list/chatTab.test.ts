@@ -1,0 +1,94 @@
+import { randomUUID } from 'node:crypto'
+import { beforeEach, expect, test } from 'vitest'
+import { novelSessions } from '../../novels/session'
+import { testClient } from '../../testing/testClient'
+import { addMessage } from '../conversation'
+
+let client: ReturnType<typeof testClient>
+beforeEach(async () => {
+  client = testClient()
+  await client.signIn('ann@example.com')
+})
+
+const path = '/ai/character/conversation'
+const itemOf = (itemId: string) => ({ itemType: 'conversation', itemId })
+const open = async (roleId: string): Promise<string> =>
+  (await client.post(`${path}/start`, { roleId })).data.conversationId
+const say = (conversationId: string, chatMessage: string) =>
+  addMessage(client.store, {
+    chatId: randomUUID(),
+    conversationId,
+    chatRole: 'USER',
+    chatMessage,
+    createTime: new Date().toISOString(),
+  })
+const begin = async (roleId: string) => say(await open(roleId), 'Hello')
+const rows = async () =>
+  (await client.get(`${path}/unified?pageNum=1&pageSize=10`)).data.conversations
+async function listed(): Promise<string[]> {
+  return (await rows()).map((row: { conversationRoleId: string }) => row.conversationRoleId)
+}
+
+test('five conversations can be pinned, and stand first', async () => {
+  const roleIds = ['sora-surf', 'mr-hale', 'bram-coach', 'noor-pastry', 'bai-fox', 'su-physician']
+  for (const roleId of roleIds) await begin(roleId)
+  const answers = []
+  for (const roleId of roleIds)
+    answers.push(await client.post(`${path}/pinConversation`, itemOf(roleId)))
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200, 400])
+  expect(answers[5]!.data.error).toBe('PIN_LIMIT_REACHED')
+  expect((await listed()).at(-1)).toBe('su-physician')
+
+  await client.post(`${path}/unpinConversation`, itemOf('mr-hale'))
+  expect((await client.post(`${path}/pinConversation`, itemOf('su-physician'))).status).toBe(200)
+})
+
+test('a visual novel stands among the chats, can be pinned and deleted', async () => {
+  const { accountId } = await client.signIn('novel@example.com')
+  await begin('mr-hale')
+  client.store.put(novelSessions, {
+    sessionId: 's1',
+    accountId,
+    projectId: 'summer-platform',
+    hasSave: true,
+    lastChat: '',
+    lastChatTime: '2026-01-01T00:00:00Z',
+  })
+  const novel = { itemType: 'galgame', itemId: 's1' }
+  expect((await rows())[1]).toMatchObject({ itemType: 'galgame', roleName: 'Summer Platform' })
+  await client.post(`${path}/pinConversation`, novel)
+  expect((await rows())[0]).toMatchObject({ sessionId: 's1', isPinned: true })
+  expect((await client.post('/ai/character/role/deleteConversation', novel)).status).toBe(200)
+  expect(await listed()).toEqual(['mr-hale'])
+})
+
+test('a role is listed from the first message to it, with the chat that a tap opens', async () => {
+  const first = await open('mr-hale')
+  expect(await listed()).toEqual([])
+  say(first, 'Good morning')
+  expect(await rows()).toMatchObject([{ conversationId: first, lastChat: 'Good morning' }])
+
+  const { data } = await client.post(`${path}/saveAndStartNew`, { conversationId: first })
+  const second: string = data.conversationId
+  expect(await open('mr-hale')).toBe(second)
+  expect(await rows()).toMatchObject([{ conversationId: second }])
+
+  const remove = (conversationId: string) =>
+    client.post('/ai/character/role/deleteConversation', { ...itemOf('mr-hale'), conversationId })
+  await client.post(`${path}/pinConversation`, itemOf('mr-hale'))
+  expect((await remove(second)).status).toBe(200)
+  // Its answer was lost, and the user tries again.
+  expect((await remove(second)).status).toBe(404)
+  expect(await rows()).toMatchObject([{ conversationId: first, isPinned: true }])
+  expect(await open('mr-hale')).toBe(first)
+  expect((await remove(first)).status).toBe(200)
+  expect(await listed()).toEqual([])
+})
+
+test('a list ends with its last page', async () => {
+  for (const roleId of ['sora-surf', 'mr-hale', 'bram-coach', 'noor-pastry']) await begin(roleId)
+  const more = async (pageNum: number, pageSize: number) =>
+    (await client.get(`${path}/unified?pageNum=${pageNum}&pageSize=${pageSize}`)).data.hasNextPage
+  expect([await more(1, 2), await more(2, 2)]).toEqual([true, false])
+  expect([await more(1, 3), await more(2, 3)]).toEqual([true, false])
+})

@@ -1,0 +1,106 @@
+import { sortedBy } from '../../discover/order'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { oneOf, optional, text } from '../../frame/fields'
+import { pageOf, paging } from '../../frame/paging'
+import { deleteGames } from '../../novels'
+import { novelSessions } from '../../novels/session'
+import type { Kind, Store } from '../../store/store'
+import { itemsOf } from './chatTabItems'
+import { conversations } from '../conversation'
+import { removeConversation } from '../history/conversationList'
+import { noConversation, tooManyPins } from '../texts'
+
+const mostPins = 5
+
+interface Pin {
+  accountId: string
+  /** Or the session of a visual novel. The stored name is older than those. */
+  roleId: string
+  pinnedTime: string
+}
+
+export const pins: Kind<Pin> = {
+  name: 'pin',
+  id: ({ accountId, roleId }) => `${accountId}/${roleId}`,
+  owner: (pin) => pin.accountId,
+}
+
+const list = endpoint(
+  'GET',
+  '/ai/character/conversation/unified',
+  { account: 'required', fields: paging },
+  ({ fields, ...reader }) => {
+    const { store, account } = reader
+    const pinned = new Map(
+      store.list(pins, { owner: account.accountId }).map((pin) => [pin.roleId, pin.pinnedTime]),
+    )
+    const found = sortedBy(itemsOf(reader), ({ itemId }) => Number(pinned.has(itemId)))
+    const { page, size, hasNextPage } = pageOf(found, fields)
+    const conversations = page.map(({ itemId, lastChatTime, row }) => ({
+      ...row(),
+      lastChatTime,
+      isPinned: pinned.has(itemId),
+      pinnedTime: pinned.get(itemId),
+    }))
+    return { conversations, size, total: found.length, hasNextPage }
+  },
+)
+
+const item = { itemType: oneOf(['conversation', 'galgame']), itemId: text }
+
+const pin = endpoint(
+  'POST',
+  '/ai/character/conversation/pinConversation',
+  { account: 'required', fields: item },
+  ({ fields: { itemId }, ...reader }) => {
+    const { store, account } = reader
+    const { accountId } = account
+    const listed = new Set(itemsOf(reader).map((one) => one.itemId))
+    if (!listed.delete(itemId)) fail(404, noConversation)
+    const others = store.list(pins, { owner: accountId }).filter((pin) => listed.has(pin.roleId))
+    if (others.length >= mostPins) fail(400, tooManyPins, { error: 'PIN_LIMIT_REACHED' })
+    store.put(pins, { accountId, roleId: itemId, pinnedTime: new Date().toISOString() })
+  },
+)
+
+const unpin = endpoint(
+  'POST',
+  '/ai/character/conversation/unpinConversation',
+  { account: 'required', fields: item },
+  ({ fields: { itemId }, store, account: { accountId } }) =>
+    store.delete(pins, `${accountId}/${itemId}`),
+)
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/role/deleteConversation',
+  { account: 'required', fields: { ...item, conversationId: optional(text) } },
+  ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
+    const { store, account } = reader
+    const { accountId } = account
+    if (itemType === 'galgame') removeNovelSession(store, accountId, itemId)
+    else removeChat(store, accountId, itemId, conversationId)
+    const isListed = itemsOf(reader).some((one) => one.itemId === itemId)
+    if (!isListed) store.delete(pins, `${accountId}/${itemId}`)
+  },
+)
+
+function removeNovelSession(store: Store, accountId: string, sessionId: string) {
+  const session = store.get(novelSessions, sessionId)
+  if (session?.accountId !== accountId) return fail(404, noConversation)
+  deleteGames(store, session)
+}
+
+/** The one before it takes its place. A second try names the first one's, and removes no other. */
+function removeChat(store: Store, accountId: string, roleId: string, conversationId?: string) {
+  const found = store
+    .list(conversations, { owner: accountId })
+    .find(
+      (one) =>
+        one.roleId === roleId && (conversationId ?? one.conversationId) === one.conversationId,
+    )
+  removeConversation(store, (found ?? fail(404, noConversation)).conversationId)
+}
+
+export const chatTabEndpoints = [list, pin, unpin, remove]

@@ -1,0 +1,80 @@
+import type { Account } from '../../frame/account'
+import { sortedBy } from '../../discover/order'
+import type { Asker } from '../../frame/endpoint'
+import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
+import { roles, type Role } from '../../roles/role'
+import { addressOf } from '../../roles/roleCard'
+import { wordsIn } from '../../frame/words'
+import type { Store } from '../../store/store'
+import { conversations, isBegun, lastMessage, type Conversation } from '../conversation'
+
+/**
+ * For each role that the account has written to, the conversation that a tap on the role opens: the
+ * one changed last. They come in the same order.
+ */
+export function currentChats(store: Store, accountId: string): Conversation[] {
+  const current = new Map<string, Conversation>()
+  const writtenTo = new Set<string>()
+  for (const conversation of store.list(conversations, { owner: accountId })) {
+    const { roleId, conversationId } = conversation
+    if (!current.has(roleId)) current.set(roleId, conversation)
+    if (!writtenTo.has(roleId) && isBegun(store, conversationId)) writtenTo.add(roleId)
+  }
+  return [...current.values()].filter(({ roleId }) => writtenTo.has(roleId))
+}
+
+type Reader = Asker<Account>
+
+interface Item {
+  itemId: string
+  lastChatTime: string
+  /** What tells it apart from other rows of the list. */
+  row: () => object
+}
+
+/** Chats and visual novels, the latest first. */
+export function itemsOf(reader: Reader): Item[] {
+  const { store, account } = reader
+  const chats = currentChats(store, account.accountId).map((conversation) => ({
+    itemId: conversation.roleId,
+    lastChatTime: conversation.lastUpdateTime,
+    row: () => chatRow(conversation, reader),
+  }))
+  const novels = store
+    .list(novelSessions, { owner: account.accountId })
+    .filter(({ isOver }) => !isOver)
+    .map((session) => ({
+      itemId: session.sessionId,
+      lastChatTime: session.lastChatTime,
+      row: () => novelRow(session, reader),
+    }))
+  return sortedBy([...chats, ...novels], (item) => Date.parse(item.lastChatTime))
+}
+
+function chatRow({ conversationId, roleId, conversationTitle }: Conversation, reader: Reader) {
+  return {
+    itemType: 'conversation',
+    conversationRoleId: roleId,
+    conversationId,
+    title: conversationTitle,
+    lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
+    ...faceOf(reader.store.get(roles, roleId), reader),
+  }
+}
+
+function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Reader) {
+  const novel = reader.store.list(roles).find((role) => role.projectId === projectId)
+  return {
+    itemType: 'galgame',
+    sessionId,
+    projectId,
+    hasSave: savesOf(reader.store, reader.account.accountId, projectId).length > 0,
+    lastChat,
+    ...faceOf(novel, reader),
+  }
+}
+
+const faceOf = (role: Role | undefined, { language, origin }: Reader) => ({
+  roleName: role ? wordsIn(language, role.roleName) : '',
+  roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
+})

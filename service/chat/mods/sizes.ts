@@ -1,0 +1,48 @@
+import { withPercents } from '@/chat/session/breakdown/percent'
+import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
+import { textsOf } from '../../mods/list'
+import type { ActiveMod } from '../../mods/roleMod'
+import { partsOfMod, sizeOf } from '../writer/mods'
+
+/** What the mods took of a prompt, together and one by one. Callers check that it adds up. */
+export function sizesOfMods(mods: readonly ActiveMod[]) {
+  const details = withPercents(mods.map(detailOf))
+  const sumOf = (part: (detail: Omit<ModDetail, 'percent'>) => Size) => sumSizes(details.map(part))
+  return {
+    ...sumSizes(details),
+    sourceCount: details.length,
+    totalDetailCount: details.length,
+    detailsAvailable: true,
+    details,
+    positions: {
+      mainPrompt: sumOf(({ positions }) => positions.mainPrompt),
+      prefixRules: sumOf(({ positions }) => positions.prefixRules),
+      suffixRules: sumOf(({ positions }) => positions.suffixRules),
+    },
+    runtimeSupport: sumOf(({ runtimeSupport }) => runtimeSupport),
+    sharedOverhead: noSize(),
+  }
+}
+
+function detailOf(active: ActiveMod): Omit<ModDetail, 'percent'> {
+  const { mainPrompt, prefixRules, suffixRules, runtimeSupport } = partsOfMod(active)
+  const positions = {
+    mainPrompt: sizeOf(mainPrompt),
+    prefixRules: sizeOf(prefixRules),
+    suffixRules: sizeOf(suffixRules),
+  }
+  const support = sizeOf(runtimeSupport)
+  const { name, nameEn = '', nameJa = '', nameKo = '' } = textsOf(active.mod)
+  return {
+    modId: active.mod.modId,
+    enabledVersion: active.version,
+    name,
+    nameEn,
+    nameJa,
+    nameKo,
+    ...sumSizes([...Object.values(positions), support]),
+    positions,
+    runtimeSupport: support,
+    sharedOverhead: noSize(),
+  }
+}

@@ -1,0 +1,50 @@
+import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { requireConversation } from '../caller'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { text } from '../../frame/fields'
+import type { Kind } from '../../store/store'
+import { tooLong } from './texts'
+
+/** What a user has noted for the writer of a conversation. */
+interface Notepad {
+  conversationId: string
+  content: string
+}
+
+export const notepads: Kind<Notepad> = {
+  name: 'notepad',
+  id: ({ conversationId }) => conversationId,
+}
+
+/** Code points. */
+export const maxLength = 10_000
+const discountThreshold = 2_000
+
+const folder = '/ai/character/conversation/notepad'
+
+const read = endpoint(
+  'GET',
+  folder,
+  { account: 'required', fields: { conversationId: text } },
+  ({ fields: { conversationId }, ...call }) => {
+    requireConversation(call, conversationId)
+    const content = call.store.get(notepads, conversationId)?.content ?? ''
+    return { content, maxLength, discountThreshold }
+  },
+)
+
+const save = endpoint(
+  'POST',
+  `${folder}/save`,
+  { account: 'required', fields: { conversationId: text, content: text } },
+  ({ fields, ...call }) => {
+    requireConversation(call, fields.conversationId)
+    if (countUnicodeCodePoints(fields.content) > maxLength)
+      fail(400, tooLong, { errorCode: 'NOTEPAD_TOO_LONG' })
+    const { content } = call.store.put(notepads, fields)
+    return { content }
+  },
+)
+
+export const notepadEndpoints = [read, save]

@@ -1,0 +1,114 @@
+import type { LocaleCode } from '@/i18n'
+import { findModelByValue } from '@/chat/settings/models/findModel'
+import { lanePrice } from '@/chat/settings/models/lanePrice'
+import type { ModelGroup, ModelOption, ModelVariant } from '@/chat/settings/models/model'
+import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
+import { currentModelId } from '@/chat/settings/models/olderModels'
+import { isMember, type Account } from '../../frame/account'
+import { endpoint } from '../../frame/endpoint'
+import { number, optional, text } from '../../frame/fields'
+import { left, openWallet } from '../../shop/points'
+import { wordsIn, type Words } from '../../frame/words'
+import { modelGroups } from '../../content/models'
+import type { Store } from '../../store/store'
+
+/** Families as the seed has them: described in every language. */
+export type SeededFamily = Omit<ModelOption, 'description' | 'freeQuotaRemaining'> & {
+  description: Words
+  /** Takes free chats. */
+  isFree?: true
+}
+export type SeededGroup = { group: Words; families: SeededFamily[] }
+
+const list = endpoint(
+  'GET',
+  '/ai/character/modelListV2',
+  { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
+  ({ fields: { contextLevel, scene }, language, account, store }) => {
+    const groups = modelList(language, contextLevel, account && freeChatsOf(store, account))
+    return scene === 'story' ? groups.map(withStoryPrices) : groups
+  },
+)
+
+/** Stories show one price for each model, also for those that are billed by use. */
+const withStoryPrices = ({ group, families }: ModelGroup): ModelGroup => ({
+  group,
+  families: families?.map((family) => ({
+    ...family,
+    variants: family.variants?.map((lane) => ({ ...lane, costScore: storyCostOf(lane) })),
+  })),
+})
+
+/** A turn of a story takes about half as many points: the app tells the range around it. */
+const partOfCost = 0.55
+
+const storyCostOf = ({ costScore, estMinScore = 1, estMaxScore = 1 }: ModelVariant) =>
+  costScore ?? Math.round((estMinScore + estMaxScore) / 2 / partOfCost)
+
+/** Points for a turn of a story. */
+export function priceOfStoryTurn(model: string): number {
+  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  const cost = lane ? storyCostOf(lane) : usualPrice
+  return cost && Math.max(1, Math.round(cost * partOfCost))
+}
+
+const unlimited = -1
+
+const freeChatsOf = (store: Store, account: Account) =>
+  isMember(account) ? unlimited : left(openWallet(store, account.accountId).freeChats)
+
+const modelList = (language: LocaleCode, contextLevel = 1, freeChats?: number): ModelGroup[] =>
+  modelGroups.map(({ group, families }) => ({
+    group: wordsIn(language, group),
+    families: families.map((family) => ({
+      ...family,
+      freeQuotaRemaining: family.isFree ? freeChats : undefined,
+      description: wordsIn(language, family.description),
+      variants: family.variants?.map((lane) => estimate(lane, contextLevel)),
+    })),
+  }))
+
+/** A longer context costs more to read. */
+function estimate(lane: ModelVariant, level: number): ModelVariant {
+  if (lane.billingType !== 'dynamic') return lane
+  const factor = 1 + 0.3 * (Math.min(level, 6) - 1)
+  const scaled = (score = 1) => Math.round(score * factor)
+  return {
+    ...lane,
+    estMinScore: scaled(lane.estMinScore),
+    estMaxScore: scaled(lane.estMaxScore),
+  }
+}
+
+/** What whoever has chosen no model chats with. */
+const firstModel = 'qwen:32b'
+
+/** A reply of a model that is on no list. */
+const usualPrice = 1
+
+/** Points for a reply: what the app shows for the model, or the middle of an estimate. */
+export function priceOfReply(
+  model: string,
+  { context = 1, thinkingDepth = '' }: { context?: number; thinkingDepth?: string } = {},
+): number {
+  if (model === firstModel) return 0
+  const lane = findModelByValue(modelList('en', context), currentModelId(model))
+  if (!lane) return usualPrice
+  const price = lanePrice(lane, context, thinkingDepth)
+  return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
+}
+
+/** Unlimited time pays for most models. The app says so where they are chosen. */
+export function isInPass(model: string): boolean {
+  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
+}
+
+export const isForMembers = (model: string): boolean =>
+  modelGroups.some(({ families }) =>
+    families.some(
+      ({ isMember, variants }) => isMember && variants?.some(({ value }) => value === model),
+    ),
+  )
+
+export const modelEndpoints = [list]

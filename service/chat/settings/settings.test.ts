@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { accounts, unixSeconds } from '../../frame/account'
+import { testClient } from '../../testing/testClient'
+import { priceOfReply } from './models'
+
+const path = '/ai/character/role'
+
+test('the settings of a role keep what a later save does not name', async () => {
+  const client = testClient()
+  const read = () => client.get(`${path}/getUserDefine?roleId=mei-lantern`)
+  expect(await read()).toMatchObject({ status: 404, data: { error: 'record not found' } })
+  expect((await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern' })).status).toBe(401)
+
+  await client.signIn('ann@example.com')
+  const talkExample = [{ roleType: 'ai', content: 'Hello' }]
+  await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', userName: 'A', talkExample })
+  await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', showAll: true })
+  const { data } = await read()
+  expect(data).toMatchObject({ userName: 'A', showAll: true })
+  expect(JSON.parse(data.talkExample)).toEqual(talkExample)
+})
+
+test('a members’ model is for members, and who was one keeps it', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const save = async (settings: object) =>
+    (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', ...settings })).status
+  const selectModel = 'kiro-claude-sonnet-4-5'
+  expect(await save({ selectModel })).toBe(403)
+  const account = client.store.get(accounts, accountId)!
+  client.store.put(accounts, { ...account, member: { from: 0, until: unixSeconds() + 60 } })
+  expect(await save({ selectModel })).toBe(200)
+  client.store.put(accounts, account)
+  expect(await save({ selectModel, userName: 'Ann' })).toBe(200)
+})
+
+test.each([
+  ['harbor-2-north', { context: 3 }, 12],
+  ['harbor-2-north', { context: 100 }, 26],
+  ['deepseek-v4-flash', { thinkingDepth: 'high' }, 7],
+  ['kiro-claude-sonnet-4-5', {}, 10],
+  ['VelmoraFree', {}, 0],
+  ['no-such-model', {}, 1],
+])('a reply of %s with %j costs %d', (model, settings, points) => {
+  expect(priceOfReply(model, settings)).toBe(points)
+})
+
+test('an example dialogue is in the library once an administrator lets it in', async () => {
+  const client = testClient()
+  const folder = '/ai/character/talkex'
+  const paging = 'pageNum=1&pageSize=100'
+  const listed = async (list: string) => {
+    const { talkList } = (await client.get(`${folder}/${list}?${paging}`)).data
+    return talkList.find(({ title }: { title: string }) => title === 'Tea')
+  }
+  await client.signIn('ann@example.com')
+  const content = JSON.stringify([{ roleType: 'user', content: 'Tea?' }])
+  const template = { title: 'Tea', description: 'Short', content, state: 'waitReview' }
+  expect((await client.post(`${folder}/create`, { ...template, content: '[' })).status).toBe(400)
+  await client.post(`${folder}/create`, template)
+  const { id } = await listed('list')
+  expect(await listed('publicList')).toBeUndefined()
+  const approve = () => client.post(`${folder}/changeState`, { id, state: 'public' })
+  expect((await approve()).status).toBe(403)
+
+  await client.signIn('admin@example.com')
+  expect((await client.post(`${folder}/delete`, { id })).status).toBe(404)
+  expect((await approve()).status).toBe(200)
+  expect(await listed('publicList')).toMatchObject({ title: 'Tea', content })
+})

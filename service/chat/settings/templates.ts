@@ -1,0 +1,148 @@
+import { randomUUID } from 'node:crypto'
+import type { LocaleCode } from '@/i18n'
+import { pageOf, paging } from '../../frame/paging'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { oneOf, text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { spokenIn, type Translations } from '../../frame/words'
+import type { Kind, Store } from '../../store/store'
+import { noTemplate } from './texts'
+
+/** An example dialogue that people can take over. */
+export interface DialogueTemplate {
+  id: string
+  accountId: string
+  language: keyof Translations
+  title: string
+  description: string
+  /** JSON text of a list of turns. */
+  content: string
+  state: 'waitReview' | 'private' | 'public'
+  useCount: number
+  createTime: string
+}
+
+export const dialogueTemplates: Kind<DialogueTemplate> = {
+  name: 'dialogueTemplate',
+  id: ({ id }) => id,
+  owner: ({ accountId }) => accountId,
+  time: ({ createTime }) => Date.parse(createTime),
+}
+
+const folder = '/ai/character/talkex'
+
+type Paging = Record<'pageNum' | 'pageSize', number>
+
+function answer(templates: DialogueTemplate[], fields: Paging) {
+  const { page, ...rest } = pageOf(templates, fields)
+  const talkList = page.map(({ id, title, description, content, state, useCount }) => ({
+    id,
+    title,
+    description,
+    content,
+    state,
+    useCount,
+  }))
+  return { talkList, ...rest }
+}
+
+const inState = (store: Store, state: DialogueTemplate['state']) =>
+  store.list(dialogueTemplates).filter((template) => template.state === state)
+
+/** Those that the reader understands come first. */
+function sortFor(language: LocaleCode, templates: DialogueTemplate[]) {
+  const rank = (template: DialogueTemplate) => (template.language === spokenIn(language) ? 0 : 1)
+  return templates.sort((one, other) => rank(one) - rank(other) || other.useCount - one.useCount)
+}
+
+const library = endpoint(
+  'GET',
+  `${folder}/publicList`,
+  { fields: paging },
+  ({ fields, store, language }) => answer(sortFor(language, inState(store, 'public')), fields),
+)
+
+const own = endpoint(
+  'GET',
+  `${folder}/list`,
+  { account: 'required', fields: paging },
+  ({ fields, store, account }) =>
+    answer(store.list(dialogueTemplates, { owner: account.accountId }), fields),
+)
+
+const waiting = endpoint(
+  'GET',
+  `${folder}/waitReviewList`,
+  { account: 'admin', fields: paging },
+  ({ fields, store }) => {
+    return answer(inState(store, 'waitReview'), fields)
+  },
+)
+
+const create = endpoint(
+  'POST',
+  `${folder}/create`,
+  {
+    account: 'required',
+    fields: {
+      title: text,
+      description: text,
+      content: text,
+      state: oneOf(['waitReview', 'private']),
+    },
+  },
+  ({ fields, store, account: { accountId }, language }) => {
+    if (!isDialogue(fields.content)) fail(400, badFields)
+    store.put(dialogueTemplates, {
+      ...fields,
+      id: randomUUID(),
+      accountId,
+      language: spokenIn(language),
+      useCount: 0,
+      createTime: new Date().toISOString(),
+    })
+  },
+)
+
+const remove = endpoint(
+  'POST',
+  `${folder}/delete`,
+  { account: 'required', fields: { id: text } },
+  ({ fields: { id }, store, account }) => {
+    const template = store.get(dialogueTemplates, id)
+    if (template?.accountId !== account.accountId) fail(404, noTemplate)
+    store.delete(dialogueTemplates, id)
+  },
+)
+
+const removeAny = endpoint(
+  'POST',
+  `${folder}/rootDelete`,
+  { account: 'admin', fields: { id: text } },
+  ({ fields: { id }, store }) => {
+    if (!store.get(dialogueTemplates, id)) fail(404, noTemplate)
+    store.delete(dialogueTemplates, id)
+  },
+)
+
+const review = endpoint(
+  'POST',
+  `${folder}/changeState`,
+  { account: 'admin', fields: { id: text, state: oneOf(['public', 'private']) } },
+  ({ fields: { id, state }, store }) => {
+    const template = store.get(dialogueTemplates, id) ?? fail(404, noTemplate)
+    store.put(dialogueTemplates, { ...template, state })
+  },
+)
+
+export const templateEndpoints = [library, own, waiting, create, remove, removeAny, review]
+
+function isDialogue(json: string): boolean {
+  try {
+    const turns: unknown = JSON.parse(json)
+    return Array.isArray(turns) && turns.length > 0
+  } catch {
+    return false
+  }
+}

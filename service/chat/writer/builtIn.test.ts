@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest'
+import { extractLastStateBlock, hasHtmlCardContent, parseMarkup, type CardNode } from '@/cards'
+import { languages } from '../../frame/language'
+import { TestClock, TestService } from '../../testing/TestService'
+import { builtInWriter } from './builtIn'
+
+interface Heard {
+  pieces: string[]
+  blocks: { payload: string }[]
+  steps: unknown[]
+  seconds: number
+}
+
+/** What a role answers to one message after the other. */
+function listen(roleId: string, language: string, said: string[]): Heard[] {
+  const clock = new TestClock()
+  const service = new TestService({ clock, writer: builtInWriter(clock) })
+  const conversationId = service.converse(roleId)
+  return said.map((message, index) => {
+    const heard: Heard = { pieces: [], blocks: [], steps: [], seconds: 0 }
+    const begin = clock.now()
+    const socket = service.open(
+      {},
+      {
+        send(frame) {
+          const [, event, data] = frame.split('\n').map((line) => line.replace(/^\w+: /, ''))
+          if (data === '[DONE]') return
+          if (event === 'answer') heard.pieces.push(JSON.parse(data!).choices[0].delta.content)
+          if (event === 'passBlock') heard.blocks.push(JSON.parse(data!))
+          if (event === 'prepStep') heard.steps.push(JSON.parse(data!))
+        },
+        end: () => void (heard.seconds = (clock.now() - begin) / 1000),
+        cut() {},
+      },
+    )
+    socket.receive(JSON.stringify({ conversationId, clientTurnId: `t${index}`, message, language }))
+    clock.advance(60_000)
+    return heard
+  })
+}
+
+const tagsIn = (nodes: readonly CardNode[]): string[] =>
+  nodes.flatMap((node) => (node.type === 'tag' ? [node.tag, ...tagsIn(node.children)] : []))
+
+test.each(languages)('every form of reply, in %s', (language) => {
+  const talk = listen('bai-fox', language, ['Hello', 'a <b> & {said}', 'Why?'])
+  expect(new Set(talk.map(({ pieces }) => pieces.join(''))).size).toBe(3)
+  expect(talk[1]!.pieces.join('')).not.toMatch(/undefined/)
+
+  const rounds = listen('dungeon-master', language, ['Hello', 'Ann', '<choice>1 & 2</choice>', '4'])
+  rounds.forEach(({ pieces }, index) => {
+    const tags = tagsIn(parseMarkup(pieces.join('')))
+    expect(tags).toContain(index ? 'room-card' : 'form')
+    expect(tags.filter((tag) => tag === 'choice')).toHaveLength(index ? 3 : 0)
+    expect(extractLastStateBlock(pieces.join(''))?.scene?.round).toBe(index)
+    expect(pieces.some((piece) => /<[\w-]*$/.test(piece))).toBe(true)
+  })
+
+  const [slip] = listen('pixel-barista', language, ['<img src=x>'])
+  expect(hasHtmlCardContent(slip!.pieces.join(''))).toBe(true)
+  expect(slip!.pieces.join('')).not.toContain('<img')
+
+  const [answer] = listen('mara-detective', language, ['Apricot'])
+  expect(answer!.steps.at(-1)).toEqual({ stage: 'done' })
+  expect(tagsIn(parseMarkup(answer!.blocks[0]!.payload))).toEqual([
+    'panel',
+    'field',
+    'field',
+    'meter',
+  ])
+
+  for (const { seconds } of [...talk, ...rounds, slip!, answer!]) {
+    expect(seconds).toBeGreaterThan(2)
+    expect(seconds).toBeLessThan(13)
+  }
+})
+
+test('what is tried in a room of the dungeon is as hard as that room, and every night ends', () => {
+  const replies = listen('dungeon-master', 'en', Array(16).fill('A stone'))
+  const cards = replies.map(({ pieces }) => pieces.join(''))
+  const ends = cards.flatMap((card, index) => (/<(room-card|form)/.test(card) ? [] : [index]))
+  expect(ends.length).toBeGreaterThan(0)
+  for (const [index, card] of cards.entries()) {
+    const target = /dc="(\d+)"/.exec(card)?.[1]
+    const danger = /◆+/.exec(cards[index - 1] ?? '')?.[0].length
+    expect(target).toBe(danger && `${6 + 2 * danger}`)
+  }
+})
+
+test('every kind of task is cut into bites of its own, and a greeting into none', () => {
+  const slips = listen('pixel-barista', 'en', ['Write an essay', 'Clean my room', 'Hello'])
+  const bites = slips.map(({ pieces }) => pieces.join('').match(/<hc-item.*/g) ?? [])
+  expect(bites.map(({ length }) => length)).toEqual([4, 4, 0])
+  expect(bites[0]).not.toEqual(bites[1])
+})

@@ -1,0 +1,53 @@
+import type { LocaleCode } from '@/i18n'
+import type { Message } from '../conversation'
+import type { Role } from '../../roles/role'
+import { roleIdeas } from '../../content/roleIdeas'
+import { randomOf } from '../../content/random'
+import { spokenIn } from '../../frame/words'
+import { answerAsJson, configuredModel } from '../../model/languageModel'
+
+type Card = Pick<
+  Role,
+  'roleName' | 'roleDesc' | 'roleDetailDesc' | 'roleWelcome' | 'roleAvatar' | 'roleBackground'
+>
+
+const task =
+  'Below is a conversation in which a user invents a character for role-play. Make the character of it. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (all that was said about them, in full) and roleWelcome (their first message). Write in the language of the user.'
+
+/** Makes a character of what was said. Rejects when nothing comes of it. */
+export async function writeCard(said: Message[], language: LocaleCode): Promise<Card> {
+  const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
+  // People and tests see a failure by asking for it.
+  if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
+  const random = randomOf(told.join())
+  const ideas = Object.values(roleIdeas)
+  const idea = ideas[Math.floor(random() * ideas.length)]!
+  const pictures = {
+    roleAvatar: `/pictures/portraits/${idea.look}/avatar.svg`,
+    roleBackground: `/pictures/portraits/${idea.look}/cover.svg`,
+  }
+  const model = configuredModel()
+  if (!model) {
+    const [roleName, , , roleWelcome] = idea[spokenIn(language)]
+    const [roleDesc = ''] = told
+    return { roleName, roleDesc, roleDetailDesc: told.join('\n'), roleWelcome, ...pictures }
+  }
+  const content = said.map((one) => `${one.chatRole}: ${one.chatMessage}`).join('\n\n')
+  const answer = await answerAsJson(model, {
+    system: task,
+    messages: [{ role: 'user', content }],
+  })
+  const written = (answer ?? {}) as Record<string, unknown>
+  const textOf = (name: string) => {
+    const text = written[name]
+    if (typeof text !== 'string' || !text.trim()) throw new Error(`the model wrote no ${name}`)
+    return text
+  }
+  return {
+    roleName: textOf('roleName'),
+    roleDesc: textOf('roleDesc'),
+    roleDetailDesc: textOf('roleDetailDesc'),
+    roleWelcome: textOf('roleWelcome'),
+    ...pictures,
+  }
+}

@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest'
+import type { Message } from '../conversation'
+import { languages } from '../../frame/language'
+import { roles, type Role } from '../../roles/role'
+import { seedRoles } from '../../seeds/roles'
+import { Store } from '../../store/store'
+import { replyOf } from './converse'
+import { narrators, voicesOf } from './voices'
+import type { Topic } from '../../content/lines/voice'
+import { spokenLanguage } from './spokenLanguage'
+import type { Task } from './writer'
+
+const store = new Store(':memory:')
+seedRoles(store)
+const vivienne = store.get(roles, 'vivienne-heist')!
+
+const message = (chatRole: 'AI' | 'USER', chatMessage: string) =>
+  ({ chatRole, chatMessage }) as Message
+
+/** What a role answers to one message after the other. */
+function talk(role: Role, language: Task['language'], said: string[], rest: Partial<Task> = {}) {
+  const messages = [message('AI', 'Welcome.')]
+  return said.map((text, turn) => {
+    messages.push(message('USER', text))
+    const task = { role, language, messages, variation: `${turn}`, userName: '', multiPass: false }
+    const reply = replyOf({ ...task, ...rest })
+    messages.push(message('AI', reply))
+    return reply
+  })
+}
+
+test.each(languages)('no role says a line twice within thirty replies, in %s', (language) => {
+  const said = { en: 'A stone', 'zh-Hans': '石头吧', 'zh-Hant': '石頭吧', ja: '石だ', ko: '돌' }
+  for (const role of store.list(roles)) {
+    const lines = talk(role, language, Array(30).fill(said[language])).join('\n\n').split('\n\n')
+    expect(new Set(lines).size, role.characterRoleId).toBe(lines.length)
+  }
+})
+
+test.each<[said: string, topic: Topic]>([
+  ['Who are you?', 'identity'],
+  ['Why at night?', 'why'],
+  ['No, thank you', 'thanks'],
+  ['Never mind', 'no'],
+  ['*I nod.* Sure!', 'yes'],
+  ['你是谁？', 'identity'],
+  ['为什么？', 'why'],
+  ['謝謝你', 'thanks'],
+  ['好怕', 'sorrow'],
+  ['好，走吧', 'yes'],
+  ['こんばんは', 'greeting'],
+  ['うん、行こう', 'yes'],
+  ['なんで？', 'why'],
+  ['嫌だ', 'no'],
+  ['안녕하세요', 'greeting'],
+  ['왜?', 'why'],
+  ['그래, 가자', 'yes'],
+])('"%s" is about %s', (said, topic) => {
+  const [reply] = talk(vivienne, 'en', [said])
+  const task = { language: 'en' as const, messages: [message('USER', said)] }
+  const { answers } = voicesOf(vivienne)[spokenLanguage(task)]
+  expect(answers[topic]).toContain(reply!.split('\n\n')[0])
+})
+
+test.each<[menus: Task['language'], said: string[], spoken: string]>([
+  ['en', ['你是谁'], 'zh-Hans'],
+  ['en', ['다녀왔어'], 'ko'],
+  ['zh-Hant', ['Hello there'], 'en'],
+  ['en', ['こんにちは', 'ok'], 'ja'],
+  ['en', ['こんにちは', '了解'], 'ja'],
+  ['ja', ['了解'], 'ja'],
+  ['ko', ['了解'], 'zh-Hans'],
+  ['ja', ['…'], 'ja'],
+])('menus in %s, said %j: %s is spoken', (language, said, spoken) => {
+  const messages = said.map((text) => message('USER', text))
+  expect(spokenLanguage({ language, messages })).toBe(spoken)
+})
+
+test('the user’s name is said, though not every time, and a story has more to tell', () => {
+  const settings = { accountId: '', roleId: '', userName: 'Captain $&' }
+  const said = ['Hello', 'A stone', 'A rope']
+  const replies = talk(vivienne, 'en', said, { settings })
+  expect(replies.map((reply) => reply.includes('Captain $&'))).toEqual([true, false, false])
+  const story = talk(vivienne, 'en', said, { settings: { ...settings, templateStyle: 'story' } })
+  expect(story.join().length).toBeGreaterThan(replies.join().length)
+})
+
+test('a question is answered while the story waits, though not twice in a row', () => {
+  const [, first, second] = talk(vivienne, 'en', ['Hello', 'Where is it?', 'And when?'])
+  expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])
+})
+
+test('another try says something else, and another language goes on in the same story', () => {
+  const messages = [message('AI', 'Welcome.'), message('USER', 'Who are you?')]
+  const task = { role: vivienne, language: 'en', messages, userName: '', multiPass: false } as const
+  let reply = ''
+  for (let variation = 0; variation < 20; variation++) {
+    const other = replyOf({ ...task, variation: `${variation}`, replaced: reply })
+    expect(other).not.toBe(reply)
+    reply = other
+  }
+  const [, second] = talk(vivienne, 'en', ['A stone', '石だ'])
+  const { story } = voicesOf(vivienne).ja
+  expect(second).toContain(story[1]![0])
+})
+
+test('stories and events are the same in every language', () => {
+  for (const role of store.list(roles)) {
+    const { en, ...others } = voicesOf(role)
+    for (const { story } of Object.values(others)) expect(story).toHaveLength(en.story.length)
+  }
+  const counts = Object.values(narrators).map(({ events }) => events.length)
+  expect(new Set(counts).size).toBe(1)
+})

@@ -1,0 +1,63 @@
+import { randomOf } from '../../content/random'
+import { freshOf } from './fresh'
+import { narrators, voicesOf } from './voices'
+import type { Narrator, Topic, Voice } from '../../content/lines/voice'
+import type { Script } from './recite'
+import { heardIn, spokenLanguage } from './spokenLanguage'
+import { isStepIn, nextOf, stepsOf } from './steps'
+import type { Task } from './writer'
+
+/** A name is said again after this many replies. */
+const namePause = 4
+
+/** A reply in rich text: an answer to what was said, then the story's next step. */
+export function converse(task: Task): Script {
+  return { text: replyOf(task) }
+}
+
+export function replyOf(task: Task): string {
+  const { role, messages, settings, variation, replaced = '' } = task
+  const language = spokenLanguage(task)
+  const voices = voicesOf(role)
+  const narrator = narrators[language]
+  const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
+  const steps = stepsOf(voices, role.characterRoleId)
+  const next = nextOf(steps, told)[language]
+
+  const last = messages.at(-1)
+  if (last?.chatRole !== 'USER') return next
+  const heard = heardIn(language, last.chatMessage)
+  const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
+  const random = randomOf(variation)
+  const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
+  const gesture = freshOf([gestures], [...told, replaced], random)
+  const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
+  const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, narrator)]
+
+  const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
+  const storyWaits = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
+  return [...answer, !storyWaits && next].filter(Boolean).join('\n\n')
+}
+
+/** What can be said about a message: in the voice's own lines, and in the narrator's. */
+function answersTo(message: string, { knows = [], answers }: Voice, { topics }: Narrator) {
+  // What somebody does stands between stars or in brackets.
+  const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
+  const [topic, [, ...gestures]] = Object.entries(topics).find(([, [words]]) => words.test(spoken))!
+  const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
+  return { topic, lines: [known, answers[topic as Topic] ?? []], gestures }
+}
+
+/** Asked whether they remember, roles say what they do. */
+function recalled({ memories = [], variation }: Task, heard: string, { recall }: Narrator) {
+  const [words, line] = recall
+  const memory = words.test(heard) && memories[Math.floor(randomOf(variation)() * memories.length)]
+  return memory ? line.replace('{memory}', () => memory) : undefined
+}
+
+/** Now and then the user is called by the name that they chose. */
+function called(said: string, told: string[], { settings }: Task, { call }: Narrator): string {
+  const name = settings?.userName?.trim()
+  if (!name || told.slice(-namePause).some((text) => text.includes(name))) return said
+  return call.replace('{name}', () => name) + said
+}

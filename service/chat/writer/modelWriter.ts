@@ -1,0 +1,34 @@
+import { ModelFailure, streamAnswer, type LanguageModel } from '../../model/languageModel'
+import { promptOf, questionOf } from './prompt'
+import { missingBlocks } from './stateBlocks'
+import type { Pen, Task, Writer } from './writer'
+
+/** Has a language model write the replies. */
+export const modelWriter =
+  (model: LanguageModel): Writer =>
+  (task, pen) => {
+    const request = new AbortController()
+    write(model, task, pen, request.signal).catch((error) => {
+      if (request.signal.aborted) return
+      if (!(error instanceof ModelFailure)) console.error('The reply failed', error)
+      pen.fail(error instanceof ModelFailure ? error.kind : 'server_error')
+    })
+    return () => request.abort()
+  }
+
+async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
+  let finishReason: string | undefined
+  let text = ''
+  for await (const piece of streamAnswer(model, { ...questionOf(promptOf(task)), signal })) {
+    if (signal.aborted) return
+    if (piece.thought) pen.think(piece.thought)
+    if (piece.text) pen.write(piece.text)
+    text += piece.text ?? ''
+    finishReason = piece.finishReason ?? finishReason
+  }
+  if (signal.aborted) return
+  const isWhole = text && (finishReason ?? 'stop') === 'stop'
+  const missing = isWhole && !task.isRecap ? missingBlocks(task, text) : ''
+  if (missing) pen.write(missing)
+  pen.finish(finishReason)
+}

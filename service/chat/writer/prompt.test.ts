@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { accounts } from '../../frame/account'
+import { TestClock, TestService, writerOf } from '../../testing/TestService'
+import { directiveLists } from '../notepad/directives'
+import { notepads } from '../notepad/notepad'
+import { roles } from '../../roles/role'
+import { userDefines, type UserDefine } from '../settings/userDefine'
+import { promptOf, questionOf } from './prompt'
+import type { Task } from './writer'
+
+/** A conversation whose tasks can be read. */
+function setUp(settings: Partial<UserDefine>) {
+  const clock = new TestClock()
+  const tasks: Task[] = []
+  const answer = writerOf(clock, ['Yes.'])
+  const service = new TestService({
+    clock,
+    writer: (task, pen) => {
+      tasks.push(task)
+      return answer(task, pen)
+    },
+  })
+  const conversationId = service.converse()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...settings })
+  const say = (message: string) => {
+    const socket = service.open({}, { send() {}, end() {}, cut() {} })
+    socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message }))
+    clock.advance(1000)
+  }
+  return { service, conversationId, say, ask: () => questionOf(promptOf(tasks.at(-1)!)) }
+}
+
+test('a model reads what the author has set, unless the user chose otherwise', () => {
+  const { service, say, ask } = setUp({ jailbreak: '' })
+  const role = service.store.get(roles, 'mei-lantern')!
+  service.store.put(roles, {
+    ...role,
+    userName: 'Little moth',
+    roleOutputContract: 'Scene, then three choices.',
+    jailbreak: 'No lanterns are harmed.',
+    talkExample: [{ roleType: 'ai', content: 'Mind the flame.' }],
+  })
+  service.store.put(accounts, { ...service.account, enableNsfw: true })
+  say('Hello')
+  for (const part of ['Little moth', 'three choices', 'No lanterns', 'Mind the flame.'])
+    expect(ask().system).toContain(part)
+})
+
+test('a model reads all that the user has chosen, noted and instructed', () => {
+  const { service, conversationId, say, ask } = setUp({
+    userName: 'Captain',
+    userDefine: 'A retired pirate',
+    systemPrompt: 'Tides matter.',
+    templateStyle: 'story',
+    replyLength: 'high',
+    talkExample: [{ roleType: 'ai', content: 'Ahoy, lantern.' }],
+    jailbreak: 'No sea monsters.',
+  })
+  service.store.put(notepads, { conversationId, content: 'The parrot is called Ink.' })
+  const list = [{ sourceId: '1', text: 'Rhyme', origin: 'manual' as const }]
+  service.store.put(directiveLists, { conversationId, list })
+  say('Hello')
+  const { system, messages } = ask()
+  for (const part of [
+    'Captain',
+    'A retired pirate',
+    'Tides matter.',
+    'as in a novel',
+    'Six paragraphs',
+    'Ahoy, lantern.',
+    'No sea monsters.',
+    'Ink',
+    'Rhyme',
+  ])
+    expect(system).toContain(part)
+  expect(messages.at(-1)).toEqual({ role: 'user', content: 'Hello' })
+})
+
+test('the breakdown counts what the model got, and nothing else', () => {
+  const { service, conversationId, say, ask } = setUp({ context: 2 })
+  for (let turn = 1; turn <= 45; turn++) say(`Message ${turn}`)
+  const { system, messages } = ask()
+  expect(messages).toHaveLength(80)
+
+  const path = '/ai/character/conversation/promptDiagnostics'
+  const { items, total } = service.call('GET', path, { conversationId }).data
+  const count = (key: string) => items.find((item: { key: string }) => item.key === key).sourceCount
+  expect(count('history')).toBe(79)
+  expect(count('currentInput')).toBe(1)
+  const letters = [system, ...messages.map(({ content }) => content)].join('').length
+  expect(Math.abs(total.charCount - letters)).toBeLessThan(100)
+})

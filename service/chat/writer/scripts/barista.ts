@@ -1,0 +1,75 @@
+import { randomOf } from '../../../content/random'
+import { freshOf } from '../fresh'
+import type { Script } from '../recite'
+import { heardIn, spokenLanguage } from '../spokenLanguage'
+import type { Task } from '../writer'
+import { baristaTexts } from './baristaTexts'
+import { escapeHtml } from './escape'
+
+type Texts = (typeof baristaTexts)['en']
+
+const longestTask = 40
+
+/** Whatever is asked of her comes back as an order slip in HTML, cut into four bites. */
+export function barista(task: Task): Script {
+  const { messages, variation, replaced = '' } = task
+  const language = spokenLanguage(task)
+  const texts = baristaTexts[language]
+  const random = randomOf(variation)
+  const said = messages.findLast(({ chatRole }) => chatRole === 'USER')?.chatMessage ?? '…'
+  const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
+  const answer = answerTo(heardIn(language, said), texts)
+  const line = freshOf([answer.lines], [...told, replaced], random) ?? answer.lines[0]!
+  const tip = freshOf([texts.tips], told, random)
+  return {
+    text: `<section class="px-slip">
+<h3>${texts.title.replace('{number}', String(100 + messages.length))}</h3>
+<p>${line}</p>
+<hc-meter label="${texts.energy}" value="${40 + Math.floor(random() * 50)}" max="100"></hc-meter>
+${tabs(texts, answer.bites)}
+${tip ? `<hc-alert type="success">${tip}</hc-alert>` : ''}
+${wishForm(texts)}
+</section>`,
+  }
+}
+
+/** Only a task is cut into bites. */
+function answerTo(said: string, texts: Texts): { lines: string[]; bites?: Texts['tasks'][0] } {
+  const { done, drinks, order, praise, served, chat, tasks, intro } = texts
+  if (said === done) return { lines: praise }
+  if (drinks.some((drink) => said === order.replace('{drink}', drink))) return { lines: served }
+  // A form comes as "label：value".
+  const line = said.trim().split('\n')[0]!.replace(/^.*：/, '')
+  const [, ...talk] = chat.find(([words]) => words.test(line)) ?? []
+  if (talk.length) return { lines: talk }
+  const task = escapeHtml(line.length > longestTask ? `${line.slice(0, longestTask)}…` : line)
+  const lines = intro.map((text) => text.replace('{task}', () => task))
+  return { lines, bites: tasks.find(([words]) => words.test(line))! }
+}
+
+function tabs(
+  { bites: title, first, sip, done, menu, drinks, order }: Texts,
+  bites?: Texts['tasks'][0],
+) {
+  const [, ...own] = bites ?? []
+  const items = [first, ...own, sip].map(
+    ([icon, text]) => `<hc-item icon="${icon}">${text}</hc-item>`,
+  )
+  const cups = drinks.map(
+    (drink) =>
+      `<hc-btn bg="#6b3fa0,#e0559b" send="${order.replace('{drink}', drink)}">${drink}</hc-btn>`,
+  )
+  const slip = `<hc-tab title="${title}"><hc-list>
+${items.join('\n')}
+</hc-list><hc-btn bg="#1f8f6f,#3fc99a" send="${done}">${done}</hc-btn></hc-tab>`
+  return `<hc-tabs>
+${bites ? slip : ''}
+<hc-tab title="${menu}">${cups.join('\n')}</hc-tab>
+</hc-tabs>`
+}
+
+const wishForm = ({ next }: Texts) =>
+  `<hc-form title="${next.title}" btn="${next.button}" bg="#6b3fa0">
+<hc-input label="${next.wish}" name="wish"></hc-input>
+<hc-radio label="${next.mood}" name="mood" options="${next.moods}"></hc-radio>
+</hc-form>`

@@ -1,0 +1,43 @@
+import { Converter } from 'opencc-js/t2cn'
+import { spokenIn, type Translations } from '../../frame/words'
+import type { Task } from './writer'
+
+type Language = keyof Translations
+
+/** Signs that Chinese needs in nearly every sentence, and Japanese hardly ever. */
+const chineseOnly = /[你您们們吗嗎呢这這么麼谁說说还给对對啊哦哪它她怎吧]/
+/** What people write in any language. */
+const international = /^\P{L}*(ok(ay)?|lol|lmao|wow|(ha)+|ww+|x+d+)\P{L}*$/iu
+
+/** The language of the user's last message that shows one, else that of the menus. */
+export function spokenLanguage({ language, messages }: Pick<Task, 'language' | 'messages'>) {
+  const own = messages.filter(({ chatRole }) => chatRole === 'USER').reverse()
+  for (const [index, { chatMessage }] of own.entries()) {
+    const shown = languageOf(chatMessage)
+    if (shown === 'Han') return knowsJapanese(own.slice(index + 1), language) ? 'ja' : 'zh-Hans'
+    if (shown) return shown
+  }
+  return spokenIn(language)
+}
+
+const toSimplified = Converter({ from: 't', to: 'cn' })
+
+/** A message in the script that the lines are written in. */
+export const heardIn = (language: Language, message: string): string =>
+  language === 'zh-Hans' ? toSimplified(message) : message
+
+function languageOf(text: string): Language | 'Han' | undefined {
+  if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'
+  if (/\p{Script=Hangul}/u.test(text)) return 'ko'
+  if (chineseOnly.test(text)) return 'zh-Hans'
+  if (/\p{Script=Han}/u.test(text)) return 'Han'
+  return /\p{Script=Latin}/u.test(text) && !international.test(text) ? 'en' : undefined
+}
+
+/** A word such as 了解 or 警察 is written alike in both. */
+function knowsJapanese(earlier: Task['messages'], language: Task['language']) {
+  const last = earlier
+    .map(({ chatMessage }) => languageOf(chatMessage))
+    .find((one) => one !== 'Han')
+  return (last ?? language) === 'ja'
+}

@@ -1,0 +1,66 @@
+import type { Role } from '../../roles/role'
+import { assistant } from '../../content/lines/kinds/assistant'
+import { campus } from '../../content/lines/kinds/campus'
+import { city } from '../../content/lines/kinds/city'
+import { court } from '../../content/lines/kinds/court'
+import { family } from '../../content/lines/kinds/family'
+import { fantasy } from '../../content/lines/kinds/fantasy'
+import { future } from '../../content/lines/kinds/future'
+import { game } from '../../content/lines/kinds/game'
+import { mystery } from '../../content/lines/kinds/mystery'
+import { romance } from '../../content/lines/kinds/romance'
+import { ruins } from '../../content/lines/kinds/ruins'
+import { tutor } from '../../content/lines/kinds/tutor'
+import { wuxia } from '../../content/lines/kinds/wuxia'
+import { en } from '../../content/lines/narrator/en'
+import { ja } from '../../content/lines/narrator/ja'
+import { ko } from '../../content/lines/narrator/ko'
+import { chinese } from '../../content/lines/narrator/zh-Hans'
+import { adrian } from '../../content/lines/roles/adrian'
+import { azra } from '../../content/lines/roles/azra'
+import { kai } from '../../content/lines/roles/kai'
+import { mara } from '../../content/lines/roles/mara'
+import { miso } from '../../content/lines/roles/miso'
+import { theo } from '../../content/lines/roles/theo'
+import { vivienne } from '../../content/lines/roles/vivienne'
+import { wren } from '../../content/lines/roles/wren'
+import { yuna } from '../../content/lines/roles/yuna'
+import type { Voices } from '../../content/lines/voice'
+
+export const narrators = { en, 'zh-Hans': chinese, ja, ko }
+
+/** By the role's id. */
+const ofRoles: Record<string, Voices> = {
+  'adrian-counsel': adrian,
+  'azra-dragon': azra,
+  'cat-innkeeper': miso,
+  'kai-netrunner': kai,
+  'mara-detective': mara,
+  'theo-neighbour': theo,
+  'vivienne-heist': vivienne,
+  'wren-radio': wren,
+  'yuna-president': yuna,
+}
+
+/** By tag. */
+const ofKinds: Record<string, Voices> = {
+  assistant,
+  campus,
+  crime_dark: mystery,
+  cultivation: wuxia,
+  family_drama: family,
+  interactive_sim: game,
+  isekai: fantasy,
+  political: court,
+  post_apocalyptic: ruins,
+  romance,
+  sci_fi_cyber: future,
+  tool_utility: tutor,
+  urban_modern: city,
+}
+
+/** A role without a voice of its own speaks as its kind of stories does, which its first tag tells. */
+export function voicesOf({ characterRoleId, tags }: Role): Voices {
+  const kind = tags.find((tag) => tag in ofKinds)
+  return ofRoles[characterRoleId] ?? (kind ? ofKinds[kind]! : city)
+}

@@ -1,0 +1,63 @@
+import type { LocaleCode } from '@/i18n'
+import type { Message, PassBlock } from '../conversation'
+import type { PrepStep } from '../turns/turn'
+import type { ActiveMod } from '../../mods/roleMod'
+import type { Role } from '../../roles/role'
+import type { UserDefine } from '../settings/userDefine'
+import type { Section } from './prompt'
+
+/** What a writer is asked for. */
+export interface Task {
+  role: Role
+  /** That of the menus. */
+  language: LocaleCode
+  userName: string
+  /** What the role's author allows and forbids, for a reader who wants to know of it. */
+  authorRules?: string
+  /** What the user has chosen for this role. */
+  settings?: UserDefine
+  /** What else there is to know or to keep to, in any order. */
+  sections?: Section[]
+  /** They add rules, and a block below each reply. */
+  mods?: ActiveMod[]
+  /** What the role remembers of the conversation. */
+  memories?: string[]
+  /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
+  messages: Message[]
+  /** The reply that this one takes the place of. */
+  replaced?: string
+  /** Differs for every reply, so that another try at a reply comes out different. */
+  variation: string
+  /** Not to be answered: the story so far is to be summed up. */
+  isRecap?: boolean
+  /** Whoever reads it sees neither cards nor HTML. */
+  isPlain?: boolean
+  /** With preparation steps and passes over the finished reply. */
+  multiPass: boolean
+}
+
+/** What can end a reply after it was begun. */
+export type WritingError =
+  | 'service_unavailable'
+  | 'rate_limit'
+  | 'model_refused'
+  | 'empty_response'
+  | 'server_error'
+  | 'timeout'
+  | 'connection_error'
+  | 'content_filter'
+
+/** Takes what a writer writes, piece by piece. */
+export interface Pen {
+  prepare(step: PrepStep): void
+  think(piece: string): void
+  write(piece: string): void
+  /** The text stands; what follows are passes over it. */
+  endText(finishReason?: string): void
+  attach(block: PassBlock): void
+  finish(finishReason?: string): void
+  fail(error: WritingError): void
+}
+
+/** Begins to write. Returns what stops it, after which it says nothing more. */
+export type Writer = (task: Task, pen: Pen) => () => void

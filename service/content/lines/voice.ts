@@ -1,0 +1,58 @@
+import type { Translations } from '../../frame/words'
+
+/** What a message can be about. */
+export type Topic =
+  | 'look'
+  | 'thought'
+  | 'later'
+  | 'twist'
+  | 'greeting'
+  | 'farewell'
+  | 'thanks'
+  | 'identity'
+  | 'wellbeing'
+  | 'love'
+  | 'sorrow'
+  | 'laughter'
+  | 'food'
+  | 'doubt'
+  | 'why'
+  | 'who'
+  | 'where'
+  | 'when'
+  | 'how'
+  | 'unsure'
+  | 'sorry'
+  | 'insult'
+  | 'no'
+  | 'yes'
+  | 'question'
+  | 'deed'
+  | 'anything'
+
+/** Lines for messages in which the words are found. */
+export type Heard = [words: RegExp, ...lines: string[]]
+
+/** How one speaks, in one language. */
+export interface Voice {
+  /** What only this one is asked about. Looked through first. */
+  knows?: Heard[]
+  answers: Partial<Record<Topic, string[]>>
+  /** What happens next, one after the other, and what is said then. Each leaves the next step to the user. */
+  story: [happens: string, says: string][]
+}
+
+/** A voice in every language that replies are written in. */
+export type Voices = Record<keyof Translations, Voice>
+
+/** Tells what is seen and done, in the same words for all. */
+export interface Narrator {
+  /** How one is called by name, before the rest is said. */
+  call: string
+  /** The first topic whose words are found is the message's. The lines are gestures, for when nothing is left to say. */
+  topics: Record<Topic, Heard>
+  /** Small events that can happen anywhere, for when a story has been told. */
+  events: string[]
+  /** What brings a memory back, and how it is told. */
+  recall: [words: RegExp, line: string]
+}

@@ -1,0 +1,13 @@
+import { count } from './fields'
+
+export const paging = { pageNum: count, pageSize: count }
+
+/** One page of a list, as feeds answer it. */
+export function pageOf<Row>(
+  rows: Row[],
+  { pageNum, pageSize }: Record<'pageNum' | 'pageSize', number>,
+) {
+  const start = (pageNum - 1) * pageSize
+  const page = rows.slice(start, start + pageSize)
+  return { page, size: page.length, hasNextPage: start + pageSize < rows.length }
+}

@@ -1,0 +1,45 @@
+import type { EntitlementKind, ModEntitlement, Plan } from '@/mods'
+import { modRights, type ModRight } from '../../right'
+import type { Store } from '../../../store/store'
+
+const day = 24 * 3600_000
+
+/** How long a plan lasts. One without an end isn't here. */
+const lengths: Partial<Record<Plan, number>> = {
+  day,
+  week: 7 * day,
+  month: 30 * day,
+  quarter: 91 * day,
+  year: 365 * day,
+}
+
+/** Time that is bought adds to what is left. */
+export function grantPlan(store: Store, accountId: string, modId: string, plan: Plan) {
+  const length = lengths[plan]
+  if (!length) return grant(store, accountId, modId, 'points_lifetime')
+  const { expiresAt = '' } = store.get(modRights, `${accountId} ${modId}`) ?? {}
+  const from = Math.max(Date.now(), Date.parse(expiresAt) || 0)
+  return grant(store, accountId, modId, 'points_timed', new Date(from + length).toISOString())
+}
+
+/** Call it in one transaction with the order or the claim. */
+export function grant(
+  store: Store,
+  accountId: string,
+  modId: string,
+  kind: EntitlementKind,
+  expiresAt?: string,
+): ModEntitlement {
+  const known = store.get(modRights, `${accountId} ${modId}`)
+  const acquiredAt = known?.acquiredAt ?? new Date().toISOString()
+  return entitlementOf(store.put(modRights, { accountId, modId, kind, acquiredAt, expiresAt }))
+}
+
+const entitlementOf = ({ modId, kind, acquiredAt, expiresAt }: ModRight): ModEntitlement => ({
+  modId,
+  kind,
+  lifetime: !expiresAt,
+  expiresAt,
+  acquiredAt,
+  entitlementRevision: expiresAt ?? acquiredAt,
+})

@@ -1,0 +1,54 @@
+import { createHash } from 'node:crypto'
+import type { MarketQuote, ModPlan, Plan } from '@/mods'
+import { commissionForPrice } from '@/mods/commerce/rules'
+import type { Account } from '../../../frame/account'
+import { endpoint } from '../../../frame/endpoint'
+import { oneOf, text } from '../../../frame/fields'
+import { mods, type Mod } from '../../mod'
+import type { Store } from '../../../store/store'
+import { isForSale, offerOf } from '../offers'
+import { refuse } from './refuse'
+
+export const planNames = ['day', 'week', 'month', 'quarter', 'year', 'lifetime'] as const
+
+export const quote = endpoint(
+  'GET',
+  '/ai/mod/market/quote',
+  { account: 'required', fields: { modId: text, plan: oneOf(planNames) }, code: 0 },
+  ({ fields: { modId, plan }, account, store }) => quoteFor(store, account, modId, plan),
+)
+
+/** What a plan costs this buyer now, or a refusal where it isn't for sale. */
+export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan): MarketQuote {
+  const mod = store.get(mods, modId) ?? refuse(404, 'mod_not_found')
+  if (mod.accountId === buyer.accountId) refuse(403, 'self_purchase_forbidden')
+  if (mod.status || mod.isDelisted) refuse(409, 'mod_not_listed')
+  if (!isForSale(mod)) refuse(409, 'points_purchase_unavailable')
+  const plan = mod.plans?.find((one) => one.plan === name) ?? refuse(409, 'offer_not_found')
+  if (!plan.enabled) refuse(409, 'offer_disabled')
+  const { basePointPrice, pointPrice, discountPercent = 0, discountEndsAt } = offerOf(plan)
+  const commissionPoints = commissionForPrice(pointPrice)
+  return {
+    modId,
+    releaseVersion: mod.versions[0].version,
+    offerRevisionId: revisionOf(mod, plan),
+    plan: name,
+    basePointPrice,
+    discountPercent,
+    finalPointPrice: pointPrice,
+    promotionEndsAt: discountEndsAt,
+    quoteTime: new Date().toISOString(),
+    buyerPermanentBalance: buyer.score,
+    estimatedBalanceAfter: buyer.score - pointPrice,
+    noRefund: true,
+    commissionPoints,
+    authorNetPoints: pointPrice - commissionPoints,
+  }
+}
+
+/** Changes with whatever the author changes in a plan. */
+const revisionOf = ({ modId }: Mod, plan: ModPlan): string =>
+  createHash('sha256')
+    .update(JSON.stringify([modId, plan]))
+    .digest('hex')
+    .slice(0, 16)

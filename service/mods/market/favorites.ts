@@ -1,0 +1,61 @@
+import type {} from '@/mods/client/marketAnswers'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { count, flag, optional, text } from '../../frame/fields'
+import { mods } from '../mod'
+import { noMod } from '../texts'
+import { addressOf } from '../../roles/roleCard'
+import { wordsIn } from '../../frame/words'
+import type { Kind } from '../../store/store'
+
+export interface Favorite {
+  accountId: string
+  modId: string
+  addedAt: string
+}
+
+export const favorites: Kind<Favorite> = {
+  name: 'modFavorite',
+  id: ({ accountId, modId }) => `${accountId} ${modId}`,
+  owner: ({ accountId }) => accountId,
+  time: ({ addedAt }) => Date.parse(addedAt),
+}
+
+const change = endpoint(
+  'PUT',
+  '/ai/mod/market/favorite',
+  { account: 'required', fields: { modId: text, active: flag }, code: 0 },
+  ({ fields: { modId, active }, account: { accountId }, store }) => {
+    const favorite = { accountId, modId, addedAt: new Date().toISOString() }
+    if (!active) store.delete(favorites, favorites.id(favorite))
+    else if (store.get(mods, modId)) store.add(favorites, favorite)
+    else fail(404, noMod)
+    return { modId, active }
+  },
+)
+
+const list = endpoint(
+  'GET',
+  '/ai/mod/favorites',
+  { account: 'required', fields: { cursor: optional(text), limit: optional(count) }, code: 0 },
+  ({ fields: { cursor = '', limit = 20 }, account: { accountId }, store, language, origin }) => {
+    const offset = Number(cursor) || 0
+    const size = Math.min(limit, 50)
+    const own = store.list(favorites, { owner: accountId, offset, limit: size + 1 })
+    const items = own.slice(0, size).flatMap(({ modId }) => {
+      const mod = store.get(mods, modId)
+      if (!mod) return []
+      return {
+        modId,
+        name: wordsIn(language, mod.name),
+        summary: wordsIn(language, mod.description),
+        iconUrl: mod.avatar && addressOf(mod.avatar, origin),
+        category: mod.category,
+        version: mod.versions[0].version,
+      }
+    })
+    return { items, nextCursor: own.length > size ? String(offset + size) : '' }
+  },
+)
+
+export const favoriteEndpoints = [change, list]

@@ -1,0 +1,106 @@
+import { beforeEach, expect, test } from 'vitest'
+import { noteUse } from '../roleMod'
+import { testClient } from '../../testing/testClient'
+
+const market = '/ai/mod/market'
+
+let client: ReturnType<typeof testClient>
+beforeEach(() => {
+  client = testClient()
+})
+
+interface Found {
+  items: { modId: string; owned: boolean; category: string; tags: string[] }[]
+  suggestions: string[]
+  nextCursor: string
+}
+
+const search = async (query: string): Promise<Found> =>
+  (await client.get(`${market}/search?${query}`)).data.data
+const idsOf = ({ items }: Found) => items.map(({ modId }) => modId)
+
+test('a search goes page by page, and never shows a mod twice', async () => {
+  const all: string[] = []
+  let cursor = ''
+  do {
+    const page = await search(`limit=15&cursor=${cursor}`)
+    all.push(...idsOf(page))
+    cursor = page.nextCursor
+  } while (cursor)
+  expect(all.length).toBeGreaterThanOrEqual(40)
+  expect(new Set(all).size).toBe(all.length)
+  // A draft, and what the platform took off the market.
+  for (const hidden of ['members-draft', 'last-almanac']) expect(all).not.toContain(hidden)
+})
+
+test.each([
+  ['words in any language', 'q=骰子', ['honest-dice']],
+  ['all words', 'q=honest%20dice', ['honest-dice']],
+  ['an author', 'authorAccountNumId=2008&category=format', ['text-thread']],
+  ['all tags', 'tags=romance,pacing,relationship', ['slow-burn']],
+  ['one of the plans', 'plans=quarter,year', ['newspaper', 'night-train']],
+  ['a rating', 'minRating=4.7&category=narrative', ['slower-burn']],
+])('%s narrow the market', async (_, query, expected) =>
+  expect(idsOf(await search(query)).sort()).toEqual(expected),
+)
+
+test('what is cheap, and what costs nothing', async () => {
+  const prices = (await search('sort=price_desc&commerceMode=points')).items.map((mod) =>
+    Math.min(
+      ...(mod as never as { offers: { pointPrice: number }[] }).offers.map((one) => one.pointPrice),
+    ),
+  )
+  expect(prices).toEqual([...prices].sort((one, other) => other - one))
+})
+
+test('words that nothing has lead to others that find something', async () => {
+  const { items, suggestions } = await search('q=honnest%20dise')
+  expect(items).toEqual([])
+  expect(suggestions[0]).toBe('Honest Dice')
+})
+
+test('who had a reply with a mod can review it, change that and take it back', async () => {
+  const { accountId } = await client.signIn('member@example.com')
+  const modId = 'honest-dice'
+  const say = (rating: number, body?: string) =>
+    client.call('PUT', `${market}/review`, { modId, rating, body, contentLanguage: 'en' })
+  const mine = async () => (await client.get(`${market}/review/me?modId=${modId}`)).data.data
+  expect(await mine()).toMatchObject({ qualified: false, reason: 'successful_use_required' })
+  expect((await say(4, 'Fair.')).status).toBe(403)
+
+  await client.post('/ai/role/mod/toggle', { roleId: 'matteo-chef', modId, enabled: true })
+  noteUse(client.store, accountId, 'matteo-chef')
+  await say(4, 'Fair.')
+  await say(2)
+  const { review } = await mine()
+  expect(review).toMatchObject({ rating: 2, edited: true, viewerOwn: true })
+  expect(review.body).toBeUndefined()
+  await client.call('DELETE', `${market}/review`, { reviewId: review.reviewId })
+  expect((await mine()).review).toBeUndefined()
+})
+
+test('only its author answers a review, and the reviewer hears of it', async () => {
+  await client.signIn('member@example.com')
+  const answer = (reviewId: string) =>
+    client.call('PUT', `${market}/review/reply`, {
+      reviewId,
+      body: 'Thanks',
+      contentLanguage: 'en',
+    })
+  expect((await answer('honest-dice-1')).status).toBe(403)
+  expect((await answer('seed-review')).status).toBe(200)
+  const { items } = (await client.get(`${market}/reviews?modId=weather-report&withText=true`)).data
+    .data
+  expect(items).toMatchObject([{ reviewId: 'seed-review', authorReply: { body: 'Thanks' } }])
+})
+
+test('a closed mod has no public world book, an open one may', async () => {
+  expect((await client.get(`${market}/worldbook?modId=honest-dice`)).status).toBe(404)
+  const { data } = (await client.get(`${market}/worldbook?modId=harbour-guide`)).data
+  expect(data.summary).toMatchObject({ entryCount: 3, readOnly: true })
+  expect(data.entries.map(({ name }: { name: string }) => name)).toEqual([
+    'Marta of the nets',
+    'The fish market',
+    'High water',
+  ])
+})

@@ -1,0 +1,53 @@
+import { randomUUID } from 'node:crypto'
+import { endpoint } from '../../frame/endpoint'
+import { oneOf, optional, text } from '../../frame/fields'
+import type { Kind } from '../../store/store'
+
+interface MarketReport {
+  reportId: string
+  accountId: string
+  targetType: 'mod' | 'author' | 'review'
+  modId: string
+  reviewId?: string
+  reason: string
+  details?: string
+  createTime: string
+}
+
+export const marketReports: Kind<MarketReport> = {
+  name: 'marketReport',
+  id: ({ reportId }) => reportId,
+  owner: ({ modId }) => modId,
+  time: ({ createTime }) => Date.parse(createTime),
+}
+
+const reasons = [
+  'safety',
+  'privacy',
+  'policy',
+  'rights',
+  'marketplace_integrity',
+  'legal',
+  'other',
+] as const
+
+/** What somebody thinks is wrong with a mod, its author or a review. */
+export const report = endpoint(
+  'POST',
+  '/ai/mod/market/report',
+  {
+    account: 'required',
+    fields: {
+      targetType: oneOf(['mod', 'author', 'review']),
+      modId: text,
+      reviewId: optional(text),
+      reason: oneOf(reasons),
+      details: optional(text),
+    },
+    code: 0,
+  },
+  ({ fields, account: { accountId }, store }) => {
+    const createTime = new Date().toISOString()
+    store.put(marketReports, { ...fields, reportId: randomUUID(), accountId, createTime })
+  },
+)

@@ -1,0 +1,72 @@
+import type {} from '@/mods/client/marketAnswers'
+import type { ReviewViewerState } from '@/mods/client/reviews'
+import { endpoint, type Asker } from '../../../frame/endpoint'
+import { fail } from '../../../frame/failure'
+import { count, flag, number, oneOf, optional, text } from '../../../frame/fields'
+import { mods, type Mod } from '../../mod'
+import { hasUsed } from '../../roleMod'
+import { noMod } from '../../texts'
+import { describeReview } from './describeReview'
+import { ratingOf } from './ratings'
+import { reviews } from './review'
+
+const list = endpoint(
+  'GET',
+  '/ai/mod/market/reviews',
+  {
+    code: 0,
+    fields: {
+      modId: text,
+      rating: optional(number),
+      withText: optional(flag),
+      sort: optional(oneOf(['helpful', 'recent'])),
+      limit: optional(count),
+      cursor: optional(text),
+    },
+  },
+  ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor = '' }, ...asker }) => {
+    const found = asker.store
+      .list(reviews, { owner: modId })
+      .filter((review) => (!rating || review.rating === rating) && (!withText || review.body))
+      .map((review) => describeReview(review, asker))
+    if (sort === 'helpful') found.sort((one, other) => other.helpfulCount - one.helpfulCount)
+    const start = Number(cursor) || 0
+    const end = start + Math.min(limit, 50)
+    return { items: found.slice(start, end), nextCursor: end < found.length ? String(end) : '' }
+  },
+)
+
+const aggregate = endpoint(
+  'GET',
+  '/ai/mod/market/reviews/aggregate',
+  { fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, store }) => ratingOf(store, modId),
+)
+
+const viewer = endpoint(
+  'GET',
+  '/ai/mod/market/review/me',
+  { fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, ...asker }) =>
+    viewerStateOf(asker.store.get(mods, modId) ?? fail(404, noMod), asker),
+)
+
+/** Whoever has had a reply with a mod can say what it is worth. */
+export function viewerStateOf(mod: Mod, asker: Asker): ReviewViewerState {
+  const { store, account } = asker
+  const no = { qualified: false, viewerIsAuthor: false }
+  if (!account) return { ...no, reason: 'login_required' }
+  const { accountId } = account
+  if (mod.accountId === accountId)
+    return { ...no, reason: 'author_cannot_review', viewerIsAuthor: true }
+  const own = store.list(reviews, { owner: mod.modId }).find((one) => one.accountId === accountId)
+  if (!own && !hasUsed(store, accountId, mod.modId))
+    return { ...no, reason: 'successful_use_required' }
+  return {
+    qualified: true,
+    viewerIsAuthor: false,
+    ...(own && { review: describeReview(own, asker) }),
+  }
+}
+
+export const readEndpoints = [list, aggregate, viewer]

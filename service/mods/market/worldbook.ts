@@ -1,0 +1,49 @@
+import type { PublicWorldbook } from '@/mods/client/marketCard'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { text } from '../../frame/fields'
+import { wordsIn } from '../../frame/words'
+import { boundBook } from '../../studio/worldbooks/bindings'
+import { noWorldbook } from '../../studio/worldbooks/texts'
+import { entries } from '../../studio/worldbooks/worldbook'
+import { marketMod } from './marketMod'
+
+/** The book of a mod, when everybody may read it. */
+export function publicBookOf(modId: string, { store, language }: Asker) {
+  const book = boundBook(store, { targetType: 'mod', targetId: modId })
+  if (book?.visibility !== 'public') return undefined
+  const told = store.list(entries, { owner: book.worldbookId }).filter(({ isEnabled }) => isEnabled)
+  const summary: PublicWorldbook = {
+    name: wordsIn(language, book.name),
+    description: wordsIn(language, book.description),
+    entryCount: told.length,
+    visibility: 'public',
+    readOnly: true,
+    language: book.language,
+    version: book.lastUpdateTime,
+  }
+  return { summary, told }
+}
+
+export const worldbook = endpoint(
+  'GET',
+  '/ai/mod/market/worldbook',
+  { fields: { modId: text }, code: 0 },
+  ({ fields: { modId }, ...asker }) => {
+    const book = marketMod(modId, asker) && publicBookOf(modId, asker)
+    const { summary, told } = book ?? fail(404, noWorldbook)
+    return {
+      summary,
+      entries: told.map(({ name, content, keywords, ...entry }, index) => ({
+        name: wordsIn(asker.language, name),
+        content: wordsIn(asker.language, content),
+        keywords: keywords.map((word) => wordsIn(asker.language, word)),
+        category: entry.category,
+        isConstant: entry.isConstant,
+        triggerRegion: entry.triggerRegion,
+        priority: index + 1,
+        sortOrder: entry.sortOrder,
+      })),
+    }
+  },
+)

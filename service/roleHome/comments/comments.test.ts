@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest'
+import { roles } from '../../roles/role'
+import { testClient } from '../../testing/testClient'
+
+const folder = '/ai/character/comment'
+const roleId = 'matteo-chef'
+
+async function talking() {
+  const client = testClient()
+  const read = async () =>
+    (await client.get(`${folder}/list?roleId=${roleId}&pageNum=1&pageSize=20`)).data
+  const write = async (content: string, answered = {}) =>
+    (await client.post(`${folder}/create`, { roleId, content, ...answered })).data
+      .commentId as string
+  return { client, read, write }
+}
+
+test('a comment and the answers to it are shown with who may do what', async () => {
+  const { client, read, write } = await talking()
+  expect((await client.post(`${folder}/create`, { roleId, content: 'x' })).status).toBe(401)
+  await client.signIn('ann@example.com')
+  const rootId = await write('More basil')
+  await client.signIn('ben@example.com')
+  const parentId = await write('No', { rootId, parentId: rootId, replyToNickName: 'Ann' })
+  await write('Yes', { rootId, parentId, replyToNickName: 'Ben' })
+  const { comments, total, isRoleCreator } = await read()
+  expect([total, isRoleCreator]).toEqual([1, false])
+  expect(comments[0]).toMatchObject({ content: 'More basil', canDelete: false, replyCount: 2 })
+  expect(comments[0].replies.map((reply: { content: string }) => reply.content)).toEqual([
+    'No',
+    'Yes',
+  ])
+  expect((await client.get(`${folder}/count?roleId=${roleId}`)).data).toEqual({ count: 1 })
+  const removal = { roleId, commentId: rootId }
+  expect((await client.post(`${folder}/delete`, removal)).status).toBe(403)
+})
+
+test('a like counts once for each account', async () => {
+  const { client, read, write } = await talking()
+  await client.signIn('ann@example.com')
+  const commentId = await write('Hello')
+  const like = (action: string) => client.post(`${folder}/like`, { commentId, action })
+  await like('like')
+  await like('like')
+  expect((await read()).comments[0]).toMatchObject({ likeCount: 1, isLiked: true })
+  await like('unlike')
+  expect((await read()).comments[0]).toMatchObject({ likeCount: 0, isLiked: false })
+})
+
+test('only the author of a role pins, and what is pinned stands first', async () => {
+  const { client, read, write } = await talking()
+  const { accountId } = await client.signIn('ann@example.com')
+  const commentId = await write('First')
+  await write('Second')
+  const pin = () => client.post(`${folder}/pin`, { roleId, commentId, action: 'pin' })
+  expect((await pin()).status).toBe(403)
+  client.store.put(roles, { ...client.store.get(roles, roleId)!, accountId })
+  expect((await pin()).status).toBe(200)
+  expect((await read()).comments[0]).toMatchObject({ content: 'First', isPinned: true })
+})

@@ -1,0 +1,172 @@
+import { randomUUID } from 'node:crypto'
+import type { RoleComment } from '@/roles/comments/client'
+import { accounts, type Account } from '../../frame/account'
+import { countTask } from '../../shop/checkin'
+import { pageOf, paging } from '../../frame/paging'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { oneOf, optional, text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { tell } from '../../activity/tell'
+import { roles } from '../../roles/role'
+import { addressOf } from '../../roles/roleCard'
+import { noRole } from '../../roles/texts'
+import type { Store } from '../../store/store'
+import { commentLikes, comments, commentsOn, repliesTo, type Comment } from '../../roles/comment'
+import { emptyComment, noComment, notYours } from './texts'
+
+const longest = 500
+/** How many answers come with the comment that they answer. */
+const firstReplies = 3
+
+const list = endpoint(
+  'GET',
+  '/ai/character/comment/list',
+  { fields: { ...paging, roleId: text } },
+  ({ fields: { roleId, ...asked }, ...reader }) => {
+    const role = reader.store.get(roles, roleId) ?? fail(404, noRole)
+    const found = commentsOn(reader.store, role.characterRoleId, reader.account)
+    return {
+      comments: pageOf(found, asked).page.map((comment) => {
+        const replies = repliesTo(reader.store, comment.commentId, reader.account)
+        return {
+          ...describe(comment, reader),
+          replyCount: replies.length,
+          replies: replies.slice(0, firstReplies).map((reply) => describe(reply, reader)),
+        }
+      }),
+      total: found.length,
+      isRoleCreator: role.accountId === reader.account?.accountId,
+    }
+  },
+)
+
+const replies = endpoint(
+  'GET',
+  '/ai/character/comment/replies',
+  { fields: { ...paging, rootId: text } },
+  ({ fields: { rootId, ...asked }, ...reader }) => {
+    const found = repliesTo(reader.store, rootId, reader.account)
+    const { page } = pageOf(found, asked)
+    return { replies: page.map((reply) => describe(reply, reader)), total: found.length }
+  },
+)
+
+function describe(comment: Comment, { store, account, origin }: Asker): RoleComment {
+  const { commentId, accountId, isPinned = false, isRejected, ...written } = comment
+  const writer = store.get(accounts, accountId)
+  const creator = store.get(roles, written.characterRoleId)?.accountId
+  const isOwner = accountId === account?.accountId
+  const likes = store.list(commentLikes, { owner: commentId })
+  return {
+    commentId,
+    accountNickName: writer?.nickName ?? '',
+    accountAvatar: addressOf(writer?.avatar ?? '', origin),
+    accountNumId: accountId,
+    content: written.content,
+    imageUrls: written.imageUrls
+      .split(',')
+      .map((picture) => addressOf(picture, origin))
+      .join(','),
+    createTime: written.createTime,
+    likeCount: likes.length,
+    isLiked: likes.some((like) => like.accountId === account?.accountId),
+    isCreator: accountId === creator,
+    isPinned,
+    canDelete: isOwner || account?.isAdmin === true || account?.accountId === creator,
+    status: isRejected ? 2 : 1,
+    isOwner,
+    replyCount: 0,
+    parentId: written.parentId,
+    rootId: written.rootId,
+    replyToNickName: written.replyToNickName,
+  }
+}
+
+const create = endpoint(
+  'POST',
+  '/ai/character/comment/create',
+  {
+    account: 'required',
+    fields: {
+      roleId: text,
+      content: text,
+      imageUrls: optional(text),
+      parentId: optional(text),
+      rootId: optional(text),
+      replyToNickName: optional(text),
+    },
+  },
+  ({ fields: { roleId, content, imageUrls = '', ...answered }, store, account: { accountId } }) => {
+    const { characterRoleId } = store.get(roles, roleId) ?? fail(404, noRole)
+    if (!content.trim() && !imageUrls) fail(400, emptyComment)
+    if (content.length > longest) fail(400, badFields)
+    if (answered.rootId && !store.get(comments, answered.rootId)) fail(404, noComment)
+    const createTime = new Date().toISOString()
+    const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }
+    const { commentId } = store.put(comments, { ...written, createTime, ...answered })
+    const asked = store.get(comments, answered.parentId || answered.rootId || '')
+    const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const
+    if (asked) tell(store, asked.accountId, news)
+    countTask(store, accountId, 'leave_comment')
+    return { commentId }
+  },
+)
+
+const like = endpoint(
+  'POST',
+  '/ai/character/comment/like',
+  { account: 'required', fields: { commentId: text, action: oneOf(['like', 'unlike']) } },
+  ({ fields: { commentId, action }, store, account: { accountId } }) => {
+    const { accountId: writer, characterRoleId } = requireComment(store, commentId)
+    const like = `${accountId}/${commentId}`
+    if (action === 'unlike') return store.delete(commentLikes, like)
+    if (store.get(commentLikes, like)) return
+    store.put(commentLikes, { accountId, commentId })
+    const senderUserId = accountId
+    tell(store, writer, { type: 'comment', subType: 'like', senderUserId, characterRoleId })
+  },
+)
+
+const pin = endpoint(
+  'POST',
+  '/ai/character/comment/pin',
+  { account: 'required', fields: { commentId: text, action: oneOf(['pin', 'unpin']) } },
+  ({ fields: { commentId, action }, store, account }) => {
+    const comment = requireComment(store, commentId)
+    if (!isCreator(store, comment, account)) fail(403, notYours)
+    store.put(comments, { ...comment, isPinned: action === 'pin' })
+  },
+)
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/comment/delete',
+  { account: 'required', fields: { commentId: text } },
+  ({ fields: { commentId }, store, account }) => {
+    const comment = requireComment(store, commentId)
+    const isOwn = comment.accountId === account.accountId
+    if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
+    store.transaction(() => {
+      for (const reply of store.list(comments, { owner: commentId }))
+        store.delete(comments, reply.commentId)
+      store.delete(comments, commentId)
+    })
+  },
+)
+
+/** Moderators are not part of this service, so a report is only taken. */
+const report = endpoint(
+  'POST',
+  '/ai/character/comment/report',
+  { account: 'required', fields: { commentId: text } },
+  ({ fields: { commentId }, store }) => void requireComment(store, commentId),
+)
+
+const requireComment = (store: Store, commentId: string) =>
+  store.get(comments, commentId) ?? fail(404, noComment)
+
+const isCreator = (store: Store, { characterRoleId }: Comment, { accountId }: Account) =>
+  store.get(roles, characterRoleId)?.accountId === accountId
+
+export const commentEndpoints = [list, replies, create, like, pin, remove, report]

@@ -1,0 +1,102 @@
+import { commentsOn } from '../roles/comment'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { follows } from '../roles/follow'
+import { bookFor, boundBook } from '../studio/worldbooks'
+import { hasChatWith, mayEdit, requireRole } from '../roles/access'
+import { previewPages } from './previewPage'
+import { roles, type Role } from '../roles/role'
+import { roleCard } from '../roles/roleCard'
+import { noRole } from '../roles/texts'
+import { wordsIn } from '../frame/words'
+
+/** A role as its own pages and its chats show it. */
+export function roleDetail(role: Role, reader: Asker) {
+  const { account, language, store } = reader
+  const { characterRoleId, accountId } = role
+  const welcome = wordsIn(language, role.roleWelcome)
+  const isFollowing = (what: 'role' | 'author', id: string) =>
+    !!account && !!store.get(follows, `${account.accountId}/${what}/${id}`)
+  return {
+    ...roleCard(role, reader),
+    roleId: characterRoleId,
+    ...(mayEdit(role, reader) && settingsOf(role, reader)),
+    welcome,
+    roleWelcome: welcome,
+    talkExample: role.talkExample ?? [],
+    roleSpeech: role.roleSpeech ?? '',
+    speechSpeed: role.speechSpeed ?? 1,
+    accountNumId: accountId,
+    createTime: role.createTime,
+    roleVisibility: role.roleVisibility,
+    commentNum: commentsOn(store, characterRoleId, account).length,
+    isFollow: isFollowing('role', characterRoleId),
+    isUserFollow: isFollowing('author', accountId),
+    hasConversation: hasChatWith(role, reader),
+    hasPreviewPage: !!store.get(previewPages, characterRoleId),
+    previewShowComments: !role.hidesComments,
+    reviewStatus: role.reviewStatus ?? '',
+    ...(mayEdit(role, reader) && reviewOf(role)),
+    ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
+  }
+}
+
+/** What only its author set and may change. */
+function settingsOf(role: Role, reader: Asker) {
+  const target = { targetType: 'character', targetId: role.characterRoleId } as const
+  const book = boundBook(reader.store, target)
+  return {
+    roleDetailDesc: wordsIn(reader.language, role.roleDetailDesc),
+    userName: role.userName ?? '',
+    roleSex: role.roleSex,
+    roleType: role.roleType,
+    isDefineByTemplate: role.isDefineByTemplate ?? false,
+    roleOutputContract: role.roleOutputContract ?? '',
+    jailbreak: role.jailbreak ?? '',
+    worldbookIds: book ? [book.worldbookId] : [],
+    boundWorldbooks: book ? [bookFor(reader, book)] : [],
+  }
+}
+
+const reviewOf = ({ reviewReason = '', ...role }: Role) => ({
+  reviewReason,
+  textContentRating: role.textContentRating,
+  imageContentRating: role.imageContentRating,
+  aiModeration: role.aiModeration,
+})
+
+const detail = endpoint(
+  'GET',
+  '/ai/character/role/detail',
+  { fields: { roleId: text } },
+  ({ fields: { roleId }, ...reader }) => roleDetail(requireRole(reader, roleId), reader),
+)
+
+const theme = endpoint(
+  'GET',
+  '/ai/role/theme',
+  { fields: { roleId: text } },
+  ({ fields: { roleId }, store }) => store.get(roles, roleId)?.theme ?? { css: '' },
+)
+
+const htmlTheme = endpoint(
+  'GET',
+  '/ai/character/theme/detail',
+  { fields: { themeId: text } },
+  ({ fields: { themeId }, store }) => {
+    const role = store.list(roles).find((one) => one.htmlTheme?.themeId === themeId)
+    return { data: role?.htmlTheme ?? fail(404, noRole) }
+  },
+)
+
+const commentCount = endpoint(
+  'GET',
+  '/ai/character/comment/count',
+  { fields: { roleId: text } },
+  ({ fields: { roleId }, store, account }) => ({
+    count: commentsOn(store, roleId, account).length,
+  }),
+)
+
+export const roleEndpoints = [detail, theme, htmlTheme, commentCount]

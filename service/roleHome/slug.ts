@@ -1,0 +1,33 @@
+import { accounts } from '../frame/account'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { roleCard } from '../roles/roleCard'
+import { noRole } from '../roles/texts'
+import { wordsIn } from '../frame/words'
+
+/** A public role for the web. Its id serves as its name there. */
+export const detailBySlug = endpoint(
+  'GET',
+  '/ai/character/role/detailBySlug',
+  { open: true, fields: { slug: text } },
+  ({ fields: { slug }, ...reader }) => {
+    const role = reader.store.get(roles, slug)
+    if (role?.roleVisibility !== 'public') return fail(404, noRole)
+    const { characterRoleId, roleName, roleDesc, ...card } = roleCard(role, reader)
+    return {
+      characterRoleId,
+      roleName,
+      roleDesc,
+      isR18: role.contentRating === 'R18',
+      roleBackground: card.roleBackground,
+      roleAvatar: card.roleAvatar,
+      userName: reader.store.get(accounts, role.accountId)?.nickName ?? '',
+      talkNum: role.talkNum,
+      followNum: role.followNum,
+      roleTag: card.roleTag,
+      roleWelcome: wordsIn(reader.language, role.roleWelcome),
+    }
+  },
+)

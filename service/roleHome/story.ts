@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto'
+import { accounts, type Account } from '../frame/account'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { oneOf, optional, text } from '../frame/fields'
+import type { Kind, Store } from '../store/store'
+import { requireRole } from '../roles/access'
+import { addressOf } from '../roles/roleCard'
+import { noRole } from '../roles/texts'
+
+/** A short scenario that belongs to one role. */
+interface RoleStory {
+  storyId: string
+  accountId: string
+  characterRoleId: string
+  storyTitle: string
+  storyDesc: string
+  storyWelcome: string
+  storyCompleteTarget: string
+  storyCompleteCond: string
+  storyVisibility: 'public' | 'private'
+}
+
+const stories: Kind<RoleStory> = { name: 'roleStory', id: ({ storyId }) => storyId }
+const visibility = oneOf(['public', 'private'])
+
+const create = endpoint(
+  'POST',
+  '/ai/character/story/create',
+  {
+    account: 'required',
+    fields: {
+      characterRoleId: text,
+      storyTitle: text,
+      storyDesc: text,
+      storyWelcome: text,
+      storyCompleteTarget: optional(text),
+      storyCompleteCond: optional(text),
+      storyVisibility: visibility,
+    },
+  },
+  ({ fields: { storyCompleteTarget = '', storyCompleteCond = '', ...written }, ...reader }) => {
+    requireRole(reader, written.characterRoleId)
+    const { accountId } = reader.account
+    const goal = { storyCompleteTarget, storyCompleteCond }
+    reader.store.put(stories, { ...written, ...goal, storyId: randomUUID(), accountId })
+  },
+)
+
+const detail = endpoint(
+  'GET',
+  '/ai/character/story/detail',
+  { fields: { storyId: text } },
+  ({ fields: { storyId }, ...reader }) => {
+    const { store, origin } = reader
+    const { accountId, characterRoleId, ...story } =
+      store.get(stories, storyId) ?? fail(404, noRole)
+    const role = requireRole(reader, characterRoleId)
+    return {
+      story: {
+        ...story,
+        id: role.id,
+        roleAvatar: addressOf(role.roleAvatar, origin),
+        authorName: store.get(accounts, accountId)?.nickName ?? '',
+        talkNum: 0,
+        completeNum: 0,
+      },
+    }
+  },
+)
+
+function requireOwn(store: Store, account: Account, storyId: string): RoleStory {
+  const story = store.get(stories, storyId) ?? fail(404, noRole)
+  return account.isAdmin || story.accountId === account.accountId ? story : fail(403, noRole)
+}
+
+const changeVisible = endpoint(
+  'POST',
+  '/ai/character/story/changeVisible',
+  { account: 'required', fields: { storyId: text, storyVisibility: visibility } },
+  ({ fields: { storyId, storyVisibility }, store, account }) =>
+    void store.put(stories, { ...requireOwn(store, account, storyId), storyVisibility }),
+)
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/story/delete',
+  { account: 'required', fields: { storyId: text } },
+  ({ fields: { storyId }, store, account }) =>
+    store.delete(stories, requireOwn(store, account, storyId).storyId),
+)
+
+export const roleStoryEndpoints = [create, detail, changeVisible, remove]

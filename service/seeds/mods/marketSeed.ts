@@ -1,0 +1,154 @@
+import type { ContentRating, MarketTag, ModCategory, ModPlan, Plan } from '@/mods'
+import type { PastFigures } from '../../mods/market/figures'
+import type { Mod } from '../../mods/mod'
+import type { ModCover } from '../../content/pictures/modCover'
+import type { Translations, Words } from '../../frame/words'
+
+export const told = (en: string, zhHans: string, ja: string, ko: string): Translations => ({
+  en,
+  'zh-Hans': zhHans,
+  ja,
+  ko,
+})
+
+interface Gauge {
+  label: Translations
+  begins: number
+  changes: number
+  max?: number
+}
+
+interface Choice {
+  label: Translations
+  /** Parted by " / ". */
+  values: Translations
+  /** The user can say it with a tap. */
+  isAnswer?: boolean
+}
+
+export interface MarketSeed {
+  modId: string
+  /** Number of its author among the seeded ones, from 1. */
+  by: number
+  name: Words
+  about: Words
+  rules: string
+  category: ModCategory
+  tags: MarketTag[]
+  /** Without it the tile stands for it. */
+  cover?: ModCover
+  card?: {
+    title: Translations
+    look: [preset: string, accent: string]
+    gauge?: Gauge
+    choice?: Choice
+  }
+  /** Points for each plan; free without any. */
+  prices?: Partial<Record<Plan, number>>
+  discount?: { percent: number; days: number }
+  isOpen?: true
+  madeFrom?: string
+  contentRating?: ContentRating
+  /** Days since it was published, and since its last version. */
+  age: [published: number, updated?: number]
+  acquirers?: number
+  /** The share of them that came this week, in percent. */
+  pace?: number
+  stars?: PastFigures['stars']
+}
+
+const day = 24 * 3600_000
+const ago = (days: number) => new Date(Date.now() - days * day).toISOString()
+
+export function modOf(seed: MarketSeed): Mod {
+  const { modId, by, name, about, category, tags, isOpen, contentRating, age } = seed
+  return {
+    modId,
+    accountId: String(2000 + by),
+    name,
+    description: about,
+    category,
+    tags,
+    isOpen,
+    contentRating,
+    parentModId: seed.madeFrom,
+    hasOpenAncestor: !!seed.madeFrom,
+    background: seed.cover && `/pictures/mods/${modId}.svg`,
+    plans: plansOf(seed),
+    publishedAt: ago(age[0]),
+    updatedAt: ago(age[1] ?? age[0]),
+    versions: [
+      {
+        version: age[1] === undefined ? '1.0.0' : '1.1.0',
+        source: {
+          industryFields: { mainPrompt: seed.rules, prefixRules: '', suffixRules: '' },
+          card: cardOf(seed),
+        },
+      },
+    ],
+  }
+}
+
+function plansOf({ prices, discount }: MarketSeed): ModPlan[] | undefined {
+  if (!prices) return undefined
+  return Object.entries(prices).map(([plan, basePointPrice]) => ({
+    plan: plan as Plan,
+    enabled: true,
+    basePointPrice,
+    discountPercent: discount?.percent ?? 0,
+    ...(discount && { endsAt: ago(-discount.days) }),
+  }))
+}
+
+const intro = told('One of: ', '其中之一：', 'どれか一つ：', '하나를 고르기: ')
+
+function cardOf({ card }: MarketSeed): Mod['versions'][0]['source']['card'] {
+  if (!card) return undefined
+  const { title, look, gauge, choice } = card
+  const [preset, accent] = look
+  const values = choice?.values
+  return {
+    enabled: true,
+    title,
+    style: { preset, accent },
+    fields: [
+      ...(gauge
+        ? [
+            {
+              label: gauge.label,
+              type: 'progress' as const,
+              max: gauge.max ?? 100,
+              rule: `Begins at ${gauge.begins}, changes by up to ${gauge.changes}.`,
+            },
+          ]
+        : []),
+      ...(choice && values
+        ? [
+            {
+              label: choice.label,
+              type: choice.isAnswer ? ('choice' as const) : ('tag' as const),
+              rule: told(
+                intro.en + values.en,
+                intro['zh-Hans'] + values['zh-Hans'],
+                intro.ja + values.ja,
+                intro.ko + values.ko,
+              ),
+            },
+          ]
+        : []),
+    ],
+  }
+}
+
+type Reached = Pick<MarketSeed, 'modId' | 'acquirers' | 'pace' | 'stars'>
+
+export function figuresOf({ modId, acquirers = 0, pace = 5, stars }: Reached): PastFigures {
+  const weekly = Math.round((acquirers * pace) / 100)
+  return {
+    modId,
+    acquirers,
+    weekly,
+    monthly: Math.min(acquirers, Math.round(weekly * 3.4)),
+    stars: stars ?? [0, 0, 0, 0, 0],
+  }
+}

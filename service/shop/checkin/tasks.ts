@@ -1,0 +1,91 @@
+import type { CheckinTask, TaskType } from '@/shop/checkin/client'
+import { isMember, type Account } from '../../frame/account'
+import { addBonus, addFreeChats } from '../points'
+import type { Kind, Store } from '../../store/store'
+import { bonusLifetime, draw, freeChatLifetime } from './chest'
+import { dayOf } from './streak'
+
+/** What an account has done on one day of what the daily tasks ask for. */
+interface TaskDay {
+  accountId: string
+  day: string
+  done: Partial<Record<TaskType, number>>
+  claimed: TaskType[]
+}
+
+const taskDays: Kind<TaskDay> = {
+  name: 'taskDay',
+  id: ({ accountId, day }) => `${accountId} ${day}`,
+  owner: ({ accountId }) => accountId,
+}
+
+/** How often each is to be done, in the order in which they are shown. */
+const targets = {
+  chat_5: 5,
+  new_card: 1,
+  leave_comment: 1,
+  switch_model: 1,
+  search_role: 1,
+  view_score: 1,
+  favorite_role: 1,
+  share_role: 1,
+} satisfies Partial<Record<TaskType, number>>
+type SingleTask = keyof typeof targets
+const singleTasks = Object.keys(targets) as SingleTask[]
+
+const pointsForTask = 20
+const freeChatsForTask = 3
+
+const today = (store: Store, accountId: string): TaskDay => {
+  const day = dayOf()
+  return store.get(taskDays, `${accountId} ${day}`) ?? { accountId, day, done: {}, claimed: [] }
+}
+
+/** The user did once what a daily task asks for. */
+export function countTask(store: Store, accountId: string, type: SingleTask) {
+  store.transaction(() => {
+    const tasks = today(store, accountId)
+    const done = Math.min((tasks.done[type] ?? 0) + 1, targets[type])
+    store.put(taskDays, { ...tasks, done: { ...tasks.done, [type]: done } })
+  })
+}
+
+export function tasksOf(store: Store, accountId: string): CheckinTask[] {
+  const { done, claimed } = today(store, accountId)
+  const describe = (type: TaskType, target: number, progress: number) => ({
+    type,
+    target,
+    progress,
+    completed: progress >= target,
+    claimed: claimed.includes(type),
+  })
+  const single = singleTasks.map((type) => describe(type, targets[type], done[type] ?? 0))
+  const completed = single.filter((task) => task.completed).length
+  return [...single, describe('all_complete', single.length, completed)]
+}
+
+/** Grants a completed task's reward, once. */
+export function claimTask(store: Store, account: Account, type: TaskType) {
+  const { accountId } = account
+  return store.transaction(() => {
+    const task = tasksOf(store, accountId).find((one) => one.type === type)
+    if (!task?.completed || task.claimed) return undefined
+    const tasks = today(store, accountId)
+    store.put(taskDays, { ...tasks, claimed: [...tasks.claimed, type] })
+    if (type === 'all_complete') {
+      const treasureBox = draw(isMember(account) ? 'task_milestone' : 'task_normal')
+      const { tempScore, tempScoreExpireAt } = treasureBox
+      addBonus(store, accountId, tempScore, 'task_box', tempScoreExpireAt)
+      return { success: true as const, rewardType: 'treasure_box' as const, treasureBox }
+    }
+    addBonus(store, accountId, pointsForTask, 'daily_task', Date.now() + bonusLifetime)
+    const chatsEnd = Date.now() + freeChatLifetime
+    addFreeChats(store, accountId, freeChatsForTask, 'daily_task', chatsEnd)
+    return {
+      success: true as const,
+      rewardType: 'points' as const,
+      tempScoreReward: pointsForTask,
+      deepseekReward: freeChatsForTask,
+    }
+  })
+}

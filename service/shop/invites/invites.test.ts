@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { testClient } from '../../testing/testClient'
+import { inviteReward } from './reward'
+
+test('an invite rewards both sides once, at the sign-up or by its code', async () => {
+  const client = testClient()
+  const { get, post } = client
+  const score = async () => (await get('/ai/character/userInfo')).data.score
+  const redeem = async (inviteCode: string) =>
+    (await post('/ai/character/inputInvite', { inviteCode })).status
+  const ann = await client.signIn('ann@example.com')
+  const before = await score()
+  const { invite } = (await get('/ai/character/getInvite')).data
+  const code = new URL(invite).searchParams.get('inviteCode')!
+  expect(await redeem(code)).toBe(400)
+
+  const ben = await client.signIn('ben@example.com')
+  expect(await redeem('nobody')).toBe(400)
+  expect([await redeem(` ${code} `), await redeem(code)]).toEqual([200, 400])
+  expect(await score()).toBe(before + inviteReward)
+  client.use(ann.accountId, ann.accountToken)
+  expect(await score()).toBe(before + inviteReward)
+  expect(await redeem(ben.accountId)).toBe(400)
+
+  await post('/ai/character/sendEmailCode', { email: 'cal@example.com' })
+  const [letter] = (await get('/dev/outbox?email=cal@example.com')).data
+  const newcomer = { email: 'cal@example.com', code: letter.code, inviteCode: ann.accountId }
+  await post('/ai/character/emailLogin', newcomer)
+  expect(await score()).toBe(before + 2 * inviteReward)
+})

@@ -1,0 +1,36 @@
+import type { Text } from '../../frame/language'
+import { inviteReward } from './reward'
+
+const points = inviteReward.toLocaleString('en-US')
+
+export const inviteRules: Text = {
+  en: `Invite a friend, and you both get ${points} credits.`,
+  'zh-Hans': `邀请好友，双方各得 ${points} 积分。`,
+  'zh-Hant': `邀請好友，雙方各得 ${points} 積分。`,
+  ja: `友だちを招待すると、お互いに${points}ポイントもらえます。`,
+  ko: `친구를 초대하면 두 사람 모두 ${points} 크레딧을 받아요.`,
+}
+
+export const unknownInvite: Text = {
+  en: 'This invite code doesn’t exist.',
+  'zh-Hans': '邀请码不存在。',
+  'zh-Hant': '邀請碼不存在。',
+  ja: 'この招待コードは存在しません。',
+  ko: '없는 초대 코드예요.',
+}
+
+export const ownInvite: Text = {
+  en: 'You can’t redeem your own invite code.',
+  'zh-Hans': '不能兑换自己的邀请码。',
+  'zh-Hant': '不能兌換自己的邀請碼。',
+  ja: '自分の招待コードは使えません。',
+  ko: '내 초대 코드는 사용할 수 없어요.',
+}
+
+export const usedInvite: Text = {
+  en: 'You have redeemed an invite code before.',
+  'zh-Hans': '你已经兑换过邀请码了。',
+  'zh-Hant': '你已經兌換過邀請碼了。',
+  ja: '招待コードはすでに使用済みです。',
+  ko: '이미 초대 코드를 사용했어요.',
+}

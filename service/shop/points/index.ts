@@ -1,0 +1,148 @@
+import { randomUUID } from 'node:crypto'
+import { accounts, isMember, isRunning, type Account } from '../../frame/account'
+import type { Kind, Store } from '../../store/store'
+import { enter } from './ledger'
+import { changed, left, openWallet, sumOf, take, wallets, withBatch, type Taken } from './wallet'
+
+export { left, openWallet } from './wallet'
+
+/** What points are taken for. */
+type Purpose = 'reply' | 'card' | 'picture' | 'mod' | 'story' | 'novel'
+
+/** What was taken and not given back. */
+export interface Payment {
+  paymentId: string
+  accountId: string
+  purpose: Purpose
+  /** Permanent points. */
+  points: number
+  bonus?: Taken
+  freeChats?: Taken
+  /** It took the last free chat, or the last bonus credit. */
+  exhausted?: 'free' | 'temp'
+  paidAt: string
+}
+
+const payments: Kind<Payment> = {
+  name: 'payment',
+  id: (payment) => payment.paymentId,
+  owner: (payment) => payment.accountId,
+  time: (payment) => Date.parse(payment.paidAt),
+}
+
+/**
+ * Takes a price, or nothing when the account has too little: `pay(…) ?? refuse(…)`. Call it in one
+ * transaction with what is paid for, so that neither comes without the other. A reply that costs
+ * nothing takes a free chat.
+ */
+export function pay(
+  store: Store,
+  accountId: string,
+  price: number,
+  purpose: Purpose,
+  { passCounts = true } = {},
+): Payment | undefined {
+  return store.transaction(() => {
+    const wallet = openWallet(store, accountId)
+    const account = store.get(accounts, accountId)
+    if (!account) return undefined
+    const due = costOf(account, price, purpose, passCounts)
+    const freeChats = take(wallet.freeChats, due.chats)
+    const bonus = purpose === 'mod' ? {} : take(wallet.bonus, due.points)
+    const points = due.points - sumOf(bonus)
+    if (sumOf(freeChats) < due.chats || account.score < points) return undefined
+
+    const rest = {
+      accountId,
+      freeChats: changed(wallet.freeChats, freeChats, -1),
+      bonus: changed(wallet.bonus, bonus, -1),
+    }
+    store.put(wallets, rest)
+    store.put(accounts, { ...account, score: account.score - points })
+    enter(store, accountId, -due.points, purpose, Date.now())
+    const tookLastChat = sumOf(freeChats) > 0 && !left(rest.freeChats)
+    const tookLastBonus = sumOf(bonus) > 0 && !left(rest.bonus)
+    return store.put(payments, {
+      paymentId: randomUUID(),
+      accountId,
+      purpose,
+      points,
+      bonus,
+      freeChats,
+      exhausted: tookLastChat ? 'free' : tookLastBonus ? 'temp' : undefined,
+      paidAt: new Date().toISOString(),
+    })
+  })
+}
+
+/** Unlimited time covers replies of most models, and members have no end of free chats. */
+function costOf(account: Account, price: number, purpose: Purpose, passCounts: boolean) {
+  if (purpose !== 'reply') return { chats: 0, points: price }
+  if (passCounts && isRunning(account.noLimitMember)) return { chats: 0, points: 0 }
+  return { chats: price || isMember(account) ? 0 : 1, points: price }
+}
+
+/**
+ * What was paid goes back to where it came from, once, however often this is called. What would
+ * have expired meanwhile is gone.
+ */
+export function giveBack(store: Store, { paymentId }: Payment) {
+  store.transaction(() => {
+    const payment = store.get(payments, paymentId)
+    if (!payment) return
+    const { accountId, points, bonus = {}, freeChats = {} } = payment
+    const wallet = openWallet(store, accountId)
+    const account = store.get(accounts, accountId)
+    if (!account) return
+    store.delete(payments, paymentId)
+    const refilled = changed(wallet.bonus, bonus, 1)
+    store.put(wallets, {
+      accountId,
+      freeChats: changed(wallet.freeChats, freeChats, 1),
+      bonus: refilled,
+    })
+    store.put(accounts, { ...account, score: account.score + points })
+    const returned = points + left(refilled) - left(wallet.bonus)
+    enter(store, accountId, returned, 'returned', Date.now())
+  })
+}
+
+/** Points that stay. */
+export function addPoints(store: Store, accountId: string, points: number, reason: string) {
+  store.transaction(() => {
+    openWallet(store, accountId)
+    const account = store.get(accounts, accountId)
+    if (!account) return
+    store.put(accounts, { ...account, score: account.score + points })
+    enter(store, accountId, points, reason, Date.now())
+  })
+}
+
+/** Bonus credits, which expire. */
+export function addBonus(
+  store: Store,
+  accountId: string,
+  amount: number,
+  source: string,
+  expiresAt: number,
+) {
+  store.transaction(() => {
+    const wallet = openWallet(store, accountId)
+    store.put(wallets, { ...wallet, bonus: withBatch(wallet.bonus, source, amount, expiresAt) })
+    enter(store, accountId, amount, source, Date.now())
+  })
+}
+
+export function addFreeChats(
+  store: Store,
+  accountId: string,
+  amount: number,
+  source: string,
+  expiresAt: number,
+) {
+  store.transaction(() => {
+    const wallet = openWallet(store, accountId)
+    const freeChats = withBatch(wallet.freeChats, source, amount, expiresAt)
+    store.put(wallets, { ...wallet, freeChats })
+  })
+}

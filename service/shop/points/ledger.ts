@@ -1,0 +1,27 @@
+import { randomUUID } from 'node:crypto'
+import type { Kind, Store } from '../../store/store'
+
+/** One change of an account's points: permanent ones and bonus credits alike. */
+export interface Entry {
+  entryId: string
+  accountId: string
+  /** Below 0 for what was taken. */
+  points: number
+  /** What it was for: "reply", "checkin", "expired". */
+  reason: string
+  /** Milliseconds since 1970. */
+  time: number
+}
+
+export const entries: Kind<Entry> = {
+  name: 'pointsEntry',
+  id: ({ entryId }) => entryId,
+  owner: ({ accountId }) => accountId,
+  time: ({ time }) => time,
+}
+
+/** Call it in one transaction with the change. */
+export function enter(store: Store, accountId: string, change: number, reason: string, at: number) {
+  if (change)
+    store.put(entries, { entryId: randomUUID(), accountId, points: change, reason, time: at })
+}

@@ -1,0 +1,67 @@
+import type { LocaleCode } from '@/i18n'
+import type { Premise } from '../premise'
+import type { PlayStats } from '../stats'
+import type { StoryTurn } from '../turns/turn'
+import type { Entry } from '../../studio/worldbooks/worldbook'
+
+/** What a writer of stories is asked for: the next turn. */
+export interface StoryTask {
+  /** That of the menus. */
+  language: LocaleCode
+  premise: Premise
+  stats: PlayStats
+  /** What the author has written down of that which is talked about. */
+  lore: Entry[]
+  /** Oldest first. */
+  earlier: StoryTurn[]
+  /** What the reader says or does; empty when the story is to begin. */
+  input: string
+  /** Differs for every turn. */
+  variation: string
+}
+
+/** One message of a turn: a piece of narration, or a line of somebody. */
+export interface Passage {
+  type: 'narration' | 'dialogue'
+  roleId?: string
+  speaker?: string
+  action?: string
+  dropcap?: boolean
+}
+
+/** Between the messages: a new chapter, a change of scene, something to remember. */
+export interface Mark {
+  type: 'chapter' | 'shift' | 'milestone'
+  number?: number
+  title?: string
+  label?: string
+  kind?: string
+  text?: string
+  roleId?: string
+  speaker?: string
+}
+
+export interface Suggested {
+  text: string
+  kind: 'do' | 'ask' | 'wait' | 'feel'
+}
+
+/** What follows from a turn. */
+export interface Outcome {
+  suggestions: Suggested[]
+  changes: { roleId: string; stat: string; by: number }[]
+  isGoalReached: boolean
+}
+
+/** Takes what is written, piece by piece. */
+export interface StoryPen {
+  begin(passage: Passage): void
+  /** More of the passage that was begun last. */
+  write(text: string): void
+  mark(mark: Mark): void
+  finish(outcome: Outcome): void
+  fail(): void
+}
+
+/** Begins to write. Returns what stops it, after which it says nothing more. */
+export type StoryWriter = (task: StoryTask, pen: StoryPen) => () => void

@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest'
+import { testClient } from '../../testing/testClient'
+
+test('a picture is drawn once for one key, in the size that was asked for', async () => {
+  const client = testClient()
+  const { get, post } = client
+  await client.signIn('ann@example.com')
+  const wish = { prompt: 'By the sea', width: 288, height: 512, roleId: 'bai-fox' }
+  const order = async (idempotencyKey?: string) =>
+    (await post('/ai/zimage/task/create', { ...wish, idempotencyKey })).data.taskId
+  const taskId = await order('chat/1')
+  expect(await order('chat/1')).toBe(taskId)
+  expect(await order('chat/2')).not.toBe(taskId)
+  expect(await order()).not.toBe(await order())
+
+  const detail = async () => (await get(`/ai/zimage/task/detail?taskId=${taskId}`)).data
+  expect(await detail()).toMatchObject({ taskState: 'RUNNING', resultImgPath: '' })
+  vi.setSystemTime(Date.now() + 5000)
+  const { taskState, resultImgPath } = await detail()
+  expect(taskState).toBe('SUCCESS')
+  const picture = await get(new URL(resultImgPath).pathname, { key: '' })
+  expect(picture.header.get('content-type')).toBe('image/svg+xml')
+  expect(picture.data).toMatch(/^<svg [^>]*width="288" height="512"/)
+  vi.useRealTimers()
+
+  await client.signIn('ben@example.com')
+  expect((await get(`/ai/zimage/task/detail?taskId=${taskId}`)).status).toBe(404)
+  expect((await post('/ai/zimage/task/create', { ...wish, width: 1e9 })).status).toBe(400)
+})

@@ -1,0 +1,44 @@
+import type { ImageGroup } from '@/profile/gallery/client'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { addressOfPicture } from '../drawing/rolePictures'
+import { roles } from '../../roles/role'
+import { addressOf, roleCard } from '../../roles/roleCard'
+import { keptImageEndpoints, keptImages } from './keptImages'
+import { roleTaskEndpoints, tasksOf } from './roleTasks'
+
+export { keptImages } from './keptImages'
+export { roleTasks } from './roleTasks'
+
+const all = endpoint(
+  'GET',
+  '/ai/character/image/listAllImages',
+  { account: 'required' },
+  (reader) => {
+    const { store, account, origin } = reader
+    const finished = tasksOf(reader)
+      .filter(({ taskState }) => taskState === 'SUCCESS')
+      .map(({ taskId, roleId }) => ({ id: taskId, roleId, imageUrl: addressOfPicture(taskId) }))
+    const groups = new Map<string, ImageGroup>()
+    for (const { id, roleId, imageUrl } of [
+      ...finished,
+      ...store.list(keptImages, { owner: account.accountId }),
+    ]) {
+      const group = groups.get(roleId) ?? groupOf(roleId, reader)
+      groups.set(roleId, group)
+      group.imageList.push({ id, imageUrl: addressOf(imageUrl, origin) })
+    }
+    // A role whose first drawing isn't done yet is there too: the app looks for it by its role.
+    for (const { roleId } of tasksOf(reader))
+      if (!groups.has(roleId)) groups.set(roleId, groupOf(roleId, reader))
+    return { roleList: [...groups.values()] }
+  },
+)
+
+function groupOf(roleId: string, reader: Asker<Account>): ImageGroup {
+  const role = reader.store.get(roles, roleId)
+  const { roleName, roleAvatar } = role ? roleCard(role, reader) : {}
+  return { roleId, roleName, roleAvatar, imageList: [] }
+}
+
+export const galleryEndpoints = [all, ...keptImageEndpoints, ...roleTaskEndpoints]

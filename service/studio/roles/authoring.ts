@@ -1,0 +1,101 @@
+import type { LocaleCode } from '@/i18n'
+import { endpoint } from '../../frame/endpoint'
+import { text } from '../../frame/fields'
+import { roleIdeas } from '../../content/roleIdeas'
+import { usualRules } from '../../chat/settings/texts'
+import type { Kind } from '../../store/store'
+import { answerAsJson, configuredModel } from '../../model/languageModel'
+import { tagNames } from '../../roles/tags'
+import { spokenIn } from '../../frame/words'
+
+/** What an author is given to start from, and what is asked of them. */
+const ideas = Object.entries(roleIdeas)
+
+const ideaIn = (language: LocaleCode, idea: (typeof ideas)[number][1]) => {
+  const [roleName, roleDesc, roleDetailDesc, roleWelcome] = idea[spokenIn(language)]
+  return { roleName, roleDesc, roleDetailDesc, roleWelcome }
+}
+
+const templates = endpoint('GET', '/ai/character/role/templete', {}, ({ language, origin }) => {
+  const of = (sex: 'man' | 'women') =>
+    ideas
+      .filter(([, idea]) => idea.sex === sex)
+      .map(([templateId, idea]) => ({
+        templateId,
+        ...ideaIn(language, idea),
+        userName: '',
+        roleAvatar: `${origin}/pictures/portraits/${idea.look}/avatar.svg`,
+        roleBackground: `${origin}/pictures/portraits/${idea.look}/cover.svg`,
+      }))
+  return { manRoleList: of('man'), womenRoleList: of('women'), otherRoleList: [] }
+})
+
+const tags = endpoint('GET', '/ai/character/role/tag', {}, ({ language }) => ({
+  roleTag: Object.values(tagNames).map((names) => ({ text: names[language], icon: '', type: 1 })),
+}))
+
+const rules = endpoint('GET', '/ai/character/role/getDefaultJailbreak', {}, ({ language }) => ({
+  defaultJailbreak: usualRules[language],
+}))
+
+const wish = {
+  system:
+    'You invent characters for role-play: unusual, concrete, with a dry sense of humour. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (background, manner, wishes, fears, in 150 words) and roleWelcome (their first message).',
+  languages: { en: 'English', 'zh-Hans': 'Simplified Chinese', ja: 'Japanese', ko: 'Korean' },
+}
+
+const generate = endpoint(
+  'GET',
+  '/ai/character/generateRole',
+  { account: 'required' },
+  async ({ language }) => {
+    const model = configuredModel()
+    if (!model)
+      return { roleInfo: ideaIn(language, ideas[Math.floor(Math.random() * ideas.length)]![1]) }
+    const content = `A new character, in ${wish.languages[spokenIn(language)]}.`
+    const messages = [{ role: 'user' as const, content }]
+    const answer = await answerAsJson(model, { system: wish.system, messages })
+    const written = (answer ?? {}) as Record<string, unknown>
+    const textOf = (name: string) => (typeof written[name] === 'string' ? written[name] : '')
+    return {
+      roleInfo: {
+        roleName: textOf('roleName'),
+        roleDesc: textOf('roleDesc'),
+        roleDetailDesc: textOf('roleDetailDesc'),
+        roleWelcome: textOf('roleWelcome'),
+      },
+    }
+  },
+)
+
+/** Rules that an account says it has read. */
+interface Acknowledged {
+  id: string
+  ackAt: string
+}
+const acknowledgements: Kind<Acknowledged> = { name: 'policyAck', id: ({ id }) => id }
+const ofPolicy = { policyKey: text, policyVersion: text }
+
+const readAck = endpoint(
+  'GET',
+  '/ai/account/policy-ack',
+  { account: 'required', fields: ofPolicy },
+  ({ fields: { policyKey, policyVersion }, account, store }) => {
+    const id = `${account.accountId} ${policyKey} ${policyVersion}`
+    const known = store.get(acknowledgements, id)
+    return { data: { acknowledged: !!known, ackAt: known?.ackAt } }
+  },
+)
+
+const writeAck = endpoint(
+  'POST',
+  '/ai/account/policy-ack',
+  { account: 'required', fields: ofPolicy },
+  ({ fields: { policyKey, policyVersion }, account, store }) => {
+    const id = `${account.accountId} ${policyKey} ${policyVersion}`
+    const { ackAt } = store.put(acknowledgements, { id, ackAt: new Date().toISOString() })
+    return { data: { acknowledged: true, ackAt } }
+  },
+)
+
+export const authoringEndpoints = [templates, tags, rules, generate, readAck, writeAck]

@@ -1,0 +1,94 @@
+import { randomInt, randomUUID } from 'node:crypto'
+import type { Account } from '../../frame/account'
+import type { Asker } from '../../frame/endpoint'
+import {
+  flag,
+  listOf,
+  number,
+  oneOf,
+  optional,
+  record,
+  text,
+  type Values,
+} from '../../frame/fields'
+import type { Role } from '../../roles/role'
+import { storedPicture } from '../../roles/roleCard'
+import { tagValueOf } from '../../roles/tags'
+import { keepWords } from '../../frame/words'
+
+const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
+
+/** What an author sends of a role. What is absent stays as it is. */
+export const writtenFields = {
+  characterRoleId: optional(text),
+  roleSex: optional(oneOf(['man', 'women', 'other'])),
+  roleType: optional(text),
+  isDefineByTemplate: optional(flag),
+  roleName: optional(text),
+  userName: optional(text),
+  roleWelcome: optional(text),
+  roleDesc: optional(text),
+  roleDetailDesc: optional(text),
+  roleAvatar: optional(text),
+  roleBackground: optional(text),
+  roleTag: optional(listOf(record)),
+  talkExample: optional(listOf(record)),
+  roleSpeech: optional(text),
+  speechSpeed: optional(number),
+  roleVisibility: optional(visibility),
+  isR18: optional(flag),
+  roleOutputContract: optional(text),
+  jailbreak: optional(text),
+}
+export type WrittenRole = Values<typeof writtenFields>
+
+/** A role with nothing in it yet. */
+export function newRole({ accountId }: Account): Role {
+  const now = new Date().toISOString()
+  return {
+    characterRoleId: randomUUID(),
+    id: randomInt(10_000, 10_000_000),
+    accountId,
+    roleName: '',
+    roleDesc: '',
+    roleWelcome: '',
+    roleDetailDesc: '',
+    roleAvatar: '',
+    roleBackground: '',
+    tags: [],
+    roleEntry: 'chat',
+    contentRating: 'PG',
+    recommendStatus: 'normal',
+    roleVisibility: 'private',
+    createTime: now,
+    contentLastEditedAt: now,
+    talkNum: 0,
+    followNum: 0,
+  }
+}
+
+/** The role as its author wants it; who may see it is for the review to say. */
+export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Asker): Role {
+  const { roleTag, isR18, ...fields } = sent
+  const words = (name: 'roleName' | 'roleDesc' | 'roleWelcome' | 'roleDetailDesc') =>
+    keepWords(role[name], sent[name], language)
+  const picture = (name: 'roleAvatar' | 'roleBackground') =>
+    storedPicture(sent[name] ?? role[name], origin)
+  const isAdult = isR18 ?? role.contentRating === 'R18'
+  return {
+    ...role,
+    ...fields,
+    characterRoleId: role.characterRoleId,
+    roleVisibility: role.roleVisibility,
+    talkExample: (sent.talkExample as Role['talkExample']) ?? role.talkExample,
+    roleName: words('roleName'),
+    roleDesc: words('roleDesc'),
+    roleWelcome: words('roleWelcome'),
+    roleDetailDesc: words('roleDetailDesc'),
+    roleAvatar: picture('roleAvatar'),
+    roleBackground: picture('roleBackground'),
+    tags: roleTag?.map((tag) => tagValueOf(text(tag.text))) ?? role.tags,
+    contentRating: isAdult ? 'R18' : role.contentRating === 'R18' ? 'PG15' : role.contentRating,
+    contentLastEditedAt: new Date().toISOString(),
+  }
+}

@@ -1,0 +1,54 @@
+import { endpoint, type Asker, type Call } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { number, optional, text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { requireAudibleVoice, voices } from '../voices/voice'
+import { hum } from './hum'
+import { soundOf } from './sounds'
+
+interface Wish {
+  text: string
+  speechSpeed?: number
+  voiceId?: string
+  speechId?: string
+}
+
+/** That of a role without a voice of its own. */
+const usualVoice = 'preset-amber'
+const isFromLibrary = (voice: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(voice)
+
+function speak({ fields, ...reader }: Call<Wish>) {
+  const voice = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice
+  if (isFromLibrary(voice)) countUse(reader, voice)
+  return { url: reader.origin + soundOf({ ...fields, voice }) }
+}
+
+function countUse(reader: Asker, voiceId: string) {
+  const voice = requireAudibleVoice(reader, voiceId.toLowerCase())
+  reader.store.put(voices, { ...voice, useCount: voice.useCount + 1 })
+}
+
+const fields = {
+  text,
+  speechSpeed: optional(number),
+  voiceId: optional(text),
+  speechId: optional(text),
+}
+
+const sound = endpoint(
+  'GET',
+  '/sounds/speech/:file',
+  { open: true, fields: { file: text } },
+  ({ fields: { file } }) => {
+    const [, pitch, syllables] = /^(\d{3})-(\d{1,2})\.wav$/.exec(file) ?? fail(404, badFields)
+    return new Response(hum(Number(syllables), Number(pitch)), {
+      headers: { 'content-type': 'audio/wav', 'cache-control': 'public, max-age=86400' },
+    })
+  },
+)
+
+export const speechEndpoints = [
+  endpoint('POST', '/ai/character/tts/v2', { fields }, speak),
+  endpoint('POST', '/ai/character/tts', { fields }, speak),
+  sound,
+]

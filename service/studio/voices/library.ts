@@ -1,0 +1,84 @@
+import type {} from '@/studio/voices/client'
+import { pageOf, paging } from '../../frame/paging'
+import { endpoint } from '../../frame/endpoint'
+import { oneOf, text } from '../../frame/fields'
+import { soundOf } from '../speech/sounds'
+import { presetVoices } from './presets'
+import { likeId, requireAudibleVoice, voiceFor, voiceLikes, voices } from './voice'
+
+const list = endpoint('GET', '/ai/character/voice/list', {}, (reader) => {
+  const { store, account } = reader
+  const own = account ? store.list(voices, { owner: account.accountId }) : []
+  return { presetVoices, customVoices: own.map((voice) => voiceFor(reader, voice)) }
+})
+
+/** Voices of roles that were made before there were presets. */
+const olderList = endpoint('GET', '/ai/character/role/speechList', {}, () => ({
+  speechList: [
+    { value: '1', text: 'Amber' },
+    { value: '2', text: 'Cedar' },
+  ],
+}))
+
+const square = endpoint(
+  'GET',
+  '/ai/character/voice/square',
+  {
+    fields: {
+      ...paging,
+      gender: oneOf(['', 'female', 'male']),
+      sortBy: oneOf(['popular', 'newest']),
+    },
+  },
+  ({ fields: { gender, sortBy, ...page }, ...reader }) => {
+    const open = reader.store
+      .list(voices)
+      .filter((voice) => voice.visibility === 'public' && (!gender || voice.gender === gender))
+    if (sortBy === 'popular') open.sort((one, other) => other.useCount - one.useCount)
+    return { voices: pageOf(open, page).page.map((voice) => voiceFor(reader, voice)) }
+  },
+)
+
+const greeting = 'Hello, this is how I sound. Nice to meet you.'
+
+/** The recording itself, where there is one. */
+const preview = endpoint(
+  'POST',
+  '/ai/character/voice/preview',
+  { fields: { voiceId: text } },
+  ({ fields: { voiceId }, ...reader }) => {
+    const { sample } = requireAudibleVoice(reader, voiceId)
+    return { url: reader.origin + (sample ?? soundOf({ text: greeting, voice: voiceId })) }
+  },
+)
+
+/** Liking twice is liking once. */
+const setLike = (
+  path: '/ai/character/voice/like' | '/ai/character/voice/unlike',
+  isLiked: boolean,
+) =>
+  endpoint(
+    'POST',
+    path,
+    { account: 'required', fields: { voiceId: text } },
+    ({ fields: { voiceId }, ...reader }) => {
+      const { store, account } = reader
+      const voice = requireAudibleVoice(reader, voiceId)
+      const like = { accountId: account.accountId, voiceId }
+      if (!!store.get(voiceLikes, likeId(like)) === isLiked) return
+      store.transaction(() => {
+        if (isLiked) store.put(voiceLikes, like)
+        else store.delete(voiceLikes, likeId(like))
+        store.put(voices, { ...voice, likeCount: voice.likeCount + (isLiked ? 1 : -1) })
+      })
+    },
+  )
+
+export const sharedVoiceEndpoints = [
+  list,
+  olderList,
+  square,
+  preview,
+  setLike('/ai/character/voice/like', true),
+  setLike('/ai/character/voice/unlike', false),
+]

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto'
+import type {} from '@/studio/voices/client'
+import { endpoint } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { file, oneOf, text } from '../../frame/fields'
+import { keepUpload } from '../../uploads/upload'
+import { notPrivate, noVoiceName } from './texts'
+import { requireOwnVoice, voices } from './voice'
+
+const longestName = 30
+const longestDescription = 200
+
+const about = {
+  voiceName: text,
+  gender: oneOf(['female', 'male', 'neutral']),
+  description: text,
+}
+
+function checked<Fields extends { voiceName: string; description: string }>(fields: Fields) {
+  const voiceName = fields.voiceName.trim()
+  if (!voiceName || voiceName.length > longestName) fail(400, noVoiceName)
+  return { ...fields, voiceName, description: fields.description.slice(0, longestDescription) }
+}
+
+const upload = endpoint(
+  'POST',
+  '/ai/character/voice/upload',
+  {
+    account: 'required',
+    fields: { audio: file, ...about, visibility: oneOf(['private', 'public']) },
+  },
+  async ({ fields: { audio, visibility, ...sent }, ...call }) => {
+    const fields = checked(sent)
+    const { pathname } = new URL(await keepUpload(call, audio, 'audio'))
+    call.store.put(voices, {
+      ...fields,
+      voiceId: randomUUID(),
+      accountId: call.account.accountId,
+      visibility: visibility === 'public' ? 'waitReview' : 'private',
+      sample: pathname,
+      useCount: 0,
+      likeCount: 0,
+      createTime: new Date().toISOString(),
+    })
+  },
+)
+
+const update = endpoint(
+  'POST',
+  '/ai/character/voice/update',
+  { account: 'required', fields: { voiceId: text, ...about } },
+  ({ fields: { voiceId, ...sent }, ...call }) => {
+    const voice = requireOwnVoice(call, voiceId)
+    call.store.put(voices, { ...voice, ...checked(sent) })
+  },
+)
+
+const requestPublish = endpoint(
+  'POST',
+  '/ai/character/voice/request-publish',
+  { account: 'required', fields: { voiceId: text } },
+  ({ fields: { voiceId }, ...call }) => {
+    const voice = requireOwnVoice(call, voiceId)
+    if (voice.visibility !== 'private') fail(409, notPrivate)
+    call.store.put(voices, { ...voice, visibility: 'waitReview' })
+  },
+)
+
+/** Its likes go with it. */
+const remove = endpoint(
+  'POST',
+  '/ai/character/voice/delete',
+  { account: 'required', fields: { voiceId: text } },
+  ({ fields: { voiceId }, ...call }) => call.store.forget(requireOwnVoice(call, voiceId).voiceId),
+)
+
+export const ownVoiceEndpoints = [upload, update, requestPublish, remove]

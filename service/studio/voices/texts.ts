@@ -1,0 +1,33 @@
+import type { Text } from '../../frame/language'
+
+export const noVoice: Text = {
+  en: 'This voice no longer exists.',
+  'zh-Hans': '该声音已不存在。',
+  'zh-Hant': '該聲音已不存在。',
+  ja: 'このボイスはもう存在しません。',
+  ko: '찾을 수 없는 목소리예요.',
+}
+
+export const notYourVoice: Text = {
+  en: 'This voice belongs to somebody else.',
+  'zh-Hans': '这是别人的声音。',
+  'zh-Hant': '這是別人的聲音。',
+  ja: 'ほかの人のボイスは使えません。',
+  ko: '다른 사람의 목소리예요.',
+}
+
+export const notPrivate: Text = {
+  en: 'This voice has been submitted already.',
+  'zh-Hans': '该声音已经提交过审核。',
+  'zh-Hant': '該聲音已經提交過審核。',
+  ja: 'このボイスはすでに申請済みです。',
+  ko: '이미 심사를 신청한 목소리예요.',
+}
+
+export const noVoiceName: Text = {
+  en: 'Give the voice a name of up to 30 characters.',
+  'zh-Hans': '请输入声音名称，最多 30 个字符。',
+  'zh-Hant': '請輸入聲音名稱，最多 30 個字元。',
+  ja: 'ボイスの名前を30文字以内で入力してください。',
+  ko: '목소리 이름을 30자 이내로 입력해 주세요.',
+}

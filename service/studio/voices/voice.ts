@@ -1,0 +1,66 @@
+import type { Gender, VoiceItem } from '@/chat/settings'
+import type { Account } from '../../frame/account'
+import type { Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { roles } from '../../roles/role'
+import type { Kind, Store } from '../../store/store'
+import { noVoice, notYourVoice } from './texts'
+
+/** A voice that somebody made of a recording. */
+export interface Voice {
+  /** A UUID: by that the app tells it from the voices of old. */
+  voiceId: string
+  accountId: string
+  voiceName: string
+  gender: Gender
+  description: string
+  visibility: 'private' | 'waitReview' | 'public' | 'rejected'
+  /** Address of the recording; those of this service start with "/". */
+  sample?: string
+  /** How often something was spoken in it. */
+  useCount: number
+  likeCount: number
+  createTime: string
+}
+
+export const voices: Kind<Voice> = {
+  name: 'voice',
+  id: ({ voiceId }) => voiceId,
+  owner: ({ accountId }) => accountId,
+  time: ({ createTime }) => Date.parse(createTime),
+}
+
+interface VoiceLike {
+  voiceId: string
+  accountId: string
+}
+
+export const likeId = ({ accountId, voiceId }: VoiceLike) => `${accountId}/${voiceId}`
+
+export const voiceLikes: Kind<VoiceLike> = {
+  name: 'voiceLike',
+  id: likeId,
+  owner: ({ voiceId }) => voiceId,
+}
+
+/** What a reader of the library is told of a voice. */
+export function voiceFor({ store, account }: Asker, voice: Voice): VoiceItem {
+  const { voiceId, voiceName, gender, description, visibility, useCount, likeCount } = voice
+  const isLiked = !!account && !!store.get(voiceLikes, likeId({ ...account, voiceId }))
+  return { voiceId, voiceName, gender, description, visibility, useCount, likeCount, isLiked }
+}
+
+export function requireOwnVoice({ store, account }: Asker<Account>, voiceId: string): Voice {
+  const voice = store.get(voices, voiceId) ?? fail(404, noVoice)
+  return voice.accountId === account.accountId ? voice : fail(403, notYourVoice)
+}
+
+/** A voice that isn't public is heard by its owner, and by all who talk with a role of theirs. */
+export function requireAudibleVoice({ store, account }: Asker, voiceId: string): Voice {
+  const voice = store.get(voices, voiceId) ?? fail(404, noVoice)
+  const isOpen = voice.visibility === 'public' || voice.accountId === account?.accountId
+  return isOpen || isVoiceOfRole(store, voice) ? voice : fail(403, notYourVoice)
+}
+
+const isVoiceOfRole = (store: Store, { voiceId, accountId }: Voice) =>
+  store.list(roles, { owner: accountId }).some(({ roleSpeech }) => roleSpeech === voiceId)

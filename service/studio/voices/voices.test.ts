@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest'
+import { appHeaders, testClient } from '../../testing/testClient'
+
+const wav = Buffer.from('RIFF\x24\x00\x00\x00WAVEfmt ', 'latin1')
+
+async function upload(
+  { app }: ReturnType<typeof testClient>,
+  session: object,
+  fields: Record<string, string> = {},
+) {
+  const form = new FormData()
+  form.append('audio', new File([wav], 'me.wav'))
+  const sent = { voiceName: ' Ann ', gender: 'female', description: '', visibility: 'private' }
+  for (const [name, value] of Object.entries({ ...sent, ...fields })) form.append(name, value)
+  const headers = { ...appHeaders(), ...session }
+  return app.request('/ai/character/voice/upload', { method: 'POST', headers, body: form })
+}
+
+const ownVoices = async (client: ReturnType<typeof testClient>) =>
+  (await client.get('/ai/character/voice/list')).data.customVoices
+
+test('a recording becomes a voice of its owner, which only its owner changes and shares', async () => {
+  const client = testClient()
+  expect((await upload(client, {})).status).toBe(401)
+  const ann = await client.signIn('ann@example.com')
+  expect((await upload(client, ann, { voiceName: ' ' })).status).toBe(400)
+  await upload(client, ann)
+  const [voice] = await ownVoices(client)
+  expect(voice).toMatchObject({ voiceName: 'Ann', visibility: 'private' })
+  const { voiceId } = voice
+  const speech = { text: 'Hello', voiceId }
+  const { url } = (await client.post('/ai/character/voice/preview', { voiceId })).data
+  expect((await client.get(new URL(url).pathname)).header.get('content-type')).toBe('audio/wav')
+
+  await client.signIn('ben@example.com')
+  const form = { voiceId, voiceName: 'Ben', gender: 'male', description: '' }
+  for (const [path, body] of [
+    ['voice/update', form],
+    ['voice/request-publish', { voiceId }],
+    ['voice/delete', { voiceId }],
+    ['voice/preview', { voiceId }],
+    ['voice/like', { voiceId }],
+    ['tts/v2', speech],
+  ] as const)
+    expect([path, (await client.post(`/ai/character/${path}`, body)).status]).toEqual([path, 403])
+
+  client.use(ann.accountId, ann.accountToken)
+  expect((await client.post('/ai/character/tts/v2', speech)).status).toBe(200)
+  await client.post('/ai/character/voice/request-publish', { voiceId })
+  expect(await ownVoices(client)).toMatchObject([{ visibility: 'waitReview', useCount: 1 }])
+  await client.post('/ai/character/voice/delete', { voiceId })
+  expect(await ownVoices(client)).toEqual([])
+})
+
+test('the library is filtered, sorted and liked', async () => {
+  const client = testClient()
+  await client.signIn('ann@example.com')
+  const list = async (gender: string, sortBy: string) => {
+    const query = new URLSearchParams({ pageNum: '1', pageSize: '20', gender, sortBy })
+    return (await client.get(`/ai/character/voice/square?${query}`)).data.voices
+  }
+  const women = await list('female', 'popular')
+  expect(new Set(women.map(({ gender }: { gender: string }) => gender))).toEqual(
+    new Set(['female']),
+  )
+  const [most, second] = await list('', 'popular')
+  expect(most.useCount).toBeGreaterThan(second.useCount)
+  expect((await list('', 'newest'))[0].voiceId).not.toBe(most.voiceId)
+
+  const { voiceId, likeCount } = most
+  for (let tap = 0; tap < 2; tap++) await client.post('/ai/character/voice/like', { voiceId })
+  expect((await list('', 'popular'))[0]).toMatchObject({ isLiked: true, likeCount: likeCount + 1 })
+  await client.post('/ai/character/voice/unlike', { voiceId })
+  expect((await list('', 'popular'))[0]).toMatchObject({ isLiked: false, likeCount })
+})

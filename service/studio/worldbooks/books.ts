@@ -1,0 +1,165 @@
+import { randomUUID } from 'node:crypto'
+import type { WorldbookRecord } from '@/studio/worldbooks/worldbook'
+import type { Account } from '../../frame/account'
+import { pageOf, paging } from '../../frame/paging'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { listOf, oneOf, text } from '../../frame/fields'
+import { languages } from '../../frame/language'
+import { badFields } from '../../frame/texts'
+import { addressOf, storedPicture } from '../../roles/roleCard'
+import { keepWords, spokenIn, wordsIn } from '../../frame/words'
+import { ownBook, readableBook } from './access'
+import { entries, worldbookFollows, worldbooks, type Worldbook } from './worldbook'
+
+export function bookFor({ store, account, language, origin }: Asker, book: Worldbook) {
+  const { worldbookId, accountId } = book
+  return {
+    ...book,
+    name: wordsIn(language, book.name),
+    description: wordsIn(language, book.description),
+    iconUrl: addressOf(book.iconUrl, origin),
+    entryCount: store.count(entries, worldbookId),
+    isOwner: accountId === account?.accountId,
+    isFollowed: !!account && !!store.get(worldbookFollows, `${account.accountId}/${worldbookId}`),
+  } satisfies WorldbookRecord
+}
+
+const list = endpoint(
+  'GET',
+  '/ai/character/worldbook/list',
+  { account: 'required', fields: paging },
+  ({ fields, ...call }) => {
+    const own = call.store.list(worldbooks, { owner: call.account.accountId })
+    return { list: pageOf(own, fields).page.map((book) => bookFor(call, book)) }
+  },
+)
+
+const library = endpoint(
+  'GET',
+  '/ai/character/community/worldbookList',
+  { fields: { ...paging, language: oneOf(languages) } },
+  ({ fields, ...call }) => {
+    // Both Chinese scripts are shown in either.
+    const language = spokenIn(fields.language)
+    const found = call.store
+      .list(worldbooks)
+      .filter((book) => book.visibility === 'public' && spokenIn(book.language) === language)
+    const { page, hasNextPage } = pageOf(found, fields)
+    return { list: page.map((book) => bookFor(call, book)), hasNextPage }
+  },
+)
+
+const detail = endpoint(
+  'GET',
+  '/ai/character/worldbook/detail',
+  { fields: { worldbookId: text } },
+  ({ fields: { worldbookId }, ...call }) => bookFor(call, readableBook(call, worldbookId)),
+)
+
+const written = {
+  name: text,
+  description: text,
+  visibility: oneOf(['public', 'private']),
+  tags: listOf(text),
+  iconUrl: text,
+}
+
+const create = endpoint(
+  'POST',
+  '/ai/character/worldbook/create',
+  { account: 'required', fields: { ...written, language: oneOf(languages) } },
+  ({ fields, account, store, origin }) => {
+    if (!fields.name.trim()) fail(400, badFields)
+    const iconUrl = storedPicture(fields.iconUrl, origin)
+    const { worldbookId } = store.put(worldbooks, newBook(account, { ...fields, iconUrl }))
+    return { worldbookId }
+  },
+)
+
+type Written = Pick<Worldbook, keyof typeof written | 'language'>
+
+function newBook({ accountId }: Account, fields: Written): Worldbook {
+  const now = new Date().toISOString()
+  const worldbookId = randomUUID()
+  const counts = { useCount: 0, followCount: 0 }
+  return { ...fields, ...counts, worldbookId, accountId, createTime: now, lastUpdateTime: now }
+}
+
+const update = endpoint(
+  'POST',
+  '/ai/character/worldbook/update',
+  { account: 'required', fields: { ...written, worldbookId: text } },
+  ({ fields, ...call }) => {
+    const { store, language, origin } = call
+    const book = ownBook(call, fields.worldbookId)
+    if (!fields.name.trim()) fail(400, badFields)
+    store.put(worldbooks, {
+      ...book,
+      ...fields,
+      name: keepWords(book.name, fields.name, language),
+      description: keepWords(book.description, fields.description, language),
+      iconUrl: storedPicture(fields.iconUrl, origin),
+      lastUpdateTime: new Date().toISOString(),
+    })
+  },
+)
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/worldbook/delete',
+  { account: 'required', fields: { worldbookId: text } },
+  ({ fields, ...call }) => call.store.forget(ownBook(call, fields.worldbookId).worldbookId),
+)
+
+/** The copy is its maker's own, with all entries. */
+const fork = endpoint(
+  'POST',
+  '/ai/character/worldbook/fork',
+  { account: 'required', fields: { worldbookId: text } },
+  ({ fields, ...call }) => {
+    const { store, account } = call
+    const book = readableBook(call, fields.worldbookId)
+    const copy = newBook(account, { ...book, visibility: 'private' })
+    const { worldbookId } = copy
+    store.transaction(() => {
+      store.put(worldbooks, copy)
+      for (const entry of store.list(entries, { owner: book.worldbookId }))
+        store.put(entries, { ...entry, worldbookId, entryId: randomUUID() })
+    })
+    return { worldbookId }
+  },
+)
+
+const follow = (path: 'follow' | 'unfollow') =>
+  endpoint(
+    'POST',
+    `/ai/character/worldbook/${path}`,
+    { account: 'required', fields: { worldbookId: text } },
+    ({ fields, ...call }) => {
+      const { store, account } = call
+      const book = readableBook(call, fields.worldbookId)
+      const { worldbookId, followCount } = book
+      const entry = { accountId: account.accountId, worldbookId }
+      const id = worldbookFollows.id(entry)
+      const isFollowed = !!store.get(worldbookFollows, id)
+      if (isFollowed === (path === 'follow')) return
+      store.transaction(() => {
+        if (isFollowed) store.delete(worldbookFollows, id)
+        else store.put(worldbookFollows, entry)
+        store.put(worldbooks, { ...book, followCount: followCount + (isFollowed ? -1 : 1) })
+      })
+    },
+  )
+
+export const bookEndpoints = [
+  list,
+  library,
+  detail,
+  create,
+  update,
+  remove,
+  fork,
+  follow('follow'),
+  follow('unfollow'),
+]

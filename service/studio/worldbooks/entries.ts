@@ -1,0 +1,149 @@
+import { randomUUID } from 'node:crypto'
+import type { LocaleCode } from '@/i18n'
+import { triggerRegions } from '@/studio/worldbooks/entry/entry'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { flag, listOf, oneOf, optional, text, type Values } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { keepWords, wordsIn } from '../../frame/words'
+import type { Store } from '../../store/store'
+import { ownBook, readableBook } from './access'
+import { checkKeywords, suggestKeywords } from './keywords'
+import { noEntry } from './texts'
+import { entries, worldbooks, type Entry } from './worldbook'
+
+const entryFor = (language: LocaleCode, entry: Entry) => ({
+  ...entry,
+  name: wordsIn(language, entry.name),
+  content: wordsIn(language, entry.content),
+  keywords: entry.keywords.map((keyword) => wordsIn(language, keyword)),
+  priority: 0,
+})
+
+const list = endpoint(
+  'GET',
+  '/ai/character/worldbook/entry/list',
+  { fields: { worldbookId: text } },
+  ({ fields, ...call }) => {
+    const { worldbookId } = readableBook(call, fields.worldbookId)
+    const found = call.store.list(entries, { owner: worldbookId })
+    return { list: found.map((entry) => entryFor(call.language, entry)) }
+  },
+)
+
+const written = {
+  name: text,
+  category: text,
+  content: text,
+  keywords: listOf(text),
+  isConstant: flag,
+  triggerRegion: oneOf(triggerRegions),
+}
+
+const create = endpoint(
+  'POST',
+  '/ai/character/worldbook/entry/create',
+  { account: 'required', fields: { ...written, worldbookId: text } },
+  ({ fields, ...call }) => {
+    const { store } = call
+    ownBook(call, fields.worldbookId)
+    const known = store.list(entries, { owner: fields.worldbookId })
+    const entryId = randomUUID()
+    const sortOrder = (known.at(-1)?.sortOrder ?? 0) + 1
+    return save(call, { ...fields, entryId, sortOrder, isEnabled: true })
+  },
+)
+
+const changes = {
+  name: optional(text),
+  category: optional(text),
+  content: optional(text),
+  keywords: optional(listOf(text)),
+  isConstant: optional(flag),
+  triggerRegion: optional(oneOf(triggerRegions)),
+  isEnabled: optional(flag),
+}
+
+const update = endpoint(
+  'POST',
+  '/ai/character/worldbook/entry/update',
+  { account: 'required', fields: { ...changes, entryId: text } },
+  ({ fields, ...call }) => save(call, changed(ownEntry(call, fields.entryId), fields, call)),
+)
+
+function changed(entry: Entry, sent: Values<typeof changes>, { language }: Asker): Entry {
+  const keywords = sent.keywords?.map(
+    (sent) => entry.keywords.find((known) => wordsIn(language, known) === sent) ?? sent,
+  )
+  return {
+    ...entry,
+    ...sent,
+    name: keepWords(entry.name, sent.name, language),
+    content: keepWords(entry.content, sent.content, language),
+    keywords: keywords ?? entry.keywords,
+  }
+}
+
+function ownEntry(call: Asker<Account>, entryId: string): Entry {
+  const entry = call.store.get(entries, entryId) ?? fail(404, noEntry)
+  ownBook(call, entry.worldbookId)
+  return entry
+}
+
+function save({ store, language }: Asker, entry: Entry) {
+  if (![entry.name, entry.content].every((words) => wordsIn(language, words).trim()))
+    fail(400, badFields)
+  const { keywords, ...told } = checkKeywords(store, entry, language)
+  store.transaction(() => {
+    store.put(entries, { ...entry, keywords })
+    markChanged(store, entry.worldbookId)
+  })
+  return { entryId: entry.entryId, ...told }
+}
+
+function markChanged(store: Store, worldbookId: string) {
+  const book = store.get(worldbooks, worldbookId)
+  if (book) store.put(worldbooks, { ...book, lastUpdateTime: new Date().toISOString() })
+}
+
+const remove = endpoint(
+  'POST',
+  '/ai/character/worldbook/entry/delete',
+  { account: 'required', fields: { worldbookId: text, entryId: text } },
+  ({ fields: { entryId }, ...call }) => {
+    const { worldbookId } = ownEntry(call, entryId)
+    call.store.delete(entries, entryId)
+    markChanged(call.store, worldbookId)
+  },
+)
+
+/** Entries that aren't named follow in the order they had. */
+const reorder = endpoint(
+  'POST',
+  '/ai/character/worldbook/entry/reorder',
+  { account: 'required', fields: { worldbookId: text, entryIds: listOf(text) } },
+  ({ fields: { worldbookId, entryIds }, ...call }) => {
+    const { store } = call
+    ownBook(call, worldbookId)
+    const known = store.list(entries, { owner: worldbookId })
+    const named = [...new Set(entryIds)].flatMap(
+      (id) => known.find(({ entryId }) => entryId === id) ?? [],
+    )
+    const rest = known.filter((entry) => !named.includes(entry))
+    store.transaction(() => {
+      for (const [index, entry] of [...named, ...rest].entries())
+        store.put(entries, { ...entry, sortOrder: index + 1 })
+      markChanged(store, worldbookId)
+    })
+  },
+)
+
+const keywords = endpoint(
+  'POST',
+  '/ai/character/worldbook/ai/keywords',
+  { account: 'required', fields: { name: text, content: text } },
+  async ({ fields, language }) => ({ keywords: await suggestKeywords(fields, language) }),
+)
+
+export const entryEndpoints = [list, create, update, remove, reorder, keywords]

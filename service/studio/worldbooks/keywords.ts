@@ -1,0 +1,63 @@
+import type { LocaleCode } from '@/i18n'
+import { wordsIn, type Words } from '../../frame/words'
+import type { Store } from '../../store/store'
+import { answerAsJson, configuredModel } from '../../model/languageModel'
+import { entries, type Entry } from './worldbook'
+
+/** Leaves out what would come up in every other sentence, and tells what several entries share. */
+export function checkKeywords(store: Store, entry: Entry, language: LocaleCode) {
+  const shown = (keyword: Words) => wordsIn(language, keyword)
+  const isShort = (keyword: Words) => [...shown(keyword)].length < 2
+  const keywords = entry.keywords.filter((keyword) => !isShort(keyword))
+  const others = store
+    .list(entries, { owner: entry.worldbookId })
+    .filter(({ entryId }) => entryId !== entry.entryId)
+    .map((other) => other.keywords.map((keyword) => shown(keyword).toLowerCase()))
+  const keywordWarnings = keywords.map(shown).flatMap((keyword) => {
+    const sharing = others.filter((list) => list.includes(keyword.toLowerCase())).length
+    return sharing ? [{ keyword, sharedCount: sharing + 1 }] : []
+  })
+  const filteredKeywords = entry.keywords.filter(isShort).map(shown)
+  return { keywords, filteredKeywords, keywordWarnings }
+}
+
+const mostSuggested = 8
+const wish = `Name up to ${mostSuggested} short keywords whose mention in a conversation should bring up this entry of a lore book: names and things, in the language of the entry. Answer a list of texts.`
+
+interface Lore {
+  name: string
+  content: string
+}
+
+export async function suggestKeywords(lore: Lore, language: LocaleCode): Promise<string[]> {
+  const model = configuredModel()
+  if (!model) return namesIn(lore, language)
+  const content = `${lore.name}\n${lore.content}`
+  const answer = await answerAsJson(model, {
+    system: wish,
+    messages: [{ role: 'user', content }],
+  })
+  const named = Array.isArray(answer) ? answer.filter((word) => typeof word === 'string') : []
+  return named.slice(0, mostSuggested)
+}
+
+/** Without a model: the name, names within sentences, and what is said more than once. */
+function namesIn({ name, content }: Lore, language: LocaleCode): string[] {
+  const words = new Map<string, number>()
+  let isFirst = true
+  for (const { segment, isWordLike } of new Intl.Segmenter(language, {
+    granularity: 'word',
+  }).segment(content)) {
+    if (isWordLike && [...segment].length > 1) {
+      const isName = !isFirst && /^\p{Lu}/u.test(segment)
+      const isLong = segment.length > 4 || !/\p{Script=Latin}/u.test(segment)
+      if (isName || isLong) words.set(segment, (words.get(segment) ?? 0) + (isName ? 2 : 1))
+    }
+    if (isWordLike) isFirst = false
+    else if (/[.!?。！？\n]/.test(segment)) isFirst = true
+  }
+  const found = [...words].filter(([, weight]) => weight > 1).sort(([, a], [, b]) => b - a)
+  return [...new Set([name.trim(), ...found.map(([word]) => word)])]
+    .filter(Boolean)
+    .slice(0, mostSuggested)
+}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { plantWorldbook } from '../../seeds/worldbooks'
+import { Store } from '../../store/store'
+import { loreFor } from './lore'
+import type { Entry } from './worldbook'
+
+const said = { user: ['Two cats on the pier.'], ai: ['We concatenate. 港の鐘が鳴る。'] }
+
+test.each<[what: string, entry: Partial<Entry>, isTold: boolean]>([
+  ['a word that was said', { keywords: ['CAT'] }, true],
+  ['the middle of another word', { keywords: ['enate'] }, false],
+  ['a word of a script without blanks', { keywords: ['鐘'] }, true],
+  ['a translation', { keywords: [{ en: 'bell', 'zh-Hans': '钟', ja: '鐘', ko: '종' }] }, true],
+  ['a word of the other side', { keywords: ['pier'], triggerRegion: 'ai_only' }, false],
+  ['a word of the right side', { keywords: ['pier'], triggerRegion: 'user_only' }, true],
+  ['nothing, for an entry that is always told', { isConstant: true }, true],
+  ['a word of an entry that is off', { keywords: ['pier'], isEnabled: false }, false],
+])('%s', (_, entry, isTold) => {
+  const store = new Store(':memory:')
+  const book = { worldbookId: 'book', accountId: '1', name: 'Book' }
+  plantWorldbook(store, book, [
+    { name: 'Entry', category: '', content: 'Lore', keywords: [], ...entry },
+  ])
+  expect(loreFor(store, 'book', said)).toHaveLength(isTold ? 1 : 0)
+})

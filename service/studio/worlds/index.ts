@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto'
+import type {} from '@/studio/worlds/client'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { file, oneOf, text } from '../../frame/fields'
+import { badFields } from '../../frame/texts'
+import { mayEdit } from '../../roles/access'
+import { roles } from '../../roles/role'
+import { storedPicture } from '../../roles/roleCard'
+import { keepWords } from '../../frame/words'
+import { keepUpload } from '../../uploads/upload'
+import { noWorld, notYourWorld } from './texts'
+import { isPublicWorld, worlds, type World } from './world'
+import { worldFor } from './worldFor'
+
+const mayChange = (world: World, { account }: Asker) =>
+  !!account && (account.isAdmin || account.accountId === world.accountId)
+
+const detail = endpoint(
+  'GET',
+  '/ai/character/world/detail',
+  { fields: { worldId: text } },
+  ({ fields: { worldId }, ...reader }) => {
+    const world = reader.store.get(worlds, worldId)
+    if (!world || !(isPublicWorld(world) || mayChange(world, reader))) fail(404, noWorld)
+    return worldFor(reader, world!)
+  },
+)
+
+const save = endpoint(
+  'POST',
+  '/ai/character/world/update',
+  {
+    account: 'required',
+    fields: {
+      image: file,
+      worldId: text,
+      worldName: text,
+      worldDesc: text,
+      worldVisible: oneOf(['public', 'private', 'waitReview']),
+      worldRelativeRole: text,
+    },
+  },
+  async ({ fields, ...call }) => {
+    const { store, account, language, origin } = call
+    const { worldId, worldName, worldDesc, worldVisible, worldRelativeRole } = fields
+    const before = worldId ? worldToChange(call, worldId) : undefined
+    const roleIds = ownRoles(call, worldRelativeRole.split(','), before)
+    if (!worldName || !worldDesc || !roleIds.length) fail(400, badFields)
+    // A drawing of this service comes back as it went out; nobody else may send one.
+    const isKept = before && fields.image.type === 'image/svg+xml'
+    const icon = isKept ? before.worldIcon : await keepUpload(call, fields.image, 'image')
+    store.put(worlds, {
+      ...(before ?? { worldId: randomUUID(), accountId: account.accountId }),
+      worldName: keepWords(before?.worldName ?? '', worldName, language),
+      worldDescription: keepWords(before?.worldDescription ?? '', worldDesc, language),
+      worldIcon: storedPicture(icon, origin),
+      roleIds,
+      updatedAt: Date.now(),
+      // What everybody will see is looked at first.
+      worldVisibility: worldVisible === 'public' && !account.isAdmin ? 'waitReview' : worldVisible,
+    })
+  },
+)
+
+function worldToChange(call: Asker<Account>, worldId: string): World {
+  const world = call.store.get(worlds, worldId) ?? fail(404, noWorld)
+  return mayChange(world, call) ? world : fail(403, notYourWorld)
+}
+
+/** An author gathers their own roles. Those that live there already may stay. */
+function ownRoles(call: Asker<Account>, ids: string[], before?: World): string[] {
+  const isAllowed = (id: string) => {
+    const role = call.store.get(roles, id)
+    return !!role && (mayEdit(role, call) || !!before?.roleIds.includes(id))
+  }
+  return [...new Set(ids)].filter(isAllowed)
+}
+
+const changeVisible = endpoint(
+  'POST',
+  '/ai/character/world/changeVisible',
+  { account: 'admin', fields: { worldId: text, worldVisibility: oneOf(['public', 'private']) } },
+  ({ fields: { worldId, worldVisibility }, ...call }) => {
+    call.store.put(worlds, { ...worldToChange(call, worldId), worldVisibility })
+  },
+)
+
+export const worldEndpoints = [detail, save, changeVisible]

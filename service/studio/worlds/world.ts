@@ -1,0 +1,25 @@
+import type { Words } from '../../frame/words'
+import type { Kind } from '../../store/store'
+
+/** A place that several roles share. */
+export interface World {
+  worldId: string
+  /** Account of the author; the service's own worlds have none. */
+  accountId?: string
+  worldName: Words
+  worldDescription: Words
+  worldIcon: string
+  roleIds: string[]
+  /** Public when absent. */
+  worldVisibility?: 'public' | 'private' | 'waitReview'
+  /** When its author last changed it, in milliseconds. */
+  updatedAt?: number
+}
+
+export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'
+
+export const worlds: Kind<World> = {
+  name: 'world',
+  id: (world) => world.worldId,
+  owner: (world) => world.accountId ?? '',
+}

@@ -1,0 +1,25 @@
+import type { Asker } from '../../frame/endpoint'
+import { isOpenTo } from '../../roles/access'
+import { roles } from '../../roles/role'
+import { addressOf, roleCard } from '../../roles/roleCard'
+import { wordsIn } from '../../frame/words'
+import type { World } from './world'
+
+/** A world as lists show it, with the roles that live there. */
+export function worldFor(reader: Asker, world: World) {
+  const { store, language, origin } = reader
+  const members = world.roleIds
+    .flatMap((id) => store.get(roles, id) ?? [])
+    .filter((role) => isOpenTo(role, reader))
+  return {
+    worldId: world.worldId,
+    accountId: world.accountId ?? '',
+    worldDefinitionVisibility: world.worldVisibility ?? 'public',
+    updatedAt: world.updatedAt ?? 0,
+    worldIcon: addressOf(world.worldIcon, origin),
+    worldName: wordsIn(language, world.worldName),
+    worldDescription: wordsIn(language, world.worldDescription),
+    talkNum: members.reduce((sum, role) => sum + role.talkNum, 0),
+    roleList: members.map((role) => roleCard(role, reader)),
+  }
+}

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest'
+import { appHeaders, testClient } from '../../testing/testClient'
+
+const client = testClient()
+const base = '/ai/character/world'
+
+const png = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+
+async function save(session: object, fields: object) {
+  const body = new FormData()
+  body.append('image', new File([png], 'icon.png', { type: 'image/png' }))
+  const world = { worldId: '', worldName: 'Pier', worldDesc: 'Wet.', worldVisible: 'public' }
+  for (const [name, value] of Object.entries({ ...world, ...fields })) body.append(name, value)
+  const headers = { ...appHeaders(), ...session }
+  return client.app.request(`${base}/update`, { method: 'POST', headers, body })
+}
+
+test('a world that is to be public waits for an administrator, seen by its author alone', async () => {
+  const author = await client.signIn('member@example.com')
+  const session = { accountId: author.accountId, accountToken: author.accountToken }
+  const worldRelativeRole = 'own-butler,juno-medic,own-medic'
+  expect((await save({}, { worldRelativeRole })).status).toBe(401)
+  expect((await save(session, { worldRelativeRole })).status).toBe(200)
+  const { data } = await client.get(`${base}/list?pageNum=1&pageSize=10`)
+  const world = data.worldList.find(({ worldName }: { worldName: string }) => worldName === 'Pier')
+  expect(world.worldDefinitionVisibility).toBe('waitReview')
+  const ids = world.roleList.map((role: { characterRoleId: string }) => role.characterRoleId)
+  expect(ids).toEqual(['own-butler', 'own-medic'])
+
+  const { worldId } = world
+  const decision = { worldId, worldVisibility: 'public' }
+  const statusOf = async (call: Promise<{ status: number }>) => (await call).status
+  expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(403)
+  await client.signIn('reader@example.com')
+  expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(404)
+  expect(await statusOf(client.post(`${base}/delete`, { worldId }))).toBe(403)
+  await client.signIn('admin@example.com')
+  expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(200)
+  client.use()
+  expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(200)
+})

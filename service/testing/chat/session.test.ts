@@ -1,0 +1,364 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import type { TurnRequest } from '@/chat/session'
+import { loadTexts } from '@/i18n'
+import { accounts } from '../../frame/account'
+import { userDefines } from '../../chat/settings/userDefine'
+import { promptOf } from '../../chat/writer/prompt'
+import type { Writer } from '../../chat/writer/writer'
+import { addMessage } from '../../chat/conversation'
+import { TestClock, TestService, writerOf } from '../TestService'
+import { turns } from '../../chat/turns/turn'
+import { Device } from './device'
+import { continuationOf, rewriteOf } from './requests'
+
+beforeAll(() => loadTexts(['session']))
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
+
+const notSent = "Your message wasn't sent. It's back in the text box."
+
+async function setUp({ plain = false, pieces = ['Good ', 'evening.'] } = {}) {
+  const clock = new TestClock()
+  let write = writerOf(clock, pieces)
+  const service = new TestService({ clock, plain, writer: (task, pen) => write(task, pen) })
+  const device = new Device(service, clock)
+  await device.wait(200)
+  return {
+    device,
+    service,
+    clock,
+    answerWith: (writer: Writer) => void (write = writer),
+    async say(text: string, time = 1000) {
+      device.page.room.setInputContent(text)
+      device.page.session.send()
+      await device.wait(time)
+    },
+    async ask(request: TurnRequest, time = 1000) {
+      device.page.session.send(request)
+      await device.wait(time)
+    },
+    /** All after the greeting. */
+    shown: () => device.page.room.texts.slice(1),
+    counted: () => service.store.list(turns, { owner: device.conversationId }).length,
+  }
+}
+
+test.each([false, true])(
+  'a new reply replaces the old one only when it stands (%s)',
+  async (plain) => {
+    const { device, clock, say, ask, shown, answerWith } = await setUp({ plain })
+    await say('Hello')
+    answerWith(writerOf(clock, ['Good ', 'night.']))
+    device.page.room.setInputContent('And tomorrow?')
+    await ask(rewriteOf(device.page.room.talkList)!, 80)
+    expect(shown()).toEqual(['> Hello', 'Good evening.', '…'])
+    await device.wait(1000)
+    expect(shown()).toEqual(['> Hello', 'Good night.'])
+
+    answerWith((_task, pen) => {
+      pen.fail('rate_limit')
+      return () => {}
+    })
+    await ask(rewriteOf(device.page.room.talkList)!)
+    expect(shown()).toEqual([
+      '> Hello',
+      'Good night.',
+      expect.stringMatching(/^ \((rate|rewrite)_/),
+    ])
+    expect(device.page.room.composer).toBe('And tomorrow?')
+  },
+)
+
+test('a continuation leaves what the user has typed', async () => {
+  const { device, clock, say, ask, shown, answerWith } = await setUp()
+  await say('Hello')
+  device.page.room.setInputContent('Wait')
+  answerWith(writerOf(clock, ['Sit down.']))
+  await ask(continuationOf(device.page.room.talkList)!)
+  expect(shown()).toEqual(['> Hello', 'Good evening.', 'Sit down.'])
+  expect(device.page.room.composer).toBe('Wait')
+})
+
+test('a stopped reply refuses nobody: the next message waits for its end', async () => {
+  const { device, say, shown, counted } = await setUp({ pieces: [...'123456789'] })
+  await say('Count', 200)
+  device.page.session.onActionBtnClick()
+  await say('Again')
+  expect(shown()).toEqual(['> Count', '123 (user_stop)', '> Again', '123456789'])
+  expect(counted()).toBe(2)
+})
+
+test('a stop that nobody heard is told again after a restart', async () => {
+  const { device, say, shown } = await setUp({ pieces: Array(40).fill('la ') })
+  await say('Sing', 200)
+  device.page.network.isOffline = true
+  device.page.session.onActionBtnClick()
+  await device.wait(200)
+  device.reload()
+  await device.wait(500)
+  expect(shown()).toEqual(['> Sing', expect.stringMatching(/^(la ){3,12} \(user_stop\)$/)])
+  expect(device.storage.keys()).toEqual([])
+})
+
+test('a message that arrived without an answer is not paid twice', async () => {
+  const { device, say, shown, counted } = await setUp({ plain: true })
+  await say('Hello', 30)
+  device.page.network.isOffline = true
+  device.page.network.cut()
+  await device.wait(30_000)
+  expect(device.page.room).toMatchObject({ composer: 'Hello', notices: [notSent] })
+
+  device.page.network.isOffline = false
+  device.page.session.send()
+  await device.wait(3000)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+  expect(device.page.room.composer).toBe('')
+  expect(counted()).toBe(1)
+})
+
+test('a message that never left goes out after a restart, and stands before its reply', async () => {
+  const { device, say, shown, counted } = await setUp({ plain: true, pieces: [...'123456789'] })
+  device.page.network.onFrame = () => device.reload()
+  await say('Hello', 500)
+  expect(shown()).toEqual(['> Hello', expect.stringMatching(/^1.*…$/)])
+  await device.wait(1000)
+  expect(shown()).toEqual(['> Hello', '123456789'])
+  expect(counted()).toBe(1)
+})
+
+test('text that comes back stands above what was typed since', async () => {
+  const { device, say, shown } = await setUp()
+  device.page.network.isOffline = true
+  await say('Hello', 0)
+  device.page.room.setInputContent('Are you there?')
+  await device.wait(1000)
+  expect(device.page.room.composer).toBe('Hello\nAre you there?')
+  expect(shown()).toEqual([])
+})
+
+test('a device that stores nothing sends nothing, and says so', async () => {
+  const { device, say, shown, counted } = await setUp()
+  device.storage.set = () => {
+    throw new DOMException('The quota is exceeded', 'QuotaExceededError')
+  }
+  await say('Hello')
+  expect(device.page.room).toMatchObject({ composer: 'Hello', notices: [notSent] })
+  expect([shown(), counted()]).toEqual([[], 0])
+})
+
+test('an unreadable entry is removed, an incomplete one gives its text back', async () => {
+  const { device } = await setUp()
+  const key = `vx:activeStream:${device.conversationId}`
+  device.storage.set(key, 'torn')
+  device.reload()
+  expect(device.storage.keys()).toEqual([])
+  device.storage.set(key, { version: 2, pendingPayload: { message: 'Hello' }, updatedAt: 1 })
+  device.reload()
+  expect(device.storage.keys()).toEqual([])
+  expect(device.page.room).toMatchObject({ composer: 'Hello', notices: [notSent] })
+})
+
+test('expired mods hold a message until its user agrees', async () => {
+  const { device, service, say, shown, counted } = await setUp()
+  service.letModExpire()
+  await say('Hello')
+  const { session, room } = device.page
+  expect([shown(), room.composer, session.view.modExpiry?.step]).toEqual([[], 'Hello', 'asking'])
+
+  session.cancelModExpiryAcknowledgement()
+  session.send()
+  expect(session.view.modExpiry).toMatchObject({
+    step: 'asking',
+    expiredMods: [{ nameEn: 'Borrowed Compass', canRenew: true }],
+  })
+  room.setInputContent('Hello\nAnd how are you?')
+  session.continueWithoutExpiredMods()
+  await device.wait(1000)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+  expect([room.composer, counted()]).toEqual(['And how are you?', 1])
+})
+
+test('a rollback is repeated until it is done, under one id', async () => {
+  const { device, say, shown, counted } = await setUp()
+  await say('Hello')
+  await say('And now?')
+  const target = device.page.room.talkList[2]!
+  device.page.network.isOffline = true
+  device.page.session.loadConversation(String(target.chatId ?? target.id))
+  await device.wait(3000)
+  await say('Too early', 100)
+  expect(device.page.room.notices).toEqual([
+    'Please wait for the current chat operation to finish.',
+  ])
+  device.page.network.isOffline = false
+  await device.wait(10_000)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+  expect([counted(), device.storage.keys()]).toEqual([3, []])
+})
+
+test('a message is given back only when the records lacked it for two seconds', async () => {
+  const { device, say } = await setUp()
+  const { room, session, network } = device.page
+  network.onFrame = () => network.cut()
+  await say('Hello', 100)
+  for (let times = 0; times < 5; times++) {
+    session.resumePendingOperationOnForeground()
+    await device.wait(150)
+  }
+  expect(room.composer).toBe('')
+  await device.wait(2500)
+  expect(room).toMatchObject({ composer: 'Hello', notices: [notSent] })
+})
+
+test('a long story is summed up before it goes on', async () => {
+  const { device, service, clock, say, ask, shown, answerWith } = await setUp()
+  const { conversationId } = device
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  for (let count = 1; count <= 40; count++) {
+    const message = { chatRole: 'USER', chatMessage: `${count}`, createTime: '' } as const
+    addMessage(service.store, { chatId: `m${count}`, conversationId, ...message })
+  }
+  const reply = writerOf(clock, ['Good ', 'evening.'])
+  const recap = writerOf(clock, ['They ', 'counted.'])
+  const read: number[] = []
+  answerWith((task, pen) => {
+    read.push(promptOf(task).said.length)
+    return (task.isRecap ? recap : reply)(task, pen)
+  })
+  await say('Hello', 100)
+  expect(device.page.session.view.compactStatus).toBe('compacting')
+  await device.wait(1000)
+  await ask(rewriteOf(device.page.room.talkList)!)
+  expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
+  await say('And now?')
+  expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
+  // The recap reads all, with the request for it.
+  expect(read).toEqual([42, 40, 40, 40])
+})
+
+test('a preparation that broke off is taken up again in its own row', async () => {
+  const { device, service, clock, say, shown, answerWith } = await setUp()
+  answerWith((_task, pen) => {
+    pen.prepare({ stage: 'drafting' })
+    return () => {}
+  })
+  await say('Plan the heist')
+  service.chat.close()
+  await device.wait(1000)
+  const row = device.page.room.talkList.at(-1)!
+  expect(row).toMatchObject({ agentInterrupted: true, prepTrail: ['Drafting this reply'] })
+
+  answerWith(writerOf(clock, ['First, the map.']))
+  device.page.room.setInputContent('Hurry')
+  device.page.session.onActionBtnClick()
+  await device.wait(1000)
+  expect(shown()).toEqual(['> Plan the heist', 'First, the map.'])
+  expect(device.page.room.composer).toBe('Hurry')
+})
+
+test('a turn whose outcome never shows lets go of the composer after five minutes', async () => {
+  const { device, say, answerWith } = await setUp()
+  answerWith(() => () => {})
+  await say('Hello')
+  device.page.network.onFrame = () => device.page.network.cut()
+  device.page.network.cut()
+  await device.wait(290_000, 1000)
+  expect(device.page.session.isTimelineMutationBlocked).toBe(true)
+  await device.wait(60_000, 1000)
+  expect(device.page.session.isTimelineMutationBlocked).toBe(false)
+  expect(device.page.room.notices).toHaveLength(1)
+})
+
+test.each([false, true])(
+  'two messages that nobody has confirmed outlive a stop and a slow history (%s)',
+  async (plain) => {
+    const { device, say, counted } = await setUp({ plain })
+    device.page.network.onFrame = () => device.page.network.hang()
+    await say('First', 200)
+    device.reload()
+    device.page.network.lateness = () => 5000
+    await device.wait(100)
+    device.page.session.onActionBtnClick()
+    await say('Second', 100)
+    await device.leave(200)
+    await device.wait(60_000, 500)
+    const { room } = device.page
+    const places = [...room.talkList.map(({ content }) => content), ...room.composer.split('\n')]
+    expect(places.filter((text) => text === 'First' || text === 'Second')).toEqual([
+      'Second',
+      'First',
+    ])
+    expect(counted()).toBe(1)
+  },
+)
+
+test('a rewind goes on in the room that is opened before its answer', async () => {
+  const { device, say, shown } = await setUp()
+  await say('Hello')
+  await say('And now?')
+  device.page.network.lateness = () => 1000
+  device.page.session.loadConversation(String(device.page.room.talkList[2]!.id))
+  await device.leave(500)
+  await device.wait(2000)
+  await say('Again')
+  expect(shown()).toEqual(['> Hello', 'Good evening.', '> Again', 'Good evening.'])
+})
+
+test('a new reply that no network asks for leaves the composer alone, and says what failed', async () => {
+  const { device, say, ask, shown } = await setUp()
+  await say('Hello')
+  device.page.network.isOffline = true
+  for (let tries = 0; tries < 2; tries++) {
+    await ask(rewriteOf(device.page.room.talkList)!)
+    expect(shown()).toEqual(['> Hello', 'Good evening.', ' (network_error)'])
+  }
+  expect(device.page.room).toMatchObject({ composer: '', notices: [] })
+  device.page.network.isOffline = false
+  await ask(rewriteOf(device.page.room.talkList)!)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+})
+
+test.each([false, true])(
+  'a refused message tells why, once, and can be sent again (%s)',
+  async (plain) => {
+    const { device, service, say, shown } = await setUp({ plain })
+    const refuse = { side: 'socket', kind: 'refuse', errorType: 'server_busy' } as const
+    for (let tries = 0; tries < 2; tries++) {
+      service.chat.troubles.push(refuse)
+      await say('Hello', 10_000)
+      expect(shown()).toEqual([' (server_error)'])
+      expect(device.page.room.composer).toBe('Hello')
+    }
+    expect(device.page.room.talkList.at(-1)).toMatchObject({ allowedActions: ['retry'] })
+    await say('Hello')
+    expect(shown()).toEqual(['> Hello', 'Good evening.'])
+
+    service.store.put(accounts, { ...service.account, score: 0 })
+    device.page.room.model = 'willow-mini'
+    await say('And now?', 10_000)
+    expect(shown().at(-1)).toBe(' (insufficient_credits)')
+  },
+)
+
+test.each([false, true])('a reply goes on as soon as the network is back (%s)', async (plain) => {
+  const { device, say, shown } = await setUp({ plain, pieces: Array(600).fill('la ') })
+  const { network, session } = device.page
+  const sung = () => shown()[1]!.split('la ').length - 1
+  await say('Sing')
+  for (const tellsBack of [true, false]) {
+    network.isOffline = true
+    network.cut()
+    const before = sung()
+    await device.wait(10_000)
+    expect(sung()).toBe(before)
+    network.isOffline = false
+    if (tellsBack) session.resumePendingOperationOnForeground()
+    await device.wait(tellsBack ? 300 : 5500)
+    expect(sung()).toBeGreaterThan(before + 190)
+  }
+  network.hang()
+  await device.wait(1500)
+  session.resumePendingOperationOnForeground()
+  await device.wait(5000)
+  expect(shown()).toEqual(['> Sing', 'la '.repeat(600)])
+})

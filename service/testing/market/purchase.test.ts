@@ -1,0 +1,119 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { loadTexts } from '@/i18n'
+import { ModRequestError } from '@/mods/client/modRequest'
+import { addPoints } from '../../shop/points'
+import { createService } from '../../service'
+import { playBadDay } from './badDay'
+import { faults, Shopper } from './Shopper'
+import { casesOf, playPurchase, problemsOf } from './purchaseSweep'
+
+const service = createService({ dataDir: ':memory:', dev: false })
+beforeAll(() => loadTexts(['modPurchase', 'modErrors', 'modMarket']))
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
+
+test.each(faults)('nothing is paid for wrongly, also when at any step "%s"', async (fault) => {
+  for (const played of casesOf(fault))
+    expect(await playPurchase(service, played), JSON.stringify(played)).toEqual([])
+})
+
+test('many taps on a bad network pay for what they got, and no more', async () => {
+  for (let seed = 1; seed <= 40; seed++)
+    expect(await playBadDay(service, seed), `seed ${seed}`).toEqual([])
+})
+
+const open = async (score?: number) => {
+  const shopper = new Shopper(service, score)
+  await shopper.openPage()
+  return shopper
+}
+const problems = async (shopper: Shopper) => {
+  await shopper.comeBack()
+  return problemsOf(shopper)
+}
+
+test('a price that changes before the tap is shown, and paid only after another one', async () => {
+  const shopper = await open()
+  await shopper.chooseMod()
+  shopper.changeDiscount(50)
+  await shopper.confirm()
+  expect(shopper.message).toBe('The price just changed. Please confirm once more.')
+  expect(shopper.paid).toEqual([])
+  await new Promise(setImmediate)
+  await shopper.confirm()
+  shopper.changeDiscount(0)
+  expect([shopper.agreedTo, shopper.paid]).toEqual([[120, 60], [60]])
+  expect(await problems(shopper)).toEqual([])
+})
+
+test('an unknown outcome bars other purchases until it is known', async () => {
+  const shopper = await open()
+  await shopper.chooseMod()
+  shopper.faultAt = () => 'its answer is lost'
+  await shopper.confirm()
+  expect(shopper.message).toContain('checking the purchase status')
+  shopper.purchase.close()
+  const other = { modId: 'other', name: 'Other', commercial: true, offers: [{ plan: 'day' }] }
+  await shopper.purchase.acquire(other as never)
+  expect(shopper.message).toContain('pending purchase for “Borrowed Compass” by Creator unavail')
+  shopper.faultAt = () => undefined
+  await shopper.confirm()
+  expect([shopper.paid, shopper.isOwner, shopper.told]).toEqual([[120], true, 1])
+})
+
+test('what was refused is never bought by itself, once there are points', async () => {
+  const shopper = await open(10)
+  await shopper.chooseMod()
+  await shopper.confirm()
+  expect(shopper.message).toBe('Not enough points. Top up and you can continue.')
+  addPoints(service.store, shopper.accountId, 1000, 'shop')
+  await shopper.comeBack()
+  expect([shopper.paid, shopper.purchase.view.sheet]).toEqual([[], null])
+})
+
+test('nothing is bought that the device can’t remember', async () => {
+  const shopper = await open()
+  await shopper.chooseMod()
+  vi.spyOn(shopper.storage, 'set').mockImplementation(() => {
+    throw new Error('full')
+  })
+  await shopper.confirm()
+  expect(shopper.message).toContain('Could not complete this request')
+  expect(shopper.paid).toEqual([])
+})
+
+test('a key that is used up gives way to a new one, once', async () => {
+  const shopper = await open()
+  await shopper.chooseMod()
+  const { client } = shopper.purchase.surroundings
+  const keys: string[] = []
+  const purchase = vi.spyOn(client, 'purchase').mockImplementation((_, key) => {
+    keys.push(key)
+    const data = { errorCode: 'mod_commerce_rollout_attempt_terminal' }
+    return Promise.reject(new ModRequestError({ statusCode: 409, data }))
+  })
+  await shopper.confirm()
+  expect(new Set(keys).size).toBe(2)
+  expect(shopper.message).toContain('Start a new one')
+  purchase.mockRestore()
+  expect(await problems(shopper)).toEqual([])
+})
+
+test('the wait that the service asks for counts down', async () => {
+  const shopper = await open()
+  await shopper.chooseMod()
+  const { client } = shopper.purchase.surroundings
+  const data = { errorCode: 'mod_commerce_purchase_velocity_limited', retryAfterSeconds: 75 }
+  const purchase = vi
+    .spyOn(client, 'purchase')
+    .mockRejectedValue(new ModRequestError({ statusCode: 429, data }))
+  await shopper.confirm()
+  const { view } = shopper.purchase
+  expect([shopper.message, view.wait]).toEqual([expect.stringContaining('in 2 minutes'), 75])
+  shopper.clock.advance(16_000)
+  expect(view.wait).toBe(59)
+  await shopper.confirm()
+  expect(purchase).toHaveBeenCalledOnce()
+  shopper.clock.advance(59_000)
+  expect(view.wait).toBe(0)
+  purchase.mockRestore()
+})

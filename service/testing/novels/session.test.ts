@@ -1,0 +1,120 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { loadTexts } from '@/i18n'
+import { accounts } from '../../frame/account'
+import { TestClock } from '../TestService'
+import { novelSessions, turnsOf } from '../../novels/session'
+import { Reader } from './Reader'
+import { TestNovels } from './TestNovels'
+
+beforeAll(() => loadTexts(['novels']))
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
+
+async function open(pace = 100) {
+  const clock = new TestClock()
+  const service = new TestNovels(clock)
+  const reader = new Reader(service, clock, pace)
+  await reader.wait(500)
+  const readTo = async (isThere: () => boolean) => {
+    for (let taps = 0; taps < 400 && !isThere(); taps++) await reader.tap()
+    expect(isThere()).toBe(true)
+  }
+  const waitsFor = () => reader.play.view.wait.for
+  /** Nothing ends while no time passes. */
+  async function end<Result>(work: Promise<Result>) {
+    let isOver = false
+    void work.finally(() => (isOver = true))
+    while (!isOver) await reader.wait(20)
+    return work
+  }
+  return { service, reader, readTo, waitsFor, end }
+}
+
+test('a turn that is ready shows at once, without a request or an overlay', async () => {
+  const { reader, readTo, waitsFor } = await open()
+  await readTo(() => reader.play.playback.turn === 1 && waitsFor() === 'tap')
+  await reader.wait(6000)
+  await readTo(() => reader.play.playback.at === 3 && waitsFor() === 'tap')
+  const asked: string[] = []
+  reader.network.trouble = (path) => void asked.push(path)
+  reader.play.tap()
+  await reader.wait(20)
+  expect(reader.play.playback.turn).toBe(2)
+  expect(reader.play.view.overlay).toBeUndefined()
+  expect(asked.filter((path) => path.endsWith('generate'))).toEqual([])
+  await reader.wait(6000)
+  expect(asked.filter((path) => path.endsWith('commit'))).toHaveLength(1)
+})
+
+test('a save in mid-turn brings back its line, its background and its choices', async () => {
+  const { reader, readTo, waitsFor, end } = await open()
+  // The night has fallen within this game, and the turn was shown before it was counted.
+  await readTo(() => reader.play.playback.turn === 6 && reader.play.playback.at === 1)
+  const seen = () => [reader.play.view.line?.text, reader.play.stage.background]
+  const before = seen()
+  expect(before[1]).toContain('night')
+  await end(reader.game.saves.save(3))
+  await readTo(() => waitsFor() === 'choice')
+  const choices = reader.play.choices
+  await readTo(() => reader.hasEnded)
+
+  await end(reader.game.saves.loadSlots())
+  const { save } = reader.game.view.slots[2]!
+  reader.reload()
+  await reader.wait(500)
+  await end(reader.game.saves.load({ slot: 3, save }))
+  await reader.wait(500)
+  expect(seen()).toEqual(before)
+  await readTo(() => waitsFor() === 'choice')
+  expect(reader.play.choices).toEqual(choices)
+})
+
+test('without credits a choice is kept, and the next tap sends it again', async () => {
+  const { service, reader, readTo, waitsFor, end } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const poor = { ...service.account, score: 0 }
+  service.store.put(accounts, poor)
+  const [choice] = reader.play.choices
+  reader.play.choose(choice!)
+  await reader.wait(3000)
+  expect(reader.play.turns.wish).toEqual({ choice: choice!.text })
+  expect(reader.game.view.slots).toEqual([])
+  const saved = await end(reader.play.client.getSaveList('summer-platform'))
+  expect(saved).toMatchObject([{ saveSlot: 10, saveName: 'Auto-save (Error Recovery)' }])
+
+  service.store.put(accounts, { ...poor, score: 100 })
+  await readTo(() => reader.play.turns.lastSeen === 3)
+  const [latest] = turnsOf(service.store, reader.play.sessionId)
+  expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
+})
+
+test('what still arrives for a game that was left changes nothing', async () => {
+  const { service, reader, readTo, waitsFor, end } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const former = reader.play
+  former.choose(former.choices[0]!)
+  await reader.wait(1000)
+  const answer = await end(former.client.startSession('summer-platform'))
+  reader.game.newPlay(answer.session!.sessionId, former.view.gameState)
+  await reader.wait(10_000)
+  expect(reader.play.view.line).toBeUndefined()
+  expect(reader.play.playback.script.lines).toEqual([])
+  const listed = service.store.list(novelSessions).filter(({ isOver }) => !isOver)
+  expect(listed).toMatchObject([{ sessionId: answer.session!.sessionId }])
+  // Nobody pays for a turn that was given up.
+  expect(service.paid).toBe(4)
+})
+
+test('a service that fails leaves the running game alone', async () => {
+  const { service, reader, readTo } = await open()
+  await readTo(() => reader.play.playback.turn === 2)
+  reader.reload()
+  reader.network.trouble = (path) =>
+    path.endsWith('session/active') ? { kind: 'refused', status: 500 } : undefined
+  await reader.wait(2000)
+  expect(reader.play.view.wait.for).toBe('start')
+  expect(service.store.list(novelSessions)).toHaveLength(1)
+  reader.network.trouble = () => undefined
+  await reader.tap()
+  await reader.wait(1000)
+  expect(reader.play.playback.turn).toBe(2)
+})

@@ -1,0 +1,207 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { loadTexts } from '@/i18n'
+import type { StorySession } from '@/stories/session/StorySession'
+import { accounts } from '../../frame/account'
+import { TestClock } from '../TestService'
+import { playThroughs } from '../../stories/playThrough'
+import { storyTurns } from '../../stories/turns/turn'
+import { readerOf, settled, shownIn } from './reader'
+
+beforeAll(() => loadTexts(['stories']))
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
+
+type Reader = Awaited<ReturnType<typeof readerOf>>
+
+const scoreOf = ({ store, accountId }: Reader) => store.get(accounts, accountId)!.score
+const turnsIn = ({ store }: Reader, { state }: StorySession) =>
+  store.list(storyTurns, { owner: state.conversationId })
+
+async function begin(reader: Reader) {
+  const session = reader.open()
+  await settled(session)
+  return session
+}
+
+async function say(session: StorySession, text: string) {
+  expect(session.send(text)).toBe(true)
+  await settled(session)
+}
+
+test('a reader plays a story to its goal, and finds it as it was left', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  expect(session.state.timeline).toMatchObject([
+    { items: [{ type: 'narration' }, { characterName: 'Vesna' }, { characterName: 'Pell' }, {}] },
+  ])
+  await say(session, 'I read the name aloud.')
+  await say(session, 'Who locked it?')
+  expect(session.state.isGoalShown).toBe(false)
+  await say(session, 'I open the box.')
+  expect(session.state.isGoalShown).toBe(true)
+  const { stats, earlierStats } = session.state
+  expect(stats).not.toEqual(earlierStats)
+
+  const again = await begin(reader)
+  expect(shownIn(again)).toEqual(shownIn(session))
+  expect(again.state.stats).toEqual(stats)
+})
+
+test('a story without opening lines begins with its first turn, which is written once', async () => {
+  const reader = await readerOf('salt-crown')
+  const first = reader.open()
+  await vi.waitFor(() => expect(first.state.timeline.length).toBe(1))
+  first.leave()
+  const session = await begin(reader)
+  expect(turnsIn(reader, session)).toHaveLength(1)
+  expect(session.state.timeline).toMatchObject([
+    { items: [{ type: 'chapter' }, { dropcap: true }, {}, {}] },
+  ])
+})
+
+test('wherever the stream of a turn breaks, it is made, paid and shown once', async () => {
+  const whole = await readerOf('tide-museum')
+  const model = await begin(whole)
+  await say(model, 'I wait.')
+  const price = 100 - scoreOf(whole)
+  let events = 0
+  for (let isBroken = true; isBroken; events++) {
+    const reader = await readerOf('tide-museum')
+    const session = await begin(reader)
+    let asked = 0
+    reader.line.isDown = (path) => path === '/story/generate' && ++asked < 0
+    reader.line.cutAfter = events
+    await say(session, 'I wait.')
+    isBroken = asked > 0
+    expect(session.state.answering.state, `${events}`).toBe('none')
+    const stored = await begin(reader)
+    expect(shownIn(session), `cut after ${events}`).toEqual(shownIn(stored))
+    expect(turnsIn(reader, session)).toHaveLength(1)
+    expect(100 - scoreOf(reader)).toBe(price)
+    expect(valuesOf(session)).toEqual(valuesOf(stored))
+  }
+  expect(events).toBeGreaterThan(20)
+})
+
+const valuesOf = ({ state: { stats } }: StorySession) =>
+  JSON.parse(JSON.stringify(stats, (key, value) => (key === '_memories' ? undefined : value)))
+
+test('a turn that failed twice is asked for again under the same key', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  reader.line.cutAfter = 12
+  reader.line.isDown = (path) => path === '/story/generate'
+  await say(session, 'I wait.')
+  expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I wait.' })
+  reader.line.cutAfter = Infinity
+  session.retry()
+  await settled(session)
+  expect(turnsIn(reader, session)).toHaveLength(1)
+  expect(shownIn(session)).toEqual(shownIn(await begin(reader)))
+})
+
+test('a message that never arrived is there after a reload, to be sent or to be changed', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  reader.line.isDown = (path) => path.startsWith('/story/generate')
+  await say(session, 'Is anybody there?')
+  session.leave()
+
+  reader.line.isDown = () => false
+  const again = await begin(reader)
+  expect(again.state.timeline.at(-1)).toMatchObject({ text: 'Is anybody there?' })
+  expect(again.takeBack()).toBe('Is anybody there?')
+  expect(again.state.timeline).toHaveLength(1)
+  await say(again, 'Is anybody here?')
+  expect(shownIn(again)).toEqual(shownIn(await begin(reader)))
+})
+
+test('a reload in mid-turn waits for the reply', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  session.send('I knock on the floor.')
+  while (session.state.answering.state !== 'writing') await new Promise(setImmediate)
+  session.leave()
+  const again = await begin(reader)
+  expect(again.state.timeline).toMatchObject([{}, { text: 'I knock on the floor.' }, {}])
+})
+
+test('a refusal is told in the words of the service, and costs nothing', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  const account = reader.store.get(accounts, reader.accountId)!
+  reader.store.put(accounts, { ...account, score: 0 })
+  await say(session, 'I wait.')
+  expect(session.state.answering).toMatchObject({
+    state: 'failed',
+    text: 'You don’t have enough credits.',
+  })
+  reader.line.cutAfter = 0
+  session.retry()
+  await settled(session)
+  expect(session.state.answering).toMatchObject({ text: 'You don’t have enough credits.' })
+  expect(turnsIn(reader, session)).toHaveLength(0)
+})
+
+test('once another conversation is shown, the old turn changes nothing', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  const { conversationId } = session.state
+  session.send('I wait.')
+  await session.beginAnew()
+  expect(session.state.conversationId).not.toBe(conversationId)
+  expect(session.state.answering.state).toBe('none')
+  await reader.stories.settled(conversationId)
+  await new Promise(setImmediate)
+  expect(session.state.timeline).toHaveLength(1)
+  expect(reader.store.get(playThroughs, conversationId)).toMatchObject({
+    isArchived: true,
+    currentTurn: 1,
+  })
+  await session.switchTo(conversationId, {})
+  expect(session.state.timeline).toHaveLength(3)
+  await vi.waitFor(() => expect(session.state.stats).not.toEqual({}))
+})
+
+test.each(['detail', 'role/list', 'conversation/start'])(
+  'a start that fails at %s goes on from there',
+  async (step) => {
+    const reader = await readerOf('tide-museum')
+    const asked: string[] = []
+    let isDown = true
+    reader.line.isDown = (path) => {
+      asked.push(path.split('?')[0]!)
+      return isDown && path.includes(step)
+    }
+    const session = await begin(reader)
+    expect(session.state.start).toBe('failed')
+    expect(reader.told).toHaveLength(1)
+    isDown = false
+    await session.open()
+    expect(session.state.timeline).toHaveLength(1)
+    expect(asked.filter((path) => path.includes(step))).toHaveLength(2)
+    expect(new Set(asked).size).toBe(asked.length - 1)
+  },
+)
+
+test('a stream that falls silent is given up after a minute', async () => {
+  const reader = await readerOf('tide-museum')
+  const clock = new TestClock()
+  const session = reader.open('', {
+    clock,
+    stream: async (_path, _body, { signal }) => ({
+      statusCode: 200,
+      async *lines() {
+        yield 'event: progress'
+        await new Promise((_, fail) => signal.addEventListener('abort', fail))
+      },
+    }),
+  })
+  await settled(session)
+  session.send('I wait.')
+  await new Promise((done) => setTimeout(done, 20))
+  clock.advance(59_000)
+  expect(session.state.answering.state).toBe('waiting')
+  clock.advance(1000)
+  await settled(session)
+  expect(session.state.timeline).toHaveLength(3)
+})
