@@ -1,11 +1,10 @@
 import { deleteAccount } from './deleteAccount'
+import { documentEndpoints } from './documents'
 import { emailLogin, sendEmailCode } from './emailSignIn'
 import { messagingToken } from './messaging'
 import { appleLogin, googleLogin, googleWebLogin } from './providerSignIn'
 import { changeUserInfo, userInfo } from './userInfo'
 import { validateWebJumpToken } from './webJump'
-
-export { seedAccounts } from '../seeds/accounts'
 
 export const accountEndpoints = [
   sendEmailCode,
@@ -18,4 +17,5 @@ export const accountEndpoints = [
   changeUserInfo,
   deleteAccount,
   messagingToken,
+  ...documentEndpoints,
 ]

@@ -28,4 +28,4 @@ const readOwnNotice = endpoint(
   ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
 )
 
-export const noticeEndpoints = [list, readOwnNotice, ...inboxEndpoints]
+export const activityEndpoints = [list, readOwnNotice, ...inboxEndpoints]

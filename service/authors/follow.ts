@@ -30,4 +30,4 @@ const unfollowAuthor = endpoint(
   },
 )
 
-export const authorEndpoints = [followAuthor, unfollowAuthor]
+export const followEndpoints = [followAuthor, unfollowAuthor]

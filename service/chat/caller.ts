@@ -2,7 +2,8 @@ import type { LocaleCode } from '@/i18n'
 import { plainAccounts } from '../frame/caller'
 import type { Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { conversations, messages } from './conversation'
+import { conversations } from '../roles/conversation'
+import { messages } from './message'
 import { noConversation, noMessage } from './texts'
 
 export interface Caller {

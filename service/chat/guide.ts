@@ -3,7 +3,7 @@ import { text } from '../frame/fields'
 import { randomOf } from '../content/random'
 import { wordsIn, type Translations } from '../frame/words'
 import { requireConversation } from './caller'
-import { messages } from './conversation'
+import { messages } from './message'
 
 const openings: Translations[] = [
   {

@@ -2,14 +2,19 @@ import { browseHistoryEndpoints } from './history/browseHistory'
 import { cardCreationEndpoints } from './cards/cardCreation'
 import { chatTabEndpoints } from './list/chatTab'
 import { conversationEndpoints } from './history/conversationList'
+import { followEndpoints } from './follow'
 import { guideEndpoints } from './guide'
 import { historyMessageList } from './history/history'
 import { memoryEndpoints } from './memory/memory'
 import { messageEndpoints } from './history/messageEndpoints'
+import { list as modList } from './mods/list'
+import { toggleEndpoints } from './mods/toggle'
 import { multiPassEndpoints } from './multiPass/multiPassEndpoints'
 import { operationEndpoints } from './turns/operations'
+import { noteEndpoints } from './notepad'
 import { promptDiagnostics } from './promptDiagnostics'
 import { rollBack } from './turns/rollBack'
+import { settingsEndpoints } from './settings'
 import { startEndpoints } from './start'
 import { stopEndpoint } from './turns/stop'
 
@@ -31,4 +36,9 @@ export const chatEndpoints = [
   ...memoryEndpoints,
   promptDiagnostics,
   ...browseHistoryEndpoints,
+  modList,
+  ...toggleEndpoints,
+  ...settingsEndpoints,
+  ...noteEndpoints,
+  ...followEndpoints,
 ]

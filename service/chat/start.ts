@@ -8,7 +8,8 @@ import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
 import { requireConversation } from './caller'
-import { addMessage, conversations, isBegun, lastMessage, messages } from './conversation'
+import { conversations } from '../roles/conversation'
+import { addMessage, isBegun, lastMessage, messages } from './message'
 
 const start = endpoint(
   'POST',

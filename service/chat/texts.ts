@@ -48,14 +48,6 @@ export const tooManyPins: Text = {
   ko: '대화는 최대 5개까지 고정할 수 있어요.',
 }
 
-export const noCredits: Text = {
-  en: 'You don’t have enough credits.',
-  'zh-Hans': '积分不足。',
-  'zh-Hant': '積分不足。',
-  ja: 'ポイントが足りません。',
-  ko: '크레딧이 부족해요.',
-}
-
 export const cardFailed: Text = {
   en: 'The card could not be made. Your credits are back.',
   'zh-Hans': '角色卡生成失败，积分已退还。',

@@ -1,5 +1,14 @@
 import type { ModelHealthStatus } from '@/chat/settings/models/health'
-import type { SeededGroup } from '../chat/settings/models'
+import type { ModelOption } from '@/chat/settings/models/model'
+import type { Words } from '../frame/words'
+
+/** Families as they are kept: described in every language. */
+export type SeededFamily = Omit<ModelOption, 'description' | 'freeQuotaRemaining'> & {
+  description: Words
+  /** Takes free chats. */
+  isFree?: true
+}
+export type SeededGroup = { group: Words; families: SeededFamily[] }
 
 const depths = [
   { value: 'off', labelKey: 'modelSelect.thinkingOff' },

@@ -1,5 +1,3 @@
-import type { WritingError } from '../chat/writer/writer'
-
 /** What any area can ask a language model. */
 export interface Question {
   /** What the model is, knows and keeps to. */
@@ -20,6 +18,17 @@ interface Piece {
   /** "stop", or why the answer ended early. */
   finishReason?: string
 }
+
+/** What can end a reply after it was begun. */
+export type WritingError =
+  | 'service_unavailable'
+  | 'rate_limit'
+  | 'model_refused'
+  | 'empty_response'
+  | 'server_error'
+  | 'timeout'
+  | 'connection_error'
+  | 'content_filter'
 
 export interface LanguageModel {
   /** Base address of an API of the usual chat-completions form. */

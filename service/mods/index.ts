@@ -1,19 +1,19 @@
 import { assetEndpoints } from './assets'
 import { authoringEndpoints } from './authoring'
 import { contributionEndpoints } from './contributions'
-import { list } from './list'
+import { marketEndpoints } from './market'
 import { params } from './params'
-import { toggleEndpoints } from '../chat/mods/toggle'
 import { updateEndpoints } from './update'
+import { bindingEndpoints } from './worldbooks'
 
 export { resumeReleases } from './authoring/release'
 
 export const modEndpoints = [
-  list,
-  ...toggleEndpoints,
   params,
   ...updateEndpoints,
   ...assetEndpoints,
   ...authoringEndpoints,
   ...contributionEndpoints,
+  ...bindingEndpoints,
+  ...marketEndpoints,
 ]

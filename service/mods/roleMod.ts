@@ -1,10 +1,6 @@
 import type { ParamValues } from '@/mods'
-import type { LocaleCode } from '@/i18n'
 import type { Kind, Store } from '../store/store'
-import { sizeOfMod } from '../chat/writer/mods'
-import { contextBudget } from '../chat/mods/contextBudget'
-import { mods, sourceIn, versionOf, type Mod, type SpokenSource } from './mod'
-import { valuesIn } from './paramValues'
+import { mods } from './mod'
 import { isInForce, rightTo } from './right'
 
 /** A mod that an account has put on a role. It keeps its settings when it is switched off. */
@@ -47,38 +43,3 @@ export function noteUse(store: Store, accountId: string, roleId: string) {
 
 export const hasUsed = (store: Store, accountId: string, modId: string): boolean =>
   store.list(roleMods, { owner: accountId }).some((one) => one.modId === modId && !!one.usedAt)
-
-/** A mod that takes part in the replies, with what its user has set. */
-export interface ActiveMod {
-  mod: Mod
-  version: string
-  source: SpokenSource
-  values: ParamValues
-}
-
-/** Those that no longer fit into the context wait until others make room. */
-export function activeMods(
-  store: Store,
-  accountId: string,
-  roleId: string,
-  language: LocaleCode,
-): ActiveMod[] {
-  let left = contextBudget(store, accountId, roleId)
-  return modsOn(store, accountId, roleId)
-    .filter(({ entry, right }) => entry.enabled && isInForce(right))
-    .map(({ entry, mod }) => {
-      const version = versionOf(mod, entry.version)
-      return {
-        mod,
-        version: version.version,
-        source: sourceIn(language, version),
-        values: valuesIn(language, version, entry.paramsValue),
-      }
-    })
-    .filter((mod) => {
-      const { estimatedTokens } = sizeOfMod(mod)
-      if (estimatedTokens > left) return false
-      left -= estimatedTokens
-      return true
-    })
-}

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { EndingScene, GameState, HistoryRow, Line, Turn } from '@/novels/records'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
-import type { Novel } from './novel'
+import type { Novel } from '../content/novels/novel'
 import type { NovelTurn } from './session'
 
 /** Whom an answer is for: pictures are named by the address that the caller knows. */

@@ -1,4 +1,4 @@
-import { conversations } from '../chat/conversation'
+import { conversations } from './conversation'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { roles, type Role } from './role'

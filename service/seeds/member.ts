@@ -1,5 +1,6 @@
 import { pins } from '../chat/list/chatTab'
-import { addMessage, conversations } from '../chat/conversation'
+import { conversations } from '../roles/conversation'
+import { addMessage } from '../chat/message'
 import { follows, views } from '../roles/follow'
 import { roles } from '../roles/role'
 import { addTurn, novelSessions, turnsOf } from '../novels/session'

@@ -1,4 +1,5 @@
-import { addMessage, conversations, type Message } from '../chat/conversation'
+import { conversations } from '../roles/conversation'
+import { addMessage, type Message } from '../chat/message'
 import { memoryAtoms, type MemoryAtom } from '../chat/memory/memory'
 import { roles } from '../roles/role'
 import { userDefines } from '../chat/settings/userDefine'

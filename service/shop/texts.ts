@@ -23,3 +23,11 @@ export const unlimitedRules: Text = {
   ja: '有効期間中はチャットし放題。対象モデルの返信にはポイントがかかりません。',
   ko: '이용 기간에는 마음껏 채팅할 수 있어요. 대상 모델의 답장에는 크레딧이 들지 않아요.',
 }
+
+export const noCredits: Text = {
+  en: 'You don’t have enough credits.',
+  'zh-Hans': '积分不足。',
+  'zh-Hant': '積分不足。',
+  ja: 'ポイントが足りません。',
+  ko: '크레딧이 부족해요.',
+}

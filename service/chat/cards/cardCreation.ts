@@ -9,8 +9,9 @@ import { noRole } from '../../roles/texts'
 import { wordsIn, type Translations } from '../../frame/words'
 import { cardTasks, openTasks, progressOf, workingTime, workOn } from './cardTasks'
 import { requireConversation } from '../caller'
-import { messages } from '../conversation'
-import { cardFailed, noCredits } from '../texts'
+import { messages } from '../message'
+import { noCredits } from '../../shop/texts'
+import { cardFailed } from '../texts'
 
 const folder = '/ai/character/conversation'
 const price = 120

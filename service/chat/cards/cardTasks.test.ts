@@ -3,7 +3,7 @@ import { accounts } from '../../frame/account'
 import { addPoints } from '../../shop/points'
 import { roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
-import { addMessage } from '../conversation'
+import { addMessage } from '../message'
 import { workingTime } from './cardTasks'
 
 const folder = '/ai/character/conversation'

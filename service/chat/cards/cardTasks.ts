@@ -7,7 +7,7 @@ import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
 import type { Kind, Store } from '../../store/store'
 import { writeCard } from '../writer/card'
-import { messages } from '../conversation'
+import { messages } from '../message'
 
 /** A card that is to be made of a conversation. */
 export interface CardTask {

@@ -11,7 +11,6 @@ import { roleCard } from '../../roles/roleCard'
 import { noRole } from '../../roles/texts'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
-import { authorEndpoints } from '../../authors/follow'
 import { follows, views } from '../../roles/follow'
 
 type Reader = Asker<Account>
@@ -137,4 +136,4 @@ const markViewed = endpoint(
   },
 )
 
-export const followEndpoints = [list, updates, follow, unfollow, markViewed, ...authorEndpoints]
+export const followEndpoints = [list, updates, follow, unfollow, markViewed]

@@ -4,7 +4,8 @@ import { count, number } from '../../frame/fields'
 import { roles } from '../../roles/role'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
-import { conversations, lastMessage, type Conversation } from '../conversation'
+import { conversations, type Conversation } from '../../roles/conversation'
+import { lastMessage } from '../message'
 
 /** Every role that the account has opened, the latest first. Its first page is 0. */
 const list = endpoint(

@@ -10,7 +10,8 @@ import { notepads } from '../notepad/notepad'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { chatOf } from '../chatOf'
-import { conversations, lastMessage, messages } from '../conversation'
+import { conversations } from '../../roles/conversation'
+import { lastMessage, messages } from '../message'
 import { forgetConversation } from '../memory/memory'
 
 const longestTitle = 100

@@ -4,7 +4,7 @@ import { count, flag, optional, text } from '../../frame/fields'
 import { footprintOf } from '../mods/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
-import { messages, type Message } from '../conversation'
+import { messages, type Message } from '../message'
 import { operationList } from '../turns/operations'
 import { turns } from '../turns/turn'
 

@@ -3,7 +3,7 @@ import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../chatOf'
-import { messages, type PassBlock } from '../conversation'
+import { messages, type PassBlock } from '../message'
 import { noMessage, stillWriting } from '../texts'
 
 declare module '@/api/answers' {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { beforeEach, expect, test } from 'vitest'
 import { novelSessions } from '../../novels/session'
 import { testClient } from '../../testing/testClient'
-import { addMessage } from '../conversation'
+import { addMessage } from '../message'
 
 let client: ReturnType<typeof testClient>
 beforeEach(async () => {

@@ -7,7 +7,7 @@ import { deleteGames } from '../../novels'
 import { novelSessions } from '../../novels/session'
 import type { Kind, Store } from '../../store/store'
 import { itemsOf } from './chatTabItems'
-import { conversations } from '../conversation'
+import { conversations } from '../../roles/conversation'
 import { removeConversation } from '../history/conversationList'
 import { noConversation, tooManyPins } from '../texts'
 

@@ -6,7 +6,8 @@ import { roles, type Role } from '../../roles/role'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { Store } from '../../store/store'
-import { conversations, isBegun, lastMessage, type Conversation } from '../conversation'
+import { conversations, type Conversation } from '../../roles/conversation'
+import { isBegun, lastMessage } from '../message'
 
 /**
  * For each role that the account has written to, the conversation that a tap on the role opens: the

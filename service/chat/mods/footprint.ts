@@ -8,7 +8,7 @@ import type { Store } from '../../store/store'
 import { sizeOfMod } from '../writer/mods'
 import { promptOf } from '../writer/prompt'
 import { contextBudget } from './contextBudget'
-import { activeMods } from '../../mods/roleMod'
+import { activeMods } from './activeMods'
 
 /** Percent from which the app warns. */
 const waterline = 50

@@ -1,7 +1,7 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
-import { textsOf } from '../../mods/list'
-import type { ActiveMod } from '../../mods/roleMod'
+import { textsOf } from '../../mods/textsOf'
+import type { ActiveMod } from './activeMods'
 import { partsOfMod, sizeOf } from '../writer/mods'
 
 /** What the mods took of a prompt, together and one by one. Callers check that it adds up. */

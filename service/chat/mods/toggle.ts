@@ -8,7 +8,8 @@ import { onceFor } from '../../mods/attempt'
 import { footprintOf } from './footprint'
 import { mods, type Mod } from '../../mods/mod'
 import { isInForce, rightTo } from '../../mods/right'
-import { activeMods, modsOn, roleMods } from '../../mods/roleMod'
+import { activeMods } from './activeMods'
+import { modsOn, roleMods } from '../../mods/roleMod'
 import { noMod, notYours } from '../../mods/texts'
 
 const install = endpoint(

@@ -1,24 +1,16 @@
 import type { LocaleCode } from '@/i18n'
 import { findModelByValue } from '@/chat/settings/models/findModel'
 import { lanePrice } from '@/chat/settings/models/lanePrice'
-import type { ModelGroup, ModelOption, ModelVariant } from '@/chat/settings/models/model'
+import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
 import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
 import { isMember, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
 import { left, openWallet } from '../../shop/points'
-import { wordsIn, type Words } from '../../frame/words'
+import { wordsIn } from '../../frame/words'
 import { modelGroups } from '../../content/models'
 import type { Store } from '../../store/store'
-
-/** Families as the seed has them: described in every language. */
-export type SeededFamily = Omit<ModelOption, 'description' | 'freeQuotaRemaining'> & {
-  description: Words
-  /** Takes free chats. */
-  isFree?: true
-}
-export type SeededGroup = { group: Words; families: SeededFamily[] }
 
 const list = endpoint(
   'GET',

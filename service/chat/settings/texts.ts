@@ -23,12 +23,3 @@ export const noTemplate: Text = {
   ja: 'このテンプレートはもうありません。',
   ko: '찾을 수 없는 템플릿이에요.',
 }
-
-/** What holds for a role whose author wrote no rules about content. */
-export const usualRules: Text = {
-  en: 'Stay in character. Keep to what the user has agreed to.',
-  'zh-Hans': '始终保持角色身份，不超出用户同意的范围。',
-  'zh-Hant': '始終保持角色身分，不超出使用者同意的範圍。',
-  ja: '役になりきり、ユーザーが同意した範囲を守ること。',
-  ko: '캐릭터를 유지하고, 사용자가 동의한 범위를 지키세요.',
-}

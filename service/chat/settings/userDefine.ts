@@ -6,7 +6,8 @@ import { roles } from '../../roles/role'
 import { noRole } from '../../roles/texts'
 import type { Kind } from '../../store/store'
 import { isForMembers } from './models'
-import { membersModel, noSettings, usualRules } from './texts'
+import { usualRules } from '../../roles/texts'
+import { membersModel, noSettings } from './texts'
 
 const levels = ['low', 'medium', 'high'] as const
 

@@ -9,14 +9,8 @@ import { isInPass, priceOfReply } from '../settings/models'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
-import {
-  addMessage,
-  conversations,
-  lastMessage,
-  messages,
-  type Conversation,
-  type Message,
-} from '../conversation'
+import { conversations, type Conversation } from '../../roles/conversation'
+import { addMessage, lastMessage, messages, type Message } from '../message'
 import { isMultiPass } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { refuse } from './refusal'

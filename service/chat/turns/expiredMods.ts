@@ -1,9 +1,9 @@
-import { textsOf } from '../../mods/list'
+import { textsOf } from '../../mods/textsOf'
 import { isSold } from '../../mods/mod'
 import { hasEnded } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
 import type { Kind, Store } from '../../store/store'
-import type { Conversation } from '../conversation'
+import type { Conversation } from '../../roles/conversation'
 import { refuse } from './refusal'
 import type { TurnFrame } from './turnFrame'
 

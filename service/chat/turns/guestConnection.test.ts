@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { messages } from '../conversation'
+import { messages } from '../message'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 
 let clock: TestClock

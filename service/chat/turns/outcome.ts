@@ -1,4 +1,4 @@
-import type { WritingError } from '../writer/writer'
+import type { WritingError } from '../../model/languageModel'
 import type { OperationKind, Outcome } from './turn'
 
 /** Finish reasons of replies that an error ended. */

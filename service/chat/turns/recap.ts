@@ -2,7 +2,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { messagesRead } from '../writer/prompt'
 import type { Pen, Task, Writer } from '../writer/writer'
-import { addMessage, messages, type Message } from '../conversation'
+import { addMessage, messages, type Message } from '../message'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 

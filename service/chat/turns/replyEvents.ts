@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { WritingError } from '../writer/writer'
+import type { WritingError } from '../../model/languageModel'
 import { replyFailed } from '../texts'
 import type { ReplyStream } from './stream'
 import type { Turn } from './turn'

@@ -1,12 +1,7 @@
 import { noteUse } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
-import {
-  addMessage,
-  conversations,
-  messages,
-  removeMessagesAfter,
-  type NewMessage,
-} from '../conversation'
+import { conversations } from '../../roles/conversation'
+import { addMessage, messages, removeMessagesAfter, type NewMessage } from '../message'
 import { outcomeOf } from './outcome'
 import { endTurn, type Turn } from './turn'
 

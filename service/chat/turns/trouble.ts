@@ -1,5 +1,6 @@
 import type { Clock } from '@/platform/clock'
-import type { Writer, WritingError } from '../writer/writer'
+import type { WritingError } from '../../model/languageModel'
+import type { Writer } from '../writer/writer'
 import type { Peer } from './chat'
 import { Refusal } from './refusal'
 import { frameOf, type Line } from './stream'

@@ -1,6 +1,6 @@
 import { giveBack, type Payment } from '../../shop/points'
 import type { Kind, Store } from '../../store/store'
-import { messages, type NewMessage } from '../conversation'
+import { messages, type NewMessage } from '../message'
 
 export type OperationKind =
   'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'

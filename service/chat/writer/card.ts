@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { Message } from '../conversation'
+import type { Message } from '../message'
 import type { Role } from '../../roles/role'
 import { roleIdeas } from '../../content/roleIdeas'
 import { randomOf } from '../../content/random'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Message } from '../conversation'
+import type { Message } from '../message'
 import { languages } from '../../frame/language'
 import { roles, type Role } from '../../roles/role'
 import { seedRoles } from '../../seeds/roles'

@@ -1,7 +1,7 @@
 import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import { sumSizes, type Size } from '@/chat/session/breakdown/report'
 import { withoutModBlocks } from '@/mods'
-import type { ActiveMod } from '../../mods/roleMod'
+import type { ActiveMod } from '../mods/activeMods'
 import type { Section } from './prompt'
 
 /** What a model reads of one mod, by its place in the prompt. */

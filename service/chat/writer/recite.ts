@@ -1,5 +1,5 @@
 import type { Clock } from '@/platform/clock'
-import type { PassBlock } from '../conversation'
+import type { PassBlock } from '../message'
 import type { PrepStep } from '../turns/turn'
 import { randomOf } from '../../content/random'
 import type { Pen, Task, Writer } from './writer'

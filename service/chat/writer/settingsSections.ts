@@ -1,4 +1,4 @@
-import { usualRules } from '../settings/texts'
+import { usualRules } from '../../roles/texts'
 import type { UserDefine } from '../settings/userDefine'
 import type { Section } from './prompt'
 import type { Task } from './writer'

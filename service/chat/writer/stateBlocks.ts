@@ -1,5 +1,5 @@
 import { extractVelmmodBlocks, type ModSource } from '@/mods'
-import type { ActiveMod } from '../../mods/roleMod'
+import type { ActiveMod } from '../mods/activeMods'
 import { randomOf } from '../../content/random'
 import { blockOf, filled } from './mods'
 import type { Task } from './writer'

@@ -1,9 +1,10 @@
 import type { LocaleCode } from '@/i18n'
-import type { Message, PassBlock } from '../conversation'
+import type { Message, PassBlock } from '../message'
 import type { PrepStep } from '../turns/turn'
-import type { ActiveMod } from '../../mods/roleMod'
+import type { ActiveMod } from '../mods/activeMods'
 import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
+import type { WritingError } from '../../model/languageModel'
 import type { Section } from './prompt'
 
 /** What a writer is asked for. */
@@ -35,17 +36,6 @@ export interface Task {
   /** With preparation steps and passes over the finished reply. */
   multiPass: boolean
 }
-
-/** What can end a reply after it was begun. */
-export type WritingError =
-  | 'service_unavailable'
-  | 'rate_limit'
-  | 'model_refused'
-  | 'empty_response'
-  | 'server_error'
-  | 'timeout'
-  | 'connection_error'
-  | 'content_filter'
 
 /** Takes what a writer writes, piece by piece. */
 export interface Pen {

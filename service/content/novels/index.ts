@@ -1,4 +1,4 @@
-import type { Novel } from '../../novels/novel'
+import type { Novel } from './novel'
 import { clockworkHeart } from './clockworkHeart'
 import { ninthLighthouse } from './ninthLighthouse'
 import { summerPlatform } from './summerPlatform'

@@ -1,4 +1,4 @@
-import type { Novel } from '../../novels/novel'
+import type { Novel } from './novel'
 import { say, show, tell, words } from './novelSeed'
 
 export const ninthLighthouse: Novel = {

@@ -1,4 +1,4 @@
-import type { Emotion, SceneLine } from '../../novels/novel'
+import type { Emotion, SceneLine } from './novel'
 import type { Translations } from '../../frame/words'
 
 type Texts = [en: string, chinese: string, ja: string, ko: string]

@@ -2,7 +2,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { unknownPath } from '../../frame/texts'
-import { modCovers } from '../../seeds/mods/market'
+import { modCovers } from '../modCovers'
 import { darker } from './colour'
 import type { LightName, SceneName } from './look'
 import { randomOf } from '../random'
@@ -59,7 +59,7 @@ export const modCover = endpoint(
   { open: true, fields: { file: text } },
   ({ fields: { file } }) => {
     const name = file.replace(/\.svg$/, '')
-    const cover = modCovers.get(name) ?? fail(404, unknownPath)
+    const cover = Object.hasOwn(modCovers, name) ? modCovers[name]! : fail(404, unknownPath)
     return new Response(drawCover(name, cover), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
     })

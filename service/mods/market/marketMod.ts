@@ -1,7 +1,7 @@
 import type { SentMarketCard } from '@/mods/client/marketAnswers'
 import { accounts } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
-import { textsOf } from '../list'
+import { textsOf } from '../textsOf'
 import { mods, type Mod } from '../mod'
 import { isInForce, rightTo } from '../right'
 import { addressOf } from '../../roles/roleCard'

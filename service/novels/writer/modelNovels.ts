@@ -1,6 +1,6 @@
 import { applyStateChanges, newGameState } from '@/novels/engine/gameState'
 import type { Choice, GameState, Line } from '@/novels/records'
-import type { Emotion, Novel } from '../novel'
+import type { Emotion, Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
 import { streamAnswer, type LanguageModel } from '../../model/languageModel'
 import type { NovelPen, NovelTask, NovelWriter } from './novelWriter'

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { Choice, Line, PlayerProfile } from '@/novels/records'
-import type { Novel } from '../novel'
+import type { Novel } from '../../content/novels/novel'
 import type { Draft, NovelTurn } from '../session'
 
 /** What a writer of visual novels is asked for: the turn that follows the ones that were told. */

@@ -1,7 +1,7 @@
 import { isChoiceAvailable } from '@/novels/engine/choice'
 import { applyStateChanges, newGameState } from '@/novels/engine/gameState'
 import type { Choice, GameState, Line } from '@/novels/records'
-import type { Changes, Novel, SceneLine } from '../novel'
+import type { Changes, Novel, SceneLine } from '../../content/novels/novel'
 import type { Draft } from '../session'
 import { wordsIn } from '../../frame/words'
 import type { NovelTask } from './novelWriter'

@@ -1,6 +1,5 @@
 import { pastFigures } from '../../mods/market/figures'
 import { mods } from '../../mods/mod'
-import type { ModCover } from '../../content/pictures/modCover'
 import type { Store } from '../../store/store'
 import { marketPlay } from './marketPlay'
 import { figuresOf, modOf, type MarketSeed } from './marketSeed'
@@ -10,38 +9,33 @@ import { marketTools } from './marketTools'
 
 const seeds: MarketSeed[] = [...marketStatus, ...marketPlay, ...marketTales, ...marketTools]
 
-/** How far the official ones have come, and how they look. */
-const official: (Parameters<typeof figuresOf>[0] & { cover?: ModCover })[] = [
+/** How far the official ones have come. */
+const official: Parameters<typeof figuresOf>[0][] = [
   {
     modId: 'lantern-hours',
-    cover: ['lanterns', 'night', 'flame'],
     acquirers: 91_400,
     pace: 0,
     stars: [20, 31, 90, 410, 1130],
   },
   {
     modId: 'crooked-coin',
-    cover: ['moon', 'gold', 'coin'],
     acquirers: 88_900,
     pace: 0,
     stars: [31, 40, 122, 380, 870],
   },
   {
     modId: 'weather-glass',
-    cover: ['sea', 'ocean', 'potion'],
     acquirers: 17_300,
     pace: 6,
     stars: [4, 7, 25, 121, 340],
   },
   {
     modId: 'letters-home',
-    cover: ['mountains', 'dusk', 'letter'],
     acquirers: 12_100,
     stars: [6, 4, 19, 70, 233],
   },
   {
     modId: 'stage-play',
-    cover: ['window', 'ember', 'mask'],
     acquirers: 6800,
     stars: [3, 5, 17, 49, 120],
   },
@@ -50,13 +44,6 @@ const official: (Parameters<typeof figuresOf>[0] & { cover?: ModCover })[] = [
   { modId: 'endless-atlas', acquirers: 640, pace: 2, stars: [2, 3, 8, 9, 12] },
   { modId: 'open-cipher', acquirers: 210, stars: [0, 0, 1, 1, 1] },
 ]
-
-export const modCovers = new Map(
-  [...seeds, ...official].flatMap(({ modId, cover }) => (cover ? [[modId, cover] as const] : [])),
-)
-
-export const coverOf = (modId: string) =>
-  modCovers.has(modId) ? `/pictures/mods/${modId}.svg` : undefined
 
 /** What others offer. Every shelf, order and filter of the market has something to show. */
 export function seedMarket(store: Store) {

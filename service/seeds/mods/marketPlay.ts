@@ -16,7 +16,6 @@ export const marketPlay: MarketSeed[] = [
       'When the user tries something uncertain, roll a d20 in your head and be honest about it: 1 to 5 fails with a twist, 6 to 14 works at a price, 15 to 20 works. Tell the roll in half a sentence.',
     category: 'gameplay',
     tags: ['dice', 'adventure', 'fantasy'],
-    cover: ['stars', 'violet', 'dice'],
     card: {
       title: told('The table', '牌桌', 'テーブル', '테이블'),
       look: ['parchment', 'ember'],
@@ -57,7 +56,6 @@ export const marketPlay: MarketSeed[] = [
       'There is always one small task within reach, concrete and finishable within a few replies. When one is done, mention it once with pleasure and let the next one come up by itself.',
     category: 'gameplay',
     tags: ['quests', 'slice_of_life', 'adventure'],
-    cover: ['forest', 'jade', 'scroll'],
     card: {
       title: told('To do, no hurry', '待办，不急', 'やること、急がず', '할 일, 천천히'),
       look: ['parchment', 'jade'],
@@ -91,7 +89,6 @@ export const marketPlay: MarketSeed[] = [
       'Keep an exact list of what the user carries. Things are gained and lost only in the story. When somebody reaches for a thing that is not there, it is not there.',
     category: 'gameplay',
     tags: ['inventory', 'adventure', 'stats'],
-    cover: ['ruins', 'gold', 'bag'],
     card: {
       title: told('In the bag', '包里有', 'かばんの中', '가방 속'),
       look: ['classic', 'gold'],
@@ -123,7 +120,6 @@ export const marketPlay: MarketSeed[] = [
       'Before you begin, decide who did it, how, and three fair clues, and never change them. The user has seven questions. Answer truthfully within what your character could know.',
     category: 'gameplay',
     tags: ['mystery', 'quests', 'horror'],
-    cover: ['library', 'ember', 'lens'],
     card: {
       title: told('The investigation', '调查进度', '捜査', '수사'),
       look: ['midnight', 'gold'],
@@ -156,7 +152,6 @@ export const marketPlay: MarketSeed[] = [
       'A game of cards goes on beside the talk. Whoever loses a hand owes a true story. Your character cheats when it is worth it and can be caught.',
     category: 'gameplay',
     tags: ['dice', 'comedy', 'drama'],
-    cover: ['lanterns', 'dusk', 'crown'],
     age: [66],
     acquirers: 610,
     pace: 3,
@@ -176,7 +171,6 @@ export const marketPlay: MarketSeed[] = [
       'You play through a burglary of twelve steps. Noise goes from 0 to 100: careless steps add to it, and at 100 the guards are there. Let clever ideas work.',
     category: 'gameplay',
     tags: ['adventure', 'pacing', 'quests'],
-    cover: ['city', 'neon', 'key'],
     card: {
       title: told('Noise', '动静', '物音', '소음'),
       look: ['neon', 'violet'],
@@ -207,7 +201,6 @@ export const marketPlay: MarketSeed[] = [
       'A garden grows beside the story. What is planted needs many replies to flower, and shows what the talk was like meanwhile. Never hurry it.',
     category: 'gameplay',
     tags: ['slice_of_life', 'pacing', 'relationship'],
-    cover: ['petals', 'jade', 'branch'],
     card: {
       title: told('The bed by the wall', '墙边的花床', '塀ぎわの花壇', '담장 옆 화단'),
       look: ['blossom', 'jade'],

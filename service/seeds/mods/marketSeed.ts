@@ -1,7 +1,7 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan, Plan } from '@/mods'
 import type { PastFigures } from '../../mods/market/figures'
 import type { Mod } from '../../mods/mod'
-import type { ModCover } from '../../content/pictures/modCover'
+import { coverOf } from '../../content/modCovers'
 import type { Translations, Words } from '../../frame/words'
 
 export const told = (en: string, zhHans: string, ja: string, ko: string): Translations => ({
@@ -35,8 +35,6 @@ export interface MarketSeed {
   rules: string
   category: ModCategory
   tags: MarketTag[]
-  /** Without it the tile stands for it. */
-  cover?: ModCover
   card?: {
     title: Translations
     look: [preset: string, accent: string]
@@ -73,7 +71,7 @@ export function modOf(seed: MarketSeed): Mod {
     contentRating,
     parentModId: seed.madeFrom,
     hasOpenAncestor: !!seed.madeFrom,
-    background: seed.cover && `/pictures/mods/${modId}.svg`,
+    background: coverOf(modId),
     plans: plansOf(seed),
     publishedAt: ago(age[0]),
     updatedAt: ago(age[1] ?? age[0]),

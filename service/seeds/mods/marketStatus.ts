@@ -16,7 +16,6 @@ export const marketStatus: MarketSeed[] = [
       'Keep account of what the user says and does to your character. Affection rises slowly with attention and honesty, and falls with neglect. Let it colour how warmly your character speaks.',
     category: 'status_hud',
     tags: ['romance', 'relationship', 'stats'],
-    cover: ['petals', 'rose', 'heart'],
     card: {
       title: told('Balance of the heart', '心动余额', '心の残高', '마음의 잔액'),
       look: ['blossom', 'rose'],
@@ -51,7 +50,6 @@ export const marketStatus: MarketSeed[] = [
       'Keep track of the time of day in the story. Every exchange takes a few minutes unless something longer happens. What depends on the hour happens without waiting for the user.',
     category: 'status_hud',
     tags: ['pacing', 'slice_of_life'],
-    cover: ['window', 'gold', 'clock'],
     card: {
       title: told('What time it is', '现在几点', '今何時', '지금 몇 시'),
       look: ['parchment', 'gold'],
@@ -85,7 +83,6 @@ export const marketStatus: MarketSeed[] = [
       'The mood of your character moves like weather: it builds up, breaks and clears. Never jump from storm to sunshine in one reply.',
     category: 'status_hud',
     tags: ['relationship', 'comedy', 'slice_of_life'],
-    cover: ['rain', 'ocean', 'star'],
     card: {
       title: told('Forecast', '预报', '予報', '예보'),
       look: ['midnight', 'sky'],
@@ -124,7 +121,6 @@ export const marketStatus: MarketSeed[] = [
       'Your character gets hungrier as the story goes on. Above 70 they are short-tempered and can be bribed with food; after a meal they are generous.',
     category: 'status_hud',
     tags: ['comedy', 'stats', 'fantasy'],
-    cover: ['castle', 'ember', 'flame'],
     card: {
       title: told('Stomach of the enemy', '敌人的胃', '敵の胃袋', '적의 위장'),
       look: ['neon', 'ember'],
@@ -189,7 +185,6 @@ export const marketStatus: MarketSeed[] = [
       'Your character keeps a small number of secrets, decided now and never changed. They come out one at a time, when trust has been earned, and each one matters later.',
     category: 'status_hud',
     tags: ['mystery', 'relationship', 'drama'],
-    cover: ['library', 'violet', 'key'],
     card: {
       title: told('Not yet told', '尚未说出口', 'まだ話していない', '아직 말하지 않은 것'),
       look: ['midnight', 'violet'],

@@ -14,8 +14,6 @@ import { mystery } from './mystery'
 import { novels } from './novels'
 import { wuxia } from './wuxia'
 
-export { looks } from '../../content/looks'
-
 const seeds: RoleSeeds = {
   ...wuxia,
   ...city,

@@ -5,8 +5,6 @@ import { boardOf } from './board'
 import { boundsOf, pastPeriods, periodOf } from './periods'
 import { prizeOf, tierOf, tiers } from './tiers'
 
-export { seedLeague } from './awards'
-
 const folder = '/ai/campaign'
 const now = () => periodOf(new Date())
 

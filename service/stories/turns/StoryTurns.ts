@@ -1,7 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../../frame/account'
-import { noCredits } from '../../chat/texts'
+import { noCredits } from '../../shop/texts'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
 import { priceOfStoryTurn } from '../../chat/settings/models'

@@ -2,7 +2,7 @@ import { lights, scenes } from '../../content/pictures/scenes'
 import type { Look } from '../../content/pictures/look'
 import { drawPortrait } from '../../content/pictures/portrait'
 import { randomOf } from '../../content/random'
-import { looks } from '../../seeds/roles'
+import { looks } from '../../content/looks'
 
 interface Wish {
   prompt: string

@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto'
-import { noCredits } from '../../chat/texts'
+import { noCredits } from '../../shop/texts'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { number, optional, text } from '../../frame/fields'

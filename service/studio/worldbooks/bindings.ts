@@ -1,14 +1,8 @@
 import type { BindingTarget } from '@/studio'
 import type { Account } from '../../frame/account'
-import { endpoint, type Asker } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
-import { oneOf, text } from '../../frame/fields'
-import { mods } from '../../mods/mod'
-import { roles } from '../../roles/role'
+import type { Asker } from '../../frame/endpoint'
 import type { Store } from '../../store/store'
 import { mayRead, readableBook } from './access'
-import { bookFor } from './books'
-import { notYours } from './texts'
 import { bindingId, bindings, worldbooks, type Worldbook } from './worldbook'
 
 /** The book of a role or a mod. One that its owner has made private is out of others' reach. */
@@ -37,46 +31,3 @@ export function attachToRole(call: Asker<Account>, targetId: string, worldbookId
   if (book && mayRead(book, account.accountId)) attach(call, book.worldbookId, target)
   else store.delete(bindings, bindingId(target))
 }
-
-const ofTarget = { targetType: oneOf(['character', 'mod']), targetId: text }
-
-function requireOwnTarget({ store, account }: Asker<Account>, target: BindingTarget) {
-  const { targetType, targetId } = target
-  const owned = targetType === 'mod' ? store.get(mods, targetId) : store.get(roles, targetId)
-  if (!account.isAdmin && owned?.accountId !== account.accountId) fail(403, notYours)
-}
-
-const list = endpoint(
-  'GET',
-  '/ai/character/worldbook/bindings',
-  { account: 'required', fields: ofTarget },
-  ({ fields: target, ...call }) => {
-    requireOwnTarget(call, target)
-    const book = boundBook(call.store, target)
-    return { list: book ? [bookFor(call, book)] : [] }
-  },
-)
-
-const bind = endpoint(
-  'POST',
-  '/ai/character/worldbook/bind',
-  { account: 'required', fields: { ...ofTarget, worldbookId: text } },
-  ({ fields: { worldbookId, ...target }, ...call }) => {
-    requireOwnTarget(call, target)
-    attach(call, worldbookId, target)
-  },
-)
-
-/** Removes the named book only: the next one may have been attached already. */
-const unbind = endpoint(
-  'POST',
-  '/ai/character/worldbook/unbind',
-  { account: 'required', fields: { ...ofTarget, worldbookId: text } },
-  ({ fields: { worldbookId, ...target }, ...call }) => {
-    requireOwnTarget(call, target)
-    const id = bindingId(target)
-    if (call.store.get(bindings, id)?.worldbookId === worldbookId) call.store.delete(bindings, id)
-  },
-)
-
-export const bindingEndpoints = [list, bind, unbind]

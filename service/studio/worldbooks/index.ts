@@ -1,4 +1,3 @@
-import { bindingEndpoints } from './bindings'
 import { bookEndpoints } from './books'
 import { entryEndpoints } from './entries'
 
@@ -6,4 +5,4 @@ export { attachToRole, boundBook } from './bindings'
 export { bookFor } from './books'
 export { loreFor } from './lore'
 
-export const worldbookEndpoints = [...bookEndpoints, ...entryEndpoints, ...bindingEndpoints]
+export const worldbookEndpoints = [...bookEndpoints, ...entryEndpoints]

@@ -1,5 +1,5 @@
 import type { UndecidedMessage } from '@/chat/session/undecided'
-import { messages } from '../../chat/conversation'
+import { messages } from '../../chat/message'
 import { turns } from '../../chat/turns/turn'
 import type { Device } from './device'
 import { rowsOf } from './room'

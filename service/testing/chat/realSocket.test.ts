@@ -12,7 +12,7 @@ import { serveSockets } from '../../frame/socket'
 import { appHeaders, testClient } from '../testClient'
 import { openChat } from '../../chat/chatOf'
 import { chatSocket } from '../../chat/chatSocket'
-import { messages } from '../../chat/conversation'
+import { messages } from '../../chat/message'
 import { writerOf } from '../TestService'
 import { openRoom, rowsOf } from './room'
 

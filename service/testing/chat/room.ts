@@ -4,7 +4,7 @@ import type { Surroundings } from '@/chat/session/surroundings'
 import { TestRoom } from '@/chat/session/testRoom'
 import type { ChatMessage } from '@/chat/session/timeline/message'
 import { createSessionView } from '@/chat/session/view'
-import type { Message } from '../../chat/conversation'
+import type { Message } from '../../chat/message'
 
 const historyPath = '/ai/character/conversation/historyMessageList'
 

@@ -1,4 +1,4 @@
-import type { PassBlock } from '../../conversation'
+import type { PassBlock } from '../../message'
 import type { PrepStep } from '../../turns/turn'
 import type { Translations } from '../../../frame/words'
 import { replyOf } from '../converse'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Message } from '../../conversation'
+import type { Message } from '../../message'
 import type { Task } from '../writer'
 import { riddles } from './riddles'
 import { riddleTexts } from './riddleTexts'

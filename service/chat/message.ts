@@ -1,23 +1,5 @@
 import type { Kind, Store } from '../store/store'
 
-export interface Conversation {
-  conversationId: string
-  /** Empty until a guest's conversation gets its first message from an account. */
-  accountId: string
-  roleId: string
-  conversationTitle: string
-  createTime: string
-  lastUpdateTime: string
-}
-
-/** An account's conversations, last changed first. */
-export const conversations: Kind<Conversation> = {
-  name: 'conversation',
-  id: (conversation) => conversation.conversationId,
-  owner: (conversation) => conversation.accountId,
-  time: (conversation) => Date.parse(conversation.lastUpdateTime),
-}
-
 /** One message as it is stored, and as callers get it. */
 export interface Message {
   chatId: string

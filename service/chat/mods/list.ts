@@ -1,12 +1,14 @@
-import type { ModTexts, RoleMod as RoleModAnswer } from '@/mods'
-import { endpoint, type Asker } from '../frame/endpoint'
-import { text } from '../frame/fields'
-import { addressOf } from '../roles/roleCard'
-import { footprintOf } from '../chat/mods/footprint'
-import { isSold, sourceIn, versionOf, type Mod } from './mod'
-import { shownValues } from './paramValues'
-import { hasEnded, isInForce } from './right'
-import { activeMods, modsOn } from './roleMod'
+import type { RoleMod as RoleModAnswer } from '@/mods'
+import { endpoint, type Asker } from '../../frame/endpoint'
+import { text } from '../../frame/fields'
+import { addressOf } from '../../roles/roleCard'
+import { footprintOf } from './footprint'
+import { isSold, sourceIn, versionOf, type Mod } from '../../mods/mod'
+import { shownValues } from '../../mods/paramValues'
+import { hasEnded, isInForce } from '../../mods/right'
+import { modsOn } from '../../mods/roleMod'
+import { activeMods } from './activeMods'
+import { textsOf } from '../../mods/textsOf'
 
 /** The mods of a role. Guests have none. */
 export const list = endpoint(
@@ -65,20 +67,4 @@ function describe(
 function stateOf(isUsable: boolean, isExpired: boolean) {
   if (isUsable) return 'enabled'
   return isExpired ? 'suspended_expired' : 'suspended_by_admin'
-}
-
-export function textsOf({ name, description }: Mod): ModTexts {
-  const [names, descriptions] = [name, description].map((words) =>
-    typeof words === 'string' ? { 'zh-Hans': words, en: '', ja: '', ko: '' } : words,
-  )
-  return {
-    name: names!['zh-Hans'],
-    nameEn: names!.en,
-    nameJa: names!.ja,
-    nameKo: names!.ko,
-    description: descriptions!['zh-Hans'],
-    descriptionEn: descriptions!.en,
-    descriptionJa: descriptions!.ja,
-    descriptionKo: descriptions!.ko,
-  }
 }

@@ -1,7 +1,7 @@
 import type { Customization, Condition } from '@/novels/records'
-import type { PlaceName } from '../content/pictures/places'
-import type { Mood } from '../content/pictures/look'
-import type { Translations } from '../frame/words'
+import type { PlaceName } from '../pictures/places'
+import type { Mood } from '../pictures/look'
+import type { Translations } from '../../frame/words'
 
 export type TimeOfDay = 'morning' | 'dusk' | 'night'
 /** "normal" is how a character usually looks. */

@@ -1,0 +1,44 @@
+import type { ParamValues } from '@/mods'
+import type { LocaleCode } from '@/i18n'
+import { sourceIn, versionOf, type Mod, type SpokenSource } from '../../mods/mod'
+import { valuesIn } from '../../mods/paramValues'
+import { isInForce } from '../../mods/right'
+import { modsOn } from '../../mods/roleMod'
+import type { Store } from '../../store/store'
+import { sizeOfMod } from '../writer/mods'
+import { contextBudget } from './contextBudget'
+
+/** A mod that takes part in the replies, with what its user has set. */
+export interface ActiveMod {
+  mod: Mod
+  version: string
+  source: SpokenSource
+  values: ParamValues
+}
+
+/** Those that no longer fit into the context wait until others make room. */
+export function activeMods(
+  store: Store,
+  accountId: string,
+  roleId: string,
+  language: LocaleCode,
+): ActiveMod[] {
+  let left = contextBudget(store, accountId, roleId)
+  return modsOn(store, accountId, roleId)
+    .filter(({ entry, right }) => entry.enabled && isInForce(right))
+    .map(({ entry, mod }) => {
+      const version = versionOf(mod, entry.version)
+      return {
+        mod,
+        version: version.version,
+        source: sourceIn(language, version),
+        values: valuesIn(language, version, entry.paramsValue),
+      }
+    })
+    .filter((mod) => {
+      const { estimatedTokens } = sizeOfMod(mod)
+      if (estimatedTokens > left) return false
+      left -= estimatedTokens
+      return true
+    })
+}

@@ -1,0 +1,55 @@
+import type { BindingTarget } from '@/studio'
+import type { Account } from '../frame/account'
+import { endpoint, type Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { oneOf, text } from '../frame/fields'
+import { roles } from '../roles/role'
+import { attach, boundBook } from '../studio/worldbooks/bindings'
+import { bookFor } from '../studio/worldbooks/books'
+import { notYours } from '../studio/worldbooks/texts'
+import { bindingId, bindings } from '../studio/worldbooks/worldbook'
+import { mods } from './mod'
+
+/** Which book a mod or a role has. */
+const ofTarget = { targetType: oneOf(['character', 'mod']), targetId: text }
+
+function requireOwnTarget({ store, account }: Asker<Account>, target: BindingTarget) {
+  const { targetType, targetId } = target
+  const owned = targetType === 'mod' ? store.get(mods, targetId) : store.get(roles, targetId)
+  if (!account.isAdmin && owned?.accountId !== account.accountId) fail(403, notYours)
+}
+
+const list = endpoint(
+  'GET',
+  '/ai/character/worldbook/bindings',
+  { account: 'required', fields: ofTarget },
+  ({ fields: target, ...call }) => {
+    requireOwnTarget(call, target)
+    const book = boundBook(call.store, target)
+    return { list: book ? [bookFor(call, book)] : [] }
+  },
+)
+
+const bind = endpoint(
+  'POST',
+  '/ai/character/worldbook/bind',
+  { account: 'required', fields: { ...ofTarget, worldbookId: text } },
+  ({ fields: { worldbookId, ...target }, ...call }) => {
+    requireOwnTarget(call, target)
+    attach(call, worldbookId, target)
+  },
+)
+
+/** Removes the named book only: the next one may have been attached already. */
+const unbind = endpoint(
+  'POST',
+  '/ai/character/worldbook/unbind',
+  { account: 'required', fields: { ...ofTarget, worldbookId: text } },
+  ({ fields: { worldbookId, ...target }, ...call }) => {
+    requireOwnTarget(call, target)
+    const id = bindingId(target)
+    if (call.store.get(bindings, id)?.worldbookId === worldbookId) call.store.delete(bindings, id)
+  },
+)
+
+export const bindingEndpoints = [list, bind, unbind]

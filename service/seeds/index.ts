@@ -1,0 +1,58 @@
+import { seedAccounts } from './accounts'
+import { seedAuthors } from './authors'
+import { seedComments } from './comments'
+import { seedCreatorImages } from './creatorImages'
+import { seedDialogueTemplates } from './dialogueTemplates'
+import { seedGallery } from './gallery'
+import { seedInbox } from './inbox'
+import { seedMember, seedNovelSessions } from './member'
+import { seedMemberMarket } from './mods/memberMarket'
+import { seedMemberMods, seedMods } from './mods'
+import { seedNotices } from './notices'
+import { seedOffer, seedWallet } from './wallet'
+import { seedPastConversations } from './pastConversations'
+import { seedPreviewPages } from './previewPages'
+import { seedReviews } from './reviews'
+import { seedRoles } from './roles'
+import { seedStories } from './stories'
+import { seedVoices } from './voices'
+import { seedWorks } from './works'
+import { seedWorldbooks } from './worldbooks'
+import { seedWorlds } from './worlds'
+import { seedLeague } from './league'
+import { seedOnce } from '../store/seed'
+import type { Store } from '../store/store'
+
+/** Each is planted once: what people change or delete afterwards stays so. */
+const seeds = {
+  accounts: seedAccounts,
+  authors: seedAuthors,
+  notices: seedNotices,
+  member: seedMember,
+  novelSessions: seedNovelSessions,
+  comments: seedComments,
+  previewPages: seedPreviewPages,
+  wallet: seedWallet,
+  offer: seedOffer,
+  reviews: seedReviews,
+  pastConversations: seedPastConversations,
+  lore: seedWorldbooks,
+  dialogueTemplates: seedDialogueTemplates,
+  memberMods: seedMemberMods,
+  memberMarket: seedMemberMarket,
+  creatorImages: seedCreatorImages,
+  works: seedWorks,
+  inbox: seedInbox,
+  league: seedLeague,
+  gallery: seedGallery,
+  voices: seedVoices,
+}
+
+/** Fills a new store, and brings an older one what newer builds have. */
+export function plantSeeds(store: Store) {
+  seedRoles(store)
+  seedStories(store)
+  seedWorlds(store)
+  seedMods(store)
+  seedOnce(store, seeds)
+}

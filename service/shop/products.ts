@@ -1,0 +1,138 @@
+import { createHash } from 'node:crypto'
+import { orderTypes } from '@/shop/catalogue/products'
+import { usualPrices } from '@/shop/catalogue/usualPrices'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { isRecord, oneOf, text, type Field } from '../frame/fields'
+import { badFields } from '../frame/texts'
+import { inviteRules } from './invites/texts'
+import { createOrder, pendingPayments, settle } from './orders'
+import { refusedPurchase, unlimitedRules } from './texts'
+
+const folder = '/ai/character'
+
+const prices = endpoint('GET', `${folder}/getOrderType`, {}, () =>
+  (['member', 'score', 'limit'] as const).map((type) => ({
+    type,
+    orderTemplate: usualPrices[type],
+  })),
+)
+
+/** What the app shows but doesn't know by heart. A place without an address isn't open yet. */
+const constants = {
+  NoLimitDes: unlimitedRules,
+  ShareDes: inviteRules,
+  Discord: 'https://discord.example/velmora',
+  Telegram: 'https://telegram.example/velmora',
+  TelegramJa: 'https://telegram.example/velmora-ja',
+  Line: '',
+  LineJa: 'https://line.example/velmora-ja',
+}
+
+const constant = endpoint(
+  'GET',
+  `${folder}/getConstant`,
+  { fields: { type: oneOf(Object.keys(constants) as (keyof typeof constants)[]) } },
+  ({ fields, language }) => {
+    const known = constants[fields.type]
+    return { desc: typeof known === 'string' ? known : known[language] }
+  },
+)
+
+/** Nobody who is here today paid before the refunds ended. */
+const refund = endpoint('GET', `${folder}/refuned`, { account: 'required' }, () => ({
+  refunedNum: 0,
+}))
+
+/** There is no store here to ask: what a test store gives out begins like this. */
+const isGenuine = (receipt: string) => receipt.startsWith('local-ok')
+
+const orderApple = endpoint(
+  'POST',
+  `${folder}/createAppleIAPOrder`,
+  { account: 'required', fields: { orderType: oneOf(orderTypes) } },
+  ({ fields: { orderType }, account: { accountId }, store }) => ({
+    orderId: createOrder(store, accountId, orderType),
+  }),
+)
+
+const verifyApple = endpoint(
+  'POST',
+  `${folder}/verifyAppleIAPReceipt`,
+  {
+    account: 'required',
+    fields: { orderId: text, receiptData: text, transactionId: text, productId: text },
+  },
+  ({ fields: { orderId, receiptData, transactionId, productId }, account, store }) => {
+    if (!isGenuine(receiptData)) fail(400, refusedPurchase)
+    return settle(store, account.accountId, orderId, { name: `apple ${transactionId}`, productId })
+  },
+)
+
+/** How the store knows an account: whoever reads a purchase learns nothing of it. */
+const obfuscated = (accountId: string) =>
+  createHash('sha256').update(`velmora ${accountId}`).digest('hex')
+
+const orderGoogle = endpoint(
+  'POST',
+  `${folder}/createGoogleIAPOrder`,
+  { account: 'required', fields: { orderType: oneOf(orderTypes) } },
+  ({ fields: { orderType }, account: { accountId }, store }) => ({
+    orderId: createOrder(store, accountId, orderType),
+    obfuscatedAccountId: obfuscated(accountId),
+  }),
+)
+
+/** What the store has signed of a purchase. */
+const signedData: Field<Record<string, unknown>> = (value) => {
+  try {
+    const data: unknown = JSON.parse(text(value))
+    if (isRecord(data)) return data
+  } catch {
+    // Told to the caller below.
+  }
+  return fail(400, badFields)
+}
+
+const pendingState = 2
+
+const verifyGoogle = endpoint(
+  'POST',
+  `${folder}/verifyGoogleIAPPurchase`,
+  {
+    account: 'required',
+    fields: { orderId: text, purchaseToken: text, productId: text, originalJson: signedData },
+  },
+  ({ fields: { orderId, purchaseToken, productId, originalJson }, account, store }) => {
+    const { accountId } = account
+    const { obfuscatedAccountId = obfuscated(accountId), purchaseState } = originalJson
+    const isTheirs = obfuscatedAccountId === obfuscated(accountId)
+    if (!isGenuine(purchaseToken) || !isTheirs) fail(400, refusedPurchase)
+    const isPending = purchaseState === pendingState
+    return settle(store, accountId, orderId, {
+      name: `google ${purchaseToken}`,
+      productId,
+      isPending,
+    })
+  },
+)
+
+const pendingOrders = endpoint(
+  'GET',
+  `${folder}/listPendingIapOrders`,
+  { account: 'required' },
+  ({ account, store }) => ({
+    orders: pendingPayments(store, account.accountId).map(({ orderId }) => ({ orderId })),
+  }),
+)
+
+export const productEndpoints = [
+  refund,
+  prices,
+  constant,
+  orderApple,
+  verifyApple,
+  orderGoogle,
+  verifyGoogle,
+  pendingOrders,
+]
