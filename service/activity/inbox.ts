@@ -1,4 +1,4 @@
-import type { InteractionNotice } from '@/activity/client'
+import { noticeTypes, type InteractionNotice, type NoticeType } from '@/activity/client'
 import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { count, number, oneOf, text } from '../frame/fields'
@@ -6,8 +6,6 @@ import { roles } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import type { Store } from '../store/store'
 import { interactions, type Interaction } from './notice'
-
-const types = ['follow', 'subscribe', 'like', 'comment', 'system'] as const
 
 const inboxOf = (store: Store, { accountId }: Account) =>
   store.list(interactions, { owner: accountId })
@@ -18,15 +16,9 @@ const unreadCount = endpoint(
   { account: 'required' },
   ({ store, account }) => {
     const unread = inboxOf(store, account).filter(({ isRead }) => !isRead)
-    const count = (type: Interaction['type']) => unread.filter((one) => one.type === type).length
-    return {
-      total: unread.length,
-      follow: count('follow'),
-      subscribe: count('subscribe'),
-      like: count('like'),
-      comment: count('comment'),
-      system: count('system'),
-    }
+    const count = (type: NoticeType) => unread.filter((one) => one.type === type).length
+    const counts = Object.fromEntries(noticeTypes.map((type) => [type, count(type)]))
+    return { total: unread.length, ...counts }
   },
 )
 
@@ -34,7 +26,7 @@ const unreadCount = endpoint(
 const list = endpoint(
   'GET',
   '/ai/character/interaction/list',
-  { account: 'required', fields: { type: oneOf(types), pageNum: number, pageSize: count } },
+  { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: number, pageSize: count } },
   ({ fields: { type, pageNum, pageSize }, ...reader }) => {
     const found = inboxOf(reader.store, reader.account).filter((one) => one.type === type)
     const start = pageNum * pageSize
@@ -80,7 +72,7 @@ const read = endpoint(
 const markAllRead = endpoint(
   'POST',
   '/ai/character/interaction/mark-all-read',
-  { account: 'required', fields: { type: oneOf(types) } },
+  { account: 'required', fields: { type: oneOf(noticeTypes) } },
   ({ fields: { type }, store, account }) =>
     store.transaction(() => {
       for (const one of inboxOf(store, account))

@@ -1,3 +1,4 @@
+import type { NoticeType } from '@/activity/client'
 import type { Words } from '../frame/words'
 import type { Kind } from '../store/store'
 
@@ -22,7 +23,7 @@ export interface Interaction {
   messageId: string
   /** Who is told. */
   accountId: string
-  type: 'follow' | 'subscribe' | 'like' | 'comment' | 'system'
+  type: NoticeType
   /** "like" of a comment, and what exactly the system tells. */
   subType?: string
   isRead: 0 | 1

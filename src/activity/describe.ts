@@ -1,22 +1,25 @@
 import { t } from '@/i18n'
 import { buildRoleReviewNotificationDescription, buildRoleReviewNotificationDetail } from '@/roles'
-import type { InteractionNotice } from './client'
+import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
 
-/** What happened, on one line. */
-export function describeNotice(notice: InteractionNotice): string {
-  const { type, subType, roleName = '' } = notice
-  if (type === 'follow') return t('interaction.followedRole', { roleName })
-  if (type === 'subscribe') return t('interaction.subscribedYou')
-  if (type === 'like') return t('interaction.likedRole', { roleName })
-  if (type === 'comment' && subType === 'like') return t('interaction.likedComment')
-  if (type === 'comment') return t('interaction.reply', { content: String(notice.content ?? '') })
-  return (
+const sentences: Record<NoticeType, (notice: InteractionNotice) => string> = {
+  follow: ({ roleName = '' }) => t('interaction.followedRole', { roleName }),
+  subscribe: () => t('interaction.subscribedYou'),
+  like: ({ roleName = '' }) => t('interaction.likedRole', { roleName }),
+  comment: ({ subType, content }) =>
+    subType === 'like'
+      ? t('interaction.likedComment')
+      : t('interaction.reply', { content: String(content ?? '') }),
+  system: (notice) =>
     readModReviewNotice(notice)?.description ??
     buildRoleReviewNotificationDetail(notice)?.title ??
-    buildRoleReviewNotificationDescription(notice)
-  )
+    buildRoleReviewNotificationDescription(notice),
 }
+
+/** What happened, on one line. The service may know kinds that this app doesn't. */
+export const describeNotice = (notice: InteractionNotice): string =>
+  (sentences[notice.type] ?? sentences.system)(notice)
 
 /** Why a role was refused; empty for every other notice. */
 export function refusalOf(notice: InteractionNotice): string {

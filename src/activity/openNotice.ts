@@ -3,29 +3,38 @@ import { navigateTo } from '@/platform/pages'
 import { buildRoleReviewNotificationDetail } from '@/roles'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
-import type { InteractionNotice } from './client'
+import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
 
-/** Opens what a notice is about. Nothing happens when it doesn't say. */
-export async function openNotice(notice: InteractionNotice) {
-  const { type, senderUserId, senderName = '', senderAvatar, roleId } = notice
-  if (type === 'follow' || type === 'subscribe') {
-    const known = { title: senderName, avatar: senderAvatar }
-    return senderUserId && navigateTo(`/pages/mine/homePage?accountId=${senderUserId}`, known)
-  }
-  if (type === 'comment') return roleId && navigateTo(`/pages/chat/roleComment?roleId=${roleId}`)
-  const modReview = type === 'system' && readModReviewNotice(notice)
-  if (modReview) {
-    if (modReview.deepLink) return navigateTo(modReview.deepLink)
-    return toast(t('mod.marketplaceV2.notificationUnavailable'))
-  }
-  if (buildRoleReviewNotificationDetail(notice)) return showReview(notice)
-  return openRoleHome(notice)
+const openings: Record<NoticeType, (notice: InteractionNotice) => unknown> = {
+  follow: openSender,
+  subscribe: openSender,
+  like: openRoleHome,
+  comment: ({ roleId }) => roleId && navigateTo(`/pages/chat/roleComment?roleId=${roleId}`),
+  system: openReview,
 }
 
-const openRoleHome = ({ roleId, roleName = '', roleAvatar }: InteractionNotice) =>
-  roleId &&
-  navigateTo(`/pages/chat/roleDetail?roleId=${roleId}`, { title: roleName, avatar: roleAvatar })
+/** Opens what a notice is about. Nothing happens when it doesn't say. */
+export const openNotice = (notice: InteractionNotice) =>
+  (openings[notice.type] ?? openRoleHome)(notice)
+
+function openSender({ senderUserId, senderName = '', senderAvatar }: InteractionNotice) {
+  const known = { title: senderName, avatar: senderAvatar }
+  return senderUserId && navigateTo(`/pages/mine/homePage?accountId=${senderUserId}`, known)
+}
+
+function openReview(notice: InteractionNotice) {
+  const modReview = readModReviewNotice(notice)
+  if (!modReview)
+    return buildRoleReviewNotificationDetail(notice) ? showReview(notice) : openRoleHome(notice)
+  if (modReview.deepLink) return navigateTo(modReview.deepLink)
+  return toast(t('mod.marketplaceV2.notificationUnavailable'))
+}
+
+function openRoleHome({ roleId, roleName = '', roleAvatar }: InteractionNotice) {
+  const known = { title: roleName, avatar: roleAvatar }
+  return roleId && navigateTo(`/pages/chat/roleDetail?roleId=${roleId}`, known)
+}
 
 async function showReview(notice: InteractionNotice) {
   const { title, reason, description } = buildRoleReviewNotificationDetail(notice)!

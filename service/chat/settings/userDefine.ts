@@ -1,12 +1,12 @@
+import type { StoredSetting } from '@/chat/settings/userDefine'
 import { isMember } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { flag, listOf, number, oneOf, optional, record, text } from '../../frame/fields'
+import { flag, listOf, number, oneOf, optional, record, text, type Field } from '../../frame/fields'
 import { roles } from '../../roles/role'
-import { noRole } from '../../roles/texts'
+import { noRole, usualRules } from '../../roles/texts'
 import type { Kind } from '../../store/store'
 import { isForMembers } from './models'
-import { usualRules } from '../../roles/texts'
 import { membersModel, noSettings } from './texts'
 
 const levels = ['low', 'medium', 'high'] as const
@@ -35,7 +35,7 @@ const fields = {
   sandboxLevel: optional(oneOf(['light', 'standard', 'immersive', 'deep', ''])),
   jailbreak: optional(text),
   compactExtraInstruction: optional(text),
-}
+} satisfies Record<StoredSetting, Field<unknown>>
 
 /** What an account has chosen for a role. */
 export type UserDefine = { accountId: string; roleId: string } & {

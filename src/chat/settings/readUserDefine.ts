@@ -1,5 +1,5 @@
 import { genders } from './choices'
-import type { UserDefine } from './userDefine'
+import type { StoredSetting, UserDefine } from './userDefine'
 
 /** The record as the service answers it: example dialogues come as JSON text. */
 export type UserDefineAnswer = Partial<Omit<UserDefine, 'roleId' | 'talkExample'>> & {
@@ -14,41 +14,46 @@ declare module '@/api/answers' {
   }
 }
 
-const copied = [
-  'showAll',
-  'userName',
-  'userDefine',
-  'userSex',
-  'selectModel',
-  'autoAudio',
-  'permanentMemory',
-  'statusBarMode',
-  'selectModelName',
-  'backgroundUrl',
-  'systemPrompt',
-  'replyLength',
-  'context',
-] as const satisfies readonly (keyof UserDefine)[]
+/** What a field is when its answer is empty. Those without a value here keep what the form has. */
+const whenEmpty: {
+  [Field in Exclude<StoredSetting, 'talkExample'>]: UserDefine[Field] | undefined
+} = {
+  showAll: undefined,
+  userName: undefined,
+  userDefine: undefined,
+  userSex: undefined,
+  selectModel: undefined,
+  autoAudio: undefined,
+  permanentMemory: undefined,
+  statusBarMode: undefined,
+  selectModelName: undefined,
+  backgroundUrl: undefined,
+  systemPrompt: undefined,
+  replyLength: undefined,
+  context: undefined,
+  thinkingDepth: '',
+  templateStyle: 'chat',
+  limitLevel: 'medium',
+  roleSpeech: '',
+  speechSpeed: 1,
+  autoCompactEnabled: false,
+  sandboxLevel: '',
+  jailbreak: '',
+  compactExtraInstruction: '',
+}
+const fields = Object.keys(whenEmpty) as (keyof typeof whenEmpty)[]
 
 /** The fields that an answer sets. What it leaves out of the others keeps its value. */
 export function readUserDefine(answer: UserDefineAnswer): Partial<UserDefine> {
   const gender = genders().find(({ value }) => value === answer.userSex)
   const talkExample = readTurns(answer.talkExample)
+  const valueOf = (field: (typeof fields)[number]) =>
+    whenEmpty[field] === undefined ? answer[field] : answer[field] || whenEmpty[field]
+  const read = fields.map((field) => [field, valueOf(field)] as const)
   return {
-    ...Object.fromEntries(
-      copied.filter((field) => answer[field] !== undefined).map((field) => [field, answer[field]]),
-    ),
+    ...Object.fromEntries(read.filter(([, value]) => value !== undefined)),
     ...(gender && { userSexDesc: gender.text }),
     ...(talkExample && { talkExample }),
-    thinkingDepth: answer.thinkingDepth || '',
-    templateStyle: answer.templateStyle || 'chat',
-    limitLevel: answer.limitLevel || 'medium',
-    roleSpeech: answer.roleSpeech || '',
-    speechSpeed: answer.speechSpeed || 1,
-    autoCompactEnabled: answer.autoCompactEnabled || false,
-    sandboxLevel: answer.sandboxLevel || '',
-    jailbreak: answer.jailbreak || '',
-    compactExtraInstruction: answer.compactExtraInstruction || '',
   }
 }
 

@@ -37,6 +37,12 @@ export interface UserDefine {
   compactExtraInstruction: string
 }
 
+/** What the service keeps. The rest is derived from it, or this device's own. */
+export type StoredSetting = Exclude<
+  keyof UserDefine,
+  'roleId' | 'userSexDesc' | 'showThinkingProcess' | 'roleSpeechDesc'
+>
+
 export const defaultUserDefine = (roleId: string): UserDefine => ({
   roleId,
   userName: '',
