@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import type { ReviewLog } from '@/roles/review/reviewHistory'
-import type { Ratings } from '@/roles/review/storedReason'
+import type { ReviewLog } from '@/review/reviewHistory'
+import type { Ratings } from '@/review/storedReason'
 import { tell } from '../activity/tell'
 import type { Role } from '../roles/role'
 import type { Account } from '../frame/account'

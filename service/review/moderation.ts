@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { ModerationResult } from '@/roles/review/moderationTask'
+import type { ModerationResult } from '@/review/moderationTask'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'

@@ -1,4 +1,4 @@
-import { buildReviewRejectPayload, reviewReasonFault } from '@/roles/review/reasons'
+import { buildReviewRejectPayload, reviewReasonFault } from '@/review/reasons'
 import { accounts } from '../frame/account'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Call } from '../frame/endpoint'

@@ -1,4 +1,4 @@
-import type { ModerationResult } from '@/roles/review/moderationTask'
+import type { ModerationResult } from '@/review/moderationTask'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'

@@ -1,5 +1,5 @@
-import { buildReviewRejectPayload, reviewReasonFault } from '@/roles/review/reasons'
-import { stricterRating } from '@/roles/review/contentRating'
+import { buildReviewRejectPayload, reviewReasonFault } from '@/review/reasons'
+import { stricterRating } from '@/review/contentRating'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { ModerationResult } from '@/roles/review/moderationTask'
+import type { ModerationResult } from '@/review/moderationTask'
 import type { Role } from '../roles/role'
 import { wordsIn } from '../frame/words'
 import { adultContent, fewReaders, notPassed } from './texts'

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { PreviewRating } from '@/roles/review/previewReview'
+import type { PreviewRating } from '@/review/previewReview'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'

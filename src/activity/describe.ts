@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { buildRoleReviewNotificationDescription, buildRoleReviewNotificationDetail } from '@/roles'
+import { buildRoleReviewNotificationDescription, buildRoleReviewNotificationDetail } from '@/review'
 import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
 

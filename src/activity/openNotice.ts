@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
-import { buildRoleReviewNotificationDetail } from '@/roles'
+import { buildRoleReviewNotificationDetail } from '@/review'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import type { InteractionNotice, NoticeType } from './client'

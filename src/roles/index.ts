@@ -11,19 +11,9 @@ export { roleToFallbackBg } from './fallbackBackground'
 export { openRole } from './openRole'
 export { previewOf } from './previewOf'
 export { cardKey, hasChats, isVisualNovel, tagsOf, type RoleCard } from './roleCard'
-export type { AiModeration } from './review/aiModeration'
+export type { AiModeration } from './aiModeration'
 export type { RoleDetail } from './roleDetail'
 export { default as RoleChats } from './RoleChats.vue'
 export { default as RoleCover } from './RoleCover.vue'
 export { default as RoleRecommendBadge } from './RoleRecommendBadge.vue'
-export {
-  buildRoleReviewNotificationDescription,
-  buildRoleReviewNotificationDetail,
-  lastRejectionOf,
-} from './review/reviewNotice'
-export {
-  ModerationTaskError,
-  submitWithPolling,
-  type ModerationResult,
-} from './review/moderationTask'
 export { default as DeleteRoleDialog } from './DeleteRoleDialog.vue'

@@ -1,4 +1,4 @@
-import type { AiModeration } from './review/aiModeration'
+import type { AiModeration } from './aiModeration'
 import type { RoleCard } from './roleCard'
 
 /** A role as its own record tells of it. */

@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { loadWorldbook } from '@/studio'
+import { loadWorldbook } from '@/worldbooks'
 
 /** What the world book of a story is called; empty when nobody says so. */
 export async function worldbookName(worldbookId: string): Promise<string> {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { ModPackageContent } from '@/mods/client/packages'
 import { listOf, recordOf } from '@/mods/client/values'
-import { triggerRegions } from '@/studio/worldbooks/entry/entry'
+import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { wordsIn } from '../../frame/words'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { RoleComment } from '@/roles/comments/client'
+import type { RoleComment } from '@/roleHome/comments/client'
 import { accounts, type Account } from '../../frame/account'
 import { countTask } from '../../shop/checkin'
 import { pageOf, paging } from '../../frame/paging'

@@ -1,4 +1,4 @@
-import type { BindingTarget } from '@/studio'
+import type { BindingTarget } from '@/worldbooks'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import type { Store } from '../../store/store'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { WorldbookRecord } from '@/studio/worldbooks/worldbook'
+import type { WorldbookRecord } from '@/worldbooks/worldbook'
 import type { Account } from '../../frame/account'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'

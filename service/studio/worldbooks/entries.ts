@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
-import { triggerRegions } from '@/studio/worldbooks/entry/entry'
+import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
-import type { BindingTarget } from '@/studio'
-import type { TriggerRegion } from '@/studio/worldbooks/entry/entry'
+import type { BindingTarget } from '@/worldbooks'
+import type { TriggerRegion } from '@/worldbooks/entry'
 import type { Words } from '../../frame/words'
 import type { Kind } from '../../store/store'
 

@@ -1,5 +1,5 @@
 import { chatIdOf, type ChatMessage, type TurnRequest } from '@/chat/session'
-import { latestCanonicalAIIndex } from '@/chat/session/timeline/canonical'
+import { latestCanonicalAIIndex } from '@/chat/session/timeline/latestReply'
 import { createRewriteSnapshotForAI } from '@/chat/session/timeline/rewriteSnapshot'
 
 /** Asks for another reply in place of the latest. */

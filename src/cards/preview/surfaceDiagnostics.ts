@@ -1,4 +1,4 @@
-import { collectChoiceLayoutDiagnostics } from './choiceLayout'
+import { collectChoiceLayoutDiagnostics } from './choiceDiagnostics'
 
 const classes = (names: string) => names.replace(/\S+/g, '.$&').replaceAll(' ', ',')
 

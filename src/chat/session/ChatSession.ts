@@ -1,27 +1,27 @@
-import { leave, teardownStreamForConversationSwitch, type Teardown } from './ending/leaving'
-import { createOperationStatusPollScheduler } from './ending/pollScheduler'
 import type { Inquiry } from './ending/reconciling'
 import { sendStop } from './ending/stopping'
-import { applyHistoryPage, askForHistory, type HistoryPage } from './history'
-import type { ChatRoomHost } from './host'
-import { emptyReply } from './liveReply'
+import { applyHistoryPage, askForHistory, type HistoryPage } from './history/historyPage'
+import { emptyReply } from './progress/liveReply'
+import { appendChatErrorBubble } from './progress/noticeRows'
 import {
   cancelModExpiryAcknowledgement,
   continueWithoutExpiredMods,
   refreshModExpiryAfterRenewal,
   renewExpiredMods,
-} from './modExpiry'
-import { appendChatErrorBubble } from './noticeRows'
-import { resumePendingOperationOnForeground, tryResumeOnMount } from './resuming'
-import { loadConversation, setRollbackAside } from './rollingBack'
+} from './sending/modExpiry'
 import { onActionBtnClick, send } from './sending/send'
 import type { TurnRequest } from './sending/turnRequest'
-import { StoredEntries } from './storedEntries'
-import type { TurnSocket } from './stream/turnSocket'
-import { appSurroundings, type Surroundings } from './surroundings'
-import type { PendingChatTurn } from './turn/pendingTurn'
+import type { PendingChatTurn } from './state/pendingTurn'
+import { createSessionView, type SessionView } from './state/view'
+import type { ChatRoomHost } from './surroundings/host'
+import { createOperationStatusPollScheduler } from './surroundings/pollScheduler'
+import { StoredEntries } from './surroundings/storedEntries'
+import { appSurroundings, type Surroundings } from './surroundings/surroundings'
+import type { TurnSocket } from './surroundings/turnSocket'
 import type { BackwardOperationEntry } from './turn/rollbackEntry'
-import { createSessionView, type SessionView } from './view'
+import { leave, teardownStreamForConversationSwitch, type Teardown } from './visits/leaving'
+import { resumePendingOperationOnForeground, tryResumeOnMount } from './visits/resuming'
+import { loadConversation, setRollbackAside } from './visits/rollingBack'
 
 /**
  * One conversation's turns, from the composer to the settled reply:

@@ -3,7 +3,7 @@ export * from './breakdown/donut'
 export { buildPromptBreakdown } from './breakdown/estimate'
 export { promptBreakdownModDisplayName, resolvePromptBreakdownLocale } from './breakdown/names'
 export { BREAKDOWN_META, type PromptBreakdownReport } from './breakdown/report'
-export { resolveChatErrorPresentation, resolveChatErrorTypeFromFailure } from './errors'
+export { resolveChatErrorPresentation, resolveChatErrorTypeFromFailure } from './turn/errors'
 export * from './handOff/manualEdit'
 export * from './handOff/memoryDelete'
 export * from './handOff/userDefineSaved'
@@ -22,7 +22,7 @@ export {
   latestCanonicalAIIndex,
   replaceLatestCanonicalAI,
   shouldKeepPersistedHistoryBubble,
-} from './timeline/canonical'
+} from './timeline/latestReply'
 export type { ChatMessage } from './timeline/message'
 export { createRewriteSnapshot, createRewriteSnapshotForAI } from './timeline/rewriteSnapshot'
 export {
@@ -38,8 +38,8 @@ export {
 export { chatIdOf, matchesId } from './timeline/rows'
 export { readFrame, type StreamEvent } from './stream/frame'
 export { ChatSession } from './ChatSession'
-export { defaultModel } from './reports'
-export type { HistoryPage } from './history'
-export type { ChatRoomHost } from './host'
+export { defaultModel } from './progress/reports'
+export type { HistoryPage } from './history/historyPage'
+export type { ChatRoomHost } from './surroundings/host'
 export type { TurnRequest } from './sending/turnRequest'
-export { createSessionView, type SessionView } from './view'
+export { createSessionView, type SessionView } from './state/view'

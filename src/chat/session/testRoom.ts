@@ -1,4 +1,4 @@
-import type { ChatRoomHost } from './host'
+import type { ChatRoomHost } from './surroundings/host'
 import type { ChatMessage } from './timeline/message'
 
 /** A chat room without a screen. It keeps what it was told to show. */

@@ -6,7 +6,7 @@ import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'
 import { useDelayedBack } from '@/ui/useDelayedBack'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { forkWorldbook } from './client'
+import { forkWorldbook } from '@/worldbooks'
 import { worldbookPage } from './useWorldbook'
 
 /** Copies a book for the user, and opens the copy. */

@@ -5,8 +5,7 @@ import { onLineBack, redirectTo, usePage } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { useDelayedBack } from '@/ui/useDelayedBack'
 import { useLatest } from '@/ui/useLatest'
-import { loadWorldbook } from './client'
-import type { Worldbook } from './worldbook'
+import { loadWorldbook, type Worldbook } from '@/worldbooks'
 
 export const worldbookPage = (worldbookId: string) =>
   `/pages/create/worldbookDetail?worldbookId=${encodeURIComponent(worldbookId)}` as const

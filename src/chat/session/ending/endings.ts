@@ -1,10 +1,16 @@
 import { t } from '@/i18n'
 import { newStream, type ChatSession } from '../ChatSession'
-import { endCompaction } from '../compaction'
-import { resolveChatErrorPresentation } from '../errors'
-import { catchUp } from '../history'
-import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from '../liveReply'
-import { appendChatErrorBubble } from '../noticeRows'
+import { endCompaction } from '../history/compaction'
+import { catchUp } from '../history/historyPage'
+import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from '../progress/liveReply'
+import { appendChatErrorBubble } from '../progress/noticeRows'
+import {
+  forgetMessage,
+  leaveMessageOpen,
+  returnMessageOf,
+  returnToComposer,
+} from '../progress/undecided'
+import { shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -14,8 +20,7 @@ import {
 import { createPreAdmissionRetryTarget } from '../timeline/retryTarget'
 import { commitRewriteCandidate, restoreRewriteCandidate } from '../timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from '../timeline/settle'
-import { shouldRecoverTransientTurn, type PendingChatTurn } from '../turn/pendingTurn'
-import { forgetMessage, leaveMessageOpen, returnMessageOf, returnToComposer } from '../undecided'
+import { resolveChatErrorPresentation } from '../turn/errors'
 
 interface Clearing {
   /** The next visit takes the turn up. */

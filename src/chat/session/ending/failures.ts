@@ -1,11 +1,11 @@
 import type { ChatSession } from '../ChatSession'
-import { resolveChatErrorMessage, resolveChatErrorPresentation } from '../errors'
-import { catchUp } from '../history'
-import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../liveReply'
-import { announceOutcomeUnconfirmed, appendChatErrorBubble } from '../noticeRows'
-import { reportChatEvent } from '../reports'
-import type { SocketLoss } from '../stream/turnSocket'
+import { catchUp } from '../history/historyPage'
+import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../progress/liveReply'
+import { announceOutcomeUnconfirmed, appendChatErrorBubble } from '../progress/noticeRows'
+import { reportChatEvent } from '../progress/reports'
+import type { SocketLoss } from '../surroundings/turnSocket'
 import { clearOperationCandidateMarker } from '../timeline/candidate'
+import { resolveChatErrorMessage, resolveChatErrorPresentation } from '../turn/errors'
 import {
   clearStreamState,
   commitPendingChatOperation,

@@ -7,9 +7,9 @@ import {
   operationsIn,
   selectPendingOperationFromList,
 } from '../turn/operationList'
-import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
+import { operationOf, type PendingChatTurn } from '../state/pendingTurn'
 import { takeUpLostStream } from '../stream/transport'
-import { persistRefusal } from '../turnProgress'
+import { persistRefusal } from '../progress/turnProgress'
 import {
   closeWebSocket,
   leaveToHistory,

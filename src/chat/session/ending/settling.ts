@@ -1,7 +1,9 @@
 import { t } from '@/i18n'
 import type { ChatSession } from '../ChatSession'
 import { sameId } from '../fields'
-import { catchUp } from '../history'
+import { catchUp } from '../history/historyPage'
+import { track } from '../progress/turnProgress'
+import { operationOf, type PendingChatTurn } from '../state/pendingTurn'
 import { hasOperationCandidateOutput, removeOperationCandidate } from '../timeline/candidate'
 import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
 import type { ChatMessage } from '../timeline/message'
@@ -12,8 +14,6 @@ import {
   shouldApplyChatOperationStatus,
   type ChatOperation,
 } from '../turn/operation'
-import { operationOf, type PendingChatTurn } from '../turn/pendingTurn'
-import { track } from '../turnProgress'
 import {
   clearStreamState,
   commitPendingChatOperation,

@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest'
 import { loadTexts } from '@/i18n'
+import { carryPrepTrailAcrossHistoryRebuild } from '../timeline/prepTrail'
 import { rowsOf } from '../timeline/testRows'
 import { attachPassBlock, getPassBlockPresentation } from './passBlock'
 import { isMultiPassEffective } from './preference'
 import { prepStepText, prepTrailFromServerSteps } from './prepStep'
-import { carryPrepTrailAcrossHistoryRebuild } from './prepTrail'
 
 beforeAll(() => loadTexts(['session']))
 

@@ -1,5 +1,5 @@
+import type { SessionView } from '../state/view'
 import { findResumableAgentOperation } from '../timeline/interruptedAgent'
-import type { SessionView } from '../view'
 
 export type ChatActionButtonState = 'stop' | 'compacting' | 'continue' | 'send' | 'send-disabled'
 

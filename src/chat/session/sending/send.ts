@@ -1,10 +1,10 @@
 import { t } from '@/i18n'
 import type { ChatSession } from '../ChatSession'
 import { sendStop } from '../ending/stopping'
-import { reopenModExpirySheet } from '../modExpiry'
-import { reportChatEvent } from '../reports'
+import { reportChatEvent } from '../progress/reports'
 import { findResumableAgentOperation, resolveAgentResumeTarget } from '../timeline/interruptedAgent'
 import { resolveChatActionButtonState } from './actionButton'
+import { reopenModExpirySheet } from './modExpiry'
 import { startTurn } from './startTurn'
 import { messageOf, payloadOf, type TurnRequest } from './turnRequest'
 

@@ -1,6 +1,9 @@
 import type { ChatSession } from '../ChatSession'
 import { recoverPendingChatTurnBeforeAccepted } from '../ending/endings'
-import { emptyReply, placeholderRow } from '../liveReply'
+import { emptyReply, placeholderRow } from '../progress/liveReply'
+import { persistPendingSend } from '../progress/turnProgress'
+import { keepMessage } from '../progress/undecided'
+import type { PendingChatTurn } from '../state/pendingTurn'
 import { sendWebSocketMessage } from '../stream/transport'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { removeOperationCandidate } from '../timeline/candidate'
@@ -10,9 +13,6 @@ import { createRewriteSnapshotForTarget, type RewriteSnapshot } from '../timelin
 import { chatIdOf, isFailureNotice, isStored, isUserRow } from '../timeline/rows'
 import { isReplacementOperationKind, operationKindFromPayload } from '../turn/kind'
 import { prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
-import type { PendingChatTurn } from '../turn/pendingTurn'
-import { persistPendingSend } from '../turnProgress'
-import { keepMessage } from '../undecided'
 
 /** Puts the rows of a turn on the timeline, stores it, and sends it. */
 export function startTurn(

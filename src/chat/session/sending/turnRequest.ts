@@ -1,10 +1,10 @@
 import { locale } from '@/i18n'
 import type { ChatSession } from '../ChatSession'
-import { defaultModel } from '../reports'
+import { defaultModel } from '../progress/reports'
+import { findReturnedMessage } from '../progress/undecided'
 import { nextBubbleId } from '../timeline/bubbleId'
 import type { RewriteSnapshot } from '../timeline/rewriteSnapshot'
 import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
-import { findReturnedMessage } from '../undecided'
 
 /** What the user asks for. */
 export type TurnRequest =

@@ -2,6 +2,8 @@ import type { ChatSession } from '../ChatSession'
 import { commitPendingChatOperation } from '../ending/endings'
 import { endInquiry, askRecord } from '../ending/reconciling'
 import { fieldsOf, sameId, textOf, trimmed, type Fields } from '../fields'
+import { attachPassBlock } from '../multiPass/passBlock'
+import { prepStepText } from '../multiPass/prepStep'
 import {
   emptyReply,
   finishReplyRow,
@@ -9,14 +11,12 @@ import {
   placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
   scheduleStreamingFlush,
-} from '../liveReply'
-import { attachPassBlock } from '../multiPass/passBlock'
-import { prepStepText } from '../multiPass/prepStep'
+} from '../progress/liveReply'
+import { acknowledge, persistStreamState } from '../progress/turnProgress'
+import { forgetMessage } from '../progress/undecided'
+import { shouldRecoverTransientTurn } from '../state/pendingTurn'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { isUnfinishedReply } from '../timeline/rows'
-import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
-import { acknowledge, persistStreamState } from '../turnProgress'
-import { forgetMessage } from '../undecided'
 
 export function streamMeta(session: ChatSession, data: Fields) {
   const { stream, turn, view, host } = session

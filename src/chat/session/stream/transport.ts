@@ -1,5 +1,4 @@
 import type { ChatSession } from '../ChatSession'
-import { endCompaction } from '../compaction'
 import {
   closeWebSocket,
   leaveToHistory,
@@ -8,13 +7,14 @@ import {
 import { interruptReply } from '../ending/failures'
 import { askRecord } from '../ending/reconciling'
 import { fieldsOf, textOf } from '../fields'
-import { catchUp } from '../history'
-import { emptyReply } from '../liveReply'
-import { reportChatEvent } from '../reports'
-import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
-import { acknowledge } from '../turnProgress'
+import { endCompaction } from '../history/compaction'
+import { catchUp } from '../history/historyPage'
+import { emptyReply } from '../progress/liveReply'
+import { reportChatEvent } from '../progress/reports'
+import { acknowledge } from '../progress/turnProgress'
+import { shouldRecoverTransientTurn } from '../state/pendingTurn'
+import { TurnSocket, type SocketLoss, type SocketPurpose } from '../surroundings/turnSocket'
 import { handlerMessage } from './readingStream'
-import { TurnSocket, type SocketLoss, type SocketPurpose } from './turnSocket'
 
 /** Before each new attempt; the last one holds for all that follow. */
 const RECONNECT_DELAYS = [1000, 2000, 5000]

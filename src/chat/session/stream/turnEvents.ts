@@ -15,15 +15,15 @@ import {
   refreshHistoryAfterAuthoritativeOperation,
 } from '../ending/settling'
 import { firstText, trimmed, type Fields } from '../fields'
-import { removeOrphanPlaceholder } from '../liveReply'
-import { suspendPendingTurnForModExpiry } from '../modExpiry'
-import { appendStreamStateMessage } from '../noticeRows'
-import { reportChatEvent } from '../reports'
+import { removeOrphanPlaceholder } from '../progress/liveReply'
+import { suspendPendingTurnForModExpiry } from '../sending/modExpiry'
+import { appendStreamStateMessage } from '../progress/noticeRows'
+import { reportChatEvent } from '../progress/reports'
 import { sendAgain } from '../sending/startTurn'
 import { isChatOperationTerminal } from '../turn/operation'
-import { shouldRecoverTransientTurn } from '../turn/pendingTurn'
+import { shouldRecoverTransientTurn } from '../state/pendingTurn'
 import { normalizePreAdmissionFailure } from '../turn/preAdmission'
-import { acknowledge, persistRefusal } from '../turnProgress'
+import { acknowledge, persistRefusal } from '../progress/turnProgress'
 
 const STREAM_PENDING_RESEND_TTL_MS = 10_000
 

@@ -1,6 +1,6 @@
+import type { PendingChatTurn } from '../state/pendingTurn'
 import { operationKindFromServer } from '../turn/kind'
 import type { ChatOperation } from '../turn/operation'
-import type { PendingChatTurn } from '../turn/pendingTurn'
 import type { ChatMessage, RetryTarget } from './message'
 import { isReplyRow, isUserRow, matchesId } from './rows'
 

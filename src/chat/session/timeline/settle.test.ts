@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { OperationKind } from '../turn/kind'
-import { latestCanonicalAIIndex } from './canonical'
+import { latestCanonicalAIIndex } from './latestReply'
 import {
   commitRewriteCandidate,
   createRewriteSnapshotForAI,

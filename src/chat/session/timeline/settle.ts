@@ -1,4 +1,4 @@
-import type { PendingChatTurn } from '../turn/pendingTurn'
+import type { PendingChatTurn } from '../state/pendingTurn'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,

@@ -5,7 +5,7 @@ import { persistImportedWorldbookDraft } from './importedBook'
 const asked: string[] = []
 let refused = ''
 
-vi.mock('@/studio', () => {
+vi.mock('@/worldbooks', () => {
   const step = (name: string, answer: (...given: string[]) => object = () => ({})) =>
     vi.fn(async (...given: string[]) => {
       asked.push([name, ...given.filter((one) => typeof one === 'string')].join(' '))

@@ -6,7 +6,7 @@ import {
   deleteWorldbook,
   reorderEntries,
   updateEntry,
-} from '@/studio'
+} from '@/worldbooks'
 import type { ImportedEntry } from '../../source/importResult'
 
 interface ImportedLore {

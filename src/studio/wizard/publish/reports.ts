@@ -1,5 +1,5 @@
 import { ga4Events } from '@/analytics/events'
-import type { ModerationResult } from '@/roles'
+import type { ModerationResult } from '@/review'
 import { roleDraft } from '../../draft'
 
 function report(name: string, event_label: string, params: object) {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { ModerationTaskError, submitWithPolling } from '@/roles'
+import { ModerationTaskError, submitWithPolling } from '@/review'
 import { changeDraft, roleDraft, startDraft } from '../../draft'
 import { submitRole } from './submission'
 
@@ -7,8 +7,8 @@ vi.mock('@/platform/storage', async (original) => {
   const real = await original<typeof import('@/platform/storage')>()
   return { ...real, storage: real.memoryStorage(), onStoredElsewhere() {} }
 })
-vi.mock('@/roles', async () => ({
-  ...(await import('@/roles/review/moderationTask')),
+vi.mock('@/review', async () => ({
+  ...(await import('@/review/moderationTask')),
   submitWithPolling: vi.fn(),
 }))
 const submit = vi.mocked(submitWithPolling)

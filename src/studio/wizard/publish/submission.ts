@@ -1,5 +1,5 @@
 import { requestUrl } from '@/api/endpoints'
-import { ModerationTaskError, submitWithPolling, type ModerationResult } from '@/roles'
+import { ModerationTaskError, submitWithPolling, type ModerationResult } from '@/review'
 import { changeDraft, dropFormDraft, roleDraft, type RoleDraft } from '../../draft'
 import { markWorksChanged } from '../../works'
 import { contentOf, requestOf, type PublishRequest } from './request'

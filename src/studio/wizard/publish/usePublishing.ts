@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
 import { switchTab } from '@/platform/pages'
 import { NoAnswerError } from '@/platform/transfer'
-import { ModerationTaskError, type ModerationResult } from '@/roles'
+import { ModerationTaskError, type ModerationResult } from '@/review'
 import { askDialog } from '@/ui/dialog'
 import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'

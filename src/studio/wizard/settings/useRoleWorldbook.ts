@@ -6,9 +6,9 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
+import { loadBoundWorldbook, unbindWorldbook, type BindingTarget } from '@/worldbooks'
 import { changeDraft, roleDraft } from '../../draft'
 import { isSameTarget, keepInDraft } from '../../worldbooks/binding/binding'
-import { loadBoundWorldbook, unbindWorldbook, type BindingTarget } from '../../worldbooks/client'
 
 /** The world book of the role in the making. The draft says nothing of it until it is known. */
 export function useRoleWorldbook() {

@@ -1,7 +1,6 @@
 import { pageEventBus } from '@/platform/events'
+import type { BindingTarget, Worldbook } from '@/worldbooks'
 import { changeDraft, roleDraft } from '../../draft'
-import type { BindingTarget } from '../client'
-import type { Worldbook } from '../worldbook'
 
 /** What is shown of a book where it is attached. */
 export type BoundBook = Pick<

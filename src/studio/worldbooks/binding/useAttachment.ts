@@ -4,7 +4,7 @@ import { onShow, usePage } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '../client'
+import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '@/worldbooks'
 import { announceBinding, keepInDraft, readTarget, type BoundBook } from './binding'
 
 /** Attaches the book of a page to the role that the page was opened for, if it was. */

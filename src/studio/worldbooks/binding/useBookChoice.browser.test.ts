@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
-import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '../client'
-import type { Worldbook } from '../worldbook'
+import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '@/worldbooks/client'
+import type { Worldbook } from '@/worldbooks/worldbook'
 import { useBookChoice } from './useBookChoice'
 
-vi.mock('../client')
+vi.mock('@/worldbooks/client')
 vi.mock('@/ui/leavePage', () => ({ leavePage: vi.fn() }))
 const bound = (worldbookId: string) => ({ worldbookId }) as Worldbook
 const done = { ok: true, statusCode: 200, data: {} } as const

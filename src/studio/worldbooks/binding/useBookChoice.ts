@@ -7,8 +7,7 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
-import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '../client'
-import type { Worldbook } from '../worldbook'
+import { bindWorldbook, loadBoundWorldbook, unbindWorldbook, type Worldbook } from '@/worldbooks'
 import { announceBinding, isSameTarget, keepInDraft, readTarget } from './binding'
 
 /** Which book the target is to have. `bookOf` finds what the page knows of it. */

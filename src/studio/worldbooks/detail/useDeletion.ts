@@ -6,7 +6,7 @@ import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { deleteWorldbook } from '../client'
+import { deleteWorldbook } from '@/worldbooks'
 
 /** Deletes the book of a page once the user has confirmed it, and leaves the page. */
 export function useDeletion(worldbookId: string, deleted: () => void) {

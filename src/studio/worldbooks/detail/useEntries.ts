@@ -3,8 +3,13 @@ import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { usePageEvent } from '@/ui/usePageEvent'
-import { deleteEntry, loadEntries, updateEntry } from '../client'
-import type { Category, WorldbookEntry } from '../entry/entry'
+import {
+  deleteEntry,
+  loadEntries,
+  updateEntry,
+  type Category,
+  type WorldbookEntry,
+} from '@/worldbooks'
 
 interface List {
   refresh(): unknown

@@ -8,9 +8,13 @@ import { useDraft } from '@/ui/drafts/useDraft'
 import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { useOneAtATime } from '@/ui/useOneAtATime'
+import {
+  createWorldbook,
+  updateWorldbook,
+  type Worldbook,
+  type WorldbookFields,
+} from '@/worldbooks'
 import { sendPicture } from '../../wizard/picture/sendPicture'
-import { createWorldbook, updateWorldbook, type WorldbookFields } from '../client'
-import type { Worldbook } from '../worldbook'
 
 type Texts = Omit<WorldbookFields, 'iconUrl'>
 

@@ -9,8 +9,13 @@ import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { createEntryOnce, updateEntry, type SavedEntry } from '../client'
-import type { EntryFields, WorldbookEntry } from './entry'
+import {
+  createEntryOnce,
+  updateEntry,
+  type EntryFields,
+  type SavedEntry,
+  type WorldbookEntry,
+} from '@/worldbooks'
 
 interface Subject {
   worldbookId: string

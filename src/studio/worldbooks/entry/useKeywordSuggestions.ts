@@ -3,8 +3,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { suggestKeywords } from '../client'
-import type { EntryFields } from './entry'
+import { suggestKeywords, type EntryFields } from '@/worldbooks'
 
 /** Has the service read the entry, and adds the keywords that it proposes. */
 export const useKeywordSuggestions = (form: Ref<EntryFields>) =>

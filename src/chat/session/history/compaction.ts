@@ -1,0 +1,74 @@
+import { t } from '@/i18n'
+import type { ChatSession } from '../ChatSession'
+import { fieldsOf, firstText, textOf, type Fields } from '../fields'
+import { removeOrphanPlaceholder } from '../progress/liveReply'
+import { appendStreamStateMessage } from '../progress/noticeRows'
+import type { ChatMessage } from '../timeline/message'
+import { matchesId } from '../timeline/rows'
+import { catchUp } from './historyPage'
+
+const COMPACT_WATCHDOG_MS = 390_000
+const newSummaryTime = 320
+const successTime = 1500
+const failureTime = 2000
+
+/** The server sums up old messages before it answers. */
+export function compacting(session: ChatSession) {
+  const { view, surroundings } = session
+  view.compactStatus = 'compacting'
+  removeOrphanPlaceholder(session)
+  session.cancelCompactWatchdog()
+  session.cancelCompactWatchdog = surroundings.clock.after(COMPACT_WATCHDOG_MS, () => {
+    endCompaction(session)
+    void catchUp(session)
+  })
+}
+
+export function endCompaction(session: ChatSession) {
+  session.cancelCompactWatchdog()
+  if (session.view.compactStatus === 'compacting') session.view.compactStatus = ''
+}
+
+export function compactDone(session: ChatSession, data: Fields) {
+  showResult(session, 'success', successTime)
+  const summary = fieldsOf(data.summary)
+  const id = firstText(summary.chatId, summary.id)
+  if (!id || session.host.talkList.some((row) => matchesId(row, id))) return
+  session.host.talkList.push(summaryRow(session, id, summary))
+  session.host.scrollToBottom()
+  session.surroundings.clock.after(newSummaryTime, () => {
+    const { talkList } = session.host
+    const index = talkList.findIndex((row) => row._isNewSummary && matchesId(row, id))
+    if (index >= 0) talkList[index] = { ...talkList[index]!, _isNewSummary: false }
+  })
+}
+
+export function compactFailed(session: ChatSession, data: Fields) {
+  showResult(session, 'failed', failureTime)
+  if (firstText(data.outcome, data.type, data.reason) === 'no_input')
+    appendStreamStateMessage(session, t('chat.compactNoInput'), 'compact_no_input')
+  else appendStreamStateMessage(session, '', 'compact_retryable')
+}
+
+export function compactSkipped(session: ChatSession) {
+  endCompaction(session)
+  session.host.toast(t('chat.compactSkippedNotice'))
+}
+
+function showResult(session: ChatSession, result: 'success' | 'failed', time: number) {
+  endCompaction(session)
+  session.view.compactStatus = result
+  session.surroundings.clock.after(time, () => {
+    if (session.view.compactStatus === result) session.view.compactStatus = ''
+  })
+}
+
+const summaryRow = ({ host }: ChatSession, id: string, summary: Fields): ChatMessage => ({
+  id,
+  type: 0,
+  content: textOf(summary.chatMessage ?? summary.content),
+  pic: host.pic,
+  chatFinish: true,
+  isSummary: true,
+  _isNewSummary: true,
+})

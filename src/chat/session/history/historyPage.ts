@@ -1,0 +1,136 @@
+import type { ChatSession } from '../ChatSession'
+import { clearStreamState } from '../ending/endings'
+import { askRecord } from '../ending/reconciling'
+import { fieldsOf, sameId } from '../fields'
+import { decidableMessages, decideMessages, returnOpenMessages } from '../progress/undecided'
+import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
+import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
+import {
+  keepOwnFields,
+  mergeHistoryPage,
+  rowsBeforePage,
+  withoutGoneRows,
+} from '../timeline/mergeHistory'
+import type { ChatMessage } from '../timeline/message'
+import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from '../timeline/prepTrail'
+import { isUnfinishedReply } from '../timeline/rows'
+import { authoritativePendingOperationDisposition, recordsIn } from '../turn/operationList'
+
+/** What stood when a page of the history was asked for. */
+interface HistoryRequest {
+  generation: number
+  turn: PendingChatTurn | null
+  /** The rows of the timeline, by id. */
+  shown: ReadonlySet<ChatMessage['id']>
+  /** The server had the turn already, so its records must know it. */
+  isTurnAccepted: boolean
+  /** The session only wants to catch up, so older pages stay. */
+  isCatchingUp: boolean
+  /** The messages that the answer decides about. */
+  decidable: string[]
+}
+
+export const askForHistory = (session: ChatSession): HistoryRequest => ({
+  generation: session.conversationGeneration,
+  turn: session.turn,
+  shown: new Set(session.host.talkList.map((row) => row.id)),
+  isTurnAccepted: !!session.turn && !shouldRecoverTransientTurn(session.turn),
+  isCatchingUp: session.isBehind,
+  decidable: decidableMessages(session),
+})
+
+export interface HistoryPage {
+  asked: HistoryRequest
+  /** 1 is the newest. */
+  page: number
+  /** Oldest first. */
+  rows: ChatMessage[]
+  /** The server's whole answer. */
+  answer: unknown
+}
+
+const catchUpPause = 10_000
+
+/** Loads the newest page, again and again until it comes. */
+export async function catchUp(session: ChatSession) {
+  if (session.isOver) return
+  session.isBehind = true
+  session.cancelCatchUp()
+  let isLatest = true
+  session.cancelCatchUp = () => (isLatest = false)
+  try {
+    await session.host.reloadHistory()
+  } catch (error) {
+    console.warn('The history did not load:', error)
+  }
+  if (!isLatest || !session.isBehind) return
+  returnOpenMessages(session)
+  session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
+    if (session.isBehind) void catchUp(session)
+  })
+}
+
+/** Puts a page of the history on the timeline, around what is live there. */
+export function applyHistoryPage(session: ChatSession, historyPage: HistoryPage) {
+  const { host, view } = session
+  const { asked, page, rows, answer } = historyPage
+  const shown = host.talkList
+  if (page === 1) {
+    dropTurnThatIsOver(session, asked, answer)
+    session.isBehind = false
+    decideMessages(session, asked.decidable, rows, answer)
+    // Older pages may tell of older turns only, and the newest decides how it goes on.
+    view.knownOperations = recordsIn(answer)
+  }
+  const timeline = mergePage(session, historyPage, shown)
+  host.talkList = tellOutcomes(session, timeline, answer, shown)
+  if (fieldsOf(answer).operationStatusAvailable === false)
+    askRecord(session, 'history_projection_unavailable', () => {})
+}
+
+function mergePage(session: ChatSession, historyPage: HistoryPage, shown: ChatMessage[]) {
+  const { asked, page, rows } = historyPage
+  const kept = retainedTimelineForHistoryResponse(session, historyPage)
+  const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(shown, rows) : []
+  const isLive = (row: ChatMessage) =>
+    kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
+  const stored = keepOwnFields(rows, shown).filter((row) => !isLive(row))
+  return [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
+}
+
+/** Adds how the replies were prepared and how their turns ended. */
+function tellOutcomes(
+  { host: { conversationId, pic } }: ChatSession,
+  timeline: ChatMessage[],
+  answer: unknown,
+  shown: ChatMessage[],
+): ChatMessage[] {
+  const options = { conversationId, pic, lastKnownMessages: shown }
+  const projected = projectOperationOutcomesOntoHistory(timeline, answer, options)
+  return applyServerPrepTraces(
+    carryPrepTrailAcrossHistoryRebuild(projected, shown),
+    recordsIn(answer),
+    fieldsOf(fieldsOf(answer).agentPrepTraces),
+  )
+}
+
+/** The page may hold the outcome of a turn whose end was never told. */
+function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer: unknown) {
+  const { turn } = session
+  if (!turn || turn !== asked.turn || !asked.isTurnAccepted) return
+  const outcome = authoritativePendingOperationDisposition(answer, identityOf(turn))
+  if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
+}
+
+/** The rows that a page of the history doesn't replace: older pages, what is live, what came since. */
+function retainedTimelineForHistoryResponse(
+  { host, turn, view }: ChatSession,
+  { asked, page, rows }: HistoryPage,
+): ChatMessage[] {
+  const { talkList } = host
+  if (page !== 1 || (!turn && view.isStreamActive)) return talkList
+  const isTurns = (id: unknown) => sameId(id, turn?.userBubbleId) || sameId(id, turn?.aiBubbleId)
+  const isOfTurn = (row: ChatMessage) => isTurns(row.id) || isTurns(row.operationBubbleId)
+  const others = turn && turn === asked.turn ? withoutGoneRows(talkList, rows) : []
+  return talkList.filter((row) => isOfTurn(row) || !asked.shown.has(row.id) || others.includes(row))
+}

@@ -1,0 +1,166 @@
+import type { ChatSession } from '../ChatSession'
+import { sameId } from '../fields'
+import type { PendingChatTurn } from '../state/pendingTurn'
+import type { ChatMessage } from '../timeline/message'
+import { isUserRow } from '../timeline/rows'
+import { recordsIn } from '../turn/operationList'
+import type { ChatTurnPayload } from '../turn/payload'
+
+/**
+ * A message that the server may have or not. It is stored from before it is sent until the server
+ * has it for certain, so that no restart, no stop and no later message loses it:
+ *
+ *     turn ── the turn is over ──> nowhere ── not in the history ──> composer
+ */
+export interface UndecidedMessage {
+  payload: ChatTurnPayload
+  /** The newest message that the server had before this one. */
+  previousUserId: string
+  /** Where its text stands. Only one turn is in flight at a time. */
+  place: 'turn' | 'nowhere' | 'composer'
+  /** The server has seen its ids before, so they are of no more use. */
+  isConsumed: boolean
+}
+
+const messagesOf = ({ entries, host }: ChatSession) =>
+  entries.readUndecidedMessages(host.conversationId)
+
+const keep = ({ entries, host }: ChatSession, messages: UndecidedMessage[]) =>
+  entries.writeUndecidedMessages(host.conversationId, messages)
+
+const idOf = ({ payload }: UndecidedMessage) => payload.clientTurnId
+
+/** Writes the message of the turn in flight down. False when the device refuses. */
+export function keepMessage(session: ChatSession): boolean {
+  const { turn } = session
+  if (!turn?.payload || turn.operationKind !== 'send') return true
+  const { payload } = turn
+  const messages = messagesOf(session)
+  const known = messages.find((message) => idOf(message) === payload.clientTurnId)
+  // Sent again it may stand in the history already, as the newest message there.
+  const { previousUserId } = known ?? turn
+  const others = messages.filter((message) => message !== known)
+  return keep(session, [...others, { payload, previousUserId, place: 'turn', isConsumed: false }])
+}
+
+/** The server has the message of the turn in flight, and won't take it back. */
+export function forgetMessage(session: ChatSession) {
+  const messages = messagesOf(session)
+  const others = messages.filter(({ place }) => place !== 'turn')
+  if (others.length < messages.length) keep(session, others)
+}
+
+/** The turn in flight is over, and nothing has told what became of its message. */
+export function leaveMessageOpen(session: ChatSession) {
+  const isConsumed = session.turn?.isConsumed ?? false
+  const messages = messagesOf(session)
+  if (messages.some(({ place }) => place === 'turn'))
+    keep(
+      session,
+      messages.map((one) =>
+        one.place === 'turn' ? { ...one, place: 'nowhere', isConsumed } : one,
+      ),
+    )
+}
+
+/** Nobody can say what became of these messages, so they go back until somebody can. */
+export function returnOpenMessages(session: ChatSession) {
+  const messages = messagesOf(session)
+  const open = messages.filter(({ place }) => place === 'nowhere')
+  if (!open.length) return
+  keep(
+    session,
+    messages.map((one) => (one.place === 'nowhere' ? { ...one, place: 'composer' } : one)),
+  )
+  const texts = open.map(({ payload }) => payload.message)
+  const { host } = session
+  host.talkList = host.talkList.filter(
+    (row) => !row.transportTransient || !texts.includes(row.content),
+  )
+  returnToComposer(session, texts.join('\n'))
+}
+
+/** Gives the message of this turn back, also when the device has refused to store it. */
+export function returnMessageOf(session: ChatSession, { payload, draft }: PendingChatTurn) {
+  returnOpenMessages(session)
+  const isStored = messagesOf(session).some((one) => idOf(one) === payload?.clientTurnId)
+  if (!isStored) returnToComposer(session, draft)
+}
+
+export const hasOpenMessages = (session: ChatSession) =>
+  messagesOf(session).some(({ place }) => place === 'nowhere')
+
+/** A message that went back unanswered keeps its ids when it is sent again unchanged. */
+export const findReturnedMessage = (session: ChatSession, text: string) =>
+  messagesOf(session).find(
+    ({ place, isConsumed, payload }) =>
+      place === 'composer' && !isConsumed && payload.message === text,
+  )
+
+/**
+ * The messages that a page of the history may decide about when it is asked for now. While a stop is
+ * on its way the server may still take a message back.
+ */
+export function decidableMessages(session: ChatSession): string[] {
+  const { entries, host } = session
+  if (entries.readPendingStopSettlement(host.conversationId)) return []
+  return messagesOf(session)
+    .filter(({ place }) => place !== 'turn')
+    .map(idOf)
+}
+
+/** Each message stands once: in the newest page of the history, or in the composer. */
+export function decideMessages(
+  session: ChatSession,
+  decidable: string[],
+  rows: ChatMessage[],
+  answer: unknown,
+) {
+  if (!decidable.length) return
+  const messages = messagesOf(session)
+  const asked = messages.filter((one) => one.place !== 'turn' && decidable.includes(idOf(one)))
+  const held = heldMessages(asked, rows, answer)
+  for (const { place, payload } of held)
+    if (place === 'composer') takeFromComposer(session, payload.message)
+  const gone = asked.filter((one) => one.place === 'composer' && !stands(session, one))
+  keep(
+    session,
+    messages.filter((one) => !held.includes(one) && !gone.includes(one)),
+  )
+  returnOpenMessages(session)
+}
+
+const stands = ({ host }: ChatSession, { payload }: UndecidedMessage) =>
+  host.getInputContent().includes(payload.message)
+
+/** People say "ok" more than once, so no row stands for two messages. */
+function heldMessages(messages: UndecidedMessage[], rows: ChatMessage[], answer: unknown) {
+  const left = new Set(rows.filter(isUserRow))
+  return messages.filter(({ payload, previousUserId }) => {
+    const { clientOperationId, message } = payload
+    const record = recordsIn(answer).find(
+      (operation) => !!clientOperationId && operation.clientOperationId === clientOperationId,
+    )
+    const known = rows.findIndex((row) => sameId(row.id, previousUserId))
+    const row = [...left].find(
+      (row) =>
+        sameId(row.id, record?.sourceChatId) ||
+        (rows.indexOf(row) > known && row.content.trim() === message.trim()),
+    )
+    if (row) left.delete(row)
+    return !!row || !!record
+  })
+}
+
+/** Text of a message is never lost: what was typed since then stands below it. */
+export function returnToComposer({ host }: ChatSession, text: string) {
+  const typed = host.getInputContent()
+  if (text) host.setInputContent(typed.trim() ? `${text}\n${typed}` : text)
+}
+
+/** What the user has typed beside the message stays. */
+export function takeFromComposer({ host }: ChatSession, text: string) {
+  const lines = `\n${host.getInputContent()}\n`
+  if (text && lines.includes(`\n${text}\n`))
+    host.setInputContent(lines.replace(`\n${text}\n`, () => '\n').slice(1, -1))
+}

@@ -1,0 +1,62 @@
+import { requestUrl } from '@/api/endpoints'
+import type { ChatSession } from '../ChatSession'
+import { clearStreamState } from '../ending/endings'
+import { removeOrphanPlaceholder } from '../progress/liveReply'
+import { shouldRecoverTransientTurn } from '../state/pendingTurn'
+import { setRollbackAside } from './rollingBack'
+
+export interface Teardown {
+  /** Answers about the timeline that are still on their way no longer count. */
+  invalidateHistory?: boolean
+  /** A turn that the server still settles is found again at the next visit. */
+  preserveDurableOperation?: boolean
+  /** The server is asked to stop writing. */
+  isStopped?: boolean
+}
+
+/** Lets go of the turn in flight, because its page or its conversation goes away. */
+export function teardownStreamForConversationSwitch(
+  session: ChatSession,
+  { invalidateHistory, preserveDurableOperation, isStopped }: Teardown = {},
+) {
+  const { turn } = session
+  // A message that may not have arrived stands nowhere else.
+  const mayBeLost = !!turn && shouldRecoverTransientTurn(turn)
+  const isRecorded = !!preserveDurableOperation && !!turn?.followsRecord
+  removeOrphanPlaceholder(session)
+  clearStreamState(session, { keepEntry: mayBeLost || isRecorded, isStopped })
+  // What could be taken up again belongs to the conversation as it was.
+  session.view.knownOperations = []
+  session.view.modExpiry = null
+  session.isBehind = false
+  session.cancelCatchUp()
+  if (invalidateHistory) session.conversationGeneration += 1
+}
+
+/** The room is gone. A reply that is prepared in several passes goes on without it. */
+export function leave(session: ChatSession) {
+  const { host, surroundings } = session
+  const isStopped = !!surroundings.accountId() && !!host.conversationId && !host.multiPassEffective
+  if (isStopped) void chatStop(session)
+  teardownStreamForConversationSwitch(session, {
+    preserveDurableOperation: true,
+    invalidateHistory: true,
+    isStopped,
+  })
+  setRollbackAside(session)
+  session.cancelStop()
+  session.isOver = true
+}
+
+/** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
+async function chatStop({ host, stream, surroundings }: ChatSession) {
+  try {
+    const { conversationId } = host
+    // A turn that is sent right after coming back is not meant.
+    const body = { conversationId, ...(stream.id && { streamId: stream.id }) }
+    const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
+    if (statusCode !== 200) console.warn('The reply was not stopped:', statusCode)
+  } catch (error) {
+    console.warn('The reply could not be stopped:', error)
+  }
+}

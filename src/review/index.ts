@@ -1,0 +1,9 @@
+export { shouldShowRoleNsfwBadge } from './contentRating'
+export { default as ManualReviewSheet } from './ManualReviewSheet.vue'
+export { ModerationTaskError, submitWithPolling, type ModerationResult } from './moderationTask'
+export {
+  buildRoleReviewNotificationDescription,
+  buildRoleReviewNotificationDetail,
+  lastRejectionOf,
+} from './reviewNotice'
+export { useManualReview } from './useManualReview'

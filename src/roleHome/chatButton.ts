@@ -1,0 +1,21 @@
+import { navigateTo, navigateBack, pageStack, redirectTo } from '@/platform/pages'
+import type { TextKey } from '@/i18n'
+import type { RoleDetail } from '@/roles'
+
+/** The room from which the home was opened, if it still lies below it. */
+function isRoomBelow(roleId: string): boolean {
+  const below = pageStack().at(-2)
+  return !!below?.route.path.endsWith('pages/chat/chat') && below.query.roleId === roleId
+}
+
+/** What the way into the chat says. */
+export function resolveChatCta(roleId: string, { hasConversation }: RoleDetail): TextKey {
+  if (isRoomBelow(roleId)) return 'roleDetail.ctaReturnChat'
+  return hasConversation ? 'roleDetail.ctaContinueChat' : 'roleDetail.ctaStartChat'
+}
+
+export async function openChat(roleId: string) {
+  if (isRoomBelow(roleId)) return navigateBack()
+  const url = `/pages/chat/chat?roleId=${roleId}` as const
+  await redirectTo(url).catch(() => navigateTo(url))
+}

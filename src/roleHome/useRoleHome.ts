@@ -1,0 +1,86 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { loginCheck, useSession } from '@/account'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
+import { RefusedError } from '@/api/load'
+import { normSkinId } from '@/cards'
+import { t } from '@/i18n'
+import { shouldPrewarmHome, type RoleDetail } from '@/roles'
+import { modal } from '@/ui/dialog'
+import { loadPreviewPage, loadRoleDetail } from './client'
+
+type Preview = { state: 'none' | 'loading' } | { state: 'shown'; doc: unknown; skinId: string }
+
+/** Everything that a role's home shows of the role itself. */
+export function useRoleHome(query: Readonly<Record<string, string>>) {
+  const { roleId = '' } = query
+  const session = useSession()
+  const role = ref<RoleDetail>({})
+  const state = ref<'loading' | 'ready' | 'failed'>('loading')
+  const preview = shallowRef<Preview>({ state: shouldPrewarmHome(query) ? 'loading' : 'none' })
+
+  const isOwner = computed(() => {
+    const { id } = session.userInfo
+    return session.hasLogin && id !== undefined && String(id) === String(role.value.accountNumId)
+  })
+
+  async function load() {
+    if (!roleId) return void (state.value = 'failed')
+    state.value = 'loading'
+    try {
+      role.value = await loadRoleDetail(roleId)
+      state.value = 'ready'
+      await showPreview()
+    } catch (error) {
+      state.value = 'failed'
+      preview.value = { state: 'none' }
+      if (error instanceof RefusedError) await modal.alert(error.message)
+    }
+  }
+
+  async function showPreview() {
+    if (!role.value.hasPreviewPage) return hidePreview()
+    preview.value = { state: 'loading' }
+    const { doc, skinId } = await loadPreviewPage(roleId, isOwner.value).catch(
+      (): { doc?: unknown; skinId?: string } => ({}),
+    )
+    preview.value = doc ? { state: 'shown', doc, skinId: normSkinId(skinId) } : { state: 'none' }
+  }
+
+  const hidePreview = () => void (preview.value = { state: 'none' })
+
+  async function follow(flag: 'isFollow' | 'isUserFollow', url: string, data: object) {
+    if (!loginCheck('page')) return
+    const answer = await http.post(url, { data }).catch(() => undefined)
+    if (!answer) return
+    if (answer.statusCode === 200) role.value[flag] = !role.value[flag]
+    else await modal.alert(answer.data.error || t('main.error'))
+  }
+
+  const toggleFollow = () =>
+    follow('isFollow', role.value.isFollow ? requestUrl.roleUnfollow : requestUrl.roleFollow, {
+      roleId,
+    })
+
+  const toggleAuthorFollow = () =>
+    follow(
+      'isUserFollow',
+      role.value.isUserFollow ? requestUrl.userUnfollow : requestUrl.userFollow,
+      { authorId: role.value.accountId },
+    )
+
+  return reactive({
+    roleId,
+    role,
+    state,
+    preview,
+    isOwner,
+    load,
+    hidePreview,
+    change: (fields: Partial<RoleDetail>) => void Object.assign(role.value, fields),
+    toggleFollow,
+    toggleAuthorFollow,
+  })
+}
+
+export type RoleHome = ReturnType<typeof useRoleHome>
