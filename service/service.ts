@@ -27,6 +27,7 @@ import { openStories, realStoryService, storyEndpoints } from './stories'
 import { studioEndpoints } from './studio'
 import { uploadEndpoints } from './uploads'
 import { workEndpoints } from './works'
+import { worldbookEndpoints } from './worldbooks'
 
 export interface ServiceOptions {
   /** Folder of the records; ":memory:" keeps them only while the service runs. */
@@ -56,6 +57,7 @@ const endpoints = [
   ...studioEndpoints,
   ...uploadEndpoints,
   ...workEndpoints,
+  ...worldbookEndpoints,
 ]
 const sockets: SocketEndpoint[] = [chatSocket]
 

@@ -9,7 +9,7 @@ import { roles, type Role } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import type { Kind } from '../store/store'
-import { attachToRole } from '../studio/worldbooks'
+import { attachToRole } from '../worldbooks'
 import { moderate } from './moderation'
 import { judge } from './verdict'
 

@@ -1,12 +1,6 @@
 import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
-import {
-  bindings,
-  entries,
-  worldbooks,
-  type Entry,
-  type Worldbook,
-} from '../studio/worldbooks/worldbook'
+import { bindings, entries, worldbooks, type Entry, type Worldbook } from '../worldbooks/worldbook'
 import { publicBooks } from './publicBooks'
 
 type Lore = Pick<Entry, 'name' | 'category' | 'content' | 'keywords'> & Partial<Entry>

@@ -10,7 +10,7 @@ import type { Role } from '../../roles/role'
 import { wordsIn } from '../../frame/words'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
-import { boundBook, loreFor } from '../../studio/worldbooks'
+import { boundBook, loreFor } from '../../worldbooks'
 import { messagesRead, type Section } from './prompt'
 import type { Task } from './writer'
 

@@ -5,8 +5,8 @@ import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { wordsIn } from '../../frame/words'
-import { boundBook } from '../../studio/worldbooks/bindings'
-import { bindings, entries, worldbooks } from '../../studio/worldbooks/worldbook'
+import { boundBook } from '../../worldbooks/bindings'
+import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
 
 /** The world book of a mod as a package carries it. */
 export function snapshotOf({ store, language }: Asker, modId: string) {

@@ -3,9 +3,9 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
-import { boundBook } from '../../studio/worldbooks/bindings'
-import { noWorldbook } from '../../studio/worldbooks/texts'
-import { entries } from '../../studio/worldbooks/worldbook'
+import { boundBook } from '../../worldbooks/bindings'
+import { noWorldbook } from '../../worldbooks/texts'
+import { entries } from '../../worldbooks/worldbook'
 import { marketMod } from './marketMod'
 
 /** The book of a mod, when everybody may read it. */

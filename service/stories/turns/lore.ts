@@ -1,7 +1,7 @@
 import type { Store } from '../../store/store'
-import { loreFor } from '../../studio/worldbooks'
-import { mayRead } from '../../studio/worldbooks/access'
-import { worldbooks, type Entry } from '../../studio/worldbooks/worldbook'
+import { loreFor } from '../../worldbooks'
+import { mayRead } from '../../worldbooks/access'
+import { worldbooks, type Entry } from '../../worldbooks/worldbook'
 import type { Premise } from '../premise'
 import type { StoryTurn } from './turn'
 

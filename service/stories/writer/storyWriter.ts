@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { Premise } from '../premise'
 import type { PlayStats } from '../stats'
 import type { StoryTurn } from '../turns/turn'
-import type { Entry } from '../../studio/worldbooks/worldbook'
+import type { Entry } from '../../worldbooks/worldbook'
 
 /** What a writer of stories is asked for: the next turn. */
 export interface StoryTask {

@@ -1,5 +1,5 @@
-import type { Words } from '../../frame/words'
-import type { Store } from '../../store/store'
+import type { Words } from '../frame/words'
+import type { Store } from '../store/store'
 import { entries, type Entry } from './worldbook'
 
 /** What was said, by either side. */

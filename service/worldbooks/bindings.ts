@@ -1,7 +1,7 @@
 import type { BindingTarget } from '@/worldbooks'
-import type { Account } from '../../frame/account'
-import type { Asker } from '../../frame/endpoint'
-import type { Store } from '../../store/store'
+import type { Account } from '../frame/account'
+import type { Asker } from '../frame/endpoint'
+import type { Store } from '../store/store'
 import { mayRead, readableBook } from './access'
 import { bindingId, bindings, worldbooks, type Worldbook } from './worldbook'
 

@@ -1,6 +1,6 @@
-import type { Account } from '../../frame/account'
-import type { Asker } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
+import type { Account } from '../frame/account'
+import type { Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
 import { notYours, noWorldbook, privateWorldbook } from './texts'
 import { worldbooks, type Worldbook } from './worldbook'
 

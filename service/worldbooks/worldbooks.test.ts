@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testClient } from '../../testing/testClient'
+import { testClient } from '../testing/testClient'
 
 const client = testClient()
 const base = '/ai/character/worldbook'

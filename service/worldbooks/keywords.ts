@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
-import { wordsIn, type Words } from '../../frame/words'
-import type { Store } from '../../store/store'
-import { answerAsJson, configuredModel } from '../../model/languageModel'
+import { wordsIn, type Words } from '../frame/words'
+import type { Store } from '../store/store'
+import { answerAsJson, configuredModel } from '../model/languageModel'
 import { entries, type Entry } from './worldbook'
 
 /** Leaves out what would come up in every other sentence, and tells what several entries share. */

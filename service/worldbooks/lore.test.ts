@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { plantWorldbook } from '../../seeds/worldbooks'
-import { Store } from '../../store/store'
+import { plantWorldbook } from '../seeds/worldbooks'
+import { Store } from '../store/store'
 import { loreFor } from './lore'
 import type { Entry } from './worldbook'
 

@@ -1,4 +1,4 @@
-import type { Text } from '../../frame/language'
+import type { Text } from '../frame/language'
 
 export const noWorldbook: Text = {
   en: 'This world book no longer exists.',

@@ -1,8 +1,8 @@
 import type { LocaleCode } from '@/i18n'
 import type { BindingTarget } from '@/worldbooks'
 import type { TriggerRegion } from '@/worldbooks/entry'
-import type { Words } from '../../frame/words'
-import type { Kind } from '../../store/store'
+import type { Words } from '../frame/words'
+import type { Kind } from '../store/store'
 
 /** What an author has written down of a world, to be looked up while people talk or a story is told. */
 export interface Worldbook {
