@@ -18,8 +18,19 @@ export default mergeConfig(
           test: {
             name: 'unit',
             environment: 'node',
-            include: ['{src,service,build}/**/*.test.ts'],
+            include: ['{src,build}/**/*.test.ts'],
             exclude: ['**/*.browser.test.ts'],
+          },
+        },
+        {
+          extends: true,
+          test: {
+            name: 'service',
+            environment: 'node',
+            include: ['service/**/*.test.ts'],
+            // Each test has a service of its own, and nothing else outlives it. The modules of the
+            // service would take longer to load than its tests to run.
+            isolate: false,
           },
         },
         {
