@@ -1,6 +1,6 @@
 import { conversations } from '../roles/conversation'
 import { addMessage, type Message } from '../chat/message'
-import { memoryAtoms, type MemoryAtom } from '../chat/memory/memory'
+import { memoryAtoms, type MemoryAtom } from '../chat/memory'
 import { roles } from '../roles/role'
 import { userDefines } from '../chat/settings/userDefine'
 import type { Store } from '../store/store'

@@ -15,7 +15,7 @@ import { noPlayThrough, noStory } from './texts'
 import { messagesOf } from './turns/messages'
 import { ownPlayThrough } from './turns/StoryTurns'
 import { storyTurnsOf } from './turns/storyTurnsOf'
-import { storyTurns, type StoryTurn } from './turns/turn'
+import { storyTurns, type StoryTurn } from './turn'
 
 const start = endpoint(
   'POST',

@@ -12,7 +12,7 @@ import { requireConversation } from '../caller'
 import { chatOf } from '../chatOf'
 import { conversations } from '../../roles/conversation'
 import { lastMessage, messages } from '../message'
-import { forgetConversation } from '../memory/memory'
+import { forgetConversation } from '../memory'
 
 const longestTitle = 100
 

@@ -1,7 +1,7 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, text } from '../../frame/fields'
-import { footprintOf } from '../mods/footprint'
+import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { messages, type Message } from '../message'

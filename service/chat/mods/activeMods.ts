@@ -1,20 +1,11 @@
-import type { ParamValues } from '@/mods'
 import type { LocaleCode } from '@/i18n'
-import { sourceIn, versionOf, type Mod, type SpokenSource } from '../../mods/mod'
+import { sourceIn, versionOf } from '../../mods/mod'
 import { valuesIn } from '../../mods/paramValues'
 import { isInForce } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
-import { sizeOfMod } from '../writer/mods'
 import { contextBudget } from './contextBudget'
-
-/** A mod that takes part in the replies, with what its user has set. */
-export interface ActiveMod {
-  mod: Mod
-  version: string
-  source: SpokenSource
-  values: ParamValues
-}
+import { sizeOfMod, type ActiveMod } from './partsOfMod'
 
 /** Those that no longer fit into the context wait until others make room. */
 export function activeMods(

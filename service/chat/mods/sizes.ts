@@ -1,8 +1,8 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
 import { textsOf } from '../../mods/textsOf'
-import type { ActiveMod } from './activeMods'
-import { partsOfMod, sizeOf } from '../writer/mods'
+import type { ActiveMod } from './partsOfMod'
+import { partsOfMod, sizeOf } from './partsOfMod'
 
 /** What the mods took of a prompt, together and one by one. Callers check that it adds up. */
 export function sizesOfMods(mods: readonly ActiveMod[]) {

@@ -1,38 +1,11 @@
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { messagesRead } from '../writer/prompt'
+import { storyOf } from '../writer/reading'
 import type { Pen, Task, Writer } from '../writer/writer'
-import { addMessage, messages, type Message } from '../message'
+import { addMessage, type Message } from '../message'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-
-/** How far back a story is known. What came before it, the writer knows from the last recap. */
-const longestStory = 200
-
-interface Story {
-  /** The last recap, when there is one. */
-  recap: Message[]
-  /** Newest first. */
-  since: Message[]
-  newest: Message[]
-}
-
-function storyOf(store: Store, conversationId: string): Story {
-  const all = store.list(messages, { owner: conversationId, limit: longestStory })
-  const at = all.findIndex(({ isSummary }) => isSummary)
-  return {
-    recap: at < 0 ? [] : [all[at]!],
-    since: at < 0 ? all : all.slice(0, at),
-    newest: all.filter(({ isSummary }) => !isSummary),
-  }
-}
-
-/** What was said up to this message, oldest first. */
-export function readingFor(store: Store, source: Message): Message[] {
-  const { recap, newest } = storyOf(store, source.conversationId)
-  const read = newest.filter(({ position }) => position <= source.position)
-  return [...read, ...recap].reverse()
-}
 
 interface Conversing {
   conversationId: string

@@ -7,7 +7,8 @@ import { ReplyEvents } from './replyEvents'
 import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-import { endTurn, turns, undoAdmission, type Outcome, type PrepStep, type Turn } from './turn'
+import type { PrepStep } from '../writer/writer'
+import { endTurn, turns, undoAdmission, type Outcome, type Turn } from './turn'
 
 interface Plan {
   turn: Turn

@@ -1,5 +1,6 @@
 import { giveBack, type Payment } from '../../shop/points'
 import type { Kind, Store } from '../../store/store'
+import type { PrepStep } from '../writer/writer'
 import { messages, type NewMessage } from '../message'
 
 export type OperationKind =
@@ -18,17 +19,6 @@ export interface Outcome {
   reasonCode?: string
   allowedActions: Action[]
   retryable: boolean
-}
-
-/** One step of the preparation before a reply. */
-export interface PrepStep {
-  stage: string
-  resource?: string
-  query?: string
-  count?: number
-  attempt?: number
-  maxAttempts?: number
-  retryInSeconds?: number
 }
 
 /** What became of one admitted turn, or of one rollback, as callers read it. */

@@ -1,6 +1,6 @@
 import type { Clock } from '@/platform/clock'
 import type { PassBlock } from '../message'
-import type { PrepStep } from '../turns/turn'
+import type { PrepStep } from './writer'
 import { randomOf } from '../../content/random'
 import type { Pen, Task, Writer } from './writer'
 

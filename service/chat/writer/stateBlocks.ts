@@ -1,7 +1,7 @@
 import { extractVelmmodBlocks, type ModSource } from '@/mods'
-import type { ActiveMod } from '../mods/activeMods'
+import type { ActiveMod } from '../mods/partsOfMod'
 import { randomOf } from '../../content/random'
-import { blockOf, filled } from './mods'
+import { blockOf, filled } from '../mods/partsOfMod'
 import type { Task } from './writer'
 
 type Card = NonNullable<ModSource['card']>

@@ -1,7 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { Message, PassBlock } from '../message'
-import type { PrepStep } from '../turns/turn'
-import type { ActiveMod } from '../mods/activeMods'
+import type { ActiveMod } from '../mods/partsOfMod'
 import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
 import type { WritingError } from '../../model/languageModel'
@@ -35,6 +34,17 @@ export interface Task {
   isPlain?: boolean
   /** With preparation steps and passes over the finished reply. */
   multiPass: boolean
+}
+
+/** One step of the preparation before a reply. */
+export interface PrepStep {
+  stage: string
+  resource?: string
+  query?: string
+  count?: number
+  attempt?: number
+  maxAttempts?: number
+  retryInSeconds?: number
 }
 
 /** Takes what a writer writes, piece by piece. */

@@ -15,7 +15,7 @@ import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
 import { penOf } from './pen'
-import { storyTurns, type StoryTurn } from './turn'
+import { storyTurns, type StoryTurn } from '../turn'
 import { TurnStream } from './TurnStream'
 
 /** All that the stories need from outside. Tests put their own in place. */

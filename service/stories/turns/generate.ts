@@ -7,7 +7,7 @@ import { premises } from '../premise'
 import { notWritten } from '../texts'
 import { messagesOf } from './messages'
 import { storyTurnsOf } from './storyTurnsOf'
-import { storyTurns } from './turn'
+import { storyTurns } from '../turn'
 import { TurnStream } from './TurnStream'
 
 const fields = { conversationId: text, premiseId: text, userInput: text, model: text }

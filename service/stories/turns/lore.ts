@@ -3,7 +3,7 @@ import { loreFor } from '../../worldbooks'
 import { mayRead } from '../../worldbooks/access'
 import { worldbooks, type Entry } from '../../worldbooks/worldbook'
 import type { Premise } from '../premise'
-import type { StoryTurn } from './turn'
+import type { StoryTurn } from '../turn'
 
 /** As many turns as are read again. */
 const longestMemory = 20

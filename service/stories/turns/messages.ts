@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { StoryItem } from '@/stories/session/timeline'
 import type { Premise } from '../premise'
 import { changesFor } from '../stats'
-import type { StoredItem, StoryTurn } from './turn'
+import type { StoredItem, StoryTurn } from '../turn'
 
 export function itemOf({ roleId, speaker, ...item }: StoredItem): StoryItem {
   return {

@@ -2,7 +2,7 @@ import type { Outcome } from '../writer/storyWriter'
 import type { PlayThrough } from '../playThrough'
 import type { Premise } from '../premise'
 import { highestValue, keyOfStat, stageAt, type StoredChange } from '../stats'
-import type { StoryTurn } from './turn'
+import type { StoryTurn } from '../turn'
 
 /** The stats after a turn, and what changed. */
 export function applied(

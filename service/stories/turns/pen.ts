@@ -1,6 +1,6 @@
 import type { StoryPen } from '../writer/storyWriter'
 import { itemOf } from './messages'
-import type { StoryTurn } from './turn'
+import type { StoryTurn } from '../turn'
 import type { TurnStream } from './TurnStream'
 
 /** Puts what is written on paper and tells it at once. */

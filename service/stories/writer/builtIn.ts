@@ -5,7 +5,8 @@ import type { CastRole } from '../premise'
 import { keyOfStat } from '../stats'
 import { storyLines } from './lines'
 import { recite, type Message } from './recite'
-import type { Outcome, StoryTask, StoryWriter, Suggested } from './storyWriter'
+import type { Suggested } from '../turn'
+import type { Outcome, StoryTask, StoryWriter } from './storyWriter'
 
 /** Until what the story is about is reached, in turns that the reader wrote. */
 const wayToGoal = 3

@@ -1,5 +1,5 @@
 import type { Translations } from '../../frame/words'
-import type { Suggested } from './storyWriter'
+import type { Suggested } from '../turn'
 
 type Kind = Suggested['kind']
 

@@ -3,9 +3,10 @@ import { wordsIn, type Words } from '../../frame/words'
 import { openingLinesFor } from '../openingLines'
 import type { CastRole } from '../premise'
 import { keyOfStat, stageAt } from '../stats'
-import type { StoryTurn } from '../turns/turn'
+import type { StoryTurn } from '../turn'
 import { streamAnswer, type LanguageModel, type Line } from '../../model/languageModel'
-import type { Outcome, StoryPen, StoryTask, StoryWriter, Suggested } from './storyWriter'
+import type { Suggested } from '../turn'
+import type { Outcome, StoryPen, StoryTask, StoryWriter } from './storyWriter'
 
 const languages = {
   en: 'English',

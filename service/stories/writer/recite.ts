@@ -1,5 +1,6 @@
 import type { Clock } from '@/platform/clock'
-import type { Mark, Outcome, Passage, StoryPen } from './storyWriter'
+import type { Mark, Passage } from '../turn'
+import type { Outcome, StoryPen } from './storyWriter'
 
 const beat = 45
 const pause = 260

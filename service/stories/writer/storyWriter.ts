@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Premise } from '../premise'
 import type { PlayStats } from '../stats'
-import type { StoryTurn } from '../turns/turn'
+import type { Mark, Passage, StoryTurn, Suggested } from '../turn'
 import type { Entry } from '../../worldbooks/worldbook'
 
 /** What a writer of stories is asked for: the next turn. */
@@ -18,32 +18,6 @@ export interface StoryTask {
   input: string
   /** Differs for every turn. */
   variation: string
-}
-
-/** One message of a turn: a piece of narration, or a line of somebody. */
-export interface Passage {
-  type: 'narration' | 'dialogue'
-  roleId?: string
-  speaker?: string
-  action?: string
-  dropcap?: boolean
-}
-
-/** Between the messages: a new chapter, a change of scene, something to remember. */
-export interface Mark {
-  type: 'chapter' | 'shift' | 'milestone'
-  number?: number
-  title?: string
-  label?: string
-  kind?: string
-  text?: string
-  roleId?: string
-  speaker?: string
-}
-
-export interface Suggested {
-  text: string
-  kind: 'do' | 'ask' | 'wait' | 'feel'
 }
 
 /** What follows from a turn. */

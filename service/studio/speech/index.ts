@@ -4,7 +4,7 @@ import { number, optional, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
-import { soundOf } from './sounds'
+import { soundOf } from '../voices/sounds'
 
 interface Wish {
   text: string

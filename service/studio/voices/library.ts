@@ -2,7 +2,7 @@ import type {} from '@/studio/voices/client'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, text } from '../../frame/fields'
-import { soundOf } from '../speech/sounds'
+import { soundOf } from './sounds'
 import { presetVoices } from './presets'
 import { likeId, requireAudibleVoice, voiceFor, voiceLikes, voices } from './voice'
 

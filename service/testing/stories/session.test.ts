@@ -4,7 +4,7 @@ import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
-import { storyTurns } from '../../stories/turns/turn'
+import { storyTurns } from '../../stories/turn'
 import { readerOf, settled, shownIn } from './reader'
 
 beforeAll(() => loadTexts(['stories']))

@@ -1,5 +1,5 @@
 import type { PassBlock } from '../../message'
-import type { PrepStep } from '../../turns/turn'
+import type { PrepStep } from '../writer'
 import type { Translations } from '../../../frame/words'
 import { replyOf } from '../converse'
 import type { Script } from '../recite'

@@ -1,9 +1,9 @@
-import { endpoint } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
-import type { Kind, Store } from '../../store/store'
-import { requireConversation } from '../caller'
-import { noMessage } from '../texts'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { text } from '../frame/fields'
+import type { Kind, Store } from '../store/store'
+import { requireConversation } from './caller'
+import { noMessage } from './texts'
 
 declare module '@/api/answers' {
   interface Answers {

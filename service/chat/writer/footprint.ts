@@ -5,10 +5,10 @@ import type { Account } from '../../frame/account'
 import { roles } from '../../roles/role'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
-import { sizeOfMod } from '../writer/mods'
-import { promptOf } from '../writer/prompt'
-import { contextBudget } from './contextBudget'
-import { activeMods } from './activeMods'
+import { sizeOfMod } from '../mods/partsOfMod'
+import { promptOf } from './prompt'
+import { contextBudget } from '../mods/contextBudget'
+import { activeMods } from '../mods/activeMods'
 
 /** Percent from which the app warns. */
 const waterline = 50

@@ -5,8 +5,8 @@ import { answerAsJson, configuredModel, type LanguageModel } from '../../model/l
 import { isRecord } from '../../frame/fields'
 import { conversations } from '../../roles/conversation'
 import { messages, type Message } from '../message'
-import { memoryAtoms, type MemoryAtom } from './memory'
-import type { Turn } from '../turns/turn'
+import { memoryAtoms, type MemoryAtom } from '../memory'
+import type { Turn } from './turn'
 
 /** So many messages of the user between two notes. */
 const pause = 3

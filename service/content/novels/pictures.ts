@@ -1,13 +1,13 @@
-import type { Emotion, Illustration, Novel } from '../novels/novel'
+import type { Emotion, Illustration, Novel } from './novel'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { unknownPath } from '../../frame/texts'
-import { novels } from '../novels'
+import { novels } from '.'
 import { looks } from '../looks'
-import type { Look } from './look'
-import { drawPlace, isPlace, timeNames } from './places'
-import { drawFigure } from './portrait'
+import type { Look } from '../pictures/look'
+import { drawPlace, isPlace, timeNames } from '../pictures/places'
+import { drawFigure } from '../pictures/portrait'
 import { randomOf } from '../random'
 
 const notFound = () => fail(404, unknownPath)

@@ -3,12 +3,10 @@ import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { unknownPath } from '../../frame/texts'
 import { looks } from '../looks'
-import { modCover } from './modCover'
-import { novelPictures } from './novelPictures'
 import { drawPortrait } from './portrait'
 
 /** Portraits of the seeded roles, drawn when somebody looks. */
-const portrait = endpoint(
+export const portrait = endpoint(
   'GET',
   '/pictures/portraits/:name/:file',
   { open: true, fields: { name: text, file: oneOf(['cover.svg', 'avatar.svg']) } },
@@ -20,5 +18,3 @@ const portrait = endpoint(
     })
   },
 )
-
-export const pictureEndpoints = [portrait, modCover, ...novelPictures]
