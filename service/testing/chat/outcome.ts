@@ -1,4 +1,4 @@
-import type { UndecidedMessage } from '@/chat/session/progress/undecided'
+import type { UndecidedMessage } from '@/chat/session/turn/undecidedMessage'
 import { messages } from '../../chat/message'
 import { turns } from '../../chat/turns/turn'
 import type { Device } from './device'

@@ -1,9 +1,9 @@
 import { ChatSession } from '@/chat/session/ChatSession'
-import { catchUp } from '@/chat/session/history/historyPage'
+import { catchUp } from '@/chat/session/history/catchUp'
+import { createSessionView } from '@/chat/session/state/view'
 import type { Surroundings } from '@/chat/session/surroundings/surroundings'
 import { TestRoom } from '@/chat/session/testRoom'
 import type { ChatMessage } from '@/chat/session/timeline/message'
-import { createSessionView } from '@/chat/session/state/view'
 import type { Message } from '../../chat/message'
 
 const historyPath = '/ai/character/conversation/historyMessageList'

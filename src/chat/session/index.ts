@@ -8,13 +8,7 @@ export * from './handOff/manualEdit'
 export * from './handOff/memoryDelete'
 export * from './handOff/userDefineSaved'
 export { fieldsOf, isFields, textOf, type Fields } from './fields'
-export {
-  applyReplayPassBlocks,
-  attachPassBlock,
-  getPassBlockPresentation,
-  normalizePassBlock,
-  type PassBlock,
-} from './multiPass/passBlock'
+export { getPassBlockPresentation, normalizePassBlock, type PassBlock } from './multiPass/passBlock'
 export * from './multiPass/preference'
 export { nextBubbleId } from './timeline/bubbleId'
 export {
@@ -24,6 +18,7 @@ export {
   shouldKeepPersistedHistoryBubble,
 } from './timeline/latestReply'
 export type { ChatMessage } from './timeline/message'
+export { applyReplayPassBlocks, attachPassBlock } from './timeline/passBlocks'
 export { createRewriteSnapshot, createRewriteSnapshotForAI } from './timeline/rewriteSnapshot'
 export {
   isTerminalActionAllowed,

@@ -1,8 +1,7 @@
 import { t } from '@/i18n'
-import { newStream, type ChatSession } from '../ChatSession'
+import { catchUp } from '../history/catchUp'
 import { endCompaction } from '../history/compaction'
-import { catchUp } from '../history/historyPage'
-import { cancelStreamingFlush, emptyReply, removeOrphanPlaceholder } from '../progress/liveReply'
+import { cancelStreamingFlush, removeOrphanPlaceholder } from '../progress/liveReply'
 import { appendChatErrorBubble } from '../progress/noticeRows'
 import {
   forgetMessage,
@@ -11,6 +10,7 @@ import {
   returnToComposer,
 } from '../progress/undecided'
 import { shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
+import { emptyReply, newStream, type SessionState } from '../state/SessionState'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -31,7 +31,7 @@ interface Clearing {
 
 /** Forgets the turn in flight with all that belongs to it. The timeline stays as it is. */
 export function clearStreamState(
-  session: ChatSession,
+  session: SessionState,
   { keepEntry = false, isStopped = false }: Clearing = {},
 ) {
   const { host, view, stream, turn } = session
@@ -55,14 +55,14 @@ export function clearStreamState(
   endCompaction(session)
 }
 
-export function closeWebSocket(session: ChatSession) {
+export function closeWebSocket(session: SessionState) {
   session.socket?.close('client_close')
   session.socket = null
 }
 
 /** Takes a turn back that the server never had. False when it may have it. */
 export function recoverPendingChatTurnBeforeAccepted(
-  session: ChatSession,
+  session: SessionState,
   errorType = '',
 ): boolean {
   const { host, turn } = session
@@ -79,7 +79,7 @@ export function recoverPendingChatTurnBeforeAccepted(
 }
 
 /** Says why the server has not taken the turn in. */
-export function refuse(session: ChatSession, turn: PendingChatTurn, errorType: string) {
+export function refuse(session: SessionState, turn: PendingChatTurn, errorType: string) {
   const { host } = session
   const { operationKind } = turn
   const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
@@ -95,7 +95,7 @@ export function refuse(session: ChatSession, turn: PendingChatTurn, errorType: s
 }
 
 /** Takes a turn off the timeline that the server has refused. Its message goes back. */
-export function withdraw(session: ChatSession, turn: PendingChatTurn) {
+export function withdraw(session: SessionState, turn: PendingChatTurn) {
   const { host } = session
   host.talkList = settleZeroOutputTerminalFailure(host.talkList, turn)
   forgetMessage(session)
@@ -104,7 +104,7 @@ export function withdraw(session: ChatSession, turn: PendingChatTurn) {
 }
 
 /** Makes the finished reply an ordinary row, or takes it away when it came to nothing. */
-export function commitPendingChatOperation({ host }: ChatSession, turn: PendingChatTurn) {
+export function commitPendingChatOperation({ host }: SessionState, turn: PendingChatTurn) {
   const { operationKind, rewriteSnapshot, aiBubbleId } = turn
   const rows = host.talkList
   // The history may have brought the stored reply already.
@@ -122,13 +122,13 @@ export function commitPendingChatOperation({ host }: ChatSession, turn: PendingC
 }
 
 /** Takes the reply away, and puts back what it was to replace. The server has the message. */
-export function discardPendingChatOperationCandidate({ host, turn }: ChatSession) {
+export function discardPendingChatOperationCandidate({ host, turn }: SessionState) {
   if (turn)
     host.talkList = settleZeroOutputTerminalFailure(host.talkList, { ...turn, userBubbleId: '' })
 }
 
 /** Lets the history say what became of the turn. */
-export async function leaveToHistory(session: ChatSession) {
+export async function leaveToHistory(session: SessionState) {
   removeOrphanPlaceholder(session)
   clearStreamState(session)
   session.conversationGeneration += 1

@@ -1,8 +1,8 @@
-import type { ChatSession } from '../ChatSession'
-import { catchUp } from '../history/historyPage'
+import { catchUp } from '../history/catchUp'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../progress/liveReply'
 import { announceOutcomeUnconfirmed, appendChatErrorBubble } from '../progress/noticeRows'
 import { reportChatEvent } from '../progress/reports'
+import type { SessionState } from '../state/SessionState'
 import type { SocketLoss } from '../surroundings/turnSocket'
 import { clearOperationCandidateMarker } from '../timeline/candidate'
 import { resolveChatErrorMessage, resolveChatErrorPresentation } from '../turn/errors'
@@ -15,7 +15,7 @@ import {
 } from './endings'
 
 /** Ends a turn that has no record with the error that the server told. */
-export function sendError(session: ChatSession, errorType: string) {
+export function sendError(session: SessionState, errorType: string) {
   const { turn, stream } = session
   if (recoverPendingChatTurnBeforeAccepted(session, errorType)) return
   reportChatEvent(session, 'chat_error_message_failed', {
@@ -37,7 +37,7 @@ export function sendError(session: ChatSession, errorType: string) {
 }
 
 /** After a restart only the history knows what the reply was to replace. */
-async function showStoredFailure(session: ChatSession, errorType: string) {
+async function showStoredFailure(session: SessionState, errorType: string) {
   await leaveToHistory(session)
   const last = session.host.talkList.at(-1)
   const isTold = last?.type === 0 && last.finishReason !== 'stop'
@@ -45,7 +45,7 @@ async function showStoredFailure(session: ChatSession, errorType: string) {
 }
 
 /** The reply can't be followed any longer, and nobody can be asked how it ends. */
-export function interruptReply(session: ChatSession, loss: SocketLoss) {
+export function interruptReply(session: SessionState, loss: SocketLoss) {
   const { turn } = session
   const event_label = loss === 'error' ? 'websocket_error' : 'websocket_closed'
   reportChatEvent(session, `chat_error_${event_label}`, {

@@ -1,5 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from '../ChatSession'
+import { persistRefusal } from '../progress/turnProgress'
+import { operationOf, type Inquiry, type PendingChatTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import { isChatOperationVisibleOutcomeExpired } from '../turn/deadline'
 import { isChatOperationTerminal, type ChatOperation } from '../turn/operation'
 import {
@@ -7,9 +9,6 @@ import {
   operationsIn,
   selectPendingOperationFromList,
 } from '../turn/operationList'
-import { operationOf, type PendingChatTurn } from '../state/pendingTurn'
-import { takeUpLostStream } from '../stream/transport'
-import { persistRefusal } from '../progress/turnProgress'
 import {
   closeWebSocket,
   leaveToHistory,
@@ -22,17 +21,6 @@ import {
   releaseExpiredChatOperationOwnership,
 } from './settling'
 
-/** A question to the server's records, asked again until it is answered. */
-export interface Inquiry {
-  turn: PendingChatTurn
-  reason: string
-  isUnderWay: boolean
-  /** When an answer last knew nothing of the turn. */
-  emptyAt: number
-  /** Run when it turns out that the server keeps no record of the turn. */
-  whenUnrecorded: (() => void)[]
-}
-
 /** So many look-ups that know nothing of a turn, so far apart, prove that it never arrived. */
 const emptyLookupsNeeded = 2
 const emptyLookupsApart = 2000
@@ -42,7 +30,7 @@ const emptyLookupsApart = 2000
  * decides, and the caller leaves the turn alone. Should there be none after all, `again` calls the
  * caller back.
  */
-export function askRecord(session: ChatSession, reason: string, again: () => void): boolean {
+export function askRecord(session: SessionState, reason: string, again: () => void): boolean {
   const { turn } = session
   if (!turn?.followsRecord) return false
   if (!session.surroundings.canFollowRecords()) {
@@ -58,13 +46,13 @@ export function askRecord(session: ChatSession, reason: string, again: () => voi
 }
 
 /** The stream tells enough again. */
-export function endInquiry(session: ChatSession) {
+export function endInquiry(session: SessionState) {
   if (!session.inquiry) return
   session.inquiry = null
   session.polls.cancel()
 }
 
-async function lookUp(session: ChatSession, inquiry: Inquiry) {
+async function lookUp(session: SessionState, inquiry: Inquiry) {
   const { turn } = inquiry
   session.polls.pause()
   if (!session.surroundings.canFollowRecords()) return goOnWithoutRecord(session, inquiry)
@@ -87,17 +75,17 @@ async function lookUp(session: ChatSession, inquiry: Inquiry) {
   else askAgain(session, inquiry)
 }
 
-const askForOperation = (session: ChatSession, operationId: string) =>
+const askForOperation = (session: SessionState, operationId: string) =>
   answerOf(session, `${requestUrl.chatOperationStatus}/${encodeURIComponent(operationId)}`)
 
-const askForTurn = (session: ChatSession, { clientOperationId }: PendingChatTurn) =>
+const askForTurn = (session: SessionState, { clientOperationId }: PendingChatTurn) =>
   answerOf(session, requestUrl.chatOperationStatus, {
     conversationId: session.host.conversationId,
     clientOperationId,
     limit: 1,
   })
 
-async function answerOf({ surroundings }: ChatSession, path: string, query?: object) {
+async function answerOf({ surroundings }: SessionState, path: string, query?: object) {
   try {
     return await surroundings.get(path, query)
   } catch (error) {
@@ -106,15 +94,15 @@ async function answerOf({ surroundings }: ChatSession, path: string, query?: obj
   }
 }
 
-function apply(session: ChatSession, inquiry: Inquiry, data: unknown) {
+function apply(session: SessionState, inquiry: Inquiry, data: unknown) {
   const operation = recordAuthoritativeOperationStatus(session, data)
   if (operation && isChatOperationTerminal(operation))
     return void refreshHistoryAfterAuthoritativeOperation(session, operation)
-  takeUpLostStream(session)
+  session.takeUpLostStream()
   askAgain(session, inquiry, operation)
 }
 
-function askAgain(session: ChatSession, inquiry: Inquiry, operation?: ChatOperation | null) {
+function askAgain(session: SessionState, inquiry: Inquiry, operation?: ChatOperation | null) {
   const { turn, reason } = inquiry
   const isExpired = isChatOperationVisibleOutcomeExpired({
     agentTurn: isAgentTurn(session, operation),
@@ -126,12 +114,12 @@ function askAgain(session: ChatSession, inquiry: Inquiry, operation?: ChatOperat
   else session.polls.schedule(() => void lookUp(session, inquiry))
 }
 
-function isAgentTurn({ host, entries }: ChatSession, operation?: ChatOperation | null): boolean {
+function isAgentTurn({ host, entries }: SessionState, operation?: ChatOperation | null): boolean {
   const entry = entries.readLsEntry(host.conversationId)
   return !!operation?.agentTurn || !!entry?.agentTurn || host.multiPassEffective
 }
 
-function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
+function countEmptyLookup(session: SessionState, inquiry: Inquiry) {
   const { stage } = inquiry.turn
   if (stage.name !== 'waiting') return
   const now = session.surroundings.clock.now()
@@ -148,14 +136,14 @@ function countEmptyLookup(session: ChatSession, inquiry: Inquiry) {
 }
 
 /** The server never took the turn in. */
-function giveUpTurn(session: ChatSession, turn: PendingChatTurn) {
+function giveUpTurn(session: SessionState, turn: PendingChatTurn) {
   const refusal = turn.stage.name === 'waiting' && turn.stage.refusal
   if (refusal) refuse(session, turn, refusal.errorType)
   else if (turn.isConsumed) void leaveToHistory(session)
   else recoverPendingChatTurnBeforeAccepted(session)
 }
 
-function goOnWithoutRecord(session: ChatSession, { turn, whenUnrecorded }: Inquiry) {
+function goOnWithoutRecord(session: SessionState, { turn, whenUnrecorded }: Inquiry) {
   turn.followsRecord = false
   endInquiry(session)
   const isSuperseded = () => !!session.turn && session.turn !== turn

@@ -1,9 +1,9 @@
 import { t } from '@/i18n'
-import type { ChatSession } from '../ChatSession'
 import { sameId } from '../fields'
-import { catchUp } from '../history/historyPage'
+import { catchUp } from '../history/catchUp'
 import { track } from '../progress/turnProgress'
 import { operationOf, type PendingChatTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import { hasOperationCandidateOutput, removeOperationCandidate } from '../timeline/candidate'
 import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
 import type { ChatMessage } from '../timeline/message'
@@ -23,7 +23,7 @@ import {
 
 /** Takes in what the server says of a turn. Null when it speaks of another, or of the past. */
 export function recordAuthoritativeOperationStatus(
-  session: ChatSession,
+  session: SessionState,
   input: unknown,
 ): ChatOperation | null {
   const { turn, host } = session
@@ -43,7 +43,7 @@ export function recordAuthoritativeOperationStatus(
   return status
 }
 
-function markCandidate({ host }: ChatSession, turn: PendingChatTurn, marks: Partial<ChatMessage>) {
+function markCandidate({ host }: SessionState, turn: PendingChatTurn, marks: Partial<ChatMessage>) {
   const index = host.talkList.findLastIndex((row) => sameId(row.operationBubbleId, turn.aiBubbleId))
   const row = host.talkList[index]
   if (row) host.talkList[index] = { ...row, ...marks }
@@ -51,7 +51,7 @@ function markCandidate({ host }: ChatSession, turn: PendingChatTurn, marks: Part
 
 /** Ends a turn as its record says. The history then shows what the server keeps of it. */
 export async function refreshHistoryAfterAuthoritativeOperation(
-  session: ChatSession,
+  session: SessionState,
   operation: ChatOperation,
 ) {
   const { host, turn, view } = session
@@ -77,7 +77,7 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 }
 
 /** The outcome has not shown in time. The composer is free again, and the history decides. */
-export function releaseExpiredChatOperationOwnership(session: ChatSession, reason: string) {
+export function releaseExpiredChatOperationOwnership(session: SessionState, reason: string) {
   const { host, turn } = session
   console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
   if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)

@@ -1,10 +1,10 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from '../ChatSession'
 import { firstText } from '../fields'
-import { catchUp } from '../history/historyPage'
+import { catchUp } from '../history/catchUp'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../progress/liveReply'
 import { hasOpenMessages, returnOpenMessages } from '../progress/undecided'
 import { operationOf } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import type { StopSettlement } from '../surroundings/storedEntries'
 import { clearOperationCandidateMarker, hasOperationCandidateOutput } from '../timeline/candidate'
 import { settleOptimisticDurableUserStop } from '../timeline/settle'
@@ -14,7 +14,7 @@ import { clearStreamState } from './endings'
 const retryPause = 10_000
 
 /** Stops the reply: first written down, then told to the server twice, then ended here. */
-export function sendStop(session: ChatSession) {
+export function sendStop(session: SessionState) {
   const settlement = createStopSettlement(session)
   session.entries.writePendingStopSettlement(settlement)
   try {
@@ -26,7 +26,7 @@ export function sendStop(session: ChatSession) {
   finalizeUserStoppedStream(session)
 }
 
-function createStopSettlement({ host, turn, stream, entries, surroundings }: ChatSession) {
+function createStopSettlement({ host, turn, stream, entries, surroundings }: SessionState) {
   const entry = entries.readLsEntry(host.conversationId) ?? {}
   return {
     conversationId: host.conversationId,
@@ -38,7 +38,7 @@ function createStopSettlement({ host, turn, stream, entries, surroundings }: Cha
 }
 
 /** Tells a stop that the server has not confirmed, at each visit and until there is an answer. */
-export function repeatStop(session: ChatSession) {
+export function repeatStop(session: SessionState) {
   const { entries, host } = session
   const settlement = entries.readPendingStopSettlement(host.conversationId)
   if (!settlement) return
@@ -48,7 +48,7 @@ export function repeatStop(session: ChatSession) {
   else void requestConversationStopFallback(session, settlement)
 }
 
-async function requestConversationStopFallback(session: ChatSession, settlement: StopSettlement) {
+async function requestConversationStopFallback(session: SessionState, settlement: StopSettlement) {
   const { entries, host, surroundings } = session
   const { conversationId, streamId } = settlement
   const status = await postStop(session, { conversationId, streamId })
@@ -63,7 +63,7 @@ async function requestConversationStopFallback(session: ChatSession, settlement:
   if (!session.turn || hasOpenMessages(session)) await catchUp(session)
 }
 
-async function postStop({ surroundings }: ChatSession, body: object): Promise<number> {
+async function postStop({ surroundings }: SessionState, body: object): Promise<number> {
   try {
     return (await surroundings.post(requestUrl.chatStop, body)).statusCode
   } catch {
@@ -72,7 +72,7 @@ async function postStop({ surroundings }: ChatSession, body: object): Promise<nu
 }
 
 /** Keeps what stands of the reply. The composer is free at once, whatever the server does. */
-function finalizeUserStoppedStream(session: ChatSession) {
+function finalizeUserStoppedStream(session: SessionState) {
   const { host, turn } = session
   if (hasReply(session)) finishReplyRow(session, 'user_stop')
   if (turn) {

@@ -1,11 +1,11 @@
 import { t } from '@/i18n'
-import type { ChatSession } from '../ChatSession'
 import { fieldsOf, firstText, textOf, type Fields } from '../fields'
 import { removeOrphanPlaceholder } from '../progress/liveReply'
 import { appendStreamStateMessage } from '../progress/noticeRows'
+import type { SessionState } from '../state/SessionState'
 import type { ChatMessage } from '../timeline/message'
 import { matchesId } from '../timeline/rows'
-import { catchUp } from './historyPage'
+import { catchUp } from './catchUp'
 
 const COMPACT_WATCHDOG_MS = 390_000
 const newSummaryTime = 320
@@ -13,7 +13,7 @@ const successTime = 1500
 const failureTime = 2000
 
 /** The server sums up old messages before it answers. */
-export function compacting(session: ChatSession) {
+export function compacting(session: SessionState) {
   const { view, surroundings } = session
   view.compactStatus = 'compacting'
   removeOrphanPlaceholder(session)
@@ -24,12 +24,12 @@ export function compacting(session: ChatSession) {
   })
 }
 
-export function endCompaction(session: ChatSession) {
+export function endCompaction(session: SessionState) {
   session.cancelCompactWatchdog()
   if (session.view.compactStatus === 'compacting') session.view.compactStatus = ''
 }
 
-export function compactDone(session: ChatSession, data: Fields) {
+export function compactDone(session: SessionState, data: Fields) {
   showResult(session, 'success', successTime)
   const summary = fieldsOf(data.summary)
   const id = firstText(summary.chatId, summary.id)
@@ -43,19 +43,19 @@ export function compactDone(session: ChatSession, data: Fields) {
   })
 }
 
-export function compactFailed(session: ChatSession, data: Fields) {
+export function compactFailed(session: SessionState, data: Fields) {
   showResult(session, 'failed', failureTime)
   if (firstText(data.outcome, data.type, data.reason) === 'no_input')
     appendStreamStateMessage(session, t('chat.compactNoInput'), 'compact_no_input')
   else appendStreamStateMessage(session, '', 'compact_retryable')
 }
 
-export function compactSkipped(session: ChatSession) {
+export function compactSkipped(session: SessionState) {
   endCompaction(session)
   session.host.toast(t('chat.compactSkippedNotice'))
 }
 
-function showResult(session: ChatSession, result: 'success' | 'failed', time: number) {
+function showResult(session: SessionState, result: 'success' | 'failed', time: number) {
   endCompaction(session)
   session.view.compactStatus = result
   session.surroundings.clock.after(time, () => {
@@ -63,7 +63,7 @@ function showResult(session: ChatSession, result: 'success' | 'failed', time: nu
   })
 }
 
-const summaryRow = ({ host }: ChatSession, id: string, summary: Fields): ChatMessage => ({
+const summaryRow = ({ host }: SessionState, id: string, summary: Fields): ChatMessage => ({
   id,
   type: 0,
   content: textOf(summary.chatMessage ?? summary.content),

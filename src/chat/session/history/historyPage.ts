@@ -1,9 +1,7 @@
-import type { ChatSession } from '../ChatSession'
-import { clearStreamState } from '../ending/endings'
-import { askRecord } from '../ending/reconciling'
 import { fieldsOf, sameId } from '../fields'
-import { decidableMessages, decideMessages, returnOpenMessages } from '../progress/undecided'
-import { identityOf, shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
+import { decidableMessages, decideMessages } from '../progress/undecided'
+import { shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import { projectOperationOutcomesOntoHistory } from '../timeline/historyProjection'
 import {
   keepOwnFields,
@@ -14,7 +12,7 @@ import {
 import type { ChatMessage } from '../timeline/message'
 import { applyServerPrepTraces, carryPrepTrailAcrossHistoryRebuild } from '../timeline/prepTrail'
 import { isUnfinishedReply } from '../timeline/rows'
-import { authoritativePendingOperationDisposition, recordsIn } from '../turn/operationList'
+import { recordsIn } from '../turn/operationList'
 
 /** What stood when a page of the history was asked for. */
 interface HistoryRequest {
@@ -30,7 +28,7 @@ interface HistoryRequest {
   decidable: string[]
 }
 
-export const askForHistory = (session: ChatSession): HistoryRequest => ({
+export const askForHistory = (session: SessionState): HistoryRequest => ({
   generation: session.conversationGeneration,
   turn: session.turn,
   shown: new Set(session.host.talkList.map((row) => row.id)),
@@ -49,34 +47,12 @@ export interface HistoryPage {
   answer: unknown
 }
 
-const catchUpPause = 10_000
-
-/** Loads the newest page, again and again until it comes. */
-export async function catchUp(session: ChatSession) {
-  if (session.isOver) return
-  session.isBehind = true
-  session.cancelCatchUp()
-  let isLatest = true
-  session.cancelCatchUp = () => (isLatest = false)
-  try {
-    await session.host.reloadHistory()
-  } catch (error) {
-    console.warn('The history did not load:', error)
-  }
-  if (!isLatest || !session.isBehind) return
-  returnOpenMessages(session)
-  session.cancelCatchUp = session.surroundings.clock.after(catchUpPause, () => {
-    if (session.isBehind) void catchUp(session)
-  })
-}
-
 /** Puts a page of the history on the timeline, around what is live there. */
-export function applyHistoryPage(session: ChatSession, historyPage: HistoryPage) {
+export function showHistoryPage(session: SessionState, historyPage: HistoryPage) {
   const { host, view } = session
   const { asked, page, rows, answer } = historyPage
   const shown = host.talkList
   if (page === 1) {
-    dropTurnThatIsOver(session, asked, answer)
     session.isBehind = false
     decideMessages(session, asked.decidable, rows, answer)
     // Older pages may tell of older turns only, and the newest decides how it goes on.
@@ -84,11 +60,9 @@ export function applyHistoryPage(session: ChatSession, historyPage: HistoryPage)
   }
   const timeline = mergePage(session, historyPage, shown)
   host.talkList = tellOutcomes(session, timeline, answer, shown)
-  if (fieldsOf(answer).operationStatusAvailable === false)
-    askRecord(session, 'history_projection_unavailable', () => {})
 }
 
-function mergePage(session: ChatSession, historyPage: HistoryPage, shown: ChatMessage[]) {
+function mergePage(session: SessionState, historyPage: HistoryPage, shown: ChatMessage[]) {
   const { asked, page, rows } = historyPage
   const kept = retainedTimelineForHistoryResponse(session, historyPage)
   const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(shown, rows) : []
@@ -100,7 +74,7 @@ function mergePage(session: ChatSession, historyPage: HistoryPage, shown: ChatMe
 
 /** Adds how the replies were prepared and how their turns ended. */
 function tellOutcomes(
-  { host: { conversationId, pic } }: ChatSession,
+  { host: { conversationId, pic } }: SessionState,
   timeline: ChatMessage[],
   answer: unknown,
   shown: ChatMessage[],
@@ -114,17 +88,9 @@ function tellOutcomes(
   )
 }
 
-/** The page may hold the outcome of a turn whose end was never told. */
-function dropTurnThatIsOver(session: ChatSession, asked: HistoryRequest, answer: unknown) {
-  const { turn } = session
-  if (!turn || turn !== asked.turn || !asked.isTurnAccepted) return
-  const outcome = authoritativePendingOperationDisposition(answer, identityOf(turn))
-  if (outcome === 'terminal' || outcome === 'absent') clearStreamState(session)
-}
-
 /** The rows that a page of the history doesn't replace: older pages, what is live, what came since. */
 function retainedTimelineForHistoryResponse(
-  { host, turn, view }: ChatSession,
+  { host, turn, view }: SessionState,
   { asked, page, rows }: HistoryPage,
 ): ChatMessage[] {
   const { talkList } = host

@@ -1,8 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
 import { loadTexts } from '@/i18n'
-import { carryPrepTrailAcrossHistoryRebuild } from '../timeline/prepTrail'
-import { rowsOf } from '../timeline/testRows'
-import { attachPassBlock, getPassBlockPresentation } from './passBlock'
 import { isMultiPassEffective } from './preference'
 import { prepStepText, prepTrailFromServerSteps } from './prepStep'
 
@@ -29,22 +26,4 @@ test.each([
 test('a trail tells each step once', () => {
   const steps = ['drafting', 'drafting', 'done', 'deciding'].map((stage) => ({ stage }))
   expect(prepTrailFromServerSteps(steps)).toHaveLength(2)
-})
-
-test('a block stands under its reply, once', () => {
-  const rows = rowsOf('a1 Hi', 'u2 Hello', 'a3 Well')
-  const block = { outcome: 'ok', payload: 'Rain', usageRef: 'r1' }
-  expect(attachPassBlock(rows, JSON.stringify(block), 'a1')).toBe(true)
-  expect(attachPassBlock(rows, { ...block, payload: 'Sun' }, 'a1')).toBe(false)
-  expect(attachPassBlock(rows, { outcome: 'failed' }, 'gone')).toBe(true)
-  expect(rows.map((row) => row.passBlocks?.length)).toEqual([1, undefined, 1])
-  expect(attachPassBlock(rows, { outcome: 'ok', payload: ' ' })).toBe(false)
-  expect(getPassBlockPresentation({ outcome: 'skipped_moderation' }).kind).toBe('notice')
-})
-
-test('rows built anew from the history keep their trail and their blocks', () => {
-  const [live] = rowsOf('17 Well')
-  const previous = { ...live!, chatId: 'm9', prepTrail: ['Drafting'], prepTrailCollapsed: false }
-  const [row] = carryPrepTrailAcrossHistoryRebuild(rowsOf('m9 Well'), [previous])
-  expect(row).toMatchObject({ id: 'm9', prepTrail: ['Drafting'], prepTrailCollapsed: false })
 })

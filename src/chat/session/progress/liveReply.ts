@@ -1,27 +1,16 @@
-import type { ChatSession } from '../ChatSession'
 import { sameId } from '../fields'
+import type { SessionState } from '../state/SessionState'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { keepInterruptedAgentBubble } from '../timeline/interruptedAgent'
 import type { ChatMessage } from '../timeline/message'
 import { resolvePendingPrepTrailCollapsed } from '../timeline/prepTrail'
 import { hasRenderableAssistantOutput, isUnfinishedReply, showsOutput } from '../timeline/rows'
 
-/** The reply that arrives. Its row on the timeline follows it once a frame. */
-export const emptyReply = () => ({
-  /** The row's id: the server's as soon as it is known. */
-  id: '' as string | number,
-  content: '',
-  thinking: '',
-  /** Why it ended, when it didn't simply end. */
-  finishReason: '',
-  isV3: false,
-})
-
-export const hasReply = ({ reply }: ChatSession): boolean =>
+export const hasReply = ({ reply }: SessionState): boolean =>
   hasRenderableAssistantOutput(reply.content, reply.thinking)
 
 /** However many pieces arrive before the next drawing, the row is replaced once. */
-export function scheduleStreamingFlush(session: ChatSession) {
+export function scheduleStreamingFlush(session: SessionState) {
   if (session.cancelFlush || !session.host.isPageActive) return
   session.cancelFlush = session.surroundings.nextFrame(() => {
     session.cancelFlush = null
@@ -31,19 +20,19 @@ export function scheduleStreamingFlush(session: ChatSession) {
   })
 }
 
-export function cancelStreamingFlush(session: ChatSession) {
+export function cancelStreamingFlush(session: SessionState) {
   session.cancelFlush?.()
   session.cancelFlush = null
 }
 
 /** Closes the row of the reply with what it holds. */
-export function finishReplyRow(session: ChatSession, finishReason: string): ChatMessage {
+export function finishReplyRow(session: SessionState, finishReason: string): ChatMessage {
   cancelStreamingFlush(session)
   return upsertPendingAIBubble(session, finishReason)
 }
 
 /** An empty row that waits for the reply. */
-export function placeholderRow(session: ChatSession, id: string | number): ChatMessage {
+export function placeholderRow(session: SessionState, id: string | number): ChatMessage {
   return {
     id,
     operationBubbleId: id,
@@ -55,7 +44,7 @@ export function placeholderRow(session: ChatSession, id: string | number): ChatM
 }
 
 /** Puts the reply as far as it has come into its row, or at the end when it has none. */
-function upsertPendingAIBubble(session: ChatSession, finishReason = ''): ChatMessage {
+function upsertPendingAIBubble(session: SessionState, finishReason = ''): ChatMessage {
   const { reply, turn, view, host } = session
   const { talkList, pic } = host
   const index = liveIndex(session)
@@ -85,7 +74,7 @@ function upsertPendingAIBubble(session: ChatSession, finishReason = ''): ChatMes
   return row
 }
 
-function liveIndex({ host, turn }: ChatSession): number {
+function liveIndex({ host, turn }: SessionState): number {
   const owned = host.talkList.findLastIndex(
     (row) =>
       row.type === 0 &&
@@ -101,7 +90,7 @@ function isThinkingUnfolded(timeline: readonly ChatMessage[]): boolean {
 }
 
 /** Takes an empty reply away, unless it shows a preparation that can be taken up again. */
-export function removeOrphanPlaceholder({ host, view }: ChatSession) {
+export function removeOrphanPlaceholder({ host, view }: SessionState) {
   const row = host.talkList.at(-1)
   if (!isUnfinishedReply(row) || showsOutput(row) || row.agentInterrupted) return
   const kept = keepInterruptedAgentBubble(row, view.prepSteps)
@@ -109,7 +98,7 @@ export function removeOrphanPlaceholder({ host, view }: ChatSession) {
   else host.talkList.pop()
 }
 
-export function removeResumeHistoryDuplicateByMessageAnchor({ host }: ChatSession, id: unknown) {
+export function removeResumeHistoryDuplicateByMessageAnchor({ host }: SessionState, id: unknown) {
   const index = host.talkList.findIndex(
     (row) => row.type === 0 && row.chatFinish && sameId(row.id, id),
   )

@@ -1,4 +1,4 @@
-import type { ChatSession } from '../ChatSession'
+import type { SessionState } from '../state/SessionState'
 import { nextBubbleId } from '../timeline/bubbleId'
 import type { ChatMessage } from '../timeline/message'
 import { showsOutput } from '../timeline/rows'
@@ -6,7 +6,11 @@ import { resolveChatErrorPresentation } from '../turn/errors'
 import { removeOrphanPlaceholder } from './liveReply'
 
 /** A row that says how a turn ended. The room draws its notice from the finish reason. */
-function appendNotice(session: ChatSession, finishReason: string, more: Partial<ChatMessage> = {}) {
+function appendNotice(
+  session: SessionState,
+  finishReason: string,
+  more: Partial<ChatMessage> = {},
+) {
   removeOrphanPlaceholder(session)
   session.host.talkList.push({
     id: nextBubbleId(),
@@ -20,12 +24,16 @@ function appendNotice(session: ChatSession, finishReason: string, more: Partial<
   session.host.scrollToBottom()
 }
 
-export function appendStreamStateMessage(session: ChatSession, text: string, finishReason: string) {
+export function appendStreamStateMessage(
+  session: SessionState,
+  text: string,
+  finishReason: string,
+) {
   appendNotice(session, finishReason, { content: text })
 }
 
 export function appendChatErrorBubble(
-  session: ChatSession,
+  session: SessionState,
   errorType: string,
   more: Partial<ChatMessage> = {},
 ) {
@@ -34,7 +42,7 @@ export function appendChatErrorBubble(
 }
 
 /** The reply may still come; the user can look for it. */
-export function announceOutcomeUnconfirmed(session: ChatSession) {
+export function announceOutcomeUnconfirmed(session: SessionState) {
   const last = session.host.talkList.at(-1)
   if (last?.type === 0 && showsOutput(last)) return
   appendNotice(session, 'outcome_unconfirmed', { systemOnly: true })

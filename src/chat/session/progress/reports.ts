@@ -1,11 +1,11 @@
-import type { ChatSession } from '../ChatSession'
+import type { SessionState } from '../state/SessionState'
 
 /** Used where the user has chosen none. */
 export const defaultModel = 'qwen:32b'
 
 /** Usage events of a turn. The first words of its message go along. */
 export function reportChatEvent(
-  { host, turn, surroundings }: ChatSession,
+  { host, turn, surroundings }: SessionState,
   event: string,
   params: Record<string, unknown>,
   email?: string,

@@ -1,6 +1,6 @@
-import type { ChatSession } from '../ChatSession'
 import { sameId } from '../fields'
 import { operationOf, shouldRecoverTransientTurn, type PendingChatTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import type { ChatOperation } from '../turn/operation'
 import {
   createPendingStreamEntry,
@@ -14,14 +14,14 @@ import { forgetMessage } from './undecided'
 const storingPause = 1000
 
 /** Writes a turn down before anything of it goes on the wire. False when the device refuses. */
-export function persistPendingSend({ host, entries, surroundings }: ChatSession, payload: object) {
+export function persistPendingSend({ host, entries, surroundings }: SessionState, payload: object) {
   const entry = createPendingStreamEntry(payload, surroundings.clock.now())
   const agentTurn = host.multiPassEffective
   return entries.writeLsEntry(host.conversationId, { ...entry, agentTurn })
 }
 
 /** The server has the turn: it can't go back to the composer any more. */
-export function acknowledge(session: ChatSession, turn: PendingChatTurn, chatId = '') {
+export function acknowledge(session: SessionState, turn: PendingChatTurn, chatId = '') {
   if (shouldRecoverTransientTurn(turn)) turn.stage = { name: 'running' }
   session.socket?.answered()
   if (chatId) turn.chatId = chatId
@@ -29,7 +29,7 @@ export function acknowledge(session: ChatSession, turn: PendingChatTurn, chatId 
   persistStreamState(session)
 }
 
-function markUserRowAccepted({ host }: ChatSession, turn: PendingChatTurn, chatId: string) {
+function markUserRowAccepted({ host }: SessionState, turn: PendingChatTurn, chatId: string) {
   // A history page that came in between may hold the message already.
   const rows = chatId ? host.talkList.filter((row) => !sameId(row.id, chatId)) : host.talkList
   const index = rows.findIndex((row) => sameId(row.id, turn.userBubbleId))
@@ -40,7 +40,7 @@ function markUserRowAccepted({ host }: ChatSession, turn: PendingChatTurn, chatI
 }
 
 /** From here on the server's record of the turn is known. */
-export function track(session: ChatSession, turn: PendingChatTurn, operation: ChatOperation) {
+export function track(session: SessionState, turn: PendingChatTurn, operation: ChatOperation) {
   const isNews = shouldRecoverTransientTurn(turn)
   if (turn.stage.name !== 'tracked') forgetMessage(session)
   turn.stage = { name: 'tracked', operation }
@@ -50,7 +50,7 @@ export function track(session: ChatSession, turn: PendingChatTurn, operation: Ch
 }
 
 /** Keeps what finds the turn again after a restart. */
-export function persistStreamState(session: ChatSession) {
+export function persistStreamState(session: SessionState) {
   const { host, entries, stream, turn } = session
   const now = session.surroundings.clock.now()
   const position = { streamId: stream.id, lastEventId: stream.lastEventId, now }
@@ -72,14 +72,14 @@ export function persistStreamState(session: ChatSession) {
     entries.writeLsEntry(host.conversationId, known)
 }
 
-export function noteStreamPosition(session: ChatSession) {
+export function noteStreamPosition(session: SessionState) {
   const { stream, surroundings } = session
   if (stream.id && surroundings.clock.now() - stream.storedAt >= storingPause)
     persistStreamState(session)
 }
 
 /** A restart must not take a refused turn for a lost one. */
-export function persistRefusal(session: ChatSession, { stage }: PendingChatTurn) {
+export function persistRefusal(session: SessionState, { stage }: PendingChatTurn) {
   const { host, entries, surroundings } = session
   const entry = entries.readLsEntry(host.conversationId)
   if (stage.name !== 'waiting' || !stage.refusal || !entry) return

@@ -1,37 +1,21 @@
-import type { ChatSession } from '../ChatSession'
 import { sameId } from '../fields'
 import type { PendingChatTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import type { ChatMessage } from '../timeline/message'
 import { isUserRow } from '../timeline/rows'
 import { recordsIn } from '../turn/operationList'
-import type { ChatTurnPayload } from '../turn/payload'
+import type { UndecidedMessage } from '../turn/undecidedMessage'
 
-/**
- * A message that the server may have or not. It is stored from before it is sent until the server
- * has it for certain, so that no restart, no stop and no later message loses it:
- *
- *     turn ── the turn is over ──> nowhere ── not in the history ──> composer
- */
-export interface UndecidedMessage {
-  payload: ChatTurnPayload
-  /** The newest message that the server had before this one. */
-  previousUserId: string
-  /** Where its text stands. Only one turn is in flight at a time. */
-  place: 'turn' | 'nowhere' | 'composer'
-  /** The server has seen its ids before, so they are of no more use. */
-  isConsumed: boolean
-}
-
-const messagesOf = ({ entries, host }: ChatSession) =>
+const messagesOf = ({ entries, host }: SessionState) =>
   entries.readUndecidedMessages(host.conversationId)
 
-const keep = ({ entries, host }: ChatSession, messages: UndecidedMessage[]) =>
+const keep = ({ entries, host }: SessionState, messages: UndecidedMessage[]) =>
   entries.writeUndecidedMessages(host.conversationId, messages)
 
 const idOf = ({ payload }: UndecidedMessage) => payload.clientTurnId
 
 /** Writes the message of the turn in flight down. False when the device refuses. */
-export function keepMessage(session: ChatSession): boolean {
+export function keepMessage(session: SessionState): boolean {
   const { turn } = session
   if (!turn?.payload || turn.operationKind !== 'send') return true
   const { payload } = turn
@@ -44,14 +28,14 @@ export function keepMessage(session: ChatSession): boolean {
 }
 
 /** The server has the message of the turn in flight, and won't take it back. */
-export function forgetMessage(session: ChatSession) {
+export function forgetMessage(session: SessionState) {
   const messages = messagesOf(session)
   const others = messages.filter(({ place }) => place !== 'turn')
   if (others.length < messages.length) keep(session, others)
 }
 
 /** The turn in flight is over, and nothing has told what became of its message. */
-export function leaveMessageOpen(session: ChatSession) {
+export function leaveMessageOpen(session: SessionState) {
   const isConsumed = session.turn?.isConsumed ?? false
   const messages = messagesOf(session)
   if (messages.some(({ place }) => place === 'turn'))
@@ -64,7 +48,7 @@ export function leaveMessageOpen(session: ChatSession) {
 }
 
 /** Nobody can say what became of these messages, so they go back until somebody can. */
-export function returnOpenMessages(session: ChatSession) {
+export function returnOpenMessages(session: SessionState) {
   const messages = messagesOf(session)
   const open = messages.filter(({ place }) => place === 'nowhere')
   if (!open.length) return
@@ -81,17 +65,17 @@ export function returnOpenMessages(session: ChatSession) {
 }
 
 /** Gives the message of this turn back, also when the device has refused to store it. */
-export function returnMessageOf(session: ChatSession, { payload, draft }: PendingChatTurn) {
+export function returnMessageOf(session: SessionState, { payload, draft }: PendingChatTurn) {
   returnOpenMessages(session)
   const isStored = messagesOf(session).some((one) => idOf(one) === payload?.clientTurnId)
   if (!isStored) returnToComposer(session, draft)
 }
 
-export const hasOpenMessages = (session: ChatSession) =>
+export const hasOpenMessages = (session: SessionState) =>
   messagesOf(session).some(({ place }) => place === 'nowhere')
 
 /** A message that went back unanswered keeps its ids when it is sent again unchanged. */
-export const findReturnedMessage = (session: ChatSession, text: string) =>
+export const findReturnedMessage = (session: SessionState, text: string) =>
   messagesOf(session).find(
     ({ place, isConsumed, payload }) =>
       place === 'composer' && !isConsumed && payload.message === text,
@@ -101,7 +85,7 @@ export const findReturnedMessage = (session: ChatSession, text: string) =>
  * The messages that a page of the history may decide about when it is asked for now. While a stop is
  * on its way the server may still take a message back.
  */
-export function decidableMessages(session: ChatSession): string[] {
+export function decidableMessages(session: SessionState): string[] {
   const { entries, host } = session
   if (entries.readPendingStopSettlement(host.conversationId)) return []
   return messagesOf(session)
@@ -111,7 +95,7 @@ export function decidableMessages(session: ChatSession): string[] {
 
 /** Each message stands once: in the newest page of the history, or in the composer. */
 export function decideMessages(
-  session: ChatSession,
+  session: SessionState,
   decidable: string[],
   rows: ChatMessage[],
   answer: unknown,
@@ -130,7 +114,7 @@ export function decideMessages(
   returnOpenMessages(session)
 }
 
-const stands = ({ host }: ChatSession, { payload }: UndecidedMessage) =>
+const stands = ({ host }: SessionState, { payload }: UndecidedMessage) =>
   host.getInputContent().includes(payload.message)
 
 /** People say "ok" more than once, so no row stands for two messages. */
@@ -153,13 +137,13 @@ function heldMessages(messages: UndecidedMessage[], rows: ChatMessage[], answer:
 }
 
 /** Text of a message is never lost: what was typed since then stands below it. */
-export function returnToComposer({ host }: ChatSession, text: string) {
+export function returnToComposer({ host }: SessionState, text: string) {
   const typed = host.getInputContent()
   if (text) host.setInputContent(typed.trim() ? `${text}\n${typed}` : text)
 }
 
 /** What the user has typed beside the message stays. */
-export function takeFromComposer({ host }: ChatSession, text: string) {
+export function takeFromComposer({ host }: SessionState, text: string) {
   const lines = `\n${host.getInputContent()}\n`
   if (text && lines.includes(`\n${text}\n`))
     host.setInputContent(lines.replace(`\n${text}\n`, () => '\n').slice(1, -1))

@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
-import type { ChatSession } from '../ChatSession'
 import { sendStop } from '../ending/stopping'
 import { reportChatEvent } from '../progress/reports'
+import type { SessionState } from '../state/SessionState'
 import { findResumableAgentOperation, resolveAgentResumeTarget } from '../timeline/interruptedAgent'
 import { resolveChatActionButtonState } from './actionButton'
 import { reopenModExpirySheet } from './modExpiry'
@@ -9,7 +9,7 @@ import { startTurn } from './startTurn'
 import { messageOf, payloadOf, type TurnRequest } from './turnRequest'
 
 /** Starts a turn. It is written down before anything goes on the wire. */
-export function send(session: ChatSession, request: TurnRequest = { kind: 'send' }) {
+export function send(session: SessionState, request: TurnRequest = { kind: 'send' }) {
   const { host, view } = session
   if (!host.loginCheck()) return
   if (session.isTimelineMutationBlocked) return host.toast(t('chat.operationPending'))
@@ -27,7 +27,7 @@ export function send(session: ChatSession, request: TurnRequest = { kind: 'send'
 }
 
 /** The one button of the composer. */
-export function onActionBtnClick(session: ChatSession) {
+export function onActionBtnClick(session: SessionState) {
   const { host, view } = session
   const hasContent = host.getInputContent() !== ''
   switch (resolveChatActionButtonState(view, hasContent)) {
@@ -45,7 +45,7 @@ export function onActionBtnClick(session: ChatSession) {
   }
 }
 
-function reportSending(session: ChatSession) {
+function reportSending(session: SessionState) {
   const isContinuing = session.turn?.operationKind === 'continue'
   const params = {
     ...(isContinuing && { message: 'continued_conversation' }),

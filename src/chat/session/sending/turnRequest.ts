@@ -1,7 +1,7 @@
 import { locale } from '@/i18n'
-import type { ChatSession } from '../ChatSession'
 import { defaultModel } from '../progress/reports'
 import { findReturnedMessage } from '../progress/undecided'
+import type { SessionState } from '../state/SessionState'
 import { nextBubbleId } from '../timeline/bubbleId'
 import type { RewriteSnapshot } from '../timeline/rewriteSnapshot'
 import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
@@ -20,13 +20,13 @@ export type TurnRequest =
       resumeFromOperationId?: string
     }
 
-export function messageOf({ host }: ChatSession, request: TurnRequest): string {
+export function messageOf({ host }: SessionState, request: TurnRequest): string {
   if (request.kind === 'send') return request.message ?? host.getInputContent()
   return request.kind === 'continue' ? '' : request.message
 }
 
 export function payloadOf(
-  session: ChatSession,
+  session: SessionState,
   request: TurnRequest,
   message: string,
 ): ChatTurnPayload {
@@ -56,7 +56,7 @@ export function payloadOf(
  * A message that went back without a word from the server may have arrived. Sent again unchanged
  * it keeps its ids, so that the server knows it.
  */
-function identityFor(session: ChatSession, { kind }: TurnRequest, message: string) {
+function identityFor(session: SessionState, { kind }: TurnRequest, message: string) {
   const known = kind === 'send' && findReturnedMessage(session, message)?.payload
   if (known)
     return {

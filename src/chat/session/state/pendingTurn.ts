@@ -60,3 +60,14 @@ export const identityOf = (turn: PendingChatTurn): TurnIdentity => ({
   accepted: !shouldRecoverTransientTurn(turn),
   payload: turn.payload,
 })
+
+/** A question to the server's records, asked again until it is answered. */
+export interface Inquiry {
+  turn: PendingChatTurn
+  reason: string
+  isUnderWay: boolean
+  /** When an answer last knew nothing of the turn. */
+  emptyAt: number
+  /** Run when it turns out that the server keeps no record of the turn. */
+  whenUnrecorded: (() => void)[]
+}

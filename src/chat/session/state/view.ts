@@ -1,5 +1,24 @@
-import type { ModExpiry } from '../sending/modExpiry'
 import type { ChatOperation } from '../turn/operation'
+import type { ChatTurnPayload } from '../turn/payload'
+
+interface ExpiredMod {
+  name: string
+  nameEn?: string
+  nameJa?: string
+  nameKo?: string
+  expiresAt?: string
+  canRenew?: boolean
+}
+
+/** A turn that waits for the user: mods that the role uses have expired. */
+export interface ModExpiry {
+  /** Asking: the sheet is open. Set aside: it opens again with the same message. */
+  step: 'asking' | 'setAside' | 'renewing'
+  ackToken: string
+  payload: ChatTurnPayload
+  draft: string
+  expiredMods: ExpiredMod[]
+}
 
 /** What the screen shows of a session beside the timeline. The room may make it reactive. */
 export interface SessionView {

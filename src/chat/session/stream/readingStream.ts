@@ -1,14 +1,14 @@
 import { t } from '@/i18n'
-import type { ChatSession } from '../ChatSession'
 import { fieldsOf, textOf, type Fields } from '../fields'
 import { compactDone, compactFailed, compacting, compactSkipped } from '../history/compaction'
 import { noteStreamPosition } from '../progress/turnProgress'
+import type { SessionState } from '../state/SessionState'
 import { readFrame, type StreamEvent } from './frame'
 import * as notice from './noticeEvents'
 import * as reply from './replyEvents'
 import * as turn from './turnEvents'
 
-type Handler = (session: ChatSession, data: Fields) => void
+type Handler = (session: SessionState, data: Fields) => void
 
 const handlers = new Map<string, Handler>(
   Object.entries({
@@ -50,7 +50,7 @@ const socketAnswers = new Set([
 ])
 
 /** Reads one frame of the chat socket. An event may close the socket, and ends its frame then. */
-export function handlerMessage(session: ChatSession, text: string) {
+export function handlerMessage(session: SessionState, text: string) {
   if (text.trim() === t('chat.insufficientPoints')) return turn.outOfCredits(session)
   const { socket } = session
   for (const event of readFrame(text)) {
@@ -73,7 +73,7 @@ function dataOf({ name, data }: StreamEvent): Fields {
 }
 
 /** Ids rise within a stream, so that an event that comes twice is known by its id. */
-function wasApplied({ stream }: ChatSession, event: StreamEvent): boolean {
+function wasApplied({ stream }: SessionState, event: StreamEvent): boolean {
   if (event.id === undefined || socketAnswers.has(event.name)) return false
   if (event.name === 'streamMeta' && stream.id) {
     const isOther = textOf(dataOf(event).streamId) !== stream.id

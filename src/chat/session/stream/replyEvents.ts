@@ -1,11 +1,8 @@
-import type { ChatSession } from '../ChatSession'
 import { commitPendingChatOperation } from '../ending/endings'
 import { endInquiry, askRecord } from '../ending/reconciling'
 import { fieldsOf, sameId, textOf, trimmed, type Fields } from '../fields'
-import { attachPassBlock } from '../multiPass/passBlock'
 import { prepStepText } from '../multiPass/prepStep'
 import {
-  emptyReply,
   finishReplyRow,
   hasReply,
   placeholderRow,
@@ -15,10 +12,12 @@ import {
 import { acknowledge, persistStreamState } from '../progress/turnProgress'
 import { forgetMessage } from '../progress/undecided'
 import { shouldRecoverTransientTurn } from '../state/pendingTurn'
+import { emptyReply, type SessionState } from '../state/SessionState'
 import { nextBubbleId } from '../timeline/bubbleId'
+import { attachPassBlock } from '../timeline/passBlocks'
 import { isUnfinishedReply } from '../timeline/rows'
 
-export function streamMeta(session: ChatSession, data: Fields) {
+export function streamMeta(session: SessionState, data: Fields) {
   const { stream, turn, view, host } = session
   const streamId = trimmed(data.streamId)
   if (!streamId) return
@@ -32,12 +31,12 @@ export function streamMeta(session: ChatSession, data: Fields) {
   host.scrollToBottom()
 }
 
-export function messageMeta({ reply }: ChatSession, data: Fields) {
+export function messageMeta({ reply }: SessionState, data: Fields) {
   reply.isV3 = data.isV3 === true
 }
 
 /** Names the reply. When its events come late or again, the history may have shown it already. */
-export function flowNodeStatus(session: ChatSession, data: Fields) {
+export function flowNodeStatus(session: SessionState, data: Fields) {
   const id = trimmed(data.name)
   if (!id) return
   removeResumeHistoryDuplicateByMessageAnchor(session, id)
@@ -47,12 +46,12 @@ export function flowNodeStatus(session: ChatSession, data: Fields) {
 const choiceOf = (data: Fields) =>
   fieldsOf(Array.isArray(data.choices) ? data.choices[0] : undefined)
 
-export function thinking(session: ChatSession, data: Fields) {
+export function thinking(session: SessionState, data: Fields) {
   const piece = textOf(fieldsOf(choiceOf(data).delta).reasoning_content)
   if (piece) take(session, 'thinking', piece)
 }
 
-export function answer(session: ChatSession, data: Fields) {
+export function answer(session: SessionState, data: Fields) {
   if (data.isEnd) return finishReply(session)
   const choice = choiceOf(data)
   const { reply } = session
@@ -62,7 +61,7 @@ export function answer(session: ChatSession, data: Fields) {
   if (piece) take(session, 'content', piece)
 }
 
-function take(session: ChatSession, part: 'content' | 'thinking', piece: string) {
+function take(session: SessionState, part: 'content' | 'thinking', piece: string) {
   const isFirst = !hasReply(session)
   session.stream.reconnects = 0
   endInquiry(session)
@@ -73,12 +72,12 @@ function take(session: ChatSession, part: 'content' | 'thinking', piece: string)
 }
 
 /** How older servers end a reply, or what they add to its end. */
-export function flowResponses(session: ChatSession) {
+export function flowResponses(session: SessionState) {
   if (hasReply(session)) finishReply(session)
 }
 
 /** All of the reply is here. A recorded turn goes on until its record says how it ended. */
-function finishReply(session: ChatSession) {
+function finishReply(session: SessionState) {
   const { host, view, reply } = session
   // Some servers tell the end twice.
   const isShown = host.talkList.some((row) => row.chatFinish && sameId(row.id, reply.id))
@@ -92,20 +91,20 @@ function finishReply(session: ChatSession) {
   host.scrollToBottom()
 }
 
-function settleFinishedReply(session: ChatSession) {
+function settleFinishedReply(session: SessionState) {
   const { turn } = session
   if (!turn || askRecord(session, 'answer_done', () => settleFinishedReply(session))) return
   commitPendingChatOperation(session, turn)
   session.turn = null
 }
 
-export function passBlock(session: ChatSession, data: Fields) {
+export function passBlock(session: SessionState, data: Fields) {
   attachPassBlock(session.host.talkList, data, session.reply.id)
   session.view.multiPassUpdating = false
 }
 
 /** The server tells what it does before it writes. */
-export function prepStep(session: ChatSession, data: Fields) {
+export function prepStep(session: SessionState, data: Fields) {
   const { view, host, turn } = session
   if (turn && shouldRecoverTransientTurn(turn)) acknowledge(session, turn)
   host.stopThinkingPhrases()

@@ -1,4 +1,3 @@
-import type { ChatSession } from '../ChatSession'
 import {
   closeWebSocket,
   leaveToHistory,
@@ -7,14 +6,13 @@ import {
 import { interruptReply } from '../ending/failures'
 import { askRecord } from '../ending/reconciling'
 import { fieldsOf, textOf } from '../fields'
+import { catchUp } from '../history/catchUp'
 import { endCompaction } from '../history/compaction'
-import { catchUp } from '../history/historyPage'
-import { emptyReply } from '../progress/liveReply'
 import { reportChatEvent } from '../progress/reports'
 import { acknowledge } from '../progress/turnProgress'
 import { shouldRecoverTransientTurn } from '../state/pendingTurn'
+import { emptyReply, type SessionState } from '../state/SessionState'
 import { TurnSocket, type SocketLoss, type SocketPurpose } from '../surroundings/turnSocket'
-import { handlerMessage } from './readingStream'
 
 /** Before each new attempt; the last one holds for all that follow. */
 const RECONNECT_DELAYS = [1000, 2000, 5000]
@@ -22,12 +20,12 @@ const RECONNECT_DELAYS = [1000, 2000, 5000]
 const mostReconnects = 60
 
 /** Opens the one socket of the session. What the one before it still says is not heard. */
-function openSocket(session: ChatSession, purpose: SocketPurpose) {
+function openSocket(session: SessionState, purpose: SocketPurpose) {
   session.socket?.close('next_turn')
   session.socket = new TurnSocket(purpose, session.surroundings, {
     turnSent: () => turnSent(session),
     turnNotSent: (error) => reportUnsentTurn(session, error),
-    frame: (text) => handlerMessage(session, text),
+    frame: (text) => session.handlerMessage(text),
     unanswered: () =>
       purpose.kind === 'turn' ? turnUnanswered(session) : resumeUnanswered(session),
     dropped(loss) {
@@ -39,14 +37,14 @@ function openSocket(session: ChatSession, purpose: SocketPurpose) {
 }
 
 /** Sends the turn in flight, on a socket of its own. */
-export function sendWebSocketMessage(session: ChatSession) {
+export function sendWebSocketMessage(session: SessionState) {
   const payload = session.turn?.payload
   if (!payload) return
   session.stream.lastEventId = 0
   openSocket(session, { kind: 'turn', payload })
 }
 
-function turnSent(session: ChatSession) {
+function turnSent(session: SessionState) {
   const { turn, socket } = session
   if (!turn) return
   if (turn.followsRecord || turn.operationKind === 'send') {
@@ -58,7 +56,7 @@ function turnSent(session: ChatSession) {
   }
 }
 
-function reportUnsentTurn(session: ChatSession, error: unknown) {
+function reportUnsentTurn(session: SessionState, error: unknown) {
   console.warn('The turn could not be sent:', error)
   const { message, code } = fieldsOf(error)
   reportChatEvent(session, 'chat_error_websocket_send_failed', {
@@ -69,7 +67,7 @@ function reportUnsentTurn(session: ChatSession, error: unknown) {
 }
 
 /** Goes on with the reply from where it broke off, else from its start. */
-export function resumeStream(session: ChatSession) {
+export function resumeStream(session: SessionState) {
   const { stream, host } = session
   if (stream.id) {
     const { id: streamId, lastEventId } = stream
@@ -82,7 +80,7 @@ export function resumeStream(session: ChatSession) {
 }
 
 /** The network may be back: a reply that the server writes goes on at once. */
-export function takeUpStream(session: ChatSession) {
+export function takeUpStream(session: SessionState) {
   const { turn, socket, stream, view } = session
   const isWritten = turn ? !shouldRecoverTransientTurn(turn) : view.isStreamActive
   if (!isWritten || (socket && !socket.isSilent)) return
@@ -93,12 +91,12 @@ export function takeUpStream(session: ChatSession) {
 }
 
 /** A call got through. Attempts that fail all the same keep their pauses. */
-export function takeUpLostStream(session: ChatSession) {
+export function takeUpLostStream(session: SessionState) {
   if (session.stream.reconnects >= RECONNECT_DELAYS.length) takeUpStream(session)
 }
 
 /** The server has not said that it has the turn. */
-function turnUnanswered(session: ChatSession) {
+function turnUnanswered(session: SessionState) {
   if (askRecord(session, 'durable_ack_timeout', () => turnUnanswered(session))) return
   if (session.turn && session.stream.id) return acknowledge(session, session.turn)
   closeWebSocket(session)
@@ -106,7 +104,7 @@ function turnUnanswered(session: ChatSession) {
 }
 
 /** The server has not said whether a reply is under way. */
-function resumeUnanswered(session: ChatSession) {
+function resumeUnanswered(session: SessionState) {
   closeWebSocket(session)
   const giveUp = () => void leaveToHistory(session)
   if (!askRecord(session, 'resume_response_timeout', giveUp)) return giveUp()
@@ -114,7 +112,7 @@ function resumeUnanswered(session: ChatSession) {
 }
 
 /** The socket is gone before the reply was complete. */
-function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
+function handleOwnedSocketTermination(session: SessionState, loss: SocketLoss) {
   const { turn, stream, view } = session
   if (session.socket || stream.cancelReconnect || !(turn || view.isStreamActive)) return
   if (turn?.stage.name === 'local') {
@@ -130,7 +128,7 @@ function handleOwnedSocketTermination(session: ChatSession, loss: SocketLoss) {
   if (!isOnlyOnRecord) attemptReconnectWithResume(session, loss)
 }
 
-function attemptReconnectWithResume(session: ChatSession, loss: SocketLoss) {
+function attemptReconnectWithResume(session: SessionState, loss: SocketLoss) {
   const { stream, turn } = session
   const mayBeLost = !!turn && shouldRecoverTransientTurn(turn)
   if (stream.reconnects >= (mayBeLost ? RECONNECT_DELAYS.length : mostReconnects)) {

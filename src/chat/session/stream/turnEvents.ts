@@ -1,6 +1,5 @@
-import { t } from '@/i18n'
 import { tellsEndedSession } from '@/api/endedSession'
-import type { ChatSession } from '../ChatSession'
+import { t } from '@/i18n'
 import {
   clearStreamState,
   closeWebSocket,
@@ -14,31 +13,32 @@ import {
   recordAuthoritativeOperationStatus,
   refreshHistoryAfterAuthoritativeOperation,
 } from '../ending/settling'
+import { suspendPendingTurnForModExpiry } from '../ending/suspending'
 import { firstText, trimmed, type Fields } from '../fields'
 import { removeOrphanPlaceholder } from '../progress/liveReply'
-import { suspendPendingTurnForModExpiry } from '../sending/modExpiry'
 import { appendStreamStateMessage } from '../progress/noticeRows'
 import { reportChatEvent } from '../progress/reports'
-import { sendAgain } from '../sending/startTurn'
-import { isChatOperationTerminal } from '../turn/operation'
-import { shouldRecoverTransientTurn } from '../state/pendingTurn'
-import { normalizePreAdmissionFailure } from '../turn/preAdmission'
 import { acknowledge, persistRefusal } from '../progress/turnProgress'
+import { shouldRecoverTransientTurn } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
+import { isChatOperationTerminal } from '../turn/operation'
+import { normalizePreAdmissionFailure } from '../turn/preAdmission'
+import { sendAgain } from './outgoing'
 
 const STREAM_PENDING_RESEND_TTL_MS = 10_000
 
-export function accepted(session: ChatSession, data: Fields) {
+export function accepted(session: SessionState, data: Fields) {
   if (session.turn) acknowledge(session, session.turn, trimmed(data.chatId))
 }
 
-export function operationStatus(session: ChatSession, data: Fields) {
+export function operationStatus(session: SessionState, data: Fields) {
   const operation = recordAuthoritativeOperationStatus(session, data)
   if (operation && isChatOperationTerminal(operation))
     void refreshHistoryAfterAuthoritativeOperation(session, operation)
 }
 
 /** The stream is over. Without a reply, or after a restart, only the history shows the outcome. */
-export function done(session: ChatSession) {
+export function done(session: SessionState) {
   if (askRecord(session, 'done_without_replay', () => done(session))) return
   if (session.turn || session.stream.beganElsewhere || session.isBehind)
     return void leaveToHistory(session)
@@ -47,7 +47,7 @@ export function done(session: ChatSession) {
 }
 
 /** The server gives the turn up. */
-export function error(session: ChatSession, data: Fields) {
+export function error(session: SessionState, data: Fields) {
   const { turn, host, view } = session
   const errorType = firstText(data.error_type, data.errorType) || 'connection_error'
   if (errorType === 'mod_expiry_ack_required' && suspendPendingTurnForModExpiry(session, data))
@@ -82,13 +82,13 @@ const stateTexts = new Map([
   ['resume_unavailable', () => t('chat.resumeUnavailable')],
 ])
 
-function endWithState(session: ChatSession, finishReason: string) {
+function endWithState(session: SessionState, finishReason: string) {
   discardPendingChatOperationCandidate(session)
   clearStreamState(session)
   appendStreamStateMessage(session, stateTexts.get(finishReason)?.() ?? '', finishReason)
 }
 
-export function outOfCredits(session: ChatSession) {
+export function outOfCredits(session: SessionState) {
   const { host } = session
   reportChatEvent(session, 'chat_error_insufficient_points', {
     error_message: '积分不足，请先充值！',
@@ -103,7 +103,7 @@ export function outOfCredits(session: ChatSession) {
 }
 
 /** The server has seen the turn before. It may have it, or have turned it away. */
-export function alreadyConsumed(session: ChatSession, data: Fields) {
+export function alreadyConsumed(session: SessionState, data: Fields) {
   const { turn } = session
   if (turn) turn.isConsumed = true
   if (askRecord(session, 'turn_already_consumed', () => alreadyConsumed(session, data))) return
@@ -111,14 +111,14 @@ export function alreadyConsumed(session: ChatSession, data: Fields) {
   else void leaveToHistory(session)
 }
 
-export function sessionExpired(session: ChatSession) {
+export function sessionExpired(session: SessionState) {
   closeWebSocket(session)
   if (!askRecord(session, 'sessionExpired', () => sessionExpired(session)))
     void leaveToHistory(session)
 }
 
 /** Nothing is written in this conversation: the turn never arrived, or it was over long ago. */
-export function noActiveStream(session: ChatSession) {
+export function noActiveStream(session: SessionState) {
   const { turn, surroundings } = session
   closeWebSocket(session)
   if (askRecord(session, 'noActiveStream', () => noActiveStream(session))) return
@@ -128,13 +128,13 @@ export function noActiveStream(session: ChatSession) {
   else void leaveToHistory(session)
 }
 
-export function resumeUnavailable(session: ChatSession) {
+export function resumeUnavailable(session: SessionState) {
   closeWebSocket(session)
   if (askRecord(session, 'resumeUnavailable', () => resumeUnavailable(session))) return
   endWithState(session, 'resume_unavailable')
 }
 
-export function hasRecentReply(session: ChatSession) {
+export function hasRecentReply(session: SessionState) {
   closeWebSocket(session)
   if (!askRecord(session, 'hasRecentReply', () => hasRecentReply(session)))
     void leaveToHistory(session)

@@ -1,8 +1,8 @@
 import type { KeyValueStorage } from '@/platform/storage'
 import { isFields } from '../fields'
-import type { UndecidedMessage } from '../progress/undecided'
 import { normalizeBackwardOperationEntry, type BackwardOperationEntry } from '../turn/rollbackEntry'
 import type { PendingStreamEntry } from '../turn/streamEntry'
+import type { UndecidedMessage } from '../turn/undecidedMessage'
 
 /** A stop that the server has not confirmed. */
 export interface StopSettlement {

@@ -1,7 +1,7 @@
-import type { PendingChatTurn } from '../state/pendingTurn'
-import { operationKindFromServer } from '../turn/kind'
+import { operationKindFromServer, type OperationKind } from '../turn/kind'
 import type { ChatOperation } from '../turn/operation'
 import type { ChatMessage, RetryTarget } from './message'
+import type { RewriteSnapshot } from './rewriteSnapshot'
 import { isReplyRow, isUserRow, matchesId } from './rows'
 
 /** Names the rows in every way in which they may be found later. */
@@ -14,7 +14,12 @@ export function retryTargetOf(user?: ChatMessage, reply?: ChatMessage): RetryTar
   }
 }
 
-type RefusedTurn = Pick<PendingChatTurn, 'operationKind' | 'rewriteSnapshot' | 'chatId' | 'payload'>
+interface RefusedTurn {
+  operationKind: OperationKind
+  rewriteSnapshot: RewriteSnapshot | null
+  chatId: string
+  payload: { chatId: string } | null
+}
 
 /** Of a turn that was turned away. A message needs none: it is simply sent again. */
 export function createPreAdmissionRetryTarget(

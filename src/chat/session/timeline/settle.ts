@@ -1,4 +1,4 @@
-import type { PendingChatTurn } from '../state/pendingTurn'
+import type { OperationKind } from '../turn/kind'
 import {
   clearOperationCandidateMarker,
   findOperationCandidate,
@@ -6,13 +6,19 @@ import {
   removeOwnedTurnBubbles,
 } from './candidate'
 import type { ChatMessage } from './message'
-import { commitRewriteCandidate, restoreRewriteCandidate } from './rewriteSnapshot'
+import {
+  commitRewriteCandidate,
+  restoreRewriteCandidate,
+  type RewriteSnapshot,
+} from './rewriteSnapshot'
 
 /** What the timeline has to know of a turn to end it. */
-type TurnOnTimeline = Pick<
-  PendingChatTurn,
-  'userBubbleId' | 'aiBubbleId' | 'operationKind' | 'rewriteSnapshot'
->
+interface TurnOnTimeline {
+  userBubbleId: string
+  aiBubbleId: string
+  operationKind: OperationKind
+  rewriteSnapshot: RewriteSnapshot | null
+}
 
 type Timeline = readonly ChatMessage[]
 

@@ -1,9 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from '../ChatSession'
 import { clearStreamState } from '../ending/endings'
 import { removeOrphanPlaceholder } from '../progress/liveReply'
 import { shouldRecoverTransientTurn } from '../state/pendingTurn'
-import { setRollbackAside } from './rollingBack'
+import type { SessionState } from '../state/SessionState'
 
 export interface Teardown {
   /** Answers about the timeline that are still on their way no longer count. */
@@ -16,7 +15,7 @@ export interface Teardown {
 
 /** Lets go of the turn in flight, because its page or its conversation goes away. */
 export function teardownStreamForConversationSwitch(
-  session: ChatSession,
+  session: SessionState,
   { invalidateHistory, preserveDurableOperation, isStopped }: Teardown = {},
 ) {
   const { turn } = session
@@ -33,8 +32,15 @@ export function teardownStreamForConversationSwitch(
   if (invalidateHistory) session.conversationGeneration += 1
 }
 
+/** The conversation is no longer shown. Its next visit asks again. */
+export function setRollbackAside(session: SessionState) {
+  session.cancelRollbackRetry()
+  session.rollback = null
+  session.view.rollbackPending = false
+}
+
 /** The room is gone. A reply that is prepared in several passes goes on without it. */
-export function leave(session: ChatSession) {
+export function leave(session: SessionState) {
   const { host, surroundings } = session
   const isStopped = !!surroundings.accountId() && !!host.conversationId && !host.multiPassEffective
   if (isStopped) void chatStop(session)
@@ -49,7 +55,7 @@ export function leave(session: ChatSession) {
 }
 
 /** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
-async function chatStop({ host, stream, surroundings }: ChatSession) {
+async function chatStop({ host, stream, surroundings }: SessionState) {
   try {
     const { conversationId } = host
     // A turn that is sent right after coming back is not meant.

@@ -1,4 +1,3 @@
-import type { ChatSession } from '../ChatSession'
 import {
   clearStreamState,
   leaveToHistory,
@@ -7,10 +6,11 @@ import {
 import { askRecord } from '../ending/reconciling'
 import { releaseExpiredChatOperationOwnership } from '../ending/settling'
 import { repeatStop } from '../ending/stopping'
-import { catchUp } from '../history/historyPage'
+import { catchUp } from '../history/catchUp'
 import { placeholderRow } from '../progress/liveReply'
 import { hasOpenMessages, keepMessage, leaveMessageOpen } from '../progress/undecided'
 import type { PendingChatTurn, TurnStage } from '../state/pendingTurn'
+import type { SessionState } from '../state/SessionState'
 import { resumeStream, takeUpStream } from '../stream/transport'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { operationKindFromPayload, operationKindFromServer } from '../turn/kind'
@@ -20,7 +20,7 @@ import { clientOperationIdOf, heldOperationOf, type PendingStreamEntry } from '.
 import { resumePendingBackwardOperation } from './rollingBack'
 
 /** Takes up what was in flight when the page went away: a rollback, a stop, then the turn. */
-export function tryResumeOnMount(session: ChatSession) {
+export function tryResumeOnMount(session: SessionState) {
   const { host, entries, view } = session
   const { conversationId } = host
   if (!conversationId || session.turn || view.isStreamActive) return
@@ -32,7 +32,7 @@ export function tryResumeOnMount(session: ChatSession) {
   if (!session.turn && hasOpenMessages(session)) void catchUp(session)
 }
 
-function resumeTurn(session: ChatSession, entry: Partial<PendingStreamEntry>) {
+function resumeTurn(session: SessionState, entry: Partial<PendingStreamEntry>) {
   const { host, surroundings, view } = session
   const decision = decideStreamResume(entry, surroundings.clock.now())
   if (!decision || (decision.kind === 'expired' && !decision.draft))
@@ -57,7 +57,7 @@ function resumeTurn(session: ChatSession, entry: Partial<PendingStreamEntry>) {
 }
 
 /** The turn as its stored entry tells it. Its message, if it had one, stands in the history. */
-function turnOf(session: ChatSession, entry: Partial<PendingStreamEntry>): PendingChatTurn {
+function turnOf(session: SessionState, entry: Partial<PendingStreamEntry>): PendingChatTurn {
   const payload: ChatTurnPayload | null = (!entry.accepted && entry.pendingPayload) || null
   const clientOperationId = clientOperationIdOf(entry)
   return {
@@ -89,7 +89,7 @@ function stageOf(entry: Partial<PendingStreamEntry>): TurnStage {
 }
 
 /** Whenever the page comes to the front, or the network may be back. True when there is something to go on with. */
-export function resumePendingOperationOnForeground(session: ChatSession): boolean {
+export function resumePendingOperationOnForeground(session: SessionState): boolean {
   const { turn, socket, host } = session
   if (!host.conversationId) return false
   if (resumePendingBackwardOperation(session)) return true

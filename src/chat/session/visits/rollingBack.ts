@@ -1,12 +1,12 @@
-import { t, type TextKey } from '@/i18n'
 import { requestUrl } from '@/api/endpoints'
-import type { ChatSession } from '../ChatSession'
-import { teardownStreamForConversationSwitch } from './leaving'
+import { t, type TextKey } from '@/i18n'
 import { fieldsOf, firstText } from '../fields'
-import { catchUp } from '../history/historyPage'
+import { catchUp } from '../history/catchUp'
 import { defaultModel } from '../progress/reports'
+import type { SessionState } from '../state/SessionState'
 import { isChatOperationVisibleOutcomeExpired } from '../turn/deadline'
 import { createBackwardOperationEntry, type BackwardOperationEntry } from '../turn/rollbackEntry'
+import { setRollbackAside, teardownStreamForConversationSwitch } from './leaving'
 
 /** Seconds before each new attempt; the last one holds for all that follow. */
 const retryDelays = [2, 5, 10, 20, 30, 60]
@@ -14,7 +14,7 @@ const retryDelays = [2, 5, 10, 20, 30, 60]
 type Verdict = 'success' | 'pending' | 'terminal_failure' | 'legacy_fallback' | 'retry'
 
 /** Rolls the conversation back to this message, which becomes the last one. */
-export function loadConversation(session: ChatSession, targetChatId: string) {
+export function loadConversation(session: SessionState, targetChatId: string) {
   const { host, entries, surroundings } = session
   if (session.isTimelineMutationBlocked) return host.toast(t('chat.rollbackPending'))
   if (resumePendingBackwardOperation(session)) return
@@ -31,23 +31,16 @@ export function loadConversation(session: ChatSession, targetChatId: string) {
 }
 
 /** Goes on with a rollback that this conversation left unfinished. False when there is none. */
-export function resumePendingBackwardOperation(session: ChatSession): boolean {
+export function resumePendingBackwardOperation(session: SessionState): boolean {
   const entry = session.entries.readPendingBackwardOperation(session.host.conversationId)
   if (!entry) return false
   void postPendingBackwardOperation(session, entry)
   return true
 }
 
-/** The conversation is no longer shown. Its next visit asks again. */
-export function setRollbackAside(session: ChatSession) {
-  session.cancelRollbackRetry()
-  session.rollback = null
-  session.view.rollbackPending = false
-}
-
 /** Old servers know only the short form. */
 async function postPendingBackwardOperation(
-  session: ChatSession,
+  session: SessionState,
   entry: BackwardOperationEntry,
   isLegacy = false,
 ) {
@@ -69,7 +62,7 @@ async function postPendingBackwardOperation(
   scheduleRetry(session, entry, isLegacy)
 }
 
-async function askToRollBack({ surroundings }: ChatSession, body: object): Promise<Verdict> {
+async function askToRollBack({ surroundings }: SessionState, body: object): Promise<Verdict> {
   try {
     const { statusCode, data } = await surroundings.post(requestUrl.loadConversation, body)
     return classifyBackwardOperationResponse(statusCode, data)
@@ -94,7 +87,7 @@ export function classifyBackwardOperationResponse(statusCode: number, answer: un
   return statusCode === 409 ? 'terminal_failure' : 'retry'
 }
 
-function scheduleRetry(session: ChatSession, entry: BackwardOperationEntry, isLegacy: boolean) {
+function scheduleRetry(session: SessionState, entry: BackwardOperationEntry, isLegacy: boolean) {
   const { host, entries, surroundings } = session
   const now = surroundings.clock.now()
   const isExpired = isChatOperationVisibleOutcomeExpired({
@@ -112,7 +105,7 @@ function scheduleRetry(session: ChatSession, entry: BackwardOperationEntry, isLe
   )
 }
 
-async function finish(session: ChatSession, entry: BackwardOperationEntry) {
+async function finish(session: SessionState, entry: BackwardOperationEntry) {
   session.entries.clearPendingBackwardOperation(entry)
   teardownStreamForConversationSwitch(session, { invalidateHistory: true })
   // Until the timeline is new, a turn could start from a message that is gone.
@@ -121,7 +114,7 @@ async function finish(session: ChatSession, entry: BackwardOperationEntry) {
 }
 
 /** The history shows what stands, so that the room isn't left blank. */
-async function fail(session: ChatSession, entry: BackwardOperationEntry, notice: TextKey) {
+async function fail(session: SessionState, entry: BackwardOperationEntry, notice: TextKey) {
   session.entries.clearPendingBackwardOperation(entry)
   setRollbackAside(session)
   session.host.toast(t(notice))

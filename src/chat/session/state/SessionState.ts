@@ -1,0 +1,79 @@
+import type { ChatRoomHost } from '../surroundings/host'
+import { createOperationStatusPollScheduler } from '../surroundings/pollScheduler'
+import { StoredEntries } from '../surroundings/storedEntries'
+import { appSurroundings, type Surroundings } from '../surroundings/surroundings'
+import type { TurnSocket } from '../surroundings/turnSocket'
+import type { BackwardOperationEntry } from '../turn/rollbackEntry'
+import type { Inquiry, PendingChatTurn } from './pendingTurn'
+import { createSessionView, type SessionView } from './view'
+
+/** The state of the turn in flight, which all steps of a turn read and change. */
+export abstract class SessionState {
+  turn: PendingChatTurn | null = null
+  socket: TurnSocket | null = null
+  /** The events that carry the reply. */
+  stream = newStream()
+  /** The reply as far as it has come. */
+  reply = emptyReply()
+  /** A question to the server's records that has no final answer yet. */
+  inquiry: Inquiry | null = null
+  /** The rollback that this session carries on. */
+  rollback: BackwardOperationEntry | null = null
+  /** The room is gone, while answers to it may still come. */
+  isOver = false
+  /** The timeline lacks something that the history holds. */
+  isBehind = false
+  /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
+  conversationGeneration = 0
+
+  readonly entries: StoredEntries
+  readonly polls: ReturnType<typeof createOperationStatusPollScheduler>
+  cancelFlush: (() => void) | null = null
+  cancelCatchUp: () => void = () => {}
+  cancelCompactWatchdog = () => {}
+  cancelRollbackRetry = () => {}
+  cancelStop = () => {}
+
+  constructor(
+    readonly host: ChatRoomHost,
+    readonly view: SessionView = createSessionView(),
+    readonly surroundings: Surroundings = appSurroundings,
+  ) {
+    this.entries = new StoredEntries(surroundings.storage)
+    this.polls = createOperationStatusPollScheduler(surroundings.clock)
+  }
+
+  /** While it is, nothing else may change the timeline. */
+  get isTimelineMutationBlocked(): boolean {
+    const { isStreamActive, compactStatus, rollbackPending } = this.view
+    return !!this.turn || isStreamActive || compactStatus === 'compacting' || rollbackPending
+  }
+
+  // The only steps that lead back to the stream. ChatSession knows them.
+  /** The socket has heard something. */
+  abstract readonly handlerMessage: (text: string) => void
+  /** The server answers again, so a reply that was cut off may go on. */
+  abstract readonly takeUpLostStream: () => void
+}
+
+export const newStream = () => ({
+  id: '',
+  /** The last event that was applied. */
+  lastEventId: 0,
+  /** Found after a restart or by its conversation: only the history tells whose reply it was. */
+  beganElsewhere: false,
+  reconnects: 0,
+  cancelReconnect: null as (() => void) | null,
+  storedAt: 0,
+})
+
+/** The reply that arrives. Its row on the timeline follows it once a frame. */
+export const emptyReply = () => ({
+  /** The row's id: the server's as soon as it is known. */
+  id: '' as string | number,
+  content: '',
+  thinking: '',
+  /** Why it ended, when it didn't simply end. */
+  finishReason: '',
+  isV3: false,
+})
