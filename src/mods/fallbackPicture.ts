@@ -1,5 +1,5 @@
 /** What stands for a mod without a picture: always the same colours and the same sign. */
-export function modIdentity(modId: string, name: string) {
+export function fallbackPicture(modId: string, name: string) {
   const seed = [...(modId || name)].reduce(
     (sum, sign) => (sum * 31 + sign.codePointAt(0)!) % 360,
     7,
