@@ -62,7 +62,7 @@ const endpoints = [
 const sockets: SocketEndpoint[] = [chatSocket]
 
 /** The app's own pages among the development endpoints. */
-const interfacePages = ['/dev/ui', '/dev/cards', '/dev/messages']
+const interfacePages = ['/dev/ui', '/dev/cards', '/dev/mods', '/dev/messages']
 
 /** The service without a port: `service.app.request(…)` calls it. */
 export function createService({ dataDir, dev, pages }: ServiceOptions) {

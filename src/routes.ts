@@ -486,6 +486,7 @@ export const routes = [
     ? [
         page('dev/ui', () => import('@/ui/dev/DevPage.vue'), { texts: ['hero', 'profile'] }),
         page('dev/cards', () => import('@/cards/dev/CardsDevPage.vue'), { texts: ['cards'] }),
+        page('dev/mods', () => import('@/mods/dev/ModCardsDevPage.vue'), { texts: ['cards'] }),
         page('dev/messages', () => import('@/messaging/dev/MessagesDevPage.vue')),
       ]
     : []),

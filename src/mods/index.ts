@@ -24,11 +24,6 @@ export type { ParamValue, ParamValues } from './source/params'
 /** Which mods take part in the replies of a role. */
 export const ModPicker = /* @__PURE__ */ onDemand(() => import('./role/ModPicker.vue'))
 
-/** For the page that shows all cards. */
-export const ModCardSamples = /* @__PURE__ */ defineAsyncComponent(
-  () => import('./dev/ModCardSamples.vue'),
-)
-
 /** What a mod remembers, below a reply. */
 export const ModStateCard = /* @__PURE__ */ defineAsyncComponent(
   () => import('./card/ModStateCard.vue'),
