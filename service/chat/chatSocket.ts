@@ -1,6 +1,6 @@
 import type { SocketEndpoint } from '../frame/socket'
 import { callerOf } from './caller'
-import { chatOf } from './chatOf'
+import { chatOf } from './turns/chatOf'
 
 export const chatSocket: SocketEndpoint = {
   path: '/ai/character/conversation/wsChat',

@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { number, optional, text } from '../frame/fields'
-import { chatOf } from './chatOf'
+import { chatOf } from './turns/chatOf'
 import type { Trouble } from './turns/trouble'
 
 /** Lets tests and developers see how the app takes trouble in a chat. */

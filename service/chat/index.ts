@@ -18,7 +18,7 @@ import { settingsEndpoints } from './settings'
 import { startEndpoints } from './start'
 import { stopEndpoint } from './turns/stop'
 
-export { openChat, realSurroundings } from './chatOf'
+export { openChat, realSurroundings } from './turns/chatOf'
 export { chatSocket } from './chatSocket'
 
 export const chatEndpoints = [

@@ -9,7 +9,7 @@ import { seedRoles } from '../seeds/roles'
 import { Store } from '../store/store'
 import type { Writer } from '../chat/writer/writer'
 import { chatEndpoints } from '../chat'
-import { openChat } from '../chat/chatOf'
+import { openChat } from '../chat/turns/chatOf'
 import type { Chat, Peer } from '../chat/turns/chat'
 import type { Line } from '../chat/turns/stream'
 

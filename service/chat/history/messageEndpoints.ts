@@ -2,7 +2,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
 import { requireConversation, requireMessage } from '../caller'
-import { chatOf } from '../chatOf'
+import { chatOf } from '../turns/chatOf'
 import { messages, type PassBlock } from '../message'
 import { noMessage, stillWriting } from '../texts'
 

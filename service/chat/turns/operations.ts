@@ -6,7 +6,7 @@ import { count, optional, text } from '../../frame/fields'
 import { unknownPath } from '../../frame/texts'
 import type { Store } from '../../store/store'
 import { callerOf } from '../caller'
-import { chatOf } from '../chatOf'
+import { chatOf } from './chatOf'
 import { noMessage } from '../texts'
 import { turns, type Turn } from './turn'
 

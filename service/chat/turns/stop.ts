@@ -1,7 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
 import { optional, text } from '../../frame/fields'
 import { callerOf } from '../caller'
-import { chatOf } from '../chatOf'
+import { chatOf } from './chatOf'
 
 export const stopEndpoint = endpoint(
   'POST',
