@@ -2,7 +2,6 @@ import { withTexts } from '@/i18n'
 import { onDemand } from '@/ui/onDemand'
 
 export { buildShareUrl } from './links'
-export { withoutBlocks } from './poster/words'
 export type { ShareSubject } from './subject'
 
 export const ShareSheet = onDemand(

@@ -1,8 +1,7 @@
-import { withoutStateBlocks } from '@/cards'
-import { withoutModBlocks } from '@/mods'
+import { withoutBlocks } from './withoutBlocks'
 
 /** The words of a reply, without its markup. */
 export const plainText = (reply: string) =>
-  withoutStateBlocks(withoutModBlocks(reply))
+  withoutBlocks(reply)
     .replace(/<[^>]*>/g, '')
     .trim()

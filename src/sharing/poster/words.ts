@@ -1,5 +1,4 @@
-import { withoutStateBlocks } from '@/cards'
-import { withoutModBlocks } from '@/mods'
+import { withoutBlocks } from '@/chat/text'
 
 /** A stretch of a message in one style. */
 export interface Piece {
@@ -41,10 +40,6 @@ export function parseHtmlToSegments(html: string): string[] {
   const segments = pieces.map(htmlToPlainText).filter(Boolean)
   return segments.length ? segments : [htmlToPlainText(html)]
 }
-
-/** The data of panels and mods is nothing to read. */
-export const withoutBlocks = (content: string): string =>
-  withoutModBlocks(withoutStateBlocks(content))
 
 /** In cards, a name stands right before what its owner says. */
 export const wordsOf = (content: string): string =>
