@@ -6,7 +6,7 @@ import { modRights } from '../right'
 import { textsOf } from '../textsOf'
 import { mods, sourceIn, type Mod } from '../mod'
 import { pictureState } from './images'
-import { asSaved, wasPublished } from './saved'
+import { asSaved, wasPublished } from './ownMod'
 
 const codes = { draft: 0, review: 1, rejected: 3, unlisted: 4 } as const
 

@@ -6,7 +6,7 @@ import { fail } from '../../frame/failure'
 import { isRecord } from '../../frame/fields'
 import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
-import { ownMod } from './saved'
+import { ownMod } from './ownMod'
 
 const mostDirectives = 3000
 const longestEntry = 2000

@@ -3,7 +3,7 @@ import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { listOf, oneOf, record, text } from '../../frame/fields'
 import { changeSettings } from './save'
-import { asSaved, ownMod } from './saved'
+import { asSaved, ownMod } from './ownMod'
 
 const path = '/ai/mod/author/marketplace'
 

@@ -13,7 +13,7 @@ import { mods, sourceIn, type Mod } from '../mod'
 import { changedMeanwhile, closedMod, noPackage } from '../texts'
 import { plantBook, snapshotOf } from './packageLore'
 import { reviewOf } from './packageReview'
-import { asSaved, ownMod } from './saved'
+import { asSaved, ownMod } from './ownMod'
 import { readWritten } from './written'
 
 const largestPackage = 2 ** 21

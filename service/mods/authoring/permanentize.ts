@@ -5,7 +5,7 @@ import { memory } from '../../store/memory'
 import type { Store } from '../../store/store'
 import { hasEnded, modRights, type ModRight } from '../right'
 import { changedMeanwhile, manyHolders } from '../texts'
-import { asSaved, ownMod } from './saved'
+import { asSaved, ownMod } from './ownMod'
 
 const mostAtOnce = 20
 const workingTime = 6000

@@ -4,7 +4,7 @@ import { text } from '../../frame/fields'
 import { mods } from '../mod'
 import { changedMeanwhile, notNow, nothingNew, oldEditor } from '../texts'
 import { release, reviewSoon } from './release'
-import { asSaved, ownMod, wasPublished } from './saved'
+import { asSaved, ownMod, wasPublished } from './ownMod'
 
 /** An update of a published mod is there at once; everything else is reviewed first. */
 const submit = endpoint(

@@ -3,7 +3,7 @@ import type { Store } from '../../store/store'
 import { wordsIn } from '../../frame/words'
 import { mods, type Mod } from '../mod'
 import { modRefused } from '../texts'
-import { asSaved } from './saved'
+import { asSaved } from './ownMod'
 
 const reviewTime = 5000
 const releaseTime = 15_000

@@ -12,7 +12,7 @@ import { changedMeanwhile, notNow, oldEditor, privateBook, staysOpen } from '../
 import { letBuyersKeep } from './permanentize'
 import { readPlans } from './prices'
 import { releaseSoon } from './release'
-import { asSaved, ownMod, versionAfter, wasPublished } from './saved'
+import { asSaved, ownMod, versionAfter, wasPublished } from './ownMod'
 import { readWritten } from './written'
 
 const fields = {
