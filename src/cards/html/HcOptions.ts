@@ -1,3 +1,4 @@
+import { toggled } from '@/ui/toggled'
 import { getHcColor } from './colours'
 import { HcField } from './HcField'
 
@@ -43,9 +44,6 @@ export class HcRadio extends HcOptions {
 
 export class HcCheckbox extends HcOptions {
   protected readonly kind = 'checkbox'
-  protected choose(option: string) {
-    const others = this.chosen.filter((one) => one !== option)
-    this.chosen = others.length < this.chosen.length ? others : [...others, option]
-  }
+  protected choose = (option: string) => (this.chosen = toggled(this.chosen, option))
   getValue = () => this.chosen
 }

@@ -7,6 +7,7 @@ import { pageEventBus } from '@/platform/events'
 import { navigateBack, usePage } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
 import { loadingManager } from '@/ui/loading'
+import { toggled } from '@/ui/toggled'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 export const reportReasons = [1, 2, 3, 4, 5, 6].map(
@@ -24,10 +25,7 @@ export function useReport({ roleId = '', messageContent = '' }: Record<string, s
   /** Addresses of the pictures that the service has by now. */
   const sent = new Map<string, string>()
 
-  function toggleReason(reason: string) {
-    const others = reasons.value.filter((chosen) => chosen !== reason)
-    reasons.value = others.length < reasons.value.length ? others : [...others, reason]
-  }
+  const toggleReason = (reason: string) => void (reasons.value = toggled(reasons.value, reason))
 
   /** Answers what went wrong, if anything did. */
   async function sendAll(): Promise<string | undefined> {

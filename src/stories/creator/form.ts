@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n'
+import { toggled } from '@/ui/toggled'
 import type { GenreId, StatColor } from '../premise'
 
 export const largestCast = 10
@@ -82,8 +83,6 @@ export function publishHint(form: StoryForm): TextKey | undefined {
 }
 
 export function toggleGenre(form: StoryForm, id: GenreId) {
-  form.genres = form.genres.includes(id)
-    ? form.genres.filter((genre) => genre !== id)
-    : [...form.genres, id]
+  form.genres = toggled(form.genres, id)
   form.genre = form.genres[0] ?? 'romance'
 }
