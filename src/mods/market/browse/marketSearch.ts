@@ -78,7 +78,3 @@ export const isNarrowed = ({ query, category, author, filters, ...choice }: Sear
 /** The market opens with shelves, until anything is asked of it. */
 export const hasShelves = (choice: SearchChoice) =>
   !isNarrowed(choice) && !choice.isExpanded && choice.sort === 'recommended'
-
-/** Adds a value to a list, or takes it out. */
-export const toggled = <Value>(list: readonly Value[], value: Value): Value[] =>
-  list.includes(value) ? list.filter((one) => one !== value) : [...list, value]
