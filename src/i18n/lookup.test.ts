@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { computed } from 'vue'
 import { hasText, t, tc, textList } from './lookup'
-import { loadTexts, locale, setLocale } from './tables'
+import { loadTexts, locale, setLocale, startLocale } from './tables'
 
 beforeEach(() => setLocale('en'))
 
@@ -12,6 +12,14 @@ test('what reads a text follows a switch, also in an area that came later', asyn
   await setLocale('zh-Hant')
   expect(label.value).toBe('登入 / 註冊 解鎖全部')
   expect(textList('hero.chipSets')).toHaveLength(5)
+})
+
+test('what shows before any text has come follows the first ones', async () => {
+  startLocale('en')
+  const title = computed(() => t('pages.help'))
+  expect(title.value).toBe('pages.help')
+  await loadTexts([])
+  expect(title.value).toBe('Help Manual')
 })
 
 test('of two switches at once the later wins', async () => {

@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { computed, shallowRef, triggerRef } from 'vue'
 import type { TextArea } from './keys'
 import type { LocaleCode } from './languages'
 import { loadTable, type Table } from './textFiles'
@@ -39,7 +39,11 @@ export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   const { locale, texts } = current.value
   const loading = loadAreas([...everywhere, ...areas], locale)
   for (const area of areas) areasInUse.add(area)
-  Object.assign(texts, ...(await loading))
+  const tables = await loading
+  const areFirst = !Object.keys(texts).length
+  Object.assign(texts, ...tables)
+  // The title and the frame of the first page stand already.
+  if (areFirst) triggerRef(current)
 }
 
 /** Loads a piece of a page together with texts that the page itself can do without. */
