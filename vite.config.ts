@@ -5,15 +5,17 @@ import { compileWhole } from './build/compileWhole.ts'
 import { endpointAddresses } from './build/endpointAddresses.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
+import { areaReader } from './build/readAreas.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { sideScripts } from './build/sideScripts.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
 import { textFiles } from './build/textFiles.ts'
+import { textsOfImports } from './build/textsOfImports.ts'
 import { traditionalTexts } from './build/traditionalTexts.ts'
 
 /** Areas that the first tab reads. */
-const firstTexts = ['shared', 'titles', 'hero', 'discover', 'roleCard']
+const firstTexts = areaReader()('src/discover/DiscoverTab.vue')
 
 /**
  * What pages share travels in a few files: on a slow line each file costs more than a few bytes
@@ -60,6 +62,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
     endpointAddresses(),
     vue(),
+    textsOfImports(),
     textFiles(firstTexts),
     traditionalTexts(),
     taiwanDictionary(),

@@ -1,5 +1,5 @@
 import { relative, resolve } from 'node:path'
-import { fileAt, importsOf, isIndex, partsOf } from './imports.ts'
+import { partsBehind } from './imports.ts'
 
 interface ModuleGraph {
   getModuleInfo(id: string): { importedIds: string[]; dynamicallyImportedIds: string[] } | null
@@ -54,21 +54,6 @@ const fileIn = (id: string) => id.split('?')[0]!
 
 /** Our own modules behind these. Of what an index offers, only what is asked for counts. */
 function sourcesOf(roots: string[], withLater: boolean): Set<string> {
-  const found = new Set<string>()
-  const seen = new Set<string>()
-  const visit = (file: string, names: string[]) => {
-    const visited = `${file} ${isIndex(file) ? names : ''}`
-    if (seen.has(visited)) return
-    seen.add(visited)
-    found.add(resolve(file))
-    for (const part of partsOf(file, names)) {
-      for (const { target, names, isLazy } of importsOf(part)) {
-        const isNeeded = names.length > 0 && (withLater || !isLazy)
-        const next = isNeeded ? fileAt(target, file) : undefined
-        if (next) visit(next, names)
-      }
-    }
-  }
-  for (const root of roots) visit(relative('.', root), ['*'])
-  return found
+  const files = roots.map((root) => relative('.', root))
+  return new Set([...partsBehind(files, { withLater })].map(({ file }) => resolve(file)))
 }

@@ -1,49 +1,81 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-export const isIndex = (file: string) => file.endsWith('/index.ts')
+interface Import {
+  file: string
+  names: string[]
+  /** It comes later, if at all. */
+  isLazy: boolean
+}
 
-/** An index offers many things, and a page that needs one of them doesn't read the others. */
-export function partsOf(file: string, names: string[]): string[] {
-  const code = readFileSync(file, 'utf8')
-  if (!isIndex(file) || names.includes('*')) return [code]
-  const parts = code.split(/^(?=export )/m)
+/** A stretch of a file that is needed or not as a whole. */
+export interface Part {
+  file: string
+  code: string
+  imports: Import[]
+}
+
+const partsOfFile = new Map<string, Part[]>()
+
+/** A changed file is read again. One that came or went may be what others import. */
+export function forget(file: string, event: 'create' | 'update' | 'delete') {
+  if (event === 'update') partsOfFile.delete(file)
+  else partsOfFile.clear()
+}
+
+/** What of our own code is needed by these files, themselves included. */
+export function partsBehind(files: string[], { withLater = false } = {}): Set<Part> {
+  const found = new Set<Part>()
+  const seen = new Set<string>()
+  const visit = (file: string, names: string[]) => {
+    const visited = isIndex(file) ? `${file} ${names}` : file
+    if (seen.has(visited)) return
+    seen.add(visited)
+    for (const part of partsOf(file, names)) {
+      found.add(part)
+      for (const { file, names, isLazy } of part.imports)
+        if (withLater || !isLazy) visit(file, names)
+    }
+  }
+  for (const file of files) visit(file, ['*'])
+  return found
+}
+
+const isIndex = (file: string) => file.endsWith('/index.ts')
+
+/** An index offers many things, and a page that needs one of them doesn't need the others. */
+function partsOf(file: string, names: string[]): Part[] {
+  const parts = partsOfFile.get(file) ?? readParts(file)
+  if (!isIndex(file) || names.includes('*')) return parts
   return parts.filter(
-    (part) => part.startsWith('export *') || names.some((name) => wordIn(name).test(part)),
+    ({ code }) => code.startsWith('export *') || names.some((name) => wordIn(name).test(code)),
   )
 }
 
 const wordIn = (name: string) => new RegExp(`(?<![\\w$])${name.replaceAll('$', '\\$')}(?![\\w$])`)
 
-export interface Import {
-  target: string
-  names: string[]
-  /** It comes later, if at all. */
-  isLazy: boolean
-  /** The areas that are loaded together with it. */
-  texts: string[]
+function readParts(file: string): Part[] {
+  const code = readFileSync(file, 'utf8')
+  const stretches = isIndex(file) ? code.split(/^(?=export )/m) : [code]
+  const parts = stretches.map((code) => ({ file, code, imports: importsOf(code, file) }))
+  partsOfFile.set(file, parts)
+  return parts
 }
 
-export function importsOf(code: string): Import[] {
+function importsOf(code: string, from: string): Import[] {
   const fixed = /^(?:import|export) (?!type )(?:([^'";]*?) from )?'([^']+)'/gm
-  const lazy = /(?:withTexts\(\s*\[([^\]]*)\],\s*\(\) => )?import\(\s*'([^']+)'\s*\)/g
+  const lazy = /import\(\s*'([^']+)'\s*\)/g
+  const toFile = (target: string, names: string[], isLazy: boolean): Import[] => {
+    const file = names.length ? fileAt(target, from) : undefined
+    return file ? [{ file, names, isLazy }] : []
+  }
   return [
-    ...[...code.matchAll(fixed)].map(([, names = '*', target]) => ({
-      target: target!,
-      names: namesIn(names),
-      isLazy: false,
-      texts: [],
-    })),
-    ...[...code.matchAll(lazy)].map(([, texts = '', target]) => ({
-      target: target!,
-      names: ['*'],
-      isLazy: true,
-      texts: textsIn(texts),
-    })),
+    ...[...code.matchAll(fixed)].flatMap(([, names = '*', target]) =>
+      toFile(target!, namesIn(names), false),
+    ),
+    ...[...code.matchAll(lazy)].flatMap(([, target]) => toFile(target!, ['*'], true)),
   ]
 }
-
-export const textsIn = (list = '') => [...list.matchAll(/'(\w+)'/g)].map(([, area]) => area!)
 
 /** What is imported by name; types need no code. */
 const namesIn = (clause: string) =>
@@ -54,6 +86,7 @@ const namesIn = (clause: string) =>
     .filter((name) => name && !name.startsWith('type '))
     .map((name) => (name.startsWith('*') ? '*' : name.split(' as ')[0]!))
 
+/** Where an import leads, if to our own code. */
 export function fileAt(target: string, from: string): string | undefined {
   if (!/^[@.]\//.test(target) && !target.startsWith('..')) return
   const path = target.startsWith('@/') ? `src/${target.slice(2)}` : join(dirname(from), target)

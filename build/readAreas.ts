@@ -1,35 +1,26 @@
-import { fileAt, importsOf, isIndex, partsOf, textsIn } from './imports.ts'
+import { readdirSync, readFileSync } from 'node:fs'
+import { partsBehind, type Part } from './imports.ts'
 
-/** Finds which areas of texts a page reads, by following what it imports. */
-export function areaReader(areaOfKey: ReadonlyMap<string, string>) {
+const folder = 'src/i18n/texts'
+
+/** Finds which areas of texts a file reads, itself and in all that it starts with. */
+export function areaReader() {
+  const areaOfKey = readKeys()
   const keys = [...areaOfKey.keys()]
+  const areasOfPart = new WeakMap<Part, string[]>()
 
-  /** Text areas read by a file and all that it needs, but for those that it loads itself. */
-  return function readAreas(file: string): Set<string> {
-    const areas = new Set<string>()
-    const seen = new Set<string>()
-    visit(file, ['*'], [])
+  return (file: string): string[] => [...new Set([...partsBehind([file])].flatMap(areasOf))].sort()
+
+  function areasOf(part: Part): string[] {
+    const areas = areasOfPart.get(part) ?? areasIn(part.code)
+    areasOfPart.set(part, areas)
     return areas
+  }
 
-    /** Of an index only what is imported by `names` counts; "*" is all of it. */
-    function visit(file: string, names: string[], given: string[]) {
-      const visited = `${file} ${isIndex(file) ? names : ''} ${given}`
-      if (seen.has(visited)) return
-      seen.add(visited)
-      for (const part of partsOf(file, names)) {
-        const own = [...part.matchAll(/loadTexts\(\[([^\]]*)\]/g)].flatMap(([, list]) =>
-          textsIn(list),
-        )
-        for (const key of keysIn(part)) {
-          const area = areaOfKey.get(key)!
-          if (![...given, ...own].includes(area)) areas.add(area)
-        }
-        for (const { target, names, texts } of importsOf(part)) {
-          const next = fileAt(target, file)
-          if (next) visit(next, names, [...given, ...texts])
-        }
-      }
-    }
+  function areasIn(code: string): string[] {
+    const areas = new Set(keysIn(code).map((key) => areaOfKey.get(key)!))
+    const own = [...code.matchAll(/loadTexts\(\[.*?\]/g)].join()
+    return [...areas].filter((area) => !own.includes(`'${area}'`))
   }
 
   function keysIn(code: string): string[] {
@@ -41,4 +32,13 @@ export function areaReader(areaOfKey: ReadonlyMap<string, string>) {
       ...keys.filter((key) => beginnings.some((text) => key.startsWith(text))),
     ]
   }
+}
+
+function readKeys(): Map<string, string> {
+  const areaOfKey = new Map<string, string>()
+  for (const area of readdirSync(folder)) {
+    const texts = readFileSync(`${folder}/${area}/en.ts`, 'utf8')
+    for (const [, key] of texts.matchAll(/^ {2}'([^']+)':/gm)) areaOfKey.set(key!, area)
+  }
+  return areaOfKey
 }

@@ -7,11 +7,9 @@ import {
   applyH5LanguageFromUrl,
   chooseStartupLanguage,
   installTexts,
-  loadTexts,
   locale,
   LOCALES,
   startLocale,
-  type TextArea,
 } from '@/i18n'
 import { preloadLikelyPages } from '@/launch'
 import { openNavigationBar } from '@/platform/navigationBar'
@@ -44,7 +42,6 @@ installTexts(app)
 answerLeftovers(app)
 void installPages({
   routes,
-  prepare: async ({ texts }) => texts && loadTexts(texts as TextArea[]),
   titleOf: (page) => pageTitle(page) || 'Velmora',
 })
 app.mount('#app')

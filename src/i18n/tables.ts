@@ -3,7 +3,7 @@ import type { TextArea } from './keys'
 import type { LocaleCode } from './languages'
 import { loadTable, type Table } from './textFiles'
 
-/** What every page reads. Other areas join with the first page that names them. */
+/** What every page reads. Other areas join with the first code that reads them. */
 const everywhere = ['shared', 'titles']
 const areasInUse = new Set(everywhere)
 
@@ -31,10 +31,7 @@ export function startLocale(code: LocaleCode) {
   current.value = { locale: code, texts: {} }
 }
 
-/**
- * Makes the texts of these areas readable. The pages of the route table name their areas, so that
- * their texts are there before they are drawn.
- */
+/** Makes the texts of these areas readable. */
 export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   const { locale, texts } = current.value
   const loading = loadAreas([...everywhere, ...areas], locale)
@@ -46,11 +43,16 @@ export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   if (areFirst) triggerRef(current)
 }
 
-/** Loads a piece of a page together with texts that the page itself can do without. */
-export const withTexts =
-  <Module>(areas: readonly TextArea[], load: () => Promise<Module>) =>
-  async (): Promise<Module> =>
-    (await Promise.all([load(), loadTexts(areas)]))[0]
+/**
+ * Code together with the texts that it reads. The build puts this around each `import()`, see
+ * `build/textsOfImports.ts`.
+ */
+export async function withTexts<Module>(
+  areas: readonly TextArea[],
+  code: Promise<Module>,
+): Promise<Module> {
+  return (await Promise.all([code, loadTexts(areas)]))[0]
+}
 
 /** Rejects when the device has not got a language and can't get it. */
 export async function loadLanguage(code: LocaleCode): Promise<void> {

@@ -1,5 +1,4 @@
 import type { Component } from 'vue'
-import { withTexts } from '@/i18n'
 import type { ChatMessage } from '../session'
 import SharePanel from './menu/SharePanel.vue'
 
@@ -33,15 +32,12 @@ export const panels: Partial<Record<Panel['name'], PanelModule>> = {
   image: () => import('./pictures/ImageSheet.vue'),
   // Loads its sheet itself.
   share: async () => ({ default: SharePanel }),
-  settings: withTexts(['bubbleSkins'], () => import('./menu/SettingsDrawer.vue')),
+  settings: () => import('./menu/SettingsDrawer.vue'),
   remembered: () => import('./menu/RememberedDrawer.vue'),
   commands: () => import('./menu/CommandSheet.vue'),
   themes: () => import('./backgrounds/ChatThemePicker.vue'),
-  mods: withTexts(['mods'], () => import('./mods/ModsPanel.vue')),
-  notepad: withTexts(['roomPanels'], () => import('./panels/notepad/NotepadPanel.vue')),
-  directives: withTexts(['roomPanels'], () => import('./panels/directives/DirectivesPanel.vue')),
-  promptBreakdown: withTexts(
-    ['roomPanels'],
-    () => import('./panels/breakdown/PromptBreakdownPanel.vue'),
-  ),
+  mods: () => import('./mods/ModsPanel.vue'),
+  notepad: () => import('./panels/notepad/NotepadPanel.vue'),
+  directives: () => import('./panels/directives/DirectivesPanel.vue'),
+  promptBreakdown: () => import('./panels/breakdown/PromptBreakdownPanel.vue'),
 }

@@ -2,22 +2,10 @@ import { painted } from '../painted'
 import { parseAddress } from './address'
 import { reloadNewerBuild } from './newerBuild'
 import type { OpenPage } from './openPages'
-import type { PageModule, PageRoute } from './types'
+import type { PageModule } from './types'
 
 /** A page that is there by then needs no frame; in milliseconds. */
 const unnoticed = 100
-
-let prepare: (route: PageRoute) => Promise<unknown> = async () => {}
-
-/** What a page needs beside its code. */
-export function prepareWith(given: typeof prepare) {
-  prepare = given
-}
-
-export async function loadCode(route: PageRoute): Promise<PageModule> {
-  const [module] = await Promise.all([route.component(), prepare(route)])
-  return module
-}
 
 type Address = Pick<OpenPage, 'route' | 'url'>
 
@@ -29,7 +17,7 @@ export function begin({ route, url }: Address): Promise<PageModule> {
   const underway = begun.get(url)
   if (underway) return underway
   route.ahead?.(parseAddress(url).query)
-  const module = loadCode(route)
+  const module = route.component()
   begun.set(url, module)
   module.catch(() => begun.delete(url))
   return module

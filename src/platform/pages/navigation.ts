@@ -1,6 +1,6 @@
 import { nextTick, watch, watchEffect } from 'vue'
 import { findRoute } from './address'
-import { arrive, arriveUnnoticed, begin, loadCode, prepareWith } from './arrival'
+import { arrive, arriveUnnoticed, begin } from './arrival'
 import {
   catchWayOut,
   dropCatchOfReload,
@@ -25,8 +25,6 @@ import {
 interface PageSettings {
   /** The first one opens when an address names no page. */
   routes: readonly PageRoute[]
-  /** Loads what a page needs beside its code. */
-  prepare?: (route: PageRoute) => Promise<unknown>
   /** The document's title, which follows the shown page and everything that this reads. */
   titleOf: (page: PageEntry) => string
 }
@@ -36,7 +34,6 @@ let settings: PageSettings
 /** Takes the route table and opens the page that the address names. */
 export async function installPages(given: PageSettings): Promise<void> {
   settings = given
-  if (given.prepare) prepareWith(given.prepare)
   watchEffect(() => {
     const page = stack.value.at(-1)
     if (page) document.title = settings.titleOf(page)
@@ -120,7 +117,7 @@ export async function preloadPage(url: PageUrl): Promise<void> {
 
 /** Loads the code of a page that may be opened some time. */
 export async function preloadCode(url: PageUrl): Promise<void> {
-  await loadCode(known(url))
+  await known(url).component()
 }
 
 let line: Promise<unknown> = Promise.resolve()

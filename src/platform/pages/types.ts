@@ -25,11 +25,6 @@ export interface PageRoute {
   wholeWindow?: true
   /** Replaces the default page background. */
   background?: string
-  /**
-   * Areas of texts that must be there before the page is drawn; a test names those that a page
-   * forgets. Absent: it shows no text.
-   */
-  texts?: string[]
   component: () => Promise<PageModule>
   /** Asks for what the page shows first, while its code is on the way. See `api/ahead.ts`. */
   ahead?: (query: Readonly<Record<string, string>>) => unknown
