@@ -18,10 +18,6 @@ export const VxIconHeart = icon(
   '<path d="M12 20S4 15.2 4 9.3A4.3 4.3 0 0 1 12 7a4.3 4.3 0 0 1 8 2.3C20 15.2 12 20 12 20z"/>',
 )
 
-export const VxIconUsers = icon(
-  '<circle cx="9" cy="8.5" r="3.5"/><path d="M2.8 19.5c.6-3.4 3-5.2 6.2-5.2s5.6 1.8 6.2 5.2M15.5 5.3a3.5 3.5 0 0 1 0 6.4M17.8 14.9c1.9.7 3 2.3 3.4 4.6"/>',
-)
-
 export const VxIconFlag = icon('<path d="M6 21V4.5M6 5h11.5l-2.5 4 2.5 4H6"/>')
 
 export const VxIconGem = icon('<path d="M7 4.5h10l4 5.5-9 10-9-10zM3 10h18M9 10l3 10 3-10"/>')
