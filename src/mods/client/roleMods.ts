@@ -170,7 +170,7 @@ export const upgradeRoleMod = (body: object) =>
 
 export type UpdateScope = 'role' | 'all'
 
-interface UpdateRequest {
+export interface UpdateRequest {
   modId: string
   roleId?: string
   scope: UpdateScope
