@@ -2,7 +2,7 @@ import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
 import { Refusal } from './refusal'
-import { frameOf, type Line, type ReplyStream } from './stream'
+import type { Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
 const told = ['flowNodeStatus', 'answer', 'passBlock']
@@ -54,7 +54,7 @@ export class GuestConnection implements Peer {
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('A guest’s message was not taken in', error)
       const refusal = error instanceof Refusal ? error : new Refusal('server_busy')
-      this.#tell('error', refusal.inWords(caller.language))
+      this.#tell('error', JSON.stringify(refusal.inWords(caller.language)))
     }
   }
 
@@ -68,7 +68,7 @@ export class GuestConnection implements Peer {
   }
 
   /** Without an id. */
-  #tell(event: string, data: object | string) {
-    this.line.send(`${frameOf(0, event, data).replace('id: 0\n', '')}\n`)
+  #tell(event: string, data: string) {
+    this.line.send(`event: ${event}\ndata: ${data}\n`)
   }
 }
