@@ -1,5 +1,6 @@
 import { locale, t } from '@/i18n'
 import { formatCountForCurrentLocale } from '@/ui/counts'
+import { grouped } from '@/ui/grouped'
 import type { AcquirerBucket, Plan } from '../client/marketCard'
 import { localizedField, type ModCategory } from '../client/vocabulary'
 
@@ -21,8 +22,6 @@ export const categoryLabel = (category: string) =>
 
 export const planLabel = (plan: Plan | '' = '') => t(`mod.marketplaceV2.plan.${plan || 'month'}`)
 
-export const grouped = (count: number) => count.toLocaleString(locale.value)
-
 export const pointText = (points: number | undefined) =>
   Number.isFinite(points) ? t('mod.marketplaceV2.points', { count: grouped(points!) }) : ''
 
@@ -35,11 +34,4 @@ export function acquirerText(bucket: AcquirerBucket | undefined): string {
   const isCompact = bucket.kind === 'compact_thousands'
   const count = isCompact ? formatCountForCurrentLocale(bucket.floor) : grouped(bucket.floor)
   return t('mod.marketplaceV2.acquirerFloor', { count })
-}
-
-/** A day, as the user's language writes it. What is no date stays as it is. */
-export function displayTime(time: string | undefined): string {
-  if (!time) return ''
-  const date = new Date(time)
-  return Number.isNaN(date.getTime()) ? time : date.toLocaleDateString(locale.value)
 }

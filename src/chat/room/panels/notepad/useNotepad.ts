@@ -1,7 +1,8 @@
 import { computed, ref, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { locale, t } from '@/i18n'
+import { t } from '@/i18n'
+import { grouped } from '@/ui/grouped'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -76,8 +77,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
 
   const length = computed(() => notepadRuneLength(text.value))
   const notice = computed(() => notepadNoticeLevel(length.value))
-  const format = (number: number) => number.toLocaleString(locale.value)
-  const tooLong = () => t('notepad.overBy', { count: format(notepadOverBy(length.value)) })
+  const tooLong = () => t('notepad.overBy', { count: grouped(notepadOverBy(length.value)) })
 
   const [saveNotepad, isSaving] = useOneAtATime(async () => {
     const { conversationId } = room
@@ -99,11 +99,11 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     isSaving,
     canSave: computed(() => isDirty.value && !isSaving.value && notice.value !== 'over'),
     notice,
-    counter: computed(() => `${format(length.value)} / ${format(maxLength.value)}`),
+    counter: computed(() => `${grouped(length.value)} / ${grouped(maxLength.value)}`),
     hint: computed(() =>
       notice.value === 'over'
         ? tooLong()
-        : t('notepad.costNotice', { threshold: format(threshold.value) }),
+        : t('notepad.costNotice', { threshold: grouped(threshold.value) }),
     ),
     retry,
     saveNotepad,
