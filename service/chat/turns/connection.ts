@@ -3,7 +3,7 @@ import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
 import { Refusal } from './refusal'
 import type { Reply } from './reply'
-import { frameOf, type Line, type ReplyStream } from './stream'
+import { frameOf, type Follower, type Line, type ReplyStream } from './stream'
 import { turns } from './turn'
 import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
@@ -20,6 +20,10 @@ export class Connection implements Peer {
   #stream?: ReplyStream
   #hasTurn = false
   #stopWaiting = () => {}
+  readonly #follower: Follower = {
+    hear: (...event) => this.line.send(frameOf(...event)),
+    end: () => this.line.end(),
+  }
 
   constructor(
     readonly chat: Chat,
@@ -41,7 +45,7 @@ export class Connection implements Peer {
 
   closed() {
     this.#stopWaiting()
-    this.#stream?.leave(this.line)
+    this.#stream?.leave(this.#follower)
   }
 
   /** The caller closes the socket when it has found out what became of its turn. */
@@ -69,7 +73,7 @@ export class Connection implements Peer {
 
   #show(stream: ReplyStream, lastEventId?: number) {
     this.#stream = stream
-    stream.follow(this.line, lastEventId)
+    stream.follow(this.#follower, lastEventId)
   }
 
   #take(sent: Record<string, unknown>) {

@@ -2,7 +2,7 @@ import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
 import { Refusal } from './refusal'
-import type { Line, ReplyStream } from './stream'
+import type { Follower, Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
 const told = ['flowNodeStatus', 'answer', 'passBlock']
@@ -14,19 +14,16 @@ const told = ['flowNodeStatus', 'answer', 'passBlock']
 export class GuestConnection implements Peer {
   #stream?: ReplyStream
   #hasFailed = false
-  readonly #reader: Line
+  readonly #follower: Follower = {
+    hear: (_, event, data) => this.#pass(event, data),
+    end: () => {},
+  }
 
   constructor(
     readonly chat: Chat,
     readonly line: Line,
     readonly caller: Caller,
-  ) {
-    this.#reader = {
-      send: (frame) => this.#pass(frame),
-      end: () => {},
-      cut: () => line.cut(),
-    }
-  }
+  ) {}
 
   receive(text: string) {
     const sent = parseFrame(text)
@@ -37,7 +34,7 @@ export class GuestConnection implements Peer {
   }
 
   closed() {
-    this.#stream?.leave(this.#reader)
+    this.#stream?.leave(this.#follower)
   }
 
   #begin({ conversationId, message, language }: Record<string, unknown>) {
@@ -50,7 +47,7 @@ export class GuestConnection implements Peer {
       const clientTurnId = this.chat.surroundings.newId()
       const frame = readTurnFrame({ conversationId, message, clientTurnId })
       this.#stream = this.chat.start({ ...frame, isPlain: true }, caller).stream
-      this.#stream.follow(this.#reader)
+      this.#stream.follow(this.#follower)
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('A guest’s message was not taken in', error)
       const refusal = error instanceof Refusal ? error : new Refusal('server_busy')
@@ -59,8 +56,7 @@ export class GuestConnection implements Peer {
   }
 
   /** Here the passes over a reply come before its end. */
-  #pass(frame: string) {
-    const [, event = '', data = ''] = frame.split('\n').map((line) => line.replace(/^\w+: /, ''))
+  #pass(event: string, data: string) {
     if (event === 'error') this.#hasFailed = true
     if (event === 'done' && !this.#hasFailed) this.#tell('answer', '[DONE]')
     else if (event === 'error' || (told.includes(event) && data !== '[DONE]'))

@@ -7,15 +7,23 @@ export interface Line {
   cut(): void
 }
 
+const textOf = (data: object | string) => (typeof data === 'string' ? data : JSON.stringify(data))
+
 /** An event as it goes out: one frame of three lines. Data that is a text goes out as it is. */
 export function frameOf(id: number, event: string, data: object | string): string {
-  return `id: ${id}\nevent: ${event}\ndata: ${typeof data === 'string' ? data : JSON.stringify(data)}`
+  return `id: ${id}\nevent: ${event}\ndata: ${textOf(data)}`
+}
+
+/** Whoever follows a reply: the socket of a chat, or that of a shared one. */
+export interface Follower {
+  hear(id: number, event: string, data: string): void
+  end(): void
 }
 
 /** The events of one reply. All are kept, so that a socket can come late or come back. */
 export class ReplyStream {
-  readonly #frames: string[] = []
-  readonly #lines = new Set<Line>()
+  readonly #events: [event: string, data: string][] = []
+  readonly #followers = new Set<Follower>()
   #ended = false
 
   constructor(
@@ -26,25 +34,26 @@ export class ReplyStream {
   /** After its end it says nothing more. */
   emit(event: string, data: object | string) {
     if (this.#ended) return
-    const frame = frameOf(this.#frames.length + 1, event, data)
-    this.#frames.push(frame)
-    for (const line of [...this.#lines]) line.send(frame)
+    const text = textOf(data)
+    const id = this.#events.push([event, text])
+    for (const follower of [...this.#followers]) follower.hear(id, event, text)
   }
 
   end() {
     this.#ended = true
-    for (const line of [...this.#lines]) line.end()
-    this.#lines.clear()
+    for (const follower of [...this.#followers]) follower.end()
+    this.#followers.clear()
   }
 
-  /** Sends what came after the given event, then all that follows. */
-  follow(line: Line, lastEventId = 0) {
-    for (const frame of this.#frames.slice(lastEventId)) line.send(frame)
-    if (this.#ended) line.end()
-    else this.#lines.add(line)
+  /** Tells what came after the given event, then all that follows. */
+  follow(follower: Follower, lastEventId = 0) {
+    for (const [index, event] of this.#events.entries())
+      if (index >= lastEventId) follower.hear(index + 1, ...event)
+    if (this.#ended) follower.end()
+    else this.#followers.add(follower)
   }
 
-  leave(line: Line) {
-    this.#lines.delete(line)
+  leave(follower: Follower) {
+    this.#followers.delete(follower)
   }
 }
