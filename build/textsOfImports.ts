@@ -24,7 +24,7 @@ export function textsOfImports(): Plugin {
   return {
     name: 'texts-of-imports',
     transform: {
-      filter: { id: /\/src\/.+\.(ts|vue)(\?|$)/, code: /\bimport\(/ },
+      filter: { id: /\/src\/.+(?<!\.test)\.(ts|vue)(\?|$)/, code: /\bimport\(/ },
       handler(code, id) {
         const result = addTexts(code, id)
         written.set(id, { code, result })
