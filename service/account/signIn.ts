@@ -1,6 +1,7 @@
 import { optional, record, text, type Values } from '../frame/fields'
 import { rewardInvite } from '../shop/invites/reward'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { accounts, createAccount, trialSeconds, type Account } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
 import { openSession } from '../frame/sessions'
@@ -11,11 +12,11 @@ interface Credential {
   accountId: string
 }
 
-const credentials: Kind<Credential> = {
+const credentials = defineKind<Credential>({
   name: 'credential',
   id: (credential) => credential.name,
-  owner: (credential) => credential.accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** What every way to sign in sends along; only new accounts keep it. */
 export const newcomerFields = { inviteCode: optional(text), attribution: optional(record) }

@@ -1,6 +1,6 @@
 import type { NoticeType } from '@/activity/client'
 import type { Words } from '../frame/words'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** An announcement to everybody. */
 export interface Notice {
@@ -12,11 +12,12 @@ export interface Notice {
   createTime: string
 }
 
-export const notices: Kind<Notice> = {
+export const notices = defineKind<Notice>({
   name: 'notice',
   id: (notice) => notice.id,
+  owner: 'nobody',
   time: (notice) => Date.parse(notice.createTime),
-}
+})
 
 /** Something that others did with an account, its roles or its comments. */
 export interface Interaction {
@@ -36,9 +37,10 @@ export interface Interaction {
   createTime: number
 }
 
-export const interactions: Kind<Interaction> = {
+export const interactions = defineKind<Interaction>({
   name: 'interaction',
   id: (interaction) => interaction.messageId,
-  owner: (interaction) => interaction.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'account', id: ({ senderUserId = '' }) => senderUserId },
   time: (interaction) => interaction.createTime,
-}
+})

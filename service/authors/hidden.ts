@@ -6,7 +6,8 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../roles/roleCard'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { noAuthor } from './texts'
 
 /** An author whose roles an account doesn't want to be offered. */
@@ -15,11 +16,12 @@ interface Hidden {
   authorId: string
 }
 
-const hiddenAuthors: Kind<Hidden> = {
+const hiddenAuthors = defineKind<Hidden>({
   name: 'hiddenAuthor',
   id: ({ accountId, authorId }) => `${accountId}/${authorId}`,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'account', id: ({ authorId }) => authorId },
+})
 
 const folder = '/ai/character/recommend'
 

@@ -1,7 +1,8 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { requireConversation } from './caller'
 import { noMessage } from './texts'
 
@@ -26,12 +27,12 @@ export interface MemoryAtom {
   createTime: string
 }
 
-export const memoryAtoms: Kind<MemoryAtom> = {
+export const memoryAtoms = defineKind<MemoryAtom>({
   name: 'memoryAtom',
   id: (atom) => atom.atomId,
-  owner: (atom) => atom.conversationId,
+  owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
   time: (atom) => Date.parse(atom.createTime),
-}
+})
 
 const path = '/ai/character/memory/:conversationId/atoms'
 

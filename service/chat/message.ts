@@ -1,4 +1,5 @@
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 /** One message as it is stored, and as callers get it. */
 export interface Message {
@@ -33,12 +34,12 @@ export interface PassBlock {
 }
 
 /** A conversation's messages, newest first. */
-export const messages: Kind<Message> = {
+export const messages = defineKind<Message>({
   name: 'message',
   id: (message) => message.chatId,
-  owner: (message) => message.conversationId,
+  owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
   time: (message) => message.position,
-}
+})
 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]

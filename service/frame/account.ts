@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 /** A time during which something holds, in Unix seconds. */
 export interface Period {
@@ -39,11 +40,12 @@ export interface Account {
   attribution: Record<string, unknown>
 }
 
-export const accounts: Kind<Account> = {
+export const accounts = defineKind<Account>({
   name: 'account',
   id: (account) => account.accountId,
+  owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
-}
+})
 
 /** Every new account starts with unlimited chat for this long. */
 export const trialSeconds = 3600

@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 interface Session {
   /** The token itself is known to the device alone. */
@@ -10,11 +11,11 @@ interface Session {
 
 const lifetime = 30 * 24 * 3600 * 1000
 
-const sessions: Kind<Session> = {
+const sessions = defineKind<Session>({
   name: 'session',
   id: (session) => session.tokenHash,
-  owner: (session) => session.accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** Returns the new account token. */
 export function openSession(store: Store, accountId: string): string {

@@ -1,11 +1,16 @@
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 interface Attempt {
   key: string
   answer: unknown
 }
 
-const attempts: Kind<Attempt> = { name: 'modAttempt', id: ({ key }) => key }
+const attempts = defineKind<Attempt>({
+  name: 'modAttempt',
+  id: ({ key }) => key,
+  owner: { kind: 'account', id: ({ key }) => key.split(' ')[0]! },
+})
 
 /** Does the work once for each attempt key of an account. A repeated call gets the first answer. */
 export function onceFor<Answer>(

@@ -2,7 +2,7 @@ import type { ContentRating, MarketTag, ModCategory, ModPlan, ModSource } from '
 import type { LocaleCode } from '@/i18n'
 import { isRecord } from '../frame/fields'
 import { spokenIn, type Words } from '../frame/words'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** Every text of a source may be one, or translations of it. Names stay what they are. */
 export type Told<Value> = Value extends string
@@ -65,11 +65,11 @@ export interface Mod extends ModContent {
   delistedNotice?: string
 }
 
-export const mods: Kind<Mod> = {
+export const mods = defineKind<Mod>({
   name: 'mod',
   id: ({ modId }) => modId,
-  owner: ({ accountId = '' }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
+})
 
 /** Whether points buy it at present. */
 export const isSold = ({ plans = [], status, isDelisted }: Mod): boolean =>

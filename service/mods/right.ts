@@ -1,6 +1,7 @@
 import type { EntitlementKind } from '@/mods'
 import { accounts } from '../frame/account'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { mods, type Mod } from './mod'
 
 /** An account's right to use a mod. */
@@ -15,12 +16,13 @@ export interface ModRight {
   isSuspended?: boolean
 }
 
-export const modRights: Kind<ModRight> = {
+export const modRights = defineKind<ModRight>({
   name: 'modRight',
   id: ({ accountId, modId }) => `${accountId} ${modId}`,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ acquiredAt }) => Date.parse(acquiredAt),
-}
+})
 
 /** Authors have their own mods, and everybody those that the service gives away. */
 export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | undefined {

@@ -1,5 +1,6 @@
 import type { ParamValues } from '@/mods'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { mods } from './mod'
 import { isInForce, rightTo } from './right'
 
@@ -16,12 +17,13 @@ export interface RoleMod {
   usedAt?: string
 }
 
-export const roleMods: Kind<RoleMod> = {
+export const roleMods = defineKind<RoleMod>({
   name: 'roleMod',
   id: ({ accountId, roleId, modId }) => `${accountId} ${roleId} ${modId}`,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ addedAt }) => Date.parse(addedAt),
-}
+})
 
 /** The mods on a role, in the order in which they were added. */
 export const modsOn = (store: Store, accountId: string, roleId: string) =>

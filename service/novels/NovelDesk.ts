@@ -2,7 +2,8 @@ import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
 import { giveBack, type Payment } from '../shop/points'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import type { NovelWriter } from './writer/novelWriter'
 import type { Novel } from '../content/novels/novel'
 import { checkCredits, payForTurn } from './prices'
@@ -29,13 +30,18 @@ export interface Wish {
 }
 
 /** A turn that was written ahead of need. It is neither paid for nor part of the game. */
-const keptTurns: Kind<NovelTurn> = { name: 'keptNovelTurn', id: (turn) => turn.sessionId }
+const keptTurns = defineKind<NovelTurn>({
+  name: 'keptNovelTurn',
+  id: (turn) => turn.sessionId,
+  owner: { kind: 'novelSession', id: ({ sessionId }) => sessionId },
+})
 
 /** A turn that was paid for and isn't there yet. */
-const unfinished: Kind<{ sessionId: string; payment: Payment }> = {
+const unfinished = defineKind<{ sessionId: string; payment: Payment }>({
   name: 'unfinishedNovelTurn',
   id: ({ sessionId }) => sessionId,
-}
+  owner: { kind: 'novelSession', id: ({ sessionId }) => sessionId },
+})
 
 const newsTime = 5000
 

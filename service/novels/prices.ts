@@ -2,7 +2,8 @@ import { accounts } from '../frame/account'
 import { fail } from '../frame/failure'
 import { left, openWallet, pay, type Payment } from '../shop/points'
 import { defaultModel, novelModels } from '../content/novelModels'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { noCredits } from './texts'
 
 /** The model that writes a novel for an account. */
@@ -12,10 +13,11 @@ interface ModelChoice {
   model: string
 }
 
-export const modelChoices: Kind<ModelChoice> = {
+export const modelChoices = defineKind<ModelChoice>({
   name: 'novelModel',
   id: ({ accountId, projectId }) => `${accountId}/${projectId}`,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 export const modelOf = (store: Store, accountId: string, projectId: string) =>
   store.get(modelChoices, `${accountId}/${projectId}`)?.model

@@ -1,5 +1,6 @@
 import type { Choice, GameState, Line, PlayerProfile } from '@/novels/records'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 /** An account's way through a visual novel. */
 export interface NovelSession {
@@ -14,12 +15,12 @@ export interface NovelSession {
   playerProfile?: PlayerProfile
 }
 
-export const novelSessions: Kind<NovelSession> = {
+export const novelSessions = defineKind<NovelSession>({
   name: 'novelSession',
   id: (session) => session.sessionId,
-  owner: (session) => session.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (session) => Date.parse(session.lastChatTime),
-}
+})
 
 /** What a turn consists of, before it has a place in a game. */
 export interface Draft {
@@ -41,12 +42,12 @@ export interface NovelTurn extends Draft {
   answer: string
 }
 
-export const novelTurns: Kind<NovelTurn> = {
+export const novelTurns = defineKind<NovelTurn>({
   name: 'novelTurn',
   id: ({ sessionId, turnNumber }) => `${sessionId}/${turnNumber}`,
-  owner: (turn) => turn.sessionId,
+  owner: { kind: 'novelSession', id: ({ sessionId }) => sessionId },
   time: (turn) => turn.turnNumber,
-}
+})
 
 /** Newest first. */
 export const turnsOf = (store: Store, sessionId: string) =>
@@ -60,10 +61,11 @@ export interface NovelProgress {
   endings: string[]
 }
 
-export const novelProgress: Kind<NovelProgress> = {
+export const novelProgress = defineKind<NovelProgress>({
   name: 'novelProgress',
   id: ({ accountId, projectId }) => `${accountId}/${projectId}`,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 export const progressOf = (store: Store, accountId: string, projectId: string): NovelProgress =>
   store.get(novelProgress, `${accountId}/${projectId}`) ?? {
@@ -123,12 +125,12 @@ export interface NovelSave {
   savedAt: number
 }
 
-export const novelSaves: Kind<NovelSave> = {
+export const novelSaves = defineKind<NovelSave>({
   name: 'novelSave',
   id: (save) => save.saveId,
-  owner: (save) => save.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (save) => save.savedAt,
-}
+})
 
 export const savesOf = (store: Store, accountId: string, projectId: string) =>
   store.list(novelSaves, { owner: accountId }).filter((save) => save.projectId === projectId)

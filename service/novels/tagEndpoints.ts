@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import { novelOf } from './projectEndpoints'
 import { tooManyVotes } from './texts'
 
@@ -13,11 +13,12 @@ interface Vote {
   tagId: string
 }
 
-export const novelVotes: Kind<Vote> = {
+export const novelVotes = defineKind<Vote>({
   name: 'novelVote',
   id: ({ accountId, projectId, tagId }) => `${accountId}/${projectId}/${tagId}`,
-  owner: (vote) => vote.projectId,
-}
+  owner: { kind: 'novel', id: ({ projectId }) => projectId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const tags = endpoint(
   'GET',

@@ -5,7 +5,7 @@ import { publicRoles } from '../roles/publicRoles'
 import type { Asker } from '../frame/endpoint'
 import { roleCard } from '../roles/roleCard'
 import { wordsIn, type Words } from '../frame/words'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** What an administrator has decided about an entry of a themed event. */
 interface Ruling {
@@ -14,10 +14,11 @@ interface Ruling {
   eligible: boolean
 }
 
-const rulings: Kind<Ruling> = {
+const rulings = defineKind<Ruling>({
   name: 'campaignRuling',
   id: ({ themeId, characterRoleId }) => `${themeId}/${characterRoleId}`,
-}
+  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+})
 
 const themes: { themeId: number; title: Words; tag: string; isActive: boolean }[] = [
   {

@@ -4,16 +4,17 @@ import type { Ratings } from '@/review/storedReason'
 import { tell } from '../activity/tell'
 import type { Role } from '../roles/role'
 import type { Account } from '../frame/account'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 type Log = ReviewLog & { id: string; characterRoleId: string; createTime: string }
 
-export const reviewLogs: Kind<Log> = {
+export const reviewLogs = defineKind<Log>({
   name: 'reviewLog',
   id: ({ id }) => id,
-  owner: ({ characterRoleId }) => characterRoleId,
+  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 export function logReview(
   store: Store,

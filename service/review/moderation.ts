@@ -8,7 +8,8 @@ import { mayEdit } from '../roles/access'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { requireAnyRole } from './roleReview'
 
 /** 400 is a result too: refused, or in need of consent. */
@@ -25,7 +26,11 @@ interface Task {
   outcome?: Outcome
 }
 
-const tasks: Kind<Task> = { name: 'moderationTask', id: ({ taskId }) => taskId }
+const tasks = defineKind<Task>({
+  name: 'moderationTask',
+  id: ({ taskId }) => taskId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** Ids of the tasks that this service is working on; a crash forgets them. */
 const underWay = memory(() => new Map<string, string>())

@@ -8,7 +8,7 @@ import { mayEdit } from '../roles/access'
 import { roles, type Role } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import { attachToRole } from '../worldbooks'
 import { moderate } from './moderation'
 import { judge } from './verdict'
@@ -24,7 +24,11 @@ interface Creation {
   key: string
   ids: Pick<Role, 'characterRoleId' | 'id'>
 }
-const creations: Kind<Creation> = { name: 'roleCreation', id: ({ key }) => key }
+const creations = defineKind<Creation>({
+  name: 'roleCreation',
+  id: ({ key }) => key,
+  owner: { kind: 'account', id: ({ key }) => key.split(' ')[0]! },
+})
 
 export const publish = endpoint(
   'POST',

@@ -6,7 +6,7 @@ import type { Text } from '../frame/language'
 import { roleDetail } from './detail'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -20,10 +20,14 @@ interface Preview {
   /** Whoever has it may look. */
   sig: string
   expiresAt: string
-  session: object
+  session: { role: { roleId: string } }
 }
 
-const previews: Kind<Preview> = { name: 'cardPreview', id: (preview) => preview.renderId }
+const previews = defineKind<Preview>({
+  name: 'cardPreview',
+  id: (preview) => preview.renderId,
+  owner: { kind: 'role', id: ({ session }) => session.role.roleId },
+})
 const lifetime = 3600_000
 
 const noPreview: Text = {

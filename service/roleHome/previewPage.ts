@@ -3,7 +3,7 @@ import type { PreviewRating } from '@/review/previewReview'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import { mayEdit, requireRole } from '../roles/access'
 import { noRole } from '../roles/texts'
 import { wordsIn, type Words } from '../frame/words'
@@ -25,10 +25,11 @@ export interface PreviewPage {
 
 export const published = 2
 
-export const previewPages: Kind<PreviewPage> = {
+export const previewPages = defineKind<PreviewPage>({
   name: 'previewPage',
   id: ({ characterRoleId }) => characterRoleId,
-}
+  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+})
 
 const isWords = (value: object): value is Exclude<Words, string> => 'en' in value && 'ja' in value
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { optional, text } from '../frame/fields'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import { requireRole } from '../roles/access'
 
 /** What a user thinks is wrong with a role, or with something that it said. */
@@ -16,12 +16,13 @@ interface Report {
   createTime: string
 }
 
-export const reports: Kind<Report> = {
+export const reports = defineKind<Report>({
   name: 'report',
   id: ({ reportId }) => reportId,
-  owner: ({ characterRoleId }) => characterRoleId,
+  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 export const reportProblem = endpoint(
   'POST',

@@ -3,7 +3,8 @@ import { accounts, type Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { requireRole } from '../roles/access'
 import { addressOf } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -21,7 +22,12 @@ interface RoleStory {
   storyVisibility: 'public' | 'private'
 }
 
-const stories: Kind<RoleStory> = { name: 'roleStory', id: ({ storyId }) => storyId }
+const stories = defineKind<RoleStory>({
+  name: 'roleStory',
+  id: ({ storyId }) => storyId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+})
 const visibility = oneOf(['public', 'private'])
 
 const create = endpoint(

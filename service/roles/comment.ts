@@ -1,5 +1,6 @@
 import type { Account } from '../frame/account'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 /** What somebody wrote below a role, or an answer to it. */
 export interface Comment {
@@ -17,23 +18,28 @@ export interface Comment {
   replyToNickName?: string
 }
 
-export const comments: Kind<Comment> = {
+export const comments = defineKind<Comment>({
   name: 'comment',
   id: ({ commentId }) => commentId,
-  owner: ({ rootId, characterRoleId }) => rootId ?? characterRoleId,
+  owner: {
+    kind: ({ rootId }) => (rootId ? 'comment' : 'role'),
+    id: ({ rootId, characterRoleId }) => rootId || characterRoleId,
+  },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 export interface CommentLike {
   accountId: string
   commentId: string
 }
 
-export const commentLikes: Kind<CommentLike> = {
+export const commentLikes = defineKind<CommentLike>({
   name: 'commentLike',
   id: ({ accountId, commentId }) => `${accountId}/${commentId}`,
-  owner: ({ commentId }) => commentId,
-}
+  owner: { kind: 'comment', id: ({ commentId }) => commentId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const mayRead = (comment: Comment, reader?: Account) =>
   !comment.isRejected || comment.accountId === reader?.accountId

@@ -1,4 +1,4 @@
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 export interface Conversation {
   conversationId: string
@@ -11,9 +11,9 @@ export interface Conversation {
 }
 
 /** An account's conversations, last changed first. */
-export const conversations: Kind<Conversation> = {
+export const conversations = defineKind<Conversation>({
   name: 'conversation',
   id: (conversation) => conversation.conversationId,
-  owner: (conversation) => conversation.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-}
+})

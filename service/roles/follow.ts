@@ -1,4 +1,4 @@
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** An account follows a role, or the author of roles. */
 export interface Follow {
@@ -9,12 +9,13 @@ export interface Follow {
   followedAt: string
 }
 
-export const follows: Kind<Follow> = {
+export const follows = defineKind<Follow>({
   name: 'follow',
   id: ({ accountId, what, id }) => `${accountId}/${what}/${id}`,
-  owner: (follow) => follow.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: ({ what }) => (what === 'role' ? 'role' : 'account'), id: ({ id }) => id },
   time: (follow) => Date.parse(follow.followedAt),
-}
+})
 
 /** When an account last opened a role. */
 export interface View {
@@ -23,8 +24,9 @@ export interface View {
   lastViewedAt: string
 }
 
-export const views: Kind<View> = {
+export const views = defineKind<View>({
   name: 'view',
   id: ({ accountId, characterRoleId }) => `${accountId}/${characterRoleId}`,
-  owner: (view) => view.accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+})

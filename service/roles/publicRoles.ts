@@ -1,5 +1,6 @@
 import type { Account } from '../frame/account'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { roles, type Role } from './role'
 
 /** A role that an account doesn't want to see again. */
@@ -8,11 +9,12 @@ interface Dislike {
   characterRoleId: string
 }
 
-export const dislikes: Kind<Dislike> = {
+export const dislikes = defineKind<Dislike>({
   name: 'dislike',
   id: ({ accountId, characterRoleId }) => `${accountId}/${characterRoleId}`,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+})
 
 export type Zone = 'normal' | 'mixed' | 'nsfw'
 

@@ -1,4 +1,4 @@
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
@@ -65,9 +65,9 @@ export interface Role {
   followNum: number
 }
 
-export const roles: Kind<Role> = {
+export const roles = defineKind<Role>({
   name: 'role',
   id: (role) => role.characterRoleId,
-  owner: (role) => role.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (role) => Date.parse(role.createTime),
-}
+})

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { getProductId, type OrderType } from '@/shop/catalogue/products'
 import { fail } from '../frame/failure'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { grantPlan } from './grant'
 import { refusedPurchase, unpaidPurchase } from './texts'
 
@@ -15,12 +16,12 @@ interface Order {
   createdAt: number
 }
 
-const orders: Kind<Order> = {
+const orders = defineKind<Order>({
   name: 'order',
   id: ({ orderId }) => orderId,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createdAt }) => createdAt,
-}
+})
 
 /** What a store says of a payment. */
 export interface Payment {
@@ -37,12 +38,12 @@ interface KnownPayment extends Payment {
   time: number
 }
 
-const payments: Kind<KnownPayment> = {
+const payments = defineKind<KnownPayment>({
   name: 'storePayment',
   id: ({ name }) => name,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ time }) => time,
-}
+})
 
 export const pendingPayments = (store: Store, accountId: string) =>
   store.list(payments, { owner: accountId }).filter(({ isPending }) => isPending)

@@ -1,6 +1,11 @@
-import type { Kind, Store } from './store'
+import { defineKind } from './kind'
+import type { Store } from './store'
 
-const planted: Kind<{ name: string }> = { name: 'seed', id: (seed) => seed.name }
+const planted = defineKind<{ name: string }>({
+  name: 'seed',
+  id: (seed) => seed.name,
+  owner: 'nobody',
+})
 
 /** Fills a new store; what people changed or deleted since then stays as they left it. */
 export function seedOnce(store: Store, seeds: Record<string, (store: Store) => void>) {

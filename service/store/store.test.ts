@@ -3,7 +3,8 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
-import { Store, type Kind } from './store'
+import { defineKind } from './kind'
+import { Store } from './store'
 
 interface Note {
   id: string
@@ -11,12 +12,12 @@ interface Note {
   writtenAt: number
 }
 
-const notes: Kind<Note> = {
+const notes = defineKind<Note>({
   name: 'note',
   id: (note) => note.id,
-  owner: (note) => note.author,
+  owner: { kind: 'account', id: (note) => note.author },
   time: (note) => note.writtenAt,
-}
+})
 
 const store = new Store(':memory:')
 const put = (id: string, author: string, writtenAt: number) =>

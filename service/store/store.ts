@@ -1,16 +1,8 @@
 import { mkdirSync } from 'node:fs'
 import Database from 'libsql'
+import { ownerOf, type Kind } from './kind'
 import { lockFolder } from './lock'
-
-/** Names one sort of record and says where its columns come from. */
-export interface Kind<T> {
-  name: string
-  id: (record: T) => string
-  /** Lists can be asked for one owner's records: an account, a conversation, a role. */
-  owner?: (record: T) => string
-  /** Lists are ordered by it, newest first; without it by the order of arrival. */
-  time?: (record: T) => number
-}
+import { updateOlderRecords } from './olderRecords'
 
 export interface ListOptions {
   owner?: string
@@ -24,6 +16,8 @@ export class NotStored extends Error {
     super(`Nothing can be stored: ${(cause as Error).message}`, { cause })
   }
 }
+
+type Value = string | number | null
 
 /** All records of the service, as JSON in one table. */
 export class Store {
@@ -42,9 +36,13 @@ export class Store {
       PRAGMA journal_mode = WAL;
       PRAGMA synchronous = NORMAL;
       CREATE TABLE IF NOT EXISTS records (
-        kind TEXT, id TEXT, owner TEXT, time REAL, body TEXT, PRIMARY KEY (kind, id));
+        kind TEXT, id TEXT, owner_kind TEXT, owner TEXT, goes_with_kind TEXT, goes_with TEXT,
+        time REAL, body TEXT, PRIMARY KEY (kind, id));`)
+    updateOlderRecords(this.#database)
+    this.#database.exec(`
       CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
-      CREATE INDEX IF NOT EXISTS by_owner ON records (kind, owner, time);`)
+      CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
+      CREATE INDEX IF NOT EXISTS taken_along ON records (goes_with) WHERE goes_with IS NOT NULL;`)
   }
 
   get<T>(kind: Kind<T>, id: string): T | undefined {
@@ -57,7 +55,9 @@ export class Store {
     this.#insert(
       kind,
       record,
-      'UPDATE SET owner = excluded.owner, time = excluded.time, body = excluded.body',
+      `UPDATE SET owner_kind = excluded.owner_kind, owner = excluded.owner,
+         goes_with_kind = excluded.goes_with_kind, goes_with = excluded.goes_with,
+         time = excluded.time, body = excluded.body`,
     )
     return record
   }
@@ -69,10 +69,13 @@ export class Store {
 
   #insert<T>(kind: Kind<T>, record: T, onConflict: string) {
     this.#run(
-      `INSERT INTO records VALUES (?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
+      `INSERT INTO records
+         (kind, id, owner_kind, owner, goes_with_kind, goes_with, time, body)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
       kind.name,
       kind.id(record),
-      kind.owner?.(record) ?? '',
+      ...ownerOf(record, kind.owner),
+      ...ownerOf(record, kind.goesWith),
       kind.time?.(record) ?? 0,
       JSON.stringify(record),
     )
@@ -82,13 +85,18 @@ export class Store {
     this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind.name, id)
   }
 
-  /** Removes all that belongs to an owner, and all that belongs to that: messages with their chat. */
-  forget(owner: string) {
+  /** Removes a record with all that belongs to it, and all that belongs to that: messages with their chat. */
+  forget<T>(kind: Kind<T>, id: string) {
     this.#run(
-      `WITH RECURSIVE gone (id) AS (
-         VALUES (?) UNION SELECT records.id FROM records JOIN gone ON records.owner = gone.id)
-       DELETE FROM records WHERE id IN gone OR owner IN gone`,
-      owner,
+      `WITH RECURSIVE gone (kind, id) AS (
+         VALUES (?, ?)
+         UNION SELECT records.kind, records.id FROM gone JOIN records
+           ON records.owner = gone.id AND records.owner_kind = gone.kind
+         UNION SELECT records.kind, records.id FROM gone JOIN records
+           ON records.goes_with = gone.id AND records.goes_with_kind = gone.kind)
+       DELETE FROM records WHERE (kind, id) IN gone`,
+      kind.name,
+      id,
     )
   }
 
@@ -139,11 +147,11 @@ export class Store {
     return statement
   }
 
-  #query(sql: string, ...values: (string | number)[]) {
+  #query(sql: string, ...values: Value[]) {
     return this.#statement(sql).all(...values) as { body: string }[]
   }
 
-  #run(sql: string, ...values: (string | number)[]) {
+  #run(sql: string, ...values: Value[]) {
     try {
       this.#statement(sql).run(...values)
     } catch (error) {

@@ -1,5 +1,6 @@
 import type { Memory } from '@/stories/session/stats'
-import type { Kind, Store } from '../store/store'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import type { PlayStats } from './stats'
 
 /** An account's way through a story. Those of an older store have no turns. */
@@ -16,12 +17,12 @@ export interface PlayThrough {
   memories?: Record<string, Memory[]>
 }
 
-export const playThroughs: Kind<PlayThrough> = {
+export const playThroughs = defineKind<PlayThrough>({
   name: 'playThrough',
   id: (playThrough) => playThrough.conversationId,
-  owner: (playThrough) => playThrough.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (playThrough) => Date.parse(playThrough.lastActiveTime),
-}
+})
 
 /** The one that goes on when the account enters the story. */
 export const currentPlayThrough = (store: Store, accountId: string, premiseId: string) =>

@@ -129,11 +129,7 @@ const remove = endpoint(
   ({ fields: { conversationId }, store, account }) => {
     const owner = store.get(playThroughs, conversationId)?.accountId
     if (owner !== account.accountId) fail(404, noPlayThrough)
-    store.transaction(() => {
-      for (const { turnId } of store.list(storyTurns, { owner: conversationId }))
-        store.delete(storyTurns, turnId)
-      store.delete(playThroughs, conversationId)
-    })
+    store.forget(playThroughs, conversationId)
   },
 )
 

@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** What an account has chosen for one story. */
 interface Preference {
@@ -13,7 +13,11 @@ interface Preference {
 const idOf = ({ accountId, premiseId, key }: Omit<Preference, 'value'>) =>
   `${accountId}/${premiseId}/${key}`
 
-const preferences: Kind<Preference> = { name: 'storyPreference', id: idOf }
+const preferences = defineKind<Preference>({
+  name: 'storyPreference',
+  id: idOf,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const fields = { premiseId: text, key: text }
 

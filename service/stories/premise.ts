@@ -1,7 +1,7 @@
 import type { GenreId } from '@/stories/premise'
 import type { Account } from '../frame/account'
 import type { Words } from '../frame/words'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** A role of a story's cast. */
 export interface CastRole {
@@ -83,9 +83,9 @@ export const isPublicPremise = (premise: Premise) =>
 export const mayRead = (premise: Premise, account?: Account) =>
   isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true
 
-export const premises: Kind<Premise> = {
+export const premises = defineKind<Premise>({
   name: 'premise',
   id: (premise) => premise.premiseId,
-  owner: (premise) => premise.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (premise) => premise.playCount,
-}
+})

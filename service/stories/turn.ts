@@ -1,4 +1,4 @@
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import type { Payment } from '../shop/points'
 import type { StoredChange } from './stats'
 
@@ -48,9 +48,9 @@ export interface StoryTurn {
   isGoalReached: boolean
 }
 
-export const storyTurns: Kind<StoryTurn> = {
+export const storyTurns = defineKind<StoryTurn>({
   name: 'storyTurn',
   id: (turn) => turn.turnId,
-  owner: (turn) => turn.conversationId,
+  owner: { kind: 'playThrough', id: ({ conversationId }) => conversationId },
   time: (turn) => turn.number,
-}
+})

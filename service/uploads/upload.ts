@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 import { formatOf, type FileFormat, type FileSort } from './formats'
 import { noPicture, noSound, tooLarge } from './texts'
 
@@ -14,11 +14,11 @@ interface Upload {
   content: string
 }
 
-export const uploads: Kind<Upload> = {
+export const uploads = defineKind<Upload>({
   name: 'upload',
   id: ({ fileId }) => fileId,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const largest = 10 * 1024 * 1024
 

@@ -109,7 +109,8 @@ const remove = endpoint(
   'POST',
   '/ai/character/worldbook/delete',
   { account: 'required', fields: { worldbookId: text } },
-  ({ fields, ...call }) => call.store.forget(ownBook(call, fields.worldbookId).worldbookId),
+  ({ fields, ...call }) =>
+    call.store.forget(worldbooks, ownBook(call, fields.worldbookId).worldbookId),
 )
 
 /** The copy is its maker's own, with all entries. */

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { BindingTarget } from '@/worldbooks'
 import type { TriggerRegion } from '@/worldbooks/entry'
 import type { Words } from '../frame/words'
-import type { Kind } from '../store/store'
+import { defineKind } from '../store/kind'
 
 /** What an author has written down of a world, to be looked up while people talk or a story is told. */
 export interface Worldbook {
@@ -22,12 +22,12 @@ export interface Worldbook {
   lastUpdateTime: string
 }
 
-export const worldbooks: Kind<Worldbook> = {
+export const worldbooks = defineKind<Worldbook>({
   name: 'worldbook',
   id: (book) => book.worldbookId,
-  owner: (book) => book.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (book) => Date.parse(book.createTime),
-}
+})
 
 export interface Entry {
   entryId: string
@@ -42,13 +42,13 @@ export interface Entry {
   sortOrder: number
 }
 
-export const entries: Kind<Entry> = {
+export const entries = defineKind<Entry>({
   name: 'worldbookEntry',
   id: (entry) => entry.entryId,
-  owner: (entry) => entry.worldbookId,
+  owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
   // Lists begin with the highest, a book with its first entry.
   time: (entry) => -entry.sortOrder,
-}
+})
 
 /** The one book of a role or a mod. */
 export interface Binding extends BindingTarget {
@@ -57,11 +57,15 @@ export interface Binding extends BindingTarget {
   accountId: string
 }
 
-export const bindings: Kind<Binding> = {
+export const bindings = defineKind<Binding>({
   name: 'worldbookBinding',
   id: (binding) => bindingId(binding),
-  owner: (binding) => binding.worldbookId,
-}
+  owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
+  goesWith: {
+    kind: ({ targetType }) => (targetType === 'mod' ? 'mod' : 'role'),
+    id: ({ targetId }) => targetId,
+  },
+})
 
 export const bindingId = ({ targetType, targetId }: BindingTarget) => `${targetType}/${targetId}`
 
@@ -70,8 +74,9 @@ export interface WorldbookFollow {
   worldbookId: string
 }
 
-export const worldbookFollows: Kind<WorldbookFollow> = {
+export const worldbookFollows = defineKind<WorldbookFollow>({
   name: 'worldbookFollow',
   id: ({ accountId, worldbookId }) => `${accountId}/${worldbookId}`,
-  owner: (follow) => follow.worldbookId,
-}
+  owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+})

@@ -5,7 +5,8 @@ import { giveBack, type Payment } from '../../shop/points'
 import { roles } from '../../roles/role'
 import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { writeCard } from '../writer/card'
 import { messages } from '../message'
 
@@ -26,12 +27,12 @@ export interface CardTask {
   madeRoleId?: string
 }
 
-export const cardTasks: Kind<CardTask> = {
+export const cardTasks = defineKind<CardTask>({
   name: 'cardTask',
   id: ({ taskId }) => taskId,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createdAt }) => createdAt,
-}
+})
 
 export const workingTime = 12_000
 /** How long its author is told of a failure. */

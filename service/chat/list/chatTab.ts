@@ -5,7 +5,8 @@ import { oneOf, optional, text } from '../../frame/fields'
 import { pageOf, paging } from '../../frame/paging'
 import { deleteGames } from '../../novels'
 import { novelSessions } from '../../novels/session'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { itemsOf } from './chatTabItems'
 import { conversations } from '../../roles/conversation'
 import { removeConversation } from '../history/conversationList'
@@ -20,11 +21,11 @@ interface Pin {
   pinnedTime: string
 }
 
-export const pins: Kind<Pin> = {
+export const pins = defineKind<Pin>({
   name: 'pin',
   id: ({ accountId, roleId }) => `${accountId}/${roleId}`,
-  owner: (pin) => pin.accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const list = endpoint(
   'GET',

@@ -1,5 +1,6 @@
 import type { Role } from '../../roles/role'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** Whether an account wants a role's replies prepared and gone over. */
 interface MultiPassChoice {
@@ -8,11 +9,11 @@ interface MultiPassChoice {
   multiPassEnabled: boolean
 }
 
-export const multiPassChoices: Kind<MultiPassChoice> = {
+export const multiPassChoices = defineKind<MultiPassChoice>({
   name: 'multiPass',
   id: ({ accountId, roleId }) => `${accountId}/${roleId}`,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** On from the start only for roles that are written for it. */
 export function isMultiPass(store: Store, accountId: string, role: Role): boolean {

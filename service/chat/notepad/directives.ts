@@ -3,7 +3,7 @@ import { requireConversation } from '../caller'
 import { endpoint, type Call } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { refused } from './texts'
 
 interface Directive {
@@ -18,10 +18,11 @@ interface DirectiveList {
   list: Directive[]
 }
 
-export const directiveLists: Kind<DirectiveList> = {
+export const directiveLists = defineKind<DirectiveList>({
   name: 'directives',
   id: ({ conversationId }) => conversationId,
-}
+  owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
+})
 
 const maxCount = 10
 const maxLength = 200

@@ -3,7 +3,7 @@ import { requireConversation } from '../caller'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { tooLong } from './texts'
 
 /** What a user has noted for the writer of a conversation. */
@@ -12,10 +12,11 @@ interface Notepad {
   content: string
 }
 
-export const notepads: Kind<Notepad> = {
+export const notepads = defineKind<Notepad>({
   name: 'notepad',
   id: ({ conversationId }) => conversationId,
-}
+  owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
+})
 
 /** Code points. */
 export const maxLength = 10_000

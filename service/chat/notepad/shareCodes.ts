@@ -8,7 +8,8 @@ import {
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { addTemplate, requireTemplate, templates, type Template } from './templates'
 import { noCode } from './texts'
 
@@ -18,11 +19,11 @@ interface ShareCode {
   isRevoked: boolean
 }
 
-const shareCodes: Kind<ShareCode> = {
+const shareCodes = defineKind<ShareCode>({
   name: 'shareCode',
   id: ({ code }) => code,
-  owner: ({ templateId }) => templateId,
-}
+  owner: { kind: 'notepadTemplate', id: ({ templateId }) => templateId },
+})
 
 const folder = '/ai/character/notepad/template/share'
 

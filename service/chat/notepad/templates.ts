@@ -4,7 +4,7 @@ import { endpoint, type Call } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import type { Account } from '../../frame/account'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { maxLength } from './notepad'
 import { noTemplate, refused, tooLong } from './texts'
 
@@ -17,12 +17,12 @@ export interface Template {
   createTime: string
 }
 
-export const templates: Kind<Template> = {
+export const templates = defineKind<Template>({
   name: 'notepadTemplate',
   id: ({ templateId }) => templateId,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 const maxCount = 30
 const maxTitle = 60

@@ -6,7 +6,8 @@ import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { spokenIn, type Translations } from '../../frame/words'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { noTemplate } from './texts'
 
 /** An example dialogue that people can take over. */
@@ -23,12 +24,12 @@ export interface DialogueTemplate {
   createTime: string
 }
 
-export const dialogueTemplates: Kind<DialogueTemplate> = {
+export const dialogueTemplates = defineKind<DialogueTemplate>({
   name: 'dialogueTemplate',
   id: ({ id }) => id,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 const folder = '/ai/character/talkex'
 

@@ -5,7 +5,7 @@ import { fail } from '../../frame/failure'
 import { flag, listOf, number, oneOf, optional, record, text, type Field } from '../../frame/fields'
 import { roles } from '../../roles/role'
 import { noRole, usualRules } from '../../roles/texts'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { isForMembers } from './models'
 import { membersModel, noSettings } from './texts'
 
@@ -42,11 +42,11 @@ export type UserDefine = { accountId: string; roleId: string } & {
   [Name in keyof typeof fields]?: ReturnType<(typeof fields)[Name]>
 }
 
-export const userDefines: Kind<UserDefine> = {
+export const userDefines = defineKind<UserDefine>({
   name: 'userDefine',
   id: ({ accountId, roleId }) => `${accountId} ${roleId}`,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const read = endpoint(
   'GET',

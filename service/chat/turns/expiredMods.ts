@@ -2,7 +2,8 @@ import { textsOf } from '../../mods/textsOf'
 import { isSold } from '../../mods/mod'
 import { hasEnded } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import type { Conversation } from '../../roles/conversation'
 import { refuse } from './refusal'
 import type { TurnFrame } from './turnFrame'
@@ -14,10 +15,11 @@ interface Agreement {
   ended: string
 }
 
-const agreements: Kind<Agreement> = {
+const agreements = defineKind<Agreement>({
   name: 'modExpiry',
   id: ({ conversationId, ended }) => `${conversationId} ${ended}`,
-}
+  owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
+})
 
 /** Holds a turn whose mods have run out, once for each of them. It goes on with the token. */
 export function holdForExpiredMods(store: Store, frame: TurnFrame, conversation: Conversation) {

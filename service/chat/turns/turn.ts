@@ -1,5 +1,6 @@
 import { giveBack, type Payment } from '../../shop/points'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import type { PrepStep } from '../writer/writer'
 import { messages, type NewMessage } from '../message'
 
@@ -55,12 +56,12 @@ export interface Turn {
 }
 
 /** A conversation's turns, newest first. */
-export const turns: Kind<Turn> = {
+export const turns = defineKind<Turn>({
   name: 'turn',
   id: ({ operation }) => operation.operationId,
-  owner: ({ operation }) => operation.conversationId,
+  owner: { kind: 'conversation', id: ({ operation }) => operation.conversationId },
   time: ({ operation }) => Date.parse(operation.acceptedAt),
-}
+})
 
 /** The turn's text is back in the composer, so it never was. */
 export function undoAdmission(store: Store, { operation }: Turn) {

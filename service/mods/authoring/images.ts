@@ -4,7 +4,8 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file } from '../../frame/fields'
 import { addressOf } from '../../roles/roleCard'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { pictureSize } from '../../uploads/pictureSize'
 import { noPicture } from '../../uploads/texts'
 import { keepUpload } from '../../uploads/upload'
@@ -21,12 +22,12 @@ export interface CreatorImage {
   shownAt?: number
 }
 
-export const creatorImages: Kind<CreatorImage> = {
+export const creatorImages = defineKind<CreatorImage>({
   name: 'creatorImage',
   id: ({ imageId }) => String(imageId),
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ imageId }) => imageId,
-}
+})
 
 const judging = 4000
 

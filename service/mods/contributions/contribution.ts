@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { mods, type SpokenSource } from '../mod'
 import { noMod } from '../texts'
 
@@ -25,12 +25,13 @@ export interface Contribution {
 
 export const statusCodes = { pending: 0, applied: 1, declined: 2, withdrawn: 3, void: 4 } as const
 
-export const contributions: Kind<Contribution> = {
+export const contributions = defineKind<Contribution>({
   name: 'modContribution',
   id: ({ contributionId }) => contributionId,
-  owner: ({ modId }) => modId,
+  owner: { kind: 'mod', id: ({ modId }) => modId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 /** A proposal as both its sides are told of it. */
 export const describe = (

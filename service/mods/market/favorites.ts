@@ -6,7 +6,7 @@ import { mods } from '../mod'
 import { noMod } from '../texts'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 
 export interface Favorite {
   accountId: string
@@ -14,12 +14,13 @@ export interface Favorite {
   addedAt: string
 }
 
-export const favorites: Kind<Favorite> = {
+export const favorites = defineKind<Favorite>({
   name: 'modFavorite',
   id: ({ accountId, modId }) => `${accountId} ${modId}`,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ addedAt }) => Date.parse(addedAt),
-}
+})
 
 const change = endpoint(
   'PUT',

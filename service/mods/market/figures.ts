@@ -1,6 +1,7 @@
 import type { AcquirerBucket } from '@/mods/client/marketCard'
 import { modRights, type ModRight } from '../right'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** What a mod had reached before this store began to count. */
 export interface PastFigures {
@@ -13,7 +14,11 @@ export interface PastFigures {
   stars: [number, number, number, number, number]
 }
 
-export const pastFigures: Kind<PastFigures> = { name: 'modFigures', id: ({ modId }) => modId }
+export const pastFigures = defineKind<PastFigures>({
+  name: 'modFigures',
+  id: ({ modId }) => modId,
+  owner: { kind: 'mod', id: ({ modId }) => modId },
+})
 
 const none = { acquirers: 0, weekly: 0, monthly: 0, stars: [0, 0, 0, 0, 0] }
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, optional, text } from '../../frame/fields'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 
 interface MarketReport {
   reportId: string
@@ -14,12 +14,13 @@ interface MarketReport {
   createTime: string
 }
 
-export const marketReports: Kind<MarketReport> = {
+export const marketReports = defineKind<MarketReport>({
   name: 'marketReport',
   id: ({ reportId }) => reportId,
-  owner: ({ modId }) => modId,
+  owner: { kind: 'mod', id: ({ modId }) => modId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 const reasons = [
   'safety',

@@ -147,11 +147,7 @@ const remove = endpoint(
     const comment = requireComment(store, commentId)
     const isOwn = comment.accountId === account.accountId
     if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
-    store.transaction(() => {
-      for (const reply of store.list(comments, { owner: commentId }))
-        store.delete(comments, reply.commentId)
-      store.delete(comments, commentId)
-    })
+    store.forget(comments, commentId)
   },
 )
 

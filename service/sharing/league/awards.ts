@@ -1,11 +1,11 @@
 import type { CampaignAward } from '@/sharing/campaigns/client'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 
 type Award = CampaignAward & { accountId: string }
 
-export const awards: Kind<Award> = {
+export const awards = defineKind<Award>({
   name: 'leagueAward',
   id: ({ accountId, periodKey }) => `${accountId} ${periodKey}`,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ periodKey }) => Number(periodKey),
-}
+})

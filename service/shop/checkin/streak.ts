@@ -1,4 +1,5 @@
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** Days in a row on which an account has checked in. */
 interface Streak {
@@ -8,7 +9,11 @@ interface Streak {
   days: number
 }
 
-const streaks: Kind<Streak> = { name: 'checkinStreak', id: ({ accountId }) => accountId }
+const streaks = defineKind<Streak>({
+  name: 'checkinStreak',
+  id: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const cycle = 28
 const week = 7

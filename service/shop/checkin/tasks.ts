@@ -1,7 +1,8 @@
 import type { CheckinTask, TaskType } from '@/shop/checkin/client'
 import { isMember, type Account } from '../../frame/account'
 import { addBonus, addFreeChats } from '../points'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { bonusLifetime, draw, freeChatLifetime } from './chest'
 import { dayOf } from './streak'
 
@@ -13,11 +14,11 @@ interface TaskDay {
   claimed: TaskType[]
 }
 
-const taskDays: Kind<TaskDay> = {
+const taskDays = defineKind<TaskDay>({
   name: 'taskDay',
   id: ({ accountId, day }) => `${accountId} ${day}`,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** How often each is to be done, in the order in which they are shown. */
 const targets = {

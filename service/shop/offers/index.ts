@@ -4,7 +4,7 @@ import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { languages } from '../../frame/language'
 import { addPoints } from '../points'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { noOffer, offerTexts } from './texts'
 
 /** What an account is offered for coming back. */
@@ -16,11 +16,11 @@ interface Offer {
   isClaimed?: boolean
 }
 
-export const offers: Kind<Offer> = {
+export const offers = defineKind<Offer>({
   name: 'winbackOffer',
   id: ({ messageId }) => messageId,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const pending = endpoint(
   'GET',

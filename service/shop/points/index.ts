@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { accounts, isMember, isRunning, type Account } from '../../frame/account'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { enter } from './ledger'
 import { changed, left, openWallet, sumOf, take, wallets, withBatch, type Taken } from './wallet'
 
@@ -23,12 +24,12 @@ export interface Payment {
   paidAt: string
 }
 
-const payments: Kind<Payment> = {
+const payments = defineKind<Payment>({
   name: 'payment',
   id: (payment) => payment.paymentId,
-  owner: (payment) => payment.accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (payment) => Date.parse(payment.paidAt),
-}
+})
 
 /**
  * Takes a price, or nothing when the account has too little: `pay(…) ?? refuse(…)`. Call it in one

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** One change of an account's points: permanent ones and bonus credits alike. */
 export interface Entry {
@@ -13,12 +14,12 @@ export interface Entry {
   time: number
 }
 
-export const entries: Kind<Entry> = {
+export const entries = defineKind<Entry>({
   name: 'pointsEntry',
   id: ({ entryId }) => entryId,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ time }) => time,
-}
+})
 
 /** Call it in one transaction with the change. */
 export function enter(store: Store, accountId: string, change: number, reason: string, at: number) {

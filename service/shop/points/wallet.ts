@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { accounts } from '../../frame/account'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { enter } from './ledger'
 
 /** Free chats or bonus credits that came together and run out together. */
@@ -21,7 +22,11 @@ export interface Wallet {
   bonus: Batch[]
 }
 
-export const wallets: Kind<Wallet> = { name: 'wallet', id: ({ accountId }) => accountId }
+export const wallets = defineKind<Wallet>({
+  name: 'wallet',
+  id: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** Everybody begins with as many. */
 const firstFreeChats = 40

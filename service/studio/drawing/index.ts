@@ -5,12 +5,16 @@ import { fail } from '../../frame/failure'
 import { number, optional, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { pay } from '../../shop/points'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { drawIllustration } from './draw'
 import type { DrawingTask } from './drawingTask'
 import { rolePictureEndpoints } from './rolePictures'
 
-const tasks: Kind<DrawingTask> = { name: 'illustration', id: (task) => task.taskId }
+const tasks = defineKind<DrawingTask>({
+  name: 'illustration',
+  id: (task) => task.taskId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 /** As the app tells it before the order. */
 const price = 15
 const longestPrompt = 500

@@ -5,13 +5,17 @@ import { fail } from '../../frame/failure'
 import { languages, type Text } from '../../frame/language'
 import { number, optional, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { drawIllustration } from './draw'
 import type { DrawingTask } from './drawingTask'
 import { drawingFailed } from './texts'
 
 /** Pictures that authors have drawn for a role. */
-export const rolePictures: Kind<DrawingTask> = { name: 'rolePicture', id: ({ taskId }) => taskId }
+export const rolePictures = defineKind<DrawingTask>({
+  name: 'rolePicture',
+  id: ({ taskId }) => taskId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 const drawingTime = 6000
 const longestPrompt = 1000
 

@@ -6,7 +6,8 @@ import { fail } from '../../frame/failure'
 import { listOf, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { addressOf } from '../../roles/roleCard'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** A picture that somebody had drawn for a role and kept. */
 interface KeptImage {
@@ -18,11 +19,11 @@ interface KeptImage {
   createTime?: string
 }
 
-export const keptImages: Kind<KeptImage> = {
+export const keptImages = defineKind<KeptImage>({
   name: 'keptImage',
   id: ({ id }) => id,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 const imagesOf = (store: Store, accountId: string, ofRole: string) =>
   store.list(keptImages, { owner: accountId }).filter(({ roleId }) => roleId === ofRole)

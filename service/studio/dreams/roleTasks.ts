@@ -4,7 +4,7 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { rolePictures, stateOf } from '../drawing/rolePictures'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { membersDream, noDrawing, oneDrawing } from './texts'
 
 /** A drawing that somebody ordered for a role. */
@@ -16,11 +16,11 @@ interface RoleTask {
   isCollected?: boolean
 }
 
-export const roleTasks: Kind<RoleTask> = {
+export const roleTasks = defineKind<RoleTask>({
   name: 'roleTask',
   id: ({ taskId }) => taskId,
-  owner: ({ accountId }) => accountId,
-}
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** How the drawing stands is known here; the app tells only what its user did. */
 export const tasksOf = ({ store, account }: Asker<Account>) =>

@@ -3,7 +3,7 @@ import { endpoint } from '../../frame/endpoint'
 import { text } from '../../frame/fields'
 import { roleIdeas } from '../../content/roleIdeas'
 import { usualRules } from '../../roles/texts'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 import { answerAsJson, configuredModel } from '../../model/languageModel'
 import { tagNames } from '../../roles/tags'
 import { spokenIn } from '../../frame/words'
@@ -73,7 +73,11 @@ interface Acknowledged {
   id: string
   ackAt: string
 }
-const acknowledgements: Kind<Acknowledged> = { name: 'policyAck', id: ({ id }) => id }
+const acknowledgements = defineKind<Acknowledged>({
+  name: 'policyAck',
+  id: ({ id }) => id,
+  owner: { kind: 'account', id: ({ id }) => id.split(' ')[0]! },
+})
 const ofPolicy = { policyKey: text, policyVersion: text }
 
 const readAck = endpoint(

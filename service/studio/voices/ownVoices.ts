@@ -71,7 +71,8 @@ const remove = endpoint(
   'POST',
   '/ai/character/voice/delete',
   { account: 'required', fields: { voiceId: text } },
-  ({ fields: { voiceId }, ...call }) => call.store.forget(requireOwnVoice(call, voiceId).voiceId),
+  ({ fields: { voiceId }, ...call }) =>
+    call.store.forget(voices, requireOwnVoice(call, voiceId).voiceId),
 )
 
 export const ownVoiceEndpoints = [upload, update, requestPublish, remove]

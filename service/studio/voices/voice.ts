@@ -3,7 +3,8 @@ import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { roles } from '../../roles/role'
-import type { Kind, Store } from '../../store/store'
+import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { noVoice, notYourVoice } from './texts'
 
 /** A voice that somebody made of a recording. */
@@ -23,12 +24,12 @@ export interface Voice {
   createTime: string
 }
 
-export const voices: Kind<Voice> = {
+export const voices = defineKind<Voice>({
   name: 'voice',
   id: ({ voiceId }) => voiceId,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})
 
 interface VoiceLike {
   voiceId: string
@@ -37,11 +38,12 @@ interface VoiceLike {
 
 export const likeId = ({ accountId, voiceId }: VoiceLike) => `${accountId}/${voiceId}`
 
-export const voiceLikes: Kind<VoiceLike> = {
+export const voiceLikes = defineKind<VoiceLike>({
   name: 'voiceLike',
   id: likeId,
-  owner: ({ voiceId }) => voiceId,
-}
+  owner: { kind: 'voice', id: ({ voiceId }) => voiceId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 /** What a reader of the library is told of a voice. */
 export function voiceFor({ store, account }: Asker, voice: Voice): VoiceItem {

@@ -1,5 +1,5 @@
 import type { Words } from '../../frame/words'
-import type { Kind } from '../../store/store'
+import { defineKind } from '../../store/kind'
 
 /** A place that several roles share. */
 export interface World {
@@ -18,8 +18,8 @@ export interface World {
 
 export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'
 
-export const worlds: Kind<World> = {
+export const worlds = defineKind<World>({
   name: 'world',
   id: (world) => world.worldId,
-  owner: (world) => world.accountId ?? '',
-}
+  owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
+})

@@ -7,7 +7,8 @@ import { number, oneOf, text } from '../../../frame/fields'
 import { mods } from '../../mod'
 import { isInForce, rightTo } from '../../right'
 import { addPoints, pay } from '../../../shop/points'
-import type { Kind, Store } from '../../../store/store'
+import { defineKind } from '../../../store/kind'
+import type { Store } from '../../../store/store'
 import { grantPlan } from './grant'
 import { planNames, quoteFor } from './quote'
 import { refuse, type Refusal } from './refuse'
@@ -28,12 +29,12 @@ interface Outcome {
 
 const idOf = ({ accountId, key }: Pick<Outcome, 'accountId' | 'key'>) => `${accountId} ${key}`
 
-const outcomes: Kind<Outcome> = {
+const outcomes = defineKind<Outcome>({
   name: 'modPurchase',
   id: idOf,
-  owner: ({ accountId }) => accountId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ decidedAt }) => decidedAt,
-}
+})
 
 const keyOf = (request: Request): string =>
   request.headers.get('idempotency-key') || refuse(400, 'invalid_request')

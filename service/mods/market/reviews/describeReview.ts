@@ -1,6 +1,6 @@
 import type { MarketReview } from '@/mods/client/reviews'
 import type { Asker } from '../../../frame/endpoint'
-import type { Kind } from '../../../store/store'
+import { defineKind } from '../../../store/kind'
 import type { Review } from './review'
 
 /** An account whom a review has helped. */
@@ -9,11 +9,12 @@ export interface Helped {
   reviewId: string
 }
 
-export const helped: Kind<Helped> = {
+export const helped = defineKind<Helped>({
   name: 'modReviewHelped',
   id: ({ accountId, reviewId }) => `${accountId} ${reviewId}`,
-  owner: ({ reviewId }) => reviewId,
-}
+  owner: { kind: 'modReview', id: ({ reviewId }) => reviewId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+})
 
 export function describeReview(review: Review, { store, account }: Asker): MarketReview {
   const { reviewId, reply, editedTime, pastHelpful = 0 } = review

@@ -1,4 +1,4 @@
-import type { Kind } from '../../../store/store'
+import { defineKind } from '../../../store/kind'
 
 interface Reply {
   replyId: string
@@ -26,9 +26,10 @@ export interface Review {
   pastHelpful?: number
 }
 
-export const reviews: Kind<Review> = {
+export const reviews = defineKind<Review>({
   name: 'modReview',
   id: ({ reviewId }) => reviewId,
-  owner: ({ modId }) => modId,
+  owner: { kind: 'mod', id: ({ modId }) => modId },
+  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-}
+})

@@ -1,0 +1,36 @@
+import type Database from 'libsql'
+import { allKinds, ownerOf } from './kind'
+
+/** Records of an older build name their owner without its kind, or name none. */
+export function updateOlderRecords(database: Database.Database) {
+  const isNew = database
+    .prepare(`SELECT 1 FROM pragma_table_info('records') WHERE name = 'owner_kind'`)
+    .get()
+  if (isNew) return
+  database.exec(`
+    BEGIN IMMEDIATE;
+    ALTER TABLE records ADD COLUMN owner_kind TEXT;
+    ALTER TABLE records ADD COLUMN goes_with_kind TEXT;
+    ALTER TABLE records ADD COLUMN goes_with TEXT;
+    DROP INDEX by_owner;`)
+  const addKind = database.prepare(
+    `UPDATE records SET owner_kind = ? WHERE kind = ? AND owner <> ''`,
+  )
+  const unsettled = database.prepare(
+    'SELECT rowid FROM records WHERE kind = ? AND owner_kind IS NULL',
+  )
+  const bodyOf = database.prepare('SELECT body FROM records WHERE rowid = ?')
+  const settle = database.prepare(
+    'UPDATE records SET owner_kind = ?, owner = ?, goes_with_kind = ?, goes_with = ? WHERE rowid = ?',
+  )
+  for (const { name, owner, goesWith } of allKinds()) {
+    if (owner === 'nobody') continue
+    // Most records are messages and the like, and done in one stroke.
+    if (typeof owner.kind === 'string' && !goesWith) addKind.run(owner.kind, name)
+    for (const { rowid } of unsettled.all(name) as { rowid: number }[]) {
+      const record = JSON.parse((bodyOf.get(rowid) as { body: string }).body) as never
+      settle.run(...ownerOf(record, owner), ...ownerOf(record, goesWith), rowid)
+    }
+  }
+  database.exec('COMMIT')
+}
