@@ -77,6 +77,7 @@ export const order = {
     'mods',
     'chat',
     'stories',
+    'leaving',
     'works',
     'review',
     'dev',

@@ -14,6 +14,7 @@ import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
+import { leavingEndpoints } from './leaving'
 import { modEndpoints, resumeReleases } from './mods'
 import { novelEndpoints, openRealNovelDesk } from './novels'
 import type { PageServer } from './pages'
@@ -46,6 +47,7 @@ const endpoints = [
   ...chatEndpoints,
   ...compassEndpoints,
   ...discoverEndpoints,
+  ...leavingEndpoints,
   ...modEndpoints,
   ...novelEndpoints,
   ...pictureEndpoints,

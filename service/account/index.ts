@@ -1,4 +1,3 @@
-import { deleteAccount } from './deleteAccount'
 import { documentEndpoints } from './documents'
 import { emailLogin, sendEmailCode } from './emailSignIn'
 import { messagingToken } from './messaging'
@@ -15,7 +14,6 @@ export const accountEndpoints = [
   validateWebJumpToken,
   userInfo,
   changeUserInfo,
-  deleteAccount,
   messagingToken,
   ...documentEndpoints,
 ]

@@ -37,7 +37,7 @@ export interface ModContent {
 
 export interface Mod extends ModContent {
   modId: string
-  /** Its author. Official mods have none. */
+  /** Its author. Official mods have none, and those whose author has left. */
   accountId?: string
   /** Newest first. */
   versions: [ModVersion, ...ModVersion[]]
@@ -63,6 +63,8 @@ export interface Mod extends ModContent {
   isDelisted?: boolean
   /** What the platform tells the author about it. */
   delistedNotice?: string
+  /** Its author has left. Whoever has it keeps it, and nobody else gets it. */
+  isOrphan?: boolean
 }
 
 export const mods = defineKind<Mod>({
@@ -71,9 +73,15 @@ export const mods = defineKind<Mod>({
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
 })
 
+export const isOfficial = ({ accountId, isOrphan }: Mod) => !accountId && !isOrphan
+
+/** Whether it is on the market, for everybody to get. */
+export const isListed = ({ status, isDelisted, isOrphan }: Mod) =>
+  !status && !isDelisted && !isOrphan
+
 /** Whether points buy it at present. */
-export const isSold = ({ plans = [], status, isDelisted }: Mod): boolean =>
-  !status && !isDelisted && plans.some(({ enabled }) => enabled)
+export const isSold = (mod: Mod): boolean =>
+  isListed(mod) && !!mod.plans?.some(({ enabled }) => enabled)
 
 /** The version a role uses. One that is gone gives way to the newest. */
 export const versionOf = ({ versions }: Mod, version?: string): ModVersion =>

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { WorldbookRecord } from '@/worldbooks/worldbook'
-import type { Account } from '../frame/account'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -9,6 +8,7 @@ import { languages } from '../frame/language'
 import { badFields } from '../frame/texts'
 import { addressOf, storedPicture } from '../roles/roleCard'
 import { keepWords, spokenIn, wordsIn } from '../frame/words'
+import type { Store } from '../store/store'
 import { ownBook, readableBook } from './access'
 import { entries, worldbookFollows, worldbooks, type Worldbook } from './worldbook'
 
@@ -72,14 +72,17 @@ const create = endpoint(
   ({ fields, account, store, origin }) => {
     if (!fields.name.trim()) fail(400, badFields)
     const iconUrl = storedPicture(fields.iconUrl, origin)
-    const { worldbookId } = store.put(worldbooks, newBook(account, { ...fields, iconUrl }))
+    const { worldbookId } = store.put(
+      worldbooks,
+      newBook(account.accountId, { ...fields, iconUrl }),
+    )
     return { worldbookId }
   },
 )
 
 type Written = Pick<Worldbook, keyof typeof written | 'language'>
 
-function newBook({ accountId }: Account, fields: Written): Worldbook {
+function newBook(accountId: string, fields: Written): Worldbook {
   const now = new Date().toISOString()
   const worldbookId = randomUUID()
   const counts = { useCount: 0, followCount: 0 }
@@ -119,18 +122,23 @@ const fork = endpoint(
   '/ai/character/worldbook/fork',
   { account: 'required', fields: { worldbookId: text } },
   ({ fields, ...call }) => {
-    const { store, account } = call
     const book = readableBook(call, fields.worldbookId)
-    const copy = newBook(account, { ...book, visibility: 'private' })
-    const { worldbookId } = copy
-    store.transaction(() => {
-      store.put(worldbooks, copy)
-      for (const entry of store.list(entries, { owner: book.worldbookId }))
-        store.put(entries, { ...entry, worldbookId, entryId: randomUUID() })
-    })
+    const { worldbookId } = copyBook(call.store, book, call.account.accountId)
     return { worldbookId }
   },
 )
+
+/** A private book with the same entries. */
+export function copyBook(store: Store, book: Worldbook, accountId: string): Worldbook {
+  const copy = newBook(accountId, { ...book, visibility: 'private' })
+  const { worldbookId } = copy
+  store.transaction(() => {
+    store.put(worldbooks, copy)
+    for (const entry of store.list(entries, { owner: book.worldbookId }))
+      store.put(entries, { ...entry, worldbookId, entryId: randomUUID() })
+  })
+  return copy
+}
 
 const follow = (path: 'follow' | 'unfollow') =>
   endpoint(

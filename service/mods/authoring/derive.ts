@@ -4,7 +4,7 @@ import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { wordsIn } from '../../frame/words'
-import { mods, sourceIn, type Mod } from '../mod'
+import { isListed, mods, sourceIn, type Mod } from '../mod'
 import { closedMod, noMod } from '../texts'
 
 /** Begins a mod of one's own as a copy of an open one. The pictures stay with their author. */
@@ -14,7 +14,7 @@ export const derive = endpoint(
   { account: 'required', fields: { parentModId: text, name: text }, code: 0 },
   ({ fields: { parentModId, name }, store, account: { accountId }, language }) => {
     const parent = store.get(mods, parentModId)
-    if (!parent || parent.status || parent.isDelisted) return fail(404, noMod)
+    if (!parent || !isListed(parent)) return fail(404, noMod)
     if (!parent.isOpen) return fail(403, closedMod, { errorCode: 'mod_closed' })
     if (!name.trim()) return fail(400, badFields)
     const { category, icon, tags } = parent

@@ -4,7 +4,7 @@ import { publicBookOf } from '../market/worldbook'
 import { addressOf } from '../../roles/roleCard'
 import { modRights } from '../right'
 import { textsOf } from '../textsOf'
-import { mods, sourceIn, type Mod } from '../mod'
+import { isOfficial, mods, sourceIn, type Mod } from '../mod'
 import { pictureState } from './images'
 import { asSaved, wasPublished } from './ownMod'
 
@@ -15,7 +15,6 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
   const { account, origin } = call
   const isOwn = !!mod.accountId && mod.accountId === account?.accountId
   const shown = isOwn ? asSaved(mod) : mod
-  const isOfficial = !mod.accountId
   return {
     modId: mod.modId,
     ...textsOf(shown),
@@ -31,7 +30,7 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
     lastPublishedVersion: wasPublished(mod) ? mod.versions[0].version : '',
     ...(isOwn && { rejectReason: mod.rejectReason, adminDelistedNotice: mod.delistedNotice }),
     adminDelisted: !!mod.isDelisted,
-    isOfficial,
+    isOfficial: isOfficial(mod),
     hasOpenAncestor: !!mod.hasOpenAncestor,
     ...(isOwn && { systemWorldbookBinding: templateBook(mod, call) }),
   }
@@ -40,7 +39,7 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
 /** The lore of the official template that the mod was made from. */
 function templateBook({ parentModId = '' }: Mod, call: Asker) {
   const parent = call.store.get(mods, parentModId)
-  const book = parent && !parent.accountId && publicBookOf(parentModId, call)
+  const book = parent && isOfficial(parent) && publicBookOf(parentModId, call)
   if (!book) return undefined
   const { name, entryCount = 0, visibility, readOnly } = book.summary
   return { sourceModId: parentModId, name, entryCount, visibility, readOnly }

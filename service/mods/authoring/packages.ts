@@ -81,7 +81,7 @@ function readPackage(call: Asker<Account>, sent: unknown) {
   const module = recordOf(sentModule) as unknown as ModPackageContent
   const { derivedFrom } = module
   const parent = derivedFrom ? call.store.get(mods, derivedFrom) : undefined
-  if (derivedFrom && (!parent?.isOpen || parent.isDelisted))
+  if (derivedFrom && (!parent?.isOpen || parent.isDelisted || parent.isOrphan))
     fail(403, closedMod, { errorCode: 'mod_package_v2_policy_blocked' })
   const core = { ...module.metadata, sourceJson: JSON.stringify(module.sourceJson) }
   const { content, source } = readWritten(call, core, recordOf(module.releaseSettings))

@@ -1,7 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { count, text } from '../../frame/fields'
-import { mods } from '../mod'
+import { isOfficial, mods } from '../mod'
 import { noMod } from '../texts'
 import { describeMod, installCount } from './describe'
 
@@ -17,7 +17,7 @@ const templates = endpoint(
   '/ai/mod/list',
   { account: 'required', fields: { page: count, size: count }, code: 0 },
   ({ fields: { page, size }, ...call }) => {
-    const official = call.store.list(mods).filter((mod) => !mod.accountId && mod.isOpen)
+    const official = call.store.list(mods).filter((mod) => isOfficial(mod) && mod.isOpen)
     return {
       items: official.slice((page - 1) * size, page * size).map((mod) => describeMod(mod, call)),
     }

@@ -5,7 +5,7 @@ import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'
-import { isSold, mods } from '../mod'
+import { isListed, isSold, mods } from '../mod'
 import { modRights } from '../right'
 
 /** Each tier is reached by any one of its ways. */
@@ -32,7 +32,7 @@ const tiers = [
 const day = 24 * 3600_000
 
 function achieved(store: Store, accountId: string): Record<string, number> {
-  const own = store.list(mods, { owner: accountId }).filter((mod) => !mod.status && !mod.isDelisted)
+  const own = store.list(mods, { owner: accountId }).filter(isListed)
   const published = store
     .list(roles, { owner: accountId })
     .filter(({ roleVisibility }) => roleVisibility === 'public')

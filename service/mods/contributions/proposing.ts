@@ -3,7 +3,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text } from '../../frame/fields'
 import { readSource } from '../authoring/source'
-import { mods, sourceIn } from '../mod'
+import { isListed, mods, sourceIn } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
 import { contributionOf, contributions, describe, type Contribution } from './contribution'
 
@@ -19,7 +19,7 @@ const submit = endpoint(
   },
   ({ fields: { modId, proposedSourceJson, note = '' }, store, account, language }) => {
     const mod = store.get(mods, modId)
-    if (!mod || mod.status || mod.isDelisted) return fail(404, noMod)
+    if (!mod || !isListed(mod)) return fail(404, noMod)
     const { accountId } = account
     if (!mod.isOpen || mod.accountId === accountId)
       return fail(403, closedMod, { errorCode: 'mod_closed' })

@@ -2,7 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import { mods, type Mod } from '../mod'
+import { isListed, mods, type Mod } from '../mod'
 import { noMod } from '../texts'
 import { wordsIn } from '../../frame/words'
 import { marketMod } from './marketMod'
@@ -28,11 +28,10 @@ const detail = endpoint(
 
 /** What a mod was made from, and what was made from it. */
 function lineageOf(mod: Mod, { store, language }: Asker) {
-  const isPublic = ({ status, isDelisted }: Mod) => !status && !isDelisted
   const describe = (one: Mod) => ({
     modId: one.modId,
     name: wordsIn(language, one.name),
-    available: isPublic(one),
+    available: isListed(one),
   })
   const ancestors: Mod[] = []
   for (let one: Mod | undefined = mod; one?.parentModId;) {
@@ -44,7 +43,7 @@ function lineageOf(mod: Mod, { store, language }: Asker) {
   return {
     directParent: ancestors[0] ? describe(ancestors[0]) : null,
     ancestors: ancestors.map(describe),
-    descendants: children.filter(isPublic).map(describe),
+    descendants: children.filter(isListed).map(describe),
   }
 }
 

@@ -2,7 +2,7 @@ import type { SentMarketCard } from '@/mods/client/marketAnswers'
 import { accounts } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { textsOf } from '../textsOf'
-import { mods, type Mod } from '../mod'
+import { isListed, isOfficial, mods, type Mod } from '../mod'
 import { isInForce, rightTo } from '../right'
 import { addressOf } from '../../roles/roleCard'
 import { bucketOf, countAcquirers } from './figures'
@@ -17,8 +17,6 @@ export interface MarketMod {
   weekly: number
   monthly: number
 }
-
-const isListed = ({ status, isDelisted }: Mod) => !status && !isDelisted
 
 /** Everything that is on the market, the newest record first. */
 export function listedMods(asker: Asker): MarketMod[] {
@@ -49,7 +47,7 @@ function describe(mod: Mod, { store, account, origin }: Asker, counts: Counts): 
     backgroundUrl: mod.background && addressOf(mod.background, origin),
     category: mod.category,
     contentRating: mod.contentRating ?? 'G',
-    isOfficial: !mod.accountId,
+    isOfficial: isOfficial(mod),
     version: mod.versions[0].version,
     tags: mod.tags ?? [],
     owned: !!account && isInForce(rightTo(store, account.accountId, mod)),

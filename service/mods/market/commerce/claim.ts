@@ -1,7 +1,7 @@
 import { endpoint } from '../../../frame/endpoint'
 import { text } from '../../../frame/fields'
 import { onceFor } from '../../attempt'
-import { mods } from '../../mod'
+import { isListed, mods } from '../../mod'
 import { isForSale } from '../offers'
 import { grant } from './grant'
 import { refuse } from './refuse'
@@ -14,7 +14,7 @@ export const claimFree = endpoint(
   ({ fields: { modId }, account: { accountId }, store, request }) =>
     onceFor(store, accountId, request.headers, () => {
       const mod = store.get(mods, modId) ?? refuse(404, 'mod_not_found')
-      if (mod.status || mod.isDelisted) refuse(409, 'mod_not_listed')
+      if (!isListed(mod)) refuse(409, 'mod_not_listed')
       if (isForSale(mod)) refuse(409, 'free_claim_unavailable')
       return { entitlement: grant(store, accountId, modId, 'free_permanent'), noRefund: false }
     }),

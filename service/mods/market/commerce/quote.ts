@@ -4,7 +4,7 @@ import { commissionForPrice } from '@/mods/commerce/rules'
 import type { Account } from '../../../frame/account'
 import { endpoint } from '../../../frame/endpoint'
 import { oneOf, text } from '../../../frame/fields'
-import { mods, type Mod } from '../../mod'
+import { isListed, mods, type Mod } from '../../mod'
 import type { Store } from '../../../store/store'
 import { isForSale, offerOf } from '../offers'
 import { refuse } from './refuse'
@@ -22,7 +22,7 @@ export const quote = endpoint(
 export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan): MarketQuote {
   const mod = store.get(mods, modId) ?? refuse(404, 'mod_not_found')
   if (mod.accountId === buyer.accountId) refuse(403, 'self_purchase_forbidden')
-  if (mod.status || mod.isDelisted) refuse(409, 'mod_not_listed')
+  if (!isListed(mod)) refuse(409, 'mod_not_listed')
   if (!isForSale(mod)) refuse(409, 'points_purchase_unavailable')
   const plan = mod.plans?.find((one) => one.plan === name) ?? refuse(409, 'offer_not_found')
   if (!plan.enabled) refuse(409, 'offer_disabled')

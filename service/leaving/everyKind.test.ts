@@ -1,0 +1,88 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import Database from 'libsql'
+import { afterAll, expect, test } from 'vitest'
+import '../service'
+import { accounts, createAccount } from '../frame/account'
+import { allKinds, type Kind } from '../store/kind'
+import { Store } from '../store/store'
+
+const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+const kinds = allKinds()
+const owned = kinds.filter(({ owner }) => owner !== 'nobody')
+const ann = '1001'
+const ben = '1002'
+
+/** Something of this account that fits the kind, with this id. */
+function thingOf({ name }: Kind<never>, accountId: string, id: string) {
+  const names = `name code characterRoleId roleId conversationId chatId atomId commentId modId imageId
+    reviewId contributionId reportId worldbookId entryId sessionId saveId projectId premiseId turnId
+    templateId taskId messageId orderId paymentId storyId voiceId worldId fileId renderId targetId
+    tokenHash hash`
+  return {
+    ...Object.fromEntries(names.split(/\s+/).map((name) => [name, id])),
+    id: name === 'policyAck' ? `${accountId} rules` : id,
+    accountId,
+    authorId: accountId,
+    key: `${accountId} key`,
+    what: 'role',
+    operation: { operationId: id, conversationId: id },
+    session: { role: { roleId: id } },
+  } as never
+}
+
+/** Their things have the ids of each other's accounts: ids are unique within a kind only. */
+function fill(dataDir: string) {
+  const store = new Store(dataDir)
+  for (const accountId of [ann, ben]) createAccount(store, { accountId })
+  for (const kind of owned) {
+    store.put(kind, thingOf(kind, ann, ben))
+    store.put(kind, thingOf(kind, ben, ann))
+  }
+  return store
+}
+
+/** As a build wrote it that knew owners by their id alone, and of few kinds. */
+function makeOlder() {
+  const database = new Database(`${folder}/velmora.db`)
+  database.exec(`
+    DROP INDEX of_owner;
+    DROP INDEX taken_along;
+    ALTER TABLE records DROP COLUMN owner_kind;
+    ALTER TABLE records DROP COLUMN goes_with_kind;
+    ALTER TABLE records DROP COLUMN goes_with;
+    UPDATE records SET owner = '' WHERE owner IS NULL OR kind IN ('wallet', 'notepad', 'policyAck');
+    CREATE INDEX by_owner ON records (kind, owner, time);`)
+  database.close()
+}
+
+test('every kind says whose its records are', () => {
+  const names = ['novel', ...kinds.map(({ name }) => name)]
+  const ownerless = kinds.filter((kind) => !owned.includes(kind)).map(({ name }) => name)
+  expect(ownerless.sort()).toEqual(['account', 'notice', 'seed'])
+  for (const { owner, goesWith } of kinds)
+    for (const one of [owner, goesWith])
+      if (typeof one === 'object' && typeof one.kind === 'string') expect(names).toContain(one.kind)
+})
+
+test.each(['a new', 'an older'])(
+  'in %s store, an account takes its own along, and no more',
+  (age) => {
+    let store = fill(age === 'a new' ? ':memory:' : folder)
+    if (age === 'an older') {
+      store.close()
+      makeOlder()
+      store = new Store(folder)
+    }
+    store.forget(accounts, ann)
+    const left = (accountId: string, id: string) =>
+      owned.filter((kind) => store.get(kind, kind.id(thingOf(kind, accountId, id))))
+    expect(left(ann, ben).map(({ name }) => name)).toEqual([])
+    expect(left(ben, ann)).toEqual(owned)
+    expect(store.list(accounts).map(({ accountId }) => accountId)).toEqual([ben])
+    store.close()
+  },
+)
