@@ -8,7 +8,7 @@ import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 import type { PrepStep } from '../writer/writer'
-import { endTurn, turns, undoAdmission, type Outcome, type Turn } from './turn'
+import { endTurn, undoAdmission, updateTurn, type Outcome, type Turn } from './turn'
 
 interface Plan {
   turn: Turn
@@ -192,7 +192,7 @@ export class Reply implements Pen {
 
   #storeDraft() {
     const draft = this.#messageOf('stop')
-    this.plan.turn = this.surroundings.store.put(turns, { ...this.plan.turn, draft })
+    this.plan.turn = updateTurn(this.surroundings.store, { ...this.plan.turn, draft })
   }
 
   #store(finishReason: string) {

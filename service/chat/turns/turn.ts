@@ -63,6 +63,10 @@ export const turns = defineKind<Turn>({
   time: ({ operation }) => Date.parse(operation.acceptedAt),
 })
 
+/** A turn that was deleted with its account meanwhile doesn't come back. */
+export const updateTurn = (store: Store, turn: Turn): Turn =>
+  store.get(turns, turn.operation.operationId) ? store.put(turns, turn) : turn
+
 /** The turn's text is back in the composer, so it never was. */
 export function undoAdmission(store: Store, { operation }: Turn) {
   store.delete(messages, operation.sourceChatId)
@@ -78,7 +82,7 @@ export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number)
   const { version } = turn.operation
   const isAnswered = outcome.outputDisposition === 'full'
   if (turn.payment && !isAnswered) giveBack(store, turn.payment)
-  const ended = store.put(turns, {
+  const ended = updateTurn(store, {
     ...turn,
     payment: isAnswered ? turn.payment : undefined,
     draft: undefined,
