@@ -5,6 +5,7 @@ import type { Store } from '../store/store'
 import { accounts, createAccount, trialSeconds, type Account } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
 import { openSession } from '../frame/sessions'
+import { rememberDeleted, wasDeleted } from './deletedCredentials'
 
 /** A way into an account: "email:ann@example.com", "google:1234". */
 interface Credential {
@@ -34,8 +35,10 @@ export function signIn(
 ) {
   return store.transaction(() => {
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
-    const invitedBy = store.get(accounts, inviteCode)?.accountId
-    const account = known ?? createAccount(store, { ...profile, invitedBy, attribution })
+    const isReturning = !known && names.some((name) => wasDeleted(store, name))
+    const invitedBy = isReturning ? undefined : store.get(accounts, inviteCode)?.accountId
+    const account =
+      known ?? createAccount(store, { ...profile, isReturning, invitedBy, attribution })
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     return signInAnswer(store, account, !known)
@@ -45,19 +48,25 @@ export function signIn(
 export function signInAnswer(store: Store, account: Account, isNewUser = false) {
   if (account.blocked)
     return { accountId: '', isNewUser: false, showTrialPopup: false, noLimitTrialRemaining: 0 }
-  const { accountId } = account
+  const { accountId, isReturning } = account
+  const hasTrial = isNewUser && !isReturning
   return {
     accountId,
     accountToken: plainAccounts(store).has(accountId) ? undefined : openSession(store, accountId),
     isNewUser,
-    showTrialPopup: isNewUser,
-    noLimitTrialRemaining: isNewUser ? trialSeconds : 0,
+    showTrialPopup: hasTrial,
+    noLimitTrialRemaining: hasTrial ? trialSeconds : 0,
   }
 }
 
 export function addCredentials(store: Store, { accountId }: Account, names: string[]) {
   for (const name of names)
     if (!accountBehind(store, name)) store.put(credentials, { name, accountId })
+}
+
+/** Before an account is deleted: its ways in lead to no newcomer's gifts again. */
+export function rememberCredentials(store: Store, accountId: string) {
+  for (const { name } of store.list(credentials, { owner: accountId })) rememberDeleted(store, name)
 }
 
 function accountBehind(store: Store, credential: string): Account | undefined {

@@ -34,6 +34,8 @@ export interface Account {
   nsfwMixInRecommend: boolean
   /** An announcement that the user hasn't read yet. */
   unreadNotice?: string
+  /** Its owner had an account before, and the gifts for newcomers with it. */
+  isReturning?: boolean
   /** Account whose invite brought this one. */
   invitedBy?: string
   /** Where the user came from: campaign, landing page. */
@@ -47,11 +49,10 @@ export const accounts = defineKind<Account>({
   time: (account) => Date.parse(account.createTime),
 })
 
-/** Every new account starts with unlimited chat for this long. */
+/** Newcomers start with unlimited chat for this long. */
 export const trialSeconds = 3600
 
 export function createAccount(store: Store, known: Partial<Account>): Account {
-  const now = unixSeconds()
   const createTime = new Date().toISOString()
   const accountId = known.accountId ?? freeAccountId(store)
   return store.put(accounts, {
@@ -64,15 +65,22 @@ export function createAccount(store: Store, known: Partial<Account>): Account {
     updateTime: createTime,
     isAdmin: false,
     blocked: false,
-    noLimitMember: { from: now, until: now + trialSeconds },
-    // Enough for a first card made of a conversation.
-    score: 200,
+    ...(known.isReturning ? { score: 0 } : newcomerGifts()),
     enableNsfw: false,
     nsfwMixInRecommend: false,
     attribution: {},
     ...known,
     nickName: known.nickName || `User ${accountId.slice(-4)}`,
   })
+}
+
+function newcomerGifts() {
+  const now = unixSeconds()
+  return {
+    noLimitMember: { from: now, until: now + trialSeconds },
+    // Enough for a first card made of a conversation.
+    score: 200,
+  }
 }
 
 export const unixSeconds = () => Math.floor(Date.now() / 1000)

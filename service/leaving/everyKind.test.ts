@@ -62,7 +62,7 @@ function makeOlder() {
 test('every kind says whose its records are', () => {
   const names = ['novel', ...kinds.map(({ name }) => name)]
   const ownerless = kinds.filter((kind) => !owned.includes(kind)).map(({ name }) => name)
-  expect(ownerless.sort()).toEqual(['account', 'notice', 'seed'])
+  expect(ownerless.sort()).toEqual(['account', 'deletedCredential', 'hashKey', 'notice', 'seed'])
   for (const { owner, goesWith } of kinds)
     for (const one of [owner, goesWith])
       if (typeof one === 'object' && typeof one.kind === 'string') expect(names).toContain(one.kind)

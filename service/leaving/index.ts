@@ -1,14 +1,19 @@
+import { rememberCredentials } from '../account/signIn'
 import { accounts } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { orphanMods } from '../mods'
 
-/** All that belongs to the account goes with it, but for the mods that others have. */
+/**
+ * All that belongs to the account goes with it, but for the mods that others have, and
+ * the mark that it had its gifts.
+ */
 const deleteAccount = endpoint(
   'POST',
   '/ai/character/deleteAccount',
   { account: 'required' },
   ({ account: { accountId }, store }) =>
     store.transaction(() => {
+      rememberCredentials(store, accountId)
       orphanMods(store, accountId)
       store.forget(accounts, accountId)
     }),

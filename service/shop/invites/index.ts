@@ -21,7 +21,8 @@ const redeem = endpoint(
       const inviter = store.get(accounts, inviteCode.trim()) ?? fail(400, unknownInvite)
       const { accountId: invitedBy } = inviter
       if (invitedBy === account.accountId) fail(400, ownInvite)
-      if (account.invitedBy || inviter.invitedBy === account.accountId) fail(400, usedInvite)
+      if (account.isReturning || account.invitedBy || inviter.invitedBy === account.accountId)
+        fail(400, usedInvite)
       store.put(accounts, { ...account, invitedBy })
       rewardInvite(store, account, invitedBy)
     }),

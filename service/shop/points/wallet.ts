@@ -28,7 +28,7 @@ export const wallets = defineKind<Wallet>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
-/** Everybody begins with as many. */
+/** Newcomers begin with as many. */
 const firstFreeChats = 40
 
 /**
@@ -55,7 +55,7 @@ export function openWallet(store: Store, accountId: string): Wallet {
 function newWallet(store: Store, accountId: string): Wallet {
   const account = store.get(accounts, accountId)
   if (account) enter(store, accountId, account.score, 'opening', Date.parse(account.createTime))
-  const freeChats = withBatch([], 'welcome', firstFreeChats)
+  const freeChats = account?.isReturning ? [] : withBatch([], 'welcome', firstFreeChats)
   return store.put(wallets, { accountId, freeChats, bonus: [] })
 }
 

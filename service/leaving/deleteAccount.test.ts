@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { accounts } from '../frame/account'
+import { mods } from '../mods/mod'
+import { roles } from '../roles/role'
+import { allKinds } from '../store/kind'
+import { testClient } from '../testing/testClient'
+import { uploads } from '../uploads/upload'
+import { boundBook } from '../worldbooks'
+import { entries } from '../worldbooks/worldbook'
+
+const folder = '/ai/character'
+const market = '/ai/mod/market'
+const modId = 'anns-compass'
+
+let client: ReturnType<typeof testClient>
+beforeEach(() => void (client = testClient()))
+afterEach(() => void vi.useRealTimers())
+
+type Session = Awaited<ReturnType<typeof client.signIn>>
+const as = ({ accountId, accountToken }: Session) => client.use(accountId, accountToken)
+const leave = () => client.post(`${folder}/deleteAccount`, {})
+
+/** A role and a mod on the market, with a book and a picture. */
+async function publish({ accountId }: Session) {
+  const { store } = client
+  store.put(roles, { ...store.get(roles, 'mr-hale')!, characterRoleId: 'anns-role', accountId })
+  store.put(uploads, { fileId: 'anns-picture', accountId, format: 'image/png', content: '' })
+  const sold = store.get(mods, 'borrowed-compass')!
+  store.put(mods, { ...sold, modId, accountId, avatar: '/uploads/anns-picture' })
+  const written = { name: 'Tides', description: '', visibility: 'private', tags: [], iconUrl: '' }
+  const book = await client.post(`${folder}/worldbook/create`, { ...written, language: 'en' })
+  const { worldbookId } = book.data
+  const content = { name: 'Tide', content: 'Comes twice.', keywords: [], category: 'rule' }
+  const entry = {
+    ...content,
+    isConstant: true,
+    triggerRegion: 'all',
+    isEnabled: true,
+    sortOrder: 1,
+  }
+  store.put(entries, { ...entry, entryId: 'tide', worldbookId } as never)
+  const target = { targetType: 'mod', targetId: modId }
+  await client.post(`${folder}/worldbook/bind`, { ...target, worldbookId })
+}
+
+async function buy({ accountId }: Session) {
+  client.store.put(accounts, { ...client.store.get(accounts, accountId)!, score: 10_000 })
+  const quote = (await client.get(`${market}/quote?modId=${modId}&plan=month`)).data.data
+  const wanted = { ...quote, expectedFinalPointPrice: quote?.finalPointPrice }
+  return client.post(`${market}/purchase`, wanted, { 'idempotency-key': accountId })
+}
+
+test('what others have of an author goes on working, and nothing else stays', async () => {
+  const ann = await client.signIn('ann@example.com')
+  await publish(ann)
+  const ben = await client.signIn('ben@example.com')
+  expect((await buy(ben)).status).toBe(200)
+  await client.post(`${folder}/comment/create`, { roleId: 'anns-role', content: 'On hers' })
+  await client.post(`${folder}/comment/create`, { roleId: 'mr-hale', content: 'On another' })
+  await client.post(`${folder}/role/follow`, { roleId: 'anns-role' })
+  await client.post(`${folder}/user/follow`, { authorId: ann.accountId })
+  as(ann)
+  await client.post(`${folder}/user/follow`, { authorId: ben.accountId })
+  expect((await leave()).status).toBe(200)
+
+  const stored = JSON.stringify(allKinds().map((kind) => client.store.list(kind)))
+  for (const trace of [ann.accountId, 'ann@example.com', 'anns-role', 'On hers'])
+    expect(stored).not.toContain(trace)
+  expect(stored).toContain('On another')
+
+  as(ben)
+  const asset = (await client.get(`/ai/mod/assets/detail?modId=${modId}`)).data.data
+  expect(asset).toMatchObject({ status: 'active', canEnable: true, unpublishedDraft: false })
+  expect((await client.app.request('/uploads/anns-picture')).status).toBe(200)
+  const on = { roleId: 'matteo-chef', modId, enabled: true }
+  expect((await client.post('/ai/role/mod/toggle', on)).status).toBe(200)
+  const book = boundBook(client.store, { targetType: 'mod', targetId: modId })!
+  expect(client.store.list(entries, { owner: book.worldbookId })).toMatchObject([{ name: 'Tide' }])
+
+  expect((await client.get(`${market}/detail?modId=${modId}`)).status).toBe(404)
+  await client.signIn('cal@example.com')
+  expect((await client.get(`${market}/quote?modId=${modId}&plan=month`)).status).toBe(409)
+  expect((await client.post(`${market}/claim-free`, { modId })).status).toBe(409)
+})
+
+test('who deletes the account and comes again gets no gift twice, nor does the friend', async () => {
+  const ann = await client.signIn('ann@example.com')
+  const scoreOf = (id: string) => client.store.get(accounts, id)!.score
+  const joinInvited = async () => {
+    await client.post(`${folder}/sendEmailCode`, { email: 'ben@example.com' })
+    const [{ code }] = (await client.get('/dev/outbox?email=ben@example.com')).data
+    const invited = { email: 'ben@example.com', code, inviteCode: ann.accountId }
+    const { data } = await client.post(`${folder}/emailLogin`, invited)
+    as(data)
+    return data
+  }
+  expect(await joinInvited()).toMatchObject({ showTrialPopup: true })
+  const rewarded = scoreOf(ann.accountId)
+  await leave()
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 })
+  const again = await joinInvited()
+  expect(again).toMatchObject({ isNewUser: true, showTrialPopup: false, noLimitTrialRemaining: 0 })
+  expect((await client.get(`${folder}/userInfo`)).data).toMatchObject({
+    score: 0,
+    isNoLimitMember: false,
+  })
+  const redeemed = await client.post(`${folder}/inputInvite`, { inviteCode: ann.accountId })
+  expect(redeemed.status).toBe(400)
+  expect([scoreOf(ann.accountId), scoreOf(again.accountId)]).toEqual([rewarded, 0])
+})
