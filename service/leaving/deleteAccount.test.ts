@@ -61,6 +61,8 @@ test('what others have of an author goes on working, and nothing else stays', as
   await client.post(`${folder}/user/follow`, { authorId: ann.accountId })
   as(ann)
   await client.post(`${folder}/user/follow`, { authorId: ben.accountId })
+  // That alone would let it rest for those who have bought it.
+  expect((await client.post('/ai/mod/unpublish', { modId })).status).toBe(200)
   expect((await leave()).status).toBe(200)
 
   const stored = JSON.stringify(allKinds().map((kind) => client.store.list(kind)))
