@@ -22,7 +22,7 @@ interface RoleStory {
   storyVisibility: 'public' | 'private'
 }
 
-const stories = defineKind<RoleStory>({
+export const stories = defineKind<RoleStory>({
   name: 'roleStory',
   id: ({ storyId }) => storyId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
@@ -59,8 +59,9 @@ const detail = endpoint(
   { fields: { storyId: text } },
   ({ fields: { storyId }, ...reader }) => {
     const { store, origin } = reader
-    const { accountId, characterRoleId, ...story } =
-      store.get(stories, storyId) ?? fail(404, noRole)
+    const found = store.get(stories, storyId) ?? fail(404, noRole)
+    if (found.storyVisibility === 'private' && !mayChange(found, reader.account)) fail(404, noRole)
+    const { accountId, characterRoleId, ...story } = found
     const role = requireRole(reader, characterRoleId)
     return {
       story: {
@@ -75,9 +76,12 @@ const detail = endpoint(
   },
 )
 
+const mayChange = ({ accountId }: RoleStory, reader?: Account) =>
+  reader?.isAdmin || reader?.accountId === accountId
+
 function requireOwn(store: Store, account: Account, storyId: string): RoleStory {
   const story = store.get(stories, storyId) ?? fail(404, noRole)
-  return account.isAdmin || story.accountId === account.accountId ? story : fail(403, noRole)
+  return mayChange(story, account) ? story : fail(403, noRole)
 }
 
 const changeVisible = endpoint(
