@@ -18,11 +18,11 @@ async function setUp() {
 test('a payment is granted once, however often and by whomever it is sent', async () => {
   const { post, order, me, ben, become } = await setUp()
   const before = await me()
-  const send = async (orderId: string, receiptData = 'local-ok') =>
+  const send = async (orderId: string, receiptData = 'local-ok', transactionId = 'T1') =>
     post(`${folder}/verifyAppleIAPReceipt`, {
       orderId,
       receiptData,
-      transactionId: 'T1',
+      transactionId,
       productId,
     })
   const { orderId } = await order('Apple')
@@ -30,6 +30,7 @@ test('a payment is granted once, however often and by whomever it is sent', asyn
   expect((await send((await order('Apple', 'Score30')).orderId)).status).toBe(400)
   expect((await send(orderId)).data).toMatchObject({ orderId })
   expect((await send(orderId)).data.message).toBe('Order already completed')
+  expect((await send(orderId, 'local-ok', 'T2')).status).toBe(409)
   const again = await send((await order('Apple')).orderId)
   expect(again.data.error).toBe('Transaction already processed')
   expect(await me()).toMatchObject({ isMember: true, score: before.score + 110_000 })

@@ -39,6 +39,7 @@ test.each([
   ['harbor-2-north', { context: 100 }, 26],
   ['deepseek-v4-flash', { thinkingDepth: 'high' }, 7],
   ['kiro-claude-sonnet-4-5', {}, 10],
+  ['kiro-claude-sonnet-4-5', { context: 5 }, 22],
   ['VelmoraFree', {}, 0],
   ['no-such-model', {}, 1],
 ])('a reply of %s with %j costs %d', (model, settings, points) => {

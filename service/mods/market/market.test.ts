@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { noteUse } from '../roleMod'
 import { testClient } from '../../testing/testClient'
+import { offerOf } from './offers'
 
 const market = '/ai/mod/market'
 
@@ -51,6 +52,17 @@ test('what is cheap, and what costs nothing', async () => {
     ),
   )
   expect(prices).toEqual([...prices].sort((one, other) => other - one))
+})
+
+const hence = (hours: number) => new Date(Date.now() + hours * 3600_000).toISOString()
+
+test.each([
+  ['before its start', 400, { startsAt: hence(1) }],
+  ['while it runs', 320, { startsAt: hence(-1), endsAt: hence(1) }],
+  ['after its end', 400, { endsAt: hence(-1) }],
+])('%s, a discount leaves a price of %d', (_, price, span) => {
+  const plan = { plan: 'month', enabled: true, basePointPrice: 400, discountPercent: 20 } as const
+  expect(offerOf({ ...plan, ...span }).pointPrice).toBe(price)
 })
 
 test('words that nothing has lead to others that find something', async () => {

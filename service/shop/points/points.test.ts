@@ -45,8 +45,10 @@ test('the credits that expire first are taken first, and what has expired is gon
   addBonus(store, accountId, 5, 'late', Date.now() + 3 * hour)
   addBonus(store, accountId, 5, 'soon', Date.now() + hour)
   const payment = pay(store, accountId, 6, 'picture')!
-  const remaining = openWallet(store, accountId).bonus.map((batch) => batch.remaining)
-  expect(remaining).toEqual([0, 4])
+  expect(openWallet(store, accountId).bonus).toMatchObject([
+    { source: 'soon', remaining: 0 },
+    { source: 'late', remaining: 4 },
+  ])
   vi.advanceTimersByTime(2 * hour)
   giveBack(store, payment)
   expect(has()).toEqual([10, 5, 40])
@@ -68,11 +70,12 @@ test.each([
   expect(has()).toEqual(rest)
 })
 
-test('the last free chat says so, and points never take its place', () => {
+test('the last free chat says so, and neither points nor expired ones take its place', () => {
   const { accountId, has } = open()
   const used = Array.from({ length: 40 }, () => pay(store, accountId, 0, 'reply')?.exhausted)
   expect(used.filter(Boolean)).toEqual(['free'])
   expect(used.at(-1)).toBe('free')
+  addFreeChats(store, accountId, 1, 'expired', Date.now())
   expect(pay(store, accountId, 0, 'reply')).toBeUndefined()
   addFreeChats(store, accountId, 1, 'checkin', Date.now() + hour)
   expect(pay(store, accountId, 0, 'reply')).toBeDefined()

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { testClient } from '../../testing/testClient'
 
-test('a picture is drawn once for one key, in the size that was asked for', async () => {
+test('a picture is drawn and paid for once for one key, in the size that was asked for', async () => {
   const client = testClient()
   const { get, post } = client
   await client.signIn('ann@example.com')
@@ -12,6 +12,7 @@ test('a picture is drawn once for one key, in the size that was asked for', asyn
   expect(await order('chat/1')).toBe(taskId)
   expect(await order('chat/2')).not.toBe(taskId)
   expect(await order()).not.toBe(await order())
+  expect((await get('/ai/character/userInfo')).data.score).toBe(200 - 4 * 15)
 
   const detail = async () => (await get(`/ai/zimage/task/detail?taskId=${taskId}`)).data
   expect(await detail()).toMatchObject({ taskState: 'RUNNING', resultImgPath: '' })

@@ -49,6 +49,25 @@ test.each(platforms)('on %s, a payment is delivered when the network is back', a
   expect(phone.granted).toBe(1)
 })
 
+test('an old payment stays its payer’s when somebody else signs in meanwhile', async () => {
+  const phone = new Phone('ios')
+  const before = [phone.payer, phone.other].map(phone.scoreOf)
+  phone.faultAt = (call) => (call ? 'it is answered by a gateway' : undefined)
+  const purchase = phone.start(phone.payer).purchase('Score30')
+  purchase.catch(() => {})
+  await phone.settle()
+  phone.clock.advance(8 * 24 * 3600_000)
+  const first = phone.calls!
+  // The store tells what it sells and holds; then the order is made.
+  phone.faultAt = (call) => (call === first + 2 ? 'somebody else signs in' : undefined)
+  for (const accountId of [phone.payer, phone.other, phone.payer]) {
+    phone.start(accountId)
+    await phone.settle()
+  }
+  const after = [phone.payer, phone.other].map(phone.scoreOf)
+  expect(after).toEqual([before[0]! + 30600, before[1]])
+})
+
 test.each(platforms)('on %s, what nobody pays for is no payment', async (platform) => {
   const phone = new Phone(platform)
   const cancel = { errCode: 0, errMsg: 'Payment CANCELLED' }
