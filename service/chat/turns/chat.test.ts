@@ -113,6 +113,15 @@ test('a turn is answered piece by piece, stored and counted once', () => {
   expect(service.call('GET', path).data).toEqual(socket.last('operationStatus'))
 })
 
+test('a reply is paid for as its role is set: a longer context costs more', () => {
+  const { turn, service, spent } = setUp()
+  const { accountId } = service.account
+  const settings = { selectModel: 'harbor-2-north', context: 3 }
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...settings })
+  turn()
+  expect(spent()).toBe(12)
+})
+
 test('the app accepts what the service tells of a prompt', () => {
   const { clock, turn, service, conversationId } = setUp()
   turn()
@@ -415,7 +424,14 @@ test('what is noted is read for later replies, and goes with its conversation', 
       .call('GET', `${folder}/promptDiagnostics`, { conversationId })
       .data.items.find(({ key }: { key: string }) => key === 'memory').sourceCount
   expect(read()).toBe(1)
-  service.call('DELETE', `${path}/${notes()[0].atomId}`)
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: false })
+  expect(read()).toBe(0)
+  const [{ atomId }] = notes()
+  const elsewhere = `/ai/character/memory/${service.converse()}/atoms`
+  expect(service.call('DELETE', `${elsewhere}/${atomId}`).status).toBe(404)
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: true })
+  expect(read()).toBe(1)
+  service.call('DELETE', `${path}/${atomId}`)
   expect(read()).toBe(0)
 
   turn({ message: 'I also keep a goat.' })

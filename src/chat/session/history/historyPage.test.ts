@@ -17,6 +17,22 @@ test.each([
   expect(idsOf(room.talkList)).toBe(`${left} ${page}`.trim())
 })
 
+test('a page leaves what is live: the reply that streams, and what came since it was asked for', () => {
+  const room = new TestRoom()
+  const session = new ChatSession(room)
+  const load = (since = rowsOf()) => {
+    const asked = session.askForHistory()
+    room.talkList = [...room.talkList, ...since]
+    session.applyHistoryPage({ asked, page: 1, rows: rowsOf('u1 Hi', 'a2 Good'), answer: {} })
+    return room.texts
+  }
+  room.talkList = [...rowsOf('u1 Hi'), { ...rowsOf('a2 Good evening')[0]!, chatFinish: false }]
+  session.view.isStreamActive = true
+  expect(load()).toEqual(['> Hi', 'Good evening…'])
+  session.view.isStreamActive = false
+  expect(load(rowsOf('u3 And?'))).toEqual(['> Hi', 'Good', '> And?'])
+})
+
 test('older messages leave what is known of the newest turn', () => {
   const room = new TestRoom()
   const session = new ChatSession(room)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { keepOwnFields, mergeHistoryPage } from './mergeHistory'
+import { keepOwnFields, mergeHistoryPage, withoutGoneRows } from './mergeHistory'
 import { idsOf, rowsOf } from './testRows'
 
 test.each([
@@ -15,6 +15,12 @@ test.each([
 test('a row that was made here gives way to the stored one', () => {
   const [local] = rowsOf('17 Hello')
   expect(idsOf(mergeHistoryPage([{ ...local!, chatId: 'u1' }], rowsOf('u1 Hello')))).toBe('u1')
+})
+
+test('a message that is gone leaves, a row that was only made here stays', () => {
+  const [local] = rowsOf('a9 Oops')
+  const shown = [...rowsOf('u1', 'a2', 'u3'), { ...local!, id: 9 }]
+  expect(idsOf(withoutGoneRows(shown, rowsOf('u1', 'a2')))).toBe('u1 a2 9')
 })
 
 test('a fold that the user has opened stays open when the stored row comes', () => {
