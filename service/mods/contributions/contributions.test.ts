@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import { stoppingTrainProposals } from '../../seeds/mods/stoppingTrain'
 import { testClient } from '../../testing/testClient'
 import { mergeTexts } from './merge'
+import { applyTo } from './plan'
 
 const text = (...lines: string[]) => lines.join('\n')
 
@@ -24,6 +26,15 @@ test.each([
     'lines' in part ? part.lines.join(' ') : `${part.mine.join(' ')} | ${part.theirs.join(' ')}`,
   )
   expect(shown).toEqual(expected)
+})
+
+test('what is proposed of the card and the parameters is merged, too', () => {
+  const [proposal] = stoppingTrainProposals()
+  const { base } = proposal!
+  const card = { ...base.card!, title: 'Night train' }
+  const params = [{ id: 'p1', label: 'Stops', type: 'number', default: 3, min: 1, max: 9 } as const]
+  const proposed = { ...base, card, params }
+  expect(applyTo({ ...proposal!, proposed }, base, [])).toEqual(proposed)
 })
 
 let client: ReturnType<typeof testClient>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { writeContent, type ContentCopy } from './contentCopy'
-import { emptyForm, newCardField } from './form/form'
+import { emptyForm, newCardField, type ParamRow } from './form/form'
 import { defaultSettings } from './market/settings'
 import { mergeEdits } from './mergeEdits'
 import { noPicture } from './pictures/slots'
@@ -20,6 +20,29 @@ function modWith(edit: (content: ContentCopy) => void, stored = edit): ContentCo
   return { ...now, saved: JSON.stringify(writeContent(before)) }
 }
 const asStored = () => {}
+
+const param: ParamRow = {
+  _key: '1',
+  label: 'Storms',
+  desc: '',
+  type: 'number',
+  default: 2,
+  options: [],
+  min: 0,
+  max: 5,
+  maxLen: 0,
+}
+
+test.each<[string, (content: ContentCopy) => void]>([
+  ['the card', ({ form }) => form.card.fields.push(newCardField())],
+  ['the look of the card', ({ form }) => (form.appearance.accent = 'rose')],
+  ['the parameters', ({ form }) => form.params.push(param)],
+  ['the market', ({ settings }) => (settings.commerceMode = 'points')],
+])('edits of %s are not lost', (_, edit) => {
+  const edits = modWith(edit, asStored)
+  const merged = mergeEdits(modWith(asStored), edits)
+  expect(writeContent(merged)).toEqual(writeContent(edits))
+})
 
 test('edits of an older version leave what they did not touch to the newer one', () => {
   const latest = modWith(({ form, settings, avatar }) => {
