@@ -23,15 +23,16 @@ test('a picture is kept as it came, for everybody to load', async () => {
   expect(Buffer.from(await loaded.arrayBuffer())).toEqual(png)
 })
 
-/** Under our own address they would run beside the account token. */
 test.each([
-  ['an SVG', '<svg xmlns="http://www.w3.org/2000/svg"><script>1</script></svg>'],
-  ['a page', '<!doctype html><script>1</script>'],
-  ['nothing', ''],
-])('%s is no picture, whatever its name says', async (_, content) => {
+  // Under our own address these two would run beside the account token.
+  ['an SVG', '<svg xmlns="http://www.w3.org/2000/svg"><script>1</script></svg>', 400],
+  ['a page', '<!doctype html><script>1</script>', 400],
+  ['nothing', '', 400],
+  ['more than 10 MB', Buffer.concat([png, Buffer.alloc(10 * 2 ** 20)]), 413],
+])('%s is not kept as a picture, whatever its name says', async (_, content, status) => {
   const client = testClient()
   const { accountId, accountToken } = await client.signIn('ann@example.com')
-  expect((await send(client, content, { accountId, accountToken })).status).toBe(400)
+  expect((await send(client, content, { accountId, accountToken })).status).toBe(status)
 })
 
 test('a guest can keep nothing here', async () => {

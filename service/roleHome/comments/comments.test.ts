@@ -35,6 +35,16 @@ test('a comment and the answers to it are shown with who may do what', async () 
   expect((await client.post(`${folder}/delete`, removal)).status).toBe(403)
 })
 
+test.each([
+  ['nothing', ' ', 400],
+  ['500 letters', 'a'.repeat(500), 200],
+  ['501 letters', 'a'.repeat(501), 400],
+])('a comment of %s', async (_, content, status) => {
+  const { client } = await talking()
+  await client.signIn('ann@example.com')
+  expect((await client.post(`${folder}/create`, { roleId, content })).status).toBe(status)
+})
+
 test('a like counts once for each account', async () => {
   const { client, read, write } = await talking()
   await client.signIn('ann@example.com')

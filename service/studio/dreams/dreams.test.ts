@@ -55,6 +55,7 @@ test('a member has one picture drawn at a time, keeps what came of it, and nobod
 
   await client.signIn('ben@example.com')
   expect(await images()).toEqual([])
+  expect((await client.get(`/ai/flux/task/detail?taskId=${taskId}`)).status).toBe(404)
   await client.post(`${folder}/deleteImage`, { roleId, imageUrlList: [id] })
   expect((await client.post(`${folder}/deleteTask`, { taskId })).status).toBe(404)
   client.use(member.accountId, member.accountToken)

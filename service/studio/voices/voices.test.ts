@@ -24,9 +24,13 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   expect((await upload(client, {})).status).toBe(401)
   const ann = await client.signIn('ann@example.com')
   expect((await upload(client, ann, { voiceName: ' ' })).status).toBe(400)
-  await upload(client, ann)
+  await upload(client, ann, { description: 'a'.repeat(201) })
   const [voice] = await ownVoices(client)
-  expect(voice).toMatchObject({ voiceName: 'Ann', visibility: 'private' })
+  expect(voice).toMatchObject({
+    voiceName: 'Ann',
+    description: 'a'.repeat(200),
+    visibility: 'private',
+  })
   const { voiceId } = voice
   const speech = { text: 'Hello', voiceId }
   const { url } = (await client.post('/ai/character/voice/preview', { voiceId })).data
