@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { testClient } from '../testing/testClient'
+import { memoryAtoms, type MemoryAtom } from './memory'
 
 const folder = '/ai/character/conversation'
 
@@ -11,11 +12,16 @@ test("nobody reads or changes another account's conversation", async () => {
   const history = `${folder}/historyMessageList?pageNum=1&pageSize=15&conversationId=${conversationId}`
   const [greeting] = (await client.get(history)).data.chats
   const { chatId } = greeting
+  const memories = `/ai/character/memory/${conversationId}/atoms`
+  const memory = { atomId: 'm1', conversationId, createTime: new Date().toISOString() }
+  client.store.put(memoryAtoms, memory as MemoryAtom)
 
   const attempts = () => [
     client.get(history),
     client.get(`${folder}/getPinnedChat?conversationId=${conversationId}`),
     client.get(`${folder}/getReplay?chatId=${chatId}`),
+    client.get(memories),
+    client.call('DELETE', `${memories}/m1`),
     client.post(`${folder}/saveAndStartNew`, { conversationId }),
     client.post(`${folder}/title`, { conversationId, title: 'Mine' }),
     client.post(`${folder}/pinChat`, { chatId, isPinned: true }),
@@ -28,7 +34,7 @@ test("nobody reads or changes another account's conversation", async () => {
   const statuses = async () => (await Promise.all(attempts())).map(({ status }) => status)
 
   await client.signIn('ben@example.com')
-  expect(await statuses()).toEqual(Array(11).fill(404))
+  expect(await statuses()).toEqual(Array(13).fill(404))
   client.use(owner.accountId)
   for (const status of await statuses()) expect([401, 404]).toContain(status)
 
