@@ -1,13 +1,13 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { text, type Field } from '../frame/fields'
+import { text, textUpTo, type Field } from '../frame/fields'
 import { createCode, secondsToNextCode, useCode } from './emailCodes'
 import { sendCode } from './outbox'
 import { newcomerFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
 const address: Field<string> = (value) => {
-  const email = text(value).trim().toLowerCase()
+  const email = textUpTo(254)(value).trim().toLowerCase()
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : fail(400, badAddress)
 }
 

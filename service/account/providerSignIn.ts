@@ -6,7 +6,12 @@ import { newcomerFields, signIn, type Newcomer } from './signIn'
 
 /** Phones send the parts of a name, or the whole. */
 const personName: Field<string> = (value) =>
-  isRecord(value) ? [value.givenName, value.familyName].filter(Boolean).join(' ') : text(value)
+  isRecord(value)
+    ? [value.givenName, value.familyName]
+        .filter((part) => typeof part === 'string')
+        .join(' ')
+        .trim()
+    : text(value)
 
 export const appleLogin = endpoint(
   'POST',
@@ -55,6 +60,7 @@ async function signInBy(
 ) {
   const { sub, email } = await readIdentity(store, provider, token)
   const credentials = [`${provider}:${sub}`, ...(email ? [`email:${email}`] : [])]
-  const profile = { email: email ?? '', nickName: name, avatar: photoUrl }
+  // Nobody is kept out by a long name.
+  const profile = { email: email ?? '', nickName: name.slice(0, 40), avatar: photoUrl }
   return signIn(store, credentials, profile, newcomer)
 }

@@ -1,8 +1,7 @@
 import { hasCheckedIn } from '../shop/checkin/streak'
 import { endpoint } from '../frame/endpoint'
-import { fail } from '../frame/failure'
-import { oneOf, optional, text, type Field } from '../frame/fields'
-import { languages, type Text } from '../frame/language'
+import { oneOf, optional, text, textUpTo } from '../frame/fields'
+import { languages } from '../frame/language'
 import { left, openWallet } from '../shop/points'
 import type { Store } from '../store/store'
 import { accounts, isRunning, type Account, type Period } from '../frame/account'
@@ -23,26 +22,19 @@ export const userInfo = endpoint(
 const longestName = 40
 const longestBio = 500
 
-/** A text that may be empty, and has a sentence of its own when it is too long. */
-const upTo =
-  (longest: number, refusal: Text): Field<string> =>
-  (value) => {
-    const read = text(value)
-    return read.length <= longest ? read : fail(400, refusal)
-  }
-
 export const changeUserInfo = endpoint(
   'POST',
   '/ai/character/changeUserInfo',
   {
     account: 'required',
     fields: {
-      nickName: optional(upTo(longestName, longName)),
+      nickName: optional(textUpTo(longestName, longName)),
       avatar: optional(text),
       gender: optional(oneOf(['man', 'women', ''])),
-      authorDesc: optional(upTo(longestBio, longBio)),
+      authorDesc: optional(textUpTo(longestBio, longBio)),
       language: optional(oneOf(languages)),
     },
+    before: (_, { account }) => account,
   },
   ({ account, fields, store }) => {
     store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })

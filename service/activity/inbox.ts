@@ -1,7 +1,7 @@
 import { noticeTypes, type InteractionNotice, type NoticeType } from '@/activity/client'
 import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { count, number, oneOf, text } from '../frame/fields'
+import { count, oneOf, place, text } from '../frame/fields'
 import { roles } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import type { Store } from '../store/store'
@@ -26,7 +26,7 @@ const unreadCount = endpoint(
 const list = endpoint(
   'GET',
   '/ai/character/interaction/list',
-  { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: number, pageSize: count } },
+  { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: place, pageSize: count } },
   ({ fields: { type, pageNum, pageSize }, ...reader }) => {
     const found = inboxOf(reader.store, reader.account).filter((one) => one.type === type)
     const start = pageNum * pageSize

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint } from '../frame/endpoint'
-import { count, oneOf, optional, text } from '../frame/fields'
+import { count, line, oneOf, optional, text } from '../frame/fields'
 import { randomOf } from '../content/random'
 import { dislikes } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
@@ -40,7 +40,7 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
   endpoint(
     'GET',
     path,
-    { fields: { ...paging, type: text, sessionId: optional(text) } },
+    { fields: { ...paging, type: line, sessionId: optional(line) } },
     ({ fields: { type, sessionId, ...asked }, ...call }) => {
       const session = sessionId || randomUUID()
       const all = offeredRoles(call)
@@ -55,7 +55,7 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
 const byTag = endpoint(
   'GET',
   '/ai/character/recommend/byTag/v2',
-  { fields: { tag: text, pageSize: count } },
+  { fields: { tag: line, pageSize: count } },
   ({ fields: { tag, pageSize }, ...call }) => {
     const found = sortedBy(offeredRoles(call).filter(withTag(tag)), (role) => role.talkNum)
     const shown = found.slice(0, pageSize)

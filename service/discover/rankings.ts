@@ -1,5 +1,5 @@
 import { endpoint, type Call } from '../frame/endpoint'
-import { count, number, oneOf, optional, text } from '../frame/fields'
+import { count, line, oneOf, optional, place } from '../frame/fields'
 import { publicRoles, type Zone } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
@@ -18,9 +18,9 @@ interface Asked extends Call {
 }
 
 const fields = {
-  name: optional(text),
+  name: optional(line),
   zone: optional(oneOf(['normal', 'mixed', 'nsfw'])),
-  offset: optional(number),
+  offset: optional(place),
   limit: optional(count),
 }
 

@@ -1,5 +1,5 @@
 import { endpoint, type Asker } from '../frame/endpoint'
-import { text } from '../frame/fields'
+import { line } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
@@ -58,7 +58,7 @@ const worldsNamed = (label: string, { store, language }: Asker) =>
 const search = endpoint(
   'GET',
   '/ai/character/community/search',
-  { fields: { ...paging, label: text } },
+  { fields: { ...paging, label: line } },
   ({ fields: { label: asked, ...asks }, ...call }) => {
     const label = asWritten(asked, call)
     const score = (role: Role) => relevance(role, label, call)
@@ -99,7 +99,7 @@ const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {},
 const rolesByTag = endpoint(
   'GET',
   '/ai/character/community/getRoleListByTag',
-  { fields: { ...paging, label: text } },
+  { fields: { ...paging, label: line } },
   ({ fields: { label, ...asks }, ...call }) => {
     const tag = tagWith(label.toLowerCase())
     const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))

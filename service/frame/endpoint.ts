@@ -6,7 +6,7 @@ import { findCaller, requireAdmin, requireCaller } from './caller'
 import { NotStored, type Store } from '../store/store'
 import { limitCall } from './callSize'
 import { Failure, fail } from './failure'
-import { isRecord, readFields, type Field, type Values } from './fields'
+import { isRecord, readFields, sizesIn, type Field, type Values } from './fields'
 import { languageOf } from './language'
 import { originOf } from './origin'
 import { hasRequestToken } from './requestToken'
@@ -34,6 +34,11 @@ interface Rules<F, N, Code = 0 | 200> {
    */
   account?: N
   fields?: F
+  /**
+   * What the call writes anew, by the names of its fields. Its texts may come back at their length,
+   * however short they have to be today. `textOf` tells a text that was sent.
+   */
+  before?: (textOf: (name: string) => string, asker: Asker<Caller<N>>) => object | undefined
   /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
   code?: Code
   /** Served to everybody, also without the request token of a build of this app. */
@@ -100,13 +105,14 @@ export function serveEndpoint(app: Hono, store: Store, { method, path, rules, an
       const find = rules.account ? finders[rules.account] : findCaller
       // Guests who will be refused aren't read first.
       find(store, request.headers)
-      const sent = rules.fields ? await sentFields(context, rules.fields) : {}
+      const sent: Record<string, unknown> = rules.fields
+        ? await sentFields(context, rules.fields)
+        : {}
       // Nothing waits between reading the account and the handler, which may write it back.
-      const call: Call = {
-        ...describeCall(store, request),
-        account: find(store, request.headers),
-        fields: readFields(rules.fields ?? {}, sent),
-      }
+      const asker = { ...describeCall(store, request), account: find(store, request.headers) }
+      const textOf = (name: string) => (typeof sent[name] === 'string' ? sent[name] : '')
+      const stored = sizesIn(() => rules.before?.(textOf, asker as Asker<never>))
+      const call = { ...asker, fields: readFields(rules.fields ?? {}, sent, stored) }
       const result = await answer(call as Call<never, never>)
       return isResponse(result) ? result : Response.json(wrap(result, rules.code))
     } catch (error) {

@@ -1,6 +1,9 @@
-import { count } from './fields'
+import { count, place, type Field } from './fields'
 
 export const paging = { pageNum: count, pageSize: count }
+
+/** Where a list goes on that told so itself; an empty one is its start. */
+export const cursor: Field<number> = (value) => place(value || 0)
 
 /** One page of a list, as feeds answer it. */
 export function pageOf<Row>(

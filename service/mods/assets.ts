@@ -11,6 +11,7 @@ import { isSold, mods, type Mod } from './mod'
 import { hasEnded, isInForce, ownedMods, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
 import { noMod } from './texts'
+import { cursor } from '../frame/paging'
 
 /** The mods that an account owns. */
 const list = endpoint(
@@ -18,14 +19,13 @@ const list = endpoint(
   '/ai/mod/assets',
   {
     account: 'required',
-    fields: { kind: optional(text), cursor: optional(text), limit: optional(count) },
+    fields: { kind: optional(text), cursor: optional(cursor), limit: optional(count) },
     code: 0,
   },
-  ({ fields: { kind, cursor = '', limit = 20 }, ...call }) => {
+  ({ fields: { kind, cursor: start = 0, limit = 20 }, ...call }) => {
     const owned = ownedMods(call.store, call.account.accountId).filter(
       ({ right }) => !kind || right.kind === kind,
     )
-    const start = Number(cursor) || 0
     const end = start + Math.min(limit, 50)
     return {
       items: owned.slice(start, end).map((one) => describe(one, call)),

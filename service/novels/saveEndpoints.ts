@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { number, optional, record, text, type Field } from '../frame/fields'
+import { optional, place, recordUpTo, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
@@ -23,7 +23,7 @@ import { rowFor } from './wire'
 const rules = { account: 'required', code: 200 } as const
 
 /** The log of a long game. */
-const longState: Field<Record<string, unknown>> = (value) => record(value)
+const longState = recordUpTo(4 * 2 ** 20)
 longState.largestCall = 4 * 2 ** 20
 
 const ownSave = (store: Store, saveId: string, accountId: string): NovelSave => {
@@ -39,11 +39,11 @@ const save = endpoint(
     ...rules,
     fields: {
       sessionId: text,
-      saveSlot: number,
+      saveSlot: place,
       saveName: text,
       gameState: longState,
-      dialogueIndex: optional(number),
-      screenshot: text,
+      dialogueIndex: optional(place),
+      screenshot: textUpTo(2000),
     },
   },
   ({ fields, store, account: { accountId }, origin }) => {

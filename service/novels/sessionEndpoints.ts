@@ -3,7 +3,7 @@ import { newGameState } from '@/novels/engine/gameState'
 import type { PlayerProfile, SessionAnswer } from '@/novels/records'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { number, optional, record, text } from '../frame/fields'
+import { optional, place, record, text } from '../frame/fields'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
@@ -100,7 +100,7 @@ const profile = endpoint(
 const history = endpoint(
   'GET',
   '/galgame/ai/chat/history',
-  { ...rules, fields: { sessionId: text, limit: number, offset: number } },
+  { ...rules, fields: { sessionId: text, limit: place, offset: place } },
   async ({ fields: { sessionId, limit, offset }, store, account, ...to }) => {
     const session = ownSession(store, sessionId, account.accountId)
     await deskOf(store).settled(sessionId)

@@ -40,6 +40,7 @@ export const publish = endpoint(
       worldbookIds: optional(listOf(text)),
       acknowledgeLimitedDistribution: optional(flag),
     },
+    before: (textOf, { store }) => store.get(roles, textOf('characterRoleId')),
   },
   ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
     const { store, language } = call

@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { flag, number, text } from '../frame/fields'
+import { count, flag, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
@@ -10,7 +10,7 @@ import { noStory } from '../stories/texts'
 const queue = endpoint(
   'GET',
   '/story/review/list',
-  { account: 'admin', code: 0, fields: { page: number, pageSize: number } },
+  { account: 'admin', code: 0, fields: { page: count, pageSize: count } },
   ({ fields: { page, pageSize }, store, language, origin }) => {
     const waiting = store.list(premises).filter(({ reviewStatus }) => reviewStatus === 'pending')
     const list = waiting.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
@@ -42,7 +42,7 @@ const approve = endpoint(
 const reject = endpoint(
   'POST',
   '/story/review/reject',
-  { account: 'admin', code: 0, fields: { premiseId: text, reason: text } },
+  { account: 'admin', code: 0, fields: { premiseId: text, reason: textUpTo(500) } },
   ({ fields: { premiseId, reason }, store }) =>
     void store.put(premises, {
       ...requirePremise(store, premiseId),

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
-import { optional, text } from '../frame/fields'
+import { line, optional, text, textUpTo } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import { requireRole } from '../roles/access'
 
@@ -31,10 +31,10 @@ export const reportProblem = endpoint(
     account: 'required',
     fields: {
       roleId: text,
-      type: text,
-      description: optional(text),
-      imageUrl: optional(text),
-      messageContent: optional(text),
+      type: textUpTo(1000),
+      description: optional(textUpTo(500)),
+      imageUrl: optional(textUpTo(2000)),
+      messageContent: optional(line),
     },
   },
   ({ fields: { roleId, ...said }, ...reader }) => {

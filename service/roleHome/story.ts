@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { accounts, type Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { oneOf, optional, text } from '../frame/fields'
+import { line, oneOf, optional, text, textUpTo } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireRole } from '../roles/access'
@@ -37,11 +37,11 @@ const create = endpoint(
     account: 'required',
     fields: {
       characterRoleId: text,
-      storyTitle: text,
-      storyDesc: text,
-      storyWelcome: text,
-      storyCompleteTarget: optional(text),
-      storyCompleteCond: optional(text),
+      storyTitle: line,
+      storyDesc: textUpTo(1000),
+      storyWelcome: textUpTo(200),
+      storyCompleteTarget: optional(textUpTo(200)),
+      storyCompleteCond: optional(textUpTo(200)),
       storyVisibility: visibility,
     },
   },

@@ -3,8 +3,7 @@ import { orderTypes } from '@/shop/catalogue/products'
 import { usualPrices } from '@/shop/catalogue/usualPrices'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { isRecord, oneOf, text, type Field } from '../frame/fields'
-import { badFields } from '../frame/texts'
+import { jsonOf, oneOf, record, text, textUpTo } from '../frame/fields'
 import { inviteRules } from './invites/texts'
 import { createOrder, pendingPayments, settle } from './orders'
 import { refusedPurchase, unlimitedRules } from './texts'
@@ -61,7 +60,7 @@ const verifyApple = endpoint(
   `${folder}/verifyAppleIAPReceipt`,
   {
     account: 'required',
-    fields: { orderId: text, receiptData: text, transactionId: text, productId: text },
+    fields: { orderId: text, receiptData: textUpTo(500_000), transactionId: text, productId: text },
   },
   ({ fields: { orderId, receiptData, transactionId, productId }, account, store }) => {
     if (!isGenuine(receiptData)) fail(400, refusedPurchase)
@@ -83,17 +82,6 @@ const orderGoogle = endpoint(
   }),
 )
 
-/** What the store has signed of a purchase. */
-const signedData: Field<Record<string, unknown>> = (value) => {
-  try {
-    const data: unknown = JSON.parse(text(value))
-    if (isRecord(data)) return data
-  } catch {
-    // Told to the caller below.
-  }
-  return fail(400, badFields)
-}
-
 const pendingState = 2
 
 const verifyGoogle = endpoint(
@@ -101,7 +89,12 @@ const verifyGoogle = endpoint(
   `${folder}/verifyGoogleIAPPurchase`,
   {
     account: 'required',
-    fields: { orderId: text, purchaseToken: text, productId: text, originalJson: signedData },
+    fields: {
+      orderId: text,
+      purchaseToken: text,
+      productId: text,
+      /** What the store has signed of a purchase. */ originalJson: jsonOf(record),
+    },
   },
   ({ fields: { orderId, purchaseToken, productId, originalJson }, account, store }) => {
     const { accountId } = account

@@ -1,38 +1,56 @@
 import { randomUUID } from 'node:crypto'
-import {
-  genreIds,
-  isGenre,
-  readList,
-  type StoryOpeningItem,
-  type StoryStatSystem,
-} from '@/stories/premise'
+import { genreIds, isGenre } from '@/stories/premise'
 import type { Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { listOf, number, oneOf, readFields, record, text, type Values } from '../frame/fields'
+import {
+  jsonOf,
+  line,
+  listOf,
+  number,
+  oneOf,
+  optional,
+  recordWith,
+  text,
+  textUpTo,
+  type Values,
+} from '../frame/fields'
 import type { Store } from '../store/store'
 import { premises, type CastRole, type Premise } from './premise'
 import { badStory, fullCast, noStory, notYourStory } from './texts'
 
 const largestCast = 10
 
+/** Names are those of roles, or the beginnings of lines that an author wrote. */
+const openingLine = recordWith({
+  type: oneOf(['narration', 'dialogue']),
+  text,
+  characterName: optional(line),
+  characterId: optional(line),
+})
+
+const statSystem = recordWith({
+  name: line,
+  color: optional(line),
+  stages: optional(listOf(line)),
+})
+
 const body = {
-  title: text,
-  subtitle: text,
-  description: text,
+  title: textUpTo(50),
+  subtitle: textUpTo(60),
+  description: textUpTo(10_000),
   visibility: oneOf(['public', 'unlisted']),
-  coverImage: text,
-  protagonistSetting: text,
-  /** JSON, as are the next ones but the last. */
-  openingMessages: text,
-  storyGoal: text,
-  statSystems: text,
-  worldbookId: text,
+  coverImage: textUpTo(2000),
+  protagonistSetting: textUpTo(200),
+  openingMessages: jsonOf(optional(listOf(openingLine))),
+  storyGoal: textUpTo(500),
+  statSystems: jsonOf(optional(listOf(statSystem))),
+  worldbookId: line,
 }
 
 /** What the author wrote, as it is kept. */
 function written(
-  { openingMessages, statSystems, ...texts }: Values<typeof body>,
+  { openingMessages = [], statSystems = [], ...texts }: Values<typeof body>,
   origin: string,
   genre: string,
   genres: string[],
@@ -43,15 +61,13 @@ function written(
     coverImage: ownPicture(texts.coverImage, origin),
     genre: isGenre(genre) ? genre : genreIds[0],
     genres: genres.filter(isGenre),
-    opening: (readList<StoryOpeningItem>(openingMessages) ?? []).map((item) =>
-      item.type === 'dialogue'
-        ? { speaker: item.characterName, characterId: item.characterId, text: item.text }
-        : { text: item.text },
+    opening: openingMessages.map(({ type, text, characterName: speaker = '', characterId = '' }) =>
+      type === 'dialogue' ? { speaker, characterId, text } : { text },
     ),
-    statSystems: (readList<StoryStatSystem>(statSystems) ?? []).map((system) => ({
-      name: system.name,
-      color: system.color ?? 'gold',
-      stages: system.stages ?? [],
+    statSystems: statSystems.map(({ name, color = 'gold', stages = [] }) => ({
+      name,
+      color,
+      stages,
     })),
   }
 }
@@ -63,7 +79,7 @@ const ownPicture = (address: string, origin: string) =>
 const create = endpoint(
   'POST',
   '/story/premise/create',
-  { account: 'required', code: 0, fields: { ...body, genre: text, genres: listOf(text) } },
+  { account: 'required', code: 0, fields: { ...body, genre: line, genres: listOf(line) } },
   ({ fields: { genre, genres, ...texts }, store, account, origin }) => {
     const { premiseId } = store.put<Premise>(premises, {
       premiseId: randomUUID(),
@@ -92,22 +108,27 @@ const update = endpoint(
   {
     account: 'required',
     code: 0,
-    fields: { premiseId: text, ...body, toneStyle: text, genres: text },
+    fields: { premiseId: text, ...body, toneStyle: line, genres: jsonOf(listOf(line)) },
+    before: (textOf, { store }) => {
+      const premise = store.get(premises, textOf('premiseId'))
+      return premise && { ...premise, openingMessages: premise.opening }
+    },
   },
   ({ fields: { premiseId, toneStyle, genres, ...texts }, store, account, origin }) => {
     const premise = ownPremise(store, account, premiseId)
-    const changes = written(texts, origin, toneStyle, readList<string>(genres) ?? [])
+    const changes = written(texts, origin, toneStyle, genres)
     store.put(premises, { ...premise, ...changes })
   },
 )
 
+/** An author's own character comes with all that is known of it. */
 const roleTexts = {
-  inlineName: text,
-  inlineDesc: text,
-  inlineAvatar: text,
-  goal: text,
-  secret: text,
-  relationships: text,
+  inlineName: line,
+  inlineDesc: textUpTo(10_000),
+  inlineAvatar: textUpTo(2000),
+  goal: textUpTo(500),
+  secret: textUpTo(500),
+  relationships: textUpTo(500),
 }
 
 const roleOf = (
@@ -137,16 +158,22 @@ const addRole = endpoint(
   },
 )
 
+const castRole = recordWith({ ...roleTexts, roleId: text, displayOrder: number })
+
 /** The cast becomes what was sent. Roles that stay keep what authors can't change here. */
 const syncRoles = endpoint(
   'POST',
   '/story/premise/role/sync',
-  { account: 'required', code: 0, fields: { premiseId: text, roles: listOf(record) } },
+  {
+    account: 'required',
+    code: 0,
+    fields: { premiseId: text, roles: listOf(castRole) },
+    before: (textOf, { store }) => ({ roles: store.get(premises, textOf('premiseId'))?.cast }),
+  },
   ({ fields: { premiseId, roles }, store, account, origin }) => {
     const premise = ownPremise(store, account, premiseId)
     if (roles.length > largestCast) fail(422, fullCast)
     const cast = roles
-      .map((sent) => readFields({ ...roleTexts, roleId: text, displayOrder: number }, sent))
       .sort((one, other) => one.displayOrder - other.displayOrder)
       .map(({ roleId, displayOrder: _, ...texts }) => {
         const known = premise.cast.find((role) => role.roleId === roleId)

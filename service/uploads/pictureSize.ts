@@ -9,7 +9,7 @@ export function pictureSize(file: Buffer): Size | undefined {
     return file.length >= 24
       ? { width: file.readUInt32BE(16), height: file.readUInt32BE(20) }
       : undefined
-  return file.readUInt16BE(0) === 0xffd8 ? jpegSize(file) : undefined
+  return file.toString('latin1', 0, 2) === '\xff\xd8' ? jpegSize(file) : undefined
 }
 
 /** The frames that hold the size; the others between C0 and CF are tables. */

@@ -3,7 +3,7 @@ import type { Account } from '../frame/account'
 import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { number, text } from '../frame/fields'
+import { count, place, text } from '../frame/fields'
 import { roles, type Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -14,7 +14,7 @@ import { worlds } from '../studio/worlds/world'
 import { worldFor } from '../studio/worlds/worldFor'
 
 /** Pages count from 1; some callers begin at 0. */
-const paging = { pageNum: number, pageSize: number }
+const paging = { pageNum: place, pageSize: count }
 const from1 = <Paging extends { pageNum: number }>(fields: Paging) => ({
   ...fields,
   pageNum: Math.max(1, fields.pageNum),

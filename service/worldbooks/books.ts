@@ -3,7 +3,7 @@ import type { WorldbookRecord } from '@/worldbooks/worldbook'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { listOf, oneOf, text } from '../frame/fields'
+import { line, listOf, oneOf, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
 import { badFields } from '../frame/texts'
 import { addressOf, storedPicture } from '../roles/roleCard'
@@ -58,10 +58,10 @@ const detail = endpoint(
 )
 
 const written = {
-  name: text,
-  description: text,
+  name: textUpTo(50),
+  description: textUpTo(1000),
   visibility: oneOf(['public', 'private']),
-  tags: listOf(text),
+  tags: listOf(line),
   iconUrl: text,
 }
 
@@ -92,7 +92,11 @@ function newBook(accountId: string, fields: Written): Worldbook {
 const update = endpoint(
   'POST',
   '/ai/character/worldbook/update',
-  { account: 'required', fields: { ...written, worldbookId: text } },
+  {
+    account: 'required',
+    fields: { ...written, worldbookId: text },
+    before: (textOf, { store }) => store.get(worldbooks, textOf('worldbookId')),
+  },
   ({ fields, ...call }) => {
     const { store, language, origin } = call
     const book = ownBook(call, fields.worldbookId)

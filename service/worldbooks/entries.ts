@@ -4,7 +4,7 @@ import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { flag, listOf, oneOf, optional, text, type Values } from '../frame/fields'
+import { flag, line, listOf, oneOf, optional, text, textUpTo, type Values } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { keepWords, wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
@@ -33,10 +33,10 @@ const list = endpoint(
 )
 
 const written = {
-  name: text,
-  category: text,
-  content: text,
-  keywords: listOf(text),
+  name: textUpTo(100),
+  category: line,
+  content: textUpTo(2000),
+  keywords: listOf(line),
   isConstant: flag,
   triggerRegion: oneOf(triggerRegions),
 }
@@ -56,19 +56,23 @@ const create = endpoint(
 )
 
 const changes = {
-  name: optional(text),
-  category: optional(text),
-  content: optional(text),
-  keywords: optional(listOf(text)),
+  name: optional(written.name),
+  category: optional(written.category),
+  content: optional(written.content),
+  keywords: optional(written.keywords),
   isConstant: optional(flag),
-  triggerRegion: optional(oneOf(triggerRegions)),
+  triggerRegion: optional(written.triggerRegion),
   isEnabled: optional(flag),
 }
 
 const update = endpoint(
   'POST',
   '/ai/character/worldbook/entry/update',
-  { account: 'required', fields: { ...changes, entryId: text } },
+  {
+    account: 'required',
+    fields: { ...changes, entryId: text },
+    before: (textOf, { store }) => store.get(entries, textOf('entryId')),
+  },
   ({ fields, ...call }) => save(call, changed(ownEntry(call, fields.entryId), fields, call)),
 )
 
@@ -122,7 +126,7 @@ const remove = endpoint(
 const reorder = endpoint(
   'POST',
   '/ai/character/worldbook/entry/reorder',
-  { account: 'required', fields: { worldbookId: text, entryIds: listOf(text) } },
+  { account: 'required', fields: { worldbookId: text, entryIds: listOf(text, 100_000) } },
   ({ fields: { worldbookId, entryIds }, ...call }) => {
     const { store } = call
     ownBook(call, worldbookId)
@@ -142,7 +146,7 @@ const reorder = endpoint(
 const keywords = endpoint(
   'POST',
   '/ai/character/worldbook/ai/keywords',
-  { account: 'required', fields: { name: text, content: text } },
+  { account: 'required', fields: { name: written.name, content: text } },
   async ({ fields, language }) => ({ keywords: await suggestKeywords(fields, language) }),
 )
 

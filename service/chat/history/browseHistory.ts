@@ -1,6 +1,6 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
-import { count, number } from '../../frame/fields'
+import { count, place } from '../../frame/fields'
 import { roles } from '../../roles/role'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
@@ -11,7 +11,7 @@ import { lastMessage } from '../message'
 const list = endpoint(
   'GET',
   '/ai/character/role/browseHistory',
-  { account: 'required', fields: { pageNum: number, pageSize: count } },
+  { account: 'required', fields: { pageNum: place, pageSize: count } },
   ({ fields: { pageNum, pageSize }, account, store, language, origin }) => {
     const byRole = new Map<string, Conversation>()
     for (const conversation of store.list(conversations, { owner: account.accountId }))

@@ -1,7 +1,6 @@
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
+import { text, textUpTo } from '../../frame/fields'
 import { roles } from '../../roles/role'
 import { roleDetail } from '../../roleHome/detail'
 import { noRole } from '../../roles/texts'
@@ -13,8 +12,6 @@ import { chatOf } from '../turns/chatOf'
 import { conversations } from '../../roles/conversation'
 import { lastMessage, messages } from '../message'
 import { forgetConversation } from '../memory'
-
-const longestTitle = 100
 
 const ofRole = endpoint(
   'GET',
@@ -42,9 +39,8 @@ const ofRole = endpoint(
 const rename = endpoint(
   'POST',
   '/ai/character/conversation/title',
-  { account: 'required', fields: { conversationId: text, title: text } },
+  { account: 'required', fields: { conversationId: text, title: textUpTo(100) } },
   ({ fields: { conversationId, title }, ...call }) => {
-    if ([...title].length > longestTitle) fail(400, badFields)
     const conversation = requireConversation(call, conversationId)
     call.store.put(conversations, { ...conversation, conversationTitle: title })
   },

@@ -23,6 +23,7 @@ const write = endpoint(
   path,
   { account: 'required', fields: { roleId: text, multiPassEnabled: flag } },
   ({ fields, account, store }) => {
+    if (!store.get(roles, fields.roleId)) fail(404, noRole)
     store.put(multiPassChoices, { accountId: account.accountId, ...fields })
     return preferenceOf(store, account, fields.roleId)
   },

@@ -3,12 +3,13 @@ import type { LocaleCode } from '@/i18n'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { oneOf, text } from '../../frame/fields'
+import { jsonOf, line, listOf, oneOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { spokenIn, type Translations } from '../../frame/words'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { noTemplate } from './texts'
+import { exampleTurn } from '../../roles/exampleTurn'
 
 /** An example dialogue that people can take over. */
 export interface DialogueTemplate {
@@ -87,16 +88,17 @@ const create = endpoint(
   {
     account: 'required',
     fields: {
-      title: text,
-      description: text,
-      content: text,
+      title: line,
+      description: textUpTo(200),
+      content: jsonOf(listOf(exampleTurn)),
       state: oneOf(['waitReview', 'private']),
     },
   },
   ({ fields, store, account: { accountId }, language }) => {
-    if (!isDialogue(fields.content)) fail(400, badFields)
+    if (!fields.content.length) fail(400, badFields)
     store.put(dialogueTemplates, {
       ...fields,
+      content: JSON.stringify(fields.content),
       id: randomUUID(),
       accountId,
       language: spokenIn(language),
@@ -138,12 +140,3 @@ const review = endpoint(
 )
 
 export const templateEndpoints = [library, own, waiting, create, remove, removeAny, review]
-
-function isDialogue(json: string): boolean {
-  try {
-    const turns: unknown = JSON.parse(json)
-    return Array.isArray(turns) && turns.length > 0
-  } catch {
-    return false
-  }
-}

@@ -1,7 +1,6 @@
-import { Failure } from '../../frame/failure'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
-import { Refusal } from './refusal'
+import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
 import { frameOf, type Follower, type Line, type ReplyStream } from './stream'
 import { turns } from './turn'
@@ -81,8 +80,7 @@ export class Connection implements Peer {
     try {
       this.#begin(readTurnFrame(sent))
     } catch (error) {
-      if (!(error instanceof Failure)) throw error
-      this.#refuse(new Refusal('message_invalid'))
+      this.#refuse(refusalOf(error))
     }
   }
 
@@ -100,8 +98,7 @@ export class Connection implements Peer {
       }
       this.#show(this.chat.start(frame, this.caller).stream)
     } catch (error) {
-      if (!(error instanceof Refusal)) console.error('A turn could not be taken in', error)
-      this.#refuse(error instanceof Refusal ? error : new Refusal('server_busy'))
+      this.#refuse(refusalOf(error))
     }
   }
 

@@ -1,7 +1,7 @@
 import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
-import { Refusal } from './refusal'
+import { refusalOf } from './refusal'
 import type { Follower, Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
@@ -28,7 +28,8 @@ export class GuestConnection implements Peer {
   receive(text: string) {
     const sent = parseFrame(text)
     // Whoever left in the middle of a reply may be back before its end.
-    const earlier = this.chat.replyIn(String(sent.conversationId))
+    const { conversationId } = sent
+    const earlier = typeof conversationId === 'string' && this.chat.replyIn(conversationId)
     if (earlier) earlier.whenEnded.add(() => this.#begin(sent))
     else this.#begin(sent)
   }
@@ -49,9 +50,7 @@ export class GuestConnection implements Peer {
       this.#stream = this.chat.start({ ...frame, isPlain: true }, caller).stream
       this.#stream.follow(this.#follower)
     } catch (error) {
-      if (!(error instanceof Refusal)) console.error('A guest’s message was not taken in', error)
-      const refusal = error instanceof Refusal ? error : new Refusal('server_busy')
-      this.#tell('error', JSON.stringify(refusal.inWords(caller.language)))
+      this.#tell('error', JSON.stringify(refusalOf(error).inWords(caller.language)))
     }
   }
 

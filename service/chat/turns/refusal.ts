@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { Failure } from '../../frame/failure'
 import { turnRefused } from '../texts'
 
 type RefusalType =
@@ -37,6 +38,14 @@ export class Refusal extends Error {
     const words = { error_type: this.type, error: sentence, message: sentence, statusCode }
     return { ...words, ...this.details }
   }
+}
+
+/** What the caller of a turn is told that could not be taken in. */
+export function refusalOf(error: unknown): Refusal {
+  if (error instanceof Refusal) return error
+  if (error instanceof Failure) return new Refusal('message_invalid')
+  console.error('A turn could not be taken in', error)
+  return new Refusal('server_busy')
 }
 
 export function refuse(type: RefusalType, details?: object): never {

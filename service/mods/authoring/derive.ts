@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
+import { text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { wordsIn } from '../../frame/words'
 import { isListed, mods, sourceIn, type Mod } from '../mod'
@@ -11,7 +11,7 @@ import { closedMod, noMod } from '../texts'
 export const derive = endpoint(
   'POST',
   '/ai/mod/derive',
-  { account: 'required', fields: { parentModId: text, name: text }, code: 0 },
+  { account: 'required', fields: { parentModId: text, name: textUpTo(128) }, code: 0 },
   ({ fields: { parentModId, name }, store, account: { accountId }, language }) => {
     const parent = store.get(mods, parentModId)
     if (!parent || !isListed(parent)) return fail(404, noMod)

@@ -1,4 +1,4 @@
-import { listOf as known, recordOf } from '@/mods/client/values'
+import { asText, listOf as known, recordOf } from '@/mods/client/values'
 import { countCharacters, MOD_IMPORT_FILE_MAX, MOD_MAIN_PROMPT_MAX } from '@/mods/source/document'
 import type { ImportedEntry, ImportReport } from '@/mods/source/importResult'
 import { endpoint } from '../../frame/endpoint'
@@ -85,8 +85,10 @@ function readEntry(
   path: string,
   report: ImportReport,
 ): ImportedEntry[] {
-  const [name, content] = [entry.name, entry.content].map((text) => String(text ?? '').trim())
-  const keywords = known(entry.keywords).map(String).filter(Boolean)
+  const [name, content] = [entry.name, entry.content].map((text) => asText(text).trim())
+  const keywords = known(entry.keywords)
+    .map((word) => asText(word))
+    .filter(Boolean)
   const isConstant = entry.constant === true
   const reason =
     (!name && 'worldbook_entry_name_is_required') ||

@@ -1,7 +1,7 @@
 import type { MarketplaceSettings } from '@/mods/client/authorMods'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
-import { listOf, oneOf, record, text } from '../../frame/fields'
+import { line, listOf, oneOf, record, text } from '../../frame/fields'
 import { changeSettings } from './save'
 import { asSaved, ownMod } from './ownMod'
 
@@ -23,7 +23,7 @@ const settings = {
   modId: text,
   collaborationMode: oneOf(['open', 'closed']),
   commerceMode: oneOf(['free', 'points']),
-  tags: listOf(text),
+  tags: listOf(line),
   plans: listOf(record),
 }
 

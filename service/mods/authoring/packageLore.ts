@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ModPackageContent } from '@/mods/client/packages'
-import { listOf, recordOf } from '@/mods/client/values'
+import { asText, listOf, recordOf } from '@/mods/client/values'
 import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
@@ -40,8 +40,8 @@ export function plantBook(
   store.put(worldbooks, {
     worldbookId,
     accountId,
-    name: String(snapshot.name ?? ''),
-    description: String(snapshot.description ?? ''),
+    name: asText(snapshot.name),
+    description: asText(snapshot.description),
     iconUrl: '',
     visibility: 'private',
     tags: [],
@@ -55,10 +55,10 @@ export function plantBook(
     store.put(entries, {
       entryId: randomUUID(),
       worldbookId,
-      name: String(entry.name ?? ''),
-      category: String(entry.category ?? 'custom'),
-      content: String(entry.content ?? ''),
-      keywords: listOf(entry.keywords).map(String),
+      name: asText(entry.name),
+      category: asText(entry.category) || 'custom',
+      content: asText(entry.content),
+      keywords: listOf(entry.keywords).map((keyword) => asText(keyword)),
       isConstant: entry.isConstant === true,
       isEnabled: entry.isEnabled !== false,
       triggerRegion: regionOf(entry.triggerRegion),

@@ -4,7 +4,7 @@ import { recordOf } from '@/mods/client/values'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { record, text, type Field } from '../../frame/fields'
+import { jsonOf, recordUpTo, text } from '../../frame/fields'
 import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
 import { textsOf } from '../textsOf'
@@ -17,6 +17,8 @@ import { asSaved, ownMod } from './ownMod'
 import { readWritten } from './written'
 
 const largestPackage = 2 ** 21
+const sentPackage = recordUpTo(2 * largestPackage)
+sentPackage.largestCall = 2 * largestPackage
 
 /** The mod as it was saved last, to be taken to another account. Pictures stay behind. */
 const exportPackage = endpoint(
@@ -66,7 +68,7 @@ const preview = endpoint(
 
 function parse(file: string): unknown {
   try {
-    return JSON.parse(file)
+    return jsonOf(sentPackage)(file)
   } catch {
     return fail(400, noPackage, { errorCode: 'mod_package_v2_invalid' })
   }
@@ -91,9 +93,6 @@ function readPackage(call: Asker<Account>, sent: unknown) {
 
 const fingerprintOf = (module: ModPackageContent) =>
   `sha256:${createHash('sha256').update(JSON.stringify(module)).digest('hex')}`
-
-const sentPackage: Field<Record<string, unknown>> = (value) => record(value)
-sentPackage.largestCall = 2 * largestPackage
 
 const apply = endpoint(
   'POST',

@@ -3,7 +3,7 @@ import { sanitizeMarketplaceTags } from '@/mods/client/vocabulary'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { oneOf, optional, record, text, type Values } from '../../frame/fields'
+import { oneOf, optional, record, recordUpTo, text, type Values } from '../../frame/fields'
 import type { Store } from '../../store/store'
 import { boundBook } from '../../worldbooks/bindings'
 import { onceFor } from '../attempt'
@@ -20,7 +20,7 @@ const fields = {
   operation: oneOf(['create', 'update']),
   modId: optional(text),
   expectedVersion: optional(text),
-  core: record,
+  core: recordUpTo(400_000),
   releaseSettings: record,
   commerceSettings: record,
 }

@@ -5,14 +5,18 @@ import {
   type ModCardField,
   type ModSource,
 } from '@/mods/source/document'
+import { asText } from '@/mods/client/values'
 import { isValidModParam, type ModParam } from '@/mods/source/params'
 import { fail } from '../../frame/failure'
-import { isRecord } from '../../frame/fields'
+import { isRecord, jsonOf, recordUpTo, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 
 const mostFields = 12
 const mostParams = 8
 const fieldTypes = ['progress', 'tag', 'text', 'choice'] as const
+
+/** A source as JSON text, with the rules, the card and its look. */
+export const sourceText = textUpTo(200_000)
 
 /** A source as an author sends it. What this service doesn't know stays in it. */
 export function readSource(json: string, before: readonly ModParam[] = []): ModSource {
@@ -23,13 +27,7 @@ export function readSource(json: string, before: readonly ModParam[] = []): ModS
   return { ...sent, ...(sent.card && { card: readCard(sent.card) }), params }
 }
 
-function parse(json: string): unknown {
-  try {
-    return JSON.parse(json)
-  } catch {
-    return fail(400, badFields)
-  }
-}
+const parse = jsonOf(recordUpTo(2 ** 22))
 
 const listOf = <Item>(value: Item[] | undefined): Item[] =>
   Array.isArray(value) ? value.filter(isRecord) : []
@@ -37,13 +35,13 @@ const listOf = <Item>(value: Item[] | undefined): Item[] =>
 /** Every reply reads the card, so nothing in it may be of another kind. */
 function readCard(card: NonNullable<ModSource['card']>) {
   const fields = listOf(card.fields).slice(0, mostFields)
-  return { ...card, title: String(card.title ?? ''), fields: fields.map(readField) }
+  return { ...card, title: asText(card.title), fields: fields.map(readField) }
 }
 
 const readField = (field: ModCardField): ModCardField => ({
   ...field,
-  label: String(field.label ?? ''),
-  rule: String(field.rule ?? ''),
+  label: asText(field.label),
+  rule: asText(field.rule),
   type: fieldTypes.find((type) => type === field.type) ?? 'text',
 })
 

@@ -2,30 +2,39 @@ import { sanitizeMarketplaceTags, type ModCategory } from '@/mods/client/vocabul
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { number, oneOf, optional, readFields, text } from '../../frame/fields'
+import {
+  line,
+  number,
+  oneOf,
+  optional,
+  readFields,
+  sizesIn,
+  text,
+  textUpTo,
+} from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import type { Words } from '../../frame/words'
 import { sourceIn, type Mod, type ModContent } from '../mod'
 import { showPicture } from './images'
-import { readSource } from './source'
+import { readSource, sourceText } from './source'
+import { textsOf } from '../textsOf'
 
 const core = {
-  name: text,
-  nameEn: optional(text),
-  nameJa: optional(text),
-  nameKo: optional(text),
+  name: textUpTo(128),
+  nameEn: optional(textUpTo(128)),
+  nameJa: optional(textUpTo(128)),
+  nameKo: optional(textUpTo(128)),
   description: text,
   descriptionEn: optional(text),
   descriptionJa: optional(text),
   descriptionKo: optional(text),
-  icon: optional(text),
+  icon: optional(line),
   /** 0 takes the picture away; without a number it stays. */
   avatarImageId: optional(number),
   backgroundImageId: optional(number),
   category: oneOf<ModCategory>(['status_hud', 'gameplay', 'narrative', 'format', 'utility']),
-  sourceJson: text,
+  sourceJson: sourceText,
 }
-const longestName = 128
 
 /** What an author sends of a mod, checked. `before` is its last saved state. */
 export function readWritten(
@@ -34,8 +43,9 @@ export function readWritten(
   settings: Record<string, unknown>,
   before?: Mod,
 ) {
-  const sent = readFields(core, sentCore)
-  if (!sent.name.trim() || [...sent.name].length > longestName) fail(400, badFields)
+  const stored = () => before && { ...textsOf(before), sourceJson: before.versions[0].source }
+  const sent = readFields(core, sentCore, sizesIn(stored))
+  if (!sent.name.trim()) fail(400, badFields)
   const params = before && sourceIn(call.language, before.versions[0]).params
   const content: ModContent = {
     name: wordsOf(sent.name, sent.nameEn, sent.nameJa, sent.nameKo),

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { optional, text } from '../../frame/fields'
+import { optional, text, textUpTo } from '../../frame/fields'
 import { readSource } from '../authoring/source'
 import { isListed, mods, sourceIn } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
 import { contributionOf, contributions, describe, type Contribution } from './contribution'
+import { sourceText } from '../authoring/source'
 
 const mostRows = 100
 
@@ -14,7 +15,7 @@ const submit = endpoint(
   '/ai/mod/contribution/submit',
   {
     account: 'required',
-    fields: { modId: text, proposedSourceJson: text, note: optional(text) },
+    fields: { modId: text, proposedSourceJson: sourceText, note: optional(textUpTo(1000)) },
     code: 0,
   },
   ({ fields: { modId, proposedSourceJson, note = '' }, store, account, language }) => {

@@ -2,7 +2,7 @@ import type { Choice, Resolution } from '@/mods/contributions/mergePlan'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { type Field, listOf, number, oneOf, readFields, record, text } from '../../frame/fields'
+import { listOf, oneOf, place, recordWith, text, textUpTo, type Field } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { readSource } from '../authoring/source'
 import { asSaved, ownMod, versionAfter } from '../authoring/ownMod'
@@ -48,19 +48,17 @@ const reject = endpoint(
   },
 )
 
-const longestComment = 4000
-
 /** Both sides of a proposal may comment it. */
 const comment = endpoint(
   'POST',
   '/ai/mod/contribution/comment',
-  { account: 'required', fields: { contributionId: text, text }, code: 0 },
+  { account: 'required', fields: { contributionId: text, text: textUpTo(4000) }, code: 0 },
   ({ fields: { contributionId, text: words }, ...call }) => {
     const { store, account } = call
     const contribution = contributionOf(call, contributionId)
     const { accountId } = account
     if (contribution.accountId !== accountId) ownMod(call, contribution.modId)
-    if (!words.trim() || [...words].length > longestComment) fail(400, badFields)
+    if (!words.trim()) fail(400, badFields)
     const written = { accountId, text: words.trim(), time: new Date().toISOString() }
     store.put(contributions, { ...contribution, comments: [...contribution.comments, written] })
   },
@@ -76,16 +74,12 @@ const mergePlan = endpoint(
   },
 )
 
-const resolution: Field<Resolution> = (sent) =>
-  readFields(
-    {
-      fieldIndex: number,
-      segmentIndex: number,
-      choice: oneOf<Choice>(['mine', 'theirs', 'both', 'custom']),
-      customText: text,
-    },
-    record(sent),
-  )
+const resolution: Field<Resolution> = recordWith({
+  fieldIndex: place,
+  segmentIndex: place,
+  choice: oneOf<Choice>(['mine', 'theirs', 'both', 'custom']),
+  customText: text,
+})
 
 /** The mod with the proposal in it reaches everybody at once. */
 const apply = endpoint(

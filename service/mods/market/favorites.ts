@@ -7,6 +7,7 @@ import { noMod } from '../texts'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import { defineKind } from '../../store/kind'
+import { cursor } from '../../frame/paging'
 
 export interface Favorite {
   accountId: string
@@ -38,9 +39,14 @@ const change = endpoint(
 const list = endpoint(
   'GET',
   '/ai/mod/favorites',
-  { account: 'required', fields: { cursor: optional(text), limit: optional(count) }, code: 0 },
-  ({ fields: { cursor = '', limit = 20 }, account: { accountId }, store, language, origin }) => {
-    const offset = Number(cursor) || 0
+  { account: 'required', fields: { cursor: optional(cursor), limit: optional(count) }, code: 0 },
+  ({
+    fields: { cursor: offset = 0, limit = 20 },
+    account: { accountId },
+    store,
+    language,
+    origin,
+  }) => {
     const size = Math.min(limit, 50)
     const own = store.list(favorites, { owner: accountId, offset, limit: size + 1 })
     const items = own.slice(0, size).flatMap(({ modId }) => {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
-import { oneOf, optional, text } from '../../frame/fields'
+import { oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { defineKind } from '../../store/kind'
 
 interface MarketReport {
@@ -43,7 +43,7 @@ export const report = endpoint(
       modId: text,
       reviewId: optional(text),
       reason: oneOf(reasons),
-      details: optional(text),
+      details: optional(textUpTo(1000)),
     },
     code: 0,
   },

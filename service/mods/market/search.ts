@@ -1,10 +1,11 @@
 import type {} from '@/mods/client/marketAnswers'
 import { MARKETPLACE_SORTS } from '@/mods/client/vocabulary'
 import { endpoint } from '../../frame/endpoint'
-import { count, flag, number, oneOf, optional, text } from '../../frame/fields'
+import { count, flag, line, number, oneOf, optional, text } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
 import { listedMods, type MarketMod } from './marketMod'
 import { relevanceOf, suggestionsFor } from './relevance'
+import { cursor } from '../../frame/paging'
 
 const sorts = ['relevance', ...MARKETPLACE_SORTS] as const
 const most = 50
@@ -15,9 +16,9 @@ export const search = endpoint(
   {
     code: 0,
     fields: {
-      q: optional(text),
+      q: optional(line),
       sort: optional(oneOf(sorts)),
-      cursor: optional(text),
+      cursor: optional(cursor),
       limit: optional(count),
       category: optional(text),
       tags: optional(text),
@@ -32,7 +33,7 @@ export const search = endpoint(
     },
   },
   ({ fields, ...asker }) => {
-    const { q = '', sort = 'recommended', cursor = '', limit = 20 } = fields
+    const { q = '', sort = 'recommended', cursor: start = 0, limit = 20 } = fields
     const listed = listedMods(asker).filter((one) => matches(one, fields))
     const words = q.toLowerCase().split(/\s+/).filter(Boolean)
     const found = listed
@@ -42,7 +43,6 @@ export const search = endpoint(
         const rank = isRelevance ? relevanceOf(other, words) - relevanceOf(one, words) : 0
         return rank || orders[isRelevance ? 'recommended' : sort](one, other)
       })
-    const start = Number(cursor) || 0
     const end = start + Math.min(limit, most)
     const hasMore = end < found.length
     const names = listed.map(({ mod }) => wordsIn(asker.language, mod.name))

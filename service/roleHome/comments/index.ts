@@ -5,8 +5,7 @@ import { countTask } from '../../shop/checkin'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { oneOf, optional, text } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
+import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { roles } from '../../roles/role'
 import { addressOf } from '../../roles/roleCard'
@@ -15,7 +14,6 @@ import type { Store } from '../../store/store'
 import { commentLikes, comments, commentsOn, repliesTo, type Comment } from '../../roles/comment'
 import { emptyComment, noComment, notYours } from './texts'
 
-const longest = 500
 /** How many answers come with the comment that they answer. */
 const firstReplies = 3
 
@@ -90,17 +88,16 @@ const create = endpoint(
     account: 'required',
     fields: {
       roleId: text,
-      content: text,
-      imageUrls: optional(text),
+      content: textUpTo(500),
+      imageUrls: optional(textUpTo(2000)),
       parentId: optional(text),
       rootId: optional(text),
-      replyToNickName: optional(text),
+      replyToNickName: optional(line),
     },
   },
   ({ fields: { roleId, content, imageUrls = '', ...answered }, store, account: { accountId } }) => {
     const { characterRoleId } = store.get(roles, roleId) ?? fail(404, noRole)
     if (!content.trim() && !imageUrls) fail(400, emptyComment)
-    if (content.length > longest) fail(400, badFields)
     if (answered.rootId && !store.get(comments, answered.rootId)) fail(404, noComment)
     const createTime = new Date().toISOString()
     const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }

@@ -1,7 +1,7 @@
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { number, oneOf, optional } from '../../frame/fields'
+import { moment, number, oneOf, optional } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import type { Store } from '../../store/store'
 import { entries } from './ledger'
@@ -13,8 +13,8 @@ const longest = 366 * 24 * 3600_000
 const period = {
   period: oneOf(['last24Hours', 'last3Days', 'last7Days', 'custom']),
   timezoneOffset: number,
-  startTime: optional(number),
-  endTime: optional(number),
+  startTime: optional(moment),
+  endTime: optional(moment),
 }
 
 function entriesIn(store: Store, accountId: string, span: Span) {

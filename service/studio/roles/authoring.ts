@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../../frame/endpoint'
-import { text } from '../../frame/fields'
+import { line } from '../../frame/fields'
 import { roleIdeas } from '../../content/roleIdeas'
 import { usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
@@ -78,7 +78,7 @@ const acknowledgements = defineKind<Acknowledged>({
   id: ({ id }) => id,
   owner: { kind: 'account', id: ({ id }) => id.split(' ')[0]! },
 })
-const ofPolicy = { policyKey: text, policyVersion: text }
+const ofPolicy = { policyKey: line, policyVersion: line }
 
 const readAck = endpoint(
   'GET',

@@ -3,18 +3,21 @@ import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import {
   flag,
+  line,
   listOf,
   number,
   oneOf,
   optional,
-  record,
+  recordWith,
   text,
+  textUpTo,
   type Values,
 } from '../../frame/fields'
 import type { Role } from '../../roles/role'
 import { storedPicture } from '../../roles/roleCard'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
+import { exampleTurn } from '../../roles/exampleTurn'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 
@@ -22,23 +25,23 @@ const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 export const writtenFields = {
   characterRoleId: optional(text),
   roleSex: optional(oneOf(['man', 'women', 'other'])),
-  roleType: optional(text),
+  roleType: optional(line),
   isDefineByTemplate: optional(flag),
-  roleName: optional(text),
-  userName: optional(text),
-  roleWelcome: optional(text),
-  roleDesc: optional(text),
-  roleDetailDesc: optional(text),
+  roleName: optional(line),
+  userName: optional(line),
+  roleWelcome: optional(textUpTo(3000)),
+  roleDesc: optional(textUpTo(500)),
+  roleDetailDesc: optional(textUpTo(10_000)),
   roleAvatar: optional(text),
   roleBackground: optional(text),
-  roleTag: optional(listOf(record)),
-  talkExample: optional(listOf(record)),
-  roleSpeech: optional(text),
+  roleTag: optional(listOf(recordWith({ text: line }))),
+  talkExample: optional(listOf(exampleTurn)),
+  roleSpeech: optional(line),
   speechSpeed: optional(number),
   roleVisibility: optional(visibility),
   isR18: optional(flag),
-  roleOutputContract: optional(text),
-  jailbreak: optional(text),
+  roleOutputContract: optional(textUpTo(2000)),
+  jailbreak: optional(textUpTo(2000)),
 }
 export type WrittenRole = Values<typeof writtenFields>
 
@@ -80,14 +83,13 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     ...fields,
     characterRoleId: role.characterRoleId,
     roleVisibility: role.roleVisibility,
-    talkExample: (sent.talkExample as Role['talkExample']) ?? role.talkExample,
     roleName: words('roleName'),
     roleDesc: words('roleDesc'),
     roleWelcome: words('roleWelcome'),
     roleDetailDesc: words('roleDetailDesc'),
     roleAvatar: picture('roleAvatar'),
     roleBackground: picture('roleBackground'),
-    tags: roleTag?.map((tag) => tagValueOf(text(tag.text))) ?? role.tags,
+    tags: roleTag?.map((tag) => tagValueOf(tag.text)) ?? role.tags,
     contentRating: isAdult ? 'R18' : role.contentRating === 'R18' ? 'PG15' : role.contentRating,
     contentLastEditedAt: new Date().toISOString(),
   }

@@ -3,7 +3,7 @@ import type {} from '@/studio/worlds/client'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { file, oneOf, text } from '../../frame/fields'
+import { file, line, oneOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { mayEdit } from '../../roles/access'
 import { roles } from '../../roles/role'
@@ -36,10 +36,14 @@ const save = endpoint(
     fields: {
       image: file,
       worldId: text,
-      worldName: text,
-      worldDesc: text,
+      worldName: line,
+      worldDesc: textUpTo(1000),
       worldVisible: oneOf(['public', 'private', 'waitReview']),
       worldRelativeRole: text,
+    },
+    before: (textOf, { store }) => {
+      const { worldName, worldDescription: worldDesc } = store.get(worlds, textOf('worldId')) ?? {}
+      return { worldName, worldDesc }
     },
   },
   async ({ fields, ...call }) => {

@@ -1,5 +1,6 @@
-/** What a text says; nothing, zero and false say the fallback. */
-export const asText = (value: unknown, fallback = ''): string => (value ? String(value) : fallback)
+/** What a text says; nothing, zero, false and records say the fallback. */
+export const asText = (value: unknown, fallback = ''): string =>
+  value && typeof value !== 'object' ? String(value) : fallback
 
 /** A number, or a text that holds one. Nothing at all is 0, a record is not a number. */
 export const asNumber = (value: unknown): number =>

@@ -9,6 +9,7 @@ import { noMod } from '../../texts'
 import { describeReview } from './describeReview'
 import { ratingOf } from './ratings'
 import { reviews } from './review'
+import { cursor } from '../../../frame/paging'
 
 const list = endpoint(
   'GET',
@@ -21,16 +22,15 @@ const list = endpoint(
       withText: optional(flag),
       sort: optional(oneOf(['helpful', 'recent'])),
       limit: optional(count),
-      cursor: optional(text),
+      cursor: optional(cursor),
     },
   },
-  ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor = '' }, ...asker }) => {
+  ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor: start = 0 }, ...asker }) => {
     const found = asker.store
       .list(reviews, { owner: modId })
       .filter((review) => (!rating || review.rating === rating) && (!withText || review.body))
       .map((review) => describeReview(review, asker))
     if (sort === 'helpful') found.sort((one, other) => other.helpfulCount - one.helpfulCount)
-    const start = Number(cursor) || 0
     const end = start + Math.min(limit, 50)
     return { items: found.slice(start, end), nextCursor: end < found.length ? String(end) : '' }
   },

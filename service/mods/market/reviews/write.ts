@@ -3,7 +3,7 @@ import type {} from '@/mods/client/marketAnswers'
 import type { Account } from '../../../frame/account'
 import { endpoint } from '../../../frame/endpoint'
 import { fail } from '../../../frame/failure'
-import { optional, text, type Field } from '../../../frame/fields'
+import { line, number, optional, text, textUpTo, type Field } from '../../../frame/fields'
 import { badFields } from '../../../frame/texts'
 import { mods } from '../../mod'
 import { noMod } from '../../texts'
@@ -14,15 +14,12 @@ import { reviews, type Review } from './review'
 import { tellOfReview } from './tellOfReview'
 import { mayNotReview, noReview, notYours } from './texts'
 
-const longest = 1000
-
 const words: Field<string> = (value) => {
-  const said = text(value).trim()
-  return said && said.length <= longest ? said : fail(400, badFields)
+  return textUpTo(1000)(value).trim() || fail(400, badFields)
 }
 
 const stars: Field<number> = (value) => {
-  const rating = Number(value)
+  const rating = number(value)
   return [1, 2, 3, 4, 5].includes(rating) ? rating : fail(400, badFields)
 }
 
@@ -31,7 +28,7 @@ const save = endpoint(
   '/ai/mod/market/review',
   {
     account: 'required',
-    fields: { modId: text, rating: stars, body: optional(words), contentLanguage: text },
+    fields: { modId: text, rating: stars, body: optional(words), contentLanguage: line },
     code: 0,
   },
   ({ fields: { modId, ...said }, ...asker }) => {
@@ -93,7 +90,7 @@ const reply = endpoint(
   '/ai/mod/market/review/reply',
   {
     account: 'required',
-    fields: { reviewId: text, body: words, contentLanguage: text },
+    fields: { reviewId: text, body: words, contentLanguage: line },
     code: 0,
   },
   ({ fields: { reviewId, ...said }, account, store }) => {
