@@ -3,7 +3,7 @@ import { plainAccounts } from '../frame/caller'
 import { providers, signIdentity } from '../account/identity'
 import { outbox } from '../account/outbox'
 import { createJumpToken } from '../account/webJump'
-import { reports } from '../analytics'
+import { forgetReports, reportsTo } from '../analytics'
 import { createCardPreview } from '../roleHome/cardPreview'
 import { chatDevEndpoints } from '../chat/devEndpoints'
 import { endpoint } from '../frame/endpoint'
@@ -23,11 +23,9 @@ export const devEndpoints = [
       outbox(store).filter((letter) => email === undefined || letter.email === email),
   ),
 
-  endpoint('GET', '/dev/analytics', { open: true }, ({ store }) => reports(store)),
+  endpoint('GET', '/dev/analytics', { open: true }, ({ store }) => reportsTo(store)),
 
-  endpoint('DELETE', '/dev/analytics', { open: true }, ({ store }) => {
-    reports(store).length = 0
-  }),
+  endpoint('DELETE', '/dev/analytics', { open: true }, ({ store }) => forgetReports(store)),
 
   endpoint(
     'POST',
