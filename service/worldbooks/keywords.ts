@@ -9,13 +9,14 @@ export function checkKeywords(store: Store, entry: Entry, language: LocaleCode) 
   const shown = (keyword: Words) => wordsIn(language, keyword)
   const isShort = (keyword: Words) => [...shown(keyword)].length < 2
   const keywords = entry.keywords.filter((keyword) => !isShort(keyword))
-  const others = store
-    .list(entries, { owner: entry.worldbookId })
-    .filter(({ entryId }) => entryId !== entry.entryId)
-    .map((other) => other.keywords.map((keyword) => shown(keyword).toLowerCase()))
+  const sharing = new Map<string, number>()
+  for (const other of store.list(entries, { owner: entry.worldbookId }))
+    if (other.entryId !== entry.entryId)
+      for (const word of new Set(other.keywords.map((keyword) => shown(keyword).toLowerCase())))
+        sharing.set(word, (sharing.get(word) ?? 0) + 1)
   const keywordWarnings = keywords.map(shown).flatMap((keyword) => {
-    const sharing = others.filter((list) => list.includes(keyword.toLowerCase())).length
-    return sharing ? [{ keyword, sharedCount: sharing + 1 }] : []
+    const count = sharing.get(keyword.toLowerCase())
+    return count ? [{ keyword, sharedCount: count + 1 }] : []
   })
   const filteredKeywords = entry.keywords.filter(isShort).map(shown)
   return { keywords, filteredKeywords, keywordWarnings }
@@ -41,13 +42,16 @@ export async function suggestKeywords(lore: Lore, language: LocaleCode): Promise
   return named.slice(0, mostSuggested)
 }
 
+/** Letters that are looked at: splitting a text into words takes its time. */
+const mostRead = 4000
+
 /** Without a model: the name, names within sentences, and what is said more than once. */
 function namesIn({ name, content }: Lore, language: LocaleCode): string[] {
   const words = new Map<string, number>()
   let isFirst = true
   for (const { segment, isWordLike } of new Intl.Segmenter(language, {
     granularity: 'word',
-  }).segment(content)) {
+  }).segment(content.slice(0, mostRead))) {
     if (isWordLike && [...segment].length > 1) {
       const isName = !isFirst && /^\p{Lu}/u.test(segment)
       const isLong = segment.length > 4 || !/\p{Script=Latin}/u.test(segment)

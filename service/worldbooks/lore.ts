@@ -1,5 +1,6 @@
 import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
+import { WordFinder } from './WordFinder'
 import { entries, type Entry } from './worldbook'
 
 /** What was said, by either side. */
@@ -10,25 +11,17 @@ interface Said {
 
 /** The entries of a book that matter to what is talked about. */
 export function loreFor(store: Store, worldbookId: string, said: Said): Entry[] {
-  const user = said.user.join('\n').toLowerCase()
-  const ai = said.ai.join('\n').toLowerCase()
-  const heard = { both: `${user}\n${ai}`, user_only: user, ai_only: ai }
-  return store
-    .list(entries, { owner: worldbookId })
-    .filter((entry) => entry.isEnabled && (entry.isConstant || comesUp(entry, heard)))
+  const enabled = store.list(entries, { owner: worldbookId }).filter(({ isEnabled }) => isEnabled)
+  const finder = new WordFinder(enabled.flatMap(({ keywords }) => keywords.flatMap(spellings)))
+  const user = finder.namedIn(said.user.join('\n'))
+  const ai = finder.namedIn(said.ai.join('\n'))
+  const heard = { both: new Set([...user, ...ai]), user_only: user, ai_only: ai }
+  return enabled.filter(
+    ({ isConstant, keywords, triggerRegion }) =>
+      isConstant ||
+      keywords.flatMap(spellings).some((keyword) => heard[triggerRegion].has(keyword)),
+  )
 }
-
-const comesUp = ({ keywords, triggerRegion }: Entry, heard: Record<string, string>) =>
-  keywords.flatMap(spellings).some((keyword) => names(heard[triggerRegion]!, keyword.toLowerCase()))
 
 const spellings = (keyword: Words) =>
-  typeof keyword === 'string' ? [keyword] : Object.values(keyword)
-
-const isLatin = (letter = '') => /\p{Script=Latin}/u.test(letter)
-
-/** "cat" is named by "cats", not by "concatenate". */
-function names(text: string, keyword: string): boolean {
-  let at = text.indexOf(keyword)
-  while (at > 0 && isLatin(keyword[0]) && isLatin(text[at - 1])) at = text.indexOf(keyword, at + 1)
-  return at >= 0
-}
+  (typeof keyword === 'string' ? [keyword] : Object.values(keyword)).map((one) => one.toLowerCase())

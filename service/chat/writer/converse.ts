@@ -7,6 +7,9 @@ import { heardIn, spokenLanguage } from './spokenLanguage'
 import { isStepIn, nextOf, stepsOf } from './steps'
 import type { Task } from './writer'
 
+/** Letters of a message that are understood. Looking for words in more takes its time. */
+const mostHeard = 2000
+
 /** A name is said again after this many replies. */
 const namePause = 4
 
@@ -26,7 +29,7 @@ export function replyOf(task: Task): string {
 
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return next
-  const heard = heardIn(language, last.chatMessage)
+  const heard = heardIn(language, last.chatMessage.slice(0, mostHeard))
   const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
   const random = randomOf(variation)
   const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)

@@ -78,6 +78,7 @@ function nextChoice(rule: string, before: unknown, random: () => number): string
 
 const quoteOf = (reply: string) =>
   reply
+    .slice(0, 2000)
     .replace(/<[^>]*>|[*_#>]/g, '')
     .trim()
     .split(/[\n.。!?！？]/)[0]!

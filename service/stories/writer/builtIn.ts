@@ -126,7 +126,8 @@ function outcomeOf(scene: Scene): Outcome {
 
 /** What the author wrote first, as far as it makes a good beginning. */
 function firstSentences(description: string): string {
-  const sentences = description.match(/[^.!?。！？]+[.!?。！？]+[”」』"]?\s*/g) ?? [description]
+  const beginning = description.slice(0, 1000)
+  const sentences = beginning.match(/[^.!?。！？]+[.!?。！？]+[”」』"]?\s*/g) ?? [beginning]
   let text = ''
   for (const sentence of sentences) {
     if (text && text.length + sentence.length > 280) break
