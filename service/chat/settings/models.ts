@@ -11,13 +11,18 @@ import { left, openWallet } from '../../shop/points'
 import { wordsIn } from '../../frame/words'
 import { modelGroups } from '../../content/models'
 import type { Store } from '../../store/store'
+import { contextOf } from './contextLevel'
 
 const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
   ({ fields: { contextLevel, scene }, language, account, store }) => {
-    const groups = modelList(language, contextLevel, account && freeChatsOf(store, account))
+    const groups = modelList(
+      language,
+      contextOf({ context: contextLevel }),
+      account && freeChatsOf(store, account),
+    )
     return scene === 'story' ? groups.map(withStoryPrices) : groups
   },
 )
@@ -49,14 +54,14 @@ const unlimited = -1
 const freeChatsOf = (store: Store, account: Account) =>
   isMember(account) ? unlimited : left(openWallet(store, account.accountId).freeChats)
 
-const modelList = (language: LocaleCode, contextLevel = 1, freeChats?: number): ModelGroup[] =>
+const modelList = (language: LocaleCode, context = 1, freeChats?: number): ModelGroup[] =>
   modelGroups.map(({ group, families }) => ({
     group: wordsIn(language, group),
     families: families.map((family) => ({
       ...family,
       freeQuotaRemaining: family.isFree ? freeChats : undefined,
       description: wordsIn(language, family.description),
-      variants: family.variants?.map((lane) => estimate(lane, contextLevel)),
+      variants: family.variants?.map((lane) => estimate(lane, context)),
     })),
   }))
 
@@ -73,7 +78,7 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
 }
 
 /** What whoever has chosen no model chats with. */
-const firstModel = 'qwen:32b'
+export const firstModel = 'qwen:32b'
 
 /** A reply of a model that is on no list. */
 const usualPrice = 1
@@ -81,12 +86,13 @@ const usualPrice = 1
 /** Points for a reply: what the app shows for the model, or the middle of an estimate. */
 export function priceOfReply(
   model: string,
-  { context = 1, thinkingDepth = '' }: { context?: number; thinkingDepth?: string } = {},
+  settings: { context?: number; thinkingDepth?: string } = {},
 ): number {
+  const context = contextOf(settings)
   if (model === firstModel) return 0
   const lane = findModelByValue(modelList('en', context), currentModelId(model))
   if (!lane) return usualPrice
-  const price = lanePrice(lane, context, thinkingDepth)
+  const price = lanePrice(lane, context, settings.thinkingDepth ?? '')
   return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
 }
 
@@ -96,11 +102,15 @@ export function isInPass(model: string): boolean {
   return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
 }
 
-export const isForMembers = (model: string): boolean =>
-  modelGroups.some(({ families }) =>
+/** Some models are for members. Whoever was one keeps the model that they had. */
+export function mayChoose(account: Account, model = '', saved = ''): boolean {
+  const wanted = currentModelId(model)
+  const isForMembers = modelGroups.some(({ families }) =>
     families.some(
-      ({ isMember, variants }) => isMember && variants?.some(({ value }) => value === model),
+      ({ isMember, variants }) => isMember && variants?.some(({ value }) => value === wanted),
     ),
   )
+  return !isForMembers || isMember(account) || wanted === currentModelId(saved)
+}
 
 export const modelEndpoints = [list]

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { accounts, unixSeconds } from '../../frame/account'
 import { testClient } from '../../testing/testClient'
 import { priceOfReply } from './models'
+import { userDefines } from './userDefine'
 
 const path = '/ai/character/role'
 
@@ -18,6 +19,29 @@ test('the settings of a role keep what a later save does not name', async () => 
   const { data } = await read()
   expect(data).toMatchObject({ userName: 'A', showAll: true })
   expect(JSON.parse(data.talkExample)).toEqual(talkExample)
+})
+
+test('only the lengths of context that there are can be chosen', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const save = async (context: number) =>
+    (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', context })).status
+  expect([await save(5), await save(100)]).toEqual([200, 200])
+  for (const context of [0, 6, 2.5, -1e9]) expect(await save(context)).toBe(400)
+  client.store.put(userDefines, { accountId, roleId: 'mei-lantern', context: -1e9 })
+  const { data } = await client.get(`${path}/getUserDefine?roleId=mei-lantern`)
+  expect(data.context).toBe(1)
+})
+
+test('a text from before there was a limit can be saved again, and no longer one', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const save = async (userDefine: string) =>
+    (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', userDefine })).status
+  expect([await save('a'.repeat(500)), await save('a'.repeat(501))]).toEqual([200, 400])
+  const old = 'a'.repeat(900)
+  client.store.put(userDefines, { accountId, roleId: 'mei-lantern', userDefine: old })
+  expect([await save(`${old}b`), await save(old)]).toEqual([400, 200])
 })
 
 test('a members’ model is for members, and who was one keeps it', async () => {
@@ -37,6 +61,8 @@ test('a members’ model is for members, and who was one keeps it', async () => 
 test.each([
   ['harbor-2-north', { context: 3 }, 12],
   ['harbor-2-north', { context: 100 }, 26],
+  ['harbor-2-north', { context: -1e9 }, 4],
+  ['deepseek-v4-flash', { thinkingDepth: 'constructor' }, 2],
   ['deepseek-v4-flash', { thinkingDepth: 'high' }, 7],
   ['kiro-claude-sonnet-4-5', {}, 10],
   ['kiro-claude-sonnet-4-5', { context: 5 }, 22],

@@ -1,40 +1,52 @@
 import type { StoredSetting } from '@/chat/settings/userDefine'
-import { isMember } from '../../frame/account'
-import { endpoint } from '../../frame/endpoint'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { flag, listOf, number, oneOf, optional, record, text, type Field } from '../../frame/fields'
+import {
+  flag,
+  line,
+  listOf,
+  number,
+  oneOf,
+  optional,
+  text,
+  textUpTo,
+  type Field,
+} from '../../frame/fields'
 import { roles } from '../../roles/role'
 import { noRole, usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
-import { isForMembers } from './models'
+import { mayChoose } from './models'
 import { membersModel, noSettings } from './texts'
+import { contextLevel, contextOf } from './contextLevel'
+import { exampleTurn } from '../../roles/exampleTurn'
 
 const levels = ['low', 'medium', 'high'] as const
 
 const fields = {
-  userName: optional(text),
-  userDefine: optional(text),
+  userName: optional(line),
+  userDefine: optional(textUpTo(500)),
   userSex: optional(oneOf(['man', 'women', 'other', ''])),
-  selectModel: optional(text),
-  selectModelName: optional(text),
-  thinkingDepth: optional(text),
+  selectModel: optional(line),
+  selectModelName: optional(line),
+  thinkingDepth: optional(line),
   autoAudio: optional(flag),
   permanentMemory: optional(flag),
   statusBarMode: optional(flag),
-  talkExample: optional(listOf(record)),
+  talkExample: optional(listOf(exampleTurn)),
   templateStyle: optional(oneOf(['chat', 'story'])),
   replyLength: optional(oneOf(levels)),
   limitLevel: optional(oneOf(levels)),
-  roleSpeech: optional(text),
+  roleSpeech: optional(line),
   speechSpeed: optional(number),
   showAll: optional(flag),
   backgroundUrl: optional(text),
-  context: optional(number),
-  systemPrompt: optional(text),
+  context: optional(contextLevel),
+  systemPrompt: optional(textUpTo(2000)),
   autoCompactEnabled: optional(flag),
   sandboxLevel: optional(oneOf(['light', 'standard', 'immersive', 'deep', ''])),
-  jailbreak: optional(text),
-  compactExtraInstruction: optional(text),
+  jailbreak: optional(textUpTo(500)),
+  compactExtraInstruction: optional(textUpTo(250)),
 } satisfies Record<StoredSetting, Field<unknown>>
 
 /** What an account has chosen for a role. */
@@ -48,6 +60,9 @@ export const userDefines = defineKind<UserDefine>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
+const savedFor = (textOf: (name: string) => string, { store, account }: Asker<Account>) =>
+  store.get(userDefines, `${account.accountId} ${textOf('roleId')}`)
+
 const read = endpoint(
   'GET',
   '/ai/character/role/getUserDefine',
@@ -58,21 +73,20 @@ const read = endpoint(
     if (!saved) return fail(404, noSettings, { error: 'record not found' })
     const talkExample = JSON.stringify(saved.talkExample ?? null)
     const defaultJailbreak = usualRules[language]
-    return { ...saved, accountId: undefined, talkExample, defaultJailbreak }
+    const context = saved.context && contextOf(saved)
+    return { ...saved, accountId: undefined, context, talkExample, defaultJailbreak }
   },
 )
 
 const write = endpoint(
   'POST',
   '/ai/character/role/setUserDefine',
-  { account: 'required', fields: { roleId: text, ...fields } },
+  { account: 'required', fields: { roleId: text, ...fields }, before: savedFor },
   ({ fields, account, store }) => {
     const { accountId } = account
     if (!store.get(roles, fields.roleId)) fail(404, noRole)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
-    // Whoever was a member keeps the model, and can still save everything else.
-    const model = fields.selectModel !== saved?.selectModel && fields.selectModel
-    if (!isMember(account) && model && isForMembers(model)) fail(403, membersModel)
+    if (!mayChoose(account, fields.selectModel, saved?.selectModel)) fail(403, membersModel)
     store.put(userDefines, { ...saved, accountId, ...fields })
   },
 )
@@ -83,7 +97,10 @@ const compactPreference = endpoint(
   '/ai/character/userRole/updateCompactPreference',
   {
     account: 'required',
-    fields: { roleId: text, sections: optional(text), extraInstruction: text },
+    fields: { roleId: text, sections: optional(text), extraInstruction: textUpTo(250) },
+    before: (textOf, asker) => ({
+      extraInstruction: savedFor(textOf, asker)?.compactExtraInstruction,
+    }),
   },
   ({ fields: { roleId, extraInstruction }, account: { accountId }, store }) => {
     if (!store.get(roles, roleId)) fail(404, noRole)

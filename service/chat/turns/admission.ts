@@ -5,7 +5,7 @@ import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
 import { roles, type Role } from '../../roles/role'
 import { withoutAgentMode } from '../../content/models'
-import { isInPass, priceOfReply } from '../settings/models'
+import { firstModel, isInPass, mayChoose, priceOfReply } from '../settings/models'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
@@ -23,6 +23,8 @@ export interface Admission {
   account: Account
   role: Role
   language: LocaleCode
+  /** That answers. */
+  model: string
   isPlain?: boolean
 }
 
@@ -42,7 +44,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
     holdForExpiredMods(store, frame, conversation)
-    const { agentTurn, payment } = payForReply(store, frame, account, role)
+    const { model, agentTurn, payment } = payForReply(store, frame, account, role)
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
@@ -68,23 +70,25 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       prepSteps: [],
     })
     const language = languages.find((one) => one === frame.language) ?? caller.language
-    return { turn, account, role, language, isPlain: frame.isPlain }
+    return { turn, account, role, language, model, isPlain: frame.isPlain }
   })
 }
 
-/** What the chosen model costs. Guests pay nothing. */
+/** What the chosen model costs. Guests pay nothing. A members' model is no choice of others. */
 function payForReply(store: Store, frame: TurnFrame, account: Account, role: Role) {
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
-  const model = frame.model || settings?.selectModel || ''
+  const saved = settings?.selectModel ?? ''
+  const mayHave = mayChoose(account, frame.model, saved)
+  const model = (mayHave && frame.model) || saved || (mayHave ? '' : firstModel)
   const agentTurn = isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
-  if (account === guest) return { agentTurn }
+  if (account === guest) return { model, agentTurn }
   const price = priceOfReply(model, settings)
   const passCounts = !agentTurn && isInPass(model)
   const payment =
     pay(store, accountId, price, 'reply', { passCounts }) ??
     refuse(price ? 'insufficient_credits' : 'quota_exhausted')
-  return { agentTurn, payment }
+  return { model, agentTurn, payment }
 }
 
 const week = 7 * 24 * 3600_000

@@ -4,6 +4,7 @@ import { accounts } from '../../frame/account'
 import type { Writer } from '../writer/writer'
 import { userDefines } from '../settings/userDefine'
 import { messages } from '../message'
+import { conversations } from '../../roles/conversation'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import type { Peer } from './chat'
@@ -95,6 +96,23 @@ const order = [
   'answer',
   'answer',
 ]
+
+test.each([
+  ['anybody who names it', undefined, false, 'qwen:32b'],
+  ['who has saved another one', 'VelmoraFree-1', false, 'VelmoraFree-1'],
+  ['who had it as a member', 'kiro-claude-sonnet-4-5', false, 'kiro-claude-sonnet-4-5'],
+  ['members', 'VelmoraFree-1', true, 'kiro-claude-sonnet-4-5'],
+])('a members’ model, for %s', (_, selectModel, isMember, answering) => {
+  const { clock, conversationId, service, turn } = setUp()
+  const { store, account } = service
+  const { accountId } = account
+  const { roleId } = store.get(conversations, conversationId)!
+  if (selectModel) store.put(userDefines, { accountId, roleId, selectModel })
+  if (isMember) store.put(accounts, { ...account, member: { from: 0, until: 1e11 } })
+  turn({ model: 'kiro-claude-sonnet-4-5' })
+  clock.advance(1000)
+  expect(store.list(messages, { owner: conversationId })[0]!.model).toBe(answering)
+})
 
 test('a turn is answered piece by piece, stored and counted once', () => {
   const { clock, turn, history, spent, service } = setUp()

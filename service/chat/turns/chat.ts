@@ -48,9 +48,9 @@ export class Chat {
   start(frame: TurnFrame, caller: Caller): Reply {
     const { newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
-    const { turn, role, language } = admission
+    const { turn, role, language, model } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
-    const plan = { turn, isV3, model: frame.model ?? '', language }
+    const plan = { turn, isV3, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
     this.#replies.set(frame.conversationId, reply)

@@ -5,6 +5,7 @@ import type { Line, Question } from '../../model/languageModel'
 import { afterTalk, beforeTalk, rememberedWith } from './mods'
 import { settingsSections } from './settingsSections'
 import type { Task } from './writer'
+import { contextOf } from '../settings/contextLevel'
 
 /** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
 export interface Section {
@@ -94,8 +95,7 @@ export const questionOf = ({ told, said }: Prompt): Question => ({
 })
 
 /** How many messages a writer reads again for each reply, by the chosen length of its context. */
-export const messagesRead = (settings: Task['settings']) =>
-  40 * Math.min(Math.max(settings?.context ?? 1, 1), 5)
+export const messagesRead = (settings: Task['settings']) => 40 * Math.min(contextOf(settings), 5)
 
 const menuLanguages: Record<LocaleCode, string> = {
   en: 'English',

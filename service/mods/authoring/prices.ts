@@ -3,7 +3,7 @@ import { MOD_PLAN_PRICE_MAX } from '@/mods/commerce/rules'
 import { listOf } from '@/mods/client/values'
 import type { Store } from '../../store/store'
 import { fail } from '../../frame/failure'
-import { flag, number, oneOf, optional, readFields, record, text } from '../../frame/fields'
+import { flag, line, oneOf, optional, place, readFields, record } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { priceCeilings } from './tier'
 
@@ -11,10 +11,10 @@ const planNames = Object.keys(MOD_PLAN_PRICE_MAX) as (keyof typeof MOD_PLAN_PRIC
 const fields = {
   plan: oneOf(planNames),
   enabled: flag,
-  basePointPrice: number,
-  discountPercent: number,
-  startsAt: optional(text),
-  endsAt: optional(text),
+  basePointPrice: place,
+  discountPercent: place,
+  startsAt: optional(line),
+  endsAt: optional(line),
 }
 
 /** What an author asks for a mod. Plans that aren't offered keep their prices for later. */
@@ -28,7 +28,7 @@ export function readPlans(
   const offered = sent.filter(({ enabled }) => isSold && enabled)
   const ceilings = priceCeilings(store, accountId)
   const isFair = ({ plan, basePointPrice: price, discountPercent: discount }: ModPlan) =>
-    price >= 1 && price <= ceilings[plan] && discount >= 0 && discount <= 100
+    price >= 1 && price <= ceilings[plan] && discount <= 100
   if ((isSold && !offered.length) || !offered.every(isFair)) fail(400, badFields)
   return sent.map((plan) => ({ ...plan, enabled: isSold && plan.enabled }))
 }

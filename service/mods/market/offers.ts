@@ -4,7 +4,9 @@ import type { Mod } from '../mod'
 
 /** What a plan costs at this moment. */
 export function offerOf(sold: ModPlan): SentOffer {
-  const { plan, basePointPrice, discountPercent, endsAt } = sold
+  const { plan, discountPercent, endsAt } = sold
+  // Those of long ago may have a fraction.
+  const basePointPrice = Math.round(sold.basePointPrice)
   if (!hasDiscount(sold)) return { plan, basePointPrice, pointPrice: basePointPrice }
   const pointPrice = Math.round((basePointPrice * (100 - discountPercent)) / 100)
   return { plan, basePointPrice, pointPrice, discountPercent, discountEndsAt: endsAt }

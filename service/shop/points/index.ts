@@ -34,7 +34,8 @@ const payments = defineKind<Payment>({
 /**
  * Takes a price, or nothing when the account has too little: `pay(…) ?? refuse(…)`. Call it in one
  * transaction with what is paid for, so that neither comes without the other. A reply that costs
- * nothing takes a free chat.
+ * nothing takes a free chat. What is no whole number from 0 is no price, wherever it comes from: it
+ * could give points instead of taking them.
  */
 export function pay(
   store: Store,
@@ -43,6 +44,7 @@ export function pay(
   purpose: Purpose,
   { passCounts = true } = {},
 ): Payment | undefined {
+  if (!Number.isSafeInteger(price) || price < 0) return undefined
   return store.transaction(() => {
     const wallet = openWallet(store, accountId)
     const account = store.get(accounts, accountId)

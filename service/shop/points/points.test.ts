@@ -39,6 +39,12 @@ test('what was paid goes back once to where it came from, and nobody pays more t
   expect(has()).toEqual([10, 5, 40])
 })
 
+test.each([-5, 1.5, NaN, Infinity, 2 ** 60])('%d is no price', (price) => {
+  const { accountId, has } = open()
+  expect(pay(store, accountId, price, 'reply')).toBeUndefined()
+  expect(has()).toEqual([10, 0, 40])
+})
+
 test('the credits that expire first are taken first, and what has expired is gone', () => {
   vi.useFakeTimers()
   const { accountId, has } = open()

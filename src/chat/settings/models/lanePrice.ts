@@ -17,5 +17,6 @@ export function lanePrice(lane: ModelVariant, context: number, thinkingDepth: st
     context === LARGEST_CONTEXT && lane.isSupportMax && getContextControlMode(lane) === 'multiplier'
   const points = isMax ? (lane.maxScore ?? 0) : (lane.costScore ?? 0) * context
   const depth = lane.thinkingDepthOptions ? thinkingDepth : ''
-  return { points: points + (thinkingSurcharge[lane.value]?.[depth] ?? 0) }
+  const surcharges = thinkingSurcharge[lane.value] ?? {}
+  return { points: points + (Object.hasOwn(surcharges, depth) ? surcharges[depth]! : 0) }
 }
