@@ -4,6 +4,7 @@ import { chatTabEndpoints } from './list/chatTab'
 import { conversationEndpoints } from './history/conversationList'
 import { followEndpoints } from './follow'
 import { guideEndpoints } from './guide'
+import { illustrationEndpoints } from './illustrations'
 import { historyMessageList } from './history/history'
 import { memoryEndpoints } from './memory'
 import { messageEndpoints } from './history/messageEndpoints'
@@ -41,4 +42,5 @@ export const chatEndpoints = [
   ...settingsEndpoints,
   ...noteEndpoints,
   ...followEndpoints,
+  ...illustrationEndpoints,
 ]

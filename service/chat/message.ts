@@ -22,6 +22,8 @@ export interface Message {
   /** JSON text of a list of addresses. */
   aiImageUrls?: string
   passBlocks?: PassBlock[]
+  /** The pictures that its writer has put in, once its reader has reworded it. */
+  ownPictures?: string[]
 }
 
 /** What a further pass over a finished reply brought. */

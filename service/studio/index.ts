@@ -1,4 +1,4 @@
-import { illustrationEndpoints } from './drawing'
+import { rolePictureEndpoints } from './drawing/rolePictures'
 import { galleryEndpoints } from './dreams'
 import { authoringEndpoints } from './roles/authoring'
 import { speechEndpoints } from './speech'
@@ -8,7 +8,7 @@ import { worldEndpoints } from './worlds'
 export const studioEndpoints = [
   ...authoringEndpoints,
   ...worldEndpoints,
-  ...illustrationEndpoints,
+  ...rolePictureEndpoints,
   ...galleryEndpoints,
   ...speechEndpoints,
   ...voiceEndpoints,

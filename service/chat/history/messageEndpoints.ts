@@ -1,9 +1,10 @@
-import { endpoint } from '../../frame/endpoint'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
 import { messages, type PassBlock } from '../message'
+import { picturesOf } from '../replyPictures'
 import { noMessage, stillWriting } from '../texts'
 
 declare module '@/api/answers' {
@@ -14,11 +15,15 @@ declare module '@/api/answers' {
 
 const folder = '/ai/character/conversation'
 
+const wordsOf = (textOf: (name: string) => string, { store }: Asker) => ({
+  content: store.get(messages, textOf('chatId'))?.chatMessage,
+})
+
 /** The user's own wording of a reply. */
 const rewrite = endpoint(
   'POST',
   `${folder}/rewriteChatById`,
-  { account: 'required', fields: { chatId: text, content: text } },
+  { account: 'required', fields: { chatId: text, content: text }, before: wordsOf },
   ({ fields: { chatId, content }, ...call }) => {
     const { store } = call
     const message = store.get(messages, chatId)
@@ -27,7 +32,8 @@ const rewrite = endpoint(
     const { conversationId } = requireMessage(call, chatId)
     if (chatOf(store).replyIn(conversationId))
       fail(409, stillWriting, { errorCode: 'operation_in_progress' })
-    store.put(messages, { ...message, chatMessage: content })
+    const ownPictures = picturesOf(message)
+    store.put(messages, { ...message, chatMessage: content, ownPictures })
   },
 )
 
@@ -76,7 +82,7 @@ const setImages = endpoint(
 const rewriteRecap = endpoint(
   'POST',
   `${folder}/updateSummary`,
-  { account: 'required', fields: { chatId: text, content: text } },
+  { account: 'required', fields: { chatId: text, content: text }, before: wordsOf },
   ({ fields: { chatId, content }, ...call }) => {
     const message = requireMessage(call, chatId)
     if (!message.isSummary) fail(404, noMessage)

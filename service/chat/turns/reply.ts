@@ -155,6 +155,11 @@ export class Reply implements Pen {
     this.#close()
   }
 
+  /** As far as it is written. */
+  get text() {
+    return this.#text
+  }
+
   get #kind() {
     return this.plan.turn.operation.kind
   }

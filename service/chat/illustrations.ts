@@ -1,14 +1,15 @@
 import { createHash, randomUUID } from 'node:crypto'
-import { noCredits } from '../../shop/texts'
-import { endpoint } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
-import { number, optional, text } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
-import { pay } from '../../shop/points'
-import { defineKind } from '../../store/kind'
-import { drawIllustration } from './draw'
-import type { DrawingTask } from './drawingTask'
-import { rolePictureEndpoints } from './rolePictures'
+import { noCredits } from '../shop/texts'
+import { endpoint } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import { number, optional, text } from '../frame/fields'
+import { badFields } from '../frame/texts'
+import { pay } from '../shop/points'
+import { defineKind } from '../store/kind'
+import { drawIllustration } from '../studio/drawing/draw'
+import type { DrawingTask } from '../studio/drawing/drawingTask'
+import { isPictureOfReply } from './replyPictures'
+import { noMessage } from './texts'
 
 const tasks = defineKind<DrawingTask>({
   name: 'illustration',
@@ -34,7 +35,9 @@ const create = endpoint(
       idempotencyKey: optional(text),
     },
   },
-  ({ fields: { idempotencyKey = '', ...wish }, account: { accountId }, store }) => {
+  ({ fields: { idempotencyKey = '', ...wish }, ...caller }) => {
+    const { accountId } = caller.account
+    const { store } = caller
     const isDrawable = [wish.width, wish.height].every((side) => side >= 1 && side <= longestSide)
     if (!wish.prompt.trim() || wish.prompt.length > longestPrompt || !isDrawable)
       fail(400, badFields)
@@ -42,9 +45,9 @@ const create = endpoint(
     store.transaction(() => {
       if (store.get(tasks, taskId)) return
       // Pictures that belong to a reply come with it.
-      const isPaid = !idempotencyKey.startsWith('cg:')
-      if (isPaid && !pay(store, accountId, price, 'picture'))
-        fail(402, noCredits, { required: price })
+      if (idempotencyKey.startsWith('cg:')) {
+        if (!isPictureOfReply(caller, idempotencyKey.slice(3))) fail(404, noMessage)
+      } else if (!pay(store, accountId, price, 'picture')) fail(402, noCredits, { required: price })
       store.put(tasks, { taskId, accountId, ...wish, createdAt: Date.now() })
     })
     return { taskId }
@@ -83,4 +86,4 @@ const picture = endpoint(
   },
 )
 
-export const illustrationEndpoints = [create, detail, picture, ...rolePictureEndpoints]
+export const illustrationEndpoints = [create, detail, picture]

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { testClient } from '../../testing/testClient'
+import { testClient } from '../testing/testClient'
 
 test('a picture is drawn and paid for once for one key, in the size that was asked for', async () => {
   const client = testClient()
