@@ -39,7 +39,7 @@ export interface ServiceOptions {
   pages?: PageServer
 }
 
-const endpoints = [
+export const endpoints = [
   ...accountEndpoints,
   ...activityEndpoints,
   ...analyticsEndpoints,
