@@ -5,6 +5,7 @@ import { roleIdeas } from '../../content/roleIdeas'
 import { randomOf } from '../../content/random'
 import { spokenIn } from '../../frame/words'
 import { answerAsJson, configuredModel } from '../../model/languageModel'
+import { longest } from '../../studio/roles/write'
 
 type Card = Pick<
   Role,
@@ -30,7 +31,13 @@ export async function writeCard(said: Message[], language: LocaleCode): Promise<
   if (!model) {
     const [roleName, , , roleWelcome] = idea[spokenIn(language)]
     const [roleDesc = ''] = told
-    return { roleName, roleDesc, roleDetailDesc: told.join('\n'), roleWelcome, ...pictures }
+    return {
+      roleName,
+      roleDesc: roleDesc.slice(0, longest.roleDesc),
+      roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),
+      roleWelcome,
+      ...pictures,
+    }
   }
   const content = said.map((one) => `${one.chatRole}: ${one.chatMessage}`).join('\n\n')
   const answer = await answerAsJson(model, {
@@ -38,10 +45,10 @@ export async function writeCard(said: Message[], language: LocaleCode): Promise<
     messages: [{ role: 'user', content }],
   })
   const written = (answer ?? {}) as Record<string, unknown>
-  const textOf = (name: string) => {
+  const textOf = (name: keyof typeof longest) => {
     const text = written[name]
     if (typeof text !== 'string' || !text.trim()) throw new Error(`the model wrote no ${name}`)
-    return text
+    return text.slice(0, longest[name])
   }
   return {
     roleName: textOf('roleName'),

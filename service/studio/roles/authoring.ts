@@ -6,6 +6,7 @@ import { usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
 import { answerAsJson, configuredModel } from '../../model/languageModel'
 import { tagNames } from '../../roles/tags'
+import { longest } from './write'
 import { spokenIn } from '../../frame/words'
 
 /** What an author is given to start from, and what is asked of them. */
@@ -56,7 +57,8 @@ const generate = endpoint(
     const messages = [{ role: 'user' as const, content }]
     const answer = await answerAsJson(model, { system: wish.system, messages })
     const written = (answer ?? {}) as Record<string, unknown>
-    const textOf = (name: string) => (typeof written[name] === 'string' ? written[name] : '')
+    const textOf = (name: keyof typeof longest) =>
+      typeof written[name] === 'string' ? written[name].slice(0, longest[name]) : ''
     return {
       roleInfo: {
         roleName: textOf('roleName'),

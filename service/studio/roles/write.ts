@@ -21,17 +21,20 @@ import { exampleTurn } from '../../roles/exampleTurn'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 
+/** Letters. What the service writes keeps to them, too, or its author could not save it. */
+export const longest = { roleName: 200, roleDesc: 500, roleDetailDesc: 10_000, roleWelcome: 3000 }
+
 /** What an author sends of a role. What is absent stays as it is. */
 export const writtenFields = {
   characterRoleId: optional(text),
   roleSex: optional(oneOf(['man', 'women', 'other'])),
   roleType: optional(line),
   isDefineByTemplate: optional(flag),
-  roleName: optional(line),
+  roleName: optional(textUpTo(longest.roleName)),
   userName: optional(line),
-  roleWelcome: optional(textUpTo(3000)),
-  roleDesc: optional(textUpTo(500)),
-  roleDetailDesc: optional(textUpTo(10_000)),
+  roleWelcome: optional(textUpTo(longest.roleWelcome)),
+  roleDesc: optional(textUpTo(longest.roleDesc)),
+  roleDetailDesc: optional(textUpTo(longest.roleDetailDesc)),
   roleAvatar: optional(text),
   roleBackground: optional(text),
   roleTag: optional(listOf(recordWith({ text: line }))),
