@@ -79,3 +79,19 @@ test("nobody writes another author's role", async () => {
   const { characterRoleId } = client.store.list(roles)[0]!
   expect((await submit({ ...written, characterRoleId })).status).toBe(403)
 })
+
+test('a role that an administrator saves keeps the private world book of its author', async () => {
+  const { client, submit, own } = await author()
+  const book = { name: 'Isles', description: '', tags: [], iconUrl: '', language: 'en' }
+  const lore = '/ai/character/worldbook'
+  const { worldbookId } = (await client.post(`${lore}/create`, { ...book, visibility: 'private' }))
+    .data
+  await submit({ ...written, worldbookIds: [worldbookId] })
+  const { characterRoleId } = own()[0]!
+  await client.signIn('admin@example.com')
+  await submit({ characterRoleId, roleDesc: 'New', worldbookIds: [worldbookId] })
+  const target = `targetType=character&targetId=${characterRoleId}`
+  expect((await client.get(`${lore}/bindings?${target}`)).data.list).toMatchObject([
+    { worldbookId },
+  ])
+})

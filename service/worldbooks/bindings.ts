@@ -27,6 +27,8 @@ export function attach(call: Asker<Account>, worldbookId: string, target: Bindin
 export function attachToRole(call: Asker<Account>, targetId: string, worldbookId?: string) {
   const { store, account } = call
   const target = { targetType: 'character', targetId } as const
+  // Also where an administrator saves the role, who may not read its author's private book.
+  if (worldbookId && store.get(bindings, bindingId(target))?.worldbookId === worldbookId) return
   const book = store.get(worldbooks, worldbookId ?? '')
   if (book && mayRead(book, account.accountId)) attach(call, book.worldbookId, target)
   else store.delete(bindings, bindingId(target))
