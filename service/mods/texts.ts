@@ -45,7 +45,7 @@ export const closedMod: Text = {
   'zh-Hans': '作者没有开放这个模组，无法在此基础上创作。',
   'zh-Hant': '作者沒有開放這個模組，無法在此基礎上創作。',
   ja: 'このMODは公開されていないため、もとにして作ることはできません。',
-  ko: '작성자가 공개하지 않은 MOD라 이어서 만들 수 없어요.',
+  ko: '작가가 공개하지 않은 MOD라 이어서 만들 수 없어요.',
 }
 
 export const oldEditor: Text = {
@@ -69,7 +69,7 @@ export const staysOpen: Text = {
   'zh-Hans': '开放协作的模组必须继续保持开放和免费。',
   'zh-Hant': '開放協作的模組必須繼續保持開放和免費。',
   ja: '共同制作で公開したMODは、公開・無料のままになります。',
-  ko: '공개 협업으로 만든 MOD는 계속 공개·무료여야 해요.',
+  ko: '공동 창작으로 만든 MOD는 계속 공개·무료여야 해요.',
 }
 
 export const manyHolders: Text = {
@@ -109,5 +109,5 @@ export const privateBook: Text = {
   'zh-Hans': '开放协作的模组只能使用公开的世界书。',
   'zh-Hant': '開放協作的模組只能使用公開的世界書。',
   ja: '共同制作のMODで使えるのは、公開のワールドブックだけです。',
-  ko: '공개 협업 MOD에는 공개 월드북만 쓸 수 있어요.',
+  ko: '공동 창작 MOD에는 공개 월드북만 쓸 수 있어요.',
 }

@@ -36,7 +36,7 @@ export const isTold: Text = {
   en: 'This story has been told to its end.',
   'zh-Hans': '这个故事已经讲完了。',
   'zh-Hant': '這個故事已經講完了。',
-  ja: 'この物語は終わりまで語られました。',
+  ja: 'この物語は完結しています。',
   ko: '이 이야기는 끝까지 왔어요.',
 }
 

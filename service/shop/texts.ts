@@ -12,7 +12,7 @@ export const unpaidPurchase: Text = {
   en: 'The store is still waiting for this payment.',
   'zh-Hans': '商店尚未收到这笔付款。',
   'zh-Hant': '商店尚未收到這筆付款。',
-  ja: 'ストアがまだ支払いを待っています。',
+  ja: '支払いがまだ確認できていません。',
   ko: '스토어에서 아직 결제를 기다리고 있어요.',
 }
 

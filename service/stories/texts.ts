@@ -4,40 +4,40 @@ export const noPlayThrough: Text = {
   en: 'This story run no longer exists.',
   'zh-Hans': '该故事进度已不存在。',
   'zh-Hant': '該故事進度已不存在。',
-  ja: 'この物語のプレイ記録はもう存在しません。',
-  ko: '찾을 수 없는 이야기 기록이에요.',
+  ja: 'このストーリーのプレイ記録はもう存在しません。',
+  ko: '찾을 수 없는 스토리 기록이에요.',
 }
 
 export const noStory: Text = {
   en: 'This story doesn’t exist, or was removed.',
   'zh-Hans': '该故事不存在或已被移除。',
   'zh-Hant': '該故事不存在或已被移除。',
-  ja: 'この物語は存在しないか、削除されました。',
-  ko: '없거나 삭제된 이야기예요.',
+  ja: 'このストーリーは存在しないか、削除されました。',
+  ko: '없거나 삭제된 스토리예요.',
 }
 
 export const notYourStory: Text = {
   en: 'Only its author can change a story.',
   'zh-Hans': '只有作者可以修改故事。',
   'zh-Hant': '只有作者可以修改故事。',
-  ja: '物語を変更できるのは作者だけです。',
-  ko: '이야기는 작가만 바꿀 수 있어요.',
+  ja: 'ストーリーを変更できるのは作者だけです。',
+  ko: '스토리는 작가만 바꿀 수 있어요.',
 }
 
 export const fullCast: Text = {
   en: 'A story has at most 10 characters.',
   'zh-Hans': '一个故事最多 10 个角色。',
   'zh-Hant': '一個故事最多 10 個角色。',
-  ja: 'キャラクターは1つの物語に10人までです。',
-  ko: '한 이야기에 캐릭터는 10명까지 넣을 수 있어요.',
+  ja: 'キャラクターは1つのストーリーに10人までです。',
+  ko: '한 스토리에 캐릭터는 10명까지 넣을 수 있어요.',
 }
 
 export const badStory: Text = {
   en: 'The title or the setting of the story is missing.',
   'zh-Hans': '缺少故事标题或设定。',
   'zh-Hant': '缺少故事標題或設定。',
-  ja: '物語のタイトルか設定がありません。',
-  ko: '이야기 제목이나 설정이 빠졌어요.',
+  ja: 'ストーリーのタイトルか設定がありません。',
+  ko: '스토리 제목이나 설정이 빠졌어요.',
 }
 
 export const notWritten: Text = {

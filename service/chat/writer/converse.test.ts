@@ -85,6 +85,12 @@ test('the user’s name is said, though not every time, and a story has more to 
   expect(story.join().length).toBeGreaterThan(replies.join().length)
 })
 
+test('who speaks politely in Japanese doesn’t call the user by the bare name', () => {
+  const mara = store.get(roles, 'mara-detective')!
+  const settings = { accountId: '', roleId: '', userName: 'はるか' }
+  expect(talk(mara, 'ja', ['こんにちは'], { settings })[0]).toMatch(/^はるかさん、/)
+})
+
 test('a question is answered while the story waits, though not twice in a row', () => {
   const [, first, second] = talk(vivienne, 'en', ['Hello', 'Where is it?', 'And when?'])
   expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])

@@ -35,7 +35,8 @@ export function replyOf(task: Task): string {
   const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
   const gesture = freshOf([gestures], [...told, replaced], random)
   const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
-  const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, narrator)]
+  const { call = narrator.call } = voices[language]
+  const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, call)]
 
   const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
   const storyWaits = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
@@ -59,7 +60,7 @@ function recalled({ memories = [], variation }: Task, heard: string, { recall }:
 }
 
 /** Now and then the user is called by the name that they chose. */
-function called(said: string, told: string[], { settings }: Task, { call }: Narrator): string {
+function called(said: string, told: string[], { settings }: Task, call: string): string {
   const name = settings?.userName?.trim()
   if (!name || told.slice(-namePause).some((text) => text.includes(name))) return said
   return call.replace('{name}', () => name) + said

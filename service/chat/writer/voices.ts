@@ -29,14 +29,19 @@ import type { Voices } from '../../content/lines/voice'
 
 export const narrators = { en, 'zh-Hans': chinese, ja, ko }
 
-/** By the role's id. */
+/** By the role's id: who has lines of its own, or isn't as casual as its kind. */
 const ofRoles: Record<string, Voices> = {
   'adrian-counsel': adrian,
   'azra-dragon': azra,
+  'bram-coach': tutor,
   'cat-innkeeper': miso,
   'kai-netrunner': kai,
+  'lumi-angel': tutor,
   'mara-detective': mara,
+  'mr-hale': tutor,
+  'roland-oath': court,
   'theo-neighbour': theo,
+  'unit-seven': tutor,
   'vivienne-heist': vivienne,
   'wren-radio': wren,
   'yuna-president': yuna,

@@ -35,6 +35,8 @@ export type Heard = [words: RegExp, ...lines: string[]]
 
 /** How one speaks, in one language. */
 export interface Voice {
+  /** How this one calls the user by name, where politeness asks for more than the name alone. */
+  call?: string
   /** What only this one is asked about. Looked through first. */
   knows?: Heard[]
   answers: Partial<Record<Topic, string[]>>

@@ -162,7 +162,7 @@ export const marketTools: MarketSeed[] = [
   {
     modId: 'night-train',
     by: 4,
-    name: told('Next Stop Unknown', '下一站未知', '次は不明', '다음 역은 모름'),
+    name: told('Next Stop Unknown', '下一站未知', '行き先不明', '다음 역은 모름'),
     about: told(
       'Changes the scene when a talk goes in circles. The train was there all along.',
       '聊天原地打转时，换个场景。火车其实一直都在。',

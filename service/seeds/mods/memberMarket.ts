@@ -131,7 +131,7 @@ function plantHarbourBook(store: Store) {
         content: told(
           'Mends nets and marriages. Don’t ask about the blue boat.',
           '补渔网，也补婚姻。别问那条蓝船。',
-          '網と夫婦仲をつくろう。青い船のことは聞かないこと。',
+          '網と夫婦仲を繕う。青い船のことは聞かないこと。',
           '그물도 고치고 부부 사이도 고친다. 파란 배 이야기는 묻지 말 것.',
         ),
       },

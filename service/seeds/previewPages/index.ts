@@ -27,7 +27,7 @@ const pages: Record<string, readonly [skinId: string, ...DocNode[]]> = {
     'sakura-mist',
     profile(
       'bai-fox',
-      ['Bai', '白', '白', '바이'],
+      ['Bai', '白', '白', '백'],
       [
         'Fox spirit, retired thief',
         '狐妖，金盆洗手的小偷',
@@ -61,7 +61,7 @@ const pages: Record<string, readonly [skinId: string, ...DocNode[]]> = {
       ],
     ),
     bubble(
-      ['Bai', '白', '白', '바이'],
+      ['Bai', '白', '白', '백'],
       [
         'You smell exactly the same. Don’t deny it.',
         '你身上的味道一点没变。别不承认。',

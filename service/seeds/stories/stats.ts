@@ -12,11 +12,11 @@ export const affection: StatSystem = {
   name: words('Affection', '好感', '好感度', '호감'),
   color: 'pink',
   stages: [
-    words('Stranger', '陌生人', '他人', '낯선 사람'),
+    words('Stranger', '陌生人', '他人', '낯선 사이'),
     words('Friend', '友人', '友人', '친구'),
     words('Crush', '心动', 'ときめき', '설렘'),
     words('Lover', '恋人', '恋人', '연인'),
-    words('Soulmate', '羁绊', '絆', '유대'),
+    words('Soulmate', '羁绊', '絆', '소울메이트'),
   ],
 }
 
@@ -27,8 +27,8 @@ export const trust: StatSystem = {
     words('Wary', '警戒', '警戒', '경계'),
     words('Observing', '观望', '様子見', '관망'),
     words('Cooperating', '合作', '協力', '협력'),
-    words('Confiding', '信任', '信頼', '믿음'),
-    words('Entrusting', '托付', '委ねる', '의탁'),
+    words('Confiding', '信任', '心を開く', '믿음'),
+    words('Entrusting', '托付', '委ねる', '절대 신뢰'),
   ],
 }
 

@@ -96,6 +96,7 @@ export const assistant: Voices = {
     ],
   },
   ja: {
+    call: '{name}さん、',
     answers: {
       greeting: ['こんにちは！ さっそく、誰かを生み出しましょう。'],
       farewell: ['全部書き留めました。次は、この続きからですね。'],

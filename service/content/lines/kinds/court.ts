@@ -141,6 +141,7 @@ export const court: Voices = {
     ],
   },
   ja: {
+    call: '{name}様、',
     answers: {
       greeting: ['ようこそお越しくださいました。壁を背にした席をどうぞ。'],
       farewell: ['小さいほうの階段をお使いください。大階段は、宰相に報告しますので。'],

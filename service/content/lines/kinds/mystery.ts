@@ -131,6 +131,7 @@ export const mystery: Voices = {
     ],
   },
   ja: {
+    call: '{name}さん、',
     answers: {
       greeting: ['こんばんは、どうぞ中へ。床のチョークの人型は、ただの練習です。'],
       farewell: ['もうお帰りですか。興味深い。時刻を控えておきます。'],

@@ -10,7 +10,7 @@ export default {
   'bubbleSkin.name_neon': '네온',
   'bubbleSkin.name_kraft': '크라프트지',
   'bubbleSkin.name_crystal': '크리스털',
-  'bubbleSkin.name_ember': '노을',
+  'bubbleSkin.name_ember': '불씨',
   'bubbleSkin.title': '말풍선',
   'bubbleSkin.apply': '적용',
   'bubbleSkin.applied': '확인',

@@ -41,7 +41,7 @@ export default {
   'themeV3.minigame.shareScreenshot': 'スクリーンショットを共有',
   'themeV3.minigame.generating': '生成中…',
   'themeV3.minigame.longPressToSave': '長押しでスクリーンショットを保存',
-  'themeV3.minigame.screenshotFailed': '生成できませんでした。もう一度お試しください',
+  'themeV3.minigame.screenshotFailed': '生成できませんでした。もう一度お試しください。',
   'themeV3.minigame.copy': 'コピー',
   'themeV3.minigame.copied': 'コピーしました',
   'themeV3.minigame.copyEmpty': 'コピーする内容がありません',

@@ -18,13 +18,13 @@ export default {
   'historySelect.traceback': 'ここまで巻き戻す',
   'historySelect.empty': 'メッセージはまだありません',
   'rewrite.cancelRewrite': '書き直しをやめる',
-  'rewrite.confirmRewrite': '書き直しを決定',
+  'rewrite.confirmRewrite': '書き直しを保存',
   'rewrite.text': '返信',
   'chat.aiNotebookTitle': 'AIノート',
   'chat.aboutMemory': 'このページについて',
-  'chat.memoryTip': '記憶は会話から自動で残され、AIの返信に活かされます。',
+  'chat.memoryTip': '会話の内容は自動で記憶され、AIの返信に活かされます。',
   'chat.aiNotebookTip':
-    '遊んでいるあいだ、キャラクターは覚えておきたいことを書き留め、それを頼りに物語のつじつまを合わせます。ノートは左にスワイプすると削除できます。',
+    '遊んでいるあいだ、キャラクターは覚えておきたいことを書き留め、それをもとに物語の流れを保ちます。ノートは左にスワイプすると削除できます。',
   'chat.memoryEmpty': '記憶はまだありません。話しているうちに覚えていきます！',
   'chat.aiNotebookEmpty':
     'キャラクターはまだ何も書いていません。もう少し会話を続けると、ノートを取り始めます。',
@@ -38,7 +38,7 @@ export default {
   'chat.memoryTimeDay': '日前',
   'chat.memoryTimeMonth': 'か月前',
   'chat.memoryDeleteConfirm':
-    'この記憶を削除しますか？会話から自動で残されたものなので、あとでまた現れることがあります。',
+    'この記憶を削除しますか？会話から自動で記憶したものなので、また記憶されることがあります。',
   'chat.aiNotebookDeleteConfirm':
     'このノートを削除しますか？キャラクターは内容を忘れ、物語のつじつまが合わなくなることがあります。',
   'chat.memoryDeleted': '記憶を削除しました',

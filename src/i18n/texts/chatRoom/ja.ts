@@ -25,13 +25,13 @@ export default {
   'chat.introCardLabel': 'オープニング · キャラクター紹介',
   'chat.introCardWelcomeLabel': 'あいさつ',
   'chat.introCardMore': 'キャラクターの詳細を見る',
-  'chat.memberVoiceTip': 'アップグレードすると記憶容量が増えます',
+  'chat.memberVoiceTip': 'メンバーになると記憶容量が増えます',
   'chat.clickToUpgrade': 'アップグレード',
   'chat.readAloud': '読み上げる',
   'chat.stopReading': '読み上げを止める',
   'chat.compacting': 'あらすじを作成しています…',
   'chat.compactSuccess': 'あらすじを保存しました',
-  'chat.compactFailed': 'あらすじの作成に失敗しました',
+  'chat.compactFailed': 'あらすじを作成できませんでした',
   'chat.summaryCompressed': 'これまでのあらすじ',
   'chat.summarySub': '直近{n}件のメッセージを保持 · それ以前の話は記録済み',
   'chat.summarySubZero': 'それ以前の話は記録済み',
@@ -69,7 +69,7 @@ export default {
   'chat.rewriteBelowThreshold': '書き直しの内容が少なすぎたため、前の返信を残しました。',
   'chat.operationStatusUnavailable': '結果を確認しています',
   'chat.operationStatusUnavailableSub':
-    '送り直す必要はありません。自動で更新されます。返信が生成されていた場合は通常どおり課金されます。',
+    '送り直す必要はありません。自動で更新されます。返信が生成されていた場合は、通常どおりポイントを消費します。',
   'chat.rewriteTargetChangedSub':
     '会話が変わりました。更新してから最新のAIの返信を編集してください。',
   'chat.freeQuotaExhaustedDesc': '毎日チェックインすると、無料チャットが増えます。',
@@ -96,7 +96,7 @@ export default {
   'multiPass.prepTrailTitle': '準備',
   'multiPass.statusUpdating': 'この場面を整理しています…',
   'contextFootprint.banner':
-    'コンテキストが残りわずかです。記憶の整理が増え、ポイントも多く消費します',
+    'コンテキストが残りわずかです。記憶の整理が増え、ポイントも多く消費します。',
   'contextFootprint.action': 'コンテキスト容量を調整',
   'contextFootprint.introTitle': '記憶容量が残りわずかです',
   'contextFootprint.introBody':

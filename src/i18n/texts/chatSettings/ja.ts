@@ -9,15 +9,15 @@ export default {
   'chat.setting_userDefine': 'プロフィール',
   'chat.setting_userDefine_placeholder': 'キャラクターから見て、どんな人ですか？',
   'chat.setting_role': 'キャラクター設定',
-  'chat.setting_audio': '声',
-  'chat.setting_audio_placeholder': '声を選ぶ',
+  'chat.setting_audio': 'ボイス',
+  'chat.setting_audio_placeholder': 'ボイスを選択',
   'chat.setting_systemPrompt': 'システムプロンプト',
   'chat.setting_systemPrompt_placeholder': 'システムプロンプトを入力',
   'chat.setting_systemPromptTitle': 'システムプロンプトについて',
   'chat.setting_systemPromptContent':
     'システムプロンプトはキャラクターカードより前に置かれ、返信のたびに最初に読まれます。言語、視点、文体など、いつも守ってほしいルールに向いています。今のままでよければ、空欄で大丈夫です。',
   'chat.setting_conversation': '会話',
-  'chat.setting_chat_template': '会話のお手本',
+  'chat.setting_chat_template': '会話テンプレート',
   'chat.setting_configured': '設定済み',
   'chat.setting_chat_template_add': '追加',
   'chat.setting_chat_template_replace': '変更',
@@ -44,6 +44,6 @@ export default {
   'compactSetting.customTitle': '追加の指示',
   'compactPreference.extraLabel': '追加の指示（任意）',
   'compactPreference.extraPlaceholder':
-    '例：長い約束、関係の変化、大事な持ち物、戦いの詳細を中心に。雑談は重要ではありません。',
+    '例：この先の約束、関係の変化、大事な持ち物、戦いの詳細を中心に。雑談は重要ではありません。',
   'compactPreference.saveSuccess': 'あらすじの設定を保存しました',
 } satisfies Record<keyof typeof en, string>

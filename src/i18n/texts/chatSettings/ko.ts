@@ -6,7 +6,7 @@ export default {
   'chat.setting_username_placeholder': '캐릭터가 뭐라고 부르면 좋을까요?',
   'chat.setting_sex': '성별',
   'chat.setting_sex_placeholder': '캐릭터가 보는 내 성별',
-  'chat.setting_userDefine': '내 정체성',
+  'chat.setting_userDefine': '내 페르소나',
   'chat.setting_userDefine_placeholder': '캐릭터가 보는 나는 어떤 사람인가요?',
   'chat.setting_role': '캐릭터 설정',
   'chat.setting_audio': '목소리',
@@ -32,7 +32,7 @@ export default {
   'chat.sandboxHint_standard': '⭐ 대부분의 캐릭터 카드와 모델에 추천해요',
   'chat.sandboxHint_immersive': '📖 글쓰기 지침을 더해요. 문학적이고 몰입감 있는 경험에 어울려요',
   'chat.sandboxHint_deep':
-    '🔒 가장 강한 허구 설정이에요. 모델이 롤플레이를 자주 거절할 때만 쓰세요',
+    '🔒 이야기가 허구임을 가장 강하게 알려요. 모델이 롤플레이를 자주 거절할 때만 쓰세요',
   'chat.jailbreak': '콘텐츠 규칙',
   'chat.jailbreakTips': 'AI가 콘텐츠의 경계를 어떻게 잡을지 정해요. 비워 두면 기본 규칙을 써요.',
   'chat.jailbreakTipContent':

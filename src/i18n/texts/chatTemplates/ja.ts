@@ -3,7 +3,7 @@ import type en from './en'
 export default {
   'chat.template_square': 'テンプレート一覧',
   'chat.my_template': 'マイテンプレート',
-  'chat.conversation_count': 'メッセージ',
+  'chat.conversation_count': '件のメッセージ',
   'chat.template_use': '回使用',
   'chat.template_import': '取り込む',
   'chat.template_restore': '設定を元に戻す',

@@ -4,7 +4,7 @@ export default {
   'comment.title': 'コメント',
   'comment.titleCount': 'コメント {n}件',
   'comment.placeholder': 'コメントを書く…',
-  'comment.replyPlaceholder': '{name} に返信…',
+  'comment.replyPlaceholder': '{name}に返信…',
   'comment.empty': 'まだコメントがありません。最初のコメントを書こう！',
   'comment.send': '送信',
   'comment.sending': '送信中…',

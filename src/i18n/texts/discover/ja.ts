@@ -17,7 +17,7 @@ export default {
   'square.shopRisingTitle': '7日間の急上昇',
   'square.shopRisingSub': '7日以内に公開 · 上昇中',
   'square.themeTitle': 'テーマで探す',
-  'square.themeSub': 'カテゴリからすぐ探せる',
+  'square.themeSub': 'カテゴリーからすぐ探せる',
   'square.suggestTitle': 'あなたへのおすすめ',
   'square.suggestSub': '好みに合わせて · どこまでも',
   'square.sectionAll': 'すべて',

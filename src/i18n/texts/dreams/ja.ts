@@ -18,7 +18,7 @@ export default {
   'chatDream.currentBackground': '使用中',
   'chatDream.referenceImage': '参考画像（任意）',
   'chatDream.uploadLabel': '追加',
-  'chatDream.referenceWeight': '参考の強さ',
+  'chatDream.referenceWeight': '反映の強さ',
   'chatDream.imageDescription': 'プロンプト',
   'chatDream.descriptionPlaceholder':
     '雲海に浮かぶスチームパンクの街。真鍮の歯車と青銅の管でできた建物、夕日に染まる雲の間を進む飛行船。',
@@ -31,7 +31,7 @@ export default {
   'chatDream.vipOnlyTips': 'この機能はベータ版で、現在はメンバー限定です。',
   'chatDream.promptEmptyTips': 'プロンプトを入力してください。',
   'chatDream.descriptionEmptyTips': '説明を入力してください。',
-  'chatDream.roleNotLoaded': 'キャラクターを読み込んでいます。少ししてからもう一度お試しください',
+  'chatDream.roleNotLoaded': 'キャラクターを読み込んでいます。少ししてからもう一度お試しください。',
   'chatDream.taskSelectAction': '残す',
   'chatDream.taskAbandonAction': '残さない',
   'chatDream.taskCurrent': '選択中',

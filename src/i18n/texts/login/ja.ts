@@ -37,7 +37,7 @@ export default {
   'login.agreeAndContinue': '同意する',
   'login.appleSignInUnavailable': 'Appleでのサインインは利用できません',
   'login.signInWithGoogle': 'Googleでログイン',
-  'login.googleAuthFailed': 'Googleの認証に失敗しました',
+  'login.googleAuthFailed': 'Googleでログインできませんでした',
   'login.googleSignInUnavailable': 'Googleでのログインは利用できません',
   'message.email_tips': '有効なメールアドレスを入力してください。',
   'message.login_success': 'ログインしました',

@@ -36,7 +36,7 @@ export default {
   'login.agreeAndContinue': '동의하고 계속',
   'login.appleSignInUnavailable': 'Apple 로그인을 사용할 수 없어요',
   'login.signInWithGoogle': 'Google로 로그인',
-  'login.googleAuthFailed': 'Google 인증에 실패했어요',
+  'login.googleAuthFailed': 'Google로 로그인하지 못했어요',
   'login.googleSignInUnavailable': 'Google 로그인을 사용할 수 없어요',
   'message.email_tips': '올바른 이메일 주소를 입력해 주세요.',
   'message.login_success': '로그인했어요',

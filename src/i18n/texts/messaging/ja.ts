@@ -27,5 +27,5 @@ export default {
   'community.chat.groupNameChanged': 'グループ名が変わりました',
   'community.chat.announcementChanged': 'グループのお知らせが更新されました',
   'community.chat.groupDisbanded': 'グループが解散しました',
-  'community.chat.systemNotificationGeneric': 'システム通知（種類: {type}）',
+  'community.chat.systemNotificationGeneric': 'システム通知（種類：{type}）',
 } satisfies Record<keyof typeof en, string>

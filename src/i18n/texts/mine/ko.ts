@@ -32,7 +32,7 @@ export default {
   'mine.main.announcement': '공지',
   'mine.main.latestUpdates': '새 소식',
   'mine.main.photoLibrary': '갤러리',
-  'mine.main.viewAlbum': '사진 보기',
+  'mine.main.viewAlbum': '이미지 보기',
   'mine.main.inviteRewards': '초대',
   'mine.main.inviteFriendsForVip': 'VIP 받기',
   'mine.main.eyebrowSocial': '소셜',

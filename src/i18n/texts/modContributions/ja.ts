@@ -47,10 +47,10 @@ export default {
   'mod.contributionReview.diffAgainstBase': '提案のもとになったバージョンとの比較',
   'mod.contributionReview.field.card': '状態カード',
   'mod.contributionReview.field.params': '調整できる設定',
-  'mod.contributionReview.field.mainPrompt': 'プレイルール',
-  'mod.contributionReview.field.prefixRules': '返信前のルール',
-  'mod.contributionReview.field.suffixRules': '返信後のルール',
-  'mod.contributionReview.applySuccess': '採用しました。MODが新しいバージョンになりました',
+  'mod.contributionReview.field.mainPrompt': '基本ルール',
+  'mod.contributionReview.field.prefixRules': '前置きのルール',
+  'mod.contributionReview.field.suffixRules': '後置きのルール',
+  'mod.contributionReview.applySuccess': '採用しました。MODが新しいバージョンになりました。',
   'mod.contributionReview.planChanged':
     'MODの内容が変わりました。選んだ内容は残っています。確認して、もう一度採用してください。',
   'mod.contributionReview.settledElsewhere':

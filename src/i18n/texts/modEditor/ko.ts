@@ -3,7 +3,7 @@ import type en from './en'
 export default {
   'mod.author.viewTitle': 'MOD',
   'mod.author.editTitle': 'MOD 편집',
-  'mod.author.creatorTitle': '나만의 세계관과 놀이를 만들어 보세요',
+  'mod.author.creatorTitle': '나만의 세계관과 플레이를 만들어 보세요',
   'mod.author.templateGalleryHelp': '비슷한 것을 골라 조금씩 다듬거나 처음부터 만들 수 있어요.',
   'mod.author.detailFailed': 'MOD를 불러오지 못했어요',
   'mod.author.templateGalleryTitle': '템플릿으로 시작하기',
@@ -19,7 +19,7 @@ export default {
   'mod.category.format': '형식',
   'mod.category.utility': '유틸리티',
   'mod.author.categoryHelpText.status_hud': '캐릭터의 상태나 수치, 진행도를 보여 줘요.',
-  'mod.author.categoryHelpText.gameplay': '판정이나 자원 같은 놀이 규칙을 더해요.',
+  'mod.author.categoryHelpText.gameplay': '판정이나 자원 같은 플레이 규칙을 더해요.',
   'mod.author.categoryHelpText.narrative': '이야기의 속도나 시점, 사건을 이끌어요.',
   'mod.author.categoryHelpText.format': '답장의 구성과 모양을 정해요.',
   'mod.author.categoryHelpText.utility': '그 밖에 도움이 되는 기능을 더해요.',
@@ -52,7 +52,7 @@ export default {
   'mod.v7.position.suffix': '② 뒤',
   'mod.v7.position.aiReply': 'AI 답장',
   'mod.v7.mainLabel': '핵심 규칙',
-  'mod.v7.mainGuide': '놀이의 중심이에요. 캐릭터 설정 뒤, 대화 앞에 들어가요.',
+  'mod.v7.mainGuide': '플레이의 중심이에요. 캐릭터 설정 뒤, 대화 앞에 들어가요.',
   'mod.v6.mainPlaceholder':
     '예: 호감도를 0~100으로 기록한다. 실제 말과 행동으로만 바꾸고, 보통 한 번에 ±1~5, 큰 사건도 ±10까지.',
   'mod.v4.mainPromptOverBudget': '{max}자를 넘었어요. 줄인 뒤 저장해 주세요.',
@@ -105,14 +105,14 @@ export default {
   'mod.author.publishUpdate': '업데이트 공개',
   'mod.author.publishUpdateConfirmTitle': '이 업데이트를 공개할까요?',
   'mod.author.publishUpdateConfirmBody': '바꾼 내용이 마켓에 바로 반영돼요.',
-  'mod.author.submitConfirmTitle': '이 MOD를 심사에 보낼까요?',
+  'mod.author.submitConfirmTitle': '이 MOD의 심사를 요청할까요?',
   'mod.author.submitConfirmBody': '자동으로 심사하고, 승인된 뒤에만 공개돼요.',
   'mod.author.submitted': '심사를 요청했어요',
   'mod.author.rulesShortTitle': '규칙이 짧아요',
   'mod.author.rulesShortBody':
     '20자보다 짧은 규칙은 들쭉날쭉하게 작동할 수 있어요. 그래도 저장할까요?',
   'mod.author.saveResultListed':
-    '저장했어요. 업데이트는 곧 마켓에 저절로 반영돼요. 안 되면 ‘업데이트 공개’로 바로 공개할 수 있어요.',
+    '저장했어요. 업데이트는 곧 마켓에 자동으로 반영돼요. 안 되면 ‘업데이트 공개’로 바로 공개할 수 있어요.',
   'mod.author.saveResult':
     '{candidateVersion} 버전을 저장했어요. 공개 버전: {lastPublishedVersion}. 심사 상태: {reviewStatus}.',
   'mod.author.error.adminDelisted': '운영팀이 내린 MOD라 편집할 수 없어요.',
@@ -298,7 +298,7 @@ export default {
   'mod.packageV2.attention': '확인 필요',
   'mod.packageV2.errors': '오류',
   'mod.packageV2.scope': '가져올 범위',
-  'mod.packageV2.safetyTitle': '공개되거나 공개 중인 MOD를 덮어쓰지 않아요',
+  'mod.packageV2.safetyTitle': '바로 공개되지 않고, 공개 중인 MOD도 그대로예요',
   'mod.packageV2.safetyHelp': '편집할 수 있는 새 초안을 만들어요. 원래 MOD는 그대로예요.',
   'mod.packageV2.group.metadata': '기본 정보와 번역',
   'mod.packageV2.group.source': '규칙, 상태 카드, 설정',

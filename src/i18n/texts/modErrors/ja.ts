@@ -46,7 +46,7 @@ export default {
   'mod.error.plan_required': 'ポイントで販売するには、プランを1つ以上オンにしてください。',
   'mod.error.points_purchase_unavailable': 'このMODは今ポイントで入手できません。',
   'mod.error.public_metadata_incomplete':
-    '審査に出す前に、名前、カテゴリ、画像を追加してください。',
+    '審査に出す前に、名前、カテゴリー、画像を追加してください。',
   'mod.error.purchase_in_progress': '前の購入を処理しています。まもなく終わります。',
   'mod.error.purchase_velocity_limited':
     '短い時間に購入しすぎています。{wait}後にまた購入できます。',
@@ -56,7 +56,7 @@ export default {
     'この購入はできません。心当たりがない場合はサポートにご連絡ください。',
   'mod.error.rollout_attempt_terminal':
     'この購入はすでに終わっています。続けるには新しく始めてください。',
-  'mod.error.self_purchase_forbidden': '自分のMODは、購入しなくても使えます。',
+  'mod.error.self_purchase_forbidden': '自作のMODは、購入しなくても使えます。',
   'mod.error.timed_commerce_unavailable':
     '期間プランは今は販売できません。無期限プランは使えます。',
   'mod.error.unavailable': '保存できませんでした。しばらくしてからもう一度お試しください。',

@@ -2,7 +2,7 @@ import type en from './en'
 
 export default {
   'mod.error.buyer_not_eligible':
-    '지금은 이 계정으로 MOD를 살 수 없어요. 도움이 필요하면 고객 지원에 문의해 주세요.',
+    '지금은 이 계정으로 MOD를 살 수 없어요. 도움이 필요하면 고객센터에 문의해 주세요.',
   'mod.error.commerce_policy_rejected': '이 구매는 할 수 없어요.',
   'mod.error.commerce_rate_limited': '가격을 너무 자주 확인했어요. {wait} 후에 다시 시도해 주세요.',
   'mod.error.commerce_transition_pending':
@@ -53,7 +53,7 @@ export default {
   'mod.error.qa_account_forbidden': '이 계정으로는 MOD를 살 수 없어요.',
   'mod.error.quote_stale': '가격이 방금 바뀌었어요. 다시 확인해 주세요.',
   'mod.error.related_account_forbidden':
-    '이 구매는 할 수 없어요. 잘못된 것 같으면 고객 지원에 문의해 주세요.',
+    '이 구매는 할 수 없어요. 잘못된 것 같으면 고객센터에 문의해 주세요.',
   'mod.error.rollout_attempt_terminal': '이미 끝난 구매예요. 계속하려면 새로 시작해 주세요.',
   'mod.error.self_purchase_forbidden': '내가 만든 MOD는 사지 않아도 쓸 수 있어요.',
   'mod.error.timed_commerce_unavailable':

@@ -99,7 +99,7 @@ export default {
   'mod.marketplaceV2.free': '무료',
   'mod.marketplaceV2.points': '{count} 크레딧',
   'mod.marketplaceV2.choosePlan': '플랜 선택',
-  'mod.marketplaceV2.noRefund': '구매 후에는 환불할 수 없어요.',
+  'mod.marketplaceV2.noRefund': '구매 후에는 환불되지 않아요.',
   'mod.marketplaceV2.discount': '{percent}% 할인',
   'mod.marketplaceV2.acquisitionUnavailable': '이 베타에서는 아직 MOD를 받을 수 없어요.',
   'mod.marketplaceV2.favoriteRemove': '즐겨찾기 해제',

@@ -14,7 +14,7 @@ export default {
   'mod.marketplaceV2.authorReceivesWithFee':
     '작가에게 {author} 크레딧이 전달되고, 플랫폼 수수료는 {fee} 크레딧이에요.',
   'mod.rules.entry': '유료 MOD 규칙 보기',
-  'mod.marketplaceV2.confirmPurchase': '확인하고 크레딧 사용',
+  'mod.marketplaceV2.confirmPurchase': '크레딧으로 구매',
   'mod.marketplaceV2.cancel': '취소',
   'mod.marketplaceV2.quoteLoading': '최신 가격을 확인하고 있어요…',
   'mod.marketplaceV2.quoteError': '가격이 바뀌었어요. 플랜을 다시 선택해 주세요.',

@@ -21,7 +21,7 @@ export default {
   'mod.toggle.disableAria': '{name}をオフにする',
   'mod.hint.mod_large_cost': 'このMODは大きいため、返信ごとの消費が目立って増えます',
   'mod.hint.card_total_quality':
-    'MODが多いと、キャラクターの質や記憶の長さに影響することがあります',
+    'MODが多いと、キャラクターらしさや記憶の長さに影響することがあります',
   'mod.hint.many_mods_interference': 'MODが多いと、互いに干渉することがあります',
   'mod.marketplaceV2.assetStatus.active': '利用可能',
   'mod.marketplaceV2.assetStatus.unavailable': '利用不可',
@@ -51,7 +51,7 @@ export default {
   'mod.status.delisted': '公開終了',
   'mod.status.update': '更新あり',
   'mod.v4.cacheSubsidyNotice':
-    'MODをオンにすると、この会話は通常の計算料金になり、MODなしより消費が増えることがあります。',
+    'MODをオンにすると、この会話ではポイントの割引が使えなくなり、消費が増えることがあります。',
   'mod.upgrade.action': 'MODを更新',
   'mod.upgrade.updating': '更新中…',
   'mod.upgrade.blockedExpiredRenew': '利用期限が切れています。延長すると更新できます。',

@@ -15,7 +15,7 @@ export default {
   'mod.risk.confirm': '이해했어요. 계속하기',
   'mod.risk.cancel': '취소',
   'mod.risk.caption': 'MOD는 AI의 행동을 바꾸는 고급 기능이에요.',
-  'mod.toggle.replaced': '{count}개를 대신했어요 (형식 MOD는 하나만 켤 수 있어요)',
+  'mod.toggle.replaced': '다른 형식 MOD {count}개를 껐어요 (하나만 켤 수 있어요)',
   'mod.toggle.failed': '변경하지 못했어요. 다시 시도해 주세요.',
   'mod.toggle.enableAria': '{name} 켜기',
   'mod.toggle.disableAria': '{name} 끄기',
@@ -48,8 +48,7 @@ export default {
   'mod.status.displaced': '일시 정지: 컨텍스트 공간이 부족해요',
   'mod.status.delisted': '마켓에서 내려감',
   'mod.status.update': '업데이트 있음',
-  'mod.v4.cacheSubsidyNotice':
-    'MOD를 켜면 이 대화는 전체 연산 기준으로 계산돼서, 켜지 않을 때보다 더 들 수 있어요.',
+  'mod.v4.cacheSubsidyNotice': 'MOD를 켜면 이 대화는 할인 없이 계산돼서 크레딧이 더 들 수 있어요.',
   'mod.upgrade.action': 'MOD 업데이트',
   'mod.upgrade.updating': '업데이트 중…',
   'mod.upgrade.blockedExpiredRenew': '사용 기간이 끝났어요. 연장하면 업데이트할 수 있어요.',
@@ -57,7 +56,7 @@ export default {
     '사용 기간이 끝났고, 지금은 연장할 수 있는 플랜이 없어요.',
   'mod.upgrade.blockedByAdmin': '운영팀이 중지한 MOD라서 업데이트할 수 없어요.',
   'mod.upgrade.blockedUnavailable':
-    '지금은 이 MOD를 업데이트할 수 없어요. 새로고침해도 계속되면 고객 지원에 문의해 주세요.',
+    '지금은 이 MOD를 업데이트할 수 없어요. 새로고침해도 계속되면 고객센터에 문의해 주세요.',
   'mod.upgrade.failed': '업데이트하지 못했어요. 다시 시도해 주세요.',
   'mod.upgrade.previewTitle': 'MOD 업데이트 미리보기',
   'mod.upgrade.previewHelp': '업데이트하면 무엇이 바뀌는지 확인해 주세요.',

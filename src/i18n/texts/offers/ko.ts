@@ -5,7 +5,7 @@ export default {
   'checkin.remind.subtitleNew': '매일 출석하고 깜짝 보상을 받으세요!',
   'checkin.remind.cta': '상자 열기',
   'checkin.remind.later': '나중에',
-  'trial.welcome_title': '환영 선물',
+  'trial.welcome_title': '가입 축하 선물',
   'trial.time_remaining': '남은 무료 체험 시간',
   'trial.feature_unlimited': '어떤 캐릭터와도 메시지 무제한',
   'trial.feature_ai_models': 'Claude, GPT, Gemini 무료 이용',

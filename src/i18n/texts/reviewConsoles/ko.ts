@@ -12,10 +12,10 @@ export default {
   'previewReview.aiSuggestion_R18': 'R18 판정',
   'previewReview.aiSuggestion_reject': '기준을 넘음',
   'previewReview.aiSuggestion_uncertain': 'AI가 확신하지 못함',
-  'previewReview.declaredR18': '작가 신고',
+  'previewReview.declaredR18': '작가가 정한 등급',
   'previewReview.declaredR18Yes': 'R18',
   'previewReview.declaredR18No': 'R18 아님',
-  'previewReview.ratingMismatchBadge': '작가 신고와 달라요',
+  'previewReview.ratingMismatchBadge': '작가가 정한 등급과 달라요',
   'previewReview.ratingTitle': '콘텐츠 등급',
   'previewReview.ratingRequired': '텍스트와 이미지 등급을 먼저 골라 주세요',
   'previewReview.r18RequiresAdultRole':

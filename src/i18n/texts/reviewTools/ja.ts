@@ -18,7 +18,7 @@ export default {
   'roleDetail.deleteRole': 'キャラクターを削除',
   'roleDetail.unpublishRole': '公開をやめる',
   'roleDetail.unpublishRoleConfirm': '公開をやめる',
-  'roleDetail.unpublishRoleMessage': '公開をやめると、広場に表示されなくなります。続けますか？',
+  'roleDetail.unpublishRoleMessage': '公開をやめると、「広場」に表示されなくなります。続けますか？',
   'roleDetail.unpublishSuccess': '公開をやめました',
   'roleDetail.unpublishFailed': '公開をやめられませんでした',
   'roleDetail.setR18': '成人向けにする',

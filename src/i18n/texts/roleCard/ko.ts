@@ -3,7 +3,7 @@ import type en from './en'
 export default {
   'create.cardStats.plays': '플레이 {n}회',
   'createMain.chats': '대화 {n}회',
-  'mine.fansCount': '팬 {n}명',
+  'mine.fansCount': '팔로워 {n}명',
   'square.homeBadge': '홈',
   'square.recommended': '추천',
   'square.needsImprovement': '개선 필요',

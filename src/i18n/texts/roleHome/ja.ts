@@ -19,7 +19,7 @@ export default {
   'roleDetail.permanentMemory': '長期記憶',
   'roleDetail.autoVoice': '自動読み上げ',
   'roleDetail.sectionFunctions': '機能',
-  'roleDetail.chatSettingsDesc': '声 · プロンプト · サンドボックス',
+  'roleDetail.chatSettingsDesc': 'ボイス · プロンプト · サンドボックス',
   'roleDetail.openGalleryDesc': 'タップして見る',
   'roleDetail.enabled': 'オン',
   'roleDetail.disabled': 'オフ',

@@ -19,8 +19,8 @@ export default {
   'roleSetting.lastRejectTitle': '지난번 반려 사유',
   'roleSetting.lastRejectDesc': '아래 사유에 맞춰 카드를 고친 뒤 다시 심사를 신청해 주세요.',
   'interaction.systemMessage': '시스템 메시지',
-  'interaction.systemRoleReviewApproved': '캐릭터 카드 “{roleName}” 심사가 통과됐어요',
-  'interaction.systemRoleReviewRejected': '캐릭터 카드 “{roleName}” 심사가 반려됐어요',
+  'interaction.systemRoleReviewApproved': '“{roleName}” 카드가 심사를 통과했어요',
+  'interaction.systemRoleReviewRejected': '“{roleName}” 카드가 심사에서 반려됐어요',
   'interaction.systemRoleReviewRejectedWithReason':
-    '캐릭터 카드 “{roleName}” 심사가 반려됐어요: {reason}',
+    '“{roleName}” 카드가 심사에서 반려됐어요: {reason}',
 } satisfies Record<keyof typeof en, string>

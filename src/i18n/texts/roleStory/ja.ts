@@ -15,7 +15,7 @@ export default {
   'roleStory.completionCondition': '達成条件',
   'roleStory.completionConditionPlaceholder': 'どうすれば達成ですか？',
   'roleStory.create': '作成',
-  'roleStory.public': '公開：広場に表示されます',
+  'roleStory.public': '公開：「広場」に表示されます',
   'roleStory.private': '非公開：自分だけが見られます',
   'roleStory.storyTitleRequired': 'タイトルを入力してください。',
   'roleStory.storyContentRequired': '本文を入力してください。',

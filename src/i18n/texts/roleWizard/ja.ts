@@ -22,8 +22,8 @@ export default {
   'roleSetting.myNickname': '自分の呼び名',
   'roleSetting.myNicknamePlaceholder': '呼び名を入力',
   'roleSetting.myNicknameTips': 'キャラクターが呼ぶときの名前です',
-  'roleSetting.characterSetup': 'キャラクターの中身',
-  'roleSetting.roleGreeting': 'あいさつ',
+  'roleSetting.characterSetup': '人物設定',
+  'roleSetting.roleGreeting': '最初のひとこと',
   'roleSetting.roleGreetingPlaceholder': 'キャラクターの最初のひとことを入力',
   'roleSetting.roleGreetingTips':
     'キャラクターはどう名乗りますか？たとえば：「この店が見えるということは、何かをなくしましたね。私はオディール。忘れられたものを預かっています。棚を見る前に教えてください。なくしたとき、何を考えていましたか？」',
@@ -40,23 +40,22 @@ export default {
   'roleSetting.complete': '完了',
   'roleSetting.settings': '設定',
   'roleSetting.voice': 'ボイス',
-  'roleSetting.voiceTips':
-    '標準のボイスを選びます。再生を押すと、キャラクターのあいさつを試聴できます。',
+  'roleSetting.voiceTips': '標準のボイスを選びます。再生を押すと、最初のひとことを試聴できます。',
   'roleSetting.selectVoice': 'ボイスを選択',
-  'roleSetting.conversationStyle': '会話スタイル',
+  'roleSetting.conversationStyle': '会話テンプレート',
   'roleSetting.conversationStyleTips':
     '会話テンプレートを選ぶと、キャラクターの話し方が決まります。',
-  'roleSetting.addConversationStyle': '会話スタイルを追加',
+  'roleSetting.addConversationStyle': 'テンプレートを追加',
   'roleSetting.configured': '設定済み',
   'roleSetting.clearConversationStyle': 'クリア',
-  'message.roleWelcome_tips': '先にあいさつを入力してください。',
+  'message.roleWelcome_tips': '先に最初のひとことを入力してください。',
   'roleSetting.roleVisibility': '公開範囲',
   'roleSetting.roleVisibilityTips': 'このキャラクターと話せる人を選びます',
   'roleSetting.selectRoleVisibility': '公開範囲を選択',
   'roleSetting.definitionVisibilityTitle': '設定の公開範囲',
   'roleSetting.definitionVisibilityTips':
     'キャラクターを見られる人を選びます。公開するキャラクターは、審査を通ると「広場」に並びます。',
-  'roleSetting.nsfwSetting': '制限付きコンテンツ',
+  'roleSetting.nsfwSetting': 'センシティブな内容',
   'roleSetting.nsfwSettingTips':
     '成人向けの内容や暴力、デリケートな題材を含む場合はオンにしてください。',
   'roleSetting.roleOutputContract': '返信の形式の例',
@@ -64,20 +63,20 @@ export default {
     '例：情景の描写から始め、今の状態を示し、行動の選択肢を3〜4個出す。',
   'roleSetting.roleOutputContractTips':
     'AIの返信に何を含めるかを、短い例で示してください（地の文、状態、選択肢など）。このカードだけに使われ、チャット設定では変えられません。',
-  'roleSetting.authorJailbreak': '内容のルール',
+  'roleSetting.authorJailbreak': 'コンテンツルール',
   'roleSetting.authorJailbreakReset': '消去',
   'roleSetting.authorJailbreakPlaceholder': '空欄なら標準のルールを使います',
   'roleSetting.authorJailbreakTips':
     'このキャラクターで扱う内容の範囲です。空欄なら標準のままです。利用者はチャット設定で変えられます。',
   'roleSetting.authorJailbreakTipContent':
-    'このキャラクターとのロールプレイで扱う内容の範囲を決められます。利用者が自分の設定に変えることもできます。制限付きコンテンツをオンにしている人だけに使われます。',
+    'このキャラクターとのロールプレイで扱う内容の範囲を決められます。利用者が自分の設定に変えることもできます。センシティブな内容をオンにしている人だけに使われます。',
   'roleSetting.back': '戻る',
   'create.saveDraft': '下書き保存',
   'roleSetting.nextStep': '次へ',
   'roleSetting.templateCreatePrivateOnly':
     'テンプレートから作ったキャラクターは、自分だけが使えます。',
   'roleSetting.enterRoleName': 'キャラクター名を入力してください。',
-  'roleSetting.enterGreeting': 'あいさつを入力してください。',
+  'roleSetting.enterGreeting': '最初のひとことを入力してください。',
   'roleSetting.enterIntroduction': '紹介文を入力してください。',
   'roleSetting.enterSettings': '詳しい設定を入力してください。',
   'roleSetting.selectVisibilityPrompt': '公開範囲を選んでください。',
@@ -101,7 +100,7 @@ export default {
     'R18／NSFWで扱えるのは、露骨な描写のない大人向けの題材だけです。',
   'roleSetting.reviewGuidelines.text.title': '公開される文章',
   'roleSetting.reviewGuidelines.text.item1':
-    '文章の審査は、誰でも見られるタイトル・紹介文・最初のメッセージだけが対象です。',
+    '文章の審査は、誰でも見られるタイトル・紹介文・最初のひとことだけが対象です。',
   'roleSetting.reviewGuidelines.text.item2':
     'NSFWの文章は、惹かれ合う気持ちや親密さをほのめかすことはできますが、性行為や体の詳しい描写はできません。',
   'roleSetting.reviewGuidelines.image.title': '公開される画像',
@@ -161,7 +160,7 @@ export default {
   'rolePreviewNew.privateAuthorOnly': '非公開：自分だけに表示',
   'rolePreviewNew.templateRolePrivate':
     'テンプレートから作ったキャラクターは、自分だけが使えます。',
-  'roleSetting.publishAsNSFW': 'NSFWとして公開',
+  'roleSetting.publishAsNSFW': 'R-18として公開',
   'mine.role.publishAsNSFW':
     '大人向けの内容のようです。R-18のカードとして公開することをおすすめします。',
   'rolePreview.reviewTaskExpired': '審査の期限が切れました。もう一度送信してください。',

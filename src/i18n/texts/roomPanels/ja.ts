@@ -66,7 +66,7 @@ export default {
   'directive.emptyInput': '先に指示を入力してください',
   'directive.loadFailed': '指示を読み込めませんでした。',
   'directive.saveFailed': '保存できませんでした。もう一度お試しください。',
-  'directive.originManual': '手動',
+  'directive.originManual': '自分で追加',
   'directive.originAi': 'AIが追加',
   'directive.add': '追加',
   'directive.edit': '編集',

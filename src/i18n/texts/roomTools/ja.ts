@@ -2,7 +2,7 @@ import type en from './en'
 
 export default {
   'multiPass.passSkippedNotice':
-    'この返信では状態が更新されませんでした。返信そのものに影響はありません',
+    'この返信では状態が更新されませんでした。返信そのものに影響はありません。',
   'chat.newConversation': '新しい会話',
   'chat.startNewConversationConfirm':
     '新しい会話を始めても、これまでの会話は消えません。続けますか？',
@@ -20,7 +20,7 @@ export default {
   'drawer.sectionRole': 'キャラクター',
   'drawer.roleDetail': 'キャラクター詳細',
   'chat.chatSettingsEntry': 'チャット設定',
-  'drawer.chatSettingSub': '呼び名・声・プロンプト・詳細',
+  'drawer.chatSettingSub': '呼び名・ボイス・プロンプト・詳細',
   'themePicker.title': 'チャットテーマ',
   'chat.bubbleSkinEntry': '吹き出し',
   'drawer.aiModel': 'AIモデル',
@@ -58,7 +58,7 @@ export default {
   'chat.costPoints': '（{count}ポイント）',
   'chat.generateImageBtn': '生成する',
   'chat.imageGenerating': 'AIが描いています',
-  'chat.imageGenerateFailed': '失敗しました。タップして再試行',
+  'chat.imageGenerateFailed': '画像を生成できませんでした。タップすると再試行します。',
   'chat.imageGenerateSuccess': '画像ができました',
   'chat.saveImage': '保存',
   'chat.setBackground': '背景に設定',
@@ -77,12 +77,12 @@ export default {
   'chat.generateCardFailed': 'カードを作成できませんでした',
   'chat.cardOverwriteTitle': 'この会話からはすでにカードを作成しています',
   'chat.cardOverwriteContent':
-    'すでに{name}を作成しています。もう一度生成すると、アバター・背景・人物設定が置き換わります。会話の履歴は残りますが、キャラクターの記憶はリセットされます。',
+    'すでに{name}を作成しています。もう一度生成すると、アイコン・背景・人物設定が置き換わります。会話の履歴は残りますが、キャラクターの記憶はリセットされます。',
   'chat.cardOverwriteOk': '上書きする',
   'chat.cardOverwriteNew': '新しく作る',
   'chat.cardCannotOverwriteHint':
     '元のカードは公開中で上書きできないため、新しいカードを作成します。',
-  'chat.generatingCard': 'キャラクターカードを生成中。完成すると「作成」ページに表示されます',
+  'chat.generatingCard': 'キャラクターカードを生成中。完成すると「作成」ページに表示されます。',
   'chat.cardTaskQueued': '送信しました。約1分後に「作成」ページで進み具合を確認できます。',
   'chat.insufficientScoreTitle': 'ポイントが足りません',
   'chat.insufficientScoreContent':

@@ -57,7 +57,7 @@ export default {
   'chat.costPoints': '({count} 크레딧)',
   'chat.generateImageBtn': '생성',
   'chat.imageGenerating': 'AI가 그리는 중',
-  'chat.imageGenerateFailed': '실패했어요. 눌러서 다시 시도',
+  'chat.imageGenerateFailed': '그리지 못했어요. 눌러서 다시 시도',
   'chat.imageGenerateSuccess': '이미지를 만들었어요',
   'chat.saveImage': '저장',
   'chat.setBackground': '배경으로',
@@ -88,5 +88,5 @@ export default {
     '카드를 만들려면 {required} 크레딧이 필요해요. 충전한 뒤 다시 시도하세요.',
   'chat.generateCardTimeoutTitle': '시간이 조금 걸리고 있어요',
   'chat.generateCardTimeoutContent':
-    '카드를 아직 만들고 있어요. 몇 분 뒤 창작 탭를 확인하고, 없으면 다시 생성하세요.',
+    '카드를 아직 만들고 있어요. 몇 분 뒤 창작 탭을 확인하고, 없으면 다시 생성하세요.',
 } satisfies Record<keyof typeof en, string>

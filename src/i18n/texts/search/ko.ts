@@ -13,5 +13,5 @@ export default {
   'search.chats_count': '대화 {n}회',
   'tagRoles.charactersCount': '캐릭터 {n}명',
   'tagRoles.chatsCount': '대화 {n}회',
-  'tagRoles.followsCount': '팔로우 {n}명',
+  'tagRoles.followsCount': '팔로워 {n}명',
 } satisfies Record<keyof typeof en, string>

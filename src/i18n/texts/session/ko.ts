@@ -17,7 +17,7 @@ export default {
     '콘텐츠 안전 규칙 때문에 모델이 답장을 생성하지 않았어요. 표현을 바꾸거나 다른 모델로 바꿔 보세요.',
   'chat.point_no_tips': '크레딧을 다 썼어요. 충전하고 대화를 이어 가세요.',
   'chat.insufficientPoints': '크레딧이 부족해요. 먼저 충전해 주세요!',
-  'chat.freeQuotaExhaustedTitle': '무료 이용량을 모두 사용했어요',
+  'chat.freeQuotaExhaustedTitle': '무료 채팅을 다 썼어요',
   'chat.operationPending': '진행 중인 대화 작업이 끝날 때까지 기다려 주세요.',
   'chat.operationTimedOut': '답장이 너무 오래 걸려 기다리기를 멈추고 대화를 새로 불러왔어요.',
   'chat.messageNotSentDraftSaved': '메시지를 보내지 못했어요. 입력창에 다시 넣어 두었어요.',
