@@ -66,8 +66,8 @@ export const notNow: Text = {
 
 export const staysOpen: Text = {
   en: 'What was built in the open stays open and free.',
-  'zh-Hans': '开放协作的模组必须继续保持开放和免费。',
-  'zh-Hant': '開放協作的模組必須繼續保持開放和免費。',
+  'zh-Hans': '开放共创的模组必须继续保持开放和免费。',
+  'zh-Hant': '開放共創的模組必須繼續保持開放和免費。',
   ja: '共同制作で公開したMODは、公開・無料のままになります。',
   ko: '공동 창작으로 만든 MOD는 계속 공개·무료여야 해요.',
 }
@@ -83,7 +83,7 @@ export const manyHolders: Text = {
 export const nothingNew: Text = {
   en: 'The marketplace already has the latest version.',
   'zh-Hans': '市场上已经是最新版本。',
-  'zh-Hant': '市集上已經是最新版本。',
+  'zh-Hant': '市場上已經是最新版本。',
   ja: 'マーケットにはすでに最新版があります。',
   ko: '마켓에 이미 최신 버전이 있어요.',
 }
@@ -106,8 +106,8 @@ export const noPackage: Text = {
 
 export const privateBook: Text = {
   en: 'An open module can only use a public world book.',
-  'zh-Hans': '开放协作的模组只能使用公开的世界书。',
-  'zh-Hant': '開放協作的模組只能使用公開的世界書。',
+  'zh-Hans': '开放共创的模组只能使用公开的世界书。',
+  'zh-Hant': '開放共創的模組只能使用公開的世界書。',
   ja: '共同制作のMODで使えるのは、公開のワールドブックだけです。',
   ko: '공동 창작 MOD에는 공개 월드북만 쓸 수 있어요.',
 }

@@ -230,7 +230,7 @@ export const summerPlatform: Novel = {
           'one-umbrella',
           tell(
             'You lose at seven. She says she lost at five.',
-            '数到七，你输了。她说她五就输了。',
+            '数到七，你输了。她说自己数到五就输了。',
             'あなたは七つ目で負けた。彼女は五つ目で負けたと言う。',
             '당신은 일곱에서 졌다. 그녀는 다섯에서 졌다고 한다.',
           ),

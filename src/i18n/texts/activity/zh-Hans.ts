@@ -16,7 +16,7 @@ export default {
   'interaction.likedComment': '赞了你的评论',
   'interaction.reply': '回复：{content}',
   'interaction.markAllRead': '全部已读',
-  'community.title': '动态',
+  'community.title': '互动',
   'community.subtitleApp': '你的最新动态',
   'community.pleaseLogin': '登录后即可使用社区功能',
   'community.empty.follow.title': '还没有人关注',

@@ -1,3 +1,6 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'interaction.likedRole': '對{roleName}按讚',
+  'interaction.likedComment': '對你的留言按讚',
+} satisfies Partial<Record<keyof typeof en, string>>

@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'bubbleSkin.apply': '套用',
+} satisfies Partial<Record<keyof typeof en, string>>

@@ -1,13 +1,13 @@
 import type en from './en'
 
 export default {
-  'chat.history': '聊天记录',
-  'chat.no_history': '暂无聊天记录',
+  'chat.history': '历史对话',
+  'chat.no_history': '还没有历史对话',
   'conversationTitle.actions': '对话选项',
   'conversationTitle.edit': '编辑备注',
   'conversationTitle.dialogTitle': '编辑备注',
   'conversationTitle.description': '用备注区分这段对话。',
-  'conversationTitle.placeholder': '给这段对话起个名字',
+  'conversationTitle.placeholder': '给这段对话取个名字',
   'conversationTitle.cancel': '取消',
   'conversationTitle.save': '保存',
   'conversationTitle.saved': '备注已保存',

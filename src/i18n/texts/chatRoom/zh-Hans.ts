@@ -80,7 +80,7 @@ export default {
   'systemMsg.modelErrorSub': '模型服务不可用',
   'systemMsg.stopped': '已停止生成',
   'systemMsg.stoppedSub': '你停止了这次生成',
-  'systemMsg.rateLimit': '请求过于频繁',
+  'systemMsg.rateLimit': '操作太频繁',
   'systemMsg.rateLimitSub': '请稍等片刻',
   'systemMsg.serverError': '服务暂时出了点问题',
   'systemMsg.serverErrorSub': '请稍后再试。',

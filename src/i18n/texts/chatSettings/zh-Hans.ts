@@ -42,7 +42,7 @@ export default {
     '开启后，Velmora 会留意对话长度，在合适的时候整理剧情回顾，帮助 AI 记住关键情节。',
   'compactSetting.autoCompactForcedNotice': '当前模型不支持关闭剧情回顾',
   'compactSetting.customTitle': '附加要求',
-  'compactPreference.extraLabel': '附加要求（可选）',
+  'compactPreference.extraLabel': '附加要求（选填）',
   'compactPreference.extraPlaceholder':
     '例如：重点记录长期约定、关系变化、关键物品或战斗细节，闲聊不算重点。',
   'compactPreference.saveSuccess': '剧情回顾设置已保存',

@@ -16,7 +16,7 @@ export default {
   'chat.followingEyebrowPlain': '关注 · {n}',
   'chat.banner.newUnread': '{n} 条新动态 · 点击查看',
   'chat.remove_session_title': '移除对话',
-  'chat.remove_session_content_with_save': '这段游玩有存档，移除后存档也会一并删除。确定移除吗？',
+  'chat.remove_session_content_with_save': '这里有一份存档，移除后会一并删除。确定移除吗？',
   'chat.remove_session_content_no_save': '移除后无法恢复。确定移除吗？',
   'chat.remove_session_failed': '移除失败，请稍后再试。',
   'follow.empty.title': '还没有关注',

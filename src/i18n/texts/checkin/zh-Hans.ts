@@ -60,7 +60,7 @@ export default {
   'checkin.freeQuotaShort': '免费聊天次数',
   'checkin.freeQuotaBatchExpiry': '{n} 次将在 {hours} 小时后到期',
   'checkin.timesUnit': '次',
-  'checkin.promoTitle': '分享有奖 · 最高 30 天无限聊天',
+  'checkin.promoTitle': '宣传有奖 · 最高 30 天无限畅聊',
   'checkin.promoDesc': '分享到社交平台 · 互动 ≥ 5 次',
   'checkin.go': '去参加',
   'checkin.drawing': '抽取中…',

@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'checkin.task_leave_comment': '在角色頁留言',
+} satisfies Partial<Record<keyof typeof en, string>>

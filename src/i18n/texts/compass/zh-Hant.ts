@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'mine.analytics.msgUnit': '則',
+} satisfies Partial<Record<keyof typeof en, string>>

@@ -56,7 +56,7 @@ export default {
   'createMain.worlds': '{n} 个世界',
   'createMain.chatedCount': '{n} 次对话',
   'createMain.accountBannedTitle': '账号已被封禁',
-  'createMain.accountBannedContent': '你的账号因{reason}被封禁，解封时间：{time}',
+  'createMain.accountBannedContent': '你的账号因“{reason}”被封禁，解封时间：{time}',
   'createMain.gameCreatorName': '游戏卡创作师',
   'createMain.gameCreatorFullDesc': '创作互动小游戏、测验和问答。',
   'createMain.storyCreatorName': '故事卡创作师',

@@ -41,7 +41,7 @@ export default {
   'message.email_tips': '请输入有效的邮箱地址。',
   'message.login_success': '登录成功',
   'message.login_failed': '登录失败，请重试。',
-  'pwa.welcome_message': '欢迎来到 Velmora！现在可以像原生应用一样使用它了。',
+  'pwa.welcome_message': '欢迎来到 Velmora！现在可以像原生 App 一样使用它了。',
   'mine.email': '邮箱',
   'mine.code': '验证码',
   'mine.agree': '我已阅读并同意',

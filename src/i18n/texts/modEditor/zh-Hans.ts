@@ -152,7 +152,7 @@ export default {
   'mod.author.tier.feeNotice': '200 积分及以下不抽成，超出部分按档位递增，最高 30%。',
   'mod.author.tier.ceilingNow': '你目前的定价上限是 {max} 积分。',
   'mod.author.tier.ceilingNext': '满足任意一组条件，即可提高到 {max} 积分。',
-  'mod.author.tier.ceilingTop': '你已在最高档，仅受各时长自身上限约束。',
+  'mod.author.tier.ceilingTop': '你已在最高档，只需遵守各期限的上限。',
   'mod.author.tier.raiseCeiling': '如何提高上限',
   'mod.author.tier.laneHint': '满足其中任意一项即可提高上限，不必全部达成。',
   'mod.author.tier.progress': '{current} / {required}',

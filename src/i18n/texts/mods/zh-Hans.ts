@@ -3,7 +3,7 @@ import type en from './en'
 export default {
   'mod.common.loadError': '模组加载失败',
   'mod.common.retry': '重试',
-  'mod.picker.title': '加载玩法模组',
+  'mod.picker.title': '选择玩法模组',
   'mod.picker.moreSettings': '更多设置',
   'mod.picker.browseMarket': '逛逛市场',
   'mod.picker.empty': '你还没有玩法模组',
@@ -47,7 +47,7 @@ export default {
   'mod.status.displaced': '已暂停：上下文空间不足',
   'mod.status.delisted': '已下架',
   'mod.status.update': '可更新',
-  'mod.v4.cacheSubsidyNotice': '启用模组后，这段对话按完整计算计费，消耗可能比不用模组时多。',
+  'mod.v4.cacheSubsidyNotice': '启用模组后，这段对话按全价计费，积分消耗可能更多。',
   'mod.upgrade.action': '更新模组',
   'mod.upgrade.updating': '更新中…',
   'mod.upgrade.blockedExpiredRenew': '使用期已过，续期后即可更新。',

@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'mod.upgrade.repreviewed': '模組剛有變動，請確認新的影響後再套用。',
+} satisfies Partial<Record<keyof typeof en, string>>

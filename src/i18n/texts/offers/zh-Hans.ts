@@ -11,7 +11,7 @@ export default {
   'trial.feature_ai_models': '免费使用 Claude、GPT、Gemini',
   'trial.feature_credits': '60 积分以内的聊天免费',
   'trial.start_chatting': '开始聊天',
-  'trial.upgrade_now': '升级后畅享无限',
+  'trial.upgrade_now': '升级会员，畅聊不限次数',
   'winback.claimNow': '立即领取',
   'winback.rewardGranted': '奖励已到账',
   'winback.claimFailed': '领取失败',

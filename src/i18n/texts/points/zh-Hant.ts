@@ -1,3 +1,7 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'alipay.subtitle': '請用支付寶掃描下方 QR Code 付款，成功後 0 到 40 秒內入帳。',
+  'alipay.saveQrcode': '儲存 QR Code',
+  'alipay.qrcodeNotReady': 'QR Code 還沒準備好',
+} satisfies Partial<Record<keyof typeof en, string>>

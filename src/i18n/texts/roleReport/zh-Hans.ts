@@ -8,7 +8,7 @@ export default {
   'chat.report_reason2': '政治敏感内容',
   'chat.report_reason3': '侵犯隐私',
   'chat.report_reason4': '抄袭或侵犯知识产权',
-  'chat.report_reason5': '诈骗或欺诈',
+  'chat.report_reason5': '诈骗',
   'chat.report_reason6': '其他',
   'chat.report_image_limit': '最多可添加 5 张图片。',
   'chat.report_desc_placeholder': '请详细描述问题',

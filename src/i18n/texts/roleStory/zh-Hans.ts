@@ -15,7 +15,7 @@ export default {
   'roleStory.completionCondition': '完成条件',
   'roleStory.completionConditionPlaceholder': '怎样算完成？',
   'roleStory.create': '创建',
-  'roleStory.public': '公开：在发现页可见',
+  'roleStory.public': '公开：在广场可见',
   'roleStory.private': '私密：仅自己可见',
   'roleStory.storyTitleRequired': '请输入故事标题。',
   'roleStory.storyContentRequired': '请填写故事内容。',

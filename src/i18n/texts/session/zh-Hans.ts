@@ -45,7 +45,7 @@ export default {
   'multiPass.prepRolling': '正在掷骰决定结果',
   'multiPass.prepSealing': '正在封存一个答案，留待以后揭晓',
   'multiPass.prepRevealing': '正在揭晓之前封存的答案',
-  'multiPass.prepLookingUpIn': '正在{r}中查找“{q}”',
+  'multiPass.prepLookingUpIn': '在{r}中查找“{q}”',
   'multiPass.prepLookingUpNamed': '正在查找“{q}”',
   'multiPass.prepLookingUp': '正在回忆之前发生的事',
   'multiPass.prepRetrying': '模型暂时不稳定，{s} 秒后重试（{a}/{m}）',

@@ -43,7 +43,7 @@ export default {
   'common.delete': '删除',
   'common.reset': '重置',
   'common.generating': '生成中…',
-  'common.public': '公开：在广场中可见',
+  'common.public': '公开：在广场可见',
   'common.private': '私密：仅自己可见',
   'common.readMore': '展开全文',
   'common.error': '错误',

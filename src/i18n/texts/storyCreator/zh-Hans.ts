@@ -80,7 +80,7 @@ export default {
   'sc.publishFailedNoId': '发布失败：服务器没有返回故事 ID',
   'sc.publishPartialFail': '故事已创建，但有 {count} 个角色添加失败，请在详情页手动添加',
   'sc.errField': '字段有误：',
-  'sc.errTooFrequent': '操作过于频繁：',
+  'sc.errTooFrequent': '操作太频繁：',
   'sc.errServer': '服务器错误：',
   'sc.confirmDelete': '确认删除',
   'sc.confirmRemove': '确认移除',

@@ -18,7 +18,7 @@ export default {
   'mine.main.preferences': '偏好',
   'mine.contentPreferences': '内容偏好',
   'mine.analytics.title': '创作罗盘',
-  'pages.memoryTraceback': '对话记录',
+  'pages.memoryTraceback': '历史对话',
   'pages.selectRoleGender': '角色性别',
   'pages.selectRoleImage': '角色形象',
   'pages.avatarCrop': '裁剪头像',

@@ -15,7 +15,7 @@ export default {
   'voiceUpload.clickToUpload': '点击上传音频',
   'voiceUpload.uploadHint': 'WAV/MP3/FLAC，5–30 秒，最大 10MB',
   'voiceUpload.voiceName': '声音名称',
-  'voiceUpload.voiceNamePlaceholder': '给你的声音起个名字',
+  'voiceUpload.voiceNamePlaceholder': '给你的声音取个名字',
   'voiceUpload.description': '描述',
   'voiceUpload.descriptionPlaceholder': '描述一下这个声音（选填）',
   'voiceUpload.visibility': '可见范围',

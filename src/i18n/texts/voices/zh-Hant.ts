@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'roleAudio.presetVoices': '內建聲音',
+} satisfies Partial<Record<keyof typeof en, string>>
