@@ -23,7 +23,7 @@ export default {
   'chat.thinkingPoolB':
     '言葉を選んでいます|細部を思い出しています|考えをまとめています|ぴったりの口調を探しています|話をつなげています|何と言うか考えています|返信を組み立てています|言い回しを練っています',
   'chat.introCardLabel': 'オープニング · キャラクター紹介',
-  'chat.introCardWelcomeLabel': 'あいさつ',
+  'chat.introCardWelcomeLabel': '最初のひとこと',
   'chat.introCardMore': 'キャラクターの詳細を見る',
   'chat.memberVoiceTip': 'メンバーになると記憶容量が増えます',
   'chat.clickToUpgrade': 'アップグレード',

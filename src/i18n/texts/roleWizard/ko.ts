@@ -174,7 +174,7 @@ export default {
   'aiDraw.optional': '선택',
   'aiDraw.characterDescription': '캐릭터 묘사',
   'aiDraw.characterDescPlaceholder': '얼굴, 포즈, 옷, 배경 등을 자세히 적어 주세요.',
-  'aiDraw.regenerate': '다시 쓰기',
+  'aiDraw.regenerate': '다시 생성',
   'aiDraw.modelSelection': '모델',
   'aiDraw.fluxModelDesc': '고품질 AI 이미지 생성',
   'aiDraw.generate': '만들기',
