@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { buildRoleReviewNotificationDescription, buildRoleReviewNotificationDetail } from '@/review'
 import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
@@ -25,5 +25,5 @@ export const describeNotice = (notice: InteractionNotice): string =>
 export function refusalOf(notice: InteractionNotice): string {
   if (readModReviewNotice(notice)) return ''
   const reason = buildRoleReviewNotificationDetail(notice)?.reason
-  return reason ? `${t('roleReview.rejectReasonTitle')}: ${reason}` : ''
+  return reason ? `${t('roleReview.rejectReasonTitle')}: ${tify(reason)}` : ''
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { computed } from 'vue'
+import { formatMessage } from './format'
 import { setLocale } from './tables'
 import { tify } from './tify'
 import { toTraditional } from './traditional'
@@ -29,4 +30,10 @@ test('what was drawn follows once the converter is there, in Traditional Chinese
   await expect.poll(() => name.value).toBe('龍與騎士')
   await setLocale('ja')
   expect(name.value).toBe('龙与骑士')
+})
+
+test('names are in the script of the text that they stand in', async () => {
+  await setLocale('zh-Hant')
+  const sentence = () => formatMessage('關注了{name}', { name: '朱诺' })
+  await expect.poll(sentence).toBe('關注了朱諾')
 })

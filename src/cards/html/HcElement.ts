@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import css from './elements.css?inline'
 
 let sheet: CSSStyleSheet | undefined
@@ -24,6 +25,7 @@ export abstract class HcElement extends HTMLElement {
 
   protected attribute = (name: string) => this.getAttribute(name) ?? ''
 
+  /** Words are drawn in the script of the user, while attributes stay as they are sent. */
   protected make<Tag extends keyof HTMLElementTagNameMap>(
     tag: Tag,
     className = '',
@@ -31,7 +33,7 @@ export abstract class HcElement extends HTMLElement {
   ): HTMLElementTagNameMap[Tag] {
     const made = this.ownerDocument.createElement(tag)
     made.className = className
-    made.append(...children)
+    made.append(...children.map((child) => (typeof child === 'string' ? tify(child) : child)))
     return made
   }
 }

@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import { HcField } from './HcField'
 
 export class HcInput extends HcField {
@@ -6,8 +7,8 @@ export class HcInput extends HcField {
 
   protected drawField() {
     this.input = this.make('input', 'input')
-    this.input.placeholder = this.attribute('placeholder')
-    this.input.ariaLabel = this.getLabel()
+    this.input.placeholder = tify(this.attribute('placeholder'))
+    this.input.ariaLabel = tify(this.getLabel())
     return this.input
   }
 }

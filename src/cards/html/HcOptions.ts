@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import { toggled } from '@/ui/toggled'
 import { getHcColor } from './colours'
 import { HcField } from './HcField'
@@ -26,12 +27,12 @@ abstract class HcOptions extends HcField {
       return pill
     })
     const mark = () => {
-      for (const pill of pills) pill.ariaChecked = String(this.chosen.includes(pill.textContent))
+      pills.forEach((pill, at) => (pill.ariaChecked = String(this.chosen.includes(options[at]!))))
     }
     mark()
     const group = this.make('div', 'options', ...pills)
     group.role = this.kind === 'radio' ? 'radiogroup' : 'group'
-    group.ariaLabel = this.getLabel()
+    group.ariaLabel = tify(this.getLabel())
     return group
   }
 }

@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 
 /** Tabs lie open in the reply, so that its styles reach them. */
 export class HcTabs extends HTMLElement {
@@ -26,7 +26,7 @@ export class HcTabs extends HTMLElement {
     const button = this.ownerDocument.createElement('button')
     button.type = 'button'
     button.className = 'hc-tabs-btn'
-    button.textContent = tab.title || t('themeV3.html.tab', { n: index + 1 })
+    button.textContent = tify(tab.title) || t('themeV3.html.tab', { n: index + 1 })
     button.onclick = () => this.switchTab(index)
     return button
   }

@@ -2,7 +2,7 @@ import { createPinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h } from 'vue'
-import { loadTexts, setLocale } from '@/i18n'
+import { loadTexts, setLocale, tify } from '@/i18n'
 import { provideChatRoomCallbacks } from '../callbacks'
 import HtmlTheme from '../theme/HtmlTheme.vue'
 import HtmlReply from './HtmlReply.vue'
@@ -45,6 +45,17 @@ test('a form writes its answers into the composer of its page, and sends nothing
   )
   await expect.element(screen.getByRole('button', { name: '✓ Filled in' })).toBeVisible()
   await expect.element(submit).toBeVisible()
+})
+
+test('in Traditional Chinese a form is read in that script, and sent as it was written', async () => {
+  await setLocale('zh-Hant')
+  await expect.poll(() => tify('选择')).toBe('選擇')
+  const screen = await show(`<hc-form title="选择" btn="发送">
+    <hc-radio label="职业" options="盗贼,骑士"></hc-radio></hc-form>`)
+  await expect.element(screen.getByText('選擇')).toBeVisible()
+  await screen.getByRole('radio', { name: '騎士' }).click()
+  await screen.getByRole('button', { name: '發送' }).click()
+  expect(fillUserMessage).toHaveBeenCalledExactlyOnceWith('职业：骑士')
 })
 
 test('without a composer a form confirms nothing', async () => {

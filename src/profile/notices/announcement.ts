@@ -1,6 +1,7 @@
 import DOMPurify from 'dompurify'
 import MarkdownIt from 'markdown-it'
 import cjkFriendly from 'markdown-it-cjk-friendly'
+import { tify } from '@/i18n'
 
 const markdown = () =>
   new MarkdownIt({ html: true, linkify: true, typographer: true }).use(cjkFriendly)
@@ -13,7 +14,7 @@ const isHtml = (text: string) => text.trimStart().startsWith('<') && text.includ
  */
 export function renderAnnouncement(text: string): string {
   const html = isHtml(text) ? text : markdown().render(text)
-  return DOMPurify.sanitize(html, {
+  const clean = DOMPurify.sanitize(html, {
     USE_PROFILES: { html: true },
     FORBID_TAGS: [
       ...['form', 'input', 'textarea', 'select', 'option', 'button', 'label', 'fieldset'],
@@ -21,4 +22,6 @@ export function renderAnnouncement(text: string): string {
     ],
     FORBID_ATTR: ['class', 'id', 'name', 'popover', 'contenteditable'],
   })
+  // What stands in a tag may be an address.
+  return clean.replace(/(?<=^|>)[^<]+/g, tify)
 }

@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import type { DocNode } from './mapDoc'
 import type { Inline, TextLook } from './renderTree'
 import { COLOR_PALETTE, HIGHLIGHT_TONE } from './vocabulary'
@@ -9,7 +10,7 @@ export const inlinesOf = (nodes: readonly DocNode[]): Inline[] =>
   nodes.flatMap(({ type, text, marks }): Inline[] => {
     if (type === 'hardBreak') return [{ kind: 'hardBreak' }]
     if (type !== 'text' || typeof text !== 'string' || !text) return []
-    return [{ kind: 'text', text, look: lookOf(Array.isArray(marks) ? marks : []) }]
+    return [{ kind: 'text', text: tify(text), look: lookOf(Array.isArray(marks) ? marks : []) }]
   })
 
 function lookOf(marks: NonNullable<DocNode['marks']>): TextLook {

@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import type { Align, Block } from './renderTree'
 import { inlinesOf, paragraphsAsOne } from './inlines'
 import {
@@ -34,6 +35,8 @@ const inColumn: Place = { isInside: true, isInColumn: true }
 type Mapper = (attrs: Attrs, content: DocNode[], place: Place) => Block | undefined
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
+/** A text that is read as words, not as an address. */
+const wordsOf = (value: unknown) => tify(textOf(value))
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 const alignOf = ({ textAlign }: Attrs) =>
   oneOf<Align>(['left', 'center', 'right'], textAlign, 'left')
@@ -85,22 +88,22 @@ const mappers: Record<string, Mapper> = {
   }),
   dialogueBubble: (attrs, content) => ({
     kind: 'dialogueBubble',
-    name: textOf(attrs.name),
+    name: wordsOf(attrs.name),
     side: normSide(attrs),
     hue: monogramHue(textOf(attrs.name)),
     content: paragraphsAsOne(content),
   }),
   statCard: ({ title, rows }) => ({
     kind: 'statCard',
-    title: textOf(title),
+    title: wordsOf(title),
     rows: listOf(rows).map((row) => {
       const { k, key, v, value } = (row ?? {}) as Attrs
-      return { k: textOf(k ?? key), v: String(v ?? value ?? '') }
+      return { k: wordsOf(k ?? key), v: tify(String(v ?? value ?? '')) }
     }),
   }),
   spoiler: ({ title }, content) => ({
     kind: 'spoiler',
-    title: textOf(title),
+    title: wordsOf(title),
     content: blocksOf(content, inside),
   }),
   divider: () => ({ kind: 'divider' }),
@@ -117,12 +120,12 @@ const mappers: Record<string, Mapper> = {
     isInside ? undefined : { kind: 'columns', columns: partsOf(content, 'column', inColumn) },
   profileCard: (attrs) => ({
     kind: 'profileCard',
-    name: textOf(attrs.name),
-    subtitle: textOf(attrs.subtitle),
-    desc: textOf(attrs.desc),
+    name: wordsOf(attrs.name),
+    subtitle: wordsOf(attrs.subtitle),
+    desc: wordsOf(attrs.desc),
     avatarSrc: textOf(attrs.avatarSrc) || textOf(attrs.bgSrc),
     bgSrc: textOf(attrs.bgSrc),
-    tags: listOf(attrs.tags).map(textOf).filter(Boolean),
+    tags: listOf(attrs.tags).map(wordsOf).filter(Boolean),
     hue: monogramHue(textOf(attrs.name)),
   }),
   gallery: (attrs) => ({
@@ -134,7 +137,7 @@ const mappers: Record<string, Mapper> = {
   }),
   meter: (attrs) => ({
     kind: 'meter',
-    label: textOf(attrs.label),
+    label: wordsOf(attrs.label),
     value: normMeterValue(attrs),
     tone: normTone(attrs),
   }),

@@ -1,3 +1,4 @@
+import { tify } from '@/i18n'
 import type { ModStateCardData } from '../cardData'
 import { cleanMarkup } from './cleanMarkup'
 import { confinedStyles } from './confinedStyles'
@@ -47,7 +48,7 @@ export function renderModTemplate(request: TemplateRequest): TemplateResult {
       ok: true,
       css: styles.css,
       containerClass: styles.containerClass,
-      html: cleanMarkup(markup, (text) => fillText(text, data), warnings),
+      html: cleanMarkup(markup, (text) => tify(fillText(text, data)), warnings),
     }
   } catch (error) {
     return { ...rendered, ok: false, error: (error as Error).message || 'render_failed' }

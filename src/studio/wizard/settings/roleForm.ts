@@ -1,4 +1,3 @@
-import { tify } from '@/i18n'
 import type { ExampleTurn, RoleDraft, RoleTag } from '../../draft'
 
 /** What the settings step edits. The pictures come along, so that a restored form has them too. */
@@ -26,11 +25,11 @@ export const emptyForm = (): RoleForm => formOf({})
 
 export function formOf(draft: RoleDraft): RoleForm {
   return {
-    roleName: tify(draft.roleName ?? ''),
+    roleName: draft.roleName ?? '',
     userName: draft.userName ?? '',
-    roleWelcome: tify(draft.roleWelcome ?? ''),
-    roleDesc: tify(draft.roleDesc ?? ''),
-    roleDetailDesc: tify(draft.roleDetailDesc ?? ''),
+    roleWelcome: draft.roleWelcome ?? '',
+    roleDesc: draft.roleDesc ?? '',
+    roleDetailDesc: draft.roleDetailDesc ?? '',
     roleTag: draft.roleTag ?? [],
     roleSpeech: draft.roleSpeech ?? '',
     roleSpeechDesc: draft.roleSpeechDesc ?? '',
