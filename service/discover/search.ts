@@ -4,20 +4,32 @@ import { publicRoles } from '../roles/publicRoles'
 import type { Role } from '../roles/role'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { tagNames } from '../roles/tags'
+import { spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
 import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
 import { sortedBy } from './order'
 import { pageOf, paging } from '../frame/paging'
-import { asWritten, inScript } from './script'
 
-const tagWith = (name: string) =>
-  Object.keys(tagNames).find((tag) =>
-    Object.values(tagNames[tag]!).some((known) => known.toLowerCase() === name),
+/** Whether what somebody looks for stands in a text. */
+type Names = (said: string) => boolean
+
+function namesOf(asked: string): Names {
+  const spellings = spellingsOf(asked).filter(Boolean)
+  return (said) => {
+    const text = said.toLowerCase()
+    return spellings.some((spelling) => text.includes(spelling))
+  }
+}
+
+function tagWith(label: string) {
+  const spellings = spellingsOf(label)
+  return Object.keys(tagNames).find((tag) =>
+    Object.values(tagNames[tag]!).some((known) => spellings.includes(known.toLowerCase())),
   )
+}
 
 /** How well a role answers a question: by name, by theme, by what it says. 0 is not at all. */
-function relevance(role: Role, label: string, { language }: Asker): number {
-  const has = (said: string) => said.toLowerCase().includes(label)
+function relevance(role: Role, has: Names, { language }: Asker): number {
   if (has(wordsIn(language, role.roleName))) return 3
   if (role.tags.some((tag) => has(tagNames[tag]?.[spokenIn(language)] ?? ''))) return 2
   return has(wordsIn(language, role.roleDesc)) ? 1 : 0
@@ -49,27 +61,27 @@ function groupOf(belongs: (role: Role) => boolean, call: Asker) {
   }
 }
 
-const worldsNamed = (label: string, { store, language }: Asker) =>
+const worldsNamed = (has: Names, { store, language }: Asker) =>
   store
     .list(worlds)
     .filter(isPublicWorld)
-    .filter(({ worldName }) => label && wordsIn(language, worldName).toLowerCase().includes(label))
+    .filter(({ worldName }) => has(wordsIn(language, worldName)))
 
 const search = endpoint(
   'GET',
   '/ai/character/community/search',
   { fields: { ...paging, label: line } },
-  ({ fields: { label: asked, ...asks }, ...call }) => {
-    const label = asWritten(asked, call)
-    const score = (role: Role) => relevance(role, label, call)
+  ({ fields: { label, ...asks }, ...call }) => {
+    const has = namesOf(label)
+    const score = (role: Role) => relevance(role, has, call)
     const found = sortedBy(
-      publicRoles(call).filter((role) => label && score(role)),
+      publicRoles(call).filter(score),
       (role) => score(role) * 1e9 + role.talkNum,
     )
     const theme = tagWith(label)
     const rows = [
       ...(theme ? [tagResult(theme, call)] : []),
-      ...worldsNamed(label, call).map((world) => worldResult(world, call)),
+      ...worldsNamed(has, call).map((world) => worldResult(world, call)),
       ...found.map((role) => ({
         type: 'role' as const,
         searchRelevanceTier: score(role) > 1 ? ('high' as const) : ('related' as const),
@@ -78,7 +90,7 @@ const search = endpoint(
     ]
     const { page, ...rest } = pageOf(rows, asks)
     return {
-      results: inScript(page, call),
+      results: page,
       total: rows.length,
       pages: Math.ceil(rows.length / asks.pageSize),
       ...rest,
@@ -101,11 +113,11 @@ const rolesByTag = endpoint(
   '/ai/character/community/getRoleListByTag',
   { fields: { ...paging, label: line } },
   ({ fields: { label, ...asks }, ...call }) => {
-    const tag = tagWith(label.toLowerCase())
+    const tag = tagWith(label)
     const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
     const { page } = pageOf(roles, asks)
     const results = page.map((role) => ({ type: 'role' as const, ...roleCard(role, call) }))
-    return { results: inScript(results, call) }
+    return { results }
   },
 )
 

@@ -36,6 +36,7 @@ test('a search goes page by page, and never shows a mod twice', async () => {
 
 test.each([
   ['words in any language', 'q=骰子', ['honest-dice']],
+  ['words as Taiwan reads them', 'q=心動帳本', ['heart-ledger']],
   ['all words', 'q=honest%20dice', ['honest-dice']],
   ['an author', 'authorAccountNumId=2008&category=format', ['text-thread']],
   ['all tags', 'tags=romance,pacing,relationship', ['slow-burn']],

@@ -1,17 +1,21 @@
+import { spellingsOf } from '../../frame/spellings'
 import type { MarketMod } from './marketMod'
 
 const textsOf = (words: MarketMod['mod']['name']) =>
   (typeof words === 'string' ? [words] : Object.values(words)).join('\n').toLowerCase()
 
-/** 0 when a word isn't found anywhere. A name tells more than a description. */
-export function relevanceOf({ mod, card }: MarketMod, words: string[]): number {
+/**
+ * 0 when a word, in none of its spellings, is found anywhere. A name tells more than a description.
+ */
+export function relevanceOf({ mod, card }: MarketMod, words: string[][]): number {
   const name = textsOf(mod.name)
   const others = [textsOf(mod.description), card.author.displayName.toLowerCase(), ...card.tags]
-  const scores = words.map((word): number => {
+  const scoreOf = (word: string): number => {
     if (name.split('\n').some((one) => one.startsWith(word))) return 4
     if (name.includes(word)) return 3
     return others.some((text) => text.includes(word)) ? 1 : 0
-  })
+  }
+  const scores = words.map((spellings) => Math.max(...spellings.map(scoreOf)))
   return Math.min(...scores) > 0 ? scores.reduce((sum, score) => sum + score, 1) : 0
 }
 
@@ -22,7 +26,7 @@ const pairsOf = (text: string) => {
 
 /** Names that are written most like what nobody offers. */
 export function suggestionsFor(query: string, names: string[]): string[] {
-  const wanted = pairsOf(query.trim())
+  const wanted = pairsOf(spellingsOf(query).join(' '))
   return names
     .map((name) => {
       const pairs = pairsOf(name)

@@ -2,6 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import { MARKETPLACE_SORTS } from '@/mods/client/vocabulary'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, line, number, oneOf, optional, text } from '../../frame/fields'
+import { spellingsOf } from '../../frame/spellings'
 import { wordsIn } from '../../frame/words'
 import { listedMods, type MarketMod } from './marketMod'
 import { relevanceOf, suggestionsFor } from './relevance'
@@ -35,7 +36,7 @@ export const search = endpoint(
   ({ fields, ...asker }) => {
     const { q = '', sort = 'recommended', cursor: start = 0, limit = 20 } = fields
     const listed = listedMods(asker).filter((one) => matches(one, fields))
-    const words = q.toLowerCase().split(/\s+/).filter(Boolean)
+    const words = q.split(/\s+/).filter(Boolean).map(spellingsOf)
     const found = listed
       .filter((one) => relevanceOf(one, words) > 0)
       .sort((one, other) => {
