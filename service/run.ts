@@ -1,6 +1,7 @@
 import { networkInterfaces } from 'node:os'
 import type { PageServer } from './pages'
 import { startService } from './server'
+import { describeModel } from './model/describeModel'
 import { configuredModel } from './model/languageModel'
 
 /** Starts the service as the environment says, and tells where it is. */
@@ -14,12 +15,14 @@ export async function runService(pages: PageServer, dev: boolean) {
   console.log(`Velmora is at ${service.url}`)
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
-  if (!configuredModel()) console.log(cannedReplies)
+  const model = configuredModel()
+  if (model) void describeModel(model).then(console.log)
+  else console.log(cannedReplies)
   return service
 }
 
 const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
-  MODEL_URL=http://localhost:11434/v1 MODEL_NAME=gemma3 npm start`
+  MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 MODEL_CONTEXT=4096 npm start`
 
 function networkAddress() {
   const all = Object.values(networkInterfaces()).flat()

@@ -1,7 +1,8 @@
 import type { LocaleCode } from '@/i18n'
 import { wordsIn, type Words } from '../frame/words'
 import type { Store } from '../store/store'
-import { answerAsJson, configuredModel } from '../model/languageModel'
+import { answerAsJson } from '../model/json'
+import { configuredModel } from '../model/languageModel'
 import { entries, type Entry } from './worldbook'
 
 /** Leaves out what would come up in every other sentence, and tells what several entries share. */

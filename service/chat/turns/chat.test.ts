@@ -329,11 +329,11 @@ test('a rollback is done once, however often it is asked for', () => {
 })
 
 test.each([
-  { way: 'ends', after: 60, kept: 1, spent: 1 },
-  { way: 'crashes', after: 60, kept: 0, spent: 0 },
+  { way: 'ends', after: 60, kept: 1 },
+  { way: 'crashes', after: 60, kept: 0 },
   // Twenty pieces a second, of which a crash takes the last second.
-  { way: 'crashes', after: 2500, kept: 40, spent: 1 },
-])('a service that $way after $after ms keeps what was said', ({ way, after, kept, spent }) => {
+  { way: 'crashes', after: 2500, kept: 40 },
+])('a service that $way after $after ms keeps what was said, for free', ({ way, after, kept }) => {
   const chat = setUp(false, Array(100).fill('la '))
   const { clock, turn, history, service, operations, open } = chat
   const { streamId } = turn().last('streamMeta')
@@ -345,7 +345,7 @@ test.each([
   expect(said).toBe('Hello?')
   expect(reply.split('la ').length - 1).toBe(kept)
   expect(reply.includes('(interrupted)')).toBe(kept > 0)
-  expect(chat.spent()).toBe(spent)
+  expect(chat.spent()).toBe(0)
   expect(open({ resumeStreamId: streamId }).names).toEqual(['sessionExpired'])
   expect(turn({ clientTurnId: 'turn-1' }).names).toEqual(['turn_already_consumed'])
 })
@@ -364,7 +364,7 @@ test('a crash leaves no turn unsettled, however many there were', () => {
   expect(new Set(states)).toEqual(new Set(['interrupted']))
 })
 
-test('a reply of which no word came costs nothing, nor does the next try', () => {
+test('a reply that broke off costs nothing, nor does the next try', () => {
   const { clock, turn, spent, service } = setUp()
   const fail = (after: number) =>
     service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after })
@@ -372,8 +372,9 @@ test('a reply of which no word came costs nothing, nor does the next try', () =>
   const { chatId } = turn().last('accepted')
   fail(0)
   turn({ rewrite: true, operationKind: 'retry_generation', chatId })
-  expect(spent()).toBe(0)
   fail(2)
+  turn()
+  expect(spent()).toBe(0)
   turn()
   clock.advance(1000)
   expect(spent()).toBe(1)

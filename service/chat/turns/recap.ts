@@ -66,8 +66,12 @@ function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
   let text = ''
   const pen: Pen = {
     write: (piece) => void (text += piece),
-    finish: () => (text.trim() ? done(text) : failed('empty_response')),
+    takeForThoughts: () => void (text = ''),
+    // Half a recap would take the place of all that was remembered.
+    finish: (reason = 'stop') =>
+      text.trim() && reason === 'stop' ? done(text) : failed('empty_response'),
     fail: failed,
+    retry() {},
     prepare() {},
     think() {},
     endText() {},

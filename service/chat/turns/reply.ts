@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { WritingError } from '../../model/languageModel'
+import type { Retry, WritingError } from '../../model/languageModel'
 import type { Pen } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../message'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
@@ -79,6 +79,17 @@ export class Reply implements Pen {
     this.#text += piece
     this.#keepDraft()
     this.#tell.wrote(piece)
+  }
+
+  /** The screen keeps what it was told, until the history corrects it. */
+  takeForThoughts() {
+    this.#thinking += this.#text
+    this.#text = ''
+  }
+
+  retry({ attempt, max, error }: Retry) {
+    this.#cancelNotice()
+    this.stream.emit('retrying', { attempt, max, error_type: error })
   }
 
   endText(finishReason = 'stop') {

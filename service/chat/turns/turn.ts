@@ -74,17 +74,18 @@ export function undoAdmission(store: Store, { operation }: Turn) {
 }
 
 /**
- * Call it in one transaction with the storing of the reply. A turn without an answer is free. In a
- * shared chat, a message that stands in the record without an answer is still being answered.
+ * Call it in one transaction with the storing of the reply. A turn without a whole answer is free,
+ * unless its user stopped it. In a shared chat, a message that stands in the record without an answer is still being answered.
  */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()
   const { version } = turn.operation
-  const isAnswered = outcome.outputDisposition === 'full'
-  if (turn.payment && !isAnswered) giveBack(store, turn.payment)
+  const isPaid =
+    outcome.outputDisposition === 'full' && ['completed', 'stopped'].includes(outcome.state)
+  if (turn.payment && !isPaid) giveBack(store, turn.payment)
   const ended = updateTurn(store, {
     ...turn,
-    payment: isAnswered ? turn.payment : undefined,
+    payment: isPaid ? turn.payment : undefined,
     draft: undefined,
     operation: {
       ...turn.operation,

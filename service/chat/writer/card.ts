@@ -3,9 +3,11 @@ import type { Message } from '../message'
 import type { Role } from '../../roles/role'
 import { roleIdeas } from '../../content/roleIdeas'
 import { randomOf } from '../../content/random'
-import { spokenIn } from '../../frame/words'
-import { answerAsJson, configuredModel } from '../../model/languageModel'
 import { longest } from '../../studio/roles/write'
+import { readCharacter } from '../../studio/roles/writtenCharacter'
+import { spokenIn } from '../../frame/words'
+import { answerAsJson } from '../../model/json'
+import { configuredModel } from '../../model/languageModel'
 
 type Card = Pick<
   Role,
@@ -44,17 +46,5 @@ export async function writeCard(said: Message[], language: LocaleCode): Promise<
     system: task,
     messages: [{ role: 'user', content }],
   })
-  const written = (answer ?? {}) as Record<string, unknown>
-  const textOf = (name: keyof typeof longest) => {
-    const text = written[name]
-    if (typeof text !== 'string' || !text.trim()) throw new Error(`the model wrote no ${name}`)
-    return text.slice(0, longest[name])
-  }
-  return {
-    roleName: textOf('roleName'),
-    roleDesc: textOf('roleDesc'),
-    roleDetailDesc: textOf('roleDetailDesc'),
-    roleWelcome: textOf('roleWelcome'),
-    ...pictures,
-  }
+  return { ...readCharacter(answer), ...pictures }
 }

@@ -1,4 +1,5 @@
-import { ModelFailure, streamAnswer, type LanguageModel } from '../../model/languageModel'
+import { streamAnswer } from '../../model/answer'
+import { ModelFailure, type LanguageModel } from '../../model/languageModel'
 import { promptOf, questionOf } from './prompt'
 import { missingBlocks } from './stateBlocks'
 import type { Pen, Task, Writer } from './writer'
@@ -19,15 +20,21 @@ export const modelWriter =
 async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   let finishReason: string | undefined
   let text = ''
-  for await (const piece of streamAnswer(model, { ...questionOf(promptOf(task)), signal })) {
+  const question = { ...questionOf(promptOf(task)), signal, isFinal: task.isPlain }
+  for await (const piece of streamAnswer(model, question)) {
     if (signal.aborted) return
+    if (piece.retrying) pen.retry(piece.retrying)
+    if (piece.textWasThought) {
+      pen.takeForThoughts()
+      text = ''
+    }
     if (piece.thought) pen.think(piece.thought)
     if (piece.text) pen.write(piece.text)
     text += piece.text ?? ''
     finishReason = piece.finishReason ?? finishReason
   }
   if (signal.aborted) return
-  const isWhole = text && (finishReason ?? 'stop') === 'stop'
+  const isWhole = text && finishReason === 'stop'
   const missing = isWhole && !task.isRecap ? missingBlocks(task, text) : ''
   if (missing) pen.write(missing)
   pen.finish(finishReason)

@@ -3,7 +3,7 @@ import type { Message, PassBlock } from '../message'
 import type { ActiveMod } from '../mods/partsOfMod'
 import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
-import type { WritingError } from '../../model/languageModel'
+import type { Retry, WritingError } from '../../model/languageModel'
 import type { Section } from './prompt'
 
 /** What a writer is asked for. */
@@ -22,10 +22,12 @@ export interface Task {
   mods?: ActiveMod[]
   /** What the role remembers of the conversation. */
   memories?: string[]
-  /** Oldest first, a recap of what came before them at the very start. The last one is to be answered, or continued when the role wrote it. */
+  /** Oldest first, the last recap at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** The reply that this one takes the place of. */
   replaced?: string
+  /** How many tokens the model holds that writes, as far as anybody has told. */
+  holds?: number
   /** Differs for every reply, so that another try at a reply comes out different. */
   variation: string
   /** Not to be answered: the story so far is to be summed up. */
@@ -52,6 +54,10 @@ export interface Pen {
   prepare(step: PrepStep): void
   think(piece: string): void
   write(piece: string): void
+  /** All text so far turned out to be thoughts. */
+  takeForThoughts(): void
+  /** The model can't answer yet, and is asked again. */
+  retry(retry: Retry): void
   /** The text stands; what follows are passes over it. */
   endText(finishReason?: string): void
   attach(block: PassBlock): void

@@ -2,7 +2,10 @@ import { applyStateChanges, newGameState } from '@/novels/engine/gameState'
 import type { Choice, GameState, Line } from '@/novels/records'
 import type { Emotion, Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
-import { streamAnswer, type LanguageModel } from '../../model/languageModel'
+import { isRecord } from '../../frame/fields'
+import { streamAnswer } from '../../model/answer'
+import { findJson } from '../../model/json'
+import type { LanguageModel } from '../../model/languageModel'
 import type { NovelPen, NovelTask, NovelWriter } from './novelWriter'
 import { novelPrompt } from './novelPrompt'
 
@@ -22,7 +25,8 @@ export const modelNovels =
 async function write(model: LanguageModel, task: NovelTask, pen: NovelPen, signal: AbortSignal) {
   const read = recordReader(task, pen)
   let rest = ''
-  for await (const { text = '' } of streamAnswer(model, { ...novelPrompt(task), signal })) {
+  const question = { ...novelPrompt(task), signal, isFinal: true }
+  for await (const { text = '' } of streamAnswer(model, question)) {
     if (signal.aborted) return
     const lines = (rest + text).split('\n')
     rest = lines.pop()!
@@ -48,8 +52,9 @@ function recordReader({ novel, language, told: [latest], message }: NovelTask, p
   }
 
   function read(text: string) {
-    const record = recordOf(text)
-    if (!record) return
+    const record = findJson(text)
+    // Fences and remarks stand around the records.
+    if (!isRecord(record)) return
     if (!isOpen) open('text' in record ? {} : record)
     if (typeof record.text === 'string') pen.write([lineOf(record, novel, language, state)])
     if (Array.isArray(record.choices))
@@ -57,16 +62,6 @@ function recordReader({ novel, language, told: [latest], message }: NovelTask, p
         if (typeof choice === 'string') choices.push({ text: choice })
   }
   return Object.assign(read, { choices })
-}
-
-function recordOf(text: string): Record<string, unknown> | undefined {
-  try {
-    const value: unknown = JSON.parse(text)
-    return typeof value === 'object' && value ? (value as Record<string, unknown>) : undefined
-  } catch {
-    // Fences and remarks around the records.
-    return undefined
-  }
 }
 
 const times = ['morning', 'dusk', 'night']

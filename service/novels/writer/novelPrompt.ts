@@ -1,4 +1,5 @@
 import { wordsIn } from '../../frame/words'
+import { firstRead } from '../../model/firstRead'
 import type { Question } from '../../model/languageModel'
 import type { NovelTask } from './novelWriter'
 
@@ -10,16 +11,20 @@ const languageNames = {
   ko: 'Korean',
 }
 /** Older turns are left out. */
-const rememberedTurns = 12
+const rememberedTurns = 18
 /** Until then, the story doesn't end. */
 const shortestStory = 6
 
 /** The novel as its author planned it, what was told so far, and the form of the answer. */
 export function novelPrompt(task: NovelTask): Question {
   const { told, choice, message } = task
+  const first = firstRead(
+    told.map(() => 1),
+    { tokens: rememberedTurns },
+  )
   const scenes = told
-    .slice(0, rememberedTurns)
-    .reverse()
+    .toReversed()
+    .slice(first)
     .flatMap(({ answer, lines }) => [
       { role: 'user' as const, content: answer || '(Go on.)' },
       {

@@ -4,7 +4,10 @@ import { openingLinesFor } from '../openingLines'
 import type { CastRole } from '../premise'
 import { keyOfStat, stageAt } from '../stats'
 import type { StoryTurn } from '../turn'
-import { streamAnswer, type LanguageModel, type Line } from '../../model/languageModel'
+import { streamAnswer } from '../../model/answer'
+import { firstRead } from '../../model/firstRead'
+import { findJson } from '../../model/json'
+import type { LanguageModel, Line } from '../../model/languageModel'
 import type { Suggested } from '../turn'
 import type { Outcome, StoryPen, StoryTask, StoryWriter } from './storyWriter'
 
@@ -34,7 +37,8 @@ export const modelStoryWriter =
 
 async function write(model: LanguageModel, task: StoryTask, pen: StoryPen, signal: AbortSignal) {
   const scribe = new Scribe(task, pen)
-  const question = { system: systemOf(task), messages: conversationOf(task), signal }
+  const messages = conversationOf(task)
+  const question = { system: systemOf(task), messages, signal, isFinal: true }
   for await (const { text = '' } of streamAnswer(model, question)) {
     if (signal.aborted) return
     scribe.take(text)
@@ -73,15 +77,19 @@ function systemOf({ premise, stats, lore, language }: StoryTask): string {
 }
 
 /** As many turns as are read again. */
-const longestMemory = 20
+const longestMemory = 30
 
 function conversationOf({ premise, earlier, input, language }: StoryTask): Line[] {
   const opening = openingLinesFor(language, premise.opening)
     .map((line) => (line.type === 'dialogue' ? `${line.characterName}: ${line.text}` : line.text))
     .join('\n')
+  const first = firstRead(
+    earlier.map(() => 1),
+    { tokens: longestMemory },
+  )
   return [
     ...(opening ? [{ role: 'assistant', content: opening } as const] : []),
-    ...earlier.slice(-longestMemory).flatMap((turn): Line[] => [
+    ...earlier.slice(first).flatMap((turn): Line[] => [
       { role: 'user', content: turn.input || 'Begin the story.' },
       { role: 'assistant', content: proseOf(turn) },
     ]),
@@ -190,10 +198,6 @@ const isKind = (kind: unknown): kind is Suggested['kind'] => kinds.includes(kind
 const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : [])
 
 function readRecord(text = ''): Record<string, unknown> {
-  try {
-    const read: unknown = JSON.parse(/\{.*\}/s.exec(text)?.[0] ?? '{}')
-    return isRecord(read) ? read : {}
-  } catch {
-    return {}
-  }
+  const read = findJson(text)
+  return isRecord(read) ? read : {}
 }

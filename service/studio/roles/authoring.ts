@@ -4,9 +4,10 @@ import { line } from '../../frame/fields'
 import { roleIdeas } from '../../content/roleIdeas'
 import { usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
-import { answerAsJson, configuredModel } from '../../model/languageModel'
+import { answerAsJson } from '../../model/json'
+import { configuredModel } from '../../model/languageModel'
+import { readCharacter } from './writtenCharacter'
 import { tagNames } from '../../roles/tags'
-import { longest } from './write'
 import { spokenIn } from '../../frame/words'
 
 /** What an author is given to start from, and what is asked of them. */
@@ -56,17 +57,7 @@ const generate = endpoint(
     const content = `A new character, in ${wish.languages[spokenIn(language)]}.`
     const messages = [{ role: 'user' as const, content }]
     const answer = await answerAsJson(model, { system: wish.system, messages })
-    const written = (answer ?? {}) as Record<string, unknown>
-    const textOf = (name: keyof typeof longest) =>
-      typeof written[name] === 'string' ? written[name].slice(0, longest[name]) : ''
-    return {
-      roleInfo: {
-        roleName: textOf('roleName'),
-        roleDesc: textOf('roleDesc'),
-        roleDetailDesc: textOf('roleDetailDesc'),
-        roleWelcome: textOf('roleWelcome'),
-      },
-    }
+    return { roleInfo: readCharacter(answer) }
   },
 )
 

@@ -1,0 +1,156 @@
+import { createServer, type RequestListener } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { openStandIn } from '../testing/models/standIn'
+import { streamAnswer } from './answer'
+import { describeModel } from './describeModel'
+import { findJson } from './json'
+import { configuredModel, type LanguageModel, type Piece, type Question } from './languageModel'
+import { addressOf } from './modelServer'
+import { Thoughts } from './thoughts'
+
+beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
+
+const question: Question = { system: 'Be brief.', messages: [{ role: 'user', content: 'Hello' }] }
+
+async function hear(model: LanguageModel, asked = question) {
+  const heard: string[] = []
+  try {
+    for await (const piece of streamAnswer(model, asked))
+      for (const [name, value] of Object.entries(piece))
+        if (value) heard.push(`${name} ${typeof value === 'object' ? value.error : value}`)
+  } catch (error) {
+    heard.push(`failed ${(error as Error).message}`)
+  }
+  return heard
+}
+
+async function serve(listener: RequestListener): Promise<LanguageModel> {
+  const server = createServer(listener)
+  await new Promise<void>((done) => server.listen(0, done))
+  onTestFinished(() => void server.close())
+  return { url: `http://localhost:${(server.address() as AddressInfo).port}`, context: 9999 }
+}
+
+const told = (delta: object, finish_reason: string | null = null) =>
+  `data: ${JSON.stringify({ choices: [{ delta, finish_reason }] })}\n\n`
+
+test('a stream is read wherever it is cut', async () => {
+  const model = await serve((_, answer) => {
+    const sent = [{ reasoning_content: 'Hm' }, { content: 'Gut' }, { content: 'en Tag ☕' }]
+    const bytes = Buffer.from(
+      `: hello\n${sent.map((one) => told(one)).join('')}${told({}, 'length')}`,
+    )
+    for (let start = 0; start < bytes.length; start += 7)
+      answer.write(bytes.subarray(start, start + 7))
+    answer.end()
+  })
+  expect(await hear(model)).toEqual([
+    'thought Hm',
+    'text Gut',
+    'text en Tag ☕',
+    'finishReason length',
+  ])
+})
+
+test.each([
+  ['a filter', told({}, 'content_filter'), 'content_filter'],
+  ['a refusal', told({ refusal: 'No' }), 'model_refused'],
+  ['no JSON', 'data: {oops\n', 'connection_error'],
+])('%s ends an answer', async (_what, sent, kind) => {
+  const model = await serve((_, answer) => answer.end(sent))
+  expect(await hear(model)).toEqual([`failed ${kind}`])
+})
+
+test('a model that repeats itself is stopped', async () => {
+  const model = await serve((_, answer) => {
+    const more = () => answer.write(told({ content: 'again '.repeat(500) })) || !answer.closed
+    const timer = setInterval(more)
+    answer.on('close', () => clearInterval(timer))
+  })
+  const heard = await hear(model)
+  expect(heard.at(-1)).toBe('finishReason length')
+  expect(heard.join('').length).toBeLessThan(70_000)
+})
+
+test.each([
+  ['busy for a moment', [{ status: 429, retryAfter: 0 }, { status: 503 }], 2, 'finishReason stop'],
+  ['busy for good', Array(4).fill({ status: 429 }), 3, 'failed rate_limit'],
+  ['busy for an hour', [{ status: 429, retryAfter: 3600 }], 0, 'failed rate_limit'],
+  ['asked with a wrong key', [{ status: 401 }], 0, 'failed server_error'],
+])('a server that is %s', async (_how, moods, retries, end) => {
+  const model = await openStandIn()
+  model.next(...moods)
+  const heard = await hear(configuredModel()!)
+  expect(heard.filter((one) => one.startsWith('retrying'))).toHaveLength(retries)
+  expect(heard.at(-1)).toBe(end)
+})
+
+test('what is too long is asked again with less, and from then on at once', async () => {
+  const model = await openStandIn({ context: 1000, tellsContext: false })
+  const messages = Array.from({ length: 61 }, (_, index) => ({
+    role: index % 2 ? ('assistant' as const) : ('user' as const),
+    content: `${index} `.padEnd(200, 'la '),
+  }))
+  expect((await hear(configuredModel()!, { system: 'Be brief.', messages })).at(-1)).toBe(
+    'finishReason stop',
+  )
+  expect(model.asked[0]!.messages.at(-1)!.content).toContain('60 la')
+  expect(model.asked[0]!.messages[0]!.content).toBe('Be brief.')
+  expect(model.asked[0]!.tokens).toBeGreaterThan(300)
+  const refused = model.refused
+  await hear(configuredModel()!, { system: 'Be brief.', messages })
+  expect(model.refused).toBe(refused)
+})
+
+test.each([
+  'http://host:1',
+  'http://host:1/',
+  'http://host:1/v1',
+  'http://host:1/v1/',
+  'http://host:1/v1/chat/completions',
+])('%s is an address', (url) => {
+  expect(addressOf({ url }, 'chat/completions')).toBe('http://host:1/v1/chat/completions')
+})
+
+test('the start tells which model there is, or what is wrong and where', async () => {
+  const { url } = await openStandIn()
+  expect(await describeModel({ url, name: 'm', context: 4096 })).toContain('m at')
+  expect(await describeModel({ url, name: 'other' })).toMatch(/no model other.*: m\./)
+  expect(await describeModel({ url: 'http://localhost:1' })).toContain(
+    'can’t be reached at http://localhost:1/',
+  )
+})
+
+test('thoughts are told from text wherever their marks are cut', () => {
+  const read = (text: string, size: number) => {
+    const thoughts = new Thoughts()
+    const pieces: Piece[] = text
+      .match(new RegExp(`[^]{1,${size}}`, 'g'))!
+      .map((one) => ({ text: one }))
+    let [said, thought] = ['', '']
+    for (const piece of [...pieces, { finishReason: 'stop' } as const].flatMap((one) => [
+      ...thoughts.read(one),
+    ])) {
+      if (piece.textWasThought) [thought, said] = [thought + said, '']
+      said += piece.text ?? ''
+      thought += piece.thought ?? ''
+    }
+    return [said, thought]
+  }
+  for (const size of [1, 2, 5, 100]) {
+    expect(read('<think>a < b</think>\n\nYes <i>', size)).toEqual(['Yes <i>', 'a < b'])
+    expect(read('a < b</think>\n\nYes', size)).toEqual(['Yes', 'a < b'])
+    expect(read('1 </ 2 <th', size)).toEqual(['1 </ 2 <th', ''])
+  }
+})
+
+test.each([
+  ['a fence', '```json\n{"a": [1]}\n```', { a: [1] }],
+  ['words and brackets', 'Here is {the} JSON:\n{"a": "}"}\nOr [more].', { a: '}' }],
+  ['commas too many', '{"a": [1, 2,], "b": ",}",}', { a: [1, 2], b: ',}' }],
+  ['no JSON', 'I’d rather not.', undefined],
+  ['brackets without end', '{"a": '.repeat(10_000), undefined],
+])('JSON is found in %s', (_what, text, found) => {
+  expect(findJson(text)).toEqual(found)
+})

@@ -1,0 +1,101 @@
+import { contextOf, fitted, learnFromRefusal, lookUpModels } from './context'
+import { finalText } from './finalText'
+import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
+import { learnedOf } from './learned'
+import { askModel, failureOf } from './modelServer'
+import { patience, pauseBefore, wait } from './patience'
+import { receiveAnswer } from './receivedAnswer'
+import { Thoughts } from './thoughts'
+
+/** A model that repeats itself would go on for ever. */
+const longestAnswer = 64 * 1024
+/** Each time a question was too long, less of it is asked. */
+const mostCuts = 5
+
+/**
+ * The answer while it is written. It ends with a finish reason, or throws: what came until then is
+ * no answer, and replaces none.
+ */
+export function streamAnswer(model: LanguageModel, question: Question): AsyncGenerator<Piece> {
+  const pieces = listen(model, question)
+  return question.isFinal ? finalText(model, pieces) : pieces
+}
+
+/** The whole answer, without its thoughts. */
+export async function wholeAnswer(model: LanguageModel, question: Question): Promise<string> {
+  let whole = ''
+  for await (const { text = '' } of streamAnswer(model, { ...question, isFinal: true }))
+    whole += text
+  return whole
+}
+
+/** Ends an answer that falls silent. */
+async function* listen(model: LanguageModel, question: Question): AsyncGenerator<Piece> {
+  const { signal } = question
+  const silence = new AbortController()
+  const end = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal
+  let timer = setTimeout(() => silence.abort(), patience.firstPiece)
+  try {
+    for await (const piece of tell(model, question, end)) {
+      if (piece.text || piece.thought) {
+        clearTimeout(timer)
+        timer = setTimeout(() => silence.abort(), patience.nextPiece)
+      }
+      yield piece
+    }
+  } catch (error) {
+    if (error instanceof ModelFailure || signal?.aborted) throw error
+    if (silence.signal.aborted) throw new ModelFailure('timeout')
+    console.error('The model could not be reached', error)
+    throw new ModelFailure('connection_error')
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+async function* tell(
+  model: LanguageModel,
+  question: Question,
+  signal: AbortSignal,
+): AsyncGenerator<Piece> {
+  const thoughts = new Thoughts()
+  let length = 0
+  const learned = learnedOf(model)
+  let marksOnlyEnds = learned.marksOnlyEnds === true
+  // Where nobody tells how much the model holds, a refusal will.
+  if (!contextOf(model)) await lookUpModels(model).catch(() => {})
+  for await (const received of receiveAnswer(yield* reach(model, question, signal)))
+    for (const piece of thoughts.read(received)) {
+      length += (piece.text ?? piece.thought ?? '').length
+      marksOnlyEnds ||= piece.textWasThought === true
+      if (piece.finishReason) learned.marksOnlyEnds = marksOnlyEnds
+      yield piece
+      if (length >= longestAnswer && !piece.finishReason) return yield { finishReason: 'length' }
+    }
+}
+
+/** Asks until the server begins to answer. */
+async function* reach(
+  model: LanguageModel,
+  question: Question,
+  signal: AbortSignal,
+): AsyncGenerator<Piece, Response> {
+  let cuts = 0
+  for (let attempt = 1; ;) {
+    const answer = await askModel(model, fitted(question, contextOf(model)), signal)
+    if (answer.ok) return answer
+    const refusal = await answer.text()
+    const mayAskLess = cuts < mostCuts && answer.status !== 429
+    if (mayAskLess && learnFromRefusal(model, question, refusal)) {
+      cuts += 1
+      continue
+    }
+    console.error(`The model’s server answered ${answer.status}`, refusal)
+    const failure = failureOf(answer.status)
+    const pause = pauseBefore(attempt, answer)
+    if (pause === undefined) throw failure
+    yield { retrying: { attempt, max: patience.pauses.length, error: failure.kind } }
+    await wait(pause, signal)
+    attempt += 1
+  }
+}

@@ -1,0 +1,24 @@
+import type { LanguageModel, Piece } from './languageModel'
+import { learnedOf } from './learned'
+
+/**
+ * Leaves out the thoughts. As long as nobody knows whether a model marks them, its text waits for
+ * the end of its first answer: it might be one.
+ */
+export async function* finalText(
+  model: LanguageModel,
+  pieces: AsyncIterable<Piece>,
+): AsyncGenerator<Piece> {
+  let isSure = learnedOf(model).marksOnlyEnds === false
+  let text = ''
+  for await (const piece of pieces) {
+    if (piece.textWasThought) text = ''
+    if (piece.thought || piece.textWasThought || piece.finishReason) isSure = true
+    if (piece.text) text += piece.text
+    if (isSure && text) {
+      yield { text }
+      text = ''
+    }
+    if (piece.retrying || piece.finishReason) yield piece
+  }
+}

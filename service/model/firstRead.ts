@@ -1,0 +1,25 @@
+interface Room {
+  tokens: number
+  /** In messages. */
+  count?: number
+}
+
+const step = 20
+
+/**
+ * Where to begin in a growing list of messages, by their sizes, so that it fits. Many are left off
+ * at a time: until then each prompt begins like the one before, and a model reads only what is new.
+ */
+export function firstRead(sizes: readonly number[], { tokens, count = Infinity }: Room): number {
+  let first = 0
+  let sum = 0
+  for (const [index, size] of sizes.entries()) {
+    sum += size
+    const [begin, all] = [first, sum]
+    const fits = () => sum <= tokens && index - first < count
+    const isStep = () => first - begin >= Math.min(step, count / 2) || all - sum >= tokens / 2
+    if (fits()) continue
+    while (first < index && !(fits() && isStep())) sum -= sizes[first++]!
+  }
+  return first
+}

@@ -1,0 +1,62 @@
+import { wholeAnswer } from './answer'
+import { ModelFailure, type LanguageModel, type Question } from './languageModel'
+
+/** The whole answer as a value. Its form is up to the model, so the caller has to check it. */
+export async function answerAsJson(model: LanguageModel, question: Question): Promise<unknown> {
+  const system = `${question.system}\nAnswer with JSON only.`
+  return jsonIn(await wholeAnswer(model, { ...question, system }))
+}
+
+export function jsonIn(answer: string): unknown {
+  const found = findJson(answer)
+  if (found !== undefined) return found
+  console.error('The model answered no JSON', answer)
+  throw new ModelFailure('server_error')
+}
+
+/** A model that repeats itself opens brackets without end. */
+const mostTries = 50
+
+/** The longest list or record in a text: models put words and fences around it, or commas too many. */
+export function findJson(text: string): object | undefined {
+  let longest = ''
+  let found: object | undefined
+  let end = 0
+  let tries = 0
+  for (const { index } of text.matchAll(/[[{]/g)) {
+    if (index < end) continue
+    if (++tries > mostTries) break
+    const piece = enclosed(text, index)
+    const value = piece.length > longest.length ? parse(piece) : undefined
+    if (!value) continue
+    longest = piece
+    found = value
+    end = index + piece.length
+  }
+  return found
+}
+
+/** From an opening bracket to the one that closes it. Those within texts don't count. */
+function enclosed(text: string, start: number): string {
+  const signs = /"(?:[^"\\]|\\.)*"|[[\]{}]/gs
+  signs.lastIndex = start
+  let depth = 0
+  for (let match; (match = signs.exec(text));) {
+    if ('[{'.includes(match[0])) depth += 1
+    else if (']}'.includes(match[0]) && --depth === 0) return text.slice(start, signs.lastIndex)
+  }
+  return ''
+}
+
+function parse(text: string): object | undefined {
+  for (const form of [text, withoutSpareCommas(text)])
+    try {
+      return JSON.parse(form) as object
+    } catch {
+      // The next form may do.
+    }
+  return undefined
+}
+
+const withoutSpareCommas = (text: string) =>
+  text.replace(/"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) => (part === ',' ? '' : part))

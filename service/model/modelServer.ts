@@ -1,0 +1,64 @@
+import { alternating } from './alternating'
+import { ModelFailure, type LanguageModel, type Question, type WritingError } from './languageModel'
+
+/** People copy an address as they find it: with or without a version, a slash or the whole path. */
+export function addressOf({ url }: LanguageModel, call: 'chat/completions' | 'models'): string {
+  const base = url.trim().replace(/\/+$|\/+(chat\/completions|models)\/*$/g, '')
+  const hasPath = /^\w+:\/\/[^/]+\/./.test(base)
+  return `${base}${hasPath ? '' : '/v1'}/${call}`
+}
+
+const headersOf = ({ key }: LanguageModel) => ({
+  'content-type': 'application/json',
+  ...(key && { authorization: `Bearer ${key}` }),
+})
+
+export const askModel = (model: LanguageModel, question: Question, signal: AbortSignal) =>
+  fetch(addressOf(model, 'chat/completions'), {
+    method: 'POST',
+    signal,
+    headers: headersOf(model),
+    body: JSON.stringify({
+      model: model.name,
+      stream: true,
+      messages: [{ role: 'system', content: question.system }, ...alternating(question.messages)],
+    }),
+  })
+
+/** A model as its server lists it. Each server has its own word for how much it holds. */
+interface Listed {
+  id: string
+  max_model_len?: number
+  context_length?: number
+  context_window?: number
+  meta?: { n_ctx?: number }
+}
+
+const longestLookUp = 5000
+
+/** The models of a server by name, with the tokens that they hold where it says so. */
+export async function listModels(model: LanguageModel): Promise<Map<string, number | undefined>> {
+  const signal = AbortSignal.timeout(longestLookUp)
+  const answer = await fetch(addressOf(model, 'models'), { signal, headers: headersOf(model) })
+  if (!answer.ok) {
+    await answer.body?.cancel()
+    throw new Error(`it answers ${answer.status}`)
+  }
+  const { data } = (await answer.json()) as { data: Listed[] }
+  return new Map(
+    data.map((one) => [
+      one.id,
+      one.max_model_len ?? one.context_length ?? one.context_window ?? one.meta?.n_ctx,
+    ]),
+  )
+}
+
+export function failureOf(status: number): ModelFailure {
+  return new ModelFailure(kindOf(status))
+}
+
+function kindOf(status: number): WritingError {
+  if (status === 429) return 'rate_limit'
+  if (status === 408 || status === 504) return 'timeout'
+  return status >= 500 ? 'service_unavailable' : 'server_error'
+}

@@ -1,0 +1,34 @@
+/** What a model was asked. */
+export interface AskedModel {
+  messages: { role: string; content: string }[]
+  tokens: number
+}
+
+export const character = {
+  roleName: 'Odile',
+  roleDesc: 'Repairs clocks.',
+  roleDetailDesc: 'She lives above her shop.',
+  roleWelcome: 'You are early.',
+}
+
+/** Facts that somebody told, as a recap would keep them. */
+const factsIn = (text: string) => [...new Set(text.match(/FACT-\w+/g))]
+
+/** What a model would write, by how it is asked. */
+export function answerTo({ messages }: AskedModel): string {
+  const system = messages[0]!.content
+  const last = messages.at(-1)!.content
+  const talk = messages.map(({ content }) => content).join('\n')
+  if (/Sum up all/.test(last)) return `They met. ${factsIn(talk).join(' ')}`
+  if (/should your character still know/.test(last))
+    return JSON.stringify({ type: 'fact', text: 'The user keeps bees.', importance: 0.7 })
+  if (/keywords/.test(system)) return JSON.stringify(['lantern', 'bridge'])
+  if (/Answer with JSON only/.test(system)) return JSON.stringify(character)
+  if (/visual novel/.test(system))
+    return [{ time: 'dusk' }, { text: 'The kettle hums.' }, { choices: ['Sit down', 'Leave'] }]
+      .map((record) => JSON.stringify(record))
+      .join('\n')
+  if (/interactive story/.test(system))
+    return `The corridor smells of rain.\n===\n{"suggestions": [{"text": "Wait", "kind": "wait"}]}`
+  return 'She looks up. "You came."'
+}

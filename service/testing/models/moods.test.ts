@@ -1,0 +1,151 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { addMessage } from '../../chat/message'
+import { userDefines } from '../../chat/settings/userDefine'
+import { storyTurns } from '../../stories/turn'
+import { turnsOf } from '../../novels/session'
+import { character } from './answers'
+import { openStandIn, type Mood } from './standIn'
+import { openUser } from './user'
+
+beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
+
+const reply = 'She looks up. "You came."'
+const amountOf = (text = '') => (text === reply ? 'all' : text ? 'a part' : 'nothing')
+
+type User = Awaited<ReturnType<typeof openUser>>
+
+/** What each area shows, keeps and takes points for. */
+async function playAll(user: User, setMood: (isGood: boolean) => void) {
+  return {
+    chat: await chat(user),
+    rewrite: await rewrite(user, setMood),
+    guest: await guest(user),
+    recap: await recap(user),
+    story: await story(user),
+    novel: await novel(user),
+    'AI Generate': await generate(user),
+    keywords: await keywords(user),
+  }
+}
+
+async function chat({ converse, say, storedIn, isPaid }: User) {
+  const conversationId = await converse()
+  const paid = await isPaid(() => say(conversationId, { message: 'Hello' }))
+  const [last] = storedIn(conversationId)
+  const kept = last?.chatRole === 'AI' ? amountOf(last.chatMessage) : 'nothing'
+  return { kept, paid, isWhole: last?.finishReason === 'stop' }
+}
+
+async function rewrite(
+  { converse, say, storedIn, isPaid }: User,
+  setMood: (good: boolean) => void,
+) {
+  const conversationId = await converse()
+  setMood(true)
+  await say(conversationId, { message: 'Hello' })
+  setMood(false)
+  const [before, source] = storedIn(conversationId)
+  const frame = { rewrite: true, chatId: source!.chatId, message: 'Hello' }
+  const paid = await isPaid(() => say(conversationId, frame))
+  const [now] = storedIn(conversationId)
+  return { kept: amountOf(now!.chatMessage), paid, isNew: now!.chatId !== before!.chatId }
+}
+
+async function guest({ converse, say }: User) {
+  return { shown: amountOf(await say(await converse(), { message: 'Hello' }, true)) }
+}
+
+async function recap({ converse, say, storedIn, store, accountId }: User) {
+  const conversationId = await converse()
+  const roleId = 'mei-lantern'
+  store.put(userDefines, { accountId, roleId, autoCompactEnabled: true })
+  const own = { conversationId, chatRole: 'USER', createTime: '' } as const
+  for (let count = 1; count <= 45; count++)
+    addMessage(store, { ...own, chatId: `${conversationId}${count}`, chatMessage: 'On.' })
+  await say(conversationId, { message: 'Hello' })
+  store.put(userDefines, { accountId, roleId })
+  return {
+    kept: storedIn(conversationId)
+      .find((one) => one.isSummary)
+      ?.chatMessage.trim(),
+  }
+}
+
+async function story({ client, store, isPaid }: User) {
+  const premiseId = 'tide-museum'
+  const { data } = await client.post('/story/conversation/start', { premiseId, forceNew: true })
+  const { conversationId } = data
+  const fields = { conversationId, premiseId, userInput: 'I wait.', model: '' }
+  const paid = await isPaid(() => client.post('/story/generate', fields))
+  const [turn] = store.list(storyTurns, { owner: conversationId })
+  return { kept: turn?.items.map(({ text }) => text), paid }
+}
+
+async function novel({ client, store, isPaid }: User) {
+  const projectId = 'summer-platform'
+  const { data } = await client.post('/galgame/ai/session/start', { projectId })
+  const { sessionId } = data.data.session
+  const wish = { userChoice: 'Wait', userMessage: '', lastSeenTurn: 0, prefetch: false }
+  const paid = await isPaid(() => client.post('/galgame/ai/generate', { sessionId, ...wish }))
+  return { kept: turnsOf(store, sessionId)[0]?.lines.map(({ text }) => text), paid }
+}
+
+const generate = async ({ client }: User) =>
+  (await client.get('/ai/character/generateRole')).data.roleInfo
+
+const keywords = async ({ client }: User) =>
+  (await client.post('/ai/character/worldbook/ai/keywords', { name: 'A', content: 'B' })).data
+    .keywords
+
+const whole = {
+  chat: { kept: 'all', paid: true, isWhole: true },
+  rewrite: { kept: 'all', paid: true, isNew: true },
+  guest: { shown: 'all' },
+  recap: { kept: 'They met.' },
+  story: { kept: ['The corridor smells of rain.'], paid: true },
+  novel: { kept: ['The kettle hums.'], paid: true },
+  'AI Generate': character,
+  keywords: ['lantern', 'bridge'],
+}
+
+const refused = {
+  chat: { kept: 'nothing', paid: false, isWhole: false },
+  rewrite: { kept: 'all', paid: false, isNew: false },
+  guest: { shown: 'nothing' },
+  recap: { kept: undefined },
+  story: { kept: undefined, paid: false },
+  novel: { kept: undefined, paid: false },
+  'AI Generate': undefined,
+  keywords: undefined,
+}
+
+const broken = {
+  ...refused,
+  chat: { kept: 'a part', paid: false, isWhole: false },
+  guest: { shown: 'a part' },
+}
+
+const moods: [does: string, Mood, typeof whole | typeof refused | typeof broken][] = [
+  ['answers', {}, whole],
+  ['marks the end of the stream only', { finish: null }, whole],
+  ['gives a reason for the end only', { isMarked: false }, whole],
+  ['answers in one piece', { isWhole: true }, whole],
+  ['thinks in a field', { thoughts: 'reasoning' }, whole],
+  ['thinks in another field', { thoughts: 'reasoning_content' }, whole],
+  ['thinks in its text', { thoughts: 'marked' }, whole],
+  ['marks only the end of its thoughts', { thoughts: 'only end marked' }, whole],
+  ['breaks off with an error', { trouble: 'error' }, broken],
+  ['ends without a reason', { trouble: 'end' }, broken],
+  ['falls silent', { trouble: 'silence' }, broken],
+  ['loses the line', { trouble: 'lost line' }, broken],
+  ['is out of order', { status: 500 }, refused],
+  ['knows no such key', { status: 401 }, refused],
+]
+
+test.each(moods)('a model that %s', async (_does, mood, expected) => {
+  const model = await openStandIn()
+  const user = await openUser()
+  const setMood = (isGood: boolean) => model.turn(isGood ? {} : mood)
+  setMood(false)
+  expect(await playAll(user, setMood)).toEqual(expected)
+})

@@ -1,0 +1,117 @@
+import { createServer, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { onTestFinished, vi } from 'vitest'
+import { patience } from '../../model/patience'
+import { tokensIn } from '../../model/tokens'
+import { answerTo, type AskedModel } from './answers'
+
+/** How the server answers a question. */
+export interface Mood {
+  /** Refuses with this status, and these words. */
+  status?: number
+  refusal?: string
+  retryAfter?: number
+  /** Thoughts, and where they stand: a field of their own, or the text. */
+  thoughts?: 'reasoning' | 'reasoning_content' | 'marked' | 'only end marked'
+  /** Answers in one piece that is no stream. */
+  isWhole?: true
+  /** What comes in the middle of the text. */
+  trouble?: 'error' | 'end' | 'silence' | 'lost line'
+  /** The reason at its end; null for none, as with the mark that follows. */
+  finish?: string | null
+  isMarked?: false
+  /** Around what is to be JSON. */
+  around?: [before: string, after: string]
+}
+
+/** A model's server whose roles must alternate, as those of many templates. Waits are short. */
+export async function openStandIn({ context = Infinity, tellsContext = true } = {}) {
+  const asked: AskedModel[] = []
+  const moods: Mood[] = []
+  let always: Mood = {}
+  let refused = 0
+  const listed = { id: 'm', ...(tellsContext && { max_model_len: context }) }
+  const server = createServer(async (request, response) => {
+    if (request.method === 'GET') return void response.end(JSON.stringify({ data: [listed] }))
+    let body = ''
+    for await (const piece of request) body += piece
+    const { messages } = JSON.parse(body) as { messages: AskedModel['messages'] }
+    const question = { messages, tokens: tokensIn(messages.map((one) => one.content).join('')) }
+    const refuse = (message: string) => {
+      refused += 1
+      response.writeHead(400).end(JSON.stringify({ message }))
+    }
+    const order = messages.map(({ role }) => role[0]).join('')
+    if (!/^s(ua)*u$/.test(order)) return refuse('Conversation roles must alternate')
+    if (question.tokens > context)
+      return refuse(`The context length is ${context} tokens, not ${question.tokens}.`)
+    asked.push(question)
+    answer(response, answerTo(question), { ...always, ...moods.shift() })
+  })
+  await new Promise<void>((done) => server.listen(0, done))
+  const { port } = server.address() as AddressInfo
+  const usual = { ...patience }
+  Object.assign(patience, { firstPiece: 400, nextPiece: 200, pauses: [5, 5, 5] })
+  vi.stubEnv('MODEL_URL', `http://localhost:${port}`)
+  vi.stubEnv('MODEL_NAME', 'm')
+  onTestFinished(() => {
+    Object.assign(patience, usual)
+    vi.unstubAllEnvs()
+    server.closeAllConnections()
+    server.close()
+  })
+  return {
+    url: `http://localhost:${port}`,
+    asked,
+    /** How many questions were too long, or in no order. */
+    get refused() {
+      return refused
+    },
+    /** The next answers come so, one each. */
+    next: (...some: Mood[]) => void moods.push(...some),
+    /** All answers come so from now on. */
+    turn: (mood: Mood) => void (always = mood),
+  }
+}
+
+const thought = 'Hmm, the secret plan.'
+
+function answer(response: ServerResponse, text: string, mood: Mood) {
+  const { status, refusal = 'no', retryAfter, thoughts, finish = 'stop', around = ['', ''] } = mood
+  if (status) {
+    if (retryAfter !== undefined) response.setHeader('retry-after', retryAfter)
+    return void response.writeHead(status).end(refusal)
+  }
+  const marked =
+    thoughts === 'marked'
+      ? `<think>${thought}</think>\n\n`
+      : thoughts === 'only end marked'
+        ? `${thought}\n</think>\n\n`
+        : ''
+  const content = marked + around[0] + text + around[1]
+  const own = thoughts?.startsWith('reasoning') ? { [thoughts]: thought } : {}
+  if (mood.isWhole) {
+    response.setHeader('content-type', 'application/json')
+    const choices = [{ message: { content, ...own }, finish_reason: finish }]
+    return void response.end(JSON.stringify({ choices }))
+  }
+  const send = (delta: object, finish_reason: string | null = null) =>
+    response.write(`data: ${JSON.stringify({ choices: [{ delta, finish_reason }] })}\n\n`)
+  send({ role: 'assistant', content: '' })
+  if (thoughts?.startsWith('reasoning')) send(own)
+  const pieces = content.match(/[^]{1,7}/g) ?? []
+  for (const piece of pieces.slice(0, mood.trouble ? pieces.length / 2 : undefined))
+    send({ content: piece })
+  switch (mood.trouble) {
+    case 'silence':
+      return
+    case 'lost line':
+      return void setTimeout(() => response.destroy(), 5)
+    case 'error':
+      return void response.end('data: {"error": {"message": "out of memory", "code": 500}}\n\n')
+    case 'end':
+      return void response.end()
+  }
+  if (finish) send({}, finish)
+  response.end(mood.isMarked === false ? '' : 'data: [DONE]\n\n')
+}
