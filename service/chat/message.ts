@@ -14,6 +14,8 @@ export interface Message {
   isV3: boolean
   /** What happened before the messages that the writer still reads. */
   isSummary?: boolean
+  /** The position of the last message that a recap tells of. */
+  tellsUntil?: number
   /** "stop", or why the reply ended early. */
   finishReason?: string
   model?: string

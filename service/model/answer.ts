@@ -1,4 +1,4 @@
-import { contextOf, fitted, learnFromRefusal, lookUpModels } from './context'
+import { capacityOf, fitted, learnFromRefusal, lookUpModels } from './context'
 import { finalText } from './finalText'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
 import { learnedOf } from './learned'
@@ -63,7 +63,7 @@ async function* tell(
   const learned = learnedOf(model)
   let marksOnlyEnds = learned.marksOnlyEnds === true
   // Where nobody tells how much the model holds, a refusal will.
-  if (!contextOf(model)) await lookUpModels(model).catch(() => {})
+  if (!capacityOf(model)) await lookUpModels(model).catch(() => {})
   for await (const received of receiveAnswer(yield* reach(model, question, signal)))
     for (const piece of thoughts.read(received)) {
       length += (piece.text ?? piece.thought ?? '').length
@@ -82,7 +82,7 @@ async function* reach(
 ): AsyncGenerator<Piece, Response> {
   let cuts = 0
   for (let attempt = 1; ;) {
-    const answer = await askModel(model, fitted(question, contextOf(model)), signal)
+    const answer = await askModel(model, fitted(question, capacityOf(model)), signal)
     if (answer.ok) return answer
     const refusal = await answer.text()
     const mayAskLess = cuts < mostCuts && answer.status !== 429

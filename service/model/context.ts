@@ -10,7 +10,7 @@ const partOfAnswer = 1 / 5
 const tokensOfFrame = 5
 
 /** How many tokens the model holds, as far as anybody has told. */
-export function contextOf(model: LanguageModel | undefined): number | undefined {
+export function capacityOf(model: LanguageModel | undefined): number | undefined {
   if (!model) return undefined
   const { listed, refused } = learnedOf(model)
   const told = model.context ?? listed
@@ -71,7 +71,7 @@ const smallestContext = 512
  * model is remembered.
  */
 export function learnFromRefusal(model: LanguageModel, question: Question, refusal: string) {
-  const { system, messages } = fitted(question, contextOf(model))
+  const { system, messages } = fitted(question, capacityOf(model))
   if (!tellsTooLong.test(refusal) || messages.length < 2) return false
   const sizes = [system, ...messages.map(({ content }) => content)].map(sizeOfLine)
   const sent = sizes.reduce((sum, size) => sum + size, 0)

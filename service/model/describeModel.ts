@@ -1,4 +1,4 @@
-import { contextOf, lookUpModels, nameIn } from './context'
+import { capacityOf, lookUpModels, nameIn } from './context'
 import type { LanguageModel } from './languageModel'
 import { addressOf } from './modelServer'
 
@@ -12,7 +12,7 @@ export async function describeModel(model: LanguageModel): Promise<string> {
       const wrong = model.name ? `has no model ${model.name}` : 'needs MODEL_NAME'
       return `The language model’s server at ${address} ${wrong}. There are: ${[...models.keys()].join(', ')}.`
     }
-    const context = contextOf(model)
+    const context = capacityOf(model)
     const holds = context ? `reads ${context} tokens` : 'reads as much as it says when it refuses'
     return `The characters’ replies come from ${name ?? 'the model'} at ${address}, which ${holds}.`
   } catch (error) {

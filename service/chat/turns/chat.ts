@@ -1,20 +1,21 @@
 import type { SocketListener } from '../../frame/socket'
+import { forgottenIn } from '../writer/prompt'
 import { taskFor } from '../writer/taskFor'
 import type { Task } from '../writer/writer'
 import type { Caller } from '../caller'
 import { conversations } from '../../roles/conversation'
-import { messages } from '../message'
+import { messages, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
-import { afterRecap, isRecapDue } from './recap'
+import { afterRecap } from './recap'
 import { GuestConnection } from './guestConnection'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
 import { ReplyStream, type Line } from './stream'
 import type { Surroundings } from './surroundings'
 import { failingWriter, withTrouble, type Trouble } from './trouble'
-import { turns, type Turn } from './turn'
+import { turns } from './turn'
 import type { TurnFrame } from './turnFrame'
 
 /** How long the events of an ended reply can still be asked for. */
@@ -56,13 +57,17 @@ export class Chat {
     this.#replies.set(frame.conversationId, reply)
     this.#streams.set(stream.streamId, stream)
     reply.whenEnded.add(() => this.#forget(stream))
-    reply.whenEnded.add(() => this.#takeNote(turn))
+    reply.whenEnded.add(() => this.#takeNote(admission))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
-      const needsRecap = this.#needsRecap(admission)
-      const writeAll = needsRecap ? afterRecap(write, stream, this.surroundings) : write
-      return writeAll(this.#taskOf(admission), pen)
+      const task = this.#taskOf(admission)
+      const wantsRecap = turn.operation.kind === 'send' && task.settings?.autoCompactEnabled
+      const forgotten = wantsRecap ? forgottenIn(task) : []
+      const writeAll = forgotten.length
+        ? afterRecap(write, forgotten, stream, this.surroundings)
+        : write
+      return writeAll(task, pen)
     })
     return reply
   }
@@ -97,8 +102,9 @@ export class Chat {
     this.surroundings.clock.after(streamLifetime, () => this.#streams.delete(streamId))
   }
 
-  #takeNote(turn: Turn) {
-    takeNote(this.surroundings.store, turn).catch((error: unknown) =>
+  #takeNote(admission: Admission) {
+    const taskAfter = (reply: Message) => this.#taskOf(admission, reply)
+    takeNote(this.surroundings.store, admission.turn, taskAfter).catch((error: unknown) =>
       console.error('Nothing could be noted', error),
     )
   }
@@ -110,16 +116,9 @@ export class Chat {
       : (this.troubles.splice(index, 1)[0] as Extract<Trouble, { side: Side }>)
   }
 
-  #needsRecap({ turn, account: { accountId }, role }: Admission): boolean {
-    const { kind, conversationId } = turn.operation
+  #taskOf({ turn, account, role, language, isPlain }: Admission, last?: Message): Task {
     const { store } = this.surroundings
-    const roleId = role.characterRoleId
-    return kind === 'send' && isRecapDue(store, { conversationId, accountId, roleId })
-  }
-
-  #taskOf({ turn, account, role, language, isPlain }: Admission): Task {
-    const { store } = this.surroundings
-    const source = store.get(messages, turn.operation.sourceChatId)!
+    const source = last ?? store.get(messages, turn.operation.sourceChatId)!
     return {
       ...taskFor(store, { account, role, language, source }),
       variation: turn.operation.operationId,

@@ -1,12 +1,15 @@
 import { randomUUID } from 'node:crypto'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
-import { answerAsJson } from '../../model/json'
+import { wholeAnswer } from '../../model/answer'
+import { jsonIn } from '../../model/json'
 import { configuredModel, type LanguageModel } from '../../model/languageModel'
 import { isRecord } from '../../frame/fields'
 import { conversations } from '../../roles/conversation'
 import { messages, type Message } from '../message'
 import { memoryAtoms, type MemoryAtom } from '../memory'
+import { promptOf, questionOf } from '../writer/prompt'
+import type { Task } from '../writer/writer'
 import type { Turn } from './turn'
 
 /** So many messages of the user between two notes. */
@@ -15,14 +18,25 @@ const longestNote = 160
 
 type Note = Pick<MemoryAtom, 'atomType' | 'atomValue' | 'importance'>
 
-/** Now and then something of a conversation is worth remembering. Whoever prepares replies notes it itself. */
-export async function takeNote(store: Store, { operation }: Turn, model = configuredModel()) {
+/**
+ * Now and then something of a conversation is worth remembering. Whoever prepares replies notes it
+ * itself. The task is that of going on from the given reply.
+ */
+export async function takeNote(
+  store: Store,
+  { operation }: Turn,
+  taskAfter: (reply: Message) => Task,
+  model = configuredModel(),
+) {
   const { conversationId, agentTurn, kind } = operation
-  const said = store.list(messages, { owner: conversationId, limit: 40 })
-  const own = said.filter(({ chatRole }) => chatRole === 'USER')
-  const isDue = kind === 'send' && said[0]?.chatRole === 'AI' && own.length % pause === 0
+  const said = store
+    .list(messages, { owner: conversationId, limit: 4 * pause })
+    .filter(({ isSummary }) => !isSummary)
+  const [reply] = said
+  const isDue = kind === 'send' && reply?.chatRole === 'AI' && endsRound(said)
   if (!isDue || !(agentTurn || isWanted(store, conversationId))) return
-  const note = model ? await askFor(model, said) : quoteOf(own.slice(0, pause))
+  const own = said.filter(({ chatRole }) => chatRole === 'USER').slice(0, pause)
+  const note = model ? await askFor(model, taskAfter(reply)) : quoteOf(own)
   // Meanwhile the conversation may have been deleted.
   if (!note || !store.get(conversations, conversationId)) return
   store.put(memoryAtoms, {
@@ -37,6 +51,13 @@ export async function takeNote(store: Store, { operation }: Turn, model = config
   })
 }
 
+/** Each message has its answer, so a round ends where the positions pass the next multiple. */
+function endsRound([reply, ...earlier]: Message[]): boolean {
+  const before = earlier.find(({ chatRole }) => chatRole === 'AI')
+  const roundOf = (message?: Message) => Math.floor(((message?.position ?? 1) - 1) / (2 * pause))
+  return roundOf(reply) > roundOf(before)
+}
+
 function isWanted(store: Store, conversationId: string): boolean {
   const { accountId, roleId } = store.get(conversations, conversationId) ?? {}
   return store.get(userDefines, `${accountId} ${roleId}`)?.permanentMemory === true
@@ -44,18 +65,11 @@ function isWanted(store: Store, conversationId: string): boolean {
 
 const atomTypes = ['fact', 'event', 'trait', 'promise', 'language'] as const
 
-async function askFor(model: LanguageModel, newestFirst: Message[]): Promise<Note | undefined> {
-  const content = newestFirst
-    .slice(0, 2 * pause)
-    .reverse()
-    .map(
-      ({ chatRole, chatMessage }) => `${chatRole === 'AI' ? 'Character' : 'User'}: ${chatMessage}`,
-    )
-    .join('\n')
-  const answer = await answerAsJson(model, {
-    system: `What in this conversation should the character still know in a month? One sentence, in the language of the conversation, as {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth it: {"text": ""}.`,
-    messages: [{ role: 'user', content }],
-  })
+/** The rest of the prompt is what the model has just read, so that it needs no time for it. */
+const wish = `(Leave the story for a moment. What in this conversation should your character still know in a month? Answer with JSON only: one sentence, in the language of the conversation, as {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth it: {"text": ""}.)`
+
+async function askFor(model: LanguageModel, task: Task): Promise<Note | undefined> {
+  const answer = jsonIn(await wholeAnswer(model, questionOf(promptOf(task, wish))))
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
     atomType: atomTypes.find((type) => type === answer.type) ?? 'fact',

@@ -1,48 +1,35 @@
-import { userDefines } from '../settings/userDefine'
-import type { Store } from '../../store/store'
-import { messagesRead } from '../writer/prompt'
-import { storyOf } from '../writer/reading'
 import type { Pen, Task, Writer } from '../writer/writer'
 import { addMessage, type Message } from '../message'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 
-interface Conversing {
-  conversationId: string
-  accountId: string
-  roleId: string
-}
-
-/** Whether the writer forgets what no recap holds, and its user wants one. */
-export function isRecapDue(store: Store, { conversationId, accountId, roleId }: Conversing) {
-  const settings = store.get(userDefines, `${accountId} ${roleId}`)
-  if (!settings?.autoCompactEnabled) return false
-  return storyOf(store, conversationId).since.length > messagesRead(settings)
-}
-
-/** Has the story so far summed up, then the reply written. */
-export function afterRecap(write: Writer, stream: ReplyStream, surroundings: Surroundings): Writer {
-  const { store } = surroundings
+/** Has that summed up which the writer would forget, then the reply written. */
+export function afterRecap(
+  write: Writer,
+  forgotten: Message[],
+  stream: ReplyStream,
+  surroundings: Surroundings,
+): Writer {
   return (task, pen) => {
-    const { recap, since } = storyOf(store, stream.conversationId)
+    const earlier = task.messages.filter(({ isSummary }) => isSummary)
+    const said = task.messages.filter(({ isSummary }) => !isSummary)
     let stopReply: (() => void) | undefined
-    const reply = (known: Message[]) => {
-      const read = task.messages.filter(({ isSummary }) => !isSummary)
-      stopReply = write({ ...task, messages: [...known, ...read] }, pen)
+    const reply = (recap: Message[]) => {
+      stopReply = write({ ...task, messages: [...recap, ...said] }, pen)
     }
     const skip = (reason: string) => {
       stream.emit('compactSkipped', { reason })
-      reply(recap)
+      reply(earlier)
     }
     stream.emit('compacting', { reason: 'memory_full' })
     const stopRecap = sumUp(
       write,
-      { ...task, messages: [...since.slice(1), ...recap].reverse() },
+      { ...task, messages: [...earlier, ...forgotten] },
       {
         done(text) {
           let summary: Message
           try {
-            summary = addRecap(surroundings, stream.conversationId, text)
+            summary = addRecap(surroundings, forgotten.at(-1)!, text)
           } catch (error) {
             console.error('A recap could not be stored', error)
             return skip('server_error')
@@ -80,12 +67,17 @@ function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
   return write({ ...task, isRecap: true }, pen)
 }
 
-const addRecap = ({ store, clock, newId }: Surroundings, conversationId: string, text: string) =>
+const addRecap = (
+  { store, clock, newId }: Surroundings,
+  { conversationId, position }: Message,
+  text: string,
+) =>
   addMessage(store, {
     chatId: newId(),
     conversationId,
     chatRole: 'AI',
     chatMessage: text,
     isSummary: true,
+    tellsUntil: position,
     createTime: new Date(clock.now()).toISOString(),
   })

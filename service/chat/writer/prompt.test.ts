@@ -70,23 +70,25 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
     'Six paragraphs',
     'Ahoy, lantern.',
     'No sea monsters.',
-    'Ink',
     'Rhyme',
   ])
     expect(system).toContain(part)
-  expect(messages.at(-1)).toEqual({ role: 'user', content: 'Hello' })
+  // What changes often stands late: a model reads an unchanged beginning faster.
+  expect(messages.slice(-2)).toEqual([
+    { role: 'user', content: expect.stringContaining('Ink') },
+    { role: 'user', content: 'Hello' },
+  ])
 })
 
 test('the breakdown counts what the model got, and nothing else', () => {
   const { service, conversationId, say, ask } = setUp({ context: 2 })
   for (let turn = 1; turn <= 45; turn++) say(`Message ${turn}`)
   const { system, messages } = ask()
-  expect(messages).toHaveLength(80)
 
   const path = '/ai/character/conversation/promptDiagnostics'
   const { items, total } = service.call('GET', path, { conversationId }).data
   const count = (key: string) => items.find((item: { key: string }) => item.key === key).sourceCount
-  expect(count('history')).toBe(79)
+  expect(count('history')).toBe(messages.length - 1)
   expect(count('currentInput')).toBe(1)
   const letters = [system, ...messages.map(({ content }) => content)].join('').length
   expect(Math.abs(total.charCount - letters)).toBeLessThan(100)

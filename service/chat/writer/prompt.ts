@@ -2,10 +2,13 @@ import type { SegmentKey } from '@/chat/session/breakdown/report'
 import type { LocaleCode } from '@/i18n'
 import { wordsIn } from '../../frame/words'
 import type { Line, Question } from '../../model/languageModel'
+import { sizeOfLine } from '../../model/context'
+import { beginningOf } from '../../model/tokens'
+import type { Message } from '../message'
 import { afterTalk, beforeTalk, rememberedWith } from './mods'
 import { settingsSections } from './settingsSections'
+import { partOfAsides, partOfRecap, talkOf } from './talk'
 import type { Task } from './writer'
-import { contextOf } from '../settings/contextLevel'
 
 /** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
 export interface Section {
@@ -16,21 +19,23 @@ export interface Section {
 /** All that a model reads for one reply: what it is told, then what was said. */
 export interface Prompt {
   told: Section[]
-  said: (Section & Pick<Line, 'role'>)[]
+  said: Said[]
 }
+
+type Said = Section & Pick<Line, 'role'>
 
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */
 const readingOrder: SegmentKey[] = [
   'system',
   'roleCard',
-  'worldbook',
   'mod',
   'userProfile',
   'directive',
-  'notepad',
-  'memory',
   'summary',
 ]
+
+/** What the talk brings to mind changes often, and stands beside the last message. */
+const asideOrder: SegmentKey[] = ['notepad', 'worldbook', 'memory']
 
 const forms = {
   text: 'Write Markdown: *what happens* in italics, speech as plain text.',
@@ -42,12 +47,41 @@ const goOn = '(Go on from there.)'
 const sumUp =
   '(Leave the story for a moment. Sum up all that has happened, so that you can go on without these messages: who is where, what was done, found and promised. Plain sentences, no greeting.)'
 
-export const promptOf = (task: Task): Prompt => ({ told: toldTo(task), said: saidIn(task) })
+/** With a request, the model is asked for that in place of a reply. */
+export function promptOf(task: Task, request = task.isRecap && recapRequest(task)): Prompt {
+  const { mods = [] } = task
+  const told = toldTo(task)
+  const said = talkOf(task, [...told, ...rulesAfter(task)]).read.map(
+    ({ chatRole, chatMessage }): Said => ({
+      key: 'history',
+      role: chatRole === 'AI' ? 'assistant' : 'user',
+      text: rememberedWith(mods, chatMessage),
+    }),
+  )
+  if (request) return { told, said: [...said, spoken({ key: 'currentInput', text: request })] }
+  if (said.at(-1)?.role === 'assistant') said.push(spoken({ key: 'history', text: goOn }))
+  const last = said.pop()
+  if (!last) return { told, said }
+  const current: Said = { ...last, key: 'currentInput' }
+  const around = [asidesOf(task), rulesAfter(task)].map((sections) => sections.map(spoken))
+  return { told, said: [...said, ...around[0]!, current, ...around[1]!] }
+}
+
+const spoken = (section: Section): Said => ({ ...section, role: 'user' })
+
+const recapRequest = ({ settings }: Task) =>
+  [sumUp, settings?.compactExtraInstruction?.trim()].filter(Boolean).join('\n')
+
+/** What the next reply no longer reads, and no recap tells of. */
+export const forgottenIn = (task: Task): Message[] =>
+  talkOf(task, [...toldTo(task), ...rulesAfter(task)]).forgotten
+
+const rulesAfter = ({ isRecap, mods = [] }: Task) => afterTalk(isRecap ? [] : mods)
 
 function toldTo(task: Task): Section[] {
-  const { role, language, sections = [], mods = [], memories = [], messages } = task
-  const { isRecap, isPlain } = task
-  const recap = messages.find(({ isSummary }) => isSummary)
+  const { role, language, sections = [], mods = [], messages } = task
+  const { isRecap, isPlain, holds = Infinity } = task
+  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage
   const told: Section[] = [
     {
       key: 'system',
@@ -59,43 +93,39 @@ function toldTo(task: Task): Section[] {
     ...settingsSections(task),
     ...beforeTalk(isRecap ? [] : mods),
     ...sections,
-    ...memories.map((text): Section => ({ key: 'memory', text: `You remember: ${text}` })),
-    { key: 'summary', text: recap ? `What happened before:\n${recap.chatMessage}` : '' },
+    {
+      key: 'summary',
+      text: recap ? `What happened before:\n${beginningOf(recap, holds * partOfRecap)}` : '',
+    },
   ]
-  const rank = ({ key }: Section) => readingOrder.indexOf(key)
-  return told.filter(({ text }) => text.trim()).sort((one, other) => rank(one) - rank(other))
+  return inOrder(told, readingOrder)
 }
 
-function saidIn({ messages, settings, mods = [], isRecap }: Task): Prompt['said'] {
-  const spoken = messages.filter(({ isSummary }) => !isSummary)
-  const read = isRecap ? spoken : spoken.slice(-messagesRead(settings))
-  const said = read.map(({ chatRole, chatMessage }): Prompt['said'][number] => ({
-    key: 'history',
-    role: chatRole === 'AI' ? 'assistant' : 'user',
-    text: rememberedWith(mods, chatMessage),
+/** The sections of these keys that say something. */
+const inOrder = (sections: Section[], order: SegmentKey[]) =>
+  order.flatMap((key) => sections.filter((one) => one.key === key && one.text.trim()))
+
+/** What a model is taken to hold that doesn’t tell. */
+const usualContext = 8192
+
+/** What the talk brings to mind, as far as there is room for it: it is read anew each time. */
+function asidesOf({ sections = [], memories = [], holds = usualContext }: Task): Section[] {
+  const remembered = memories.map((text): Section => ({
+    key: 'memory',
+    text: `You remember: ${text}`,
   }))
-  const wish = settings?.compactExtraInstruction?.trim()
-  if (isRecap) said.push({ key: 'history', role: 'user', text: wish ? `${sumUp}\n${wish}` : sumUp })
-  else if (said.at(-1)?.role === 'assistant')
-    said.push({ key: 'history', role: 'user', text: goOn })
-  const last = said.pop()
-  if (!last) return []
-  const rules = afterTalk(isRecap ? [] : mods).map((rule) => ({ ...rule, role: 'user' as const }))
-  return [...said, { ...last, key: 'currentInput' }, ...rules]
+  let left = holds * partOfAsides
+  return inOrder([...sections, ...remembered], asideOrder).flatMap(({ key, text }) => {
+    const told = beginningOf(text, left)
+    left -= sizeOfLine(told)
+    return told ? [{ key, text: `(${told})` }] : []
+  })
 }
 
 export const questionOf = ({ told, said }: Prompt): Question => ({
   system: told.map(({ text }) => text).join('\n\n'),
-  messages: said.reduce<Line[]>((lines, { role, text }) => {
-    const last = lines.at(-1)
-    // Many models refuse two messages in a row by the same side.
-    if (last?.role !== role) return [...lines, { role, content: text }]
-    return [...lines.slice(0, -1), { role, content: `${last.content}\n\n${text}` }]
-  }, []),
+  messages: said.map(({ role, text }) => ({ role, content: text })),
 })
-
-/** How many messages a writer reads again for each reply, by the chosen length of its context. */
-export const messagesRead = (settings: Task['settings']) => 40 * Math.min(contextOf(settings), 5)
 
 const menuLanguages: Record<LocaleCode, string> = {
   en: 'English',

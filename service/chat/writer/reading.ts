@@ -1,30 +1,30 @@
 import type { Store } from '../../store/store'
 import { messages, type Message } from '../message'
+import { contextOf } from '../settings/contextLevel'
+import type { UserDefine } from '../settings/userDefine'
 
-/** How far back a story is known. What came before it, the writer knows from the last recap. */
-const longestStory = 200
+const messagesOfLevel = 40
+/** The largest context of a model reads more than that of level 5. */
+const highestLevel = 8
+const mostMessages = messagesOfLevel * highestLevel
 
-interface Story {
-  /** The last recap, when there is one. */
-  recap: Message[]
-  /** Newest first. */
-  since: Message[]
-  newest: Message[]
+/** How many messages a writer reads again for each reply, by the chosen length of its context. */
+export const messagesRead = (settings: UserDefine | undefined): number =>
+  messagesOfLevel * Math.min(contextOf(settings), highestLevel)
+
+/**
+ * What was said up to this message, oldest first, with the last recap at the very start. It begins
+ * at the same message for many turns, and so does what a model reads of it.
+ */
+export function readingFor(store: Store, { conversationId, position }: Message): Message[] {
+  const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
+  const known = store
+    .list(messages, { owner: conversationId, limit: 2 * mostMessages })
+    .filter((one) => one.position >= begin)
+  const recap = known.find((one) => one.isSummary && toldUntil(one) <= position)
+  const said = known.filter((one) => !one.isSummary && one.position <= position)
+  return [...said, ...(recap ? [recap] : [])].reverse()
 }
 
-export function storyOf(store: Store, conversationId: string): Story {
-  const all = store.list(messages, { owner: conversationId, limit: longestStory })
-  const at = all.findIndex(({ isSummary }) => isSummary)
-  return {
-    recap: at < 0 ? [] : [all[at]!],
-    since: at < 0 ? all : all.slice(0, at),
-    newest: all.filter(({ isSummary }) => !isSummary),
-  }
-}
-
-/** What was said up to this message, oldest first. */
-export function readingFor(store: Store, source: Message): Message[] {
-  const { recap, newest } = storyOf(store, source.conversationId)
-  const read = newest.filter(({ position }) => position <= source.position)
-  return [...read, ...recap].reverse()
-}
+/** Older recaps tell of all that stood before them. */
+const toldUntil = ({ tellsUntil, position }: Message) => tellsUntil ?? position - 1

@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
-import { readingFor } from './reading'
+import { messagesRead, readingFor } from './reading'
 import { lastMessage, type Message } from '../message'
 import type { ActiveMod } from '../mods/partsOfMod'
 import { activeMods } from '../mods/activeMods'
@@ -11,8 +11,10 @@ import type { Role } from '../../roles/role'
 import { wordsIn } from '../../frame/words'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
+import { capacityOf } from '../../model/context'
+import { configuredModel } from '../../model/languageModel'
 import { boundBook, loreFor } from '../../worldbooks'
-import { messagesRead, type Section } from './prompt'
+import type { Section } from './prompt'
 import type { Task } from './writer'
 
 interface Asked {
@@ -49,6 +51,7 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
     sections: tellers.flatMap((tell) => tell(store, { ...asked, mods, read })),
     memories: memoriesOf(store, source.conversationId, settings?.permanentMemory),
     messages,
+    holds: capacityOf(configuredModel()),
     replaced: replyTo(store, source)?.chatMessage,
   }
 }
