@@ -13,11 +13,11 @@ export async function describeModel(model: LanguageModel): Promise<string> {
       return `The language model’s server at ${address} ${wrong}. There are: ${[...models.keys()].join(', ')}.`
     }
     const context = capacityOf(model)
-    const holds = context ? `reads ${context} tokens` : 'reads as much as it says when it refuses'
-    return `The characters’ replies come from ${name ?? 'the model'} at ${address}, which ${holds}.`
+    const size = context ? `It holds ${context} tokens` : 'MODEL_CONTEXT can say how much it holds'
+    return `The characters’ replies come from ${name ?? 'the model'} at ${model.url}. ${size}.`
   } catch (error) {
-    const { message, cause } = error as Error
-    const reason = cause instanceof Error && cause.message ? cause.message : message
+    const { message, cause } = error as Error & { cause?: { code?: string } }
+    const reason = cause?.code ?? message
     return `The language model can’t be reached at ${address}: ${reason}.`
   }
 }

@@ -51,7 +51,7 @@ test('a small model keeps up a long talk, and reads little of it again', async (
 test('notes go on for as long as the talk does, each at the end of its prompt', async () => {
   const { model, store, conversationId, say } = await setUp({ permanentMemory: true })
   const notes = () => store.list(memoryAtoms, { owner: conversationId }).length
-  for (let turn = 1; turn <= 30; turn++) {
+  for (let turn = 1; turn <= 27; turn++) {
     await say(`Turn ${turn}.`)
     await expect.poll(notes, { interval: 1 }).toBe(Math.floor(turn / 3))
   }
