@@ -40,6 +40,19 @@ export default ts.config(
     },
   },
   {
+    files: ['service/**'],
+    ignores: ['service/roles/access.ts', 'service/seeds/**', '**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "CallExpression[callee.property.name='get'][arguments.0.name='roles']",
+          message: 'findRole and requireRole of roles/access.ts ask who reads; anyRole does not.',
+        },
+      ],
+    },
+  },
+  {
     files: ['scripts/**', 'service/**', 'bench/**', 'build/**', 'src/web/**'],
     rules: { 'no-console': 'off' },
   },

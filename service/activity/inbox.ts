@@ -2,7 +2,7 @@ import { noticeTypes, type InteractionNotice, type NoticeType } from '@/activity
 import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { count, oneOf, place, text } from '../frame/fields'
-import { roles } from '../roles/role'
+import { findRole } from '../roles/access'
 import { addressOf, roleCard } from '../roles/roleCard'
 import type { Store } from '../store/store'
 import { interactions, type Interaction } from './notice'
@@ -40,7 +40,7 @@ const list = endpoint(
 function describe(one: Interaction, reader: Asker): InteractionNotice {
   const { messageId, type, subType, isRead, senderUserId, characterRoleId, content } = one
   const sender = senderUserId ? reader.store.get(accounts, senderUserId) : undefined
-  const role = characterRoleId ? reader.store.get(roles, characterRoleId) : undefined
+  const role = characterRoleId ? findRole(reader, characterRoleId) : undefined
   const card = role && roleCard(role, reader)
   return {
     messageId,

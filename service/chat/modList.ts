@@ -1,6 +1,7 @@
 import type { RoleMod as RoleModAnswer } from '@/mods'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
+import { requireRole } from '../roles/access'
 import { addressOf } from '../roles/roleCard'
 import { footprintOf } from './writer/footprint'
 import { isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
@@ -17,6 +18,7 @@ export const list = endpoint(
   { fields: { roleId: text }, code: 0 },
   ({ fields: { roleId }, ...call }) => {
     const { account, store, language } = call
+    requireRole(call, roleId)
     if (!account) return { items: [], templateRenderEnabled: true }
     const active = activeMods(store, account.accountId, roleId, language).map(({ mod }) => mod)
     return {

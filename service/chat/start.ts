@@ -1,11 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint, type Call } from '../frame/endpoint'
-import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import { requireRole } from '../roles/access'
-import { roles, type Role } from '../roles/role'
+import { requireAnyRole, requireRole } from '../roles/access'
+import type { Role } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
-import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
 import { requireConversation } from './caller'
 import { conversations } from '../roles/conversation'
@@ -37,7 +35,7 @@ const startNew = endpoint(
   { fields: { conversationId: text } },
   ({ fields, ...call }) => {
     const { roleId } = requireConversation(call, fields.conversationId)
-    const role = call.store.get(roles, roleId) ?? fail(404, noRole)
+    const role = requireAnyRole(call.store, roleId)
     const conversationId = create(call, roleId)
     return { conversationId, defaultRelay: greet(call, role, conversationId) }
   },

@@ -3,8 +3,8 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, optional, text } from '../frame/fields'
-import { roles } from '../roles/role'
-import { addressOf } from '../roles/roleCard'
+import { findRole } from '../roles/access'
+import { addressOf, roleCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { isSold, mods, type Mod } from './mod'
@@ -50,18 +50,14 @@ const usedBy = endpoint(
   'GET',
   '/ai/mod/assets/roles',
   { account: 'required', fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, account: { accountId }, store, language, origin }) => ({
-    items: usesOf(store, accountId, modId)
+  ({ fields: { modId }, ...reader }) => ({
+    items: usesOf(reader.store, reader.account.accountId, modId)
       .filter(({ enabled }) => enabled)
       .flatMap(({ roleId }) => {
-        const role = store.get(roles, roleId)
+        const role = findRole(reader, roleId)
         if (!role) return []
-        return {
-          roleId,
-          roleName: wordsIn(language, role.roleName),
-          roleDesc: wordsIn(language, role.roleDesc),
-          roleAvatar: addressOf(role.roleAvatar, origin),
-        }
+        const { roleName, roleDesc, roleAvatar } = roleCard(role, reader)
+        return { roleId, roleName, roleDesc, roleAvatar }
       }),
   }),
 )

@@ -3,7 +3,7 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
-import { roles } from '../roles/role'
+import { findRole } from '../roles/access'
 import { wordsIn } from '../frame/words'
 import { mods, versionOf } from './mod'
 import { carryOver } from './paramValues'
@@ -45,7 +45,7 @@ const apply = endpoint(
         fail(409, changedMeanwhile, { errorCode: 'mod_update_preview_conflict' })
       for (const entry of moved) store.put(roleMods, entry)
       const roleResults = moved.map(({ roleId }) => {
-        const role = store.get(roles, roleId)
+        const role = findRole(call, roleId)
         return { roleId, roleName: role ? wordsIn(language, role.roleName) : '', completed: true }
       })
       const { targetVersion, affectedRoleCount } = preview

@@ -3,7 +3,7 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, text } from '../frame/fields'
-import { roles } from '../roles/role'
+import { anyRole } from '../roles/access'
 import { attach, boundBook } from '../worldbooks/bindings'
 import { bookFor } from '../worldbooks/books'
 import { notYours } from '../worldbooks/texts'
@@ -15,7 +15,7 @@ const ofTarget = { targetType: oneOf(['character', 'mod']), targetId: text }
 
 function requireOwnTarget({ store, account }: Asker<Account>, target: BindingTarget) {
   const { targetType, targetId } = target
-  const owned = targetType === 'mod' ? store.get(mods, targetId) : store.get(roles, targetId)
+  const owned = targetType === 'mod' ? store.get(mods, targetId) : anyRole(store, targetId)
   if (!account.isAdmin && owned?.accountId !== account.accountId) fail(403, notYours)
 }
 

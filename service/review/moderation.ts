@@ -4,13 +4,12 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
-import { mayEdit } from '../roles/access'
+import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { requireAnyRole } from './roleReview'
 
 /** 400 is a result too: refused, or in need of consent. */
 interface Outcome {
@@ -82,8 +81,7 @@ const promote = endpoint(
   '/ai/character/role/:roleId/promote-r18',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
-    const role = requireAnyRole(call.store, roleId)
-    if (!mayEdit(role, call)) fail(403, noRole)
+    const role = requireOwnRole(call, roleId)
     if (role.reviewStatus !== 'suggest_r18') fail(409, noRole)
     return moderate(call, (store) => {
       store.put(roles, {

@@ -7,11 +7,12 @@ import { fail } from '../frame/failure'
 import { listOf, number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { inLanguage, previewPages, published, type PreviewPage } from '../roleHome/previewPage'
+import { anyRole, requireAnyRole } from '../roles/access'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import type { Store } from '../store/store'
 import { logReview, tellAuthor } from './log'
-import { rating, requireAnyRole } from './roleReview'
+import { rating } from './roleReview'
 
 const inReview = 1
 
@@ -23,11 +24,14 @@ const queue = endpoint(
   '/ai/character/role/previewPage/reviewQueue',
   { account: 'admin', fields: paging },
   ({ fields, ...reader }) => {
-    const waiting = reader.store.list(previewPages).filter(({ status }) => status === inReview)
+    // Pages outlive their roles.
+    const waiting = reader.store.list(previewPages).flatMap((page) => {
+      const role = anyRole(reader.store, page.characterRoleId)
+      return role && page.status === inReview ? { ...page, role } : []
+    })
     const { page, hasNextPage } = pageOf(waiting, fields)
     return {
-      previewList: page.map(({ characterRoleId: roleId, doc, skinId, version = 1 }) => {
-        const role = requireAnyRole(reader.store, roleId)
+      previewList: page.map(({ characterRoleId: roleId, role, doc, skinId, version = 1 }) => {
         const card = roleCard(role, reader)
         return {
           roleId,

@@ -4,9 +4,8 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
-import { mayEdit } from '../roles/access'
+import { anyRole, requireOwnRole } from '../roles/access'
 import { roles, type Role } from '../roles/role'
-import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
 import { attachToRole } from '../worldbooks'
@@ -40,10 +39,10 @@ export const publish = endpoint(
       worldbookIds: optional(listOf(text)),
       acknowledgeLimitedDistribution: optional(flag),
     },
-    before: (textOf, { store }) => store.get(roles, textOf('characterRoleId')),
+    before: (textOf, { store }) => anyRole(store, textOf('characterRoleId')),
   },
   ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
-    const { store, language } = call
+    const { language } = call
     const before = roleFor(call, sent)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
@@ -56,7 +55,7 @@ export const publish = endpoint(
     }
     return moderate(call, () => {
       // What happened to the role meanwhile, a chat with it for example, stays.
-      const now = store.get(roles, before.characterRoleId) ?? before
+      const now = anyRole(call.store, before.characterRoleId) ?? before
       const judged = judge(rewrite(now, sent, call), language, acknowledgeLimitedDistribution)
       keep(call, judged.role, worldbookIds)
       return { status: 200, result: judged.result }
@@ -75,16 +74,13 @@ function keep(call: Asker<Account>, role: Role, worldbookIds?: string[]) {
 /** The role that is written: a known one, or what becomes a new one. */
 function roleFor(call: Asker<Account>, { characterRoleId }: WrittenRole): Role {
   const { store, account, request } = call
-  if (characterRoleId) {
-    const role = store.get(roles, characterRoleId) ?? fail(404, noRole)
-    return mayEdit(role, call) ? role : fail(403, noRole)
-  }
+  if (characterRoleId) return requireOwnRole(call, characterRoleId)
   const sentKey = request.headers.get('X-Idempotency-Key')
   if (!sentKey) return newRole(account)
   const key = `${account.accountId} ${sentKey}`
   const made = store.get(creations, key)
   if (made)
-    return store.get(roles, made.ids.characterRoleId) ?? { ...newRole(account), ...made.ids }
+    return anyRole(call.store, made.ids.characterRoleId) ?? { ...newRole(account), ...made.ids }
   const role = newRole(account)
   const ids = { characterRoleId: role.characterRoleId, id: role.id }
   store.put(creations, { key, ids })

@@ -5,12 +5,10 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
-import { mayEdit } from '../roles/access'
-import { roles, type ContentRating, type Role } from '../roles/role'
+import { requireAnyRole, requireOwnRole } from '../roles/access'
+import { roles, type ContentRating } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
-import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
-import type { Store } from '../store/store'
 import { logReview, reviewLogs, tellAuthor } from './log'
 
 declare module '@/api/answers' {
@@ -25,8 +23,6 @@ declare module '@/api/answers' {
 
 export const rating = oneOf<ContentRating>(['G', 'PG', 'PG12', 'PG15', 'R18'])
 const ofRole = { characterRoleId: text }
-export const requireAnyRole = (store: Store, id: string): Role =>
-  store.get(roles, id) ?? fail(404, noRole)
 
 const queue = endpoint(
   'GET',
@@ -126,9 +122,8 @@ const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDele
     path,
     { account: 'required', fields: { roleId: text } },
     ({ fields: { roleId }, ...reader }) => {
-      const role = requireAnyRole(reader.store, roleId)
-      if (!mayEdit(role, reader)) fail(403, noRole)
-      reader.store.delete(roles, role.characterRoleId)
+      const { characterRoleId } = requireOwnRole(reader, roleId)
+      reader.store.delete(roles, characterRoleId)
     },
   )
 

@@ -4,8 +4,7 @@ import { fail } from '../frame/failure'
 import { optional, text } from '../frame/fields'
 import type { Text } from '../frame/language'
 import { roleDetail } from './detail'
-import { roles } from '../roles/role'
-import { noRole } from '../roles/texts'
+import { requireAnyRole } from '../roles/access'
 import { defineKind } from '../store/kind'
 
 declare module '@/api/answers' {
@@ -56,7 +55,7 @@ export const createCardPreview = endpoint(
   '/dev/cardPreview',
   { open: true, fields: { roleId: text, markup: text } },
   ({ fields: { roleId, markup }, ...call }) => {
-    const role = call.store.get(roles, roleId) ?? fail(404, noRole)
+    const role = requireAnyRole(call.store, roleId)
     const { css = '', tagConfig } = role.theme ?? {}
     const { roleName, roleDesc, roleDetailDesc } = roleDetail(role, call)
     const { renderId, sig } = call.store.put(previews, {

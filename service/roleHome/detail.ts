@@ -4,7 +4,7 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { follows } from '../roles/follow'
 import { bookFor, boundBook } from '../worldbooks'
-import { hasChatWith, mayEdit, requireRole } from '../roles/access'
+import { findRole, hasChatWith, isOpenTo, mayEdit, requireRole } from '../roles/access'
 import { previewPages } from './previewPage'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
@@ -77,15 +77,17 @@ const theme = endpoint(
   'GET',
   '/ai/role/theme',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, store }) => store.get(roles, roleId)?.theme ?? { css: '' },
+  ({ fields: { roleId }, ...reader }) => findRole(reader, roleId)?.theme ?? { css: '' },
 )
 
 const htmlTheme = endpoint(
   'GET',
   '/ai/character/theme/detail',
   { fields: { themeId: text } },
-  ({ fields: { themeId }, store }) => {
-    const role = store.list(roles).find((one) => one.htmlTheme?.themeId === themeId)
+  ({ fields: { themeId }, ...reader }) => {
+    const role = reader.store
+      .list(roles)
+      .find((one) => one.htmlTheme?.themeId === themeId && isOpenTo(one, reader))
     return { data: role?.htmlTheme ?? fail(404, noRole) }
   },
 )
@@ -94,9 +96,10 @@ const commentCount = endpoint(
   'GET',
   '/ai/character/comment/count',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, store, account }) => ({
-    count: commentsOn(store, roleId, account).length,
-  }),
+  ({ fields: { roleId }, ...reader }) => {
+    const { characterRoleId } = requireRole(reader, roleId)
+    return { count: commentsOn(reader.store, characterRoleId, reader.account).length }
+  },
 )
 
 export const roleEndpoints = [detail, theme, htmlTheme, commentCount]

@@ -2,7 +2,7 @@ import { accounts } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import { roles } from '../roles/role'
+import { anyRole } from '../roles/access'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
@@ -13,7 +13,7 @@ export const detailBySlug = endpoint(
   '/ai/character/role/detailBySlug',
   { open: true, fields: { slug: text } },
   ({ fields: { slug }, ...reader }) => {
-    const role = reader.store.get(roles, slug)
+    const role = anyRole(reader.store, slug)
     if (role?.roleVisibility !== 'public') return fail(404, noRole)
     const { characterRoleId, roleName, roleDesc, ...card } = roleCard(role, reader)
     return {

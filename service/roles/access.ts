@@ -3,6 +3,7 @@ import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { roles, type Role } from './role'
 import { noRole } from './texts'
+import type { Store } from '../store/store'
 
 /** Its author and administrators read all of a role, and see it before anybody else does. */
 export const mayEdit = ({ accountId }: Role, { account }: Pick<Asker, 'account'>) =>
@@ -21,8 +22,26 @@ export const isOpenTo = (role: Role, reader: Asker) =>
   mayEdit(role, reader) ||
   hasChatWith(role, reader)
 
-/** The role, for everybody who may know that there is one. */
-export function requireRole(reader: Asker, roleId: string): Role {
-  const role = reader.store.get(roles, roleId) ?? fail(404, noRole)
-  return isOpenTo(role, reader) ? role : fail(404, noRole)
+/** The role, where this reader may know that there is one. */
+export function findRole(reader: Asker, roleId: string): Role | undefined {
+  const role = anyRole(reader.store, roleId)
+  return role && isOpenTo(role, reader) ? role : undefined
 }
+
+export const requireRole = (reader: Asker, roleId: string): Role =>
+  findRole(reader, roleId) ?? fail(404, noRole)
+
+/** The role, for those who may change it. */
+export function requireOwnRole(reader: Asker, roleId: string): Role {
+  const role = requireAnyRole(reader.store, roleId)
+  return mayEdit(role, reader) ? role : fail(403, noRole)
+}
+
+/**
+ * The role, whoever reads: for the service's own work, for reviewers, and for those who go on with
+ * what they have, such as a conversation, after its author has made the role private.
+ */
+export const anyRole = (store: Store, roleId: string): Role | undefined => store.get(roles, roleId)
+
+export const requireAnyRole = (store: Store, roleId: string): Role =>
+  anyRole(store, roleId) ?? fail(404, noRole)

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../frame/endpoint'
 import { optional, oneOf, text } from '../frame/fields'
 import { randomOf } from '../content/random'
-import { roles } from '../roles/role'
+import { findRole } from '../roles/access'
 import { spokenIn, wordsIn, type Translations } from '../frame/words'
 
 /** What friends say of a role. Its own description carries most of the charm. */
@@ -41,8 +41,9 @@ export const shareText = endpoint(
       roleDesc: optional(text),
     },
   },
-  ({ fields: { roleId = '', roleName = '', roleDesc = '' }, account, language, store }) => {
-    const role = store.get(roles, roleId)
+  ({ fields: { roleId = '', roleName = '', roleDesc = '' }, ...reader }) => {
+    const { account, language } = reader
+    const role = findRole(reader, roleId)
     const name = role ? wordsIn(language, role.roleName) : roleName
     const desc = role ? wordsIn(language, role.roleDesc) : roleDesc
     return {

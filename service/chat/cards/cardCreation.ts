@@ -3,9 +3,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, oneOf, optional, text } from '../../frame/fields'
 import { pay } from '../../shop/points'
-import { mayEdit } from '../../roles/access'
-import { roles } from '../../roles/role'
-import { noRole } from '../../roles/texts'
+import { anyRole, mayEdit, requireOwnRole } from '../../roles/access'
 import { wordsIn, type Translations } from '../../frame/words'
 import { cardTasks, openTasks, progressOf, workingTime, workOn } from './cardTasks'
 import { requireConversation } from '../caller'
@@ -67,7 +65,7 @@ const sourceRole = endpoint(
     const made = store
       .list(cardTasks, { owner: account.accountId })
       .find((task) => task.conversationId === conversationId && task.madeRoleId)
-    const role = store.get(roles, made?.madeRoleId ?? '')
+    const role = anyRole(call.store, made?.madeRoleId ?? '')
     return {
       hasExisting: !!role,
       canOverwrite: !!role && mayEdit(role, call),
@@ -94,8 +92,7 @@ const create = endpoint(
     requireConversation({ ...call, account }, fields.conversationId)
     const { store, language } = call
     const { accountId } = account
-    const target = fields.targetRoleId && store.get(roles, fields.targetRoleId)
-    if (fields.targetRoleId && !(target && mayEdit(target, { account }))) fail(403, noRole)
+    if (fields.targetRoleId) requireOwnRole({ ...call, account }, fields.targetRoleId)
     const task = store.transaction(() => {
       const payment =
         pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })

@@ -3,6 +3,7 @@ import { accounts } from '../../frame/account'
 import type { Text } from '../../frame/language'
 import { giveBack, type Payment } from '../../shop/points'
 import { roles } from '../../roles/role'
+import { anyRole } from '../../roles/access'
 import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
 import { defineKind } from '../../store/kind'
@@ -54,7 +55,7 @@ async function finish(store: Store, task: CardTask) {
     store.transaction(() => {
       const account = store.get(accounts, task.accountId)
       if (!account) return
-      const role = store.get(roles, task.targetRoleId ?? '') ?? newRole(account)
+      const role = anyRole(store, task.targetRoleId ?? '') ?? newRole(account)
       const contentLastEditedAt = new Date().toISOString()
       store.put(roles, { ...role, ...card, contentLastEditedAt })
       store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })

@@ -3,12 +3,11 @@ import { currentChats } from '../list/chatTabItems'
 import { sortedBy } from '../../discover/order'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
 import { count, oneOf, optional, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
+import { findRole, requireRole } from '../../roles/access'
 import { roles, type Role } from '../../roles/role'
 import { roleCard } from '../../roles/roleCard'
-import { noRole } from '../../roles/texts'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
 import { follows, views } from '../../roles/follow'
@@ -25,7 +24,7 @@ const followed = ({ store, account }: Reader, what: 'role' | 'author') =>
   store.list(follows, { owner: account.accountId }).filter((follow) => follow.what === what)
 
 const followedRoles = (reader: Reader) =>
-  followed(reader, 'role').flatMap(({ id }) => reader.store.get(roles, id) ?? [])
+  followed(reader, 'role').flatMap(({ id }) => findRole(reader, id) ?? [])
 
 const lastViewOf = ({ store, account }: Reader, role: Role) =>
   store.get(views, `${account.accountId}/${role.characterRoleId}`)?.lastViewedAt
@@ -107,13 +106,14 @@ const follow = endpoint(
   'POST',
   '/ai/character/role/follow',
   { account: 'required', fields: { roleId: text } },
-  ({ fields: { roleId }, store, account: { accountId } }) => {
-    const role = store.get(roles, roleId) ?? fail(404, noRole)
-    const id = role.characterRoleId
+  ({ fields: { roleId }, ...reader }) => {
+    const { characterRoleId: id, accountId: author } = requireRole(reader, roleId)
+    const { store, account } = reader
+    const { accountId } = account
     const known = store.get(follows, `${accountId}/role/${id}`)
     if (known) return
     store.put(follows, { accountId, what: 'role', id, followedAt: new Date().toISOString() })
-    tell(store, role.accountId, { type: 'follow', senderUserId: accountId, characterRoleId: id })
+    tell(store, author, { type: 'follow', senderUserId: accountId, characterRoleId: id })
     countTask(store, accountId, 'favorite_role')
   },
 )
@@ -130,9 +130,11 @@ const markViewed = endpoint(
   'POST',
   '/ai/character/role/markViewed',
   { account: 'required', fields: { roleId: text } },
-  ({ fields: { roleId }, store, account: { accountId } }) => {
-    const { characterRoleId } = store.get(roles, roleId) ?? fail(404, noRole)
-    store.put(views, { accountId, characterRoleId, lastViewedAt: new Date().toISOString() })
+  ({ fields: { roleId }, ...reader }) => {
+    const { characterRoleId } = requireRole(reader, roleId)
+    const { accountId } = reader.account
+    const lastViewedAt = new Date().toISOString()
+    reader.store.put(views, { accountId, characterRoleId, lastViewedAt })
   },
 )
 

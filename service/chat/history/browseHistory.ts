@@ -1,7 +1,7 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
 import { count, place } from '../../frame/fields'
-import { roles } from '../../roles/role'
+import { anyRole } from '../../roles/access'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
@@ -20,7 +20,7 @@ const list = endpoint(
     const start = pageNum * pageSize
     const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
       const { conversationId, roleId, lastUpdateTime } = conversation
-      const role = store.get(roles, roleId)
+      const role = anyRole(store, roleId)
       return {
         conversationId,
         conversationRoleId: roleId,

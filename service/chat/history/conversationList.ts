@@ -1,9 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
 import { text, textUpTo } from '../../frame/fields'
-import { roles } from '../../roles/role'
+import { requireRole } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
-import { noRole } from '../../roles/texts'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
 import type { Store } from '../../store/store'
@@ -19,7 +17,7 @@ const ofRole = endpoint(
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
     const { store, account } = call
-    const role = store.get(roles, roleId) ?? fail(404, noRole)
+    const role = requireRole(call, roleId)
     const found = store
       .list(conversations, { owner: account.accountId })
       .filter((conversation) => conversation.roleId === roleId)

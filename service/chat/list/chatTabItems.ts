@@ -2,6 +2,7 @@ import type { Account } from '../../frame/account'
 import { sortedBy } from '../../discover/order'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
+import { anyRole } from '../../roles/access'
 import { roles, type Role } from '../../roles/role'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
@@ -59,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationId,
     title: conversationTitle,
     lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
-    ...faceOf(reader.store.get(roles, roleId), reader),
+    ...faceOf(anyRole(reader.store, roleId), reader),
   }
 }
 

@@ -13,8 +13,8 @@ import {
   textUpTo,
   type Field,
 } from '../../frame/fields'
-import { roles } from '../../roles/role'
-import { noRole, usualRules } from '../../roles/texts'
+import { requireRole } from '../../roles/access'
+import { usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
 import { mayChoose } from './models'
 import { membersModel, noSettings } from './texts'
@@ -82,9 +82,10 @@ const write = endpoint(
   'POST',
   '/ai/character/role/setUserDefine',
   { account: 'required', fields: { roleId: text, ...fields }, before: savedFor },
-  ({ fields, account, store }) => {
+  ({ fields, ...call }) => {
+    const { account, store } = call
     const { accountId } = account
-    if (!store.get(roles, fields.roleId)) fail(404, noRole)
+    requireRole(call, fields.roleId)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
     if (!mayChoose(account, fields.selectModel, saved?.selectModel)) fail(403, membersModel)
     store.put(userDefines, { ...saved, accountId, ...fields })
@@ -102,8 +103,10 @@ const compactPreference = endpoint(
       extraInstruction: savedFor(textOf, asker)?.compactExtraInstruction,
     }),
   },
-  ({ fields: { roleId, extraInstruction }, account: { accountId }, store }) => {
-    if (!store.get(roles, roleId)) fail(404, noRole)
+  ({ fields: { roleId, extraInstruction }, ...call }) => {
+    requireRole(call, roleId)
+    const { accountId } = call.account
+    const { store } = call
     const saved = store.get(userDefines, `${accountId} ${roleId}`)
     const compactExtraInstruction = extraInstruction.trim()
     store.put(userDefines, { ...saved, accountId, roleId, compactExtraInstruction })

@@ -3,7 +3,8 @@ import { accounts, type Account, type Period } from '../../frame/account'
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
-import { roles, type Role } from '../../roles/role'
+import { anyRole } from '../../roles/access'
+import type { Role } from '../../roles/role'
 import { withoutAgentMode } from '../../content/models'
 import { firstModel, isInPass, mayChoose, priceOfReply } from '../settings/models'
 import { userDefines } from '../settings/userDefine'
@@ -41,7 +42,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const now = clock.now()
     if (isWithin(account.ban, now)) refuse('account_banned')
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
-    const role = store.get(roles, conversation.roleId) ?? refuse('conversation_stale')
+    const role = anyRole(store, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
     holdForExpiredMods(store, frame, conversation)
     const { model, agentTurn, payment } = payForReply(store, frame, account, role)

@@ -2,7 +2,7 @@ import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import type { ContextFootprint } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../../frame/account'
-import { roles } from '../../roles/role'
+import { anyRole } from '../../roles/access'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { sizeOfMod } from '../mods/partsOfMod'
@@ -21,7 +21,7 @@ export function footprintOf(
   language: LocaleCode,
 ): ContextFootprint | undefined {
   const { accountId, nickName: userName } = account
-  const role = store.get(roles, roleId)
+  const role = anyRole(store, roleId)
   if (!role) return undefined
   const settings = store.get(userDefines, `${accountId} ${roleId}`)
   const task = { role, language, userName, settings, messages: [], variation: '', multiPass: false }

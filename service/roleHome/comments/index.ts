@@ -7,9 +7,8 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
-import { roles } from '../../roles/role'
+import { anyRole, findRole, requireRole } from '../../roles/access'
 import { addressOf } from '../../roles/roleCard'
-import { noRole } from '../../roles/texts'
 import type { Store } from '../../store/store'
 import { commentLikes, comments, commentsOn, repliesTo, type Comment } from '../../roles/comment'
 import { emptyComment, noComment, notYours } from './texts'
@@ -22,7 +21,7 @@ const list = endpoint(
   '/ai/character/comment/list',
   { fields: { ...paging, roleId: text } },
   ({ fields: { roleId, ...asked }, ...reader }) => {
-    const role = reader.store.get(roles, roleId) ?? fail(404, noRole)
+    const role = requireRole(reader, roleId)
     const found = commentsOn(reader.store, role.characterRoleId, reader.account)
     return {
       comments: pageOf(found, asked).page.map((comment) => {
@@ -44,6 +43,7 @@ const replies = endpoint(
   '/ai/character/comment/replies',
   { fields: { ...paging, rootId: text } },
   ({ fields: { rootId, ...asked }, ...reader }) => {
+    requireComment(reader, rootId)
     const found = repliesTo(reader.store, rootId, reader.account)
     const { page } = pageOf(found, asked)
     return { replies: page.map((reply) => describe(reply, reader)), total: found.length }
@@ -53,7 +53,7 @@ const replies = endpoint(
 function describe(comment: Comment, { store, account, origin }: Asker): RoleComment {
   const { commentId, accountId, isPinned = false, isRejected, ...written } = comment
   const writer = store.get(accounts, accountId)
-  const creator = store.get(roles, written.characterRoleId)?.accountId
+  const creator = anyRole(store, written.characterRoleId)?.accountId
   const isOwner = accountId === account?.accountId
   const likes = store.list(commentLikes, { owner: commentId })
   return {
@@ -95,10 +95,12 @@ const create = endpoint(
       replyToNickName: optional(line),
     },
   },
-  ({ fields: { roleId, content, imageUrls = '', ...answered }, store, account: { accountId } }) => {
-    const { characterRoleId } = store.get(roles, roleId) ?? fail(404, noRole)
+  ({ fields: { roleId, content, imageUrls = '', ...answered }, ...reader }) => {
+    const { characterRoleId } = requireRole(reader, roleId)
+    const { accountId } = reader.account
+    const { store } = reader
     if (!content.trim() && !imageUrls) fail(400, emptyComment)
-    if (answered.rootId && !store.get(comments, answered.rootId)) fail(404, noComment)
+    if (answered.rootId) requireComment(reader, answered.rootId)
     const createTime = new Date().toISOString()
     const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
@@ -114,8 +116,10 @@ const like = endpoint(
   'POST',
   '/ai/character/comment/like',
   { account: 'required', fields: { commentId: text, action: oneOf(['like', 'unlike']) } },
-  ({ fields: { commentId, action }, store, account: { accountId } }) => {
-    const { accountId: writer, characterRoleId } = requireComment(store, commentId)
+  ({ fields: { commentId, action }, ...reader }) => {
+    const { accountId: writer, characterRoleId } = requireComment(reader, commentId)
+    const { accountId } = reader.account
+    const { store } = reader
     const like = `${accountId}/${commentId}`
     if (action === 'unlike') return store.delete(commentLikes, like)
     if (store.get(commentLikes, like)) return
@@ -129,8 +133,9 @@ const pin = endpoint(
   'POST',
   '/ai/character/comment/pin',
   { account: 'required', fields: { commentId: text, action: oneOf(['pin', 'unpin']) } },
-  ({ fields: { commentId, action }, store, account }) => {
-    const comment = requireComment(store, commentId)
+  ({ fields: { commentId, action }, ...reader }) => {
+    const { store, account } = reader
+    const comment = requireComment(reader, commentId)
     if (!isCreator(store, comment, account)) fail(403, notYours)
     store.put(comments, { ...comment, isPinned: action === 'pin' })
   },
@@ -141,7 +146,7 @@ const remove = endpoint(
   '/ai/character/comment/delete',
   { account: 'required', fields: { commentId: text } },
   ({ fields: { commentId }, store, account }) => {
-    const comment = requireComment(store, commentId)
+    const comment = store.get(comments, commentId) ?? fail(404, noComment)
     const isOwn = comment.accountId === account.accountId
     if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
     store.forget(comments, commentId)
@@ -153,13 +158,16 @@ const report = endpoint(
   'POST',
   '/ai/character/comment/report',
   { account: 'required', fields: { commentId: text } },
-  ({ fields: { commentId }, store }) => void requireComment(store, commentId),
+  ({ fields: { commentId }, ...reader }) => void requireComment(reader, commentId),
 )
 
-const requireComment = (store: Store, commentId: string) =>
-  store.get(comments, commentId) ?? fail(404, noComment)
+/** A comment, for everybody who may know the role below which it stands. */
+function requireComment(reader: Asker, commentId: string): Comment {
+  const comment = reader.store.get(comments, commentId) ?? fail(404, noComment)
+  return findRole(reader, comment.characterRoleId) ? comment : fail(404, noComment)
+}
 
 const isCreator = (store: Store, { characterRoleId }: Comment, { accountId }: Account) =>
-  store.get(roles, characterRoleId)?.accountId === accountId
+  anyRole(store, characterRoleId)?.accountId === accountId
 
 export const commentEndpoints = [list, replies, create, like, pin, remove, report]

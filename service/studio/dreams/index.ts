@@ -2,7 +2,7 @@ import type { ImageGroup } from '@/profile/gallery/client'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { addressOfPicture } from '../drawing/rolePictures'
-import { roles } from '../../roles/role'
+import { findRole } from '../../roles/access'
 import { addressOf, roleCard } from '../../roles/roleCard'
 import { keptImageEndpoints, keptImages } from './keptImages'
 import { roleTaskEndpoints, tasksOf } from './roleTasks'
@@ -36,7 +36,7 @@ const all = endpoint(
 )
 
 function groupOf(roleId: string, reader: Asker<Account>): ImageGroup {
-  const role = reader.store.get(roles, roleId)
+  const role = findRole(reader, roleId)
   const { roleName, roleAvatar } = role ? roleCard(role, reader) : {}
   return { roleId, roleName, roleAvatar, imageList: [] }
 }

@@ -5,8 +5,7 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, line, oneOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import { mayEdit } from '../../roles/access'
-import { roles } from '../../roles/role'
+import { anyRole, mayEdit } from '../../roles/access'
 import { storedPicture } from '../../roles/roleCard'
 import { keepWords } from '../../frame/words'
 import { keepUpload } from '../../uploads/upload'
@@ -76,7 +75,7 @@ function worldToChange(call: Asker<Account>, worldId: string): World {
 /** An author gathers their own roles. Those that live there already may stay. */
 function ownRoles(call: Asker<Account>, ids: string[], before?: World): string[] {
   const isAllowed = (id: string) => {
-    const role = call.store.get(roles, id)
+    const role = anyRole(call.store, id)
     return !!role && (mayEdit(role, call) || !!before?.roleIds.includes(id))
   }
   return [...new Set(ids)].filter(isAllowed)

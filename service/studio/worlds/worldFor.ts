@@ -1,16 +1,13 @@
 import type { Asker } from '../../frame/endpoint'
-import { isOpenTo } from '../../roles/access'
-import { roles } from '../../roles/role'
+import { findRole } from '../../roles/access'
 import { addressOf, roleCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { World } from './world'
 
 /** A world as lists show it, with the roles that live there. */
 export function worldFor(reader: Asker, world: World) {
-  const { store, language, origin } = reader
-  const members = world.roleIds
-    .flatMap((id) => store.get(roles, id) ?? [])
-    .filter((role) => isOpenTo(role, reader))
+  const { language, origin } = reader
+  const members = world.roleIds.flatMap((id) => findRole(reader, id) ?? [])
   return {
     worldId: world.worldId,
     accountId: world.accountId ?? '',
