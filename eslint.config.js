@@ -41,13 +41,14 @@ export default ts.config(
   },
   {
     files: ['service/**'],
-    ignores: ['service/roles/access.ts', 'service/seeds/**', '**/*.test.ts'],
+    ignores: ['service/{roles,mods}/access.ts', 'service/{seeds,testing}/**', '**/*.test.ts'],
     rules: {
       'no-restricted-syntax': [
         'error',
         {
-          selector: "CallExpression[callee.property.name='get'][arguments.0.name='roles']",
-          message: 'findRole and requireRole of roles/access.ts ask who reads; anyRole does not.',
+          selector: "CallExpression[callee.property.name='get'][arguments.0.name=/^(roles|mods)$/]",
+          message:
+            'access.ts of its folder asks who reads. Where that is settled, say anyRole or anyMod.',
         },
       ],
     },

@@ -6,18 +6,19 @@ import type { Account } from '../frame/account'
 import { sizeOfMod } from './mods/partsOfMod'
 import { onceFor } from '../mods/attempt'
 import { footprintOf } from './writer/footprint'
-import { mods, type Mod } from '../mods/mod'
+import { requireAnyMod, requireMod } from '../mods/access'
+import type { Mod } from '../mods/mod'
 import { isInForce, rightTo } from '../mods/right'
 import { activeMods } from './mods/activeMods'
 import { modsOn, roleMods } from '../mods/roleMod'
-import { noMod, notYours } from '../mods/texts'
+import { notYours } from '../mods/texts'
 
 const install = endpoint(
   'POST',
   '/ai/mod/install',
   { account: 'required', fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, account: { accountId }, store }) => {
-    requireRight(store, accountId, store.get(mods, modId) ?? fail(404, noMod))
+  ({ fields: { modId }, ...call }) => {
+    requireRight(call.store, call.account.accountId, requireMod(call, modId))
   },
 )
 
@@ -27,7 +28,8 @@ const toggle = endpoint(
   { account: 'required', fields: { roleId: text, modId: text, enabled: flag }, code: 0 },
   ({ fields: { roleId, modId, enabled }, ...call }) => {
     const { store, account, request } = call
-    const mod = store.get(mods, modId) ?? fail(404, noMod)
+    // What somebody may use no longer can still be switched off.
+    const mod = enabled ? requireMod(call, modId) : requireAnyMod(store, modId)
     requireRole(call, roleId)
     return onceFor(store, account.accountId, request.headers, () => {
       if (enabled) requireRight(store, account.accountId, mod)

@@ -7,7 +7,8 @@ import { findRole } from '../roles/access'
 import { addressOf, roleCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { isSold, mods, type Mod } from './mod'
+import { requireMod } from './access'
+import { isSold, type Mod } from './mod'
 import { hasEnded, isInForce, ownedMods, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
 import { noMod } from './texts'
@@ -39,7 +40,7 @@ const detail = endpoint(
   '/ai/mod/assets/detail',
   { account: 'required', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...call }) => {
-    const mod = call.store.get(mods, modId) ?? fail(404, noMod)
+    const mod = requireMod(call, modId)
     const right = rightTo(call.store, call.account.accountId, mod) ?? fail(404, noMod)
     return describe({ mod, right }, call)
   },

@@ -1,7 +1,8 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { record, text } from '../frame/fields'
-import { mods, sourceIn, versionOf } from './mod'
+import { requireAnyMod } from './access'
+import { sourceIn, versionOf } from './mod'
 import { checkValues, shownValues } from './paramValues'
 import { roleMods } from './roleMod'
 import { changedMeanwhile, noMod, wrongValues } from './texts'
@@ -18,7 +19,7 @@ export const params = endpoint(
   ({ fields, account: { accountId }, store, language }) => {
     const { roleId, modId, enabledVersion, paramsValue } = fields
     const entry = store.get(roleMods, `${accountId} ${roleId} ${modId}`) ?? fail(404, noMod)
-    const mod = store.get(mods, modId) ?? fail(404, noMod)
+    const mod = requireAnyMod(store, modId)
     const version = versionOf(mod, entry.version)
     if (version.version !== enabledVersion) {
       const { params = [] } = sourceIn(language, version)

@@ -1,7 +1,7 @@
 import type { ParamValues } from '@/mods'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { mods } from './mod'
+import { anyMod } from './access'
 import { isInForce, rightTo } from './right'
 
 /** A mod that an account has put on a role. It keeps its settings when it is switched off. */
@@ -32,7 +32,7 @@ export const modsOn = (store: Store, accountId: string, roleId: string) =>
     .filter((entry) => entry.roleId === roleId)
     .reverse()
     .flatMap((entry) => {
-      const mod = store.get(mods, entry.modId)
+      const mod = anyMod(store, entry.modId)
       return mod ? [{ entry, mod, right: rightTo(store, accountId, mod) }] : []
     })
 

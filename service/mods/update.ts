@@ -5,11 +5,12 @@ import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
 import { findRole } from '../roles/access'
 import { wordsIn } from '../frame/words'
-import { mods, versionOf } from './mod'
+import { requireMod } from './access'
+import { versionOf } from './mod'
 import { carryOver } from './paramValues'
 import { isInForce, rightTo } from './right'
 import { roleMods, type RoleMod } from './roleMod'
-import { changedMeanwhile, noMod, notYours, tooManyRoles } from './texts'
+import { changedMeanwhile, notYours, tooManyRoles } from './texts'
 
 const scope = oneOf(['role', 'all'])
 const fields = { modId: text, roleId: optional(text), scope }
@@ -56,9 +57,10 @@ const apply = endpoint(
 
 export const updateEndpoints = [preview, apply]
 
-function planUpdate({ store, account }: Asker<Account>, { modId, roleId, scope }: Asked) {
+function planUpdate(call: Asker<Account>, { modId, roleId, scope }: Asked) {
+  const { store, account } = call
   const { accountId } = account
-  const mod = store.get(mods, modId) ?? fail(404, noMod)
+  const mod = requireMod(call, modId)
   if (!isInForce(rightTo(store, accountId, mod))) fail(403, notYours)
   const [target] = mod.versions
   const entries = store

@@ -8,14 +8,14 @@ import { attach, boundBook } from '../worldbooks/bindings'
 import { bookFor } from '../worldbooks/books'
 import { notYours } from '../worldbooks/texts'
 import { bindingId, bindings } from '../worldbooks/worldbook'
-import { mods } from './mod'
+import { anyMod } from './access'
 
 /** Which book a mod or a role has. */
 const ofTarget = { targetType: oneOf(['character', 'mod']), targetId: text }
 
 function requireOwnTarget({ store, account }: Asker<Account>, target: BindingTarget) {
   const { targetType, targetId } = target
-  const owned = targetType === 'mod' ? store.get(mods, targetId) : anyRole(store, targetId)
+  const owned = targetType === 'mod' ? anyMod(store, targetId) : anyRole(store, targetId)
   if (!account.isAdmin && owned?.accountId !== account.accountId) fail(403, notYours)
 }
 

@@ -4,8 +4,9 @@ import { fail } from '../../frame/failure'
 import { text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { wordsIn } from '../../frame/words'
-import { isListed, mods, sourceIn, type Mod } from '../mod'
-import { closedMod, noMod } from '../texts'
+import { requireListedMod } from '../access'
+import { mods, sourceIn, type Mod } from '../mod'
+import { closedMod } from '../texts'
 
 /** Begins a mod of one's own as a copy of an open one. The pictures stay with their author. */
 export const derive = endpoint(
@@ -13,8 +14,7 @@ export const derive = endpoint(
   '/ai/mod/derive',
   { account: 'required', fields: { parentModId: text, name: textUpTo(128) }, code: 0 },
   ({ fields: { parentModId, name }, store, account: { accountId }, language }) => {
-    const parent = store.get(mods, parentModId)
-    if (!parent || !isListed(parent)) return fail(404, noMod)
+    const parent = requireListedMod(store, parentModId)
     if (!parent.isOpen) return fail(403, closedMod, { errorCode: 'mod_closed' })
     if (!name.trim()) return fail(400, badFields)
     const { category, icon, tags } = parent

@@ -4,7 +4,8 @@ import { publicBookOf } from '../market/worldbook'
 import { addressOf } from '../../roles/roleCard'
 import { modRights } from '../right'
 import { textsOf } from '../textsOf'
-import { isOfficial, mods, sourceIn, type Mod } from '../mod'
+import { anyMod } from '../access'
+import { isOfficial, sourceIn, type Mod } from '../mod'
 import { pictureState } from './images'
 import { asSaved, wasPublished } from './ownMod'
 
@@ -38,7 +39,7 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
 
 /** The lore of the official template that the mod was made from. */
 function templateBook({ parentModId = '' }: Mod, call: Asker) {
-  const parent = call.store.get(mods, parentModId)
+  const parent = anyMod(call.store, parentModId)
   const book = parent && isOfficial(parent) && publicBookOf(parentModId, call)
   if (!book) return undefined
   const { name, entryCount = 0, visibility, readOnly } = book.summary

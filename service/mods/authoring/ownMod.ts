@@ -1,7 +1,8 @@
 import { fail } from '../../frame/failure'
 import type { Asker } from '../../frame/endpoint'
 import type { Account } from '../../frame/account'
-import { mods, type Mod } from '../mod'
+import { anyMod } from '../access'
+import type { Mod } from '../mod'
 import { noMod } from '../texts'
 
 /** The mod as its author left it, with what waits for its release. */
@@ -15,7 +16,7 @@ export function asSaved({ candidate, ...mod }: Mod): Mod {
 export const wasPublished = ({ status, publishedAt }: Mod) => !status || !!publishedAt
 
 export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
-  const mod = store.get(mods, modId)
+  const mod = anyMod(store, modId)
   return mod?.accountId === account.accountId ? mod : fail(404, noMod)
 }
 

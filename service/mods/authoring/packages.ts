@@ -9,11 +9,12 @@ import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
 import { textsOf } from '../textsOf'
 import { onceFor } from '../attempt'
+import { anyMod } from '../access'
 import { mods, sourceIn, type Mod } from '../mod'
 import { changedMeanwhile, closedMod, noPackage } from '../texts'
 import { plantBook, snapshotOf } from './packageLore'
 import { reviewOf } from './packageReview'
-import { asSaved, ownMod } from './ownMod'
+import { asSaved, ownMod, wasPublished } from './ownMod'
 import { readWritten } from './written'
 
 const largestPackage = 2 ** 21
@@ -82,8 +83,9 @@ function readPackage(call: Asker<Account>, sent: unknown) {
     fail(400, noPackage, { errorCode: 'mod_package_v2_unsupported_version' })
   const module = recordOf(sentModule) as unknown as ModPackageContent
   const { derivedFrom } = module
-  const parent = derivedFrom ? call.store.get(mods, derivedFrom) : undefined
-  if (derivedFrom && (!parent?.isOpen || parent.isDelisted || parent.isOrphan))
+  const parent = derivedFrom ? anyMod(call.store, derivedFrom) : undefined
+  const isLost = !parent?.isOpen || parent.isDelisted || parent.isOrphan
+  if (derivedFrom && (isLost || !wasPublished(parent)))
     fail(403, closedMod, { errorCode: 'mod_package_v2_policy_blocked' })
   const core = { ...module.metadata, sourceJson: JSON.stringify(module.sourceJson) }
   const { content, source } = readWritten(call, core, recordOf(module.releaseSettings))

@@ -1,8 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
 import { count, text } from '../../frame/fields'
+import { requireMod } from '../access'
 import { isOfficial, mods } from '../mod'
-import { noMod } from '../texts'
 import { describeMod, installCount } from './describe'
 
 const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => ({
@@ -28,11 +27,7 @@ const detail = endpoint(
   'GET',
   '/ai/mod/detail',
   { account: 'required', fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, ...call }) => {
-    const mod = call.store.get(mods, modId)
-    const isOwn = mod?.accountId === call.account.accountId
-    return mod && (isOwn || !mod.status) ? describeMod(mod, call) : fail(404, noMod)
-  },
+  ({ fields: { modId }, ...call }) => describeMod(requireMod(call, modId), call),
 )
 
 export const readEndpoints = [mine, templates, detail]

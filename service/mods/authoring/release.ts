@@ -1,6 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Store } from '../../store/store'
 import { wordsIn } from '../../frame/words'
+import { anyMod } from '../access'
 import { mods, type Mod } from '../mod'
 import { modRefused } from '../texts'
 import { asSaved } from './ownMod'
@@ -41,7 +42,7 @@ export const releaseSoon = (store: Store, modId: string) =>
 function soon(store: Store, modId: string, delay: number, work: (mod: Mod) => void) {
   setTimeout(() => {
     try {
-      const mod = store.get(mods, modId)
+      const mod = anyMod(store, modId)
       if (mod) store.transaction(() => work(mod))
     } catch (error) {
       console.error('A mod was not released:', error)

@@ -3,7 +3,8 @@ import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { defineKind } from '../../store/kind'
-import { mods, type SpokenSource } from '../mod'
+import { anyMod } from '../access'
+import type { SpokenSource } from '../mod'
 import { noMod } from '../texts'
 
 /** A change that somebody proposes to the author of an open mod. */
@@ -41,7 +42,7 @@ export const describe = (
   contributionId,
   modId,
   contributorNumId: Number(accountId),
-  status: statusCodes[status === 'pending' && !store.get(mods, modId) ? 'void' : status],
+  status: statusCodes[status === 'pending' && !anyMod(store, modId) ? 'void' : status],
   note,
   createTime,
 })

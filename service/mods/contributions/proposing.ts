@@ -3,7 +3,8 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text, textUpTo } from '../../frame/fields'
 import { readSource } from '../authoring/source'
-import { isListed, mods, sourceIn } from '../mod'
+import { requireListedMod } from '../access'
+import { sourceIn } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
 import { contributionOf, contributions, describe, type Contribution } from './contribution'
 import { sourceText } from '../authoring/source'
@@ -19,8 +20,7 @@ const submit = endpoint(
     code: 0,
   },
   ({ fields: { modId, proposedSourceJson, note = '' }, store, account, language }) => {
-    const mod = store.get(mods, modId)
-    if (!mod || !isListed(mod)) return fail(404, noMod)
+    const mod = requireListedMod(store, modId)
     const { accountId } = account
     if (!mod.isOpen || mod.accountId === accountId)
       return fail(403, closedMod, { errorCode: 'mod_closed' })

@@ -2,6 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
+import { anyMod } from '../access'
 import { isListed, mods, type Mod } from '../mod'
 import { noMod } from '../texts'
 import { wordsIn } from '../../frame/words'
@@ -35,7 +36,7 @@ function lineageOf(mod: Mod, { store, language }: Asker) {
   })
   const ancestors: Mod[] = []
   for (let one: Mod | undefined = mod; one?.parentModId;) {
-    one = store.get(mods, one.parentModId)
+    one = anyMod(store, one.parentModId)
     if (!one || ancestors.includes(one)) break
     ancestors.push(one)
   }

@@ -1,9 +1,7 @@
 import type {} from '@/mods/client/marketAnswers'
 import { endpoint } from '../../frame/endpoint'
-import { fail } from '../../frame/failure'
 import { count, flag, optional, text } from '../../frame/fields'
-import { mods } from '../mod'
-import { noMod } from '../texts'
+import { findMod, requireMod } from '../access'
 import { addressOf } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import { defineKind } from '../../store/kind'
@@ -27,11 +25,13 @@ const change = endpoint(
   'PUT',
   '/ai/mod/market/favorite',
   { account: 'required', fields: { modId: text, active: flag }, code: 0 },
-  ({ fields: { modId, active }, account: { accountId }, store }) => {
+  ({ fields: { modId, active }, ...reader }) => {
+    const { accountId } = reader.account
     const favorite = { accountId, modId, addedAt: new Date().toISOString() }
-    if (!active) store.delete(favorites, favorites.id(favorite))
-    else if (store.get(mods, modId)) store.add(favorites, favorite)
-    else fail(404, noMod)
+    if (active) {
+      requireMod(reader, modId)
+      reader.store.add(favorites, favorite)
+    } else reader.store.delete(favorites, favorites.id(favorite))
     return { modId, active }
   },
 )
@@ -40,17 +40,12 @@ const list = endpoint(
   'GET',
   '/ai/mod/favorites',
   { account: 'required', fields: { cursor: optional(cursor), limit: optional(count) }, code: 0 },
-  ({
-    fields: { cursor: offset = 0, limit = 20 },
-    account: { accountId },
-    store,
-    language,
-    origin,
-  }) => {
+  ({ fields: { cursor: offset = 0, limit = 20 }, ...reader }) => {
+    const { account, store, language, origin } = reader
     const size = Math.min(limit, 50)
-    const own = store.list(favorites, { owner: accountId, offset, limit: size + 1 })
+    const own = store.list(favorites, { owner: account.accountId, offset, limit: size + 1 })
     const items = own.slice(0, size).flatMap(({ modId }) => {
-      const mod = store.get(mods, modId)
+      const mod = findMod(reader, modId)
       if (!mod) return []
       return {
         modId,

@@ -2,6 +2,7 @@ import type { SentMarketCard } from '@/mods/client/marketAnswers'
 import { accounts } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { textsOf } from '../textsOf'
+import { anyMod } from '../access'
 import { isListed, isOfficial, mods, type Mod } from '../mod'
 import { isInForce, rightTo } from '../right'
 import { addressOf } from '../../roles/roleCard'
@@ -28,7 +29,7 @@ export function listedMods(asker: Asker): MarketMod[] {
 }
 
 export function marketMod(modId: string, asker: Asker): MarketMod | undefined {
-  const mod = asker.store.get(mods, modId)
+  const mod = anyMod(asker.store, modId)
   if (!mod || !isListed(mod)) return undefined
   return describe(mod, asker, countAcquirers(asker.store)(modId))
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { defineKind } from '../../store/kind'
+import { requireMod } from '../access'
 
 interface MarketReport {
   reportId: string
@@ -47,8 +48,10 @@ export const report = endpoint(
     },
     code: 0,
   },
-  ({ fields, account: { accountId }, store }) => {
+  ({ fields, ...asker }) => {
+    requireMod(asker, fields.modId)
+    const { accountId } = asker.account
     const createTime = new Date().toISOString()
-    store.put(marketReports, { ...fields, reportId: randomUUID(), accountId, createTime })
+    asker.store.put(marketReports, { ...fields, reportId: randomUUID(), accountId, createTime })
   },
 )

@@ -1,6 +1,7 @@
 import type { EntitlementKind, ModEntitlement, Plan } from '@/mods'
 import { modRights, type ModRight } from '../../right'
 import type { Store } from '../../../store/store'
+import { refuse } from './refuse'
 
 const day = 24 * 3600_000
 
@@ -22,6 +23,12 @@ export function grantPlan(store: Store, accountId: string, modId: string, plan: 
   return grant(store, accountId, modId, 'points_timed', new Date(from + length).toISOString())
 }
 
+/** What the platform has paused for an account is neither given nor sold to it once more. */
+export function refuseSuspended(store: Store, accountId: string, modId: string) {
+  const isSuspended = store.get(modRights, `${accountId} ${modId}`)?.isSuspended
+  if (isSuspended) refuse(403, 'commerce_policy_rejected')
+}
+
 /** Call it in one transaction with the order or the claim. */
 export function grant(
   store: Store,
@@ -30,6 +37,7 @@ export function grant(
   kind: EntitlementKind,
   expiresAt?: string,
 ): ModEntitlement {
+  refuseSuspended(store, accountId, modId)
   const known = store.get(modRights, `${accountId} ${modId}`)
   const acquiredAt = known?.acquiredAt ?? new Date().toISOString()
   return entitlementOf(store.put(modRights, { accountId, modId, kind, acquiredAt, expiresAt }))

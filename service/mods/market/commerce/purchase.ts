@@ -4,7 +4,7 @@ import type { Account } from '../../../frame/account'
 import { endpoint } from '../../../frame/endpoint'
 import { Failure } from '../../../frame/failure'
 import { number, oneOf, text } from '../../../frame/fields'
-import { mods } from '../../mod'
+import { anyMod } from '../../access'
 import { isInForce, rightTo } from '../../right'
 import { addPoints, pay } from '../../../shop/points'
 import { defineKind } from '../../../store/kind'
@@ -97,7 +97,7 @@ function buy(store: Store, buyer: Account, wanted: Wanted): MarketOrder {
   const { accountId } = buyer
   const { modId, plan } = wanted
   const quote = quoteFor(store, buyer, modId, plan)
-  const mod = store.get(mods, modId)!
+  const mod = anyMod(store, modId)!
   const owned = rightTo(store, accountId, mod)
   if (owned && isInForce(owned) && !owned.expiresAt) refuse(409, 'entitlement_already_lifetime')
   const isStale =

@@ -4,9 +4,11 @@ import { commissionForPrice } from '@/mods/commerce/rules'
 import type { Account } from '../../../frame/account'
 import { endpoint } from '../../../frame/endpoint'
 import { oneOf, text } from '../../../frame/fields'
-import { isListed, mods, type Mod } from '../../mod'
+import { anyMod } from '../../access'
+import { isListed, type Mod } from '../../mod'
 import type { Store } from '../../../store/store'
 import { isForSale, offerOf } from '../offers'
+import { refuseSuspended } from './grant'
 import { refuse } from './refuse'
 
 export const planNames = ['day', 'week', 'month', 'quarter', 'year', 'lifetime'] as const
@@ -20,9 +22,10 @@ export const quote = endpoint(
 
 /** What a plan costs this buyer now, or a refusal where it isn't for sale. */
 export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan): MarketQuote {
-  const mod = store.get(mods, modId) ?? refuse(404, 'mod_not_found')
+  const mod = anyMod(store, modId) ?? refuse(404, 'mod_not_found')
   if (mod.accountId === buyer.accountId) refuse(403, 'self_purchase_forbidden')
   if (!isListed(mod)) refuse(409, 'mod_not_listed')
+  refuseSuspended(store, buyer.accountId, modId)
   if (!isForSale(mod)) refuse(409, 'points_purchase_unavailable')
   const plan = mod.plans?.find((one) => one.plan === name) ?? refuse(409, 'offer_not_found')
   if (!plan.enabled) refuse(409, 'offer_disabled')

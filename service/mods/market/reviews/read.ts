@@ -1,11 +1,10 @@
 import type {} from '@/mods/client/marketAnswers'
 import type { ReviewViewerState } from '@/mods/client/reviews'
 import { endpoint, type Asker } from '../../../frame/endpoint'
-import { fail } from '../../../frame/failure'
 import { count, flag, number, oneOf, optional, text } from '../../../frame/fields'
-import { mods, type Mod } from '../../mod'
+import { requireMod } from '../../access'
+import type { Mod } from '../../mod'
 import { hasUsed } from '../../roleMod'
-import { noMod } from '../../texts'
 import { describeReview } from './describeReview'
 import { ratingOf } from './ratings'
 import { reviews } from './review'
@@ -26,6 +25,7 @@ const list = endpoint(
     },
   },
   ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor: start = 0 }, ...asker }) => {
+    requireMod(asker, modId)
     const found = asker.store
       .list(reviews, { owner: modId })
       .filter((review) => (!rating || review.rating === rating) && (!withText || review.body))
@@ -40,15 +40,14 @@ const aggregate = endpoint(
   'GET',
   '/ai/mod/market/reviews/aggregate',
   { fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, store }) => ratingOf(store, modId),
+  ({ fields: { modId }, ...asker }) => ratingOf(asker.store, requireMod(asker, modId).modId),
 )
 
 const viewer = endpoint(
   'GET',
   '/ai/mod/market/review/me',
   { fields: { modId: text }, code: 0 },
-  ({ fields: { modId }, ...asker }) =>
-    viewerStateOf(asker.store.get(mods, modId) ?? fail(404, noMod), asker),
+  ({ fields: { modId }, ...asker }) => viewerStateOf(requireMod(asker, modId), asker),
 )
 
 /** Whoever has had a reply with a mod can say what it is worth. */

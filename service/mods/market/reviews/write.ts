@@ -5,8 +5,7 @@ import { endpoint } from '../../../frame/endpoint'
 import { fail } from '../../../frame/failure'
 import { line, number, optional, text, textUpTo, type Field } from '../../../frame/fields'
 import { badFields } from '../../../frame/texts'
-import { mods } from '../../mod'
-import { noMod } from '../../texts'
+import { anyMod, requireMod } from '../../access'
 import type { Store } from '../../../store/store'
 import { helped } from './describeReview'
 import { viewerStateOf } from './read'
@@ -33,7 +32,7 @@ const save = endpoint(
   },
   ({ fields: { modId, ...said }, ...asker }) => {
     const { store, account } = asker
-    const mod = store.get(mods, modId) ?? fail(404, noMod)
+    const mod = requireMod(asker, modId)
     const { qualified, reason, review: shown } = viewerStateOf(mod, asker)
     if (!qualified) fail(403, mayNotReview, { errorCode: reason })
     const own = shown && store.get(reviews, shown.reviewId)
@@ -70,8 +69,11 @@ const vote = (method: 'PUT' | 'DELETE') =>
     method,
     '/ai/mod/market/review/helpful',
     { account: 'required', fields: { reviewId: text }, code: 0 },
-    ({ fields: { reviewId }, account: { accountId }, store }) => {
+    ({ fields: { reviewId }, ...asker }) => {
+      const { store } = asker
+      const { accountId } = asker.account
       const review = store.get(reviews, reviewId) ?? fail(404, noReview)
+      requireMod(asker, review.modId)
       if (review.accountId === accountId) fail(403, mayNotReview)
       if (method === 'PUT') store.put(helped, { accountId, reviewId })
       else store.delete(helped, `${accountId} ${reviewId}`)
@@ -81,7 +83,7 @@ const vote = (method: 'PUT' | 'DELETE') =>
 /** Only the author of a mod answers to its reviews. */
 function reviewOfOwnMod(store: Store, { accountId }: Account, reviewId: string) {
   const review = store.get(reviews, reviewId) ?? fail(404, noReview)
-  const mod = store.get(mods, review.modId)
+  const mod = anyMod(store, review.modId)
   return mod?.accountId === accountId ? { review, mod } : fail(403, notYours)
 }
 

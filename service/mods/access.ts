@@ -1,0 +1,28 @@
+import type { Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
+import type { Store } from '../store/store'
+import { isListed, mods, type Mod } from './mod'
+import { rightTo } from './right'
+import { noMod } from './texts'
+
+/** The mod, where this reader may know that there is one: on the market, or among their own. */
+export function findMod({ store, account }: Asker, modId: string): Mod | undefined {
+  const mod = anyMod(store, modId)
+  const isOpen = mod && (isListed(mod) || (account && rightTo(store, account.accountId, mod)))
+  return isOpen ? mod : undefined
+}
+
+export const requireMod = (reader: Asker, modId: string): Mod =>
+  findMod(reader, modId) ?? fail(404, noMod)
+
+/** A mod that is there for everybody, so that others may build on it. */
+export function requireListedMod(store: Store, modId: string): Mod {
+  const mod = requireAnyMod(store, modId)
+  return isListed(mod) ? mod : fail(404, noMod)
+}
+
+/** The mod, whoever reads: for the service's own work, and where a right to it was checked. */
+export const anyMod = (store: Store, modId: string): Mod | undefined => store.get(mods, modId)
+
+export const requireAnyMod = (store: Store, modId: string): Mod =>
+  anyMod(store, modId) ?? fail(404, noMod)
