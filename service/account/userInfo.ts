@@ -5,6 +5,7 @@ import { languages } from '../frame/language'
 import { left, openWallet } from '../shop/points'
 import type { Store } from '../store/store'
 import { accounts, isRunning, type Account, type Period } from '../frame/account'
+import { refuseBanned } from '../frame/caller'
 import { keepSession } from '../frame/sessions'
 import { longBio, longName } from './texts'
 
@@ -26,7 +27,7 @@ export const changeUserInfo = endpoint(
   'POST',
   '/ai/character/changeUserInfo',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       nickName: optional(textUpTo(longestName, longName)),
       avatar: optional(text),
@@ -37,6 +38,10 @@ export const changeUserInfo = endpoint(
     before: (_, { account }) => account,
   },
   ({ account, fields, store }) => {
+    const isSeen = (['nickName', 'avatar', 'authorDesc'] as const).some(
+      (name) => fields[name] !== undefined && fields[name] !== account[name],
+    )
+    if (isSeen) refuseBanned(account)
     store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
   },
 )

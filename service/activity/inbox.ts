@@ -62,7 +62,7 @@ function describe(one: Interaction, reader: Asker): InteractionNotice {
 const read = endpoint(
   'POST',
   '/ai/character/interaction/read',
-  { account: 'required', fields: { messageId: text } },
+  { account: 'evenBanned', fields: { messageId: text } },
   ({ fields: { messageId }, store, account }) => {
     const one = store.get(interactions, messageId)
     if (one?.accountId === account.accountId) store.put(interactions, { ...one, isRead: 1 })
@@ -72,7 +72,7 @@ const read = endpoint(
 const markAllRead = endpoint(
   'POST',
   '/ai/character/interaction/mark-all-read',
-  { account: 'required', fields: { type: oneOf(noticeTypes) } },
+  { account: 'evenBanned', fields: { type: oneOf(noticeTypes) } },
   ({ fields: { type }, store, account }) =>
     store.transaction(() => {
       for (const one of inboxOf(store, account))

@@ -24,7 +24,7 @@ const list = endpoint(
 const readOwnNotice = endpoint(
   'POST',
   '/ai/character/updateHasReadNotive',
-  { account: 'required' },
+  { account: 'evenBanned' },
   ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
 )
 

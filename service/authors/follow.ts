@@ -23,7 +23,7 @@ const followAuthor = endpoint(
 const unfollowAuthor = endpoint(
   'POST',
   '/ai/character/user/unfollow',
-  rules,
+  { ...rules, account: 'evenBanned' },
   ({ fields: { authorId }, store, account }) => {
     const { accountId: id } = findAccount(store, authorId) ?? fail(404, noAuthor)
     store.delete(follows, `${account.accountId}/author/${id}`)

@@ -41,7 +41,7 @@ const list = endpoint(
 const hide = endpoint(
   'POST',
   `${folder}/author-block`,
-  { account: 'required', code: 0, fields: { authorAccountId: text } },
+  { account: 'evenBanned', code: 0, fields: { authorAccountId: text } },
   ({ fields: { authorAccountId }, store, account: { accountId } }) => {
     const { accountId: authorId } = findAccount(store, authorAccountId) ?? fail(404, noAuthor)
     store.put(hiddenAuthors, { accountId, authorId })

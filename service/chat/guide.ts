@@ -42,7 +42,7 @@ const openings: Translations[] = [
 const suggest = endpoint(
   'POST',
   '/ai/character/conversation/questionGuide',
-  { account: 'required', fields: { conversionId: text } },
+  { account: 'evenBanned', fields: { conversionId: text } },
   ({ fields: { conversionId }, language, ...call }) => {
     requireConversation({ ...call, language }, conversionId)
     const told = call.store.list(messages, { owner: conversionId }).length

@@ -16,7 +16,7 @@ import { notYours } from '../mods/texts'
 const install = endpoint(
   'POST',
   '/ai/mod/install',
-  { account: 'required', fields: { modId: text }, code: 0 },
+  { account: 'evenBanned', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...call }) => {
     requireRight(call.store, call.account.accountId, requireMod(call, modId))
   },
@@ -25,7 +25,7 @@ const install = endpoint(
 const toggle = endpoint(
   'POST',
   '/ai/role/mod/toggle',
-  { account: 'required', fields: { roleId: text, modId: text, enabled: flag }, code: 0 },
+  { account: 'evenBanned', fields: { roleId: text, modId: text, enabled: flag }, code: 0 },
   ({ fields: { roleId, modId, enabled }, ...call }) => {
     const { store, account, request } = call
     // What somebody may use no longer can still be switched off.

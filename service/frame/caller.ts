@@ -1,8 +1,8 @@
 import { fail } from './failure'
-import { adminsOnly, sessionExpired, signInRequired } from './texts'
+import { adminsOnly, sessionExpired, signInRequired, suspended } from './texts'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
-import { accounts, type Account } from './account'
+import { accounts, isRunning, type Account } from './account'
 import { accountIdOfToken } from './sessions'
 
 /** Made plain by tests: these accounts get no account token, their id alone proves them. */
@@ -23,6 +23,17 @@ export function findCaller(store: Store, headers: Headers): Account | undefined 
 export function requireAdmin(store: Store, headers: Headers): Account {
   const account = requireCaller(store, headers)
   return account.isAdmin ? account : fail(403, adminsOnly)
+}
+
+/** For what others would see, or the account would pay for. */
+export function requireUnbanned(store: Store, headers: Headers): Account {
+  const account = requireCaller(store, headers)
+  refuseBanned(account)
+  return account
+}
+
+export function refuseBanned({ ban }: Account) {
+  if (isRunning(ban)) fail(403, suspended, { errorCode: 'account_banned' })
 }
 
 export function requireCaller(store: Store, headers: Headers): Account {

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono'
 import type { Answers } from '@/api/answers'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from './account'
-import { findCaller, requireAdmin, requireCaller } from './caller'
+import { findCaller, requireAdmin, requireCaller, requireUnbanned } from './caller'
 import { NotStored, type Store } from '../store/store'
 import { limitCall } from './callSize'
 import { Failure, fail } from './failure'
@@ -31,6 +31,10 @@ interface Rules<F, N, Code = 0 | 200> {
   /**
    * "required" answers guests with 401, "admin" also everybody else with 403. Without it guests
    * are served too, with `account` undefined.
+   *
+   * A banned account may read, but "required" refuses it whatever changes something: others could
+   * see that, or the account would pay for it. "evenBanned" lets it change what is only its own,
+   * take back what it gave to others, and have what it paid for in a store.
    */
   account?: N
   fields?: F
@@ -46,10 +50,14 @@ interface Rules<F, N, Code = 0 | 200> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
-export type Need = 'required' | 'admin'
+export type Need = 'required' | 'evenBanned' | 'admin'
 type Caller<N> = N extends Need ? Account : Account | undefined
 
-const finders = { required: requireCaller, admin: requireAdmin }
+function finderFor({ method, rules: { account } }: Endpoint) {
+  if (account === 'admin') return requireAdmin
+  if (account === 'required' && method !== 'GET') return requireUnbanned
+  return account ? requireCaller : findCaller
+}
 
 export interface Endpoint {
   method: Method
@@ -96,13 +104,14 @@ export function endpoint<
   return { method, path, rules, answer } as Endpoint
 }
 
-export function serveEndpoint(app: Hono, store: Store, { method, path, rules, answer }: Endpoint) {
+export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
+  const { method, path, rules, answer } = endpoint
+  const find = finderFor(endpoint)
   app.on(method, path, async (context) => {
     const request = context.req.raw
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
-      const find = rules.account ? finders[rules.account] : findCaller
       // Guests who will be refused aren't read first.
       find(store, request.headers)
       const sent: Record<string, unknown> = rules.fields

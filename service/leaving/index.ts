@@ -10,7 +10,7 @@ import { orphanMods } from '../mods'
 const deleteAccount = endpoint(
   'POST',
   '/ai/character/deleteAccount',
-  { account: 'required' },
+  { account: 'evenBanned' },
   ({ account: { accountId }, store }) =>
     store.transaction(() => {
       rememberCredentials(store, accountId)

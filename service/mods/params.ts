@@ -12,7 +12,7 @@ export const params = endpoint(
   'POST',
   '/ai/role/mod/params',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { roleId: text, modId: text, enabledVersion: text, paramsValue: record },
     code: 0,
   },

@@ -26,7 +26,7 @@ interface Asked {
 const preview = endpoint(
   'POST',
   '/ai/role/mod/update/preview',
-  { account: 'required', fields, code: 0 },
+  { account: 'evenBanned', fields, code: 0 },
   ({ fields, ...call }) => planUpdate(call, fields).preview,
 )
 
@@ -34,7 +34,7 @@ const apply = endpoint(
   'POST',
   '/ai/role/mod/update/apply',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { ...fields, expectedInstalledVersion: text, previewToken: text },
     code: 0,
   },

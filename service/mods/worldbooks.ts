@@ -44,7 +44,7 @@ const bind = endpoint(
 const unbind = endpoint(
   'POST',
   '/ai/character/worldbook/unbind',
-  { account: 'required', fields: { ...ofTarget, worldbookId: text } },
+  { account: 'evenBanned', fields: { ...ofTarget, worldbookId: text } },
   ({ fields: { worldbookId, ...target }, ...call }) => {
     requireOwnTarget(call, target)
     const id = bindingId(target)

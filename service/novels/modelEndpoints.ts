@@ -25,7 +25,7 @@ const list = endpoint(
 const set = endpoint(
   'POST',
   '/galgame/ai/model/set',
-  { account: 'required', code: 200, fields: { projectId: text, model: text } },
+  { account: 'evenBanned', code: 200, fields: { projectId: text, model: text } },
   ({ fields: { projectId, model }, store, account: { accountId } }) => {
     novelOf(projectId)
     if (!novelModels.some(({ value }) => value === model)) fail(400, noModel)

@@ -20,7 +20,7 @@ import { answerFor, ownSession } from './sessionEndpoints'
 import { noSave } from './texts'
 import { rowFor } from './wire'
 
-const rules = { account: 'required', code: 200 } as const
+const rules = { account: 'evenBanned', code: 200 } as const
 
 /** The log of a long game. */
 const longState = recordUpTo(4 * 2 ** 20)

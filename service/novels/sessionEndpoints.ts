@@ -13,7 +13,7 @@ import { activeSession, novelSessions, openSession, turnsOf, type NovelSession }
 import { noGame } from './texts'
 import { rowFor, type Reader } from './wire'
 
-const rules = { account: 'required', code: 200 } as const
+const rules = { account: 'evenBanned', code: 200 } as const
 
 export const ownSession = (store: Store, sessionId: string, accountId: string): NovelSession => {
   const session = store.get(novelSessions, sessionId)

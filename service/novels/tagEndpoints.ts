@@ -61,7 +61,7 @@ const vote = endpoint(
 const unvote = endpoint(
   'POST',
   '/galgame/ai/tags/unvote',
-  rules,
+  { ...rules, account: 'evenBanned' },
   ({ fields, store, account: { accountId } }) =>
     store.delete(novelVotes, novelVotes.id({ ...fields, accountId })),
 )

@@ -28,7 +28,7 @@ export const reportProblem = endpoint(
   'POST',
   '/ai/character/reportProblem',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       roleId: text,
       type: textUpTo(1000),

@@ -95,7 +95,7 @@ const changeVisible = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/story/delete',
-  { account: 'required', fields: { storyId: text } },
+  { account: 'evenBanned', fields: { storyId: text } },
   ({ fields: { storyId }, store, account }) =>
     store.delete(stories, requireOwn(store, account, storyId).storyId),
 )

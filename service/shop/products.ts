@@ -49,7 +49,7 @@ const isGenuine = (receipt: string) => receipt.startsWith('local-ok')
 const orderApple = endpoint(
   'POST',
   `${folder}/createAppleIAPOrder`,
-  { account: 'required', fields: { orderType: oneOf(orderTypes) } },
+  { account: 'evenBanned', fields: { orderType: oneOf(orderTypes) } },
   ({ fields: { orderType }, account: { accountId }, store }) => ({
     orderId: createOrder(store, accountId, orderType),
   }),
@@ -59,7 +59,7 @@ const verifyApple = endpoint(
   'POST',
   `${folder}/verifyAppleIAPReceipt`,
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { orderId: text, receiptData: textUpTo(500_000), transactionId: text, productId: text },
   },
   ({ fields: { orderId, receiptData, transactionId, productId }, account, store }) => {
@@ -75,7 +75,7 @@ const obfuscated = (accountId: string) =>
 const orderGoogle = endpoint(
   'POST',
   `${folder}/createGoogleIAPOrder`,
-  { account: 'required', fields: { orderType: oneOf(orderTypes) } },
+  { account: 'evenBanned', fields: { orderType: oneOf(orderTypes) } },
   ({ fields: { orderType }, account: { accountId }, store }) => ({
     orderId: createOrder(store, accountId, orderType),
     obfuscatedAccountId: obfuscated(accountId),
@@ -88,7 +88,7 @@ const verifyGoogle = endpoint(
   'POST',
   `${folder}/verifyGoogleIAPPurchase`,
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       orderId: text,
       purchaseToken: text,

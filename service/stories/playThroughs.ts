@@ -20,7 +20,7 @@ import { storyTurns, type StoryTurn } from './turn'
 const start = endpoint(
   'POST',
   '/story/conversation/start',
-  { account: 'required', fields: { premiseId: text, forceNew: optional(flag) } },
+  { account: 'evenBanned', fields: { premiseId: text, forceNew: optional(flag) } },
   async ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
     const { accountId } = account
     const known = () => currentPlayThrough(store, accountId, premiseId)
@@ -125,7 +125,7 @@ function rowsOf(
 const remove = endpoint(
   'POST',
   '/story/conversation/delete',
-  { account: 'required', code: 0, fields: { conversationId: text } },
+  { account: 'evenBanned', code: 0, fields: { conversationId: text } },
   ({ fields: { conversationId }, store, account }) => {
     const owner = store.get(playThroughs, conversationId)?.accountId
     if (owner !== account.accountId) fail(404, noPlayThrough)

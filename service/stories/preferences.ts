@@ -34,7 +34,7 @@ export const preferenceEndpoints = [
   endpoint(
     'POST',
     '/story/pref/set',
-    { account: 'required', code: 0, fields: { ...fields, value: text } },
+    { account: 'evenBanned', code: 0, fields: { ...fields, value: text } },
     ({ fields, store, account: { accountId } }) =>
       void store.put(preferences, { accountId, ...fields }),
   ),

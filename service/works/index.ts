@@ -81,7 +81,7 @@ const novelList = endpoint(
 const novelDelete = endpoint(
   'POST',
   '/galgame/ai/project/delete',
-  { account: 'required', fields: { projectId: text } },
+  { account: 'evenBanned', fields: { projectId: text } },
   ({ fields: { projectId }, ...call }) => {
     const novel = ownRoles(call).find((role) => role.projectId === projectId) ?? fail(404, noRole)
     call.store.delete(roles, novel.characterRoleId)
@@ -122,14 +122,14 @@ const worldList = endpoint(
 const storyDelete = endpoint(
   'POST',
   '/story/premise/delete',
-  { account: 'required', fields: { premiseId: text } },
+  { account: 'evenBanned', fields: { premiseId: text } },
   ({ fields: { premiseId }, ...call }) => removeOwn(call, premises, premiseId),
 )
 
 const worldDelete = endpoint(
   'POST',
   '/ai/character/world/delete',
-  { account: 'required', fields: { worldId: text } },
+  { account: 'evenBanned', fields: { worldId: text } },
   ({ fields: { worldId }, ...call }) => removeOwn(call, worlds, worldId),
 )
 

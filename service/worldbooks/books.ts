@@ -115,7 +115,7 @@ const update = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/worldbook/delete',
-  { account: 'required', fields: { worldbookId: text } },
+  { account: 'evenBanned', fields: { worldbookId: text } },
   ({ fields, ...call }) =>
     call.store.forget(worldbooks, ownBook(call, fields.worldbookId).worldbookId),
 )
@@ -148,7 +148,7 @@ const follow = (path: 'follow' | 'unfollow') =>
   endpoint(
     'POST',
     `/ai/character/worldbook/${path}`,
-    { account: 'required', fields: { worldbookId: text } },
+    { account: path === 'follow' ? 'required' : 'evenBanned', fields: { worldbookId: text } },
     ({ fields, ...call }) => {
       const { store, account } = call
       const book = readableBook(call, fields.worldbookId)

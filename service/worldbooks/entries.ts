@@ -114,7 +114,7 @@ function markChanged(store: Store, worldbookId: string) {
 const remove = endpoint(
   'POST',
   '/ai/character/worldbook/entry/delete',
-  { account: 'required', fields: { worldbookId: text, entryId: text } },
+  { account: 'evenBanned', fields: { worldbookId: text, entryId: text } },
   ({ fields: { entryId }, ...call }) => {
     const { worldbookId } = ownEntry(call, entryId)
     call.store.delete(entries, entryId)

@@ -121,7 +121,7 @@ const follow = endpoint(
 const unfollow = endpoint(
   'POST',
   '/ai/character/role/unfollow',
-  { account: 'required', fields: { roleId: text } },
+  { account: 'evenBanned', fields: { roleId: text } },
   ({ fields: { roleId }, store, account }) =>
     store.delete(follows, `${account.accountId}/role/${roleId}`),
 )
@@ -129,7 +129,7 @@ const unfollow = endpoint(
 const markViewed = endpoint(
   'POST',
   '/ai/character/role/markViewed',
-  { account: 'required', fields: { roleId: text } },
+  { account: 'evenBanned', fields: { roleId: text } },
   ({ fields: { roleId }, ...reader }) => {
     const { characterRoleId } = requireRole(reader, roleId)
     const { accountId } = reader.account

@@ -37,7 +37,7 @@ const ofRole = endpoint(
 const rename = endpoint(
   'POST',
   '/ai/character/conversation/title',
-  { account: 'required', fields: { conversationId: text, title: textUpTo(100) } },
+  { account: 'evenBanned', fields: { conversationId: text, title: textUpTo(100) } },
   ({ fields: { conversationId, title }, ...call }) => {
     const conversation = requireConversation(call, conversationId)
     call.store.put(conversations, { ...conversation, conversationTitle: title })
@@ -47,7 +47,7 @@ const rename = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/conversation/delete',
-  { account: 'required', fields: { conversationId: text } },
+  { account: 'evenBanned', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
     removeConversation(call.store, conversationId)

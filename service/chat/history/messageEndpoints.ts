@@ -23,7 +23,7 @@ const wordsOf = (textOf: (name: string) => string, { store }: Asker) => ({
 const rewrite = endpoint(
   'POST',
   `${folder}/rewriteChatById`,
-  { account: 'required', fields: { chatId: text, content: text }, before: wordsOf },
+  { account: 'evenBanned', fields: { chatId: text, content: text }, before: wordsOf },
   ({ fields: { chatId, content }, ...call }) => {
     const { store } = call
     const message = store.get(messages, chatId)
@@ -40,7 +40,7 @@ const rewrite = endpoint(
 const remove = endpoint(
   'POST',
   `${folder}/deleteChat`,
-  { account: 'required', fields: { chatId: text } },
+  { account: 'evenBanned', fields: { chatId: text } },
   ({ fields: { chatId }, ...call }) => {
     const { conversationId } = requireMessage(call, chatId)
     if (chatOf(call.store).replyIn(conversationId))
@@ -52,7 +52,7 @@ const remove = endpoint(
 const pin = endpoint(
   'POST',
   `${folder}/pinChat`,
-  { account: 'required', fields: { chatId: text, isPinned: flag } },
+  { account: 'evenBanned', fields: { chatId: text, isPinned: flag } },
   ({ fields: { chatId, isPinned }, ...call }) => {
     call.store.put(messages, { ...requireMessage(call, chatId), isPinned })
   },
@@ -72,7 +72,7 @@ const pinned = endpoint(
 const setImages = endpoint(
   'POST',
   `${folder}/updateChatAiImages`,
-  { account: 'required', fields: { chatId: text, aiImageUrls: text } },
+  { account: 'evenBanned', fields: { chatId: text, aiImageUrls: text } },
   ({ fields: { chatId, aiImageUrls }, ...call }) => {
     call.store.put(messages, { ...requireMessage(call, chatId), aiImageUrls })
   },
@@ -82,7 +82,7 @@ const setImages = endpoint(
 const rewriteRecap = endpoint(
   'POST',
   `${folder}/updateSummary`,
-  { account: 'required', fields: { chatId: text, content: text }, before: wordsOf },
+  { account: 'evenBanned', fields: { chatId: text, content: text }, before: wordsOf },
   ({ fields: { chatId, content }, ...call }) => {
     const message = requireMessage(call, chatId)
     if (!message.isSummary) fail(404, noMessage)

@@ -53,7 +53,7 @@ const item = { itemType: oneOf(['conversation', 'galgame']), itemId: text }
 const pin = endpoint(
   'POST',
   '/ai/character/conversation/pinConversation',
-  { account: 'required', fields: item },
+  { account: 'evenBanned', fields: item },
   ({ fields: { itemId }, ...reader }) => {
     const { store, account } = reader
     const { accountId } = account
@@ -68,7 +68,7 @@ const pin = endpoint(
 const unpin = endpoint(
   'POST',
   '/ai/character/conversation/unpinConversation',
-  { account: 'required', fields: item },
+  { account: 'evenBanned', fields: item },
   ({ fields: { itemId }, store, account: { accountId } }) =>
     store.delete(pins, `${accountId}/${itemId}`),
 )
@@ -76,7 +76,7 @@ const unpin = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/role/deleteConversation',
-  { account: 'required', fields: { ...item, conversationId: optional(text) } },
+  { account: 'evenBanned', fields: { ...item, conversationId: optional(text) } },
   ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
     const { store, account } = reader
     const { accountId } = account

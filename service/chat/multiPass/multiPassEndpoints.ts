@@ -18,7 +18,7 @@ const read = endpoint(
 const write = endpoint(
   'POST',
   path,
-  { account: 'required', fields: { roleId: text, multiPassEnabled: flag } },
+  { account: 'evenBanned', fields: { roleId: text, multiPassEnabled: flag } },
   ({ fields, ...reader }) => {
     requireRole(reader, fields.roleId)
     reader.store.put(multiPassChoices, { accountId: reader.account.accountId, ...fields })

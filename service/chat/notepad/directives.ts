@@ -51,7 +51,7 @@ const read = endpoint(
 const add = endpoint(
   'POST',
   `${folder}/userDirective/add`,
-  { account: 'required', fields: { ...conversation, text } },
+  { account: 'evenBanned', fields: { ...conversation, text } },
   ({ fields: { conversationId, text }, ...call }) => {
     const before = listOf(call, conversationId)
     if (before.length >= maxCount) refuse('DIRECTIVE_LIMIT_REACHED')
@@ -65,7 +65,7 @@ const add = endpoint(
 const update = endpoint(
   'POST',
   `${folder}/userDirective/update`,
-  { account: 'required', fields: { ...conversation, sourceId: text, text } },
+  { account: 'evenBanned', fields: { ...conversation, sourceId: text, text } },
   ({ fields: { conversationId, sourceId, text }, ...call }) => {
     const before = listOf(call, conversationId)
     if (!before.some((one) => one.sourceId === sourceId)) refuse('DIRECTIVE_NOT_FOUND')
@@ -79,7 +79,7 @@ const update = endpoint(
 const remove = endpoint(
   'POST',
   `${folder}/userDirective/delete`,
-  { account: 'required', fields: { ...conversation, sourceId: text } },
+  { account: 'evenBanned', fields: { ...conversation, sourceId: text } },
   ({ fields: { conversationId, sourceId }, ...call }) => {
     const list = listOf(call, conversationId).filter((one) => one.sourceId !== sourceId)
     call.store.put(directiveLists, { conversationId, list })

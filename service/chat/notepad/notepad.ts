@@ -38,7 +38,7 @@ const read = endpoint(
 const save = endpoint(
   'POST',
   `${folder}/save`,
-  { account: 'required', fields: { conversationId: text, content: text } },
+  { account: 'evenBanned', fields: { conversationId: text, content: text } },
   ({ fields, ...call }) => {
     requireConversation(call, fields.conversationId)
     if (countUnicodeCodePoints(fields.content) > maxLength)

@@ -44,7 +44,7 @@ const share = endpoint(
 const revoke = endpoint(
   'POST',
   `${folder}/revoke`,
-  { account: 'required', fields: { code: text } },
+  { account: 'evenBanned', fields: { code: text } },
   ({ fields: { code }, ...call }) => {
     const known = call.store.get(shareCodes, code) ?? fail(404, noCode)
     requireTemplate(call, known.templateId)
@@ -65,7 +65,7 @@ const preview = endpoint(
 const importCopy = endpoint(
   'POST',
   '/ai/character/share/import',
-  { account: 'required', fields: { code: text } },
+  { account: 'evenBanned', fields: { code: text } },
   ({ fields: { code }, ...call }) => {
     const { title, content } = sharedTemplate(call.store, code)
     addTemplate(call, title, content)

@@ -63,7 +63,7 @@ const read = endpoint(
 const save = endpoint(
   'POST',
   `${folder}/save`,
-  { account: 'required', fields: { title: text, content: text } },
+  { account: 'evenBanned', fields: { title: text, content: text } },
   ({ fields: { title, content }, ...call }) => {
     if (!title.trim() || title.length > maxTitle)
       fail(400, refused, { errorCode: 'TEMPLATE_TITLE_INVALID' })
@@ -76,7 +76,7 @@ const save = endpoint(
 const remove = endpoint(
   'POST',
   `${folder}/delete`,
-  { account: 'required', fields: { templateId: text } },
+  { account: 'evenBanned', fields: { templateId: text } },
   ({ fields: { templateId }, ...call }) => {
     requireTemplate(call, templateId)
     call.store.delete(templates, templateId)

@@ -111,7 +111,7 @@ const create = endpoint(
 const remove = endpoint(
   'POST',
   `${folder}/delete`,
-  { account: 'required', fields: { id: text } },
+  { account: 'evenBanned', fields: { id: text } },
   ({ fields: { id }, store, account }) => {
     const template = store.get(dialogueTemplates, id)
     if (template?.accountId !== account.accountId) fail(404, noTemplate)

@@ -81,7 +81,7 @@ const read = endpoint(
 const write = endpoint(
   'POST',
   '/ai/character/role/setUserDefine',
-  { account: 'required', fields: { roleId: text, ...fields }, before: savedFor },
+  { account: 'evenBanned', fields: { roleId: text, ...fields }, before: savedFor },
   ({ fields, ...call }) => {
     const { account, store } = call
     const { accountId } = account
@@ -97,7 +97,7 @@ const compactPreference = endpoint(
   'POST',
   '/ai/character/userRole/updateCompactPreference',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { roleId: text, sections: optional(text), extraInstruction: textUpTo(250) },
     before: (textOf, asker) => ({
       extraInstruction: savedFor(textOf, asker)?.compactExtraInstruction,

@@ -14,7 +14,7 @@ export const rollBack = endpoint(
   'POST',
   '/ai/character/role/loadConversation',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { conversationId: text, chatId: text, clientOperationID: optional(text) },
   },
   ({ fields: { conversationId, chatId, clientOperationID }, ...call }) => {

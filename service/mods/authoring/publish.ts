@@ -35,7 +35,7 @@ const submit = endpoint(
 const unpublish = endpoint(
   'POST',
   '/ai/mod/unpublish',
-  { account: 'required', fields: { modId: text }, code: 0 },
+  { account: 'evenBanned', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...call }) => {
     const mod = ownMod(call, modId)
     if (mod.status || mod.isDelisted) fail(409, notNow, { errorCode: 'mod_status_conflict' })
@@ -48,7 +48,7 @@ const unpublish = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/mod/delete',
-  { account: 'required', fields: { modId: text }, code: 0 },
+  { account: 'evenBanned', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...call }) => {
     const mod = ownMod(call, modId)
     if (wasPublished(mod) || mod.status === 'review')

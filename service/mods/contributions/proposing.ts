@@ -57,7 +57,7 @@ const mine = endpoint(
 const withdraw = endpoint(
   'POST',
   '/ai/mod/contribution/withdraw',
-  { account: 'required', fields: { contributionId: text }, code: 0 },
+  { account: 'evenBanned', fields: { contributionId: text }, code: 0 },
   ({ fields: { contributionId }, ...call }) => {
     const contribution = contributionOf(call, contributionId)
     if (contribution.accountId !== call.account.accountId) fail(404, noMod)

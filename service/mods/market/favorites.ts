@@ -24,7 +24,7 @@ export const favorites = defineKind<Favorite>({
 const change = endpoint(
   'PUT',
   '/ai/mod/market/favorite',
-  { account: 'required', fields: { modId: text, active: flag }, code: 0 },
+  { account: 'evenBanned', fields: { modId: text, active: flag }, code: 0 },
   ({ fields: { modId, active }, ...reader }) => {
     const { accountId } = reader.account
     const favorite = { accountId, modId, addedAt: new Date().toISOString() }

@@ -38,7 +38,7 @@ export const report = endpoint(
   'POST',
   '/ai/mod/market/report',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       targetType: oneOf(['mod', 'author', 'review']),
       modId: text,

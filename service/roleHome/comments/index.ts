@@ -144,7 +144,7 @@ const pin = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/comment/delete',
-  { account: 'required', fields: { commentId: text } },
+  { account: 'evenBanned', fields: { commentId: text } },
   ({ fields: { commentId }, store, account }) => {
     const comment = store.get(comments, commentId) ?? fail(404, noComment)
     const isOwn = comment.accountId === account.accountId
@@ -157,7 +157,7 @@ const remove = endpoint(
 const report = endpoint(
   'POST',
   '/ai/character/comment/report',
-  { account: 'required', fields: { commentId: text } },
+  { account: 'evenBanned', fields: { commentId: text } },
   ({ fields: { commentId }, ...reader }) => void requireComment(reader, commentId),
 )
 

@@ -45,7 +45,7 @@ const status = endpoint(
 /** The app knows a second check-in by these very words. */
 const alreadyCheckedIn = 'already checked in today'
 
-const daily = endpoint('POST', `${folder}/daily`, { account: 'required' }, ({ account, store }) =>
+const daily = endpoint('POST', `${folder}/daily`, { account: 'evenBanned' }, ({ account, store }) =>
   store.transaction(() => {
     const { accountId } = account
     if (streakOf(store, accountId).checkedInToday)
@@ -65,7 +65,7 @@ const daily = endpoint('POST', `${folder}/daily`, { account: 'required' }, ({ ac
 const claim = endpoint(
   'POST',
   `${folder}/claimTask`,
-  { account: 'required', fields: { taskType: oneOf(taskTypes) } },
+  { account: 'evenBanned', fields: { taskType: oneOf(taskTypes) } },
   ({ fields: { taskType }, account, store }) =>
     claimTask(store, account, taskType) ?? fail(400, notClaimable, { success: false }),
 )

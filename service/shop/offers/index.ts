@@ -47,7 +47,7 @@ const pending = endpoint(
 const confirm = endpoint(
   'POST',
   '/winback/confirm',
-  { account: 'required', code: 0, fields: { messageId: text } },
+  { account: 'evenBanned', code: 0, fields: { messageId: text } },
   ({ fields: { messageId }, account: { accountId }, store, language }) =>
     store.transaction(() => {
       const offer = store.get(offers, messageId)

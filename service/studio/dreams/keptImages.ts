@@ -47,7 +47,7 @@ const list = endpoint(
 const add = endpoint(
   'POST',
   '/ai/character/image/addImage',
-  { account: 'required', fields: { imageUrlList: listOf(text), roleId: text } },
+  { account: 'evenBanned', fields: { imageUrlList: listOf(text), roleId: text } },
   ({ fields: { imageUrlList, roleId }, account: { accountId }, store, origin }) => {
     if (!imageUrlList.every((url) => /^https?:\/\//.test(url))) fail(400, badFields)
     const known = new Set(imagesOf(store, accountId, roleId).map(({ imageUrl }) => imageUrl))
@@ -67,7 +67,7 @@ const add = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/image/deleteImage',
-  { account: 'required', fields: { roleId: text, imageUrlList: listOf(text) } },
+  { account: 'evenBanned', fields: { roleId: text, imageUrlList: listOf(text) } },
   ({ fields: { imageUrlList }, account, store }) => {
     for (const id of imageUrlList)
       if (store.get(keptImages, id)?.accountId === account.accountId) store.delete(keptImages, id)

@@ -46,7 +46,7 @@ const update = endpoint(
   'POST',
   '/ai/character/image/updateTask',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       roleId: text,
       taskId: text,
@@ -68,7 +68,7 @@ const update = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/image/deleteTask',
-  { account: 'required', fields: { taskId: text } },
+  { account: 'evenBanned', fields: { taskId: text } },
   ({ fields: { taskId }, account, store }) => {
     if (store.get(roleTasks, taskId)?.accountId !== account.accountId) fail(404, noDrawing)
     store.delete(roleTasks, taskId)

@@ -87,7 +87,7 @@ const readAck = endpoint(
 const writeAck = endpoint(
   'POST',
   '/ai/account/policy-ack',
-  { account: 'required', fields: ofPolicy },
+  { account: 'evenBanned', fields: ofPolicy },
   ({ fields: { policyKey, policyVersion }, account, store }) => {
     const id = `${account.accountId} ${policyKey} ${policyVersion}`
     const { ackAt } = store.put(acknowledgements, { id, ackAt: new Date().toISOString() })

@@ -60,7 +60,7 @@ const setLike = (
   endpoint(
     'POST',
     path,
-    { account: 'required', fields: { voiceId: text } },
+    { account: isLiked ? 'required' : 'evenBanned', fields: { voiceId: text } },
     ({ fields: { voiceId }, ...reader }) => {
       const { store, account } = reader
       const voice = requireAudibleVoice(reader, voiceId)

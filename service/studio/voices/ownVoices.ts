@@ -70,7 +70,7 @@ const requestPublish = endpoint(
 const remove = endpoint(
   'POST',
   '/ai/character/voice/delete',
-  { account: 'required', fields: { voiceId: text } },
+  { account: 'evenBanned', fields: { voiceId: text } },
   ({ fields: { voiceId }, ...call }) =>
     call.store.forget(voices, requireOwnVoice(call, voiceId).voiceId),
 )
