@@ -9,7 +9,7 @@ const putFile = (path: '/ai/character/cos/putFile' | '/cos/putFile') =>
   endpoint(
     'POST',
     path,
-    { account: 'required', fields: { image: file } },
+    { account: 'evenBanned', fields: { image: file } },
     async ({ fields: { image }, ...call }) => ({ url: await keepUpload(call, image, 'image') }),
   )
 

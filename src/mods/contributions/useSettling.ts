@@ -16,6 +16,7 @@ import { modToast } from '../modToast'
 import { readMergePlan, type MergePlan, type Resolution } from './mergePlan'
 import type { Proposal } from './proposal'
 import { choicesFor } from './useResolutions'
+import { failureKey } from '../client/failureKey'
 
 const planChanged = new Error('The mod has another version by now')
 
@@ -41,7 +42,7 @@ export function useSettling(
           return leave()
         }
         if (!isUndecided(error) || (await isWaiting()))
-          return modToast(t('mod.contribution.actionFailed'))
+          return modToast(t(failureKey(error, 'mod.contribution.actionFailed')))
       }
       forgetTyped(choicesFor(contributionId))
       modToast(t(done))

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n'
 import { ModRequestError } from '../client/modRequest'
+import { failureKey } from '../client/failureKey'
 
 const saveErrors = new Map<unknown, TextKey>([
   ['admin_delisted', 'mod.author.error.adminDelisted'],
@@ -21,7 +22,7 @@ export const needsConversion = (error: unknown) =>
   codeOf(error) === 'mod_permanentize_scope_too_large'
 
 export const errorMessageKey = (error: unknown): TextKey =>
-  saveErrors.get(codeOf(error)) ?? 'mod.author.error.retry'
+  saveErrors.get(codeOf(error)) ?? failureKey(error, 'mod.author.error.retry')
 
 const submitErrors = [
   'admin_delisted',
@@ -35,5 +36,5 @@ export function submitFailureKey(error: unknown): TextKey {
   if (code === 'mod_release_immutable') return 'mod.author.nothingToPublish'
   return code && submitErrors.includes(code)
     ? errorMessageKey(error)
-    : 'mod.author.savedButSubmitFailed'
+    : failureKey(error, 'mod.author.savedButSubmitFailed')
 }

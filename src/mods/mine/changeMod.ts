@@ -9,6 +9,7 @@ import {
 } from '../client/authorMods'
 import { recordOf } from '../client/values'
 import { hasPendingUpdate, type ModAction } from './modActions'
+import { failureKey } from '../client/failureKey'
 
 type Change = Exclude<ModAction, 'edit' | 'view' | 'readOnly'>
 
@@ -21,7 +22,7 @@ export async function changeMod(mod: AuthorMod, action: Change): Promise<boolean
     await work()
     return true
   } catch (error) {
-    modToast(t(refusals[String(recordOf(error).code)] ?? failed))
+    modToast(t(refusals[String(recordOf(error).code)] ?? failureKey(error, failed)))
     return false
   }
 }

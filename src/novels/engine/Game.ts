@@ -165,6 +165,13 @@ export class Game {
     await this.#sayGoodbye(text)
   }
 
+  #explain = (content: string) =>
+    this.surroundings.ask({
+      title: t('galgame.player.error.generateFailed'),
+      content,
+      confirmText: t('galgame.player.confirm.ok'),
+    })
+
   async #sayGoodbye(text: string) {
     const hasRead = await this.surroundings.ask({
       title: t('galgame.player.end.title'),
@@ -175,9 +182,11 @@ export class Game {
   }
 
   async askForCredits(
-    { currentScore = 0, requiredScore = 0 }: NovelError['body'],
+    { error, currentScore = 0, requiredScore = 0 }: NovelError['body'],
     isSaved?: boolean,
   ) {
+    // Only a price comes with figures; a ban has a sentence of its own.
+    if (error && !requiredScore) return this.#explain(error)
     const figures = [
       `${t('galgame.player.error.currentCredits')}: ${currentScore}`,
       `${t('galgame.player.error.requiredCredits')}: ${requiredScore}`,

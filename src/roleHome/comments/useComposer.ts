@@ -2,6 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import { loginCheck } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { uploadFile } from '@/api/upload'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
@@ -61,7 +62,7 @@ export function useComposer(thread: Thread) {
     if (!(await uploadAll())) return toast(t('comment.uploadFailed'))
     const comment = { roleId: thread.roleId, content, ...picturesSent(), ...answered() }
     const outcome = await createComment(comment)
-    if (!outcome.ok) return toast(t('comment.sendFailed'))
+    if (!outcome.ok) return toast(reasonOr(t('comment.sendFailed'), outcome.data))
     text.value = ''
     pictures.value = []
     thread.answering = undefined

@@ -1,5 +1,6 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { loginCheck, useSession } from '@/account'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import type { ListPage } from '@/ui/list/usePagedRows'
 import { askDialog } from '@/ui/dialog'
@@ -67,9 +68,12 @@ export function useThread(roleId: string) {
     liking.add(commentId)
     comment.isLiked = !isLiked
     comment.likeCount += isLiked ? -1 : 1
-    const { ok } = await likeComment(commentId, isLiked ? 'unlike' : 'like')
+    const { ok, data } = await likeComment(commentId, isLiked ? 'unlike' : 'like')
     liking.delete(commentId)
-    if (!ok) Object.assign(comment, { isLiked, likeCount })
+    if (ok) return
+    Object.assign(comment, { isLiked, likeCount })
+    const reason = reasonOr('', data)
+    if (reason) toast(reason)
   }
 
   /** Puts a comment that the service has taken where its writer looks for it. */
@@ -112,8 +116,8 @@ export function useThread(roleId: string) {
   }
 
   async function togglePin({ commentId, isPinned }: RoleComment) {
-    const { ok } = await pinComment({ roleId, commentId, action: isPinned ? 'unpin' : 'pin' })
-    if (!ok) return toast(t('comment.pinFailed'))
+    const { ok, data } = await pinComment({ roleId, commentId, action: isPinned ? 'unpin' : 'pin' })
+    if (!ok) return toast(reasonOr(t('comment.pinFailed'), data))
     toast.success(t(isPinned ? 'comment.unpinSuccess' : 'comment.pinSuccess'))
     refresh()
   }

@@ -1,4 +1,5 @@
 import { loginCheck } from '@/account'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateTo } from '@/platform/pages'
@@ -19,7 +20,9 @@ export function useFork() {
     const wait = loadingManager.show(t('worldbook.square.forking'))
     const { ok, data } = await forkWorldbook(worldbookId)
     loadingManager.hide(wait)
-    if (!ok || !data.worldbookId) return toast(t('worldbook.square.forkFailed'))
+    const failed = t('worldbook.square.forkFailed')
+    if (!ok) return toast(reasonOr(failed, data))
+    if (!data.worldbookId) return toast(failed)
     copyId = data.worldbookId
     toast.success(t('worldbook.square.forkSuccess'))
     pageEventBus.emit('worldbookListRefresh')

@@ -2,6 +2,7 @@ import { ga4Events } from '@/analytics/events'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { load } from '@/api/load'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { redirectTo, switchTab } from '@/platform/pages'
 import { askDialog, modal } from '@/ui/dialog'
@@ -108,7 +109,8 @@ async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
   if (!answer) return tellOfDelay()
   const { statusCode, data } = answer
   if (statusCode === 402) return tellPrice(data?.required)
-  if (statusCode !== 200 || !data?.taskId) return toast(t('chat.generateCardFailed'))
+  if (statusCode !== 200 || !data?.taskId)
+    return toast(reasonOr(t('chat.generateCardFailed'), data))
   const { taskId: task_id, estimatedSeconds: estimated_seconds = 60 } = data
   report('creator_card_task_enqueued', 'task_enqueued', { task_id, estimated_seconds })
   toast.success(t('chat.cardTaskQueued'))

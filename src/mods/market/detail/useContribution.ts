@@ -15,6 +15,7 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
+import { failureKey } from '../../client/failureKey'
 
 interface Base {
   source: object
@@ -84,7 +85,7 @@ export function useContribution(modId: string) {
       edited.value = note.value = ''
     } catch (failure) {
       console.warn('An improvement was not submitted:', failure)
-      error.value = 'mod.contribution.submitError'
+      error.value = failureKey(failure, 'mod.contribution.submitError')
     }
   })
 

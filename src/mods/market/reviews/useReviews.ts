@@ -14,6 +14,7 @@ import {
 } from '../../client/reviews'
 import { modToast } from '../../modToast'
 import { ratingText } from '../labels'
+import { failureKey } from '../../client/failureKey'
 
 const nobody: Partial<ReviewViewerState> = { qualified: false, viewerIsAuthor: false }
 /** Fewer say nothing about a mod. */
@@ -84,7 +85,7 @@ export function useReviews(modId: string, wantedId = '') {
       review.helpfulCount = Math.max(0, (review.helpfulCount || 0) + (isHelpful ? 1 : -1))
     } catch (error) {
       console.warn('A vote was not counted:', error)
-      modToast(t('mod.marketplaceV2.helpfulError'))
+      modToast(t(failureKey(error, 'mod.marketplaceV2.helpfulError')))
     } finally {
       voting.delete(review.reviewId)
     }
