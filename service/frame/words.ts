@@ -1,3 +1,4 @@
+import { truncateUnicodeCodePoints } from '@/chat/settings/codePoints'
 import type { LocaleCode } from '@/i18n'
 
 /**
@@ -10,11 +11,18 @@ export type Translations = Record<'en' | 'zh-Hans' | 'ja' | 'ko', string>
 export const spokenIn = (language: LocaleCode): keyof Translations =>
   language === 'zh-Hant' ? 'zh-Hans' : language
 
-export function wordsIn(language: LocaleCode, words: Words): string {
-  if (typeof words === 'string') return words
+/**
+ * Records that are older than the checks of their fields may lack a text, and are shown without. Lists
+ * say how long a text may be today, for one that was stored before.
+ */
+export function wordsIn(language: LocaleCode, words?: Words, longest?: number): string {
+  if (!words || typeof words === 'string') return shortened(words ?? '', longest)
   // Authors leave translations out.
-  return words[spokenIn(language)] || words['zh-Hans']
+  return shortened(words[spokenIn(language)] || words['zh-Hans'], longest)
 }
+
+export const shortened = (text: string, longest = Infinity): string =>
+  text.length > longest ? truncateUnicodeCodePoints(text.slice(0, 2 * longest), longest) : text
 
 /** Translations stay when their author leaves the text alone that they read. */
 export const keepWords = (words: Words, sent: string | undefined, language: LocaleCode): Words =>

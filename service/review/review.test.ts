@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
+import { previewPages } from '../roleHome/previewPage'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
@@ -72,4 +73,14 @@ test('a role for adults is published once its task has ended', async () => {
   expect(await read()).toMatchObject({ status: 200, data: { moderation: 'published' } })
   expect((await promote()).status).toBe(409)
   vi.useRealTimers()
+})
+
+test('a home page whose role is gone takes no other out of the queue', async () => {
+  const client = await signedIn(true)
+  const queue = async () =>
+    (await client.get(`${folder}/previewPage/reviewQueue?pageNum=1&pageSize=10`)).data
+  const [waiting] = (await queue()).previewList
+  const page = client.store.get(previewPages, waiting.roleId)!
+  client.store.put(previewPages, { ...page, characterRoleId: 'nobody' })
+  expect(await queue()).toMatchObject({ total: 1, previewList: [{ roleId: waiting.roleId }] })
 })

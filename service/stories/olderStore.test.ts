@@ -25,3 +25,15 @@ test('stories and play-throughs of an older store open', async () => {
   const started = await client.post('/story/conversation/start', { premiseId: 'draft-museum' })
   expect(started.data).toMatchObject({ conversationId: 'old', currentTurn: 0 })
 })
+
+test('a story with an empty opening line and an unnamed stat is listed and played', async () => {
+  const client = testClient()
+  const premise = client.store.get(premises, 'tide-museum')!
+  const broken = { opening: [{}], statSystems: [{ color: 'gold', stages: [] }] }
+  const premiseId = 'broken'
+  client.store.put(premises, { ...premise, ...broken, premiseId } as unknown as Premise)
+  await client.signIn('ann@example.com')
+  const { data } = await client.get(`/story/premise/detail?premiseId=${premiseId}`)
+  expect(data.data).toMatchObject({ openingMessages: '[]' })
+  expect((await client.post('/story/conversation/start', { premiseId })).status).toBe(200)
+})

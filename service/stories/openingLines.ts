@@ -5,11 +5,12 @@ import type { OpeningLine, Premise } from './premise'
 
 /** As the author wrote them. */
 export const openingLinesFor = (language: LocaleCode, opening: OpeningLine[]) =>
-  opening.map(({ speaker, characterId = '', text }): StoryOpeningItem => {
+  opening.flatMap(({ speaker, characterId = '', text }): StoryOpeningItem[] => {
     const said = wordsIn(language, text)
-    if (speaker === undefined) return { type: 'narration', text: said }
+    if (!said) return []
+    if (speaker === undefined) return [{ type: 'narration', text: said }]
     const characterName = wordsIn(language, speaker)
-    return { type: 'dialogue', characterId, characterName, text: said }
+    return [{ type: 'dialogue', characterId, characterName, text: said }]
   })
 
 const isSame = (one: Words, other: Words) => JSON.stringify(one) === JSON.stringify(other)

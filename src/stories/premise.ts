@@ -98,10 +98,13 @@ export interface StoryPremise {
   unpublished?: boolean
 }
 
-/** Lists travel as they are, or as JSON text. Undefined when there is none to be read. */
+/**
+ * Lists travel as they are, or as JSON text. Undefined when there is none to be read. An item that is
+ * nothing is left out.
+ */
 export function readList<Item>(value: Item[] | string | undefined): Item[] | undefined {
   const read = readJson(value)
-  return Array.isArray(read) ? (read as Item[]) : undefined
+  return Array.isArray(read) ? (read as Item[]).filter((item) => item !== null) : undefined
 }
 
 export function readJson(value: unknown): unknown {

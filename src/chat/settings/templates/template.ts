@@ -54,11 +54,13 @@ export async function loadTemplates(list: keyof typeof lists, pageNum: number) {
 function readTurns(json: string): Turns | undefined {
   try {
     const turns: unknown = JSON.parse(json)
-    return Array.isArray(turns) ? turns : undefined
+    return Array.isArray(turns) && turns.every(isTurn) ? turns : undefined
   } catch {
     return undefined
   }
 }
+
+const isTurn = (turn?: Partial<Turns[number]> | null) => typeof turn?.content === 'string'
 
 const named: Record<string, string> = {
   amp: '&',

@@ -16,6 +16,7 @@ test('a template that can’t be read is left out, and the others are there', as
   const content = '[{"roleType":"ai","content":"Hi"},{"roleType":"user","content":"Ho"}]'
   const talkList = [
     { id: 1, title: 'a', description: '', content: '[{' },
+    { id: 3, title: 'c', description: '', content: '[null]' },
     { id: 2, title: 'b', description: '', content },
   ]
   const data = { talkList, hasNextPage: true }
