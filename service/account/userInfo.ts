@@ -4,7 +4,14 @@ import { oneOf, optional, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
 import { left, openWallet } from '../shop/points'
 import type { Store } from '../store/store'
-import { accounts, isRunning, type Account, type Period } from '../frame/account'
+import {
+  accounts,
+  isRunning,
+  longestBio,
+  longestName,
+  type Account,
+  type Period,
+} from '../frame/account'
 import { refuseBanned } from '../frame/caller'
 import { keepSession } from '../frame/sessions'
 import { longBio, longName } from './texts'
@@ -19,9 +26,6 @@ export const userInfo = endpoint(
     return { ...userRecord(store, account), accountToken }
   },
 )
-
-const longestName = 40
-const longestBio = 500
 
 export const changeUserInfo = endpoint(
   'POST',

@@ -1,5 +1,5 @@
 import { noticeTypes, type InteractionNotice, type NoticeType } from '@/activity/client'
-import { accounts, type Account } from '../frame/account'
+import { accounts, nameOf, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { count, oneOf, place, text } from '../frame/fields'
 import { findRole } from '../roles/access'
@@ -48,7 +48,7 @@ function describe(one: Interaction, reader: Asker): InteractionNotice {
     subType,
     isRead,
     senderUserId,
-    senderName: sender?.nickName,
+    senderName: sender && nameOf(sender),
     senderAvatar: addressOf(sender?.avatar ?? '', reader.origin),
     roleId: card?.characterRoleId,
     roleName: card?.roleName,

@@ -1,9 +1,10 @@
 import type {} from '@/authors/hidden/hiddenAuthors'
-import { accounts, type Account } from '../frame/account'
+import { accounts, longestBio, nameOf, type Account } from '../frame/account'
 import { findAccount } from '../frame/accountRef'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
+import { shortened } from '../frame/words'
 import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../roles/roleCard'
 import { defineKind } from '../store/kind'
@@ -33,8 +34,9 @@ const list = endpoint(
     store.list(hiddenAuthors, { owner: account.accountId }).flatMap(({ authorId }) => {
       const author = store.get(accounts, authorId)
       if (!author) return []
-      const { nickName, avatar, authorDesc } = author
-      return { accountId: authorId, nickName, avatar: addressOf(avatar, origin), authorDesc }
+      const avatar = addressOf(author.avatar, origin)
+      const authorDesc = shortened(author.authorDesc, longestBio)
+      return { accountId: authorId, nickName: nameOf(author), avatar, authorDesc }
     }),
 )
 

@@ -1,4 +1,4 @@
-import { accounts } from '../frame/account'
+import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
 import { randomOf } from '../content/random'
 import { publicRoles } from '../roles/publicRoles'
@@ -16,7 +16,7 @@ export function rankedAuthors(ranking: string, call: Call) {
     return {
       id: Number(accountId),
       accountId,
-      authorNickname: account?.nickName ?? '',
+      authorNickname: nameOf(account),
       authorAvatar: addressOf(account?.avatar ?? '', call.origin),
       uniqueUsers: Math.round(talks / 7),
       score: Math.round(talks * 3),

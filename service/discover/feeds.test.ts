@@ -70,3 +70,19 @@ test('a disliked role stays away, an adult one comes only to those who asked', a
   })
   expect(await sees(disliked!.characterRoleId)).toBe(false)
 })
+
+test('what was stored before there were limits is cut in lists, and whole on its own page', async () => {
+  vi.spyOn(console, 'info').mockReturnValue()
+  const roleId = 'mr-hale'
+  const long = 'あ'.repeat(900_000)
+  const role = client.store.get(roles, roleId)!
+  const author = client.store.get(accounts, role.accountId)!
+  client.store.put(accounts, { ...author, nickName: long, avatar: long })
+  client.store.put(roles, { ...role, roleName: long, roleDesc: long, tags: [long], talkNum: 1e9 })
+  for (const ranking of ['hot/all', 'author/volume']) {
+    const { data } = await client.get(`/ai/character/ranking/v2/${ranking}`)
+    expect(JSON.stringify(data).length).toBeLessThan(20_000)
+  }
+  const { data } = await client.get(`/ai/character/role/detail?roleId=${roleId}`)
+  expect(data.roleDesc).toBe(long)
+})

@@ -45,8 +45,8 @@ const worldResult = (world: World, call: Asker) => ({
   type: 'world' as const,
   worldId: world.worldId,
   worldIcon: addressOf(world.worldIcon, call.origin),
-  worldName: wordsIn(call.language, world.worldName),
-  description: wordsIn(call.language, world.worldDescription),
+  worldName: wordsIn(call.language, world.worldName, 200),
+  description: wordsIn(call.language, world.worldDescription, 1000),
   ...groupOf((role) => world.roleIds.includes(role.characterRoleId), call),
 })
 

@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
+import { shortened } from './words'
 
 /** A time during which something holds, in Unix seconds. */
 export interface Period {
@@ -48,6 +49,13 @@ export const accounts = defineKind<Account>({
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
 })
+
+export const longestName = 40
+export const longestBio = 500
+
+/** How others see whose account it is. Some names were stored before there was a limit. */
+export const nameOf = (account: Account | undefined): string =>
+  shortened(account?.nickName ?? '', longestName)
 
 /** Newcomers start with unlimited chat for this long. */
 export const trialSeconds = 3600

@@ -1,5 +1,5 @@
 import { buildReviewRejectPayload, reviewReasonFault } from '@/review/reasons'
-import { accounts } from '../frame/account'
+import { accounts, nameOf } from '../frame/account'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Call } from '../frame/endpoint'
 import type { Account } from '../frame/account'
@@ -40,7 +40,7 @@ const queue = endpoint(
           roleAvatar: card.roleAvatar,
           roleBackground: card.roleBackground,
           language: reader.language,
-          authorNickName: reader.store.get(accounts, role.accountId)?.nickName ?? '',
+          authorNickName: nameOf(reader.store.get(accounts, role.accountId)),
           skinId,
           roleVisibility: role.roleVisibility,
           isR18: role.contentRating === 'R18',

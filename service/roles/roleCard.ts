@@ -1,9 +1,9 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts } from '../frame/account'
+import { accounts, nameOf } from '../frame/account'
 import type { Store } from '../store/store'
 import type { Role } from './role'
 import { tagNames } from './tags'
-import { wordsIn } from '../frame/words'
+import { shortened, wordsIn } from '../frame/words'
 
 interface Viewer {
   store: Store
@@ -11,17 +11,28 @@ interface Viewer {
   origin: string
 }
 
-/** A role as every list shows it. */
-export function roleCard(role: Role, { store, language, origin }: Viewer) {
+/** How long texts may be today, and how many tags a card has. */
+const limits = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
+const longestAddress = 2000
+
+/** A role as every list shows it. Whoever needs all that was ever stored passes no limits. */
+export function roleCard(
+  role: Role,
+  { store, language, origin }: Viewer,
+  longest: Partial<typeof limits> = limits,
+) {
   const author = store.get(accounts, role.accountId)
+  const tags = role.tags
+    .slice(0, longest.tags)
+    .map((tag) => ({ text: tagNames[tag]?.[language] ?? shortened(tag, longest.tag) }))
   return {
     characterRoleId: role.characterRoleId,
     id: role.id,
-    roleName: wordsIn(language, role.roleName),
-    roleDesc: wordsIn(language, role.roleDesc),
+    roleName: wordsIn(language, role.roleName, longest.roleName),
+    roleDesc: wordsIn(language, role.roleDesc, longest.roleDesc),
     roleAvatar: addressOf(role.roleAvatar, origin),
     roleBackground: addressOf(role.roleBackground, origin),
-    roleTag: JSON.stringify(role.tags.map((tag) => ({ text: tagNames[tag]?.[language] ?? tag }))),
+    roleTag: JSON.stringify(tags),
     talkNum: role.talkNum,
     followNum: role.followNum,
     roleEntry: role.roleEntry,
@@ -29,8 +40,8 @@ export function roleCard(role: Role, { store, language, origin }: Viewer) {
     contentRating: role.contentRating,
     isR18: role.contentRating === 'R18' ? 1 : 0,
     recommendStatus: role.recommendStatus,
-    authorName: author?.nickName ?? '',
-    authorNickname: author?.nickName ?? '',
+    authorName: nameOf(author),
+    authorNickname: nameOf(author),
     authorAvatar: addressOf(author?.avatar ?? '', origin),
     authorId: role.accountId,
     accountId: role.accountId,
@@ -40,8 +51,10 @@ export function roleCard(role: Role, { store, language, origin }: Viewer) {
 }
 
 /** Pictures of this service are stored without its address, which callers know by several names. */
-export const addressOf = (picture: string, origin: string) =>
-  picture.startsWith('/') ? origin + picture : picture
+export function addressOf(picture: string, origin: string): string {
+  if (picture.length > longestAddress) return ''
+  return picture.startsWith('/') ? origin + picture : picture
+}
 
 /** What a caller sends back of an address that it was given. */
 export const storedPicture = (address: string, origin: string) =>

@@ -25,8 +25,8 @@ const premiseList = endpoint(
       .filter((premise) => isPublicPremise(premise) && (!premise.isR18 || includeR18 === '1'))
     const list = found.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
       premiseId: premise.premiseId,
-      title: wordsIn(language, premise.title),
-      description: wordsIn(language, premise.description),
+      title: wordsIn(language, premise.title, 50),
+      description: wordsIn(language, premise.description, 10_000),
       toneStyle: genreNames[premise.genre][language],
       coverImage: addressOf(premise.coverImage, origin),
       playCount: premise.playCount,

@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { StoryRole } from '@/stories/cast'
 import type { StoryPremise } from '@/stories/premise'
-import { accounts } from '../frame/account'
+import { accounts, nameOf } from '../frame/account'
 import { follows } from '../roles/follow'
 import type { Asker } from '../frame/endpoint'
 import { addressOf } from '../roles/roleCard'
@@ -51,7 +51,7 @@ export function premiseFor(
     worldbookId: premise.worldbookId,
     creatorId: authorId,
     authorId,
-    authorName: author?.nickName ?? '',
+    authorName: nameOf(author),
     authorAvatar: addressOf(author?.avatar ?? '', origin),
     isFollowingAuthor: !!following,
     playCount: premise.playCount,

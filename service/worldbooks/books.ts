@@ -46,7 +46,12 @@ const library = endpoint(
       .list(worldbooks)
       .filter((book) => book.visibility === 'public' && spokenIn(book.language) === language)
     const { page, hasNextPage } = pageOf(found, fields)
-    return { list: page.map((book) => bookFor(call, book)), hasNextPage }
+    const list = page.map((book) => ({
+      ...bookFor(call, book),
+      name: wordsIn(call.language, book.name, 50),
+      description: wordsIn(call.language, book.description, 1000),
+    }))
+    return { list, hasNextPage }
   },
 )
 

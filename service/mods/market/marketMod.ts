@@ -1,5 +1,5 @@
 import type { SentMarketCard } from '@/mods/client/marketAnswers'
-import { accounts } from '../../frame/account'
+import { accounts, nameOf } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { textsOf } from '../textsOf'
 import { anyMod } from '../access'
@@ -56,7 +56,7 @@ function describe(mod: Mod, { store, account, origin }: Asker, counts: Counts): 
     publishedAt: mod.publishedAt,
     updatedAt: mod.updatedAt,
     author: {
-      displayName: author?.nickName ?? '',
+      displayName: nameOf(author),
       avatarUrl: addressOf(author?.avatar ?? '', origin),
       ...(author && { accountNumId: Number(author.accountId) }),
     },

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { RoleComment } from '@/roleHome/comments/client'
-import { accounts, type Account } from '../../frame/account'
+import { accounts, nameOf, type Account } from '../../frame/account'
 import { countTask } from '../../shop/checkin'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
@@ -58,7 +58,7 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
   const likes = store.list(commentLikes, { owner: commentId })
   return {
     commentId,
-    accountNickName: writer?.nickName ?? '',
+    accountNickName: nameOf(writer),
     accountAvatar: addressOf(writer?.avatar ?? '', origin),
     accountNumId: accountId,
     content: written.content,

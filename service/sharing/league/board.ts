@@ -1,4 +1,4 @@
-import { accounts } from '../../frame/account'
+import { accounts, nameOf } from '../../frame/account'
 import { randomOf } from '../../content/random'
 import type { Store } from '../../store/store'
 import { periodOf } from './periods'
@@ -34,9 +34,10 @@ function inviters(store: Store, period: string): Player[] {
   for (const { invitedBy, createTime } of all)
     if (invitedBy && periodOf(new Date(createTime)) === period)
       counts.set(invitedBy, (counts.get(invitedBy) ?? 0) + 1)
-  return all.flatMap(({ accountId, nickName: userName }) => {
+  return all.flatMap((account) => {
+    const { accountId } = account
     const referrals = counts.get(accountId)
-    return referrals ? [{ accountId, userName, referrals }] : []
+    return referrals ? [{ accountId, userName: nameOf(account), referrals }] : []
   })
 }
 
