@@ -3,6 +3,7 @@ import { endpoint, type Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { emotions } from '../content/novels/pictures'
+import { isOpenTo } from '../roles/access'
 import { roles } from '../roles/role'
 import { addressOf } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
@@ -11,7 +12,7 @@ import type { Store } from '../store/store'
 import { lineOf } from './writer/scenes'
 import type { Novel, TimeOfDay } from '../content/novels/novel'
 import { modelOf } from './prices'
-import { progressOf } from './session'
+import { activeSession, progressOf } from './session'
 import { noNovel } from './texts'
 import { illustrationPath, placePath, type Reader } from './wire'
 
@@ -30,9 +31,13 @@ const detail = endpoint(
   'GET',
   '/galgame/ai/project/detail',
   byProject,
-  ({ fields: { projectId }, store, account, language, origin }) => {
+  ({ fields: { projectId }, ...reader }) => {
+    const { store, account, language, origin } = reader
     const novel = novelOf(projectId)
-    const cover = coverOf(store, projectId) ?? fail(404, noNovel)
+    const cover = coverOf(store, projectId)
+    // Whoever plays goes on when its author makes the novel private.
+    const isPlayer = account && activeSession(store, account.accountId, projectId)
+    if (!cover || !(isPlayer || isOpenTo(cover, reader))) return fail(404, noNovel)
     const author = store.get(accounts, cover.accountId)
     return {
       project: {

@@ -90,3 +90,14 @@ test.each([
         expect(await leaksTo(readers[name], { client, named, secret })).toEqual([])
   },
 )
+
+test('a visual novel that its author makes private is told of to no stranger', async () => {
+  vi.spyOn(console, 'info').mockReturnValue()
+  const { store, get } = testClient()
+  const novel = store.list(roles).find(({ projectId }) => projectId === 'summer-platform')!
+  const status = async () =>
+    (await get('/galgame/ai/project/detail?projectId=summer-platform')).status
+  expect(await status()).toBe(200)
+  store.put(roles, { ...novel, roleVisibility: 'private' })
+  expect(await status()).toBe(404)
+})
