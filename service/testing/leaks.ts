@@ -1,7 +1,7 @@
 import type { Endpoint } from '../frame/endpoint'
-import type { Field } from '../frame/fields'
 import { endpoints } from '../service'
 import type { testClient } from './testClient'
+import { isTaken, usualCall } from './usualCalls'
 
 /** Fields by which endpoints learn of what they are to tell, and what they are asked for. */
 interface Named {
@@ -46,47 +46,19 @@ async function leakOf(endpoint: Endpoint, reader: object, { client, named, secre
     : [`${endpoint.method} ${endpoint.path}: ${status} ${said}`]
 }
 
-function call(
-  client: Hidden['client'],
-  { method, path, rules }: Endpoint,
-  ids: object,
-  reader: object,
-) {
-  const fields = Object.entries(rules.fields ?? {})
-  const usual = fields.map(([name, field]) => [name, usualValue(name, field)])
-  const sent: Record<string, unknown> = { ...Object.fromEntries(usual), ...ids }
+function call(client: Hidden['client'], endpoint: Endpoint, ids: object, reader: object) {
+  const { method, path, rules } = endpoint
+  const whole = Object.entries(wholeLists).filter(([name, value]) => {
+    const field = rules.fields?.[name]
+    return field && isTaken(field, value)
+  })
+  const sent = { ...usualCall(endpoint), ...Object.fromEntries(whole), ...ids }
   const address = path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(sent[name])))
   if (method !== 'GET')
     return client.call(method, address, sent, { 'idempotency-key': path, ...reader })
-  const query = new URLSearchParams()
-  for (const [name, value] of Object.entries(sent))
-    if (value !== undefined) query.set(name, String(value))
-  return client.get(`${address}?${query}`, reader)
+  const query = Object.entries(sent).map(([name, value]) => [name, String(value)])
+  return client.get(`${address}?${new URLSearchParams(query)}`, reader)
 }
 
-const fitting: Record<string, unknown> = {
-  pageNum: 0,
-  pageSize: 50,
-  limit: 50,
-  operation: 'update',
-  writeContractVersion: 'mod.author.save.v1',
-}
-const anything = [undefined, 1, true, [], {}]
-/** What a field may choose from. An endpoint that answers 400 misses one here. */
-const choices = [
-  ...['character', 'click', 'comment', 'en', 'last30d', 'like', 'man', 'mixed', 'mod', 'none'],
-  ...['open', 'free', 'pin', 'private', 'public', 'role', 'RUNNING', 'safety', 'day'],
-]
-
-/** The first value that fits. */
-function usualValue(name: string, field: Field<unknown>): unknown {
-  const fits = (value: unknown) => {
-    try {
-      field(value)
-      return true
-    } catch {
-      return false
-    }
-  }
-  return [fitting[name], ...anything, ...choices].find(fits)
-}
+/** Wherever something may stand. */
+const wholeLists = { pageNum: 0, pageSize: 50, limit: 50, type: 'comment' }

@@ -93,6 +93,8 @@ export const usualCall = ({ path, rules: { fields = {} } }: Endpoint): Record<st
 
 /** Where a name means something else. */
 const byPath: Record<string, Record<string, unknown>> = {
+  '/ai/mod/author/save': { writeContractVersion: 'mod.author.save.v1', operation: 'update' },
+  '/ai/mod/submit': { writeContractVersion: 'mod.author.submit.v1' },
   '/story/generate': { conversationId: 'seed-last-orbit-diner' },
   '/story/generate/stream': { conversationId: 'seed-last-orbit-diner' },
   '/story/chat/history': { conversationId: 'seed-last-orbit-diner' },
@@ -100,7 +102,7 @@ const byPath: Record<string, Record<string, unknown>> = {
   '/ai/character/worldbook/entry/update': { entryId: 'sickbay-notes-1' },
 }
 
-function isTaken(field: Field<unknown>, value: unknown): boolean {
+export function isTaken(field: Field<unknown>, value: unknown): boolean {
   try {
     field(value)
     return true
