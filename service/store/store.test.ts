@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
-import { defineKind } from './kind'
+import type { Kind } from './kind'
 import { Store } from './store'
 
 interface Note {
@@ -12,12 +12,13 @@ interface Note {
   writtenAt: number
 }
 
-const notes = defineKind<Note>({
+/** Not defined for all: other tests look at every kind of the service. */
+const notes: Kind<Note> = {
   name: 'note',
   id: (note) => note.id,
   owner: { kind: 'account', id: (note) => note.author },
   time: (note) => note.writtenAt,
-})
+}
 
 const store = new Store(':memory:')
 const put = (id: string, author: string, writtenAt: number) =>
