@@ -2,6 +2,7 @@ import { hasCheckedIn } from '../shop/checkin/streak'
 import { endpoint } from '../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
+import { addressOf, storedPicture } from '../frame/pictures'
 import { left, openWallet } from '../shop/points'
 import type { Store } from '../store/store'
 import {
@@ -20,10 +21,10 @@ export const userInfo = endpoint(
   'GET',
   '/ai/character/userInfo',
   { account: 'required' },
-  ({ account, request, store }) => {
+  ({ account, request, store, origin }) => {
     const accountToken = request.headers.get('accountToken') ?? undefined
     if (accountToken) keepSession(store, accountToken)
-    return { ...userRecord(store, account), accountToken }
+    return { ...userRecord(store, account, origin), accountToken }
   },
 )
 
@@ -41,24 +42,24 @@ export const changeUserInfo = endpoint(
     },
     before: (_, { account }) => account,
   },
-  ({ account, fields, store }) => {
-    const isSeen = (['nickName', 'avatar', 'authorDesc'] as const).some(
-      (name) => fields[name] !== undefined && fields[name] !== account[name],
-    )
-    if (isSeen) refuseBanned(account)
-    store.put(accounts, { ...account, ...fields, updateTime: new Date().toISOString() })
+  ({ account, fields, store, origin }) => {
+    const avatar = storedPicture(fields.avatar ?? account.avatar, origin)
+    const changed = { ...account, ...fields, avatar, updateTime: new Date().toISOString() }
+    const seen = ['nickName', 'avatar', 'authorDesc'] as const
+    if (seen.some((name) => changed[name] !== account[name])) refuseBanned(account)
+    store.put(accounts, changed)
   },
 )
 
 /** The app takes over exactly these fields: one that is left out is gone from the app. */
-function userRecord(store: Store, account: Account) {
+function userRecord(store: Store, account: Account, origin: string) {
   const { ban, member, tryMember, noLimitMember } = account
   return {
     id: Number(account.accountId),
     accountId: account.accountId,
     nickName: account.nickName,
     email: account.email,
-    avatar: account.avatar,
+    avatar: addressOf(account.avatar, origin),
     authorDesc: account.authorDesc,
     gender: account.gender,
     language: account.language,

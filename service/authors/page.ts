@@ -6,7 +6,8 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { publicRoles } from '../roles/publicRoles'
-import { addressOf, roleCard } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
+import { roleCard } from '../roles/roleCard'
 import { noAuthor } from './texts'
 
 const ofAuthor = { accountId: text }

@@ -2,7 +2,7 @@ import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
 import { randomOf } from '../content/random'
 import { publicRoles } from '../roles/publicRoles'
-import { addressOf } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
 import { sortedBy } from './order'
 
 /** Every author of a public role, with figures that grow with the chats of their roles. */

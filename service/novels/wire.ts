@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { EndingScene, GameState, HistoryRow, Line, Turn } from '@/novels/records'
-import { addressOf } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import type { Novel } from '../content/novels/novel'
 import type { NovelTurn } from './session'

@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, flag, text, textUpTo } from '../frame/fields'
-import { addressOf } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { premises } from '../stories/premise'

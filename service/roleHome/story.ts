@@ -6,7 +6,7 @@ import { line, oneOf, optional, text, textUpTo } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireRole } from '../roles/access'
-import { addressOf } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
 import { noRole } from '../roles/texts'
 
 /** A short scenario that belongs to one role. */

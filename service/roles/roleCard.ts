@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { accounts, nameOf } from '../frame/account'
+import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
 import type { Role } from './role'
 import { tagNames } from './tags'
@@ -13,7 +14,6 @@ interface Viewer {
 
 /** How long texts may be today, and how many tags a card has. */
 const limits = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
-const longestAddress = 2000
 
 /** A role as every list shows it. Whoever needs all that was ever stored passes no limits. */
 export function roleCard(
@@ -49,13 +49,3 @@ export function roleCard(
     contentLastEditedAt: role.contentLastEditedAt,
   }
 }
-
-/** Pictures of this service are stored without its address, which callers know by several names. */
-export function addressOf(picture: string, origin: string): string {
-  if (picture.length > longestAddress) return ''
-  return picture.startsWith('/') ? origin + picture : picture
-}
-
-/** What a caller sends back of an address that it was given. */
-export const storedPicture = (address: string, origin: string) =>
-  address.startsWith(`${origin}/`) ? address.slice(origin.length) : address

@@ -3,6 +3,7 @@ import { genreIds, isGenre } from '@/stories/premise'
 import type { Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import { storedPicture } from '../frame/pictures'
 import {
   jsonOf,
   line,
@@ -58,7 +59,7 @@ function written(
   if (!texts.title.trim() || !texts.description.trim()) fail(422, badStory)
   return {
     ...texts,
-    coverImage: ownPicture(texts.coverImage, origin),
+    coverImage: storedPicture(texts.coverImage, origin),
     genre: isGenre(genre) ? genre : genreIds[0],
     genres: genres.filter(isGenre),
     opening: openingMessages.map(({ type, text, characterName: speaker = '', characterId = '' }) =>
@@ -71,10 +72,6 @@ function written(
     })),
   }
 }
-
-/** Pictures of this service are kept without its address, which callers know by several names. */
-const ownPicture = (address: string, origin: string) =>
-  address.startsWith(`${origin}/`) ? address.slice(origin.length) : address
 
 const create = endpoint(
   'POST',
@@ -138,7 +135,7 @@ const roleOf = (
   ...others,
   name: inlineName,
   description: inlineDesc,
-  avatar: ownPicture(inlineAvatar, origin),
+  avatar: storedPicture(inlineAvatar, origin),
 })
 
 const addRole = endpoint(

@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, oneOf, text } from '../frame/fields'
-import { addressOf } from '../roles/roleCard'
+import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'

@@ -1,7 +1,7 @@
 import type { AuthorMod } from '@/mods/client/authorMods'
 import type { Asker } from '../../frame/endpoint'
 import { publicBookOf } from '../market/worldbook'
-import { addressOf } from '../../roles/roleCard'
+import { addressOf } from '../../frame/pictures'
 import { modRights } from '../right'
 import { textsOf } from '../textsOf'
 import { anyMod } from '../access'

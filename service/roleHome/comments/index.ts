@@ -8,7 +8,7 @@ import { fail } from '../../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { anyRole, findRole, requireRole } from '../../roles/access'
-import { addressOf } from '../../roles/roleCard'
+import { addressOf, storedPicture } from '../../frame/pictures'
 import type { Store } from '../../store/store'
 import { commentLikes, comments, commentsOn, repliesTo, type Comment } from '../../roles/comment'
 import { emptyComment, noComment, notYours } from './texts'
@@ -50,6 +50,15 @@ const replies = endpoint(
   },
 )
 
+const mostPictures = 3
+
+const eachPicture = (imageUrls: string, change: (picture: string) => string) =>
+  imageUrls
+    .split(',')
+    .slice(0, mostPictures)
+    .flatMap((picture) => change(picture.trim()) || [])
+    .join(',')
+
 function describe(comment: Comment, { store, account, origin }: Asker): RoleComment {
   const { commentId, accountId, isPinned = false, isRejected, ...written } = comment
   const writer = store.get(accounts, accountId)
@@ -62,10 +71,7 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
     accountAvatar: addressOf(writer?.avatar ?? '', origin),
     accountNumId: accountId,
     content: written.content,
-    imageUrls: written.imageUrls
-      .split(',')
-      .map((picture) => addressOf(picture, origin))
-      .join(','),
+    imageUrls: eachPicture(written.imageUrls, (picture) => addressOf(picture, origin)),
     createTime: written.createTime,
     likeCount: likes.length,
     isLiked: likes.some((like) => like.accountId === account?.accountId),
@@ -102,7 +108,13 @@ const create = endpoint(
     if (!content.trim() && !imageUrls) fail(400, emptyComment)
     if (answered.rootId) requireComment(reader, answered.rootId)
     const createTime = new Date().toISOString()
-    const written = { commentId: randomUUID(), characterRoleId, accountId, content, imageUrls }
+    const written = {
+      commentId: randomUUID(),
+      characterRoleId,
+      accountId,
+      content,
+      imageUrls: eachPicture(imageUrls, (picture) => storedPicture(picture, reader.origin)),
+    }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
     const asked = store.get(comments, answered.parentId || answered.rootId || '')
     const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const

@@ -5,7 +5,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { listOf, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import { addressOf } from '../../roles/roleCard'
+import { addressOf } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 

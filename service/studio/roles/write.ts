@@ -14,7 +14,7 @@ import {
   type Values,
 } from '../../frame/fields'
 import type { Role } from '../../roles/role'
-import { storedPicture } from '../../roles/roleCard'
+import { storedPicture } from '../../frame/pictures'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
 import { exampleTurn } from '../../roles/exampleTurn'

@@ -1,6 +1,7 @@
 import type { Asker } from '../../frame/endpoint'
 import { findRole } from '../../roles/access'
-import { addressOf, roleCard } from '../../roles/roleCard'
+import { addressOf } from '../../frame/pictures'
+import { roleCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { World } from './world'
 

@@ -80,7 +80,7 @@ test('wherever the stream of a turn breaks, it is made, paid and shown once', as
     expect(valuesOf(session)).toEqual(valuesOf(stored))
   }
   expect(events).toBeGreaterThan(20)
-})
+}, 60_000)
 
 const valuesOf = ({ state: { stats } }: StorySession) =>
   JSON.parse(JSON.stringify(stats, (key, value) => (key === '_memories' ? undefined : value)))

@@ -22,3 +22,13 @@ test.each([
     /onclick|javascript|<(form|input|button|iframe|style)|class=|id=/,
   )
 })
+
+test.each([
+  '<img src="https://evil.test/a.png">',
+  '<img src="//evil.test/a.png" srcset="https://evil.test/b.png 2x">',
+  '<p style="background: url(https://evil.test/a.png)">x</p>',
+  '<table background="https://evil.test/a.png"><tr><td>x</td></tr></table>',
+  '![](https://evil.test/a.png)',
+])('%s tells nobody who reads it', (text) => {
+  expect(renderAnnouncement(text)).not.toContain('evil.test')
+})

@@ -1,0 +1,23 @@
+import { sharedPicture } from '@/api/sharedPicture'
+
+const longestAddress = 2000
+
+/** Where this service keeps what people sent and what it draws. */
+const ownFolders = /^https?:\/\/[^/?#\\]+(\/(?:uploads|pictures)\/.*)$/i
+
+/** A picture as others get it. One of a foreign host gives nothing, and its stand-in shows. */
+export function addressOf(picture: string, origin: string): string {
+  if (picture.length > longestAddress) return ''
+  const shown = sharedPicture(picture)
+  return shown.startsWith('/') ? origin + shown : shown
+}
+
+/**
+ * What is kept of an address. Pictures of this service go without its host, which callers know by
+ * several names: what one person's device calls it means nothing to another's.
+ */
+export function storedPicture(address: string, origin: string): string {
+  if (address.startsWith(`${origin}/`)) return address.slice(origin.length)
+  const [, path = ''] = ownFolders.exec(address) ?? []
+  return sharedPicture(address) || path || address
+}
