@@ -1,5 +1,6 @@
 import type { Token } from 'markdown-it'
 import { cleanReplyHtml } from '@/cards'
+import { spacingOf } from '@/ui/punctuationRun'
 import { markdown } from './markdown'
 import { markStageDirections } from './stageDirections'
 import { parseQuietly } from './parseQuietly'
@@ -58,5 +59,7 @@ function leavesTagOpen(html: string): boolean {
 export function drawBlock({ html }: Block, scope: string): HTMLElement {
   const drawn = parseQuietly(needsCleaning.test(html) ? cleanReplyHtml(html, scope) : html)
   markStageDirections(drawn)
+  const spacing = spacingOf(html)
+  if (spacing) for (const element of drawn.children) element.classList.add(spacing)
   return drawn
 }

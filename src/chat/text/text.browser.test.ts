@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import '@/ui/base.css'
 import { cleanReplyHtml } from '@/cards'
 import { GrowingText } from './GrowingText'
 import { htmlOfReply } from './htmlOfReply'
@@ -122,4 +123,14 @@ it('makes a card of HTML that arrived escaped, without what it would run', () =>
   expect(cleanReplyHtml(html, '')).toBe(
     '<div title="(a)">one<br>two <span class="aside latin">（b）</span> </div>',
   )
+})
+
+it('draws a greeting of ten thousand brackets at once', () => {
+  const root = document.body.appendChild(document.createElement('div'))
+  root.style.cssText = 'width: 300px; overflow-wrap: anywhere'
+  const before = performance.now()
+  new GrowingText(root, 'own').draw('（'.repeat(10_000))
+  expect(root.offsetHeight).toBeGreaterThan(0)
+  expect(performance.now() - before).toBeLessThan(2000)
+  root.remove()
 })
