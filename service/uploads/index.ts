@@ -2,6 +2,7 @@ import type {} from '@/api/upload'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { file, text } from '../frame/fields'
+import { sendFile } from '../frame/sendFile'
 import { noFile } from './texts'
 import { keepUpload, uploads } from './upload'
 
@@ -17,14 +18,12 @@ const read = endpoint(
   'GET',
   '/uploads/:fileId',
   { open: true, fields: { fileId: text } },
-  ({ fields: { fileId }, store }) => {
+  ({ fields: { fileId }, store, request }) => {
     const { format, content } = store.get(uploads, fileId) ?? fail(404, noFile)
-    return new Response(Buffer.from(content, 'base64'), {
-      headers: {
-        'content-type': format,
-        'cache-control': 'public, max-age=31536000, immutable',
-        'x-content-type-options': 'nosniff',
-      },
+    return sendFile(request, Buffer.from(content, 'base64'), {
+      'content-type': format,
+      'cache-control': 'public, max-age=31536000, immutable',
+      'x-content-type-options': 'nosniff',
     })
   },
 )

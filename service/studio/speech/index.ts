@@ -1,6 +1,7 @@
 import { endpoint, type Asker, type Call } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { number, optional, text } from '../../frame/fields'
+import { sendFile } from '../../frame/sendFile'
 import { badFields } from '../../frame/texts'
 import { requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
@@ -39,10 +40,11 @@ const sound = endpoint(
   'GET',
   '/sounds/speech/:file',
   { open: true, fields: { file: text } },
-  ({ fields: { file } }) => {
+  ({ fields: { file }, request }) => {
     const [, pitch, syllables] = /^(\d{3})-(\d{1,2})\.wav$/.exec(file) ?? fail(404, badFields)
-    return new Response(hum(Number(syllables), Number(pitch)), {
-      headers: { 'content-type': 'audio/wav', 'cache-control': 'public, max-age=86400' },
+    return sendFile(request, hum(Number(syllables), Number(pitch)), {
+      'content-type': 'audio/wav',
+      'cache-control': 'public, max-age=86400',
     })
   },
 )

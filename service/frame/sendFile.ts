@@ -1,0 +1,31 @@
+/**
+ * Answers what is played or downloaded, whole or the stretch that is asked for. Apple's player asks
+ * for stretches only, and plays nothing from a service that doesn't know them.
+ */
+export function sendFile(
+  request: Request,
+  content: Uint8Array<ArrayBuffer>,
+  headers: Record<string, string>,
+): Response {
+  const size = content.byteLength
+  const asked = request.method === 'GET' ? stretchIn(request.headers.get('range'), size) : undefined
+  if (!asked) return send(200, content, { ...headers, 'accept-ranges': 'bytes' })
+  const [start, end] = asked
+  if (start >= end) return send(416, new Uint8Array(), { 'content-range': `bytes */${size}` })
+  return send(206, content.subarray(start, end), {
+    ...headers,
+    'accept-ranges': 'bytes',
+    'content-range': `bytes ${start}-${end - 1}/${size}`,
+  })
+}
+
+const send = (status: number, body: Uint8Array<ArrayBuffer>, headers: Record<string, string>) =>
+  new Response(body, { status, headers: { ...headers, 'content-length': `${body.byteLength}` } })
+
+/** Start and end of the one stretch that a header names. Any other header counts as none. */
+function stretchIn(header: string | null, size: number): [start: number, end: number] | undefined {
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? []
+  if (!first) return last ? [Math.max(0, size - Number(last)), size] : undefined
+  if (last && Number(last) < Number(first)) return undefined
+  return [Number(first), last ? Math.min(Number(last) + 1, size) : size]
+}
