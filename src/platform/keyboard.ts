@@ -1,21 +1,24 @@
-import { onScopeDispose, ref } from 'vue'
+import { ref, type Ref } from 'vue'
 
-/** Calls back with the height in px that the on-screen keyboard covers. Returns the end of it. */
-export function watchKeyboardHeight(changed: (height: number) => void): () => void {
-  const view = window.visualViewport
-  if (!view) return () => {}
-  let last = 0
-  const measure = () => {
-    const height = Math.max(0, Math.round(window.innerHeight - view.height * view.scale))
-    if (height !== last) changed((last = height))
-  }
-  view.addEventListener('resize', measure)
-  return () => view.removeEventListener('resize', measure)
+let height: Ref<number> | undefined
+
+/** How much of the page the on-screen keyboard covers at its bottom, in px. */
+export function useKeyboardHeight(): Readonly<Ref<number>> {
+  return (height ??= watchKeyboard())
 }
 
-/** The height while a component stands. */
-export function useKeyboardHeight() {
-  const keyboard = ref(0)
-  onScopeDispose(watchKeyboardHeight((height) => (keyboard.value = height)))
-  return keyboard
+function watchKeyboard() {
+  const covered = ref(0)
+  const view = window.visualViewport
+  if (!view) return covered
+  const measure = () => {
+    // Some phones move the page up, by all of the keyboard or a part of it. `innerHeight` isn't
+    // asked, since on others it shrinks too.
+    const whole = document.documentElement.clientHeight
+    covered.value = Math.max(0, Math.round(whole - view.height * view.scale - view.offsetTop))
+  }
+  view.addEventListener('resize', measure)
+  view.addEventListener('scroll', measure)
+  measure()
+  return covered
 }

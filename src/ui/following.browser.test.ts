@@ -14,7 +14,7 @@ beforeEach(() => {
   scroller.append(timeline)
   document.body.append(scroller)
   following = new Following()
-  detach = following.attach(scroller, timeline)
+  detach = following.attach(scroller)
 })
 afterEach(() => {
   detach()

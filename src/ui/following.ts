@@ -28,12 +28,12 @@ export class Following {
     return this.current.value
   }
 
-  /** Watches a timeline in its scroller until the returned function is called. */
-  attach(scroller: HTMLElement, timeline: HTMLElement): () => void {
+  /** Watches a timeline and all that scrolls with it until the returned function is called. */
+  attach(scroller: HTMLElement): () => void {
     this.scroller = scroller
-    // Pictures and fonts come late, and the keyboard takes a part of the screen.
+    // Pictures and fonts come late, and a field that grows or stands on the keyboard takes room.
     const growth = new ResizeObserver(() => this.follow())
-    growth.observe(timeline)
+    growth.observe(scroller.firstElementChild!)
     growth.observe(scroller)
     const ending = new AbortController()
     const options = { passive: true, signal: ending.signal }

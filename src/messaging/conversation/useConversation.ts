@@ -43,7 +43,7 @@ export function useConversation(
   /** Takes the list that shows the rows. */
   function attach(list: HTMLElement) {
     timeline = list
-    if (page.scroller) endings.push(following.attach(page.scroller, list))
+    if (page.scroller) endings.push(following.attach(page.scroller))
   }
 
   /** A read that failed is no end: the next scroll asks again. */

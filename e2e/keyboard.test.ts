@@ -1,0 +1,66 @@
+import { expect, test, type Page } from './velmora'
+
+const height = 844
+const keyboard = 336
+
+/** What a phone tells of its keyboard, besides that less can be seen. */
+const phones = {
+  'nothing moved': {},
+  'the page moved up by all of it': { offsetTop: keyboard },
+  'the page moved up by a part of it': { offsetTop: 120 },
+  'the window shrank too': { innerHeight: height - keyboard },
+}
+
+const composers = {
+  'a chat': '/pages/chat/chat?roleId=bai-fox',
+  'a chat of guests': '/pages/share/share-chat?roleId=bai-fox',
+  'the comments': '/pages/chat/roleComment?roleId=bai-fox',
+  'a story': '/pages/story/player?premiseId=tide-museum',
+}
+
+/** A browser without a keyboard says what a phone would. */
+const report = (page: Page, seen: { height: number; offsetTop: number; innerHeight: number }) =>
+  page.evaluate(({ innerHeight, ...view }) => {
+    const say = (target: object, values: object) => {
+      for (const [name, value] of Object.entries(values))
+        Object.defineProperty(target, name, { value, configurable: true })
+    }
+    say(window, { innerHeight })
+    say(visualViewport!, view)
+    for (const name of ['resize', 'scroll']) visualViewport!.dispatchEvent(new Event(name))
+  }, seen)
+
+for (const [place, address] of Object.entries(composers))
+  test(`the message field of ${place} stands on the keyboard of each phone`, async ({ page }) => {
+    await page.goto(address)
+    const field = page.getByRole('textbox')
+    await expect(field).toBeVisible()
+    /** From the end of the field to the end of what can be seen. */
+    const below = async (end: number) => {
+      const { y, height } = (await field.boundingBox())!
+      return end - y - height
+    }
+    const closed = await below(height)
+    for (const [way, told] of Object.entries(phones)) {
+      const seen = { height: height - keyboard, offsetTop: 0, innerHeight: height, ...told }
+      await report(page, seen)
+      await expect.poll(() => below(seen.offsetTop + seen.height), way).toBe(closed)
+      await report(page, { height, offsetTop: 0, innerHeight: height })
+      await expect.poll(() => below(height), way).toBe(closed)
+    }
+  })
+
+test('what is being answered stays in sight above the keyboard', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 })
+  await page.goto(composers['a chat'])
+  const reply = page.locator('.item').last()
+  const field = page.getByRole('textbox')
+  const isAbove = async () => {
+    const { y, height } = (await reply.boundingBox())!
+    return y + height <= (await field.boundingBox())!.y
+  }
+  await expect.poll(isAbove).toBe(true)
+  await report(page, { height: 300, offsetTop: 0, innerHeight: 500 })
+  await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(300)
+  await expect.poll(isAbove).toBe(true)
+})
