@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
+import { browsers } from './build/browsers.ts'
 import { compileWhole } from './build/compileWhole.ts'
 import { endpointAddresses } from './build/endpointAddresses.ts'
 import { firstTab } from './build/firstTab.ts'
@@ -77,7 +78,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     ? { outDir: 'dist/service', target: 'node20' }
     : {
         outDir: 'dist/app',
-        target: 'es2022',
+        target: browsers,
         assetsInlineLimit: 2048,
         // The shared files import one another, so that each module has to start before its readers.
         rolldownOptions: {

@@ -1,4 +1,5 @@
 import { build, type Plugin } from 'vite'
+import { browsers } from './browsers.ts'
 import { readSettings } from './settings.ts'
 
 /** Plain scripts beside the app, by their address. The page loads the first two, and they the others. */
@@ -57,7 +58,7 @@ async function bundle(entry: string): Promise<string> {
     },
     build: {
       write: false,
-      target: 'es2022',
+      target: browsers,
       lib: { entry, formats: ['iife'], name: 'side', fileName: 'side' },
     },
   })

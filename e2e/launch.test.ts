@@ -35,3 +35,24 @@ test('a first tab that cannot be loaded is tried again, then offered', async ({ 
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page).toHaveURL('/pages/square/main')
 })
+
+const languages = {
+  en: 'too old',
+  ja: 'ブラウザ',
+  ko: '브라우저',
+  'zh-CN': '浏览器',
+  'zh-TW': '瀏覽器',
+}
+for (const [locale, word] of Object.entries(languages))
+  test.describe(() => {
+    test.use({ locale })
+    test(`a browser that is too old is told so in ${locale}, and no other`, async ({ page }) => {
+      await page.goto('/')
+      await expect(page.getByRole('navigation')).toBeVisible()
+      const notice = page.locator('body > p')
+      await expect(notice).toHaveCount(0)
+      await page.addInitScript(() => Reflect.deleteProperty(String.prototype, 'isWellFormed'))
+      await page.reload()
+      await expect(notice).toContainText(word)
+    })
+  })

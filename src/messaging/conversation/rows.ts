@@ -103,10 +103,20 @@ export function segmentsOf(text: string, domains: readonly string[]) {
 }
 
 function pageIn(address: string, domains: readonly string[]): string | undefined {
-  if (!/^https?:/.test(address) || !URL.canParse(address)) return undefined
-  const { host, pathname, search } = new URL(address)
+  const link = linkIn(address)
+  if (!link) return undefined
+  const { host, pathname, search } = link
   const isOwn = domains.some(
     (domain) => host === domain || host.replace(/^[a-z0-9-]+\./i, '') === domain,
   )
   return isOwn && pathname.startsWith('/pages/') ? pathname.replace(/\/$/, '') + search : undefined
+}
+
+/** Not everything that begins like an address is one. */
+function linkIn(text: string): URL | undefined {
+  try {
+    return /^https?:/.test(text) ? new URL(text) : undefined
+  } catch {
+    return undefined
+  }
 }
