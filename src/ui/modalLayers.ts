@@ -20,6 +20,8 @@ function setModal(element: HTMLDialogElement, modal: boolean) {
   if (modal === index >= 0) return
   if (modal) {
     element.showModal()
+    // Else the first button has it, with a ring that WebKit draws even after a tap.
+    if (!element.querySelector('[autofocus]')) element.focus()
     layers.push(element)
   } else {
     layers.splice(index, 1)
