@@ -66,10 +66,11 @@ test('what an edit leaves out, or sends back as it was read, stays as it is', as
   const { characterRoleId } = role!
   const address = `/ai/character/role/detail?roleId=${characterRoleId}`
   const read = (await client.get(address)).data
-  const { roleName, roleWelcome, roleDetailDesc, roleAvatar, roleVisibility } = read
-  const unchanged = { characterRoleId, roleName, roleWelcome, roleDetailDesc, roleAvatar }
+  const { roleName, roleWelcome, roleDetailDesc, talkExample, roleAvatar, roleVisibility } = read
+  const unchanged = { roleName, roleWelcome, roleDetailDesc, talkExample, roleAvatar }
   const roleTag = JSON.parse(read.roleTag)
-  await submit({ ...unchanged, roleTag, roleVisibility, roleDesc: 'New' })
+  const edited = { characterRoleId, ...unchanged, roleTag, roleVisibility, roleDesc: 'New' }
+  await submit(edited, 'edit')
   const changed = { accountId, roleDesc: 'New', contentLastEditedAt: expect.any(String) }
   expect(client.store.get(roles, characterRoleId)).toMatchObject({ ...role!, ...changed })
 })

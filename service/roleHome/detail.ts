@@ -6,6 +6,7 @@ import { follows } from '../roles/follow'
 import { bookFor, boundBook } from '../worldbooks'
 import { findRole, hasChatWith, isOpenTo, mayEdit, requireRole } from '../roles/access'
 import { previewPages } from './previewPage'
+import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -24,7 +25,7 @@ export function roleDetail(role: Role, reader: Asker) {
     ...(mayEdit(role, reader) && settingsOf(role, reader)),
     welcome,
     roleWelcome: welcome,
-    talkExample: role.talkExample ?? [],
+    talkExample: examplesIn(language, role.talkExample),
     roleSpeech: role.roleSpeech ?? '',
     speechSpeed: role.speechSpeed ?? 1,
     accountNumId: accountId,

@@ -2,6 +2,7 @@ import { defineKind } from '../store/kind'
 import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
+import type { ExampleTurn } from './exampleTurn'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
 
@@ -26,7 +27,7 @@ export interface Role {
   /** It stays private. */
   isDefineByTemplate?: boolean
   /** How it talks. */
-  talkExample?: { roleType: 'user' | 'ai'; content: string }[]
+  talkExample?: ExampleTurn[]
   speechSpeed?: number
   /** What each of its replies holds, by example. */
   roleOutputContract?: string

@@ -1,3 +1,4 @@
+import { examplesIn } from '../../roles/exampleTurn'
 import { usualRules } from '../../roles/texts'
 import type { UserDefine } from '../settings/userDefine'
 import type { Section } from './prompt'
@@ -28,16 +29,16 @@ const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woma
 
 /** All that the user has chosen about how this role writes, and to whom. */
 export function settingsSections(task: Task): Section[] {
-  const { role, userName, settings, isRecap } = task
+  const { role, language, userName, settings, isRecap } = task
   const chosen: Partial<UserDefine> = settings ?? {}
   const profile = [
     `You talk with ${userName}${chosen.userSex ? `, ${sexes[chosen.userSex]}` : ''}.`,
     chosen.userDefine?.trim() && `Who they are: ${chosen.userDefine}`,
   ]
-  const examples = (chosen.talkExample ?? role.talkExample)?.map(
+  const examples = (chosen.talkExample ?? examplesIn(language, role.talkExample)).map(
     ({ roleType, content }) => `${roleType === 'ai' ? 'You' : 'They'}: ${content}`,
   )
-  const talk = examples?.length && `This is how you talk:\n${examples.join('\n')}`
+  const talk = examples.length && `This is how you talk:\n${examples.join('\n')}`
   return [
     ...(isRecap ? [] : rulesOf(chosen, task)),
     { key: 'roleCard', text: talk || '' },

@@ -17,7 +17,7 @@ import type { Role } from '../../roles/role'
 import { storedPicture } from '../../frame/pictures'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
-import { exampleTurn } from '../../roles/exampleTurn'
+import { exampleTurn, keepExamples } from '../../roles/exampleTurn'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 
@@ -90,6 +90,7 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     roleDesc: words('roleDesc'),
     roleWelcome: words('roleWelcome'),
     roleDetailDesc: words('roleDetailDesc'),
+    talkExample: keepExamples(role.talkExample, sent.talkExample, language),
     roleAvatar: picture('roleAvatar'),
     roleBackground: picture('roleBackground'),
     tags: roleTag?.map((tag) => tagValueOf(tag.text)) ?? role.tags,
