@@ -1,8 +1,9 @@
-import { roles } from '../../roles/role'
+import { roles, type Role } from '../../roles/role'
 import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
+import { tellCharacters } from './tellCharacters'
 import { cardWriters } from './cardWriters'
 import { campus } from './campus'
 import { city } from './city'
@@ -32,15 +33,16 @@ const seeds: RoleSeeds = {
  * they are entered and who may see them.
  */
 export function seedRoles(store: Store) {
-  const plant = (id: string, seed: RoleSeeds[string], index: number) => (into: Store) => {
-    const seeded = { ...roleOf(id, seed, index), ...replyForms[id] }
-    const { roleEntry, roleVisibility } = seeded
-    into.put(roles, { ...(into.get(roles, id) ?? seeded), roleEntry, roleVisibility })
+  const seeded = Object.entries(seeds).map(([id, seed], index) => ({
+    ...roleOf(id, seed, index),
+    ...replyForms[id],
+  }))
+  const plant = (role: Role) => (into: Store) => {
+    const { characterRoleId, roleEntry, roleVisibility } = role
+    into.put(roles, { ...(into.get(roles, characterRoleId) ?? role), roleEntry, roleVisibility })
   }
-  seedOnce(
-    store,
-    Object.fromEntries(
-      Object.entries(seeds).map(([id, seed], index) => [`role ${id}`, plant(id, seed, index)]),
-    ),
-  )
+  seedOnce(store, {
+    ...Object.fromEntries(seeded.map((role) => [`role ${role.characterRoleId}`, plant(role)])),
+    characters: (into) => tellCharacters(into, seeded),
+  })
 }

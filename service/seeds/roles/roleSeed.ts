@@ -1,17 +1,36 @@
 import type { Role } from '../../roles/role'
 import type { Translations } from '../../frame/words'
 
-/** Name, description and first message. */
-type Texts = readonly [name: string, description: string, welcome: string]
+/** Name, description and first message, then lines that show how the role goes on talking. */
+type Texts<Talk extends string[]> = readonly [
+  name: string,
+  description: string,
+  welcome: string,
+  ...talk: Talk,
+]
+
+interface Own extends Partial<Role> {
+  tags: string[]
+  talkNum: number
+  /** Days since it was published. */
+  age: number
+}
+
+/** Who somebody is, as a model reads it: in English and the third person. */
+interface Character {
+  manner: string
+  wish: string
+  secret: string
+  /** What ties them to the user. */
+  user: string
+}
 
 /** What is a role's own; `roleOf` adds what the seeded roles have alike. */
-export type RoleSeed = Record<keyof Translations, Texts> &
-  Partial<Role> & {
-    tags: string[]
-    talkNum: number
-    /** Days since it was published. */
-    age: number
-  }
+export type RoleSeed = Own & Record<keyof Translations, Texts<string[]>> & { character?: Character }
+
+/** A role that is somebody, and no tool or novel. */
+export type CharacterSeed = Own &
+  Record<keyof Translations, Texts<[string, string]>> & { character: Character }
 
 /** By `characterRoleId`. */
 export type RoleSeeds = Record<string, RoleSeed>
@@ -20,12 +39,12 @@ const day = 24 * 3600_000
 export const authorCount = 8
 
 export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): Role {
-  const { age, en, 'zh-Hans': chinese, ja, ko, ...own } = seed
-  const words = (part: 0 | 1 | 2) => ({
-    en: en[part],
-    'zh-Hans': chinese[part],
-    ja: ja[part],
-    ko: ko[part],
+  const { age, character, en, 'zh-Hans': chinese, ja, ko, ...own } = seed
+  const words = (part: number) => ({
+    en: en[part]!,
+    'zh-Hans': chinese[part]!,
+    ja: ja[part]!,
+    ko: ko[part]!,
   })
   const createTime = new Date(Date.now() - age * day).toISOString()
   return {
@@ -35,7 +54,8 @@ export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): 
     roleName: words(0),
     roleDesc: words(1),
     roleWelcome: words(2),
-    roleDetailDesc: words(1),
+    roleDetailDesc: character ? toldOf(character) : words(1),
+    talkExample: en.slice(3).map((_, line) => ({ roleType: 'ai', content: words(3 + line) })),
     roleAvatar: `/pictures/portraits/${characterRoleId}/avatar.svg`,
     roleBackground: `/pictures/portraits/${characterRoleId}/cover.svg`,
     // Some roles receive their visitors at home.
@@ -49,3 +69,6 @@ export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): 
     ...own,
   }
 }
+
+const toldOf = ({ manner, wish, secret, user }: Character) =>
+  [manner, wish, secret, user].join('\n')

@@ -1,0 +1,15 @@
+import type { RoleSeeds } from '../roleSeed'
+import { lind } from './lind'
+import { mara } from './mara'
+import { oskar } from './oskar'
+import { silas } from './silas'
+import { vivienne } from './vivienne'
+
+/** Cases, cons and a butler who knows. */
+export const mystery: RoleSeeds = {
+  'mara-detective': mara,
+  'silas-gambler': silas,
+  'vivienne-heist': vivienne,
+  'dr-lind': lind,
+  'oskar-butler': oskar,
+}
