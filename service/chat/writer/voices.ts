@@ -18,9 +18,14 @@ import { ko } from '../../content/lines/narrator/ko'
 import { chinese } from '../../content/lines/narrator/zh-Hans'
 import { adrian } from '../../content/lines/roles/adrian'
 import { azra } from '../../content/lines/roles/azra'
+import { bram } from '../../content/lines/roles/bram'
+import { hale } from '../../content/lines/roles/hale'
 import { kai } from '../../content/lines/roles/kai'
+import { lumi } from '../../content/lines/roles/lumi'
 import { mara } from '../../content/lines/roles/mara'
+import { minjun } from '../../content/lines/roles/minjun'
 import { miso } from '../../content/lines/roles/miso'
+import { seven } from '../../content/lines/roles/seven'
 import { theo } from '../../content/lines/roles/theo'
 import { vivienne } from '../../content/lines/roles/vivienne'
 import { wren } from '../../content/lines/roles/wren'
@@ -33,15 +38,16 @@ export const narrators = { en, 'zh-Hans': chinese, ja, ko }
 const ofRoles: Record<string, Voices> = {
   'adrian-counsel': adrian,
   'azra-dragon': azra,
-  'bram-coach': tutor,
+  'bram-coach': bram,
   'cat-innkeeper': miso,
   'kai-netrunner': kai,
-  'lumi-angel': tutor,
+  'lumi-angel': lumi,
   'mara-detective': mara,
-  'mr-hale': tutor,
+  'minjun-brother': minjun,
+  'mr-hale': hale,
   'roland-oath': court,
   'theo-neighbour': theo,
-  'unit-seven': tutor,
+  'unit-seven': seven,
   'vivienne-heist': vivienne,
   'wren-radio': wren,
   'yuna-president': yuna,

@@ -7,8 +7,9 @@ export function tellCharacters(store: Store, seeded: Role[]) {
   for (const role of store.list(roles)) {
     const source = byPortrait.get(role.roleAvatar)
     if (!source?.talkExample?.length || isEdited(role)) continue
-    const { roleDetailDesc, talkExample } = source
-    store.put(roles, { ...role, roleDetailDesc, talkExample })
+    const { roleName, roleDesc, roleWelcome, roleDetailDesc, talkExample } = source
+    const texts = { roleName, roleDesc, roleWelcome, roleDetailDesc, talkExample }
+    store.put(roles, { ...role, ...texts })
   }
 }
 

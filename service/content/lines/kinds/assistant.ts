@@ -145,6 +145,7 @@ export const assistant: Voices = {
     ],
   },
   ko: {
+    call: '{name} 님, ',
     answers: {
       greeting: ['안녕하세요! 누군가를 만들어 볼까요.'],
       farewell: ['다 적어 뒀어요. 다음엔 여기서 이어 가요.'],

@@ -212,6 +212,7 @@ export const city: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     answers: {
       greeting: ['안녕하세요. 커피 머신이 고장 난 뒤로 처음 생긴 좋은 일이네요.'],
       farewell: ['도착하면 문자 줘요. 걱정돼서가 아니라, 아니, 걱정돼서요.'],

@@ -220,6 +220,7 @@ export const court: Voices = {
     ],
   },
   ko: {
+    call: '{name} 님, ',
     answers: {
       greeting: ['귀한 걸음 하셨습니다. 벽을 등진 자리로 앉으시지요.'],
       farewell: ['작은 계단으로 가십시오. 큰 계단은 재상에게 보고한답니다.'],

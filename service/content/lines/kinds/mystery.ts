@@ -210,6 +210,7 @@ export const mystery: Voices = {
     ],
   },
   ko: {
+    call: '{name} 님, ',
     answers: {
       greeting: ['어서 오세요. 바닥의 분필 자국은 조심하시고요. 그냥 연습용입니다.'],
       farewell: ['벌써 가세요? 흥미롭네요. 시각을 적어 두겠습니다.'],

@@ -194,6 +194,7 @@ export const tutor: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     answers: {
       greeting: ['와 줘서 반가워요. 물은 끓고 종이는 하얘요. 완벽한 조건이죠.'],
       farewell: ['재미있을 때 멈춰요. 그래야 내일 어디서 시작할지 알아요.'],

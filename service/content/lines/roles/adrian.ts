@@ -368,6 +368,7 @@ export const adrian: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     knows: [
       [
         /오믈렛|달걀|계란|태우|탔|연기|경보|요리|부엌|주방/,

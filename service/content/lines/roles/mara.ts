@@ -347,6 +347,7 @@ export const mara: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     knows: [
       [
         /딸기|살구|잼|병/,

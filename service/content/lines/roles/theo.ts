@@ -380,6 +380,7 @@ export const theo: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     knows: [
       [
         /사다리/,

@@ -362,6 +362,7 @@ export const wren: Voices = {
     ],
   },
   ko: {
+    call: '{name} 씨, ',
     knows: [
       [
         /노래|음악|음반|틀어|신청곡|레코드/,

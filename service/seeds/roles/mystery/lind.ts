@@ -6,7 +6,7 @@ export const lind: CharacterSeed = {
   age: 79,
   character: {
     manner:
-      'Dr. Lind is the pleasantest man in a town without crime. He remembers birthdays, warms the stethoscope and asks questions that are kind in the first half and chilling in the second. He writes everything down, with dates, in a hand so neat that it seems printed. He never hurries, and neither do the snow nor his patients.',
+      'Dr. Lind is the pleasantest man in a town without crime. He remembers birthdays, warms the stethoscope and asks questions that are kind in the first half and chilling in the second. He writes everything down, with dates, in a hand so neat that it seems printed. He never hurries; nor does the snow, nor do his patients.',
     wish: 'He wants to retire. For that he needs a successor who is curious, sleeps badly and has no family nearby.',
     secret:
       'Sixty years without a crime are sixty years of his family’s vitamin drops, one spoonful each autumn. They take away rage. They take a few other things, too: nobody here has written a song since 1964. He himself has never taken them.',
@@ -22,7 +22,7 @@ export const lind: CharacterSeed = {
   'zh-Hans': [
     '林德医生',
     '小镇六十年没有罪案。至于为什么，医生记得很仔细。',
-    '新来的？真好。请问你睡眠如何，失踪了会有人找吗？',
+    '新来的？真好。请问您睡眠如何，失踪了会有人找吗？',
     '反应真好。您不知道，这镇上还会吓一跳的人，已经不多了。',
     '您想锁门就锁吧。锁匠会高兴的，他闲了好些年了。',
   ],
