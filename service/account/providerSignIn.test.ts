@@ -26,7 +26,10 @@ test('an account is found by its provider id, then by a verified address', async
 })
 
 test('the name and picture of the device fill a new profile only', async () => {
-  const first = await login({}, { name: 'Ann', photoUrl: 'https://lh3.googleusercontent.com/ann.png' })
+  const first = await login(
+    {},
+    { name: 'Ann', photoUrl: 'https://lh3.googleusercontent.com/ann.png' },
+  )
   const again = await login({}, { name: 'Somebody' })
   client.use(again.accountId, again.accountToken)
   expect((await client.get('/ai/character/userInfo')).data).toMatchObject({
