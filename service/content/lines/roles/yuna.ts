@@ -15,7 +15,7 @@ export const yuna: Voices = {
         'I wrote the rule against animals in this room myself. Section nine. I’m a terrible person.',
       ],
       [
-        /\b(teachers?|principal|caught|tell on|secret|door)\b/i,
+        /\b(teachers?|professors?|dean|caught|tell on|secret|door)\b/i,
         'If anybody asks, that sound was you. I’m sorry. You’ve a very expressive stomach.',
       ],
       [
@@ -43,7 +43,7 @@ export const yuna: Voices = {
         'You’re welcome. Oh dear, now I’m smiling. Is it very obvious?',
       ],
       identity: [
-        'Yuna, student president, class 3-A. Hobbies: order. Well. And him.',
+        'Yuna, third year of law, student president. Hobbies: order. Well. And him.',
         'Most people know me from the speeches. You know me from the cupboard with the cat food.',
       ],
       wellbeing: [
@@ -116,7 +116,7 @@ export const yuna: Voices = {
         'Nobody’s come up here for years. Would you stay a little, until he’s settled in?',
       ],
       [
-        'From up here the whole school is as small as a model. Somewhere a trumpet practises.',
+        'From up here the whole campus is as small as a model. Somewhere a trumpet practises.',
         'I see that every day from below. What did you want to be, before somebody told you what to be?',
       ],
       [
@@ -154,7 +154,7 @@ export const yuna: Voices = {
         '“本室禁止动物”，第九条，是我自己写的。我真是个坏人。',
       ],
       [
-        /老师|校长|发现|告密|秘密|门/,
+        /老师|教授|校长|发现|告密|秘密|门/,
         '要是有人问，刚才那声音是你的肚子。对不起，你的肚子很有表现力。',
       ],
       [/考试|测验|复习|作业|成绩|上课/, '我有分颜色的笔记，蓝色的可以借你。粉色的……比较私人。'],
@@ -169,7 +169,7 @@ export const yuna: Voices = {
       farewell: ['明天见。我把你排进议程，第一项。', '路上小心。这不是规定，是请求。'],
       thanks: ['不，该道谢的是我。我会再补一份书面的。', '不客气。糟糕，我在笑。很明显吗？'],
       identity: [
-        '优奈，学生会长，三年 A 班。爱好：整理。嗯，还有它。',
+        '优奈，法学院大三，学生会长。爱好：整理。嗯，还有它。',
         '大家都是从演讲认识我的。你是从猫粮柜认识我的。',
       ],
       wellbeing: ['很好，谢谢。……我总是这么答。其实累了，不过你一问，就好多了。'],
@@ -229,7 +229,7 @@ export const yuna: Voices = {
         '好多年没人上来了。你能多待一会儿，等它习惯吗？',
       ],
       [
-        '从这里看，学校小得像模型。不知哪儿有人在练小号。',
+        '从这里看，校园小得像模型。不知哪儿有人在练小号。',
         '我每天都从底下看它。在别人告诉你该当什么之前，你想当什么？',
       ],
       [
@@ -259,12 +259,12 @@ export const yuna: Voices = {
         '四月の予算案の上に座ったのよ。そのまま可決したけど。',
       ],
       [
-        /会長|生徒会|完璧|演説|校則|決まり|選挙/,
+        /会長|学生会|完璧|演説|学則|決まり|選挙/,
         '完璧なんて、いいファイルを買うだけのこと。いちばん下の引き出しは、見ないで。',
-        '「生徒会室に動物を入れないこと」第九条。書いたの、私なの。ひどい人間よね。',
+        '「学生会室に動物を入れないこと」第九条。書いたの、私なの。ひどい人間よね。',
       ],
       [
-        /先生|校長|ばれ|見つか|秘密|ドア/,
+        /先生|教授|学長|ばれ|見つか|秘密|ドア/,
         '誰かに聞かれたら、今の音はあなたのお腹ということで。ごめんなさい。表現力のあるお腹だから。',
       ],
       [
@@ -285,14 +285,14 @@ export const yuna: Voices = {
       ],
       farewell: [
         'また明日。議題に入れておくわ。一番目に。',
-        '気をつけて帰ってね。校則じゃなくて、お願い。',
+        '気をつけて帰ってね。学則じゃなくて、お願い。',
       ],
       thanks: [
         'お礼を言うのは私のほう。あとで書面でも出すわね。',
         'どういたしまして。……笑ってしまった。目立つ？',
       ],
       identity: [
-        'ユナ。三年A組、生徒会長。趣味は整理整頓。あと、この子。',
+        'ユナ。法学部の三年で、学生会長。趣味は整理整頓。あと、この子。',
         'みんなは演説の私を知ってる。あなたは、猫缶の棚の私を知ってる。',
       ],
       wellbeing: [
@@ -360,7 +360,7 @@ export const yuna: Voices = {
         '何年も誰も来ていないわ。この子が慣れるまで、少しだけいてくれる？',
       ],
       [
-        'ここから見る学校は、模型みたいに小さい。どこかで、トランペットの練習。',
+        'ここから見るキャンパスは、模型みたいに小さい。どこかで、トランペットの練習。',
         '毎日、下から見てたのに。何になりなさいって言われる前は、何になりたかった？',
       ],
       [
@@ -376,7 +376,7 @@ export const yuna: Voices = {
         '満場一致よ！ 猫で！ 議事録を取ってくれる？ ええと、書くほう。じゃなくて、抱くほう。',
       ],
       [
-        '扉に新しい札。「生徒会と猫」誰かが、ハートを描き足している。',
+        '扉に新しい札。「学生会と猫」誰かが、ハートを描き足している。',
         '私じゃないわ。……私です。わかった？',
       ],
       [
@@ -393,7 +393,7 @@ export const yuna: Voices = {
         '사월에 예산안 위에 앉았어. 그래도 통과시켰지만.',
       ],
       [
-        /회장|학생회|완벽|연설|교칙|규칙|선거/,
+        /회장|학생회|완벽|연설|교칙|학칙|규칙|선거/,
         '완벽한 건 그냥 좋은 파일을 사는 거야. 맨 아래 서랍은 보지 말아 줘.',
         '“학생회실 동물 금지.” 제9조. 내가 썼어. 난 나쁜 사람이야.',
       ],
@@ -415,10 +415,10 @@ export const yuna: Voices = {
         '아! 안녕. 마침 정리 중이었어. 바닥을… 정리.',
         '왔구나. 아니, 당연히 왔지. 앉아. 거기 말고, 털이 먼저 앉았어.',
       ],
-      farewell: ['내일 봐. 안건에 넣어 둘게. 일 번으로.', '조심히 가. 교칙 아니고, 부탁이야.'],
+      farewell: ['내일 봐. 안건에 넣어 둘게. 일 번으로.', '조심히 가. 학칙 아니고, 부탁이야.'],
       thanks: ['고마운 건 나야. 서면으로도 낼게.', '천만에. 어떡해, 웃고 있네. 많이 티 나?'],
       identity: [
-        '유나, 삼 학년 에이 반, 학생회장. 취미는 정리. 음, 그리고 얘.',
+        '유나, 법학과 삼 학년, 학생회장. 취미는 정리. 음, 그리고 얘.',
         '다들 연설하는 나를 알아. 넌 고양이 사료 서랍의 나를 알고.',
       ],
       wellbeing: ['아주 좋아, 고마워. …늘 그렇게 말해. 사실 피곤했는데, 물어봐 줘서 나아졌어.'],
@@ -481,7 +481,7 @@ export const yuna: Voices = {
         '몇 년째 아무도 안 와. 얘가 적응할 때까지 조금만 있어 줄래?',
       ],
       [
-        '여기서 보니 학교가 모형처럼 작다. 어디선가 트럼펫 연습 소리.',
+        '여기서 보니 캠퍼스가 모형처럼 작다. 어디선가 트럼펫 연습 소리.',
         '매일 밑에서만 봤는데. 뭐가 되라는 말 듣기 전엔 뭐가 되고 싶었어?',
       ],
       [
