@@ -21,6 +21,7 @@ const head = (page: Page) =>
       language: document.documentElement.lang,
       canonical: document.querySelector<HTMLLinkElement>('link[rel=canonical]')?.href,
       alternates: document.querySelectorAll('link[rel=alternate]').length,
+      others: document.querySelector<HTMLLinkElement>('link[hreflang=x-default]')?.href,
       title: contentOf('og:title'),
       image: contentOf('og:image'),
       type: contentOf('og:type'),
@@ -63,6 +64,15 @@ test('each kind of page tells search engines what it is', async ({ page, service
       data: expect.stringContaining('"name":"Chat with Kai"'),
     })
   await expect.poll(() => page.title()).toBe('Chat with Kai - AI Roleplay | Velmora')
+
+  // A reload comes by the app's own address.
+  await visit(page, serviceUrl, '/character/kai-netrunner')
+  await page.reload()
+  await expect
+    .poll(() => head(page))
+    .toMatchObject({ others: `${site}/character/kai-netrunner`, title: 'Chat with Kai | Velmora' })
+  await expect.poll(() => page.title()).toBe('Chat with Kai - AI Roleplay | Velmora')
+  expect(page.url()).toContain('slug=kai-netrunner')
 })
 
 test('the public site offers to be installed, and rests after a no', async ({

@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest'
-import { alternates, canonicalUrl, cleanPath, hasBreadcrumb, slugOf } from './addresses'
+import {
+  alternates,
+  canonicalUrl,
+  characterUrlOf,
+  cleanPath,
+  hasBreadcrumb,
+  slugOf,
+} from './addresses'
 import { askedLanguage, browserLanguage } from './language'
 
 const origin = 'https://a.example'
@@ -25,6 +32,20 @@ test('a character keeps its clean address', () => {
     undefined,
   ])
 })
+
+test.each([
+  ['/pages/character/detail', '?slug=kai', '/character/kai'],
+  ['/ja/pages/character/detail', '?a=b&slug=%E6%98%9F', '/ja/character/%E6%98%9F'],
+  ['/pages/character/detail', '', undefined],
+  ['/pages/chat/chat', '?slug=kai', undefined],
+])('%s%s shows the character at %s', (path, search, url) =>
+  expect(characterUrlOf(path, search)).toBe(url),
+)
+
+test('who reads none of the languages gets the character, and no other one', () =>
+  expect(alternates(origin, '/ja/pages/character/detail', `${origin}/ja/character/kai`)).toEqual([
+    { hreflang: 'x-default', href: `${origin}/character/kai` },
+  ]))
 
 test.each([
   ['/', 6, '/', true],

@@ -36,10 +36,27 @@ export function canonicalUrl({ origin, path, language, characterUrl }: PageAddre
     : join(origin, ...segments)
 }
 
+/**
+ * The public address of the character that the app shows under an address of its own: a reload, or
+ * whoever copied it, comes by that one.
+ */
+export function characterUrlOf(path: string, search: string): string | undefined {
+  const slug = new URLSearchParams(search).get('slug')
+  if (!slug || normalPath(path) !== 'pages/character/detail') return undefined
+  const [language] = segmentsOf(path)
+  return `${isLocale(language) ? `/${language}` : ''}/character/${encodeURIComponent(slug)}`
+}
+
 const entrances = ['', 'pages/square/main', 'pages/chat/main']
 
 /** The same page in other languages, and what everybody else gets. */
-export function alternates(origin: string, path: string): { hreflang: string; href: string }[] {
+export function alternates(
+  origin: string,
+  path: string,
+  characterUrl?: string,
+): { hreflang: string; href: string }[] {
+  const slug = slugOf(characterUrl)
+  if (slug) return [{ hreflang: 'x-default', href: `${origin}/character/${slug}` }]
   const page = normalPath(path)
   const isEntrance = entrances.includes(page)
   const translated = isEntrance || page === 'pages/chat/chat'

@@ -1,5 +1,12 @@
 // What search engines and previews of links learn of the page. It comes when the app stands.
-import { alternates, canonicalUrl, cleanPath, hasBreadcrumb, slugOf } from './addresses'
+import {
+  alternates,
+  canonicalUrl,
+  characterUrlOf,
+  cleanPath,
+  hasBreadcrumb,
+  slugOf,
+} from './addresses'
 import { describeCharacter } from './characterPage'
 import {
   addLink,
@@ -19,12 +26,12 @@ const path = cleanPath(pathname, origin)
 describePage()
 
 function describePage() {
-  const characterUrl = globalThis.__characterCleanUrl
+  const characterUrl = globalThis.__characterCleanUrl ?? characterUrlOf(path, search)
   const texts = headTexts[language]
   setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
 
   document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
-  for (const link of alternates(origin, path)) addLink({ rel: 'alternate', ...link })
+  for (const link of alternates(origin, path, characterUrl)) addLink({ rel: 'alternate', ...link })
 
   change('name', 'description', texts.description)
   change('name', 'keywords', texts.keywords)
