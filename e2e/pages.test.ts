@@ -76,6 +76,15 @@ test('one route open twice is two pages, and what lies below stays as it was lef
   expect(await stack(page)).toEqual(['/home', '/note?text=100%2525', '/note?text=two'])
 })
 
+test('a link leads to a page on top, or to the tab that it names', async ({ page }) => {
+  await page.goto('/home')
+  const follow = (link: string) => page.evaluate((link) => window.pages.followLink(link), link)
+  await follow('/note?text=linked')
+  expect(await stack(page)).toEqual(['/home', '/note?text=linked'])
+  await follow('/other?from=note')
+  expect(await stack(page)).toEqual(['/other?from=note'])
+})
+
 test('after a reload the top page stands and those below come when they show', async ({ page }) => {
   await page.goto('/home')
   await go(page, 'navigateTo', '/note?text=one')

@@ -16,8 +16,11 @@ import StatusBar from './status/StatusBar.vue'
 import type { RoleTheme as Theme } from './theme/roleTheme'
 import RoleTheme from './theme/RoleTheme.vue'
 
-vi.mock('@/platform/links', () => ({ openLink: () => {} }))
-vi.mock('@/platform/pages', async (original) => ({ ...(await original()), isPageUrl: () => false }))
+vi.mock('@/platform/pages', async (original) => ({
+  ...(await original()),
+  isPageUrl: () => false,
+  followLink: () => {},
+}))
 
 const steal = `${location.origin}/steal`
 const global = globalThis as { ran?: unknown }

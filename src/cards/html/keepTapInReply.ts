@@ -1,5 +1,4 @@
-import { openLink } from '@/platform/links'
-import { isPageUrl, navigateTo } from '@/platform/pages'
+import { followLink, isPageUrl } from '@/platform/pages'
 
 /**
  * Replies of one role often use the same ids. What a tap leads to is looked for in its own reply,
@@ -30,6 +29,5 @@ export function keepTapInReply(event: MouseEvent) {
 function open(address: string) {
   const { pathname, search } = new URL(address, 'https://app')
   const page = pathname + search
-  if (isPageUrl(page)) void navigateTo(page)
-  else openLink(address)
+  void followLink(isPageUrl(page) ? page : address)
 }
