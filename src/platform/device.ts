@@ -46,9 +46,6 @@ export function systemInfo(): SystemInfo {
   }
 }
 
-/** Of the window itself, not of the column in it. A square one is no taller than wide. */
-export const isWindowPortrait = () => window.innerHeight > window.innerWidth
-
 /** Only a style can read the safe areas. */
 function measureInsets(): Insets {
   const probe = document.createElement('div')
