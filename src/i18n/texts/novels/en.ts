@@ -4,7 +4,6 @@ const texts = {
   'galgame.title.loadGame': 'Load Game',
   'galgame.title.settings': 'Settings',
   'galgame.title.back': 'Back',
-  'galgame.title.confirmNewGame': 'Starting a new game will create a new save. Continue?',
   'galgame.title.loadFailed': 'Failed to load game info',
   'galgame.title.gallery': 'Gallery',
   'galgame.title.loginToSettings': 'Please log in to change settings',

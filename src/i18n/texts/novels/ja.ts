@@ -6,8 +6,6 @@ export default {
   'galgame.title.loadGame': 'ロード',
   'galgame.title.settings': '設定',
   'galgame.title.back': '戻る',
-  'galgame.title.confirmNewGame':
-    '新しいゲームを始めると、新しい進行データが作られます。始めますか？',
   'galgame.title.loadFailed': 'ゲーム情報を読み込めませんでした',
   'galgame.title.gallery': 'ギャラリー',
   'galgame.title.loginToSettings': '設定を変更するにはログインしてください',

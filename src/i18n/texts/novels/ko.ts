@@ -6,7 +6,6 @@ export default {
   'galgame.title.loadGame': '불러오기',
   'galgame.title.settings': '설정',
   'galgame.title.back': '뒤로',
-  'galgame.title.confirmNewGame': '새 게임을 시작하면 새로운 진행 기록이 만들어져요. 시작할까요?',
   'galgame.title.loadFailed': '게임 정보를 불러오지 못했어요',
   'galgame.title.gallery': '갤러리',
   'galgame.title.loginToSettings': '설정을 바꾸려면 로그인해 주세요',

@@ -6,7 +6,6 @@ export default {
   'galgame.title.loadGame': '读取存档',
   'galgame.title.settings': '设置',
   'galgame.title.back': '返回',
-  'galgame.title.confirmNewGame': '开始新游戏会创建新的进度，要继续吗？',
   'galgame.title.loadFailed': '游戏信息加载失败',
   'galgame.title.gallery': '画廊',
   'galgame.title.loginToSettings': '登录后才能修改设置',
