@@ -48,7 +48,13 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await readUntil(page, page.getByText('What could go wrong?', { exact: true }))
   const [words, scene] = [await line(page).textContent(), await background(page)]
   expect(scene).toContain('night')
+  const saves = '**/galgame/ai/saves*'
+  await page.route(saves, (route) => route.abort())
   await page.getByRole('button', { name: 'Save', exact: true }).click()
+  const retry = page.getByRole('alert').getByRole('button')
+  await expect(retry).toBeVisible()
+  await page.unroute(saves)
+  await retry.click()
   await page.getByRole('button', { name: /Slot 2/ }).click()
   await expect(page.getByText('Saved')).toBeVisible()
 
@@ -57,6 +63,7 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await stay.click()
   const credits = page.getByText('Tap to skip')
   await readUntil(page, credits)
+  await expect(page.locator('.ending')).toBeEnabled()
   // Faster, to the end, and on.
   for (let taps = 0; taps < 3; taps++) await page.mouse.click(422, 200)
   await page.getByRole('button', { name: 'OK' }).click()

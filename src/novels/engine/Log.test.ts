@@ -11,10 +11,12 @@ const rowOf = (turnNumber: number): HistoryRow => ({
 /** A game in which so many turns were told. */
 function setUp(told: number) {
   const turns = Array.from({ length: told }, (_, index) => rowOf(index + 1))
+  let isDown = false
   const log = new Log(
     newLogView(),
     {
       async getChatHistory(_, limit = 20, offset = 0) {
+        if (isDown) throw new Error('The line is down')
         const newestFirst = turns.toReversed()
         const chatHistory = newestFirst.slice(offset, offset + limit)
         const hasMore = offset + limit < turns.length
@@ -31,7 +33,7 @@ function setUp(told: number) {
     )
   }
   const order = () => log.view.chapters.map(({ turn }) => turn)
-  return { log, play, order }
+  return { log, play, order, cut: (down: boolean) => (isDown = down) }
 }
 
 test('pages of older turns come between the opening and what is known', async () => {
@@ -55,4 +57,15 @@ test('what made room for newer lines can be loaded again', async () => {
   expect([log.entries.length, order()[0], log.view.hasMore]).toEqual([100, 11, true])
   await log.loadMore(60)
   expect(order()).toEqual(Array.from({ length: 60 }, (_, index) => index + 1))
+})
+
+test('what did not load at first comes later, and the opening with it', async () => {
+  const { log, play, order, cut } = setUp(3)
+  cut(true)
+  await expect(log.loadFirst()).rejects.toThrow()
+  cut(false)
+  play(4)
+  expect(log.view.hasMore).toBe(true)
+  await log.loadMore(4)
+  expect(order()).toEqual([undefined, 1, 2, 3, 4])
 })

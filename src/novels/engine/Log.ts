@@ -90,14 +90,14 @@ export class Log {
     this.view.chapters = this.view.chapters.filter((chapter) => chapter.turn !== turn)
   }
 
-  /** The opening and the latest turns. A failure rejects. */
+  /** The opening and the latest turns. A failure rejects; what is missing can be loaded later. */
   async loadFirst() {
     this.view.isLoading = true
+    this.view.hasMore = true
     try {
       const page = await this.client.getChatHistory(this.sessionId, firstRows, 0)
-      const opening = (page?.openingDialogues ?? []).map(entryOf)
       const chapters = (page?.chatHistory ?? []).map(chapterOf).reverse()
-      this.view.chapters = [...(opening.length ? [{ entries: opening }] : []), ...chapters]
+      this.view.chapters = [...openingOf(page?.openingDialogues), ...chapters]
       this.view.hasMore = page?.hasMore ?? false
       for (const { turn } of chapters) if (turn !== undefined) this.#stored.add(turn)
     } finally {
@@ -127,7 +127,8 @@ export class Log {
         const torn = view.chapters.find((chapter) => chapter.turn === turn)
         entries.push(...(torn?.entries ?? []).filter(({ character }) => character === 'user'))
       }
-      const opening = view.chapters.filter(({ turn }) => turn === undefined)
+      const known = view.chapters.filter(({ turn }) => turn === undefined)
+      const opening = known.length ? known : openingOf(page?.openingDialogues)
       const newer = view.chapters.filter(({ turn }) => turn !== undefined && turn >= oldest)
       view.chapters = [...opening, ...older, ...newer]
       view.hasMore = page?.hasMore ?? false
@@ -138,6 +139,9 @@ export class Log {
     }
   }
 }
+
+const openingOf = (lines: Line[] = []): Chapter[] =>
+  lines.length ? [{ entries: lines.map(entryOf) }] : []
 
 function chapterOf(row: HistoryRow): Chapter {
   const { kind, lines } = scriptOfRow(row)

@@ -27,11 +27,6 @@ export class Saves {
     }
   }
 
-  async open(layer: 'save' | 'load') {
-    await this.loadSlots()
-    this.game.view.layer = layer
-  }
-
   async pick(slot: Slot) {
     if (this.game.view.layer === 'load') return this.load(slot)
     const name = nameOfSlot(slot)
