@@ -8,6 +8,7 @@ import { usePageEvent } from '@/ui/usePageEvent'
 import { messagingManager } from '../index'
 import type { Message } from '../manager/client'
 import type { Partner } from '../manager/IMManager'
+import { findMissed } from './findMissed'
 import { merge } from './rows'
 
 const pageSize = 20
@@ -27,8 +28,8 @@ export function useConversation(
   const page = usePage()
   const rows = shallowRef<Message[]>([])
   const draft = ref('')
-  const isOpening = ref(!!partner)
-  const history = ref<'open' | 'loading' | 'ended'>('open')
+  const isOpening = ref(false)
+  const history = ref<'open' | 'loading' | 'ended' | 'failed'>('open')
   const isFarUp = ref(false)
 
   let timeline: HTMLElement | undefined
@@ -46,10 +47,10 @@ export function useConversation(
     if (page.scroller) endings.push(following.attach(page.scroller))
   }
 
-  /** A read that failed is no end: the next scroll asks again. */
+  /** A read that failed is no end: the next scroll or tap asks again. */
   async function loadOlder() {
     const manager = messagingManager()
-    if (!partner || !manager || history.value !== 'open') return
+    if (!partner || !manager || history.value === 'loading' || history.value === 'ended') return
     history.value = 'loading'
     try {
       const oldest = rows.value[0]?.clientMsgID
@@ -63,41 +64,69 @@ export function useConversation(
       history.value = hasMore ? 'open' : 'ended'
     } catch (error) {
       console.warn('The messages could not be read', error)
-      history.value = 'open'
+      history.value = 'failed'
     }
+    if (history.value === 'open' && !canScroll()) await loadOlder()
   }
 
-  /** What came while the line was down. */
+  /** Where nothing scrolls, nobody could ask for what came before. */
+  function canScroll(): boolean {
+    const { scrollHeight = 0, clientHeight = 0 } = page.scroller ?? {}
+    return !page.visible || scrollHeight > clientHeight
+  }
+
   async function catchUp() {
     const manager = messagingManager()
+    if (!rows.value.length) return open()
     if (!partner || !manager) return
-    const newest = await manager.getHistoryMessages(partner, pageSize).catch(() => [])
-    rows.value = merge(rows.value, newest)
+    try {
+      const read = (before?: string) => manager.getHistoryMessages(partner, pageSize, before)
+      rows.value = merge(rows.value, await findMissed(read, rows.value))
+    } catch (error) {
+      return console.warn('What came meanwhile could not be read', error)
+    }
+    if (history.value === 'failed') await loadOlder()
   }
 
-  async function open() {
-    if (!partner) return
+  let isHearing = false
+  function hear() {
+    const manager = messagingManager()
+    if (isHearing || !manager) return
+    isHearing = true
+    endings.push(
+      manager.onMessages((batch) => {
+        const own = batch.filter(belongs)
+        rows.value = merge(rows.value, own)
+        arrived(own)
+      }),
+    )
+  }
+
+  async function signIn(): Promise<boolean> {
     try {
       await loginToIM()
     } catch (error) {
       console.warn('Messaging could not be signed in', error)
-      isOpening.value = false
-      return toast(t('community.initFailed'))
+      history.value = 'failed'
+      toast(t('community.initFailed'))
+      return false
     }
-    if (hasLeft) return
-    const manager = messagingManager()
-    if (manager)
-      endings.push(
-        manager.onMessages((batch) => {
-          const own = batch.filter(belongs)
-          rows.value = merge(rows.value, own)
-          arrived(own)
-        }),
-      )
-    await loadOlder()
+    return !hasLeft
+  }
+
+  async function open() {
+    if (!partner || isOpening.value) return
+    isOpening.value = true
+    history.value = 'open'
+    if (await signIn()) {
+      hear()
+      await loadOlder()
+      following.resume()
+      messagingManager()
+        ?.markRead(partner)
+        .catch((error) => console.warn('Nothing was marked as read', error))
+    }
     isOpening.value = false
-    following.resume()
-    manager?.markRead(partner).catch((error) => console.warn('Nothing was marked as read', error))
   }
   void open()
 
@@ -108,7 +137,7 @@ export function useConversation(
   onPageScroll(({ scrollTop }) => {
     const { scrollHeight = 0, clientHeight = 0 } = page.scroller ?? {}
     isFarUp.value = scrollHeight - scrollTop - clientHeight > farFromEnd
-    if (scrollTop < nearTop) void loadOlder()
+    if (scrollTop < nearTop && rows.value.length) void loadOlder()
   })
 
   /** A text that wasn't sent comes back to the field, in front of what was typed since. */
@@ -137,5 +166,6 @@ export function useConversation(
     attach,
     send,
     toEnd: () => following.resume(),
+    retry: () => (rows.value.length ? loadOlder() : open()),
   }
 }
