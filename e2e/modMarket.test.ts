@@ -29,6 +29,12 @@ test('from a chat to a free mod and back; who has played with it says what it is
   await button(page, 'Get free').click()
   await expect(button(page, 'In my MODs')).toBeVisible()
   await button(page, 'Close MOD details').click()
+
+  await button(page, 'View my MODs').click()
+  await button(page, 'Favorites').click()
+  await button(page, 'Open MOD Marketplace').click()
+  await button(page, 'View my MODs').click()
+  await expect(button(page, 'Favorites')).toHaveAttribute('aria-pressed', 'true')
   await page.goBack()
 
   await openMods(page)
