@@ -1,4 +1,5 @@
-import { inject, onBeforeUnmount, shallowReactive, watch } from 'vue'
+import { inject, onBeforeUnmount, onUnmounted, shallowReactive, watch } from 'vue'
+import { keepTaps } from '../keepTaps'
 import { pageKey } from './hooks'
 import type { PageEntry } from './types'
 
@@ -21,8 +22,8 @@ export function closeTopLayer(): boolean {
 }
 
 /**
- * The way back closes what is open before it leaves the page, or on a tab page the app. Sheets and
- * dialogs do this by themselves.
+ * The way back closes what is open before it leaves the page, or on a tab page the app. However it
+ * closes, a double tap ends with it. Sheets and dialogs do this by themselves.
  */
 export function closeOnBack(isOpen: () => boolean, close: () => void) {
   const layer = { page: inject(pageKey, undefined), close }
@@ -30,5 +31,7 @@ export function closeOnBack(isOpen: () => boolean, close: () => void) {
     immediate: true,
     flush: 'sync',
   })
+  watch(isOpen, (open) => open || keepTaps(), { flush: 'post' })
   onBeforeUnmount(() => layers.delete(layer))
+  onUnmounted(() => isOpen() && keepTaps())
 }
