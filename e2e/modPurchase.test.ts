@@ -45,7 +45,9 @@ test('a purchase whose answer is lost is settled after a reload, and paid for on
   await expect(page.getByText('We’re checking the purchase status')).toBeVisible()
   await page.unrouteAll()
   await page.reload()
-  await expect(page.getByText('Added to My MODs')).toBeVisible()
+  await expect(page.getByText('Added to My MODs: Extra! Extra! · Week')).toBeVisible()
+  await expect(page.getByRole('dialog', { name: 'Extra! Extra!' })).toBeVisible()
+  await expect(button(page, 'In my MODs')).toBeVisible()
 
   await page.goto('/pages/mod/modMarket?modId=borrowed-compass')
   await page.getByRole('button', { name: 'Month 320 points' }).click()

@@ -1,6 +1,7 @@
 import { mortalClock } from '@/platform/clock'
 import { memoryStorage, storage } from '@/platform/storage'
 import { getMarketplaceDetail } from '@/mods/client/market'
+import type { Plan } from '@/mods'
 import { Purchase } from '@/mods/market/purchase/Purchase'
 import { appSurroundings } from '@/mods/market/purchase/surroundings'
 import { createPurchaseView } from '@/mods/market/purchase/view'
@@ -8,6 +9,7 @@ import { accounts, createAccount } from '../../frame/account'
 import { plainAccounts } from '../../frame/caller'
 import { TestClock } from '../TestService'
 import { mods } from '../../mods/mod'
+import { modPurchases } from '../../mods/market/commerce/purchase'
 import { modRights } from '../../mods/right'
 import { entries } from '../../shop/points/ledger'
 import type { createService } from '../../service'
@@ -24,35 +26,54 @@ export const faults = [
   'a gateway answers in its place',
   'the service fails after it',
   'it still runs',
+  'the line is silent after it',
   'the page is reloaded before it',
   'the page is reloaded after it',
   'somebody else signs in',
 ] as const
 export type Fault = (typeof faults)[number]
 
-const modId = 'borrowed-compass'
+/** One plan of one mod. */
+export interface Good {
+  modId: string
+  plan: Plan
+}
+export const compass: Good = { modId: 'borrowed-compass', plan: 'week' }
 /** For some months of the mod. */
 export const enough = 1000
+/** Who waits this long for an answer does something else. */
+const patience = 11_000
+const longestSilence = 60_000
 const never = () => new Promise<never>(() => {})
 const pageOf = (status: number, text = '<html>Please wait</html>') =>
   new Response(text, { status, headers: { 'content-type': 'text/html' } })
 
-/** Somebody with a phone who wants one mod. What the phone has stored outlives the page. */
+interface Tab {
+  purchase?: Purchase
+  isOver: boolean
+  /** Ends what it has planned. */
+  stop(): void
+}
+
+/** Somebody with a phone who wants mods. What the phone has stored outlives the pages. */
 export class Shopper {
   readonly storage = memoryStorage()
   readonly clock = new TestClock()
   readonly accountId: string
   readonly other: string
-  /** The prices that were on the screen when "Confirm and spend points" was tapped. */
-  readonly agreedTo: number[] = []
-  /** How often the app has said that the mod is there now. */
-  told = 0
+  /** What was on the screen when "Confirm and spend points" was tapped. */
+  readonly agreedTo: (Good & { price: number })[] = []
+  /** What the app has said that came of it. */
+  readonly told: string[] = []
+  /** Sheets that closed as if they had bought what they showed. */
+  readonly wrongSheets: Good[] = []
   /** What happens to a call, by its number since the page was first opened. */
   faultAt = (_call: number): Fault | undefined => undefined
-  purchase!: Purchase
   #calls = 0
   #late: (() => Promise<unknown>)[] = []
-  #page = { isOver: false, stop() {} }
+  #tab: Tab = { isOver: true, stop() {} }
+  #otherTab: Tab = { isOver: true, stop() {} }
+  #doSomethingElse = () => {}
 
   constructor(
     readonly service: Service,
@@ -65,43 +86,62 @@ export class Shopper {
     for (const one of [this.accountId, this.other]) plainAccounts(store).add(one)
   }
 
+  get purchase(): Purchase {
+    return this.#tab.purchase!
+  }
+
   /** Opens the market anew. */
   async openPage() {
     this.#close()
     storage.set('accountId', this.accountId)
     globalThis.fetch = this.#fetch
     const clock = mortalClock(this.clock)
-    this.#page = { isOver: false, stop: clock.stop }
-    this.purchase = new Purchase(createPurchaseView(), {
+    const purchase = new Purchase(createPurchaseView(), {
       ...appSurroundings,
       clock,
       storage: this.storage,
       loginCheck: () => true,
-      toast() {},
-      acquired: () => void this.told++,
+      toast: (text) => void this.told.push(text),
+      acquired() {},
+      openMod() {},
     })
-    await this.#onPage(() => this.purchase.resume())
+    this.#tab = { isOver: false, stop: clock.stop, purchase }
+    await this.#onPage(() => purchase.resume())
   }
 
-  async chooseMod() {
+  /** To the market in the browser's other tab. */
+  async switchTab() {
+    ;[this.#tab, this.#otherTab] = [this.#otherTab, this.#tab]
+    if (this.#tab.isOver) await this.openPage()
+  }
+
+  async choose({ modId, plan } = compass) {
     await this.#onPage(async () => {
       const mod = await getMarketplaceDetail(modId).catch(() => undefined)
-      if (mod) await this.purchase.acquire(mod)
+      const offers = mod?.offers.filter((offer) => offer.plan === plan)
+      if (mod && offers) await this.purchase.acquire({ ...mod, offers })
     })
   }
 
   async confirm() {
-    await this.#onPage(() => {
-      const { sheet, isBusy, wait } = this.purchase.view
-      if (sheet?.quote && !isBusy && !wait) this.agreedTo.push(sheet.quote.finalPointPrice)
-      return this.purchase.confirm()
-    })
+    const { view } = this.purchase
+    const quote = view.sheet?.quote
+    if (this.#tab.isOver || !quote || view.payment || view.wait) return
+    const { modId, plan, finalPointPrice: price } = quote
+    this.agreedTo.push({ modId, plan, price })
+    await this.#onPage(() => this.purchase.confirm())
+    const isBought = this.bought.some((one) => one.modId === modId && one.plan === plan)
+    if (!view.sheet && !isBought) this.wrongSheets.push({ modId, plan })
   }
+
+  /** What the page does when the line is back. */
+  askAgain = () => this.#onPage(() => this.purchase.askAgain())
 
   /** Comes back with a good network, after all that was on its way has arrived. */
   async comeBack() {
     this.faultAt = () => undefined
     await this.#deliver()
+    this.#otherTab.isOver = true
     await this.openPage()
   }
 
@@ -109,8 +149,19 @@ export class Shopper {
     return this.purchase.view.sheet?.message ?? ''
   }
 
-  get isOwner() {
-    return !!this.service.store.get(modRights, `${this.accountId} ${modId}`)
+  isOwner = ({ modId }: Good) => !!this.service.store.get(modRights, `${this.accountId} ${modId}`)
+
+  /** What the service has sold, order by order. */
+  get bought() {
+    return this.service.store
+      .list(modPurchases, { owner: this.accountId })
+      .flatMap(({ order }) => order ?? [])
+      .map(({ modId, plan, finalPointPrice }) => ({
+        modId: modId!,
+        plan: plan!,
+        price: finalPointPrice!,
+      }))
+      .reverse()
   }
 
   /** What was taken for mods, order by order. */
@@ -125,24 +176,22 @@ export class Shopper {
   scoreOf = (accountId: string) => this.service.store.get(accounts, accountId)!.score
 
   changeDiscount(discountPercent: number) {
-    const mod = this.service.store.get(mods, modId)!
+    const mod = this.service.store.get(mods, compass.modId)!
     const plans = mod.plans!.map((plan) => ({ ...plan, discountPercent }))
     this.service.store.put(mods, { ...mod, plans })
   }
 
   #close() {
-    this.#page.isOver = true
-    this.#page.stop()
-    this.#leave()
+    this.#tab.isOver = true
+    this.#tab.stop()
+    this.#doSomethingElse()
   }
-
-  #leave = () => {}
 
   /** Nobody taps on a page that is gone, or waits for it. */
   async #onPage(act: () => Promise<unknown>) {
-    if (this.#page.isOver) return
-    const left = new Promise<void>((leave) => (this.#leave = leave))
-    await Promise.race([act(), left])
+    if (this.#tab.isOver) return
+    const bored = new Promise<void>((leave) => (this.#doSomethingElse = leave))
+    await Promise.race([act(), bored])
   }
 
   async #deliver() {
@@ -150,14 +199,14 @@ export class Shopper {
   }
 
   #fetch: typeof fetch = async (input, init) => {
-    const page = this.#page
-    if (page.isOver) return never()
+    const tab = this.#tab
+    if (tab.isOver) return never()
     const path = String(input).replace(/^https?:\/\/[^/]+/, '')
     const arrive = async () => this.service.app.request(path, init)
     const fault = this.faultAt(this.#calls++)
     const answer = await this.#befall(fault, arrive)
     if (fault !== 'it arrives late') await this.#deliver()
-    return page.isOver ? never() : answer
+    return tab.isOver ? never() : answer
   }
 
   async #befall(fault: Fault | undefined, arrive: () => Promise<Response>): Promise<Response> {
@@ -183,6 +232,9 @@ export class Shopper {
       case 'it still runs':
         await arrive()
         return Response.json({ errorCode: 'mod_commerce_purchase_in_progress' }, { status: 202 })
+      case 'the line is silent after it':
+        await arrive()
+        return this.#keepSilent()
       case 'the page is reloaded before it':
         this.#close()
         return never()
@@ -197,5 +249,14 @@ export class Shopper {
       default:
         return arrive()
     }
+  }
+
+  #keepSilent() {
+    const lost = new Promise<never>((_, fail) =>
+      this.clock.after(longestSilence, () => fail(new TypeError('Failed to fetch'))),
+    )
+    this.clock.advance(patience)
+    this.#doSomethingElse()
+    return lost
   }
 }

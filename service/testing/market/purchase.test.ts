@@ -4,7 +4,7 @@ import { ModRequestError } from '@/mods/client/modRequest'
 import { addPoints } from '../../shop/points'
 import { createService } from '../../service'
 import { playBadDay } from './badDay'
-import { faults, Shopper } from './Shopper'
+import { compass, faults, Shopper } from './Shopper'
 import { casesOf, playPurchase, problemsOf } from './purchaseSweep'
 
 const service = createService({ dataDir: ':memory:', dev: false })
@@ -21,6 +21,8 @@ test('many taps on a bad network pay for what they got, and no more', async () =
     expect(await playBadDay(service, seed), `seed ${seed}`).toEqual([])
 })
 
+const weekAdded = 'Added to My MODs: Borrowed Compass · Week · 120 points'
+
 const open = async (score?: number) => {
   const shopper = new Shopper(service, score)
   await shopper.openPage()
@@ -33,7 +35,7 @@ const problems = async (shopper: Shopper) => {
 
 test('a price that changes before the tap is shown, and paid only after another one', async () => {
   const shopper = await open()
-  await shopper.chooseMod()
+  await shopper.choose()
   shopper.changeDiscount(50)
   await shopper.confirm()
   expect(shopper.message).toBe('The price just changed. Please confirm once more.')
@@ -41,28 +43,68 @@ test('a price that changes before the tap is shown, and paid only after another 
   await new Promise(setImmediate)
   await shopper.confirm()
   shopper.changeDiscount(0)
-  expect([shopper.agreedTo, shopper.paid]).toEqual([[120, 60], [60]])
+  expect([shopper.agreedTo.map(({ price }) => price), shopper.paid]).toEqual([[120, 60], [60]])
   expect(await problems(shopper)).toEqual([])
 })
 
 test('an unknown outcome bars other purchases until it is known', async () => {
   const shopper = await open()
-  await shopper.chooseMod()
+  await shopper.choose()
   shopper.faultAt = () => 'its answer is lost'
   await shopper.confirm()
+  shopper.faultAt = () => undefined
   expect(shopper.message).toContain('checking the purchase status')
   shopper.purchase.close()
-  const other = { modId: 'other', name: 'Other', commercial: true, offers: [{ plan: 'day' }] }
-  await shopper.purchase.acquire(other as never)
+  await shopper.choose({ modId: 'newspaper', plan: 'week' })
   expect(shopper.message).toContain('pending purchase for “Borrowed Compass” by Creator unavail')
-  shopper.faultAt = () => undefined
   await shopper.confirm()
-  expect([shopper.paid, shopper.isOwner, shopper.told]).toEqual([[120], true, 1])
+  expect([shopper.paid, shopper.told]).toEqual([[120], [weekAdded]])
+})
+
+test('an earlier purchase of another plan is named, and the shown one waits for its own tap', async () => {
+  const shopper = await open()
+  await shopper.choose()
+  await shopper.switchTab()
+  await shopper.choose({ ...compass, plan: 'month' })
+  await shopper.switchTab()
+  shopper.faultAt = () => 'its answer is lost'
+  await shopper.confirm()
+  shopper.faultAt = () => undefined
+  await shopper.switchTab()
+  await shopper.confirm()
+  const { view } = shopper.purchase
+  await vi.waitFor(() => expect(view.sheet?.quote).toBeDefined())
+  expect(view.sheet).toMatchObject({ note: weekAdded, quote: { plan: 'month' } })
+  expect(shopper.paid).toEqual([120])
+  await shopper.confirm()
+  expect(shopper.paid).toEqual([120, 400])
+  expect(await problems(shopper)).toEqual([])
+})
+
+test('nobody has to watch a silent line, and its outcome is told by name', async () => {
+  const shopper = await open()
+  await shopper.choose()
+  const { purchase } = shopper
+  shopper.faultAt = () => 'the line is silent after it'
+  const paid = shopper.confirm()
+  expect(purchase.view.payment).toBe('new')
+  purchase.close()
+  expect(purchase.view.sheet).not.toBeNull()
+  await paid
+  expect(purchase.view.payment).toBe('slow')
+  purchase.close()
+  shopper.faultAt = () => undefined
+  await shopper.choose({ modId: 'newspaper', plan: 'week' })
+  expect(shopper.message).toContain('pending purchase for “Borrowed Compass”')
+  purchase.close()
+  shopper.clock.advance(60_000)
+  await vi.waitFor(() => expect(shopper.told).toEqual([weekAdded]))
+  expect([purchase.view.sheet, shopper.paid]).toEqual([null, [120]])
 })
 
 test('what was refused is never bought by itself, once there are points', async () => {
   const shopper = await open(10)
-  await shopper.chooseMod()
+  await shopper.choose()
   await shopper.confirm()
   expect(shopper.message).toBe('Not enough points. Top up and you can continue.')
   addPoints(service.store, shopper.accountId, 1000, 'shop')
@@ -72,7 +114,7 @@ test('what was refused is never bought by itself, once there are points', async 
 
 test('nothing is bought that the device can’t remember', async () => {
   const shopper = await open()
-  await shopper.chooseMod()
+  await shopper.choose()
   vi.spyOn(shopper.storage, 'set').mockImplementation(() => {
     throw new Error('full')
   })
@@ -83,7 +125,7 @@ test('nothing is bought that the device can’t remember', async () => {
 
 test('a key that is used up gives way to a new one, once', async () => {
   const shopper = await open()
-  await shopper.chooseMod()
+  await shopper.choose()
   const { client } = shopper.purchase.surroundings
   const keys: string[] = []
   const purchase = vi.spyOn(client, 'purchase').mockImplementation((_, key) => {
@@ -100,7 +142,7 @@ test('a key that is used up gives way to a new one, once', async () => {
 
 test('the wait that the service asks for counts down', async () => {
   const shopper = await open()
-  await shopper.chooseMod()
+  await shopper.choose()
   const { client } = shopper.purchase.surroundings
   const data = { errorCode: 'mod_commerce_purchase_velocity_limited', retryAfterSeconds: 75 }
   const purchase = vi

@@ -1,10 +1,11 @@
-import { ref, shallowRef, watch, type Ref } from 'vue'
+import { computed, ref, shallowRef, watch, type Ref } from 'vue'
 import { untilIdle } from '@/platform/idle'
 import type { MarketModCard } from '../client/marketCard'
 
 interface PurchaseSheets {
   acquire: (mod: MarketModCard) => unknown
   renew: (modId: string) => unknown
+  isClaiming: boolean
 }
 
 /** Calls the purchase sheets, which come with the first use of them. */
@@ -31,6 +32,8 @@ export function usePurchase(sheets: Ref<PurchaseSheets | null>) {
   return {
     isWanted,
     giveUp,
+    /** What was tapped is on its way, and shows nothing of its own yet. */
+    isBusy: computed(() => !!waiting.value || !!sheets.value?.isClaiming),
     /** They settle what a reload cut off, so that they come without being asked for. */
     prepare: () => untilIdle().then(() => (isWanted.value = true)),
     acquire: (mod: MarketModCard) => ask((here) => here.acquire(mod)),

@@ -29,7 +29,7 @@ interface Outcome {
 
 const idOf = ({ accountId, key }: Pick<Outcome, 'accountId' | 'key'>) => `${accountId} ${key}`
 
-const outcomes = defineKind<Outcome>({
+export const modPurchases = defineKind<Outcome>({
   name: 'modPurchase',
   id: idOf,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
@@ -56,18 +56,18 @@ const purchase = endpoint(
   ({ fields, account, store, request }): MarketOrder => {
     const { accountId } = account
     const asked = { accountId, key: keyOf(request), request: JSON.stringify(fields) }
-    const known = store.get(outcomes, idOf(asked))
+    const known = store.get(modPurchases, idOf(asked))
     if (known && known.request !== asked.request) refuse(409, 'idempotency_conflict')
     if (known) return answerAlike(known)
     try {
       return store.transaction(() => {
         const order = buy(store, account, fields)
-        store.put(outcomes, { ...asked, decidedAt: Date.now(), order })
+        store.put(modPurchases, { ...asked, decidedAt: Date.now(), order })
         return order
       })
     } catch (error) {
       if (error instanceof Failure)
-        store.put(outcomes, { ...asked, decidedAt: Date.now(), refusal: refusalIn(error) })
+        store.put(modPurchases, { ...asked, decidedAt: Date.now(), refusal: refusalIn(error) })
       throw error
     }
   },
@@ -126,7 +126,7 @@ const pace = 60_000
 function limitPace(store: Store, accountId: string) {
   const now = Date.now()
   const recent = store
-    .list(outcomes, { owner: accountId, limit: 5 * mostOrders })
+    .list(modPurchases, { owner: accountId, limit: 5 * mostOrders })
     .filter(({ order, decidedAt }) => order && decidedAt > now - pace)
   const first = recent[mostOrders - 1]
   if (first)
@@ -139,7 +139,7 @@ const status = endpoint(
   '/ai/mod/market/purchase/status',
   { account: 'required', code: 0 },
   ({ account: { accountId }, store, request }): MarketOrder => {
-    const known = store.get(outcomes, idOf({ accountId, key: keyOf(request) }))
+    const known = store.get(modPurchases, idOf({ accountId, key: keyOf(request) }))
     return known?.order ?? refuse(404, 'purchase_not_found')
   },
 )

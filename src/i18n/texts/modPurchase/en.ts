@@ -17,7 +17,11 @@ const texts = {
   'mod.marketplaceV2.cancel': 'Cancel',
   'mod.marketplaceV2.quoteLoading': 'Getting the latest price…',
   'mod.marketplaceV2.quoteError': 'This price has changed. Select the plan again.',
-  'mod.marketplaceV2.purchaseSuccess': 'Added to My MODs',
+  'mod.marketplaceV2.purchaseSuccess': 'Added to My MODs: {what}',
+  'mod.marketplaceV2.purchasePaying': 'Paying {price}…',
+  'mod.marketplaceV2.purchaseSlow':
+    'This is taking a while. You can close it: we’ll tell you as soon as we know.',
+  'mod.marketplaceV2.purchaseNotMade': '“{name}” wasn’t bought, and nothing was charged.',
   'mod.marketplaceV2.purchaseError': 'Could not complete this request. Try again later.',
   'mod.marketplaceV2.purchaseUnknown':
     'We’re checking the purchase status. Open your assets before trying again.',

@@ -18,7 +18,12 @@ export default {
   'mod.marketplaceV2.cancel': 'キャンセル',
   'mod.marketplaceV2.quoteLoading': '最新の価格を確認しています…',
   'mod.marketplaceV2.quoteError': '価格が変わりました。プランを選び直してください。',
-  'mod.marketplaceV2.purchaseSuccess': '自分のMODに追加しました',
+  'mod.marketplaceV2.purchaseSuccess': '自分のMODに追加しました：{what}',
+  'mod.marketplaceV2.purchasePaying': '{price}を支払っています…',
+  'mod.marketplaceV2.purchaseSlow':
+    '時間がかかっています。この画面は閉じても大丈夫です。結果がわかりしだいお知らせします。',
+  'mod.marketplaceV2.purchaseNotMade':
+    '「{name}」は購入できませんでした。ポイントは減っていません。',
   'mod.marketplaceV2.purchaseError':
     '完了できませんでした。しばらくしてからもう一度お試しください。',
   'mod.marketplaceV2.purchaseUnknown':

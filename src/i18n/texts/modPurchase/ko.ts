@@ -18,7 +18,11 @@ export default {
   'mod.marketplaceV2.cancel': '취소',
   'mod.marketplaceV2.quoteLoading': '최신 가격을 확인하고 있어요…',
   'mod.marketplaceV2.quoteError': '가격이 바뀌었어요. 플랜을 다시 선택해 주세요.',
-  'mod.marketplaceV2.purchaseSuccess': '내 MOD에 추가했어요',
+  'mod.marketplaceV2.purchaseSuccess': '내 MOD에 추가했어요: {what}',
+  'mod.marketplaceV2.purchasePaying': '{price} 결제 중이에요…',
+  'mod.marketplaceV2.purchaseSlow':
+    '시간이 조금 걸리고 있어요. 창을 닫아도 결과가 나오면 바로 알려 드릴게요.',
+  'mod.marketplaceV2.purchaseNotMade': '구매하지 못했고, 크레딧도 차감되지 않았어요: “{name}”',
   'mod.marketplaceV2.purchaseError': '요청을 완료하지 못했어요. 잠시 후 다시 시도해 주세요.',
   'mod.marketplaceV2.purchaseUnknown':
     '구매가 처리됐는지 확인하고 있어요. 다시 시도하기 전에 내 MOD를 확인해 주세요.',

@@ -30,9 +30,11 @@ export interface Surroundings {
   toast(text: string): void
   /** The mod is the user's, for the first time or for longer. */
   acquired(modId: string): void
+  /** Shows a mod that was bought when nobody looked. */
+  openMod(modId: string): void
 }
 
-export const appSurroundings: Omit<Surroundings, 'acquired'> = {
+export const appSurroundings: Omit<Surroundings, 'acquired' | 'openMod'> = {
   client,
   clock: realClock,
   storage,
