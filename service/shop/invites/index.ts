@@ -3,7 +3,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { rewardInvite } from './reward'
-import { ownInvite, unknownInvite, usedInvite } from './texts'
+import { forNewcomers, guestsInvite, ownInvite, unknownInvite, usedInvite } from './texts'
 
 /** The chat that an invite opens; it keeps the code for the sign-up. */
 const firstChat = '/pages/chat/chat?roleId=mei-lantern'
@@ -21,8 +21,9 @@ const redeem = endpoint(
       const inviter = store.get(accounts, inviteCode.trim()) ?? fail(400, unknownInvite)
       const { accountId: invitedBy } = inviter
       if (invitedBy === account.accountId) fail(400, ownInvite)
-      if (account.isReturning || account.invitedBy || inviter.invitedBy === account.accountId)
-        fail(400, usedInvite)
+      if (inviter.invitedBy === account.accountId) fail(400, guestsInvite)
+      if (account.isReturning) fail(400, forNewcomers)
+      if (account.invitedBy) fail(400, usedInvite)
       store.put(accounts, { ...account, invitedBy })
       rewardInvite(store, account, invitedBy)
     }),

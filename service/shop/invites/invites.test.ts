@@ -20,7 +20,8 @@ test('an invite rewards both sides once, at the sign-up or by its code', async (
   expect(await score()).toBe(before + inviteReward)
   client.use(ann.accountId, ann.accountToken)
   expect(await score()).toBe(before + inviteReward)
-  expect(await redeem(ben.accountId)).toBe(400)
+  const refusal = await post('/ai/character/inputInvite', { inviteCode: ben.accountId })
+  expect([refusal.status, refusal.data.error]).toEqual([400, expect.stringMatching('You invited')])
 
   await post('/ai/character/sendEmailCode', { email: 'cal@example.com' })
   const [letter] = (await get('/dev/outbox?email=cal@example.com')).data

@@ -34,3 +34,19 @@ export const usedInvite: Text = {
   ja: '招待コードはすでに使用済みです。',
   ko: '이미 초대 코드를 사용했어요.',
 }
+
+export const guestsInvite: Text = {
+  en: 'You invited this friend, so you can’t redeem their code.',
+  'zh-Hans': '这位好友是你邀请来的，不能再兑换对方的邀请码。',
+  'zh-Hant': '這位好友是你邀請來的，不能再兌換對方的邀請碼。',
+  ja: 'あなたが招待した友だちの招待コードは使えません。',
+  ko: '내가 초대한 친구의 초대 코드는 사용할 수 없어요.',
+}
+
+export const forNewcomers: Text = {
+  en: 'You have had an account before. Invite codes are for new users.',
+  'zh-Hans': '你以前注册过账号，邀请码仅限新用户使用。',
+  'zh-Hant': '你以前註冊過帳號，邀請碼只限新加入的使用者。',
+  ja: '以前に登録したことがあるため、招待コードは使えません。',
+  ko: '초대 코드는 처음 가입한 사람만 사용할 수 있어요.',
+}
