@@ -31,7 +31,8 @@ export function endpointAddresses(): Plugin {
       handler(code) {
         const written = code.replace(called, (_, name) => addressOf(name))
         // A few addresses start with the base.
-        return { code: written.replace(imported, importBase), map: null }
+        const base = code.includes(importBase) ? '' : importBase
+        return { code: written.replace(imported, base), map: null }
       },
     },
   }
