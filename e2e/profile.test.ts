@@ -43,6 +43,11 @@ test('a newcomer gets a face and a name, and leaves nothing behind when the acco
   await page.getByRole('button', { name: 'Edit profile' }).click()
   await page.getByRole('button', { name: 'Delete Account' }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
+  // The answer is lost on its way.
+  await page.route('**/deleteAccount', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByText('Account deleted')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()

@@ -32,11 +32,11 @@ export async function askToDeleteAccount() {
     if (answer !== 'confirmed') return
   }
   const wait = loadingManager.show(t('userinfo.deleting'))
-  const { ok, data } = await deleteAccount().finally(() => loadingManager.hide(wait))
+  const { ok, statusCode, data } = await deleteAccount({}).finally(() => loadingManager.hide(wait))
   if (!ok)
     return modal.alert({
       title: t('main.tip'),
-      content: reasonOr(t('userinfo.delete_failed'), data),
+      content: reasonOr(t(statusCode ? 'userinfo.delete_failed' : 'common.networkError'), data),
     })
 
   forgetAccount()

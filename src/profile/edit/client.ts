@@ -1,7 +1,9 @@
 import type { UserInfo } from '@/account'
+import { createOnce } from '@/api/createOnce'
 import { requestUrl } from '@/api/endpoints'
 import { post } from '@/api/post'
 import { uploadFile } from '@/api/upload'
+import { isAccountKnown } from './isAccountKnown'
 
 /** What the user can change of the own record. */
 export type Profile = Pick<UserInfo, 'nickName' | 'avatar' | 'gender' | 'authorDesc'>
@@ -26,4 +28,9 @@ export async function uploadAvatar(file: string): Promise<string | undefined> {
 }
 
 export const saveProfile = (profile: Profile) => post(requestUrl.changeUserInfo, profile)
-export const deleteAccount = () => post(requestUrl.deleteAccount, {})
+
+/** An account that the service no longer knows after a lost answer is deleted. */
+export const deleteAccount = createOnce(
+  (sent: object) => post(requestUrl.deleteAccount, sent),
+  async () => ((await isAccountKnown()) ? [] : [{}]),
+)

@@ -47,6 +47,19 @@ export interface CheckinStatus {
   tempScoreInfo: { total: number; batches: TempScoreBatch[] }
 }
 
+/** Whatever an answer lacks stays as it was, and begins like this. */
+export const nothingYet: CheckinStatus = {
+  checkedInToday: false,
+  cumulativeDays: 0,
+  cycleDays: 0,
+  weekProgress: Array(7).fill(false),
+  tasks: [],
+  freeQuotaRemaining: 0,
+  freeQuotaExpiryHours: 0,
+  freeQuotaOldestBatch: 0,
+  tempScoreInfo: { total: 0, batches: [] },
+}
+
 export interface TreasureBox {
   tier: RewardTier
   tempScore: number

@@ -1,34 +1,11 @@
-import { ref, shallowRef, watch } from 'vue'
+import { reactive, ref, shallowRef, watch } from 'vue'
 import { loginCheck, useSession } from '@/account'
-import { t } from '@/i18n'
+import { t, type TextKey } from '@/i18n'
 import { onLineBack, onShow } from '@/platform/pages'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
-import {
-  checkIn,
-  claim,
-  loadStatus,
-  type CheckinStatus,
-  type TaskType,
-  type TreasureBox,
-} from './client'
-
-/** Whatever an answer lacks stays as it was, and begins like this. */
-const nothingYet: CheckinStatus = {
-  checkedInToday: false,
-  cumulativeDays: 0,
-  cycleDays: 0,
-  weekProgress: Array(7).fill(false),
-  tasks: [],
-  freeQuotaRemaining: 0,
-  freeQuotaExpiryHours: 0,
-  freeQuotaOldestBatch: 0,
-  tempScoreInfo: { total: 0, batches: [] },
-}
-
-/** What a chest holds, as it is revealed. */
-export type Chest = TreasureBox & { freeChats: number }
+import { loadStatus, nothingYet, type CheckinStatus } from './client'
+import { createReceiver, isReceived, type Reward, type Source } from './receive'
 
 /** The user's check-in: where it stands, today's chest, and the rewards of daily tasks. */
 export function useCheckin() {
@@ -36,22 +13,31 @@ export function useCheckin() {
   const status = shallowRef<CheckinStatus>()
   /** Nothing could be had so far. */
   const isMissing = ref(false)
-  const chest = shallowRef<Chest>()
+  const chest = shallowRef<Reward>()
+  const receive = createReceiver()
+  /** Rewards that are on their way. */
+  const receiving = reactive(new Set<Source>())
+  /** Nobody knows yet whether they were received. */
+  const unclear = new Set<Source>()
   const ask = useLatest()
 
-  async function refresh() {
+  /** True when it is known how things stand. */
+  async function refresh(): Promise<boolean> {
     const isLatest = ask()
     isMissing.value = false
     try {
       const answer = await loadStatus()
-      if (!isLatest()) return
+      if (!isLatest()) return true
       status.value = { ...nothingYet, ...status.value, ...answer }
       note(answer.checkedInToday)
+      for (const source of unclear) if (isReceived(status.value, source)) take(source)
+      return true
     } catch (error) {
       console.warn('The check-in status did not load', error)
-      if (!isLatest()) return
+      if (!isLatest()) return false
       if (status.value) toast(t('checkin.loadFailedToast'))
       else isMissing.value = true
+      return false
     }
   }
   /** By this record the Chat tab knows whom to remind. */
@@ -59,40 +45,48 @@ export function useCheckin() {
     session.setUserInfo({ ...session.userInfo, checkedInToday })
 
   onShow(() => session.hasLogin && refresh())
-  onLineBack(() => session.hasLogin && !status.value && refresh())
+  onLineBack(() => session.hasLogin && (!status.value || unclear.size) && refresh())
   watch(
     () => session.hasLogin,
     (hasLogin) => hasLogin && refresh(),
   )
 
-  const [doCheckin, isCheckingIn] = useOneAtATime(async () => {
-    if (!loginCheck('page') || !status.value || status.value.checkedInToday) return
-    const { ok, data } = await checkIn()
-    if (ok) {
-      const { rewardTier: tier, deepseekQuota: freeChats, ...box } = data
-      chest.value = { ...box, tier, freeChats }
-      note(true)
-      return refresh()
-    }
-    if (data?.error !== 'already checked in today') return toast(t('checkin.checkinFailedToast'))
-    await refresh()
-    const isDone = status.value.checkedInToday
-    toast(t(isDone ? 'checkin.alreadyCheckedInToast' : 'checkin.retryLaterToast'))
-  })
-
-  async function claimTask(type: TaskType) {
-    if (!loginCheck('page')) return
-    const { ok, data } = await claim(type)
-    if (!ok || !data.success) return toast(t('checkin.claimFailedToast'))
-    if (data.rewardType === 'treasure_box') chest.value = { ...data.treasureBox, freeChats: 0 }
-    else tellReward(data.tempScoreReward, data.deepseekReward)
-    await refresh()
+  /** One after another, so that each is told for itself. */
+  let turn = Promise.resolve()
+  function take(source: Source) {
+    if (receiving.has(source) || !loginCheck('page') || !status.value) return
+    receiving.add(source)
+    turn = turn.then(() => receiveNow(source)).finally(() => receiving.delete(source))
   }
 
-  return { status, isMissing, refresh, chest, doCheckin, isCheckingIn, claimTask }
+  async function receiveNow(source: Source) {
+    unclear.delete(source)
+    const { ok, statusCode = 0, data } = await receive(source)
+    if (ok) {
+      if (source === 'daily' || source === 'all_complete') chest.value = data
+      else tellReward(data)
+      return void refresh()
+    }
+    const isRefused = statusCode >= 400 && statusCode < 500
+    if (!isRefused) unclear.add(source)
+    if (!(await refresh())) return
+    const isThere = isReceived(status.value, source)
+    if (isThere && !isRefused) return receiveNow(source)
+    toast(t(refusalOf(source, isThere, data?.error)))
+  }
+
+  return { status, isMissing, refresh, chest, take, receiving }
 }
 
-function tellReward(amount: number, count: number) {
+function refusalOf(source: Source, isThere: boolean, error?: string): TextKey {
+  if (source !== 'daily') return isThere ? 'checkin.claimed' : 'checkin.claimFailedToast'
+  if (isThere) return 'checkin.alreadyCheckedInToast'
+  return error === 'already checked in today'
+    ? 'checkin.retryLaterToast'
+    : 'checkin.checkinFailedToast'
+}
+
+function tellReward({ tempScore: amount, freeChats: count }: Reward) {
   const parts = [
     amount > 0 && t('checkin.tempScoreAmount', { amount }),
     count > 0 && t('checkin.deepseekReward', { count }),

@@ -1,5 +1,8 @@
 import { requestUrl } from '@/api/endpoints'
+import { createOnce } from '@/api/createOnce'
 import { http } from '@/api/http'
+import { load } from '@/api/load'
+import { post } from '@/api/post'
 
 /** One thing that an offer grants: so many of something, or so many days. */
 export interface Reward {
@@ -17,6 +20,10 @@ export interface WinbackOffer {
   body: string
   confirmButtonText?: string
   rewardDisplay?: Reward[]
+}
+
+interface Granted {
+  msg?: string
 }
 
 declare module '@/platform/events' {
@@ -38,5 +45,15 @@ declare module '@/api/answers' {
 export const askForOffer = (language: string) =>
   http.get(requestUrl.winbackPending, { data: { language }, background: true })
 
-export const claimOffer = (messageId: string) =>
-  http.post(requestUrl.winbackConfirm, { data: { messageId }, background: true })
+/** An offer that is gone after a lost answer was taken. */
+export const claimOffer = createOnce<{ messageId: string; language: string }, Granted>(
+  async ({ messageId }) => {
+    const answer = await post(requestUrl.winbackConfirm, { messageId })
+    return answer.ok && answer.data.code !== 0 ? { ...answer, ok: false, statusCode: 400 } : answer
+  },
+  async ({ messageId, language }) => {
+    const { code, data } = await load(requestUrl.winbackPending, { language })
+    if (code !== 0) throw new Error('Nobody knows of the offers')
+    return data?.messageId === messageId ? [] : [{}]
+  },
+)

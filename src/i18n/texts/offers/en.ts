@@ -11,7 +11,7 @@ const texts = {
   'trial.start_chatting': 'Start Chatting',
   'trial.upgrade_now': 'Upgrade for unlimited access',
   'winback.claimNow': 'Claim now',
-  'winback.rewardGranted': 'Reward granted',
+  'winback.rewardGranted': 'Reward granted: {what}',
   'winback.claimFailed': 'Claim failed',
   'winback.networkError': 'Network error',
   'winback.days': '{n} day | {n} days',

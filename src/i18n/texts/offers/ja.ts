@@ -13,7 +13,7 @@ export default {
   'trial.start_chatting': 'チャットを始める',
   'trial.upgrade_now': 'アップグレードして無制限に使う',
   'winback.claimNow': '今すぐ受け取る',
-  'winback.rewardGranted': '受け取りました',
+  'winback.rewardGranted': '受け取りました：{what}',
   'winback.claimFailed': '受け取れませんでした',
   'winback.networkError': '接続できませんでした',
   'winback.days': '{n}日',

@@ -13,7 +13,7 @@ export default {
   'trial.start_chatting': '채팅 시작하기',
   'trial.upgrade_now': '업그레이드하고 무제한으로 쓰기',
   'winback.claimNow': '지금 받기',
-  'winback.rewardGranted': '보상을 받았어요',
+  'winback.rewardGranted': '보상을 받았어요: {what}',
   'winback.claimFailed': '받지 못했어요',
   'winback.networkError': '연결하지 못했어요',
   'winback.days': '{n}일',

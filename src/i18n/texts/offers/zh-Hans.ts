@@ -13,7 +13,7 @@ export default {
   'trial.start_chatting': '开始聊天',
   'trial.upgrade_now': '升级会员，畅聊不限次数',
   'winback.claimNow': '立即领取',
-  'winback.rewardGranted': '奖励已到账',
+  'winback.rewardGranted': '奖励已到账：{what}',
   'winback.claimFailed': '领取失败',
   'winback.networkError': '网络错误',
   'winback.days': '{n} 天',
