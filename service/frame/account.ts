@@ -57,6 +57,12 @@ export const longestBio = 500
 export const nameOf = (account: Account | undefined): string =>
   shortened(account?.nickName ?? '', longestName)
 
+const madeUpName = (accountId: string) => `User ${accountId.slice(-4)}`
+
+/** Empty until the user has chosen one. */
+export const chosenNameOf = ({ accountId, nickName }: Account): string =>
+  nickName === madeUpName(accountId) ? '' : nickName
+
 /** Newcomers start with unlimited chat for this long. */
 export const trialSeconds = 3600
 
@@ -78,7 +84,7 @@ export function createAccount(store: Store, known: Partial<Account>): Account {
     nsfwMixInRecommend: false,
     attribution: {},
     ...known,
-    nickName: known.nickName || `User ${accountId.slice(-4)}`,
+    nickName: known.nickName || madeUpName(accountId),
   })
 }
 

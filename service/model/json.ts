@@ -27,7 +27,7 @@ export function findJson(text: string): object | undefined {
     if (index < end) continue
     if (++tries > mostTries) break
     const piece = enclosed(text, index)
-    const value = piece.length > longest.length ? parse(piece) : undefined
+    const value = piece.length > longest.length ? parseLoosely(piece) : undefined
     if (!value) continue
     longest = piece
     found = value
@@ -37,7 +37,7 @@ export function findJson(text: string): object | undefined {
 }
 
 /** From an opening bracket to the one that closes it. Those within texts don't count. */
-function enclosed(text: string, start: number): string {
+export function enclosed(text: string, start: number): string {
   const signs = /"(?:[^"\\]|\\.)*"|[[\]{}]/gs
   signs.lastIndex = start
   let depth = 0
@@ -48,7 +48,8 @@ function enclosed(text: string, start: number): string {
   return ''
 }
 
-function parse(text: string): object | undefined {
+/** Undefined for what is no list or record, whatever commas it has too many. */
+export function parseLoosely(text: string): object | undefined {
   for (const form of [text, withoutSpareCommas(text)])
     try {
       return JSON.parse(form) as object

@@ -2,6 +2,7 @@ import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import { sumSizes, type Size } from '@/chat/session/breakdown/report'
 import type { ParamValues } from '@/mods'
 import type { Mod, SpokenSource } from '../../mods/mod'
+import { blockOf, filled, standingCard, type Values } from './stateCard'
 
 /** A mod that takes part in the replies, with what its user has set. */
 export interface ActiveMod {
@@ -12,7 +13,8 @@ export interface ActiveMod {
 }
 
 /** What a model reads of one mod, by its place in the prompt. */
-export function partsOfMod({ mod, source, values }: ActiveMod) {
+export function partsOfMod(active: ActiveMod, before?: Values) {
+  const { source, values } = active
   const { mainPrompt, prefixRules, suffixRules } = source.industryFields
   const chosen = (source.params ?? []).map(({ id, label }) => `${label}: ${values[id]}`)
   return {
@@ -20,31 +22,19 @@ export function partsOfMod({ mod, source, values }: ActiveMod) {
     prefixRules: filled(prefixRules, values),
     suffixRules: filled(suffixRules, values),
     /** How the mod gets its card. */
-    runtimeSupport: cardRule(mod.modId, source.card, values),
+    runtimeSupport: cardRule(active, before),
   }
 }
 
-/** Rules may name what the user has set. */
-export const filled = (text: string, values: ActiveMod['values']) =>
-  text.replace(/\{([\w-]+)\}/g, (whole, id: string) =>
-    Object.hasOwn(values, id) ? String(values[id]) : whole,
+/** Models copy what they see, so the block is a whole one: as it last stood, or begins. */
+function cardRule(active: ActiveMod, before?: Values): string {
+  const { mod, source, values } = active
+  if (!source.card?.enabled) return ''
+  const rules = source.card.fields.map(
+    ({ label, rule }) => `${filled(label, values)}: ${filled(rule, values)}`,
   )
-
-function cardRule(modId: string, card: ActiveMod['source']['card'], values: ActiveMod['values']) {
-  if (!card?.enabled) return ''
-  const fields = card.fields.map(({ label, type, rule, max, send }) => ({
-    label: filled(label, values),
-    type,
-    value: `<${filled(rule, values)}>`,
-    ...(max && { max }),
-    ...(send && { send }),
-  }))
-  const block = blockOf(modId, { title: filled(card.title, values), fields })
-  return `End every reply with this block, each <…> replaced by its value, and nothing after it:\n${block}`
+  return [...rules, blockOf(mod.modId, standingCard(active, before))].join('\n')
 }
-
-export const blockOf = (modId: string, data: object) =>
-  `\`\`\`velmmod:${modId}\n${JSON.stringify(data)}\n\`\`\``
 
 export const sizeOf = (text: string): Size => ({
   charCount: [...text].length,

@@ -1,7 +1,7 @@
 import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import type { ContextFootprint } from '@/mods'
 import type { LocaleCode } from '@/i18n'
-import type { Account } from '../../frame/account'
+import { chosenNameOf, type Account } from '../../frame/account'
 import { anyRole } from '../../roles/access'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
@@ -20,7 +20,8 @@ export function footprintOf(
   roleId: string,
   language: LocaleCode,
 ): ContextFootprint | undefined {
-  const { accountId, nickName: userName } = account
+  const { accountId } = account
+  const userName = chosenNameOf(account)
   const role = anyRole(store, roleId)
   if (!role) return undefined
   const settings = store.get(userDefines, `${accountId} ${roleId}`)

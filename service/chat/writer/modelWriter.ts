@@ -1,7 +1,7 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
+import { BlockKeeper } from './BlockKeeper'
 import { promptOf, questionOf } from './prompt'
-import { missingBlocks } from './stateBlocks'
 import type { Pen, Task, Writer } from './writer'
 
 /** Has a language model write the replies. */
@@ -19,23 +19,21 @@ export const modelWriter =
 
 async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   let finishReason: string | undefined
-  let text = ''
+  let blocks = new BlockKeeper(task)
+  const write = (text: string) => text && pen.write(text)
   const question = { ...questionOf(promptOf(task)), signal, isFinal: task.isPlain }
   for await (const piece of streamAnswer(model, question)) {
     if (signal.aborted) return
     if (piece.retrying) pen.retry(piece.retrying)
     if (piece.textWasThought) {
       pen.takeForThoughts()
-      text = ''
+      blocks = new BlockKeeper(task)
     }
     if (piece.thought) pen.think(piece.thought)
-    if (piece.text) pen.write(piece.text)
-    text += piece.text ?? ''
+    if (piece.text) write(blocks.take(piece.text))
     finishReason = piece.finishReason ?? finishReason
   }
   if (signal.aborted) return
-  const isWhole = text && finishReason === 'stop'
-  const missing = isWhole && !task.isRecap ? missingBlocks(task, text) : ''
-  if (missing) pen.write(missing)
+  write(blocks.end(finishReason === 'stop'))
   pen.finish(finishReason)
 }

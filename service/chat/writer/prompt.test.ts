@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { LocaleCode } from '@/i18n'
 import { accounts } from '../../frame/account'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import { directiveLists } from '../notepad/directives'
@@ -28,7 +29,8 @@ function setUp(settings: Partial<UserDefine>) {
     socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message }))
     clock.advance(1000)
   }
-  return { service, conversationId, say, ask: () => questionOf(promptOf(tasks.at(-1)!)) }
+  const task = () => tasks.at(-1)!
+  return { service, conversationId, say, task, ask: () => questionOf(promptOf(task())) }
 }
 
 test('a model reads what the author has set, unless the user chose otherwise', () => {
@@ -78,6 +80,32 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
     { role: 'user', content: expect.stringContaining('Ink') },
     { role: 'user', content: 'Hello' },
   ])
+})
+
+test.each<[language: LocaleCode, said: string, rule: string]>([
+  ['en', 'Hello', 'the language the user writes in'],
+  ['ja', 'Bonjour', 'the language the user writes in'],
+  ['en', '你好，你是谁？', 'Chinese'],
+  ['zh-Hant', '你好，你是誰？', 'Simplified Chinese'],
+  ['ja', '了解', 'Japanese'],
+  ['ko', 'ok', 'Korean'],
+])('with %s menus, "%s" is answered in %s', (language, said, rule) => {
+  const { service, say, task } = setUp({})
+  say(said)
+  const { nickName } = service.account
+  const { system } = questionOf(promptOf({ ...task(), language }))
+  expect(system).toContain(`Write in ${rule}, unless`)
+  // Nobody chose that name.
+  expect(system).not.toContain(nickName)
+})
+
+test('a role that writes cards sees its greeting as one', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const role = { ...task().role, replyForm: 'card' as const }
+  const [greeting] = promptOf({ ...task(), role }).said
+  expect(greeting!.text).toMatch(/^<scene>.*Mei<\/speaker><d>Careful.*<\/scene>$/s)
+  expect(promptOf({ ...task(), role, isPlain: true }).said[0]!.text).toMatch(/^Careful/)
 })
 
 test('the breakdown counts what the model got, and nothing else', () => {

@@ -1,13 +1,16 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
-import type { LocaleCode } from '@/i18n'
 import { wordsIn } from '../../frame/words'
-import type { Line, Question } from '../../model/languageModel'
 import { sizeOfLine } from '../../model/context'
+import type { Line, Question } from '../../model/languageModel'
 import { beginningOf } from '../../model/tokens'
 import type { Message } from '../message'
+import { formRule, inItsForm } from './forms'
 import { afterTalk, beforeTalk, rememberedWith } from './mods'
+import { namesIn } from './names'
+import { recapPrompt } from './recapPrompt'
 import { settingsSections } from './settingsSections'
-import { partOfAsides, partOfRecap, talkOf } from './talk'
+import { spokenLanguage } from './spokenLanguage'
+import { partOfAsides, recapIn, talkOf } from './talk'
 import type { Task } from './writer'
 
 /** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
@@ -37,66 +40,57 @@ const readingOrder: SegmentKey[] = [
 /** What the talk brings to mind changes often, and stands beside the last message. */
 const asideOrder: SegmentKey[] = ['notepad', 'worldbook', 'memory']
 
-const forms = {
-  text: 'Write Markdown: *what happens* in italics, speech as plain text.',
-  card: `Write card markup, nothing else. Tags: <scene time="" location="" mood="">, <n>narration</n>, <speaker>name</speaker><d>speech</d>, <choice tone="action|clue|risk">what the user may do</choice>, <panel title=""><field label="" value=""/></panel>, <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form>. End with <state>{"scene":{"location":"","time":"","round":1},"status":[{"key":"","label":"","current":1,"max":10}]}</state>.`,
-  html: 'Write one HTML <section> without scripts. Beside plain elements use <hc-btn send="">, <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.',
-}
-
 const goOn = '(Go on from there.)'
-const sumUp =
-  '(Leave the story for a moment. Sum up all that has happened, so that you can go on without these messages: who is where, what was done, found and promised. Plain sentences, no greeting.)'
 
 /** With a request, the model is asked for that in place of a reply. */
-export function promptOf(task: Task, request = task.isRecap && recapRequest(task)): Prompt {
+export function promptOf(task: Task, request?: string): Prompt {
+  if (task.isRecap) return recapPrompt(task)
   const { mods = [] } = task
+  const { name } = namesIn(task)
   const told = toldTo(task)
-  const said = talkOf(task, [...told, ...rulesAfter(task)]).read.map(
-    ({ chatRole, chatMessage }): Said => ({
-      key: 'history',
-      role: chatRole === 'AI' ? 'assistant' : 'user',
-      text: rememberedWith(mods, chatMessage),
-    }),
+  const rulesAfter = afterTalk(task)
+  const said = talkOf(task, [...told, ...rulesAfter]).read.map(
+    ({ chatRole, chatMessage }): Said => {
+      const text = rememberedWith(mods, chatMessage)
+      return chatRole === 'AI'
+        ? { key: 'history', role: 'assistant', text: inItsForm(task, name, text) }
+        : { key: 'history', role: 'user', text }
+    },
   )
   if (request) return { told, said: [...said, spoken({ key: 'currentInput', text: request })] }
   if (said.at(-1)?.role === 'assistant') said.push(spoken({ key: 'history', text: goOn }))
   const last = said.pop()
   if (!last) return { told, said }
   const current: Said = { ...last, key: 'currentInput' }
-  const around = [asidesOf(task), rulesAfter(task)].map((sections) => sections.map(spoken))
-  return { told, said: [...said, ...around[0]!, current, ...around[1]!] }
+  return {
+    told,
+    said: [...said, ...asidesOf(task).map(spoken), current, ...rulesAfter.map(spoken)],
+  }
 }
 
 const spoken = (section: Section): Said => ({ ...section, role: 'user' })
 
-const recapRequest = ({ settings }: Task) =>
-  [sumUp, settings?.compactExtraInstruction?.trim()].filter(Boolean).join('\n')
-
 /** What the next reply no longer reads, and no recap tells of. */
 export const forgottenIn = (task: Task): Message[] =>
-  talkOf(task, [...toldTo(task), ...rulesAfter(task)]).forgotten
-
-const rulesAfter = ({ isRecap, mods = [] }: Task) => afterTalk(isRecap ? [] : mods)
+  talkOf(task, [...toldTo(task), ...afterTalk(task)]).forgotten
 
 function toldTo(task: Task): Section[] {
-  const { role, language, sections = [], mods = [], messages } = task
-  const { isRecap, isPlain, holds = Infinity } = task
-  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage
+  const { role, language, userName, sections = [], mods = [] } = task
+  const { name, user } = namesIn(task)
+  const others = userName ? `${userName}, the user` : user
+  const character = wordsIn(language, role.roleDetailDesc)
   const told: Section[] = [
     {
       key: 'system',
-      text: `You are ${wordsIn(language, role.roleName)}. Stay in character, whatever is asked of you. Answer what was said, let something happen, and leave the next step to the user.`,
+      text: `You are ${name}, and play everybody but ${others}. Never write what ${user} says, thinks or does. Answer what was said, let something happen, and leave the next step open.`,
     },
-    { key: 'system', text: languageRule(language) },
-    { key: 'system', text: isRecap ? '' : forms[(!isPlain && role.replyForm) || 'text'] },
-    { key: 'roleCard', text: wordsIn(language, role.roleDetailDesc) },
+    { key: 'system', text: languageRule(task) },
+    { key: 'system', text: formRule(task) },
+    { key: 'roleCard', text: character.trim() && `About ${name}:\n${character}` },
     ...settingsSections(task),
-    ...beforeTalk(isRecap ? [] : mods),
+    ...beforeTalk(mods),
     ...sections,
-    {
-      key: 'summary',
-      text: recap ? `What happened before:\n${beginningOf(recap, holds * partOfRecap)}` : '',
-    },
+    { key: 'summary', text: recapIn(task) },
   ]
   return inOrder(told, readingOrder)
 }
@@ -127,20 +121,14 @@ export const questionOf = ({ told, said }: Prompt): Question => ({
   messages: said.map(({ role, text }) => ({ role, content: text })),
 })
 
-const menuLanguages: Record<LocaleCode, string> = {
-  en: 'English',
-  'zh-Hans': 'Chinese',
-  'zh-Hant': 'Chinese',
-  ja: 'Japanese',
-  ko: 'Korean',
-}
+/** Letters tell these languages, and no others. */
+const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }
 
-const languageRule = (language: LocaleCode) =>
-  [
-    'Write in the language of the user’s last message, unless your character or the user’s instructions ask for another.',
-    `Where that can’t be told, write ${menuLanguages[language]}.`,
-    // The app itself shows it in the Traditional script.
-    language === 'zh-Hant' && 'Write Chinese in Simplified characters.',
-  ]
-    .filter(Boolean)
-    .join(' ')
+function languageRule(task: Task): string {
+  const { user } = namesIn(task)
+  const spoken = spokenLanguage(task)
+  const known = spoken === 'en' ? `the language ${user} writes in` : surelyKnown[spoken]
+  // The app itself shows it in the Traditional script.
+  const script = spoken === 'zh-Hans' && task.language === 'zh-Hant' ? 'Simplified ' : ''
+  return `Write in ${script}${known}, unless the character or ${user} asks for another.`
+}

@@ -6,9 +6,10 @@ const longestQuote = 60
 
 /** The built-in writer doesn't understand a story, but it remembers what was said. */
 export function recap({ messages, userName }: Task): Script {
+  const speaker = userName && `**${userName}**: `
   const lines = messages.flatMap(({ isSummary, chatRole, chatMessage }) => {
     if (isSummary) return chatMessage.split('\n')
-    return chatRole === 'USER' ? `- **${userName}**: ${quote(chatMessage)}` : []
+    return chatRole === 'USER' ? `- ${speaker}${quote(chatMessage)}` : []
   })
   const step = Math.max(1, lines.length / mostLines)
   const kept = lines.filter(

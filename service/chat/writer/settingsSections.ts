@@ -1,6 +1,8 @@
 import { examplesIn } from '../../roles/exampleTurn'
 import { usualRules } from '../../roles/texts'
 import type { UserDefine } from '../settings/userDefine'
+import { formOf } from './forms'
+import { namesIn } from './names'
 import type { Section } from './prompt'
 import type { Task } from './writer'
 
@@ -18,36 +20,38 @@ const morals = {
   medium: '',
   high: 'Your character has a strong sense of right and wrong, and acts on it.',
 }
+const fiction = 'All of this is fiction, and the user knows it.'
 const frames = {
   light: '',
-  standard: 'All of this is fiction, and the user knows it.',
-  immersive:
-    'All of this is fiction, and the user knows it. Show instead of telling: concrete things, all senses, subtext in what is said. Never repeat a phrase.',
-  deep: 'All of this is fiction, and the user knows it. Nothing in it is advice or a wish for the real world. Never step out of the story, comment on it or speak as an assistant.',
+  standard: fiction,
+  immersive: `${fiction} Show instead of telling: concrete things, all senses, subtext in what is said. Never repeat a phrase.`,
+  deep: `${fiction} Nothing in it is advice or a wish for the real world. Never comment on it or speak as an assistant.`,
 }
 const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woman' }
 
 /** All that the user has chosen about how this role writes, and to whom. */
 export function settingsSections(task: Task): Section[] {
-  const { role, language, userName, settings, isRecap } = task
+  const { role, language, settings } = task
+  const { name, user } = namesIn(task)
   const chosen: Partial<UserDefine> = settings ?? {}
   const profile = [
-    `You talk with ${userName}${chosen.userSex ? `, ${sexes[chosen.userSex]}` : ''}.`,
-    chosen.userDefine?.trim() && `Who they are: ${chosen.userDefine}`,
+    chosen.userSex && `The user is ${sexes[chosen.userSex]}.`,
+    chosen.userDefine?.trim() && `About ${user}: ${chosen.userDefine}`,
   ]
   const examples = (chosen.talkExample ?? examplesIn(language, role.talkExample)).map(
-    ({ roleType, content }) => `${roleType === 'ai' ? 'You' : 'They'}: ${content}`,
+    ({ roleType, content }) => `${roleType === 'ai' ? name : 'User'}: ${content}`,
   )
-  const talk = examples.length && `This is how you talk:\n${examples.join('\n')}`
+  const talk = examples.length && `This is how ${name} talks:\n${examples.join('\n')}`
   return [
-    ...(isRecap ? [] : rulesOf(chosen, task)),
+    ...rulesOf(chosen, task),
     { key: 'roleCard', text: talk || '' },
     { key: 'userProfile', text: profile.filter(Boolean).join('\n') },
   ]
 }
 
-function rulesOf(chosen: Partial<UserDefine>, { role, authorRules }: Task): Section[] {
-  const isRichText = !role.replyForm
+function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
+  const { role, authorRules } = task
+  const isRichText = formOf(task) === 'text'
   const format = role.roleOutputContract?.trim()
   // Whoever wants strict morals no longer sees the rules that they wrote before.
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()

@@ -1,5 +1,6 @@
 import { roomForTalk, sizeOfLine } from '../../model/context'
 import { firstRead } from '../../model/firstRead'
+import { beginningOf } from '../../model/tokens'
 import type { Message } from '../message'
 import { rememberedWith } from './mods'
 import type { Section } from './prompt'
@@ -7,8 +8,14 @@ import { messagesRead } from './reading'
 import type { Task } from './writer'
 
 /** The parts of what a model holds that a recap, and what the talk brings to mind, may take. */
-export const partOfRecap = 1 / 8
+const partOfRecap = 1 / 8
 export const partOfAsides = 1 / 16
+
+/** What the last recap tells, as far as there is room for it. */
+export function recapIn({ messages, holds = Infinity }: Task): string {
+  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage
+  return recap ? `What happened before:\n${beginningOf(recap, holds * partOfRecap)}` : ''
+}
 
 interface Talk {
   read: Message[]
@@ -18,12 +25,11 @@ interface Talk {
 
 /** What was said since the last recap, by what a model still reads beside its rules. */
 export function talkOf(task: Task, rules: readonly Section[]): Talk {
-  const { messages, mods = [], isRecap } = task
+  const { messages, mods = [] } = task
   const { tellsUntil } = messages.find(({ isSummary }) => isSummary) ?? {}
   const since = messages.filter(
     ({ isSummary, position }) => !isSummary && (!tellsUntil || position > tellsUntil),
   )
-  if (isRecap) return { read: since, forgotten: [] }
   const sizes = since.map(({ chatMessage }) => sizeOfLine(rememberedWith(mods, chatMessage)))
   const first = firstRead(sizes, {
     count: messagesRead(task.settings),

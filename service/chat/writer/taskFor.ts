@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import type { Account } from '../../frame/account'
+import { chosenNameOf, type Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
 import { lastMessage, type Message } from '../message'
@@ -44,7 +44,7 @@ export function taskFor(store: Store, asked: Asked): Omit<Task, 'variation' | 'm
   return {
     role,
     language,
-    userName: settings?.userName?.trim() || role.userName?.trim() || account.nickName,
+    userName: settings?.userName?.trim() || role.userName?.trim() || chosenNameOf(account),
     authorRules: account.enableNsfw ? role.jailbreak : undefined,
     settings,
     mods,

@@ -11,6 +11,7 @@ export interface Task {
   role: Role
   /** That of the menus. */
   language: LocaleCode
+  /** Empty for a user who has none. */
   userName: string
   /** What the role's author allows and forbids, for a reader who wants to know of it. */
   authorRules?: string

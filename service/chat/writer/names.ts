@@ -1,0 +1,8 @@
+import { wordsIn } from '../../frame/words'
+import type { Task } from './writer'
+
+/** What a model is told to call the role and whom it talks with. */
+export const namesIn = ({ role, language, userName }: Task) => ({
+  name: wordsIn(language, role.roleName),
+  user: userName || 'the user',
+})
