@@ -6,6 +6,7 @@ import { keyOfStat } from '../stats'
 import { storyLines } from './lines'
 import { recite, type Message } from './recite'
 import type { Suggested } from '../turn'
+import { usualSuggestions } from './suggestions'
 import type { Outcome, StoryTask, StoryWriter } from './storyWriter'
 
 /** Until what the story is about is reached, in turns that the reader wrote. */
@@ -107,11 +108,9 @@ const fill = ({ inWords }: Scene, line: string, role?: CastRole) =>
 const warmth = { do: 9, ask: 7, wait: 4, feel: 13 }
 
 function outcomeOf(scene: Scene): Outcome {
-  const { task, premise, played, first, second, kind, lines, random, isGoalReached } = scene
-  const suggestions = Object.entries(lines.suggestions).map(([kind, texts]) => ({
-    kind: kind as Suggested['kind'],
-    text: fill(scene, texts[played % texts.length]!, second ?? first),
-  }))
+  const { task, premise, played, first, second, kind, random, isGoalReached } = scene
+  const named = second ?? first
+  const suggestions = usualSuggestions(task.language, played, named && scene.inWords(named.name))
   const touched = task.input ? [first, second].filter((role) => role !== undefined) : []
   const changes = premise.statSystems.flatMap((system, index) =>
     touched.map(({ roleId }, place) => {

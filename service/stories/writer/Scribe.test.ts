@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { seedStories } from '../../seeds/stories'
+import { Store } from '../../store/store'
+import { premises } from '../premise'
+import { Scribe } from './Scribe'
+import type { Outcome, StoryPen, StoryTask } from './storyWriter'
+
+const store = new Store(':memory:')
+seedStories(store)
+const premise = store.get(premises, 'tide-museum')!
+const task: StoryTask = {
+  language: 'en',
+  premise,
+  stats: {},
+  lore: [],
+  earlier: [],
+  input: 'I wait.',
+  variation: '1',
+}
+
+/** What stands on paper after an answer that comes in pieces of this length. */
+function write(answer: string, length: number) {
+  const lines: string[] = []
+  let outcome: Outcome | undefined
+  const pen: StoryPen = {
+    begin: ({ speaker }) => void lines.push(speaker ? `[${speaker}] ` : ''),
+    write: (text) => void (lines[lines.length - 1] += text),
+    mark() {},
+    finish: (end) => void (outcome = end),
+    fail() {},
+  }
+  const scribe = new Scribe(task, pen)
+  for (let at = 0; at < answer.length; at += length) scribe.take(answer.slice(at, at + length))
+  scribe.finish()
+  return { lines, outcome }
+}
+
+const record = `{"suggestions": [{"text": "Wait", "kind": "wait"}], "changes": [{"name": "vesna", "stat": "trust", "by": 5}]}`
+const prose = 'It drips.\nVesna: *softly* Listen.'
+
+test.each([
+  ['as it was asked', `${prose}\n===\n${record}`],
+  ['with other dividers', `It drips.\n\n***\n\nVesna: *softly* Listen.\n---\n${record}`],
+  ['without a divider', `${prose}\n${record}`],
+  ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
+  ['with words around the record', `${prose}\n=====\nHere {it} is:\n${record}\nEnjoy!`],
+  ['with bold names', `It drips.\n**Vesna**: *softly* Listen.\n===\n${record}`],
+  ['with bold colons', `It drips.\n**Vesna:** *softly* Listen.\n===\n${record}`],
+])('a turn that a model writes %s', (_, answer) => {
+  for (const length of [1, 7, answer.length])
+    expect(write(answer, length)).toEqual({
+      lines: ['It drips.', '[Vesna] *softly* Listen.'],
+      outcome: {
+        suggestions: [{ text: 'Wait', kind: 'wait' }],
+        changes: [{ roleId: premise.cast[0]!.roleId, stat: 'Trust', by: 5 }],
+        isGoalReached: false,
+      },
+    })
+})

@@ -1,0 +1,121 @@
+import { wordsIn, type Words } from '../../frame/words'
+import { firstRead } from '../../model/firstRead'
+import type { Line, Question } from '../../model/languageModel'
+import { openingLinesFor } from '../openingLines'
+import { keyOfStat, stageAt } from '../stats'
+import type { StoryTurn } from '../turn'
+import { usualSuggestions } from './suggestions'
+import type { StoryTask } from './storyWriter'
+
+const languages = {
+  en: 'English',
+  'zh-Hans': 'Simplified Chinese',
+  'zh-Hant': 'Traditional Chinese',
+  ja: 'Japanese',
+  ko: 'Korean',
+}
+
+/** As many turns as are read again. */
+const longestMemory = 30
+
+/** The story as its author planned it, all turns in the form that the next one is to have. */
+export function storyPrompt(task: StoryTask): Question {
+  const { earlier, input } = task
+  const first = firstRead(
+    earlier.map(() => 1),
+    { tokens: longestMemory },
+  )
+  const messages: Line[] = [
+    ...openingOf(task),
+    ...earlier
+      .slice(first)
+      .flatMap((turn) => [asked(turn.input), answered(proseOf(turn), outcomeOf(turn, task))]),
+    asked([...standingOf(task), input || begin].join('\n\n')),
+  ]
+  return { system: systemOf(task), messages }
+}
+
+const begin = 'Begin the story.'
+const asked = (input: string): Line => ({ role: 'user', content: input || begin })
+const answered = (prose: string, outcome: object): Line => ({
+  role: 'assistant',
+  content: `${prose}\n===\n${JSON.stringify(outcome)}`,
+})
+
+function systemOf({ premise, language }: StoryTask): string {
+  const { title, description, protagonistSetting, storyGoal, cast, statSystems } = premise
+  const inWords = (words: Words) => wordsIn(language, words)
+  const told = (name: string, words: Words) => (inWords(words) ? `${name}: ${inWords(words)}` : '')
+  const roles = cast.flatMap((role) => [
+    `- ${inWords(role.name)}: ${inWords(role.description)}`,
+    told('  wants', role.goal),
+    told('  hides', role.secret),
+    told('  ties', role.relationships),
+  ])
+  const [someone, stat] = [cast[0], statSystems[0]]
+  const change =
+    someone && stat
+      ? `{"name": "${inWords(someone.name)}", "stat": "${keyOfStat(stat)}", "by": 5}`
+      : ''
+  return [
+    `You tell “${inWords(title)}”, an interactive story, in ${languages[language]}. The reader is its protagonist: call them “you”, and never speak, act or decide for them.`,
+    `The reader was told beforehand: “${[description, protagonistSetting].map(inWords).filter(Boolean).join(' ')}”`,
+    told('The reader’s goal', storyGoal),
+    `Cast:\n${roles.filter(Boolean).join('\n')}`,
+    `Each time, write 3 to 6 short paragraphs, each on one line: narration as it is, speech as Name: what they say, without quotation marks or Markdown.`,
+    `Then write a line === and one JSON object: {"suggestions": [{"text": "…", "kind": "do"}], "changes": [${change}], "goalReached": false}`,
+    `It has 3 or 4 suggestions of what the reader could do next, of the kinds do, ask, wait and feel${change && ', and how the turn has changed the cast, by -15 to 15'}.`,
+    inWords(storyGoal) && 'goalReached is true in the turn that reaches the reader’s goal.',
+  ]
+    .filter(Boolean)
+    .join('\n')
+}
+
+/** The author’s opening is the first turn. */
+function openingOf({ premise, language }: StoryTask): Line[] {
+  const lines = openingLinesFor(language, premise.opening)
+  if (!lines.length) return []
+  const prose = lines.map((line) =>
+    line.type === 'dialogue' ? `${line.characterName}: ${line.text}` : line.text,
+  )
+  const name = premise.cast[0] && wordsIn(language, premise.cast[0].name)
+  const suggestions = usualSuggestions(language, 0, name)
+  const outcome = { suggestions, changes: [], goalReached: false }
+  return [asked(begin), answered(prose.join('\n'), outcome)]
+}
+
+const proseOf = ({ items }: StoryTurn) =>
+  items
+    .flatMap((item) => {
+      const text = item.text ?? ('title' in item ? item.title : undefined)
+      return text ? [('speaker' in item && item.speaker ? `${item.speaker}: ` : '') + text] : []
+    })
+    .join('\n')
+
+const outcomeOf = (
+  { suggestions, changes, isGoalReached }: StoryTurn,
+  { premise, language }: StoryTask,
+) => ({
+  suggestions,
+  changes: changes.flatMap(({ roleId, stat, delta }) => {
+    const role = premise.cast.find((one) => one.roleId === roleId)
+    return role ? { name: wordsIn(language, role.name), stat, by: delta } : []
+  }),
+  goalReached: isGoalReached,
+})
+
+/** What changes with every turn stands late: a model reads an unchanged beginning faster. */
+function standingOf({ premise, stats, lore, language }: StoryTask): string[] {
+  const inWords = (words: Words) => wordsIn(language, words)
+  const known = lore.map(({ name, content }) => `(${inWords(name)}: ${inWords(content)})`)
+  const roles = premise.cast.map(({ roleId, name }) => {
+    const values = premise.statSystems.map((system) => {
+      const value = stats[roleId]?.[keyOfStat(system)] ?? 0
+      const stage = inWords(system.stages[stageAt(system, value)] ?? '')
+      return `${keyOfStat(system)} ${value} of 100${stage && `, “${stage}”`}`
+    })
+    return `${inWords(name)}: ${values.join('; ')}`
+  })
+  const hasStats = roles.length > 0 && premise.statSystems.length > 0
+  return [...known, ...(hasStats ? [`(How things stand. ${roles.join('. ')}.)`] : [])]
+}
