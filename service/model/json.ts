@@ -36,9 +36,12 @@ export function findJson(text: string): object | undefined {
   return found
 }
 
-/** From an opening bracket to the one that closes it. Those within texts don't count. */
+/**
+ * From an opening bracket to the one that closes it. Those within texts don't count, and no text
+ * goes on in the next line.
+ */
 export function enclosed(text: string, start: number): string {
-  const signs = /"(?:[^"\\]|\\.)*"|[[\]{}]/gs
+  const signs = /"(?:[^"\\\n]|\\.)*"|[[\]{}]/g
   signs.lastIndex = start
   let depth = 0
   for (let match; (match = signs.exec(text));) {

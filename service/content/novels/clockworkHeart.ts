@@ -10,8 +10,16 @@ export const clockworkHeart: Novel = {
   },
   authorTags: ['sci-fi', 'tearjerker', 'healing'],
   characters: {
-    emil: { name: words('Emil', '埃米尔', 'エミール', '에밀'), look: 'clockwork-heart' },
-    odette: { name: words('Odette', '奥黛特', 'オデット', '오데트'), look: 'novel-odette' },
+    emil: {
+      name: words('Emil', '埃米尔', 'エミール', '에밀'),
+      look: 'clockwork-heart',
+      who: 'a clockwork boy who was built to last one year, and it is late autumn. Gentle, exact, curious about everything that ends. He has wanted to tell the apprentice one word since spring.',
+    },
+    odette: {
+      name: words('Odette', '奥黛特', 'オデット', '오데트'),
+      look: 'novel-odette',
+      who: 'the clockmaker who made Emil. Brisk and unsentimental, checks his spring like the weather, and would give every clock in the shop for a second year.',
+    },
   },
   locations: { workshop: 'workshop', avenue: 'avenue' },
   cgs: {

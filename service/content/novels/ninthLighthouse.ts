@@ -10,8 +10,16 @@ export const ninthLighthouse: Novel = {
   },
   authorTags: ['mystery', 'supernatural', 'choice-driven'],
   characters: {
-    isla: { name: words('Isla', '伊丝拉', 'アイラ', '아일라'), look: 'ninth-lighthouse' },
-    fenwick: { name: words('Fenwick', '芬威克', 'フェンウィック', '펜윅'), look: 'novel-fenwick' },
+    isla: {
+      name: words('Isla', '伊丝拉', 'アイラ', '아일라'),
+      look: 'ninth-lighthouse',
+      who: 'has waited at the ninth lighthouse for somebody else who sees it. Dry, calm, tired of being the only honest one. She believes that ships live by this light.',
+    },
+    fenwick: {
+      name: words('Fenwick', '芬威克', 'フェンウィック', '펜윅'),
+      look: 'novel-fenwick',
+      who: 'the man from the harbour office, sent to measure a lighthouse that his map doesn’t show. Pedantic, never finds the door, and is afraid of what it means if he does.',
+    },
   },
   locations: { cliff: 'cliff', 'lamp-room': 'lampRoom' },
   cgs: {

@@ -13,7 +13,7 @@ export interface Novel {
   protagonist: { id: string; name: Translations; isUnseen?: boolean }
   customization?: Customization
   /** By `characterId`, which no two novels share. */
-  characters: Record<string, { name: Translations; look: string }>
+  characters: Record<string, NovelCharacter>
   /** By `locationId`. */
   locations: Record<string, PlaceName>
   cgs: Record<string, Illustration>
@@ -22,6 +22,13 @@ export interface Novel {
   /** The first one comes after the opening. */
   scenes: Record<string, Scene>
   authorTags: string[]
+}
+
+export interface NovelCharacter {
+  name: Translations
+  look: string
+  /** For whoever writes on: manner, wish and secret. */
+  who: string
 }
 
 /** One turn of the story. */

@@ -8,11 +8,31 @@ export const summerPlatform: Novel = {
   customization: { allowNameChange: true, allowPersonality: true },
   authorTags: ['visual-novel', 'healing', 'multiple-endings', 'anime'],
   characters: {
-    hina: { name: words('Hina', '日菜', 'ヒナ', '히나'), look: 'summer-platform' },
-    ogata: { name: words('Ogata', '绪方', '緒方', '오가타'), look: 'novel-ogata' },
-    ren: { name: words('Ren', '莲', 'レン', '렌'), look: 'novel-ren' },
-    mio: { name: words('Mio', '美绪', 'ミオ', '미오'), look: 'novel-mio' },
-    conductor: { name: words('Conductor', '列车长', '車掌', '차장'), look: 'novel-conductor' },
+    hina: {
+      name: words('Hina', '日菜', 'ヒナ', '히나'),
+      look: 'summer-platform',
+      who: 'leaves for her aunt’s town in five days and misses trains on purpose. Teases, counts waves, hates goodbyes. She hopes that somebody asks her to stay, and would never say so.',
+    },
+    ogata: {
+      name: words('Ogata', '绪方', '緒方', '오가타'),
+      look: 'novel-ogata',
+      who: 'the old stationmaster. Rings the bell, keeps the lost property, lends out his own umbrella, and says important things as if they were about the timetable.',
+    },
+    ren: {
+      name: words('Ren', '莲', 'レン', '렌'),
+      look: 'novel-ren',
+      who: 'Hina’s friend since primary school. Cheerful and careless about everything but her, and has not told her what she means to him.',
+    },
+    mio: {
+      name: words('Mio', '美绪', 'ミオ', '미오'),
+      look: 'novel-mio',
+      who: 'Hina’s sister. Makes lists, expects the worst, says half of what she sees. She knows of the four letters that Hina never posted.',
+    },
+    conductor: {
+      name: words('Conductor', '列车长', '車掌', '차장'),
+      look: 'novel-conductor',
+      who: 'of the 17:04, and of a midnight train for people who have changed their minds. Courteous, unhurried, surprised by nothing.',
+    },
   },
   locations: { 'kazehama-platform': 'platform', 'kazehama-shore': 'shore' },
   cgs: {

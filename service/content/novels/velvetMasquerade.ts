@@ -10,8 +10,13 @@ export const velvetMasquerade: Novel = {
     seraphine: {
       name: words('Seraphine', '瑟拉芬', 'セラフィーヌ', '세라핀'),
       look: 'velvet-masquerade',
+      who: 'the guest who has borrowed the player’s heart and wears it to the ball. Quick, playful, a little afraid of midnight, when she has to be herself again.',
     },
-    lucan: { name: words('Lucan', '卢坎', 'ルーカン', '루칸'), look: 'novel-lucan' },
+    lucan: {
+      name: words('Lucan', '卢坎', 'ルーカン', '루칸'),
+      look: 'novel-lucan',
+      who: 'the master of ceremonies. Polite without mercy, knows every mask by its wearer, and speaks of lost hearts as others do of lost hats.',
+    },
   },
   locations: { ballroom: 'ballroom', 'night-garden': 'garden' },
   cgs: {

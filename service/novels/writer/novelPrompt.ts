@@ -1,7 +1,11 @@
+import type { Choice, Line } from '@/novels/records'
+import type { Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
 import { firstRead } from '../../model/firstRead'
-import type { Question } from '../../model/languageModel'
+import type { Line as Said, Question } from '../../model/languageModel'
+import type { NovelTurn } from '../session'
 import type { NovelTask } from './novelWriter'
+import { lineOf } from './scenes'
 
 const languageNames = {
   en: 'English',
@@ -15,47 +19,90 @@ const rememberedTurns = 18
 /** Until then, the story doesn't end. */
 const shortestStory = 6
 
-/** The novel as its author planned it, what was told so far, and the form of the answer. */
+const goOn = '(Go on.)'
+
+/** The novel as its author planned it, and all turns in the form that the next one is to have. */
 export function novelPrompt(task: NovelTask): Question {
   const { told, choice, message } = task
+  const turns = told.toReversed()
   const first = firstRead(
-    told.map(() => 1),
+    turns.map(() => 1),
     { tokens: rememberedTurns },
   )
-  const scenes = told
-    .toReversed()
-    .slice(first)
-    .flatMap(({ answer, lines }) => [
-      { role: 'user' as const, content: answer || '(Go on.)' },
-      {
-        role: 'assistant' as const,
-        content: lines
-          .map(({ characterId: who, emotion, text }) => JSON.stringify({ who, emotion, text }))
-          .join('\n'),
-      },
-    ])
-  const answer = message || choice || '(Go on.)'
-  return { system: systemOf(task), messages: [...scenes, { role: 'user', content: answer }] }
+  const earlier = turns.flatMap((turn, index): Said[] =>
+    index < first
+      ? []
+      : [asked(turn.answer), answered(recordsOf(turn, turns[index - 1], task.novel))],
+  )
+  const answer = asked(`${whereTheyAre(task)}\n\n${message || choice || goOn}`)
+  return { system: systemOf(task), messages: [...openingOf(task), ...earlier, answer] }
+}
+
+const asked = (answer: string): Said => ({ role: 'user', content: answer || goOn })
+const answered = (records: object[]): Said => ({
+  role: 'assistant',
+  content: records.map((record) => JSON.stringify(record)).join('\n'),
+})
+
+function openingOf({ novel, language }: NovelTask): Said[] {
+  const { at, lines } = novel.opening
+  const told = lines.map((line) => lineOf(line, novel, language))
+  return [asked('(Begin.)'), answered([{ place: at }, ...told.map(recordOf), choicesOf([])])]
+}
+
+function recordsOf(
+  { gameState, lines, choices, ...turn }: NovelTurn,
+  before: NovelTurn | undefined,
+  { protagonist }: Novel,
+) {
+  const liked = before?.gameState.characterAffection ?? {}
+  const affection = Object.entries(gameState.characterAffection)
+    .map(([id, now]) => [id, now - (liked[id] ?? 0)] as const)
+    .filter(([, more]) => more)
+  const scene = {
+    place: turn.locationId,
+    time: gameState.timeOfDay,
+    ...(affection.length && { affection: Object.fromEntries(affection) }),
+    ending: turn.ending,
+  }
+  const others = lines.filter(({ characterId }) => characterId !== protagonist.id)
+  return [scene, ...others.map(recordOf), choicesOf(choices)]
+}
+
+const recordOf = ({ characterId: who, emotion, text, cgId: cg }: Line) => ({
+  who,
+  emotion,
+  text,
+  cg,
+})
+const choicesOf = (choices: Choice[]) => ({ choices: choices.map(({ text }) => text) })
+
+function whereTheyAre({ novel, told: [latest] }: NovelTask): string {
+  const { locationId = novel.opening.at, gameState } = latest ?? {}
+  return `(The place is ${locationId}${gameState?.timeOfDay ? `, the time ${gameState.timeOfDay}` : ''}.)`
 }
 
 function systemOf({ novel, language, profile, told }: NovelTask): string {
   const named = (table: Record<string, { name: Parameters<typeof wordsIn>[1] }>) =>
     Object.entries(table).map(([id, { name }]) => `${id} (${wordsIn(language, name)})`)
-  const opening = novel.opening.lines.map(({ words }) => wordsIn('en', words)).join(' ')
-  const script = Object.values(novel.scenes)
-    .flatMap(({ lines }) => lines.map(({ words }) => wordsIn('en', words)))
-    .join(' ')
+  const characters = Object.entries(novel.characters).map(
+    ([id, { name, who }]) => `- ${id}: ${wordsIn(language, name)}, ${who}`,
+  )
+  const script = Object.values(novel.scenes).flatMap(({ lines }) =>
+    lines.map(({ who, words }) => (who ? `${who}: ` : '') + wordsIn('en', words)),
+  )
   const name = profile?.name || wordsIn(language, novel.protagonist.name)
   const traits = [profile?.gender, profile?.appearance, profile?.personality].filter(Boolean)
   const mayEnd = told.length >= shortestStory
   return `You write a visual novel in ${languageNames[language]}, turn by turn. Dry humour, concrete things, short lines.
-It begins: ${opening}
-How its author tells it, for tone and plot: ${script}
-The player is ${name}${traits.length ? `: ${traits.join('; ')}` : ''}. Never speak for the player.
-Characters: ${named(novel.characters).join(', ')}
+The player is ${name}${traits.length ? ` (${traits.join('; ')})` : ''}, and “you” in the narration. Never speak for the player.
+Characters:
+${characters.join('\n')}
 Places: ${Object.keys(novel.locations).join(', ')}
 Pictures, each at most once: ${named(novel.cgs).join(', ')}
 Endings: ${named(novel.endings).join(', ')}
+How its author tells it, for tone and plot:
+${script.join('\n')}
 
 Answer with one JSON record a line and nothing else:
 first {"place": "…", "time": "morning|dusk|night", "affection": {"character": 1}}${mayEnd ? ', with "ending": "…" if the story ends with this turn' : ''}
