@@ -4,13 +4,14 @@ import { Store } from '../store/store'
 import { loreFor } from './lore'
 import type { Entry } from './worldbook'
 
-const said = { user: ['Two cats on the pier.'], ai: ['We concatenate. 港の鐘が鳴る。'] }
+const said = { user: ['Two cats on the pier.'], ai: ['We concatenate. 港の鐘が鳴る。港的鐘響了。'] }
 
 test.each<[what: string, entry: Partial<Entry>, isTold: boolean]>([
   ['a word that was said', { keywords: ['CAT'] }, true],
   ['the middle of another word', { keywords: ['enate'] }, false],
   ['a word of a script without blanks', { keywords: ['鐘'] }, true],
   ['a translation', { keywords: [{ en: 'bell', 'zh-Hans': '钟', ja: '鐘', ko: '종' }] }, true],
+  ['a word in the other Chinese script', { keywords: ['港的钟'] }, true],
   ['a word of the other side', { keywords: ['pier'], triggerRegion: 'ai_only' }, false],
   ['a word of the right side', { keywords: ['pier'], triggerRegion: 'user_only' }, true],
   ['nothing, for an entry that is always told', { isConstant: true }, true],

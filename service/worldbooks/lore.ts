@@ -1,3 +1,4 @@
+import { spellingsOf } from '../frame/spellings'
 import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
 import { WordFinder } from './WordFinder'
@@ -11,17 +12,26 @@ interface Said {
 
 /** The entries of a book that matter to what is talked about. */
 export function loreFor(store: Store, worldbookId: string, said: Said): Entry[] {
-  const enabled = store.list(entries, { owner: worldbookId }).filter(({ isEnabled }) => isEnabled)
-  const finder = new WordFinder(enabled.flatMap(({ keywords }) => keywords.flatMap(spellings)))
-  const user = finder.namedIn(said.user.join('\n'))
-  const ai = finder.namedIn(said.ai.join('\n'))
+  const texts = { user: said.user.join('\n'), ai: said.ai.join('\n') }
+  // The dictionaries of the Chinese scripts take a while to build, and most talk needs none.
+  const spell = /\p{Script=Han}/u.test(texts.user + texts.ai) ? spellingsOf : inLowerCase
+  const enabled = store
+    .list(entries, { owner: worldbookId })
+    .filter(({ isEnabled }) => isEnabled)
+    .map((entry) => ({ entry, words: entry.keywords.flatMap(wordsOf).flatMap(spell) }))
+  const finder = new WordFinder(enabled.flatMap(({ words }) => words))
+  const user = finder.namedIn(texts.user)
+  const ai = finder.namedIn(texts.ai)
   const heard = { both: new Set([...user, ...ai]), user_only: user, ai_only: ai }
-  return enabled.filter(
-    ({ isConstant, keywords, triggerRegion }) =>
-      isConstant ||
-      keywords.flatMap(spellings).some((keyword) => heard[triggerRegion].has(keyword)),
-  )
+  return enabled
+    .filter(
+      ({ entry, words }) =>
+        entry.isConstant || words.some((word) => heard[entry.triggerRegion].has(word)),
+    )
+    .map(({ entry }) => entry)
 }
 
-const spellings = (keyword: Words) =>
-  (typeof keyword === 'string' ? [keyword] : Object.values(keyword)).map((one) => one.toLowerCase())
+const wordsOf = (keyword: Words) =>
+  typeof keyword === 'string' ? [keyword] : Object.values(keyword)
+
+const inLowerCase = (keyword: string) => keyword.toLowerCase()
