@@ -2,8 +2,10 @@ import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { randomOf } from '../content/random'
 import { wordsIn, type Translations } from '../frame/words'
+import { configuredModel } from '../model/languageModel'
 import { requireConversation } from './caller'
 import { messages } from './message'
+import { suggestReplies } from './suggestedReplies'
 
 const openings: Translations[] = [
   {
@@ -43,12 +45,14 @@ const suggest = endpoint(
   'POST',
   '/ai/character/conversation/questionGuide',
   { account: 'evenBanned', fields: { conversionId: text } },
-  ({ fields: { conversionId }, language, ...call }) => {
-    requireConversation({ ...call, language }, conversionId)
+  async ({ fields: { conversionId }, ...call }) => {
+    const conversation = requireConversation(call, conversionId)
+    const model = configuredModel()
+    if (model) return { data: await suggestReplies(model, conversation, call) }
     const told = call.store.list(messages, { owner: conversionId }).length
     const first = Math.floor(randomOf(`${conversionId} ${told}`)() * openings.length)
     const data = [0, 1, 2].map((next) => openings[(first + next) % openings.length]!)
-    return { data: data.map((words) => wordsIn(language, words)) }
+    return { data: data.map((words) => wordsIn(call.language, words)) }
   },
 )
 

@@ -1,3 +1,4 @@
+import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../frame/words'
 import { sizeOfLine } from '../../model/context'
@@ -86,6 +87,7 @@ function toldTo(task: Task): Section[] {
     },
     { key: 'system', text: languageRule(task) },
     { key: 'system', text: formRule(task) },
+    { key: 'system', text: gameRule(task) },
     { key: 'roleCard', text: character.trim() && `About ${name}:\n${character}` },
     ...settingsSections(task),
     ...beforeTalk(mods),
@@ -120,6 +122,15 @@ export const questionOf = ({ told, said }: Prompt): Question => ({
   system: told.map(({ text }) => text).join('\n\n'),
   messages: said.map(({ role, text }) => ({ role, content: text })),
 })
+
+/** The app counts the games that were played to their end, and knows it by these words. */
+const gameRule = ({ role, language }: Task) =>
+  isGameRole({
+    roleName: wordsIn(language, role.roleName),
+    roleDesc: wordsIn(language, role.roleDesc),
+  })
+    ? 'When a game is played, say “Game Over” once it is won or lost, and never before.'
+    : ''
 
 /** Letters tell these languages, and no others. */
 const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }

@@ -22,6 +22,11 @@ export function answerTo({ messages }: AskedModel): string {
   if (/Sum up all/.test(last)) return `They met. ${factsIn(talk).join(' ')}`
   if (/should your character still know/.test(last))
     return JSON.stringify({ type: 'fact', text: 'The user keeps bees.', importance: 0.7 })
+  if (/could the user say/.test(last))
+    return JSON.stringify(['I stay.', 'I leave.', 'Who are you?'])
+  if (/should the next reply do/.test(last)) return 'She hides the key.'
+  if (/one panel/.test(last))
+    return 'Here: <panel title="Notes"><field label="Key" value="hers"/></panel>'
   if (/keywords/.test(system)) return JSON.stringify(['lantern', 'bridge'])
   if (/Answer with JSON only/.test(system)) return JSON.stringify(character)
   if (/visual novel/.test(system))

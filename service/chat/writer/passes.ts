@@ -1,0 +1,50 @@
+import { wholeAnswer } from '../../model/answer'
+import type { LanguageModel, Question } from '../../model/languageModel'
+import type { PassBlock } from '../message'
+import { promptOf, questionOf } from './prompt'
+import type { Pen, Task } from './writer'
+
+/** The rest of each prompt is the chat’s own, so that a model has read it already. */
+const planWish =
+  '(Leave the story for a moment. What does your character know, want and hide right now, and what should the next reply do? Three short sentences, not the reply itself.)'
+const statusWish =
+  '(Leave the story for a moment. What would your character note after this reply? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else: <panel title="…"><field label="…" value="…"/></panel>)'
+
+/** What to ask for a reply that its writer has thought over. */
+export async function plannedQuestion(
+  model: LanguageModel,
+  task: Task,
+  pen: Pen,
+  signal: AbortSignal,
+): Promise<Question> {
+  pen.prepare({ stage: 'deciding' })
+  const plan = await wholeAnswer(model, { ...questionOf(promptOf(task, planWish)), signal })
+  const question = questionOf(promptOf(task))
+  if (signal.aborted) return question
+  pen.prepare({ stage: 'drafting' })
+  pen.prepare({ stage: 'done' })
+  pen.think(plan)
+  const content = `(You planned this reply: ${plan.trim()})`
+  return { ...question, messages: [...question.messages, { role: 'user', content }] }
+}
+
+/** The character’s own record, which stands below the reply. */
+export async function statusAfter(
+  model: LanguageModel,
+  task: Task,
+  reply: string,
+  signal: AbortSignal,
+): Promise<PassBlock> {
+  const pass = { passType: 'status', usageRef: `${task.variation}-status` }
+  const last = task.messages.at(-1)!
+  const told = { ...last, chatRole: 'AI' as const, chatMessage: reply, position: last.position + 1 }
+  const after = promptOf({ ...task, messages: [...task.messages, told] }, statusWish)
+  try {
+    const answer = await wholeAnswer(model, { ...questionOf(after), signal })
+    const payload = /<panel[\s>].*<\/panel>/s.exec(answer)?.[0]
+    if (payload) return { ...pass, outcome: 'ok', format: 'structured_markup', payload }
+  } catch (error) {
+    if (!signal.aborted) console.error('A pass over a reply failed', error)
+  }
+  return { ...pass, outcome: 'failed', format: '' }
+}
