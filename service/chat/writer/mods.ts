@@ -24,7 +24,7 @@ export function afterTalk(task: Task): Section[] {
 
 const aside = '---\n(These are rules for the reply, not words of the user.)'
 const belowReply =
-  'End the reply with each of the blocks below, fence and all. They show how things stood before it: bring the values up to date, by the lines above each block.'
+  'End the reply with each of the blocks below, from ``` to ```. They show how things stood before this reply: bring the values up to date, as the lines above each block say.'
 
 /** A mod that was switched off is forgotten. Its blocks would only invite new ones. */
 export const rememberedWith = (mods: readonly ActiveMod[], text: string) =>

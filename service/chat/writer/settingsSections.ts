@@ -38,9 +38,9 @@ export function settingsSections(task: Task): Section[] {
     chosen.userSex && `The user is ${sexes[chosen.userSex]}.`,
     chosen.userDefine?.trim() && `About ${user}: ${chosen.userDefine}`,
   ]
-  const examples = (chosen.talkExample ?? examplesIn(language, role.talkExample)).map(
-    ({ roleType, content }) => `${roleType === 'ai' ? name : 'User'}: ${content}`,
-  )
+  const examples = (chosen.talkExample ?? examplesIn(language, role.talkExample))
+    .filter(({ content }) => content.trim())
+    .map(({ roleType, content }) => `${roleType === 'ai' ? name : 'User'}: ${content}`)
   const talk = examples.length && `This is how ${name} talks:\n${examples.join('\n')}`
   return [
     ...rulesOf(chosen, task),

@@ -95,7 +95,7 @@ function systemOf({ novel, language, profile, told }: NovelTask): string {
   const traits = [profile?.gender, profile?.appearance, profile?.personality].filter(Boolean)
   const mayEnd = told.length >= shortestStory
   return `You write a visual novel in ${languageNames[language]}, turn by turn. Dry humour, concrete things, short lines.
-The player is ${name}${traits.length ? ` (${traits.join('; ')})` : ''}, and “you” in the narration. Never speak for the player.
+The player is ${name}${traits.length ? ` (${traits.join('; ')})` : ''}, told in the second person. Never speak for the player.
 Characters:
 ${characters.join('\n')}
 Places: ${Object.keys(novel.locations).join(', ')}

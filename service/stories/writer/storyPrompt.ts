@@ -58,7 +58,7 @@ function systemOf({ premise, language }: StoryTask): string {
       ? `{"name": "${inWords(someone.name)}", "stat": "${keyOfStat(stat)}", "by": 5}`
       : ''
   return [
-    `You tell “${inWords(title)}”, an interactive story, in ${languages[language]}. The reader is its protagonist: call them “you”, and never speak, act or decide for them.`,
+    `You tell “${inWords(title)}”, an interactive story, in ${languages[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
     `The reader was told beforehand: “${[description, protagonistSetting].map(inWords).filter(Boolean).join(' ')}”`,
     told('The reader’s goal', storyGoal),
     `Cast:\n${roles.filter(Boolean).join('\n')}`,
