@@ -26,6 +26,17 @@ export function partsOfMod(active: ActiveMod, before?: Values) {
   }
 }
 
+const aside = '---\n(These are rules for the reply, not words of the user.)'
+const belowReply =
+  'End the reply with each of the blocks below, from ``` to ```. They show how things stood before this reply: bring the values up to date, as the lines above each block say.'
+
+/** What stands once before all rules that follow the talk, and before all blocks. */
+export function introductions(parts: ReturnType<typeof partsOfMod>[]) {
+  const hasBlocks = parts.some(({ runtimeSupport }) => runtimeSupport)
+  const hasRules = hasBlocks || parts.some(({ suffixRules }) => suffixRules)
+  return { toRules: hasRules ? aside : '', toBlocks: hasBlocks ? belowReply : '' }
+}
+
 /** Models copy what they see, so the block is a whole one: as it last stood, or begins. */
 function cardRule(active: ActiveMod, before?: Values): string {
   const { mod, source, values } = active

@@ -1,12 +1,15 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
 import { textsOf } from '../../mods/textsOf'
-import type { ActiveMod } from './partsOfMod'
-import { partsOfMod, sizeOf } from './partsOfMod'
+import { introductions, partsOfMod, sizeOf, type ActiveMod } from './partsOfMod'
 
 /** What the mods took of a prompt, together and one by one. Callers check that it adds up. */
 export function sizesOfMods(mods: readonly ActiveMod[]) {
-  const details = withPercents(mods.map(detailOf))
+  const shared = Object.values(introductions(mods.map((active) => partsOfMod(active))))
+  // What is told once for all mods counts as the first one's.
+  const details = withPercents(
+    mods.map((active, index) => detailOf(active, index ? noSize() : sumSizes(shared.map(sizeOf)))),
+  )
   const sumOf = (part: (detail: Omit<ModDetail, 'percent'>) => Size) => sumSizes(details.map(part))
   return {
     ...sumSizes(details),
@@ -20,11 +23,11 @@ export function sizesOfMods(mods: readonly ActiveMod[]) {
       suffixRules: sumOf(({ positions }) => positions.suffixRules),
     },
     runtimeSupport: sumOf(({ runtimeSupport }) => runtimeSupport),
-    sharedOverhead: noSize(),
+    sharedOverhead: sumOf(({ sharedOverhead }) => sharedOverhead),
   }
 }
 
-function detailOf(active: ActiveMod): Omit<ModDetail, 'percent'> {
+function detailOf(active: ActiveMod, sharedOverhead: Size): Omit<ModDetail, 'percent'> {
   const { mainPrompt, prefixRules, suffixRules, runtimeSupport } = partsOfMod(active)
   const positions = {
     mainPrompt: sizeOf(mainPrompt),
@@ -40,9 +43,9 @@ function detailOf(active: ActiveMod): Omit<ModDetail, 'percent'> {
     nameEn,
     nameJa,
     nameKo,
-    ...sumSizes([...Object.values(positions), support]),
+    ...sumSizes([...Object.values(positions), support, sharedOverhead]),
     positions,
     runtimeSupport: support,
-    sharedOverhead: noSize(),
+    sharedOverhead,
   }
 }

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest'
 import type { LocaleCode } from '@/i18n'
+import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
 import { accounts } from '../../frame/account'
+import { roleMods } from '../../mods/roleMod'
+import { seedMods } from '../../seeds/mods'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
@@ -120,4 +123,28 @@ test('the breakdown counts what the model got, and nothing else', () => {
   expect(count('currentInput')).toBe(1)
   const letters = [system, ...messages.map(({ content }) => content)].join('').length
   expect(Math.abs(total.charCount - letters)).toBeLessThan(100)
+})
+
+test('the breakdown counts all that mods add', () => {
+  const { service, conversationId, say, ask } = setUp({})
+  seedMods(service.store)
+  const { accountId } = service.account
+  for (const modId of ['lantern-hours', 'crooked-coin'])
+    service.store.put(roleMods, {
+      accountId,
+      roleId: 'mei-lantern',
+      modId,
+      version: '1.0.0',
+      paramsValue: {},
+      addedAt: '',
+      enabled: true,
+    })
+  say('Hello')
+  const path = '/ai/character/conversation/promptDiagnostics'
+  const { items, total } = service.call('GET', path, { conversationId }).data
+  const { system, messages } = ask()
+  const letters = [system, ...messages.map(({ content }) => content)].join('').length
+  expect(Math.abs(total.charCount - letters)).toBeLessThan(100)
+  const report = normalizeServerReport({ items, schemaVersion: 2, supported: true })
+  expect(report!.items.find(({ key }) => key === 'mod')!.details).toHaveLength(2)
 })
