@@ -109,10 +109,34 @@ test('a message that never arrived is there after a reload, to be sent or to be 
   reader.line.isDown = () => false
   const again = await begin(reader)
   expect(again.state.timeline.at(-1)).toMatchObject({ text: 'Is anybody there?' })
-  expect(again.takeBack()).toBe('Is anybody there?')
+  expect(await again.takeBack()).toBe('Is anybody there?')
   expect(again.state.timeline).toHaveLength(1)
   await say(again, 'Is anybody here?')
   expect(shownIn(again)).toEqual(shownIn(await begin(reader)))
+})
+
+test('a message is taken back only when the story lacks it, however often it was said', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  await say(session, 'I wait.')
+  reader.line.isDown = (path) => path !== '/story/generate/stream'
+  reader.line.cutAfter = 3
+  await say(session, 'I wait.')
+  expect(await session.takeBack()).toBe('')
+  expect(session.state.answering.state).toBe('failed')
+
+  reader.line.isDown = () => false
+  expect(await session.takeBack()).toBe('')
+  const stored = await begin(reader)
+  expect([shownIn(session), session.state.answering.state]).toEqual([shownIn(stored), 'none'])
+  expect(turnsIn(reader, session)).toHaveLength(2)
+  await vi.waitFor(() => expect(valuesOf(session)).toEqual(valuesOf(stored)))
+
+  reader.line.isDown = (path) => path.startsWith('/story/generate')
+  await say(session, 'I wait.')
+  reader.line.isDown = () => false
+  for (const one of [await begin(reader), session]) expect(await one.takeBack()).toBe('I wait.')
+  expect(shownIn(session)).toEqual(shownIn(stored))
 })
 
 test('a reload in mid-turn waits for the reply', async () => {

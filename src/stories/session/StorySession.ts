@@ -7,19 +7,19 @@ import {
   type StoryPremise,
   type StoryStatSystem,
 } from '../premise'
-import { isAnswering, type StoryState } from './state'
+import { askFor, askForHistory } from './records'
+import { isAnswering, type StoryState, type TurnRequest } from './state'
 import { readStats } from './stats'
 import type { StorySurroundings } from './surroundings'
 import {
-  entryOf,
-  isStartRow,
   readerEntry,
   readItem,
   storyEntry,
+  timesSaid,
+  type Entry,
   type Suggestion,
-  type StoryRow,
 } from './timeline'
-import { Turn, type TurnRequest } from './Turn'
+import { Turn } from './Turn'
 import { forgetUnanswered, keepUnanswered, unansweredIn } from './unanswered'
 
 /** A play-through as the service begins or finds it. */
@@ -70,10 +70,10 @@ export class StorySession {
 
   /** Sends what the reader says or does. False when the story can't take it now. */
   send(input: string): boolean {
-    const { state, around } = this
+    const { state } = this
     if (state.start !== 'done' || isAnswering(state)) return false
     state.timeline.push(readerEntry(input))
-    void this.#ask({ input, key: around.newKey() })
+    void this.#ask(this.#requestFor(input))
     return true
   }
 
@@ -82,25 +82,43 @@ export class StorySession {
     const { answering } = this.state
     if (answering.state !== 'failed') return
     this.#turn?.answer.drop()
-    void this.#ask({ input: answering.input, key: answering.key })
+    const { input, times, key } = answering
+    void this.#ask({ input, times, key })
   }
 
-  /** Takes the failed message out of the story; returns it to be written anew. */
-  takeBack(): string {
-    const { state } = this
-    if (state.answering.state !== 'failed') return ''
-    const { input } = state.answering
+  /**
+   * Takes the failed message out of the story; returns it to be written anew. The turn may have come
+   * about all the same: then it stays, with its answer.
+   */
+  async takeBack(): Promise<string> {
+    const { state, around } = this
+    const { answering: failed } = state
+    if (failed.state !== 'failed') return ''
+    const visit = this.#visit
+    state.answering = { state: 'waiting', isThinking: false }
+    const stored = await askForHistory(this.around, this.state)
+    if (visit !== this.#visit) return ''
+    if (!stored) {
+      state.answering = failed
+      around.tell(t('sp.loadHistoryFailed'))
+      return ''
+    }
     this.#turn?.answer.drop()
-    if (input && state.timeline.at(-1)?.author === 'reader') state.timeline.pop()
     state.answering = { state: 'none' }
-    return input
+    forgetUnanswered(around.storage, state.conversationId)
+    if (timesSaid(stored, failed.input) < failed.times) {
+      state.timeline.pop()
+      return failed.input
+    }
+    if (this.#showHistory(stored)) void this.#loadStats()
+    return ''
   }
 
   /** The old conversation stays until there is a new one. */
   async beginAnew() {
     const { premiseId } = this.state
     const visit = this.#visit
-    const start = await this.#askFor<Start>('POST', '/story/conversation/start', {
+    const start = await askFor<Start>(this.around, 'POST', '/story/conversation/start', {
       premiseId,
       forceNew: true,
     })
@@ -145,7 +163,9 @@ export class StorySession {
   async #loadPremise() {
     const { state } = this
     const { premiseId } = state
-    const premise = await this.#askFor<StoryPremise>('GET', '/story/premise/detail', { premiseId })
+    const premise = await askFor<StoryPremise>(this.around, 'GET', '/story/premise/detail', {
+      premiseId,
+    })
     if (!premise) throw new StartFailure(t('sp.loadFailed'))
     state.premise = premise
     this.#takeStatSystems(premise)
@@ -153,7 +173,7 @@ export class StorySession {
 
   async #loadCast() {
     const { premiseId } = this.state
-    const roles = await this.#askFor('GET', '/story/premise/role/list', { premiseId })
+    const roles = await askFor(this.around, 'GET', '/story/premise/role/list', { premiseId })
     if (!roles) throw new StartFailure(t('sp.loadRolesFailed'))
     this.state.cast = readCast(roles)
   }
@@ -161,7 +181,9 @@ export class StorySession {
   async #begin() {
     const visit = this.#visit
     const { premiseId } = this.state
-    const start = await this.#askFor<Start>('POST', '/story/conversation/start', { premiseId })
+    const start = await askFor<Start>(this.around, 'POST', '/story/conversation/start', {
+      premiseId,
+    })
     if (visit !== this.#visit) return
     if (!start?.conversationId) throw new StartFailure(t('sp.startStoryFailed'))
     if (!start.currentTurn) return this.#take(start)
@@ -177,7 +199,7 @@ export class StorySession {
     this.#takeStatSystems(start)
     this.#takeStats(start.characterStats)
     const opening = readList(start.openingMessages) ?? []
-    if (!opening.length) return void this.#ask({ input: '', key: this.around.newKey() })
+    if (!opening.length) return void this.#ask(this.#requestFor(''))
     const items = opening.map(({ suggestions: _, ...item }) => readItem(item, state.cast))
     state.timeline.push(storyEntry(items, opening.at(-1)!.suggestions))
     this.#bringBackUnanswered()
@@ -190,45 +212,51 @@ export class StorySession {
   }
 
   async #loadHistory() {
-    const { state } = this
     const visit = this.#visit
-    const { conversationId } = state
-    const page = { conversationId, page: 1, pageSize: 50 }
-    const answer = await this.#askFor<History>('GET', '/story/chat/history', page)
+    const stored = await askForHistory(this.around, this.state)
     if (visit !== this.#visit) return
-    const rows = Array.isArray(answer) ? answer : (answer?.list ?? answer?.messages)
-    if (!rows) throw new StartFailure(t('sp.loadHistoryFailed'))
-    state.timeline = rows.filter((row) => !isStartRow(row)).map((row) => entryOf(row, state.cast))
-    // The reader left before the story had begun.
-    if (!state.timeline.length) return void this.#ask({ input: '', key: this.around.newKey() })
+    if (!stored) throw new StartFailure(t('sp.loadHistoryFailed'))
+    if (!this.#showHistory(stored)) return
     this.#bringBackUnanswered()
-    if (!Object.keys(state.stats).length) void this.#loadStats()
+    if (!Object.keys(this.state.stats).length) void this.#loadStats()
   }
 
-  /** A conversation that was opened from elsewhere came without them. */
+  /** False when the reader left before the story had begun: then it begins now. */
+  #showHistory(stored: Entry[]): boolean {
+    this.state.timeline = stored
+    if (!stored.length) void this.#ask(this.#requestFor(''))
+    return stored.length > 0
+  }
+
+  /** The conversation was opened from elsewhere, or went on without this page. */
   async #loadStats() {
-    const { premiseId, conversationId } = this.state
+    const { state } = this
+    const { premiseId, conversationId, stats: known } = state
     const visit = this.#visit
-    const rows = await this.#askFor<StoryConversation[]>('GET', '/story/conversation/list', {
+    const rows = await askFor<StoryConversation[]>(this.around, 'GET', '/story/conversation/list', {
       premiseId,
     })
     const row = rows?.find?.((one) => one.conversationId === conversationId)
     if (visit !== this.#visit || !row) return
-    const before = this.state.stats
-    this.#takeStats(row.characterStats)
+    const stored = readStats(row.characterStats) ?? {}
+    if (!Object.keys(known).length) state.earlierStats = stored
     // A turn that was quicker knows better.
-    if (Object.keys(before).length) this.state.stats = before
+    if (state.stats === known) state.stats = stored
   }
 
   #bringBackUnanswered() {
     const { state, around } = this
     const request = unansweredIn(around.storage, state.conversationId)
     if (!request) return
-    const last = state.timeline.findLast(({ author }) => author === 'reader')
-    if (last?.author === 'reader' && last.text === request.input)
+    if (timesSaid(state.timeline, request.input) >= request.times)
       return forgetUnanswered(around.storage, state.conversationId)
     state.timeline.push(readerEntry(request.input))
     state.answering = { state: 'failed', text: t('sp.connectionError'), ...request }
+  }
+
+  /** What the reader wrote stands in the timeline already. */
+  #requestFor(input: string): TurnRequest {
+    return { input, times: timesSaid(this.state.timeline, input), key: this.around.newKey() }
   }
 
   async #ask(request: TurnRequest) {
@@ -246,20 +274,4 @@ export class StorySession {
       forgetUnanswered(around.storage, conversationId)
     }
   }
-
-  /** The record of a successful answer. */
-  async #askFor<Body>(method: 'GET' | 'POST', path: string, data: object) {
-    try {
-      const call = method === 'GET' ? this.around.get : this.around.post
-      const { statusCode, data: body } = await call(path, data)
-      if (statusCode !== 200 || typeof body !== 'object' || !body) return undefined
-      const { data: record = body } = body as { data?: object }
-      return (Array.isArray(record) ? record : { ...body, ...record }) as Body
-    } catch (error) {
-      console.warn(`${path} got no answer`, error)
-      return undefined
-    }
-  }
 }
-
-type History = StoryRow[] | { list?: StoryRow[]; messages?: StoryRow[] }

@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
 import { eventsOf, type TurnEvent } from './events'
 import { LiveAnswer } from './LiveAnswer'
-import type { StoryState } from './state'
+import type { StoryState, TurnRequest } from './state'
 import { withChanges } from './stats'
 import type { ServiceAnswer, StorySurroundings } from './surroundings'
 import { entryOf, type StoryEntry, type StoryRow } from './timeline'
@@ -10,13 +10,6 @@ import { entryOf, type StoryEntry, type StoryRow } from './timeline'
 const longestSilence = 60_000
 /** The second try answers only when the whole turn is written. */
 const longestWriting = 10 * 60_000
-
-export interface TurnRequest {
-  /** What the reader wrote; empty for the beginning of a story. */
-  input: string
-  /** The service makes one turn for it, however often it is asked. */
-  key: string
-}
 
 /** Asks for one turn, and for the same once more when its stream breaks. */
 export class Turn {

@@ -3,13 +3,23 @@ import type { StoryPremise, StoryStatSystem } from '../premise'
 import type { CharacterStats } from './stats'
 import type { Entry } from './timeline'
 
+/** One turn, as the story is asked for it. */
+export interface TurnRequest {
+  /** What the reader wrote; empty for the beginning of a story. */
+  input: string
+  /** How often in a row the reader has said so, this time included. */
+  times: number
+  /** The service makes one turn for it, however often it is asked. */
+  key: string
+}
+
 /** How the story's next answer stands. */
 export type Answering =
   | { state: 'none' }
   /** Nothing can be read yet. */
   | { state: 'waiting'; isThinking: boolean }
   | { state: 'writing' }
-  | { state: 'failed'; text: string; input: string; key: string }
+  | ({ state: 'failed'; text: string } & TurnRequest)
 
 /** What the reader of a story sees. */
 export interface StoryState {

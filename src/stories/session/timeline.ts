@@ -94,6 +94,12 @@ export function entryOf(row: StoryRow, cast: CastMember[]): Entry {
   )
 }
 
+/** How often in a row the reader has said this at last. */
+export function timesSaid(timeline: readonly Entry[], text: string): number {
+  const said = timeline.filter((entry) => entry.author === 'reader')
+  return said.length - 1 - said.findLastIndex((entry) => entry.text !== text)
+}
+
 const textOf = ({ content, userInput }: StoryRow) => content || userInput || ''
 
 /** The beginning of a story is asked for in the reader's name. */

@@ -1,5 +1,5 @@
 import type { KeyValueStorage } from '@/platform/storage'
-import type { TurnRequest } from './Turn'
+import type { TurnRequest } from './state'
 
 const keyOf = (conversationId: string) => `story_unanswered_${conversationId}`
 
@@ -20,5 +20,11 @@ export function keepUnanswered(
 export const forgetUnanswered = (storage: KeyValueStorage, conversationId: string) =>
   storage.remove(keyOf(conversationId))
 
-export const unansweredIn = (storage: KeyValueStorage, conversationId: string) =>
-  storage.get(keyOf(conversationId)) as TurnRequest | undefined
+export function unansweredIn(
+  storage: KeyValueStorage,
+  conversationId: string,
+): TurnRequest | undefined {
+  const kept = storage.get(keyOf(conversationId)) as TurnRequest | undefined
+  // Devices may still hold one from before the times were counted.
+  return kept && { ...kept, times: kept.times || 1 }
+}
