@@ -9,7 +9,7 @@ import {
 import type { Clock } from '@/platform/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
 import { fieldOf, pieceOf } from './eventData'
-import { fateOf, type Recorded } from './fateOf'
+import { fateOf, lostOf, type Recorded } from './fateOf'
 
 /** One row. A message that hasn't gone out yet waits for the reply before it, or for a connection. */
 export interface GuestRow extends ChatMessage {
@@ -34,6 +34,9 @@ export interface GuestSurroundings {
   /** The service doesn't know the conversation any more. */
   conversationLost(): void
 }
+
+/** A reply whose end hasn't come. */
+export const isBegun = ({ type, chatFinish }: GuestRow) => type === 0 && !chatFinish
 
 interface RunningReply {
   id: ChatMessage['id']
@@ -72,7 +75,7 @@ export class GuestChat {
   /** There is a conversation to write in. */
   start() {
     this.#isReady = true
-    const begun = this.rows.findLast(({ type, chatFinish }) => type === 0 && !chatFinish)
+    const begun = this.rows.findLast(isBegun)
     if (this.#reply || !begun) return this.#goOn()
     this.#reply = { id: begun.id, cancelWatch: () => {} }
     void this.#lookUp()
@@ -246,7 +249,7 @@ export class GuestChat {
     const record = await this.world.readRecord()
     if (this.#reply !== reply) return
     if (!record && isFirst) this.world.failed('connection')
-    const fate = record && fateOf(this.#lost, record)
+    const fate = record && fateOf(lostOf(this.rows, this.#row), record)
     if (typeof fate === 'object') return this.#adopt(fate)
     if (fate === 'missing' && looks >= looksForMessage) {
       if (this.#row.content) return this.#giveUp()
@@ -256,13 +259,6 @@ export class GuestChat {
     if (looks >= looksForReply) return this.#giveUp()
     const next = record ? looks + 1 : looks
     reply.cancelWatch = this.world.clock.after(lookPause, () => void this.#lookUp(next))
-  }
-
-  get #lost() {
-    const row = this.#row
-    const others = this.rows.filter((other) => other !== row).map(({ id }) => String(id))
-    const message = this.rows[this.rows.indexOf(row) - 1]?.content ?? ''
-    return { message, replyId: String(row.id), others }
   }
 
   #adopt({ chatId, chatMessage = '', passBlocks }: Recorded) {

@@ -1,3 +1,5 @@
+import type { GuestRow } from './GuestChat'
+
 /** A message as the record of the conversation has it. */
 export interface Recorded {
   chatId: string
@@ -14,6 +16,13 @@ interface Lost {
   replyId: string
   /** The ids of all other replies that are shown. */
   others: readonly string[]
+}
+
+/** The message of a reply that nobody listens to any more. */
+export function lostOf(rows: readonly GuestRow[], reply: GuestRow): Lost {
+  const others = rows.filter((row) => row !== reply).map(({ id }) => String(id))
+  const message = rows[rows.indexOf(reply) - 1]?.content ?? ''
+  return { message, replyId: String(reply.id), others }
 }
 
 /**

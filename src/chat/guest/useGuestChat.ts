@@ -4,6 +4,7 @@ import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
 import { post } from '@/api/post'
+import { rowsOfHistory } from '@/chat/room'
 import { applyReplayPassBlocks } from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
@@ -17,6 +18,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 import { isGameOver, isGameRole, maxRounds } from './games'
 import { GuestChat, type GuestRow } from './GuestChat'
 import { loadGuestSession, saveGuestSession } from './guestSession'
+import { joinRecord } from './joinRecord'
 
 /** Any name will do: the service chooses who answers guests. */
 const model = 'qwen:32b'
@@ -40,6 +42,10 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const isGame = computed(() => !!role.value && isGameRole(role.value))
   let conversationId = kept?.conversationId ?? ''
 
+  const pictures = () => ({
+    role: role.value?.roleAvatar ?? '',
+    user: session.userInfo.avatar || logo,
+  })
   const save = () =>
     saveGuestSession({
       roleId,
@@ -68,10 +74,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       accountId: session.accountId,
       supportsPassBlock: true,
     }),
-    pictures: () => ({
-      role: role.value?.roleAvatar ?? '',
-      user: session.userInfo.avatar || logo,
-    }),
+    pictures,
     changed: save,
     finished: countGame,
     readRecord,
@@ -112,6 +115,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     try {
       role.value ??= await load(requestUrl.getRoleDetail, { roleId })
       if (!conversationId) await startConversation()
+      // Somebody with an account may have talked with the role elsewhere.
+      if (session.accountId) await showNewest()
       if (isLeft) return
       chat.start()
       await replay()
@@ -133,6 +138,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }
     if (isLeft) return
     conversationId = data.conversationId
+    if (data.historyConversation) return
     const pic = role.value?.roleAvatar
     const greeting = {
       id: 0,
@@ -142,6 +148,18 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       chatFinish: true,
     } as const
     if (!rows.some(({ id }) => id === 0)) rows.unshift(greeting)
+    save()
+  }
+
+  async function showNewest() {
+    const record = await readRecord()
+    if (!record) throw new Error('The record of the chat did not load')
+    // A conversation that is gone is begun anew with the next message.
+    if (isLeft || !record.length) return
+    const stored = rowsOfHistory(record, pictures())
+      .filter((row) => !row.isSummary)
+      .map((row) => ({ ...row, passBlocks: row.passBlocks ?? [] }))
+    rows.splice(0, rows.length, ...joinRecord(rows, stored, record))
     save()
   }
 
@@ -172,7 +190,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   void begin()
   onLineBack(() => {
     chat.reconnect()
-    if (!role.value || !conversationId) void begin()
+    if (hasFailed.value) void begin()
   })
   onUnload(() => {
     isLeft = true
