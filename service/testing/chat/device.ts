@@ -11,6 +11,7 @@ export class Device {
   readonly storage = memoryStorage()
   readonly conversationId: string
   page: ReturnType<Device['openPage']>
+  readonly #known = { answersPings: false }
 
   constructor(
     readonly service: TestService,
@@ -30,6 +31,7 @@ export class Device {
       nextFrame: (work) => clock.after(frameTime, work),
       storage: this.storage,
       openSocket: (query, events) => network.openSocket(query, events),
+      service: this.#known,
       get: (path, query) => network.call('GET', path, query),
       post: (path, body) => network.call('POST', path, body),
       accountId: () => this.service.account.accountId,

@@ -112,6 +112,7 @@ async function play({ fault, moment, isPlain }: (typeof cases)[number], caller: 
         const socket = opened.at(-1)!
         return opening
       },
+      service: { answersPings: false },
       get: (path, query = {}) => call('GET', `${path}?${new URLSearchParams({ ...query })}`),
       post: (path, body) => call('POST', path, body),
       accountId: () => caller.accountId!,

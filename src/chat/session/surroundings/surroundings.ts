@@ -20,6 +20,8 @@ export interface Surroundings {
   nextFrame(work: () => void): () => void
   storage: KeyValueStorage
   openSocket(query: string, events: SocketEvents): Socket
+  /** What one socket has found out about the service holds for all that follow. */
+  service: { answersPings: boolean }
   /** Answers of every status resolve; only a call without an answer rejects. */
   get(path: string, query?: object): Promise<Answer>
   post(path: string, body: object): Promise<Answer>
@@ -45,6 +47,7 @@ export const appSurroundings: Surroundings = {
     const url = `${WS_BASE}${chatPath}?${query}`
     return openSocket(url, signedHeaders(url, { 'content-type': 'application/json' }), events)
   },
+  service: { answersPings: false },
   get: (path, data) => http.get(path, { data, background: true }),
   post: (path, data) => http.post(path, { data, background: true }),
   accountId: () => storedText('accountId'),

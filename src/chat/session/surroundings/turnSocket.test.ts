@@ -7,13 +7,16 @@ import { TurnSocket, type SocketPurpose } from './turnSocket'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-function open(purpose: SocketPurpose = { kind: 'stream', streamId: 's/1', lastEventId: 9 }) {
+const stream: SocketPurpose = { kind: 'stream', streamId: 's/1', lastEventId: 9 }
+
+function open(purpose = stream, service = { answersPings: true }) {
   const sent: string[] = []
   const heard: string[] = []
   let query = ''
   let events!: SocketEvents
   const surroundings = {
     clock: realClock,
+    service,
     openSocket(asked: string, given: SocketEvents) {
       query = asked
       events = given
@@ -45,9 +48,9 @@ test('a socket that does not open in ten seconds is lost', () => {
 })
 
 test('only a new turn sends a turn, once, and waits for its answer', () => {
-  const turn = open({ kind: 'turn', payload: {} as never })
+  const turn = open({ kind: 'turn', payload: {} as never }, { answersPings: false })
   turn.events.open()
-  expect([turn.sent, turn.query]).toEqual([['turn'], 'protocolVersion=2'])
+  expect([turn.sent, turn.query]).toEqual([['turn', 'ping'], 'protocolVersion=2'])
   vi.advanceTimersByTime(15_000)
   expect(turn.heard).toEqual(['sent', 'unanswered'])
 
@@ -57,19 +60,36 @@ test('only a new turn sends a turn, once, and waits for its answer', () => {
   expect(resumed.query).toBe('protocolVersion=2&resumeStreamId=s%2F1&lastEventId=9')
 })
 
-test.each([
-  ['speaks', 5, 60, []],
-  ['has answered a ping', 12, 50, ['ping', 'ping', 'client_close']],
-  ['never answers', 0, 60, [...Array(5).fill('ping'), 'client_close']],
-])('a server that %s', (_, answersFor, seconds, sent) => {
-  const { events, sent: frames } = open()
+test('a service that answers pings loses its line eight seconds after its last word', () => {
+  const service = { answersPings: false }
+  const { events, sent } = open(stream, service)
   events.open()
-  for (let second = 1; second <= seconds; second++) {
-    vi.advanceTimersByTime(1000)
-    const speaks = answersFor === 5 ? second % 5 === 0 : second === answersFor
-    if (speaks) events.message(': pong')
+  events.message('event: accepted')
+  events.message(': pong')
+  expect([sent, service]).toEqual([['ping'], { answersPings: true }])
+
+  const next = open(stream, service)
+  next.events.open()
+  for (let second = 0; second < 60; second += 4) {
+    vi.advanceTimersByTime(4000)
+    next.events.message('event: answer')
   }
-  expect(frames).toEqual(sent)
+  expect(next.sent).toEqual([])
+  vi.advanceTimersByTime(7000)
+  next.events.message(': pong')
+  vi.advanceTimersByTime(7999)
+  expect([next.sent, next.heard.includes('dropped')]).toEqual([['ping', 'ping'], false])
+  vi.advanceTimersByTime(1)
+  expect(next.heard.at(-1)).toBe('dropped')
+})
+
+test('a service that may not know what a ping is has more time to think', () => {
+  const { events, heard, sent } = open(stream, { answersPings: false })
+  events.open()
+  vi.advanceTimersByTime(54_000)
+  expect([heard, sent]).toEqual([[], Array(6).fill('ping')])
+  vi.advanceTimersByTime(1000)
+  expect(heard).toEqual(['dropped'])
 })
 
 test('a closed socket says nothing more', () => {

@@ -26,10 +26,13 @@ const brokenOff = 1006
 
 const CHAT_OPEN_DEADLINE_MS = 10_000
 const CHAT_ACCEPTED_DEADLINE_MS = 15_000
-const heartbeatInterval = 10_000
 const shortSilence = 1000
-/** Servers that never answered a ping get more patience: they may not know what a ping is. */
-const pingsWithoutAnswer = { known: 1, unknown: 5 }
+/** After so much silence the service is asked for a sign of life. */
+const longSilence = 5000
+/** A service that answers pings does so in this time, or the line is lost. */
+const answerTime = 3000
+/** Any other service may not know what a ping is. It gets so many, so far apart. */
+const unknown = { pings: 5, apart: 10_000 }
 
 /** One socket of the chat. Once closed it says nothing more, whatever still arrives. */
 export class TurnSocket {
@@ -38,8 +41,8 @@ export class TurnSocket {
   #cancelDeadline = () => {}
   #cancelHeartbeat = () => {}
   #lastFrameAt: number
+  #pingedAt = -Infinity
   #openPings = 0
-  #answersPings = false
 
   constructor(
     readonly purpose: SocketPurpose,
@@ -81,8 +84,7 @@ export class TurnSocket {
   }
 
   startHeartbeat() {
-    this.stopHeartbeat()
-    this.#cancelHeartbeat = this.#after(heartbeatInterval, () => this.#beat())
+    this.#beatIn(longSilence)
   }
 
   stopHeartbeat() {
@@ -95,32 +97,51 @@ export class TurnSocket {
     this.startHeartbeat()
     if (this.purpose.kind !== 'stream')
       this.#cancelDeadline = this.#after(CHAT_ACCEPTED_DEADLINE_MS, () => this.owner.unanswered())
-    if (this.purpose.kind !== 'turn') return
+    if (this.purpose.kind === 'turn' && !this.#sendTurn(this.purpose.payload)) return
+    // Once the line is silent it's too late to find out.
+    if (!this.surroundings.service.answersPings) this.#ping()
+  }
+
+  #sendTurn(payload: ChatTurnPayload): boolean {
     try {
-      this.send(this.purpose.payload)
+      this.send(payload)
     } catch (error) {
       this.owner.turnNotSent(error)
-      return this.#lose()
+      this.#lose()
+      return false
     }
     this.owner.turnSent()
+    return true
   }
 
   #received(text: string) {
-    if (this.#openPings > 0) this.#answersPings ||= text.startsWith(':')
+    const now = this.surroundings.clock.now()
+    const isPong = text.startsWith(':') && now - this.#pingedAt <= answerTime
+    if (isPong) this.surroundings.service.answersPings = true
     this.#openPings = 0
-    this.#lastFrameAt = this.surroundings.clock.now()
+    this.#lastFrameAt = now
     this.owner.frame(text)
   }
 
+  #beatIn(milliseconds: number) {
+    this.stopHeartbeat()
+    this.#cancelHeartbeat = this.#after(milliseconds, () => this.#beat())
+  }
+
   #beat() {
-    this.startHeartbeat()
-    const now = this.surroundings.clock.now()
-    if (now - this.#lastFrameAt < heartbeatInterval) return
-    if (this.#openPings >= pingsWithoutAnswer[this.#answersPings ? 'known' : 'unknown'])
-      return this.#lose()
+    const { clock, service } = this.surroundings
+    const silence = clock.now() - this.#lastFrameAt
+    if (silence < longSilence) return this.#beatIn(longSilence - silence)
+    if (this.#openPings >= (service.answersPings ? 1 : unknown.pings)) return this.#lose()
     this.#openPings += 1
+    this.#beatIn(service.answersPings ? answerTime : unknown.apart)
+    this.#ping()
+  }
+
+  #ping() {
+    this.#pingedAt = this.surroundings.clock.now()
     try {
-      this.send({ type: 'ping', timestamp: now })
+      this.send({ type: 'ping', timestamp: this.#pingedAt })
     } catch {
       this.stopHeartbeat()
     }
