@@ -31,6 +31,9 @@ test('a page leaves what is live: the reply that streams, and what came since it
   expect(load()).toEqual(['> Hi', 'Good evening…'])
   session.view.isStreamActive = false
   expect(load(rowsOf('u3 And?'))).toEqual(['> Hi', 'Good', '> And?'])
+  // The turn ended before its reply had come to its end here.
+  room.talkList = rowsOf('u1 Hi')
+  expect(load([{ ...rowsOf('a2 Go')[0]!, chatFinish: false }])).toEqual(['> Hi', 'Good'])
 })
 
 test('older messages leave what is known of the newest turn', () => {

@@ -66,8 +66,10 @@ function mergePage(session: SessionState, historyPage: HistoryPage, shown: ChatM
   const { asked, page, rows } = historyPage
   const kept = retainedTimelineForHistoryResponse(session, historyPage)
   const older = page === 1 && asked.isCatchingUp ? rowsBeforePage(shown, rows) : []
+  // A turn that is over grows no more, and the stored reply is the whole one.
+  const isUnderWay = !!session.turn || session.view.isStreamActive
   const isLive = (row: ChatMessage) =>
-    kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
+    isUnderWay && kept.some((live) => isUnfinishedReply(live) && sameId(live.id, row.id))
   const stored = keepOwnFields(rows, shown).filter((row) => !isLive(row))
   return [...older.filter((row) => !kept.includes(row)), ...mergeHistoryPage(kept, stored)]
 }
