@@ -99,6 +99,20 @@ test('a stop that nobody heard is told again after a restart', async () => {
   expect(device.storage.keys()).toEqual([])
 })
 
+test('a message that the history has shown does not come back to the composer, too', async () => {
+  const { device, say, shown } = await setUp({ plain: true, pieces: Array(40).fill('la ') })
+  await say('Sing', 60)
+  device.reload()
+  const { network, room, session } = device.page
+  network.onFrame = () => network.hang()
+  await device.wait(200)
+  expect(shown()).toEqual(['> Sing', '…'])
+  network.isOffline = true
+  session.onActionBtnClick()
+  await device.wait(200)
+  expect([shown(), room.composer]).toEqual([['> Sing'], ''])
+})
+
 test('a message that arrived without an answer is not paid twice', async () => {
   const { device, say, shown, counted } = await setUp({ plain: true })
   await say('Hello', 30)
@@ -361,4 +375,28 @@ test.each([false, true])('a reply goes on as soon as the network is back (%s)', 
   session.resumePendingOperationOnForeground()
   await device.wait(5000)
   expect(shown()).toEqual(['> Sing', 'la '.repeat(600)])
+})
+
+test('a reply goes on soon after its line has fallen silent', async () => {
+  const { device, say, shown } = await setUp({ pieces: Array(600).fill('la ') })
+  await say('Sing')
+  device.page.network.hang()
+  const before = shown()[1]!.length
+  await device.wait(10_000)
+  expect(shown()[1]!.length).toBeGreaterThan(before + 500)
+})
+
+test('of two messages that came back, only the one that never arrived goes out', async () => {
+  const { device, say, shown, counted } = await setUp({ plain: true })
+  await say('First', 60)
+  device.page.network.isOffline = true
+  await device.leave(1000)
+  device.page.network.isOffline = true
+  await say('Second', 200)
+  expect(device.page.room.composer).toBe('First\nSecond')
+  device.page.network.isOffline = false
+  device.page.session.onActionBtnClick()
+  await device.wait(2000)
+  expect(shown()).toEqual(['> First', 'Good evening.', '> Second', 'Good evening.'])
+  expect([device.page.room.composer, counted()]).toEqual(['', 2])
 })

@@ -2,7 +2,7 @@ import { sameId } from '../fields'
 import type { PendingChatTurn } from '../state/pendingTurn'
 import type { SessionState } from '../state/SessionState'
 import type { ChatMessage } from '../timeline/message'
-import { isUserRow } from '../timeline/rows'
+import { chatIdOf, isStored, isUserRow } from '../timeline/rows'
 import { recordsIn } from '../turn/operationList'
 import type { UndecidedMessage } from '../turn/undecidedMessage'
 
@@ -47,17 +47,23 @@ export function leaveMessageOpen(session: SessionState) {
     )
 }
 
-/** Nobody can say what became of these messages, so they go back until somebody can. */
-export function returnOpenMessages(session: SessionState) {
+/**
+ * Nobody can say what became of these messages, so they go back until somebody can. One that the
+ * timeline shows as stored stands there: in the composer, too, the next tap would send it again.
+ */
+export function returnOpenMessages(session: SessionState, gone: string[] = []) {
+  const { host } = session
   const messages = messagesOf(session)
   const open = messages.filter(({ place }) => place === 'nowhere')
-  if (!open.length) return
+  const unsure = open.filter((one) => !gone.includes(idOf(one)))
+  const shown = heldMessages(unsure, host.talkList.filter(isStored))
+  const returned = open.filter((one) => !shown.includes(one))
+  if (!returned.length) return
   keep(
     session,
-    messages.map((one) => (one.place === 'nowhere' ? { ...one, place: 'composer' } : one)),
+    messages.map((one) => (returned.includes(one) ? { ...one, place: 'composer' } : one)),
   )
-  const texts = open.map(({ payload }) => payload.message)
-  const { host } = session
+  const texts = returned.map(({ payload }) => payload.message)
   host.talkList = host.talkList.filter(
     (row) => !row.transportTransient || !texts.includes(row.content),
   )
@@ -79,6 +85,13 @@ export const findReturnedMessage = (session: SessionState, text: string) =>
   messagesOf(session).find(
     ({ place, isConsumed, payload }) =>
       place === 'composer' && !isConsumed && payload.message === text,
+  )
+
+/** Among other words, the server wouldn't know a message again that it may have. */
+export const mayRepeatMessage = (session: SessionState, text: string) =>
+  !findReturnedMessage(session, text) &&
+  messagesOf(session).some(
+    ({ place, payload }) => place === 'composer' && text.includes(payload.message),
   )
 
 /**
@@ -111,24 +124,28 @@ export function decideMessages(
     session,
     messages.filter((one) => !held.includes(one) && !gone.includes(one)),
   )
-  returnOpenMessages(session)
+  const isHeld = (id: string) => held.some((one) => idOf(one) === id)
+  returnOpenMessages(
+    session,
+    decidable.filter((id) => !isHeld(id)),
+  )
 }
 
 const stands = ({ host }: SessionState, { payload }: UndecidedMessage) =>
   host.getInputContent().includes(payload.message)
 
 /** People say "ok" more than once, so no row stands for two messages. */
-function heldMessages(messages: UndecidedMessage[], rows: ChatMessage[], answer: unknown) {
+function heldMessages(messages: UndecidedMessage[], rows: ChatMessage[], answer?: unknown) {
   const left = new Set(rows.filter(isUserRow))
   return messages.filter(({ payload, previousUserId }) => {
     const { clientOperationId, message } = payload
     const record = recordsIn(answer).find(
       (operation) => !!clientOperationId && operation.clientOperationId === clientOperationId,
     )
-    const known = rows.findIndex((row) => sameId(row.id, previousUserId))
+    const known = rows.findIndex((row) => sameId(chatIdOf(row), previousUserId))
     const row = [...left].find(
       (row) =>
-        sameId(row.id, record?.sourceChatId) ||
+        sameId(chatIdOf(row), record?.sourceChatId) ||
         (rows.indexOf(row) > known && row.content.trim() === message.trim()),
     )
     if (row) left.delete(row)

@@ -1,6 +1,8 @@
 import { t } from '@/i18n'
-import { sendStop } from '../ending/stopping'
+import { repeatStop, sendStop } from '../ending/stopping'
+import { catchUp } from '../history/catchUp'
 import { reportChatEvent } from '../progress/reports'
+import { mayRepeatMessage } from '../progress/undecided'
 import type { SessionState } from '../state/SessionState'
 import { findResumableAgentOperation, resolveAgentResumeTarget } from '../timeline/interruptedAgent'
 import { resolveChatActionButtonState } from './actionButton'
@@ -10,20 +12,43 @@ import { messageOf, payloadOf, type TurnRequest } from './turnRequest'
 
 /** Starts a turn. It is written down before anything goes on the wire. */
 export function send(session: SessionState, request: TurnRequest = { kind: 'send' }) {
-  const { host, view } = session
+  const { host } = session
   if (!host.loginCheck()) return
   if (session.isTimelineMutationBlocked) return host.toast(t('chat.operationPending'))
   const message = messageOf(session, request)
   if (request.kind === 'send') {
     if (!message.trim() || reopenModExpirySheet(session, message)) return
-    if (request.message === undefined) host.setInputContent('')
+    const isTyped = request.message === undefined
+    if (isTyped && mayRepeatMessage(session, message)) return void sendWhatIsLeft(session, message)
+    if (isTyped) host.setInputContent('')
   }
-  view.prepSteps = []
-  view.pendingPrepTrail = []
+  begin(session, request, message)
+}
+
+function begin(session: SessionState, request: TurnRequest, message: string) {
+  session.view.prepSteps = []
+  session.view.pendingPrepTrail = []
   const payload = payloadOf(session, request, message)
   const snapshot = 'snapshot' in request ? request.snapshot : undefined
   startTurn(session, payload, snapshot)
   if (session.turn) reportSending(session)
+}
+
+/** The history takes what has arrived out of the composer. The rest goes out, unless it was changed. */
+async function sendWhatIsLeft(session: SessionState, typed: string) {
+  const { host, entries } = session
+  const { conversationId } = host
+  host.toast(t('chat.operationPending'))
+  // Until the server knows of a stop, it may take its message back.
+  if (entries.readPendingStopSettlement(conversationId)) return repeatStop(session)
+  await catchUp(session)
+  const isElsewhere = session.isOver || host.conversationId !== conversationId
+  if (isElsewhere || session.isBehind || session.isTimelineMutationBlocked) return
+  const left = host.getInputContent()
+  const lines = typed.split('\n')
+  if (!left.trim() || !left.split('\n').every((line) => lines.includes(line))) return
+  host.setInputContent('')
+  begin(session, { kind: 'send' }, left)
 }
 
 /** The one button of the composer. */
