@@ -400,3 +400,34 @@ test('of two messages that came back, only the one that never arrived goes out',
   expect(shown()).toEqual(['> First', 'Good evening.', '> Second', 'Good evening.'])
   expect([device.page.room.composer, counted()]).toEqual(['', 2])
 })
+
+test.each([
+  ['hides', true, 200],
+  ['doubles', true, 60],
+  ['hides', false, 200],
+])(
+  'a page of the history that is older than a reply never %s it (%s)',
+  async (_, plain, moment) => {
+    const { device, clock, say, ask, shown, answerWith } = await setUp({ plain })
+    const { network, room } = device.page
+    const call = network.call.bind(network)
+    async function loadSlowly() {
+      network.call = async (...sent) => {
+        const answer = await call(...sent)
+        await new Promise<void>((arrived) => clock.after(3000, arrived))
+        return answer
+      }
+      void room.reloadHistory()
+      network.call = call
+      await device.wait(5000)
+    }
+    answerWith(writerOf(clock, [...'123456789']))
+    await say('Count', moment)
+    await loadSlowly()
+    expect(shown()).toEqual(['> Count', '123456789'])
+    answerWith(writerOf(clock, [...'987654321']))
+    await ask(rewriteOf(room.talkList)!, moment)
+    await loadSlowly()
+    expect(shown()).toEqual(['> Count', '987654321'])
+  },
+)

@@ -1,4 +1,5 @@
 import { catchUp } from '../history/catchUp'
+import { outdatePages } from '../history/historyPage'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../progress/liveReply'
 import { announceOutcomeUnconfirmed, appendChatErrorBubble } from '../progress/noticeRows'
 import { reportChatEvent } from '../progress/reports'
@@ -29,7 +30,9 @@ export function sendError(session: SessionState, errorType: string) {
   if (hasReply(session) && !isReplacing) {
     finishReplyRow(session, resolveChatErrorPresentation(errorType).finishReason)
     if (turn) commitPendingChatOperation(session, turn)
-    return clearStreamState(session)
+    clearStreamState(session)
+    outdatePages(session)
+    return void (session.isBehind && catchUp(session))
   }
   discardPendingChatOperationCandidate(session)
   clearStreamState(session)

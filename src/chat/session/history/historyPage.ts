@@ -28,14 +28,24 @@ interface HistoryRequest {
   decidable: string[]
 }
 
-export const askForHistory = (session: SessionState): HistoryRequest => ({
-  generation: session.conversationGeneration,
-  turn: session.turn,
-  shown: new Set(session.host.talkList.map((row) => row.id)),
-  isTurnAccepted: !!session.turn && !shouldRecoverTransientTurn(session.turn),
-  isCatchingUp: session.isBehind,
-  decidable: decidableMessages(session),
-})
+export function askForHistory(session: SessionState): HistoryRequest {
+  session.awaitsHistory = true
+  return {
+    generation: session.conversationGeneration,
+    turn: session.turn,
+    shown: new Set(session.host.talkList.map((row) => row.id)),
+    isTurnAccepted: !!session.turn && !shouldRecoverTransientTurn(session.turn),
+    isCatchingUp: session.isBehind,
+    decidable: decidableMessages(session),
+  }
+}
+
+/** A page from before a reply stood lacks it, or brings back what it has replaced. */
+export function outdatePages(session: SessionState) {
+  if (!session.awaitsHistory) return
+  session.conversationGeneration += 1
+  session.isBehind = true
+}
 
 export interface HistoryPage {
   asked: HistoryRequest
@@ -52,6 +62,7 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
   const { host, view } = session
   const { asked, page, rows, answer } = historyPage
   const shown = host.talkList
+  session.awaitsHistory = false
   if (page === 1) {
     session.isBehind = false
     decideMessages(session, asked.decidable, rows, answer)

@@ -1,6 +1,7 @@
 import { commitPendingChatOperation } from '../ending/endings'
 import { endInquiry, askRecord } from '../ending/reconciling'
 import { fieldsOf, sameId, textOf, trimmed, type Fields } from '../fields'
+import { outdatePages } from '../history/historyPage'
 import { prepStepText } from '../multiPass/prepStep'
 import {
   finishReplyRow,
@@ -96,6 +97,7 @@ function settleFinishedReply(session: SessionState) {
   if (!turn || askRecord(session, 'answer_done', () => settleFinishedReply(session))) return
   commitPendingChatOperation(session, turn)
   session.turn = null
+  outdatePages(session)
 }
 
 export function passBlock(session: SessionState, data: Fields) {
