@@ -1,6 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { firstText } from '../fields'
 import { catchUp } from '../history/catchUp'
+import { outdatePages } from '../history/historyPage'
 import { finishReplyRow, hasReply, removeOrphanPlaceholder } from '../progress/liveReply'
 import { hasOpenMessages, returnOpenMessages } from '../progress/undecided'
 import { operationOf } from '../state/pendingTurn'
@@ -60,6 +61,7 @@ async function requestConversationStopFallback(session: SessionState, settlement
   if (!isConfirmed) return returnOpenMessages(session)
   // The last words of a stopped reply are in the history only; a new turn loads it when it ends.
   session.isBehind = true
+  outdatePages(session)
   if (!session.turn || hasOpenMessages(session)) await catchUp(session)
 }
 
