@@ -3,7 +3,7 @@ import { playBadDay } from '../service/testing/chat/badDay'
 import { accounts, faults, playFault, replyFrames } from '../service/testing/chat/faultSweep'
 import { countFaults, type Report } from './report'
 
-const badDays = 500
+const badDays = 2000
 
 /**
  * One turn through every fault at every frame of its reply, then series of them at random. Counts

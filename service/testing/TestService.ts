@@ -4,6 +4,7 @@ import { plainAccounts } from '../frame/caller'
 import { callDirectly } from '../frame/callDirectly'
 import { modRights } from '../mods/right'
 import { roleMods } from '../mods/roleMod'
+import { roles, type Role } from '../roles/role'
 import { seedMods } from '../seeds/mods'
 import { seedRoles } from '../seeds/roles'
 import { Store } from '../store/store'
@@ -57,6 +58,14 @@ export const writerOf =
     return () => cancel()
   }
 
+/** Planting all roles takes as long as a day of chat, so it is done once. */
+let planted: Store | undefined
+
+function plantedRole(roleId: string): Role {
+  if (!planted) seedRoles((planted = new Store(':memory:')))
+  return planted.get(roles, roleId)!
+}
+
 interface Options {
   clock: Clock
   writer: Writer
@@ -76,7 +85,6 @@ export class TestService {
   #end = () => {}
 
   constructor(readonly options: Options) {
-    seedRoles(this.store)
     this.account = createAccount(this.store, { noLimitMember: undefined, score: 1000 })
     if (options.plain) plainAccounts(this.store).add(this.account.accountId)
     this.chat = this.#open()
@@ -110,6 +118,7 @@ export class TestService {
 
   /** Begins a new conversation; returns its id. */
   converse(roleId = 'mei-lantern'): string {
+    if (!this.store.get(roles, roleId)) this.store.put(roles, plantedRole(roleId))
     const folder = '/ai/character/conversation'
     const { conversationId } = this.call('POST', `${folder}/start`, { roleId }).data
     return this.call('POST', `${folder}/saveAndStartNew`, { conversationId }).data.conversationId

@@ -12,7 +12,7 @@ const words = Array.from({ length: 40 }, (_, index) => `word ${index} `)
 
 /**
  * Several messages through a random series of faults. The same seed plays the same day. On every
- * second one the user also has second thoughts.
+ * second one the user also has second thoughts, and most are slow from morning till night.
  */
 export async function playBadDay(seed: number): Promise<string[]> {
   const random = randomFrom(seed)
@@ -26,12 +26,19 @@ export async function playBadDay(seed: number): Promise<string[]> {
   await device.wait(500)
 
   const isLateBothWays = seed % 3 === 0
-  const weather = { isOffline: false, lateness: () => 0, isLateBothWays }
+  const isSlow = seed % 5 > 1
+  const late = () => random() * latestAnswer
+  const weather = {
+    isOffline: false,
+    lateness: isSlow ? late : () => 0,
+    isLateBothWays,
+    areFramesInTime: seed % 5 > 2,
+  }
+  Object.assign(device.page.network, weather)
   const events = {
     send() {
       const { room, session } = device.page
-      // Whoever finds two messages given back looks first whether they have arrived.
-      if (session.isTimelineMutationBlocked || room.composer.includes('\n')) return
+      if (session.isTimelineMutationBlocked) return
       if (!room.composer) {
         typed.push(`Message ${typed.length}.`)
         room.composer = typed.at(-1)!
@@ -39,6 +46,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
       session.send()
     },
     stop: () => device.page.session.onActionBtnClick(),
+    lookUp: () => void device.page.room.reloadHistory().catch(() => {}),
     comeBack: () => device.page.session.resumePendingOperationOnForeground(),
     reload: () => device.reload(),
     leave: () => device.leave(),
@@ -51,7 +59,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
       device.page.network.cut()
     },
     goOnline: () => void (weather.isOffline = false),
-    answerLate: () => void (weather.lateness = () => random() * latestAnswer),
+    answerLate: () => void (weather.lateness = late),
     answerInTime: () => void (weather.lateness = () => 0),
   }
   const ask = (request?: TurnRequest) => request && device.page.session.send(request)
@@ -67,6 +75,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
   const hasSecondThoughts = seed % 2 === 0
   const others = Object.values(hasSecondThoughts ? { ...events, ...secondThoughts } : events)
   const day = [...others, ...Array<() => void>(3).fill(events.send)]
+  if (isSlow) day.push(events.answerLate, events.lookUp, events.lookUp)
   events.send()
   for (let step = 0; step < steps; step++) {
     await device.wait(random() * random() * longestPause, 20)
@@ -86,7 +95,9 @@ export async function playBadDay(seed: number): Promise<string[]> {
     await device.leave()
     await settle(device)
   }
-  return [...problemsOf(device), ...(hasSecondThoughts ? [] : lossesOf(device, typed))]
+  const problems = [...problemsOf(device), ...(hasSecondThoughts ? [] : lossesOf(device, typed))]
+  service.store.close()
+  return problems
 }
 
 function randomFrom(seed: number): () => number {

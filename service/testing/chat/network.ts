@@ -13,6 +13,8 @@ export class Network {
   isOffline = false
   /** How many milliseconds late an answer comes, or the next frame of a socket. */
   lateness = () => 0
+  /** Only calls are late, so that a reply may overtake what was asked before it. */
+  areFramesInTime = false
   /** What the page sends on a socket comes late too, even when it has closed the socket by then. */
   isLateBothWays = false
   #sockets = new Set<MemorySocket>()
@@ -109,9 +111,10 @@ class MemorySocket implements Socket {
 
   /** Nothing overtakes what was sent before. */
   #arrive(end: 'here' | 'there', work: () => void) {
-    const { clock, lateness, isLateBothWays } = this.network
+    const { clock, lateness, isLateBothWays, areFramesInTime } = this.network
     const now = clock.now()
-    const late = end === 'here' || isLateBothWays ? lateness() : 0
+    const isLate = !areFramesInTime && (end === 'here' || isLateBothWays)
+    const late = isLate ? lateness() : 0
     this.#arrivals[end] = Math.max(this.#arrivals[end], now + late)
     this.#later(work, this.#arrivals[end] - now)
   }
