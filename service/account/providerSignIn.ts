@@ -1,5 +1,7 @@
+import { longestName } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { isRecord, optional, text, type Field } from '../frame/fields'
+import { shortened } from '../frame/words'
 import type { Store } from '../store/store'
 import { readIdentity, type Provider } from './identity'
 import { newcomerFields, signIn, type Newcomer } from './signIn'
@@ -61,6 +63,6 @@ async function signInBy(
   const { sub, email } = await readIdentity(store, provider, token)
   const credentials = [`${provider}:${sub}`, ...(email ? [`email:${email}`] : [])]
   // Nobody is kept out by a long name.
-  const profile = { email: email ?? '', nickName: name.slice(0, 40), avatar: photoUrl }
+  const profile = { email: email ?? '', nickName: shortened(name, longestName), avatar: photoUrl }
   return signIn(store, credentials, profile, newcomer)
 }
