@@ -50,7 +50,7 @@ interface Rules<F, N, Code = 0 | 200> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
-export type Need = 'required' | 'evenBanned' | 'admin'
+type Need = 'required' | 'evenBanned' | 'admin'
 type Caller<N> = N extends Need ? Account : Account | undefined
 
 function finderFor({ method, rules: { account } }: Endpoint) {

@@ -29,7 +29,7 @@ export const comments = defineKind<Comment>({
   time: ({ createTime }) => Date.parse(createTime),
 })
 
-export interface CommentLike {
+interface CommentLike {
   accountId: string
   commentId: string
 }

@@ -93,7 +93,8 @@ const verifyGoogle = endpoint(
       orderId: text,
       purchaseToken: text,
       productId: text,
-      /** What the store has signed of a purchase. */ originalJson: jsonOf(record),
+      /** What the store has signed of a purchase. */
+      originalJson: jsonOf(record),
     },
   },
   ({ fields: { orderId, purchaseToken, productId, originalJson }, account, store }) => {

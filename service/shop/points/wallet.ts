@@ -16,7 +16,7 @@ export interface Batch {
 }
 
 /** What an account has beside its permanent points, the soonest to expire first. */
-export interface Wallet {
+interface Wallet {
   accountId: string
   freeChats: Batch[]
   bonus: Batch[]
