@@ -4,8 +4,8 @@ import { endpoint } from '../frame/endpoint'
 import { orphanMods } from '../mods'
 
 /**
- * All that belongs to the account goes with it, but for the mods that others have, and
- * the mark that it had its gifts.
+ * All that belongs to the account goes with it, but for the mods that others have, the mark that it
+ * had its gifts, and the names of payments that were granted.
  */
 const deleteAccount = endpoint(
   'POST',

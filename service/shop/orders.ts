@@ -33,6 +33,7 @@ export interface Payment {
 }
 
 interface KnownPayment extends Payment {
+  /** Empty once it was granted: it outlives the account, so that no other one gets it again. */
   accountId: string
   orderId: string
   time: number
@@ -66,7 +67,8 @@ export function settle(store: Store, accountId: string, orderId: string, payment
     return fail(400, refusedPurchase)
   if (order.paidBy) fail(409, refusedPurchase)
   store.transaction(() => {
-    store.put(payments, { ...payment, accountId, orderId, time: Date.now() })
+    const owner = payment.isPending ? accountId : ''
+    store.put(payments, { ...payment, accountId: owner, orderId, time: Date.now() })
     if (payment.isPending) return
     store.put(orders, { ...order, paidBy: payment.name })
     grantPlan(store, accountId, order.orderType)

@@ -35,10 +35,16 @@ test('a payment is granted once, however often and by whomever it is sent', asyn
   expect(again.data.error).toBe('Transaction already processed')
   expect(await me()).toMatchObject({ isMember: true, score: before.score + 110_000 })
 
-  become(ben)
-  const stolen = await send((await order('Apple')).orderId)
-  expect(stolen.data.error).toBe('Transaction already processed')
-  expect((await me()).isMember).toBe(false)
+  const isRefusedToBen = async () => {
+    become(ben)
+    const stolen = await send((await order('Apple')).orderId)
+    expect(stolen.data.error).toBe('Transaction already processed')
+    expect((await me()).isMember).toBe(false)
+  }
+  await isRefusedToBen()
+  become()
+  expect((await post(`${folder}/deleteAccount`, {})).status).toBe(200)
+  await isRefusedToBen()
 })
 
 test('a purchase is for the account that its signed data names, and waits for its money', async () => {
