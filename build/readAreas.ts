@@ -19,7 +19,7 @@ export function areaReader() {
 
   function areasIn(code: string): string[] {
     const areas = new Set(keysIn(code).map((key) => areaOfKey.get(key)!))
-    const own = [...code.matchAll(/loadTexts\(\[.*?\]/g)].join()
+    const own = [...code.matchAll(/loadTexts\(\[[^\]]*/g)].join()
     return [...areas].filter((area) => !own.includes(`'${area}'`))
   }
 
