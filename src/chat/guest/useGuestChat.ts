@@ -119,7 +119,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       if (session.accountId) await showNewest()
       if (isLeft) return
       chat.start()
-      await replay()
+      // A conversation that turns out to be lost meanwhile must be able to begin anew.
+      void replay()
     } catch (error) {
       if (isLeft) return
       hasFailed.value = true
