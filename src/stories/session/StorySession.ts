@@ -96,7 +96,7 @@ export class StorySession {
     if (failed.state !== 'failed') return ''
     const visit = this.#visit
     state.answering = { state: 'waiting', isThinking: false }
-    const stored = await askForHistory(this.around, this.state)
+    const stored = await askForHistory(around, state)
     if (visit !== this.#visit) return ''
     if (!stored) {
       state.answering = failed
@@ -237,8 +237,8 @@ export class StorySession {
       premiseId,
     })
     const row = rows?.find?.((one) => one.conversationId === conversationId)
-    if (visit !== this.#visit || !row) return
-    const stored = readStats(row.characterStats) ?? {}
+    const stored = readStats(row?.characterStats)
+    if (visit !== this.#visit || !stored) return
     if (!Object.keys(known).length) state.earlierStats = stored
     // A turn that was quicker knows better.
     if (state.stats === known) state.stats = stored
