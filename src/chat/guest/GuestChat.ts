@@ -17,7 +17,7 @@ export interface GuestRow extends ChatMessage {
 }
 
 /** All that the chat needs of the page around it. */
-export interface GuestSurroundings {
+interface GuestSurroundings {
   clock: Clock
   openSocket(events: SocketEvents): Socket
   payload(message: string): object

@@ -5,7 +5,7 @@ import type { GuestRow } from './GuestChat'
 const key = 'guestSession'
 
 /** The one chat that a device keeps of its guest. */
-export interface GuestSession {
+interface GuestSession {
   roleId: string
   /** Empty for somebody without an account. */
   accountId: string

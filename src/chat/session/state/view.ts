@@ -11,7 +11,7 @@ interface ExpiredMod {
 }
 
 /** A turn that waits for the user: mods that the role uses have expired. */
-export interface ModExpiry {
+interface ModExpiry {
   /** Asking: the sheet is open. Set aside: it opens again with the same message. */
   step: 'asking' | 'setAside' | 'renewing'
   ackToken: string
