@@ -43,7 +43,8 @@ export const changeUserInfo = endpoint(
     before: (_, { account }) => account,
   },
   ({ account, fields, store, origin }) => {
-    const avatar = storedPicture(fields.avatar ?? account.avatar, origin)
+    const { avatar: sent } = fields
+    const avatar = sent === undefined ? account.avatar : storedPicture(sent, origin)
     const changed = { ...account, ...fields, avatar, updateTime: new Date().toISOString() }
     const seen = ['nickName', 'avatar', 'authorDesc'] as const
     if (seen.some((name) => changed[name] !== account[name])) refuseBanned(account)
