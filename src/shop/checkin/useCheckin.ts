@@ -63,9 +63,8 @@ export function useCheckin() {
     unclear.delete(source)
     const { ok, statusCode = 0, data } = await receive(source)
     if (ok) {
-      if (source === 'daily' || source === 'all_complete') chest.value = data
-      else tellReward(data)
-      return void refresh()
+      void refresh()
+      return source === 'daily' || source === 'all_complete' ? openChest(data) : tellReward(data)
     }
     const isRefused = statusCode >= 400 && statusCode < 500
     if (!isRefused) unclear.add(source)
@@ -73,6 +72,13 @@ export function useCheckin() {
     const isThere = isReceived(status.value, source)
     if (isThere && !isRefused) return receiveNow(source)
     toast(t(refusalOf(source, isThere, data?.error)))
+  }
+
+  /** The one before is looked at first. */
+  async function openChest(reward: Reward) {
+    if (chest.value)
+      await new Promise((closed) => watch(chest, closed, { once: true, flush: 'post' }))
+    chest.value = reward
   }
 
   return { status, isMissing, refresh, chest, take, receiving }
