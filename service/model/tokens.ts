@@ -15,5 +15,6 @@ export function tokensIn(text: string): number {
 /** As much of the text's beginning as the tokens hold. */
 export function beginningOf(text: string, tokens: number): string {
   const size = tokensIn(text)
-  return size <= tokens ? text : text.slice(0, Math.floor((text.length * tokens) / size))
+  if (size <= tokens) return text
+  return text.slice(0, Math.max(0, Math.floor((text.length * tokens) / size)))
 }

@@ -85,6 +85,14 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
   ])
 })
 
+test('what the talk brings to mind ends where its room does', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const memories = ['The lantern burned all night. '.repeat(200), 'The parrot is called Ink.']
+  const { messages } = questionOf(promptOf({ ...task(), memories }))
+  expect(messages.filter(({ content }) => content.includes('You remember'))).toHaveLength(1)
+})
+
 test.each<[language: LocaleCode, said: string, rule: string]>([
   ['en', 'Hello', 'the language the user writes in'],
   ['ja', 'Bonjour', 'the language the user writes in'],
