@@ -34,6 +34,9 @@ test('a picture is free where a reply of one’s own chat has it, and only there
   const content = '<cg seq="added" prompt="More"/>'
   await post('/ai/character/conversation/rewriteChatById', { chatId: 'reply', content })
   expect(await order(`${conversationId}::added`)).toBe(404)
+  addMessage(store, { ...reply, chatId: 'recap', conversationId, isSummary: true })
+  await post('/ai/character/conversation/updateSummary', { chatId: 'recap', content })
+  expect(await order(`${conversationId}::added`)).toBe(404)
   store.delete(messages, 'reply')
   expect(await order(`${conversationId}::harbour`)).toBe(200)
   expect(store.get(accounts, accountId)!.score).toBe(points)

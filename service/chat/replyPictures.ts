@@ -31,6 +31,9 @@ export function isPictureOfReply({ store, account }: Asker<Account>, name: strin
     isThere(picturesIn(chatOf(store).replyIn(conversationId)?.text ?? '')) ||
     store
       .list(messages, { owner: conversationId })
-      .some((message) => message.chatRole === 'AI' && isThere(picturesOf(message)))
+      .some(
+        (message) =>
+          message.chatRole === 'AI' && !message.isSummary && isThere(picturesOf(message)),
+      )
   )
 }
