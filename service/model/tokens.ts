@@ -16,5 +16,7 @@ export function tokensIn(text: string): number {
 export function beginningOf(text: string, tokens: number): string {
   const size = tokensIn(text)
   if (size <= tokens) return text
-  return text.slice(0, Math.max(0, Math.floor((text.length * tokens) / size)))
+  const beginning = text.slice(0, Math.max(0, Math.floor((text.length * tokens) / size)))
+  // Servers refuse a question that holds half a sign.
+  return beginning.replace(/[\ud800-\udbff]$/, '')
 }

@@ -91,6 +91,11 @@ test('what the talk brings to mind ends where its room does', () => {
   const memories = ['The lantern burned all night. '.repeat(200), 'The parrot is called Ink.']
   const { messages } = questionOf(promptOf({ ...task(), memories }))
   expect(messages.filter(({ content }) => content.includes('You remember'))).toHaveLength(1)
+
+  for (const start of ['', '-']) {
+    const question = questionOf(promptOf({ ...task(), memories: [start + '🏮'.repeat(5000)] }))
+    for (const { content } of question.messages) expect(content).not.toMatch(/\p{Cs}/u)
+  }
 })
 
 test.each<[language: LocaleCode, said: string, rule: string]>([
