@@ -13,7 +13,7 @@ export interface Caller {
   isPlain: boolean
 }
 
-type Calling = Pick<Call, 'account' | 'language' | 'store'>
+export type Calling = Pick<Call, 'account' | 'language' | 'store'>
 
 export function callerOf({ account, language, store }: Calling): Caller {
   const accountId = account?.accountId

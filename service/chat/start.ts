@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
-import { endpoint, type Call } from '../frame/endpoint'
+import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { requireAnyRole, requireRole } from '../roles/access'
 import type { Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
-import { requireConversation } from './caller'
+import { requireConversation, type Calling } from './caller'
 import { conversations } from '../roles/conversation'
 import { addMessage, isBegun, lastMessage, messages } from './message'
 
@@ -43,9 +43,7 @@ const startNew = endpoint(
 
 export const startEndpoints = [start, startNew]
 
-type Caller = Pick<Call, 'account' | 'language' | 'store'>
-
-function create({ account, store }: Caller, roleId: string): string {
+function create({ account, store }: Calling, roleId: string): string {
   const now = new Date().toISOString()
   return store.put(conversations, {
     conversationId: randomUUID(),
@@ -57,10 +55,10 @@ function create({ account, store }: Caller, roleId: string): string {
   }).conversationId
 }
 
-const greetingOf = (role: Role, { language }: Caller) => wordsIn(language, role.roleWelcome)
+const greetingOf = (role: Role, { language }: Calling) => wordsIn(language, role.roleWelcome)
 
 /** The first message is stored, in the language that is spoken now. */
-function greet(call: Caller, role: Role, conversationId: string): string {
+function greet(call: Calling, role: Role, conversationId: string): string {
   const { store } = call
   const chatMessage = greetingOf(role, call)
   const greeting = lastMessage(store, conversationId)

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import { requireConversation } from '../caller'
-import { endpoint, type Call } from '../../frame/endpoint'
+import { requireConversation, type Calling } from '../caller'
+import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { defineKind } from '../../store/kind'
@@ -32,7 +32,7 @@ const conversation = { conversationId: text }
 /** The app has its own sentence for each code, which stands where others have the sentence. */
 const refuse = (error: `DIRECTIVE_${string}`) => fail(400, refused, { error })
 
-const listOf = (call: Pick<Call, 'account' | 'language' | 'store'>, conversationId: string) => {
+const listOf = (call: Calling, conversationId: string) => {
   requireConversation(call, conversationId)
   return call.store.get(directiveLists, conversationId)?.list ?? []
 }

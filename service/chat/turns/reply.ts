@@ -1,13 +1,12 @@
 import type { LocaleCode } from '@/i18n'
 import type { Retry, WritingError } from '../../model/languageModel'
-import type { Pen } from '../writer/writer'
+import type { Pen, PrepStep } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../message'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
 import { ReplyEvents } from './replyEvents'
 import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
-import type { PrepStep } from '../writer/writer'
 import { endTurn, undoAdmission, updateTurn, type Outcome, type Turn } from './turn'
 
 interface Plan {

@@ -75,7 +75,8 @@ export function undoAdmission(store: Store, { operation }: Turn) {
 
 /**
  * Call it in one transaction with the storing of the reply. A turn without a whole answer is free,
- * unless its user stopped it. In a shared chat, a message that stands in the record without an answer is still being answered.
+ * unless its user stopped it. In a shared chat, a message that stands in the record without an
+ * answer is still being answered.
  */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()

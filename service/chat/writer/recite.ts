@@ -1,8 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { PassBlock } from '../message'
-import type { PrepStep } from './writer'
 import { randomOf } from '../../content/random'
-import type { Pen, Task, Writer } from './writer'
+import type { Pen, PrepStep, Task, Writer } from './writer'
 
 /** A reply that is known as a whole before it is told. */
 export interface Script {

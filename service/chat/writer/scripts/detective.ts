@@ -1,10 +1,9 @@
 import type { PassBlock } from '../../message'
-import type { PrepStep } from '../writer'
 import type { Translations } from '../../../frame/words'
 import { replyOf } from '../converse'
 import type { Script } from '../recite'
 import { spokenLanguage } from '../spokenLanguage'
-import type { Task } from '../writer'
+import type { PrepStep, Task } from '../writer'
 import { escapeCard } from './escape'
 
 interface Texts {
