@@ -66,9 +66,4 @@ export const memoriesOf = (store: Store, conversationId: string, isWanted = fals
     .filter(({ sourceOperation }) => isWanted || sourceOperation === 'agent_notebook')
     .map(({ atomValue }) => atomValue)
 
-export function forgetConversation(store: Store, conversationId: string) {
-  for (const { atomId } of store.list(memoryAtoms, { owner: conversationId }))
-    store.delete(memoryAtoms, atomId)
-}
-
 export const memoryEndpoints = [list, forget]

@@ -2,14 +2,11 @@ import { endpoint } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
-import { directiveLists } from '../notepad/directives'
-import { notepads } from '../notepad/notepad'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { chatOf } from '../turns/chatOf'
 import { conversations } from '../../roles/conversation'
-import { lastMessage, messages } from '../message'
-import { forgetConversation } from '../memory'
+import { lastMessage } from '../message'
 
 const ofRole = endpoint(
   'GET',
@@ -55,14 +52,7 @@ const remove = endpoint(
 )
 
 export function removeConversation(store: Store, conversationId: string) {
-  store.transaction(() => {
-    for (const { chatId } of store.list(messages, { owner: conversationId }))
-      store.delete(messages, chatId)
-    store.delete(conversations, conversationId)
-    store.delete(notepads, conversationId)
-    store.delete(directiveLists, conversationId)
-    forgetConversation(store, conversationId)
-  })
+  store.forget(conversations, conversationId)
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)
 }
