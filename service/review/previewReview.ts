@@ -26,8 +26,8 @@ const queue = endpoint(
   ({ fields, ...reader }) => {
     // Pages outlive their roles.
     const waiting = reader.store.list(previewPages).flatMap((page) => {
-      const role = anyRole(reader.store, page.characterRoleId)
-      return role && page.status === inReview ? { ...page, role } : []
+      const role = page.status === inReview && anyRole(reader.store, page.characterRoleId)
+      return role ? { ...page, role } : []
     })
     const { page, hasNextPage } = pageOf(waiting, fields)
     return {
