@@ -2,18 +2,12 @@ import type { Choice, Line } from '@/novels/records'
 import type { Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
 import { firstRead } from '../../model/firstRead'
+import { languageNames } from '../../model/languageNames'
 import type { Line as Said, Question } from '../../model/languageModel'
 import type { NovelTurn } from '../session'
 import type { NovelTask } from './novelWriter'
 import { lineOf } from './scenes'
 
-const languageNames = {
-  en: 'English',
-  'zh-Hans': 'Simplified Chinese',
-  'zh-Hant': 'Traditional Chinese as used in Taiwan',
-  ja: 'Japanese',
-  ko: 'Korean',
-}
 /** Older turns are left out. */
 const rememberedTurns = 18
 /** Until then, the story doesn't end. */

@@ -1,19 +1,12 @@
 import { wordsIn, type Words } from '../../frame/words'
 import { firstRead } from '../../model/firstRead'
+import { languageNames } from '../../model/languageNames'
 import type { Line, Question } from '../../model/languageModel'
 import { openingLinesFor } from '../openingLines'
 import { keyOfStat, stageAt } from '../stats'
 import type { StoryTurn } from '../turn'
 import { usualSuggestions } from './suggestions'
 import type { StoryTask } from './storyWriter'
-
-const languages = {
-  en: 'English',
-  'zh-Hans': 'Simplified Chinese',
-  'zh-Hant': 'Traditional Chinese',
-  ja: 'Japanese',
-  ko: 'Korean',
-}
 
 /** As many turns as are read again. */
 const longestMemory = 30
@@ -58,7 +51,7 @@ function systemOf({ premise, language }: StoryTask): string {
       ? `{"name": "${inWords(someone.name)}", "stat": "${keyOfStat(stat)}", "by": 5}`
       : ''
   return [
-    `You tell “${inWords(title)}”, an interactive story, in ${languages[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
+    `You tell “${inWords(title)}”, an interactive story, in ${languageNames[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
     `The reader was told beforehand: “${[description, protagonistSetting].map(inWords).filter(Boolean).join(' ')}”`,
     told('The reader’s goal', storyGoal),
     `Cast:\n${roles.filter(Boolean).join('\n')}`,
