@@ -13,9 +13,7 @@ import { reviews, type Review } from './review'
 import { tellOfReview } from './tellOfReview'
 import { mayNotReview, noReview, notYours } from './texts'
 
-const words: Field<string> = (value) => {
-  return textUpTo(1000)(value).trim() || fail(400, badFields)
-}
+const words: Field<string> = (value) => textUpTo(1000)(value).trim() || fail(400, badFields)
 
 const stars: Field<number> = (value) => {
   const rating = number(value)
@@ -60,7 +58,7 @@ const remove = endpoint(
   ({ fields: { reviewId }, account: { accountId }, store }) => {
     const review = store.get(reviews, reviewId) ?? fail(404, noReview)
     if (review.accountId !== accountId) fail(403, notYours)
-    store.delete(reviews, reviewId)
+    store.forget(reviews, reviewId)
   },
 )
 
