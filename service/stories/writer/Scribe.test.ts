@@ -43,6 +43,7 @@ test.each([
   ['with other dividers', `It drips.\n\n***\n\nVesna: *softly* Listen.\n---\n${record}`],
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
+  ['within a fence', `\`\`\`markdown\n${prose}\n===\n${record}\n\`\`\``],
   ['with words around the record', `${prose}\n=====\nHere {it} is:\n${record}\nEnjoy!`],
   ['with bold names', `It drips.\n**Vesna**: *softly* Listen.\n===\n${record}`],
   ['with bold colons', `It drips.\n**Vesna:** *softly* Listen.\n===\n${record}`],

@@ -44,7 +44,11 @@ export class Scribe {
     else this.pen.fail()
   }
 
+  /** Some models put the whole turn into a fence. */
+  #isOpeningFence = () => !this.#hasWritten && /^\s*`{3}/.test(this.#line)
+
   #endLine() {
+    if (this.#isOpeningFence()) this.#line = ''
     if (outcomeBegins.test(this.#line)) this.#rest = ''
     else if (!this.#isBegun && !onlySigns.test(this.#line)) this.#begin()
     this.#line = ''
@@ -54,7 +58,7 @@ export class Scribe {
   #grow(part: string) {
     this.#line += part
     if (this.#isBegun) this.pen.write(part)
-    else if (onlySigns.test(this.#line)) return
+    else if (onlySigns.test(this.#line) || this.#isOpeningFence()) return
     else if (outcomeBegins.test(this.#line)) {
       this.#rest = this.#line
       this.#line = ''
