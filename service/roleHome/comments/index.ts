@@ -101,10 +101,11 @@ const create = endpoint(
       replyToNickName: optional(line),
     },
   },
-  ({ fields: { roleId, content, imageUrls = '', ...answered }, ...reader }) => {
+  ({ fields: { roleId, content, imageUrls: sent = '', ...answered }, ...reader }) => {
     const { characterRoleId } = requireRole(reader, roleId)
     const { accountId } = reader.account
     const { store } = reader
+    const imageUrls = eachPicture(sent, (picture) => storedPicture(picture, reader.origin))
     if (!content.trim() && !imageUrls) fail(400, emptyComment)
     if (answered.rootId) requireComment(reader, answered.rootId)
     const createTime = new Date().toISOString()
@@ -113,7 +114,7 @@ const create = endpoint(
       characterRoleId,
       accountId,
       content,
-      imageUrls: eachPicture(imageUrls, (picture) => storedPicture(picture, reader.origin)),
+      imageUrls,
     }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
     const asked = store.get(comments, answered.parentId || answered.rootId || '')
