@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { orderTypes } from '@/shop/catalogue/products'
 import { accounts, unixSeconds } from '../frame/account'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
 const roleId = 'mr-hale'
 let client: ReturnType<typeof testClient>
-let own: { commentId: string; conversationId: string }
+let own: { commentId: string; conversationId: string; roleId: string }
 
 beforeAll(async () => {
   client = testClient()
@@ -15,7 +16,10 @@ beforeAll(async () => {
   own = {
     ...(await client.post(`${folder}/comment/create`, comment)).data,
     ...(await client.post(`${folder}/conversation/start`, { roleId })).data,
+    roleId: 'anns-own',
   }
+  const role = client.store.get(roles, roleId)!
+  client.store.put(roles, { ...role, characterRoleId: own.roleId, accountId })
   const account = client.store.get(accounts, accountId)!
   const ban = { from: unixSeconds(), until: unixSeconds() + 3600, reason: 'Spam' }
   client.store.put(accounts, { ...account, ban })
@@ -51,5 +55,6 @@ test('a banned account reads, has what it paid for, and takes back what it gave'
   expect(await post('changeUserInfo', { language: 'ja', nickName: undefined })).toBe(200)
   expect(await post('conversation/delete', { conversationId: own.conversationId })).toBe(200)
   expect(await post('comment/delete', { commentId: own.commentId })).toBe(200)
+  expect(await post('role/delete', { roleId: own.roleId })).toBe(200)
   expect(await post('deleteAccount', {})).toBe(200)
 })

@@ -120,7 +120,7 @@ const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDele
   endpoint(
     'POST',
     path,
-    { account: 'required', fields: { roleId: text } },
+    { account: 'evenBanned', fields: { roleId: text } },
     ({ fields: { roleId }, ...reader }) => {
       const { characterRoleId } = requireOwnRole(reader, roleId)
       reader.store.delete(roles, characterRoleId)

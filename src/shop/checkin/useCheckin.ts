@@ -56,7 +56,11 @@ export function useCheckin() {
   function take(source: Source) {
     if (receiving.has(source) || !loginCheck('page') || !status.value) return
     receiving.add(source)
-    turn = turn.then(() => receiveNow(source)).finally(() => receiving.delete(source))
+    turn = turn
+      .then(() => receiveNow(source))
+      // What can't be shown of one reward must not keep the next one back.
+      .catch((error: unknown) => console.warn('A reward could not be shown', error))
+      .finally(() => receiving.delete(source))
   }
 
   async function receiveNow(source: Source) {

@@ -54,7 +54,7 @@ const save = endpoint(
 const remove = endpoint(
   'DELETE',
   '/ai/mod/market/review',
-  { account: 'required', fields: { reviewId: text }, code: 0 },
+  { account: 'evenBanned', fields: { reviewId: text }, code: 0 },
   ({ fields: { reviewId }, account: { accountId }, store }) => {
     const review = store.get(reviews, reviewId) ?? fail(404, noReview)
     if (review.accountId !== accountId) fail(403, notYours)
@@ -114,7 +114,7 @@ const reply = endpoint(
 const removeReply = endpoint(
   'DELETE',
   '/ai/mod/market/review/reply',
-  { account: 'required', fields: { reviewId: text }, code: 0 },
+  { account: 'evenBanned', fields: { reviewId: text }, code: 0 },
   ({ fields: { reviewId }, account, store }) => {
     const { review } = reviewOfOwnMod(store, account, reviewId)
     store.put(reviews, { ...review, reply: undefined })
