@@ -1,6 +1,8 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
+import { listedMods } from './mods/market/listedMod'
+import { listedRoles } from './roles/listedRole'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
 
@@ -14,6 +16,9 @@ const grace = 2000
 
 export async function startService({ port, ...options }: ServerOptions) {
   const { app, store, chat, stories, sockets } = createService(options)
+  // The first to ask would wait for them.
+  listedRoles(store)
+  listedMods(store)
   const server = createServer(getRequestListener(app.fetch))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)

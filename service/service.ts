@@ -14,7 +14,7 @@ import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
 import type { SocketEndpoint } from './frame/socket'
 import { unknownPath } from './frame/texts'
-import { leavingEndpoints } from './leaving'
+import { leavingEndpoints, resumeLeaving } from './leaving'
 import { modEndpoints, resumeReleases } from './mods'
 import { novelEndpoints, openRealNovelDesk } from './novels'
 import type { PageServer } from './pages'
@@ -74,6 +74,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const stories = openStories(realStoryService(store))
   openRealNovelDesk(store)
   resumeReleases(store)
+  resumeLeaving(store)
 
   const app = new Hono()
   app.use(compress())

@@ -1,25 +1,21 @@
-import { noticeTypes, type InteractionNotice, type NoticeType } from '@/activity/client'
-import { accounts, nameOf, type Account } from '../frame/account'
+import { noticeTypes, type InteractionNotice } from '@/activity/client'
+import { accounts, nameOf } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { count, oneOf, place, text } from '../frame/fields'
 import { findRole } from '../roles/access'
 import { addressOf } from '../frame/pictures'
 import { roleCard } from '../roles/roleCard'
-import type { Store } from '../store/store'
 import { interactions, type Interaction } from './notice'
-
-const inboxOf = (store: Store, { accountId }: Account) =>
-  store.list(interactions, { owner: accountId })
 
 const unreadCount = endpoint(
   'GET',
   '/ai/character/interaction/unread-count',
   { account: 'required' },
   ({ store, account }) => {
-    const unread = inboxOf(store, account).filter(({ isRead }) => !isRead)
-    const count = (type: NoticeType) => unread.filter((one) => one.type === type).length
-    const counts = Object.fromEntries(noticeTypes.map((type) => [type, count(type)]))
-    return { total: unread.length, ...counts }
+    const unread = store.counts(interactions, `${account.accountId} unread `)
+    const counts = noticeTypes.map((type) => [type, unread.get(type) ?? 0] as const)
+    const total = counts.reduce((sum, [, count]) => sum + count, 0)
+    return { total, ...Object.fromEntries(counts) }
   },
 )
 
@@ -29,11 +25,12 @@ const list = endpoint(
   '/ai/character/interaction/list',
   { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: place, pageSize: count } },
   ({ fields: { type, pageNum, pageSize }, ...reader }) => {
-    const found = inboxOf(reader.store, reader.account).filter((one) => one.type === type)
-    const start = pageNum * pageSize
+    const { store, account } = reader
+    const page = { limit: pageSize, offset: pageNum * pageSize }
+    const found = store.list(interactions, { owner: account.accountId, where: { type }, ...page })
     return {
-      list: found.slice(start, start + pageSize).map((one) => describe(one, reader)),
-      total: found.length,
+      list: found.map((one) => describe(one, reader)),
+      total: store.count(interactions, `${account.accountId} ${type}`),
     }
   },
 )
@@ -76,8 +73,9 @@ const markAllRead = endpoint(
   { account: 'evenBanned', fields: { type: oneOf(noticeTypes) } },
   ({ fields: { type }, store, account }) =>
     store.transaction(() => {
-      for (const one of inboxOf(store, account))
-        if (one.type === type && !one.isRead) store.put(interactions, { ...one, isRead: 1 })
+      const unread = { type, isRead: 0 }
+      for (const one of store.list(interactions, { owner: account.accountId, where: unread }))
+        store.put(interactions, { ...one, isRead: 1 })
     }),
 )
 

@@ -43,4 +43,8 @@ export const interactions = defineKind<Interaction>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   goesWith: { kind: 'account', id: ({ senderUserId = '' }) => senderUserId },
   time: (interaction) => interaction.createTime,
+  countsFor: ({ accountId, type, isRead }) => [
+    `${accountId} ${type}`,
+    ...(isRead ? [] : [`${accountId} unread ${type}`]),
+  ],
 })

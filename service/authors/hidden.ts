@@ -62,6 +62,7 @@ const restore = endpoint(
 export function offeredRoles(reader: { store: Store; account: Account | undefined }) {
   const { store, account } = reader
   const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
+  if (!hidden.length) return publicRoles(reader)
   const unwanted = new Set(hidden.map(({ authorId }) => authorId))
   return publicRoles(reader).filter((role) => !unwanted.has(role.accountId))
 }

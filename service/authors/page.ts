@@ -2,15 +2,19 @@ import type {} from '@/authors/client'
 import { findAccount } from '../frame/accountRef'
 import { pageOf, paging } from '../frame/paging'
 import { follows } from '../roles/follow'
-import { endpoint } from '../frame/endpoint'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
+import { rolesByAuthor } from '../roles/groups'
 import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
-import { roleCard } from '../roles/roleCard'
+import { listedCard } from '../roles/roleCard'
 import { noAuthor } from './texts'
 
 const ofAuthor = { accountId: text }
+
+const rolesOf = (accountId: string, reader: Asker) =>
+  rolesByAuthor(publicRoles(reader)).get(accountId) ?? []
 
 const info = endpoint(
   'GET',
@@ -20,16 +24,14 @@ const info = endpoint(
     const { store, account, origin } = reader
     const author = findAccount(store, fields.accountId) ?? fail(404, noAuthor)
     const { accountId, nickName, avatar, authorDesc } = author
-    const isOfAuthor = ({ what, id }: { what: string; id: string }) =>
-      what === 'author' && id === accountId
     return {
       id: Number(accountId),
       accountId,
       nickName,
       avatar: addressOf(avatar, origin),
       authorDesc,
-      followerNum: store.list(follows).filter(isOfAuthor).length,
-      publicRoleNum: publicRoles(reader).filter((role) => role.accountId === accountId).length,
+      followerNum: store.count(follows, `author/${accountId}`),
+      publicRoleNum: rolesOf(accountId, reader).length,
       isUserFollow: !!account && !!store.get(follows, `${account.accountId}/author/${accountId}`),
     }
   },
@@ -41,11 +43,11 @@ const list = endpoint(
   { fields: { ...paging, ...ofAuthor } },
   ({ fields: { accountId, ...asked }, ...reader }) => {
     const author = findAccount(reader.store, accountId) ?? fail(404, noAuthor)
-    const own = publicRoles(reader).filter((role) => role.accountId === author.accountId)
+    const own = rolesOf(author.accountId, reader)
     const { page, ...rest } = pageOf(own, asked)
     const follower = reader.account?.accountId
     const roleList = page.map((role) => ({
-      ...roleCard(role, reader),
+      ...listedCard(role, reader),
       isFollow: !!reader.store.get(follows, `${follower}/role/${role.characterRoleId}`),
     }))
     return { roleList, ...rest }

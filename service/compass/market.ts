@@ -1,8 +1,8 @@
 import type { TrendingRow } from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
 import { randomOf } from '../content/random'
-import type { Role } from '../roles/role'
-import { roles } from '../roles/role'
+import { listedRoles, type ListedRole } from '../roles/listedRole'
+import { withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import type { Store } from '../store/store'
 
@@ -20,16 +20,13 @@ const shares: Record<string, number> = {
 const fewCards = 4
 const cardsOfCrowd = 12
 
-export const inLists = (store: Store) =>
-  store.list(roles).filter(({ roleVisibility }) => roleVisibility === 'public')
-
 /** A category with its cards, the most talked to first. */
-const cardsOf = (all: Role[], category: string) =>
-  all.filter(({ tags }) => tags.includes(category)).sort((a, b) => b.talkNum - a.talkNum)
+const cardsOf = (all: readonly ListedRole[], category: string) =>
+  withTag(all, category).toSorted((a, b) => b.talkNum - a.talkNum)
 
 /** How each category does, the most promising first. Made up of what the roles' own counts tell. */
 export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
-  const all = inLists(store)
+  const all = listedRoles(store)
   const share = shares[period] ?? shares.last30d!
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
     const cards = cardsOf(all, category)
@@ -86,7 +83,7 @@ function prospects(cardCount: number, growth: number) {
 
 /** The total of each of the last weeks, the newest first. */
 export function weeksOf(store: Store, category: string, count: number) {
-  const total = cardsOf(inLists(store), category).reduce((sum, { talkNum }) => sum + talkNum, 0)
+  const total = cardsOf(listedRoles(store), category).reduce((sum, { talkNum }) => sum + talkNum, 0)
   const random = randomOf(`weeks ${category}`)
   let left = total
   return Array.from({ length: count }, () => {

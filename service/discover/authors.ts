@@ -1,28 +1,53 @@
 import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
-import { randomOf } from '../content/random'
-import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
-import { sortedBy } from './order'
+import { hashOf, scatter } from '../content/random'
+import { rolesByAuthor } from '../roles/groups'
+import type { ListedRole } from '../roles/listedRole'
+import { remembered } from '../store/memory'
+import { publicRoles } from '../roles/publicRoles'
+import { highest } from './order'
 
-/** Every author of a public role, with figures that grow with the chats of their roles. */
-export function rankedAuthors(ranking: string, call: Call) {
+interface Asked extends Call {
+  fields: { name?: string; offset?: number }
+}
+
+/** The authors of public roles, with figures that grow with the chats of their roles. */
+export function rankedAuthors(call: Asked, count: number) {
+  const { name = '', offset = 0 } = call.fields
+  const ranking = hashOf(name)
   const roles = publicRoles(call)
-  const rows = [...new Set(roles.map((role) => role.accountId))].map((accountId) => {
-    const account = call.store.get(accounts, accountId)
-    const own = roles.filter((role) => role.accountId === accountId)
-    const luck = 0.3 + randomOf(ranking + accountId)()
-    const talks = own.reduce((sum, role) => sum + role.talkNum, 0) * luck
-    return {
-      id: Number(accountId),
-      accountId,
-      authorNickname: nameOf(account),
-      authorAvatar: addressOf(account?.avatar ?? '', call.origin),
-      uniqueUsers: Math.round(talks / 7),
-      score: Math.round(talks * 3),
-      totalMsg: Math.round(talks * 12),
-      qualifiedCount: own.length,
-    }
-  })
-  return sortedBy(rows, (row) => row.score)
+  const authors = remembered(roles, 'authors', () => authorsOf(roles))
+  const scoreOf = ({ accountId, talks }: Author) =>
+    talks * (0.3 + scatter(ranking ^ hashOf(accountId)))
+  return highest(authors, scoreOf, count)
+    .slice(offset)
+    .map((author) => describe(author, scoreOf(author), call))
+}
+
+interface Author {
+  accountId: string
+  talks: number
+  roleCount: number
+}
+
+const authorsOf = (roles: readonly ListedRole[]): Author[] =>
+  [...rolesByAuthor(roles)].map(([accountId, own]) => ({
+    accountId,
+    talks: own.reduce((sum, { talkNum }) => sum + talkNum, 0),
+    roleCount: own.length,
+  }))
+
+function describe({ accountId, roleCount }: Author, score: number, { store, origin }: Call) {
+  const account = store.get(accounts, accountId)
+  return {
+    id: Number(accountId),
+    accountId,
+    authorNickname: nameOf(account),
+    authorAvatar: addressOf(account?.avatar ?? '', origin),
+    uniqueUsers: Math.round(score / 7),
+    score: Math.round(score * 3),
+    totalMsg: Math.round(score * 12),
+    qualifiedCount: roleCount,
+  }
 }

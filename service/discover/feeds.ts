@@ -2,23 +2,26 @@ import { randomUUID } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint } from '../frame/endpoint'
 import { count, line, oneOf, optional, text } from '../frame/fields'
-import { randomOf } from '../content/random'
 import { dislikes } from '../roles/publicRoles'
-import type { Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
-import { sortedBy } from './order'
+import type { ListedRole } from '../roles/listedRole'
+import { remembered } from '../store/memory'
+import { withTag } from '../roles/groups'
+import { listedCard } from '../roles/roleCard'
+import { chanceOf, highest, pageBy } from './order'
 import { pageOf, paging } from '../frame/paging'
 
-const isPicked = (role: Role) => role.recommendStatus === 'recommended'
-const withTag = (tag: string) => (role: Role) => role.tags.includes(tag)
+const picked = (roles: readonly ListedRole[]) =>
+  remembered(roles, 'picked', () =>
+    roles.filter(({ recommendStatus }) => recommendStatus === 'recommended'),
+  )
 
 const featured = endpoint(
   'GET',
   '/ai/character/recommend/featured',
   { fields: paging },
   ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(offeredRoles(call).filter(isPicked), fields)
-    return { roleList: page.map((role) => roleCard(role, call)), ...rest }
+    const { page, ...rest } = pageOf(picked(offeredRoles(call)), fields)
+    return { roleList: page.map((role) => listedCard(role, call)), ...rest }
   },
 )
 
@@ -27,11 +30,8 @@ const trending = endpoint(
   '/ai/character/ranking',
   { fields: paging },
   ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(
-      sortedBy(offeredRoles(call), (role) => role.talkNum),
-      fields,
-    )
-    return { roleList: page.map((role) => roleCard(role, call)), ...rest }
+    const { page, ...rest } = pageBy(offeredRoles(call), (role) => role.talkNum, fields)
+    return { roleList: page.map((role) => listedCard(role, call)), ...rest }
   },
 )
 
@@ -44,10 +44,9 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
     ({ fields: { type, sessionId, ...asked }, ...call }) => {
       const session = sessionId || randomUUID()
       const all = offeredRoles(call)
-      const found = type === 'recommend' ? all : all.filter(withTag(type))
-      const order = sortedBy(found, (role) => randomOf(session + role.characterRoleId)())
-      const { page, ...rest } = pageOf(order, asked)
-      const roleList = page.map((role) => ({ ...roleCard(role, call), slotType: 'explore' }))
+      const found = type === 'recommend' ? all : withTag(all, type)
+      const { page, ...rest } = pageBy(found, chanceOf(session), asked)
+      const roleList = page.map((role) => ({ ...listedCard(role, call), slotType: 'explore' }))
       return { roleList, sessionId: session, ...rest }
     },
   )
@@ -57,9 +56,9 @@ const byTag = endpoint(
   '/ai/character/recommend/byTag/v2',
   { fields: { tag: line, pageSize: count } },
   ({ fields: { tag, pageSize }, ...call }) => {
-    const found = sortedBy(offeredRoles(call).filter(withTag(tag)), (role) => role.talkNum)
-    const shown = found.slice(0, pageSize)
-    return { roleList: shown.map((role) => ({ ...roleCard(role, call), slotType: 'theme' })) }
+    const found = withTag(offeredRoles(call), tag)
+    const shown = highest(found, (role) => role.talkNum, pageSize)
+    return { roleList: shown.map((role) => ({ ...listedCard(role, call), slotType: 'theme' })) }
   },
 )
 

@@ -1,14 +1,16 @@
 import { endpoint, type Call } from '../frame/endpoint'
 import { count, line, oneOf, optional, place } from '../frame/fields'
 import { publicRoles, type Zone } from '../roles/publicRoles'
-import type { Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
+import type { ListedRole } from '../roles/listedRole'
+import { withTag } from '../roles/groups'
+import { listedCard } from '../roles/roleCard'
+import { remembered } from '../store/memory'
 import { rankedAuthors } from './authors'
-import { rankedBy, sortedBy } from './order'
+import { highest, rankOf } from './order'
 
 const day = 24 * 3600_000
-const youngerThan = (days: number) => (role: Role) =>
-  Date.now() - Date.parse(role.createTime) < days * day
+const youngerThan = (days: number) => (role: ListedRole) =>
+  Date.now() - role.createTime < days * day
 
 /** How old a role may be on each ranking of new ones, in days. */
 const newDays: Record<string, number> = { latest: 30, quality: 7, hot: 30, engagement: 60 }
@@ -24,51 +26,64 @@ const fields = {
   limit: optional(count),
 }
 
+/** The beginning of an order, as far as it was asked for. */
+type Rank<Row> = (call: Asked, count: number) => Row[]
+
 function ranking(
   path: `/ai/character/ranking/v2/${string}`,
-  rank: (call: Asked) => object[],
+  rank: Rank<object>,
   list: 'rankings' | 'cards' = 'rankings',
 ) {
-  return endpoint('GET', path, { fields }, (call) => {
-    const { offset = 0, limit = 10 } = call.fields
-    return { [list]: rank(call).slice(offset, offset + limit) }
-  })
+  return endpoint('GET', path, { fields }, (call) => ({ [list]: rank(call, endOf(call)) }))
 }
 
-const cards = (call: Asked, order: (roles: Role[]) => Role[]) =>
-  order(publicRoles(call, call.fields.zone)).map((role) => ({
-    ...roleCard(role, call),
-    slotType: 'ranking',
-  }))
+type Roles = readonly ListedRole[]
 
-const newCards = (call: Asked) =>
-  cards(call, (roles) => {
-    const { name = '' } = call.fields
-    const young = roles.filter(youngerThan(newDays[name] ?? 60))
-    return name === 'latest' ? young : rankedBy(name, young)
-  })
+/** Of a ranking's roles only the page that was asked for is read. */
+const ofRoles =
+  (title: string, rank: (roles: Roles, count: number, name: string) => Roles): Rank<object> =>
+  (call, count) => {
+    const { zone, name = '', offset = 0 } = call.fields
+    const roles = publicRoles(call, zone)
+    return remembered(roles, `${title} ${name} ${count}`, () => rank(roles, count, name))
+      .slice(offset, count)
+      .map((role) => ({ ...listedCard(role, call), slotType: 'ranking' }))
+  }
 
-const novels = (roles: Role[]) =>
-  sortedBy(
-    roles.filter((role) => role.projectId),
-    (role) => role.talkNum,
+const endOf = ({ fields: { offset = 0, limit = 10 } }: Asked) => offset + limit
+
+const newRoles = (roles: Roles, count: number, name: string) => {
+  const young = roles.filter(youngerThan(newDays[name] ?? 60))
+  return name === 'latest' ? young : highest(young, rankOf(name), count)
+}
+
+const novels = (roles: Roles, count: number) =>
+  highest(
+    roles.filter(({ projectId }) => projectId),
+    ({ talkNum }) => talkNum,
+    count,
   )
+
+const ofCampaign = ofRoles('campaign', (roles) => withTag(roles, 'isekai'))
 
 /** The theme of the season is still running, so its roles have no places yet. */
 const campaign = endpoint('GET', '/ai/character/campaign/v2/ranking', { fields }, (call) => ({
   stage: 'in_progress',
-  cards: cards(call, (roles) => roles.filter((role) => role.tags.includes('isekai')).slice(0, 9)),
+  cards: ofCampaign(call, 9),
 }))
 
 export const rankingEndpoints = [
-  ranking('/ai/character/ranking/v2/fresh', (call) => cards(call, (roles) => roles), 'cards'),
-  ranking('/ai/character/ranking/v2/hot/:name', (call) =>
-    cards(call, (roles) => rankedBy(call.fields.name ?? '', roles)),
+  ranking(
+    '/ai/character/ranking/v2/fresh',
+    ofRoles('fresh', (roles) => roles),
+    'cards',
   ),
-  ranking('/ai/character/ranking/v2/newcard/:name', newCards),
-  ranking('/ai/character/ranking/v2/author/:name', (call) =>
-    rankedAuthors(call.fields.name ?? '', call),
+  ranking(
+    '/ai/character/ranking/v2/hot/:name',
+    ofRoles('hot', (roles, count, name) => highest(roles, rankOf(name), count)),
   ),
-  ranking('/ai/character/ranking/v2/galgame', (call) => cards(call, novels)),
+  ranking('/ai/character/ranking/v2/newcard/:name', ofRoles('new', newRoles)),
+  ranking('/ai/character/ranking/v2/author/:name', rankedAuthors),
+  ranking('/ai/character/ranking/v2/galgame', ofRoles('novels', novels)),
   campaign,
 ]

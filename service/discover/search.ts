@@ -1,25 +1,26 @@
 import { endpoint, type Asker } from '../frame/endpoint'
 import { line } from '../frame/fields'
+import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'
-import type { Role } from '../roles/role'
+import type { ListedRole } from '../roles/listedRole'
 import { addressOf } from '../frame/pictures'
-import { roleCard } from '../roles/roleCard'
+import { listedCard } from '../roles/roleCard'
+import { remembered } from '../store/memory'
+import { outline } from '../store/outline'
+import { withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import { spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
 import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
-import { sortedBy } from './order'
+import { highest } from './order'
 import { pageOf, paging } from '../frame/paging'
 
-/** Whether what somebody looks for stands in a text. */
+/** Whether what somebody looks for stands in a text of small letters. */
 type Names = (said: string) => boolean
 
 function namesOf(asked: string): Names {
   const spellings = spellingsOf(asked).filter(Boolean)
-  return (said) => {
-    const text = said.toLowerCase()
-    return spellings.some((spelling) => text.includes(spelling))
-  }
+  return (said) => spellings.some((spelling) => said.includes(spelling))
 }
 
 function tagWith(label: string) {
@@ -30,16 +31,21 @@ function tagWith(label: string) {
 }
 
 /** How well a role answers a question: by name, by theme, by what it says. 0 is not at all. */
-function relevance(role: Role, has: Names, { language }: Asker): number {
-  if (has(wordsIn(language, role.roleName))) return 3
-  if (role.tags.some((tag) => has(tagNames[tag]?.[spokenIn(language)] ?? ''))) return 2
-  return has(wordsIn(language, role.roleDesc)) ? 1 : 0
+function relevanceTo(label: string, { language }: Asker): (role: ListedRole) => number {
+  const has = namesOf(label)
+  const isTheme = (names: Text) => has(names[spokenIn(language)].toLowerCase())
+  const themes = new Set(Object.keys(tagNames).filter((tag) => isTheme(tagNames[tag]!)))
+  return ({ found, tags }) => {
+    if (has(wordsIn(language, found.name))) return 3
+    if (tags.some((tag) => themes.has(tag))) return 2
+    return has(wordsIn(language, found.desc)) ? 1 : 0
+  }
 }
 
 const tagResult = (tag: string, call: Asker) => ({
   type: 'tagList' as const,
   tag: tagNames[tag]![call.language],
-  ...groupOf((role) => role.tags.includes(tag), call),
+  ...groupOf(withTag(publicRoles(call), tag), call),
 })
 
 const worldResult = (world: World, call: Asker) => ({
@@ -48,50 +54,39 @@ const worldResult = (world: World, call: Asker) => ({
   worldIcon: addressOf(world.worldIcon, call.origin),
   worldName: wordsIn(call.language, world.worldName, 200),
   description: wordsIn(call.language, world.worldDescription, 1000),
-  ...groupOf((role) => world.roleIds.includes(role.characterRoleId), call),
+  ...groupOf(
+    publicRoles(call).filter((role) => world.roleIds.includes(role.characterRoleId)),
+    call,
+  ),
 })
 
-function groupOf(belongs: (role: Role) => boolean, call: Asker) {
-  const roles = publicRoles(call).filter(belongs)
+function groupOf(roles: readonly ListedRole[], call: Asker) {
   return {
     totalRole: roles.length,
     totalTalks: roles.reduce((sum, role) => sum + role.talkNum, 0),
-    roleList: sortedBy(roles, (role) => role.talkNum)
-      .slice(0, 10)
-      .map((role) => roleCard(role, call)),
+    roleList: highest(roles, (role) => role.talkNum, 10).map((role) => listedCard(role, call)),
   }
 }
 
+const listedWorlds = outline(worlds, (world) => (isPublicWorld(world) ? world : undefined))
+
 const worldsNamed = (has: Names, { store, language }: Asker) =>
-  store
-    .list(worlds)
-    .filter(isPublicWorld)
-    .filter(({ worldName }) => has(wordsIn(language, worldName)))
+  listedWorlds(store).filter(({ worldName }) => has(wordsIn(language, worldName).toLowerCase()))
 
 const search = endpoint(
   'GET',
   '/ai/character/community/search',
   { fields: { ...paging, label: line } },
   ({ fields: { label, ...asks }, ...call }) => {
-    const has = namesOf(label)
-    const score = (role: Role) => relevance(role, has, call)
-    const found = sortedBy(
-      publicRoles(call).filter(score),
-      (role) => score(role) * 1e9 + role.talkNum,
-    )
     const theme = tagWith(label)
     const rows = [
-      ...(theme ? [tagResult(theme, call)] : []),
-      ...worldsNamed(has, call).map((world) => worldResult(world, call)),
-      ...found.map((role) => ({
-        type: 'role' as const,
-        searchRelevanceTier: score(role) > 1 ? ('high' as const) : ('related' as const),
-        ...roleCard(role, call),
-      })),
+      ...(theme ? [() => tagResult(theme, call)] : []),
+      ...worldsNamed(namesOf(label), call).map((world) => () => worldResult(world, call)),
+      ...rolesFor(label, call).map((found) => () => roleResult(found, call)),
     ]
     const { page, ...rest } = pageOf(rows, asks)
     return {
-      results: page,
+      results: page.map((describe) => describe()),
       total: rows.length,
       pages: Math.ceil(rows.length / asks.pageSize),
       ...rest,
@@ -99,13 +94,36 @@ const search = endpoint(
   },
 )
 
+interface Found {
+  role: ListedRole
+  score: number
+}
+
+/** The best answers first, and the busiest among those that are as good. */
+function rolesFor(label: string, call: Asker): Found[] {
+  const roles = publicRoles(call)
+  return remembered(roles, `${call.language} ${label}`, () => {
+    const scoreOf = relevanceTo(label, call)
+    return roles
+      .map((role) => ({ role, score: scoreOf(role) }))
+      .filter(({ score }) => score)
+      .sort((one, other) => other.score - one.score || other.role.talkNum - one.role.talkNum)
+  })
+}
+
+const roleResult = ({ role, score }: Found, call: Asker) => ({
+  type: 'role' as const,
+  searchRelevanceTier: score > 1 ? ('high' as const) : ('related' as const),
+  ...listedCard(role, call),
+})
+
 /** A few themes and names to begin with, others each time. */
 const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {}, (call) => {
   const words = [
     ...Object.values(tagNames).map((names) => names[call.language]),
     ...publicRoles(call).map((role) => wordsIn(call.language, role.roleName)),
   ]
-  const labels = sortedBy(words, () => Math.random()).slice(0, 8)
+  const labels = highest(words, () => Math.random(), 8)
   return { labels: labels.map((label) => ({ text: label })) }
 })
 
@@ -115,9 +133,9 @@ const rolesByTag = endpoint(
   { fields: { ...paging, label: line } },
   ({ fields: { label, ...asks }, ...call }) => {
     const tag = tagWith(label)
-    const roles = publicRoles(call).filter((role) => tag && role.tags.includes(tag))
+    const roles = tag ? withTag(publicRoles(call), tag) : []
     const { page } = pageOf(roles, asks)
-    const results = page.map((role) => ({ type: 'role' as const, ...roleCard(role, call) }))
+    const results = page.map((role) => ({ type: 'role' as const, ...listedCard(role, call) }))
     return { results }
   },
 )

@@ -1,13 +1,14 @@
 import { endpoint, type Call } from '../frame/endpoint'
 import { publicRoles } from '../roles/publicRoles'
+import { rolesByTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 
 function tagsOf(call: Call) {
-  const roles = publicRoles(call)
+  const byTag = rolesByTag(publicRoles(call))
   return Object.entries(tagNames).map(([tagValue, names]) => ({
     tagName: names[call.language],
     tagValue,
-    roleCount: roles.filter((role) => role.tags.includes(tagValue)).length,
+    roleCount: byTag.get(tagValue)?.length ?? 0,
   }))
 }
 

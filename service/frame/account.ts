@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
+import { monthOf } from './month'
 import { shortened } from './words'
 
 /** A time during which something holds, in Unix seconds. */
@@ -48,6 +49,8 @@ export const accounts = defineKind<Account>({
   id: (account) => account.accountId,
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
+  countsFor: ({ invitedBy, createTime }) =>
+    invitedBy ? [`${monthOf(new Date(createTime))} ${invitedBy}`] : [],
 })
 
 export const longestName = 40

@@ -7,7 +7,7 @@ export const cursor: Field<number> = (value) => place(value || 0)
 
 /** One page of a list, as feeds answer it. */
 export function pageOf<Row>(
-  rows: Row[],
+  rows: readonly Row[],
   { pageNum, pageSize }: Record<'pageNum' | 'pageSize', number>,
 ) {
   const start = (pageNum - 1) * pageSize

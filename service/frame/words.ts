@@ -27,3 +27,10 @@ export const shortened = (text: string, longest = Infinity): string =>
 /** Translations stay when their author leaves the text alone that they read. */
 export const keepWords = (words: Words, sent: string | undefined, language: LocaleCode): Words =>
   sent === undefined || sent === wordsIn(language, words) ? words : sent
+
+/** The words in all their languages, changed alike. */
+export function changeWords(words: Words, change: (text: string) => string): Words {
+  if (typeof words === 'string') return change(words)
+  const { en, 'zh-Hans': chinese, ja, ko } = words
+  return { en: change(en), 'zh-Hans': change(chinese), ja: change(ja), ko: change(ko) }
+}

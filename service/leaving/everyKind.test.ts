@@ -29,6 +29,7 @@ function thingOf({ name }: Kind<never>, accountId: string, id: string) {
     authorId: accountId,
     key: `${accountId} key`,
     what: 'role',
+    acquiredAt: '2026-01-01T00:00:00Z',
     operation: { operationId: id, conversationId: id },
     session: { role: { roleId: id } },
   } as never
@@ -62,7 +63,14 @@ function makeOlder() {
 test('every kind says whose its records are', () => {
   const names = ['novel', ...kinds.map(({ name }) => name)]
   const ownerless = kinds.filter((kind) => !owned.includes(kind)).map(({ name }) => name)
-  expect(ownerless.sort()).toEqual(['account', 'deletedCredential', 'hashKey', 'notice', 'seed'])
+  expect(ownerless.sort()).toEqual([
+    'account',
+    'deletedCredential',
+    'hashKey',
+    'leaving',
+    'notice',
+    'seed',
+  ])
   for (const { owner, goesWith } of kinds)
     for (const one of [owner, goesWith])
       if (typeof one === 'object' && typeof one.kind === 'string') expect(names).toContain(one.kind)

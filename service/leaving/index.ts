@@ -1,7 +1,19 @@
+import { setImmediate as others } from 'node:timers/promises'
 import { rememberCredentials } from '../account/signIn'
 import { accounts } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { orphanMods } from '../mods'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
+
+/** An account that is gone already, while the last of its things still go. */
+const leavings = defineKind<{ accountId: string }>({
+  name: 'leaving',
+  id: ({ accountId }) => accountId,
+  owner: 'nobody',
+})
+
+const atOnce = 5
 
 /**
  * All that belongs to the account goes with it, but for the mods that others have, the mark that it
@@ -11,12 +23,29 @@ const deleteAccount = endpoint(
   'POST',
   '/ai/character/deleteAccount',
   { account: 'evenBanned' },
-  ({ account: { accountId }, store }) =>
+  async ({ account: { accountId }, store }) => {
     store.transaction(() => {
       rememberCredentials(store, accountId)
       orphanMods(store, accountId)
-      store.forget(accounts, accountId)
-    }),
+      store.put(leavings, { accountId })
+      store.delete(accounts, accountId)
+    })
+    await removeThings(store, accountId)
+  },
 )
+
+/** In small steps, since years of chats take a while and others want to go on with theirs. */
+async function removeThings(store: Store, accountId: string) {
+  while (store.forgetSome(accounts, accountId, atOnce)) await others()
+  store.delete(leavings, accountId)
+}
+
+/** Goes on with what the service was at when it ended. */
+export function resumeLeaving(store: Store) {
+  for (const { accountId } of store.list(leavings))
+    void removeThings(store, accountId).catch((error: unknown) =>
+      console.error('What an account left could not be removed:', error),
+    )
+}
 
 export const leavingEndpoints = [deleteAccount]

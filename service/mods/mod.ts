@@ -71,6 +71,7 @@ export const mods = defineKind<Mod>({
   name: 'mod',
   id: ({ modId }) => modId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
+  foundBy: ['isGift', 'parentModId'],
 })
 
 export const isOfficial = ({ accountId, isOrphan }: Mod) => !accountId && !isOrphan

@@ -7,7 +7,7 @@ import { contributions } from './contributions/contribution'
 import { marketReports } from './market/report'
 import { reviews } from './market/reviews/review'
 import { mods, type Mod } from './mod'
-import { hasEnded, modRights } from './right'
+import { hasEnded, rightsTo, type ModRight } from './right'
 
 const nobody = ''
 
@@ -16,14 +16,9 @@ const nobody = ''
  * pictures. Nobody else gets it any more, and nothing in it names the author.
  */
 export function orphanMods(store: Store, accountId: string) {
-  const held = new Set(
-    store
-      .list(modRights)
-      .filter((right) => right.accountId !== accountId && !hasEnded(right))
-      .map(({ modId }) => modId),
-  )
+  const isHeld = (right: ModRight) => right.accountId !== accountId && !hasEnded(right)
   for (const mod of store.list(mods, { owner: accountId }))
-    if (held.has(mod.modId)) orphan(store, mod)
+    if (rightsTo(store, mod.modId).some(isHeld)) orphan(store, mod)
 }
 
 function orphan(store: Store, mod: Mod) {

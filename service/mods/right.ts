@@ -2,6 +2,7 @@ import type { EntitlementKind } from '@/mods'
 import { accounts } from '../frame/account'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
+import { anyMod } from './access'
 import { mods, type Mod } from './mod'
 
 /** An account's right to use a mod. */
@@ -22,7 +23,13 @@ export const modRights = defineKind<ModRight>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   goesWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ acquiredAt }) => Date.parse(acquiredAt),
+  foundBy: ['modId'],
+  countsFor: ({ modId, acquiredAt }) => [modId, `${acquiredAt.slice(0, 10)} ${modId}`],
 })
+
+/** All who have a mod, or had it. */
+export const rightsTo = (store: Store, modId: string): ModRight[] =>
+  store.list(modRights, { where: { modId } })
 
 /** Authors have their own mods, and everybody those that the service gives away. */
 export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | undefined {
@@ -42,9 +49,17 @@ export const hasEnded = ({ expiresAt }: ModRight) =>
 export const isInForce = (right: ModRight | undefined): boolean =>
   !!right && !right.isSuspended && !hasEnded(right)
 
-/** Every mod that the account has a right to, or had. */
-export const ownedMods = (store: Store, accountId: string) =>
-  store.list(mods).flatMap((mod) => {
+/** Every mod that the account has a right to, or had: the latest of them first. */
+export function ownedMods(store: Store, accountId: string) {
+  const modIds = store.list(modRights, { owner: accountId }).map(({ modId }) => modId)
+  const all = [
+    ...modIds.flatMap((modId) => anyMod(store, modId) ?? []),
+    ...store.list(mods, { owner: accountId }),
+    ...store.list(mods, { where: { isGift: 1 } }),
+  ]
+  const owned = new Map(all.map((mod) => [mod.modId, mod]))
+  return [...owned.values()].flatMap((mod) => {
     const right = rightTo(store, accountId, mod)
     return right ? [{ mod, right }] : []
   })
+}

@@ -4,11 +4,10 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { emotions } from '../content/novels/pictures'
 import { isOpenTo } from '../roles/access'
-import { roles } from '../roles/role'
+import { coverOf } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { novels } from '../content/novels'
-import type { Store } from '../store/store'
 import { lineOf } from './writer/scenes'
 import type { Novel, TimeOfDay } from '../content/novels/novel'
 import { modelOf } from './prices'
@@ -22,10 +21,6 @@ const forMembers = { ...byProject, account: 'required' } as const
 
 export const novelOf = (projectId: string): Novel =>
   novels.find((novel) => novel.projectId === projectId) ?? fail(404, noNovel)
-
-/** What lists show of the novel. */
-export const coverOf = (store: Store, projectId: string) =>
-  store.list(roles).find((role) => role.projectId === projectId)
 
 const detail = endpoint(
   'GET',

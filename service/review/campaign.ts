@@ -1,9 +1,10 @@
-import { rankedBy } from '../discover/order'
+import { rankOf, sortedBy } from '../discover/order'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, text } from '../frame/fields'
+import { withTag } from '../roles/groups'
 import { publicRoles } from '../roles/publicRoles'
 import type { Asker } from '../frame/endpoint'
-import { roleCard } from '../roles/roleCard'
+import { listedCard } from '../roles/roleCard'
 import { wordsIn, type Words } from '../frame/words'
 import { defineKind } from '../store/kind'
 
@@ -39,9 +40,9 @@ const families = ['Aster', 'Birch', 'Cobalt', 'Dune']
 /** Entries in the order of their heat, with what four judges made of them. */
 function entriesOf(reader: Asker, themeId: number, zone: 'normal' | 'nsfw') {
   const theme = themes.find((one) => one.themeId === themeId) ?? themes[0]!
-  const found = publicRoles(reader, zone).filter(({ tags }) => tags.includes(theme.tag))
-  return rankedBy(`theme ${theme.themeId}`, found).map((role, index) => {
-    const card = roleCard(role, reader)
+  const found = withTag(publicRoles(reader, zone), theme.tag)
+  return sortedBy(found, rankOf(`theme ${theme.themeId}`)).map((role, index) => {
+    const card = listedCard(role, reader)
     // Every fifth entry strays from the theme, every seventh divides the judges.
     const against = index % 5 === 4 ? 3 : index % 7 === 6 ? 2 : index % 2
     const ruling = reader.store.get(rulings, `${theme.themeId}/${role.characterRoleId}`)

@@ -12,7 +12,7 @@ const queue = endpoint(
   '/story/review/list',
   { account: 'admin', code: 0, fields: { page: count, pageSize: count } },
   ({ fields: { page, pageSize }, store, language, origin }) => {
-    const waiting = store.list(premises).filter(({ reviewStatus }) => reviewStatus === 'pending')
+    const waiting = store.list(premises, { where: { reviewStatus: 'pending' } })
     const list = waiting.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
       premiseId: premise.premiseId,
       coverImage: addressOf(premise.coverImage, origin),

@@ -9,7 +9,7 @@ export const worldQueue = endpoint(
   { account: 'admin', fields: paging },
   ({ fields, ...reader }) => {
     const { store } = reader
-    const waiting = store.list(worlds).filter((world) => world.worldVisibility === 'waitReview')
+    const waiting = store.list(worlds, { where: { worldVisibility: 'waitReview' } })
     const { page, ...rest } = pageOf(waiting, fields)
     return {
       worldList: page.map((world) => worldFor(reader, world)),

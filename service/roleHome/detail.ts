@@ -1,4 +1,4 @@
-import { commentsOn } from '../roles/comment'
+import { countComments } from '../roles/comment'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -31,7 +31,7 @@ export function roleDetail(role: Role, reader: Asker) {
     accountNumId: accountId,
     createTime: role.createTime,
     roleVisibility: role.roleVisibility,
-    commentNum: commentsOn(store, characterRoleId, account).length,
+    commentNum: countComments(store, characterRoleId, account),
     isFollow: isFollowing('role', characterRoleId),
     isUserFollow: isFollowing('author', accountId),
     hasConversation: hasChatWith(role, reader),
@@ -87,8 +87,8 @@ const htmlTheme = endpoint(
   { fields: { themeId: text } },
   ({ fields: { themeId }, ...reader }) => {
     const role = reader.store
-      .list(roles)
-      .find((one) => one.htmlTheme?.themeId === themeId && isOpenTo(one, reader))
+      .list(roles, { where: { 'htmlTheme.themeId': themeId } })
+      .find((one) => isOpenTo(one, reader))
     return { data: role?.htmlTheme ?? fail(404, noRole) }
   },
 )
@@ -99,7 +99,7 @@ const commentCount = endpoint(
   { fields: { roleId: text } },
   ({ fields: { roleId }, ...reader }) => {
     const { characterRoleId } = requireRole(reader, roleId)
-    return { count: commentsOn(reader.store, characterRoleId, reader.account).length }
+    return { count: countComments(reader.store, characterRoleId, reader.account) }
   },
 )
 

@@ -24,8 +24,8 @@ export const detailBySlug = endpoint(
       roleBackground: card.roleBackground,
       roleAvatar: card.roleAvatar,
       userName: reader.store.get(accounts, role.accountId)?.nickName ?? '',
-      talkNum: role.talkNum,
-      followNum: role.followNum,
+      talkNum: card.talkNum,
+      followNum: card.followNum,
       roleTag: card.roleTag,
       roleWelcome: wordsIn(reader.language, role.roleWelcome),
     }

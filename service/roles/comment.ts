@@ -27,6 +27,8 @@ export const comments = defineKind<Comment>({
   },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
+  countsFor: ({ rootId, characterRoleId, isRejected, accountId }) =>
+    rootId ? [] : [isRejected ? `${characterRoleId} ${accountId}` : characterRoleId],
 })
 
 interface CommentLike {
@@ -49,6 +51,11 @@ export function commentsOn(store: Store, roleId: string, reader?: Account): Comm
   const found = store.list(comments, { owner: roleId }).filter((one) => mayRead(one, reader))
   return [...found.filter(({ isPinned }) => isPinned), ...found.filter((one) => !one.isPinned)]
 }
+
+/** How many these are. */
+export const countComments = (store: Store, roleId: string, reader?: Account): number =>
+  store.count(comments, roleId) +
+  (reader ? store.count(comments, `${roleId} ${reader.accountId}`) : 0)
 
 /** In the order of the talk. */
 export const repliesTo = (store: Store, rootId: string, reader?: Account): Comment[] =>

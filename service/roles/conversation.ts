@@ -8,6 +8,8 @@ export interface Conversation {
   conversationTitle: string
   createTime: string
   lastUpdateTime: string
+  /** Somebody has written in it who isn't the role's author: it's one of the role's chats. */
+  isChat?: true
 }
 
 /** An account's conversations, last changed first. */
@@ -16,4 +18,5 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
+  countsFor: ({ isChat, roleId }) => (isChat ? [roleId] : []),
 })

@@ -15,6 +15,7 @@ export const follows = defineKind<Follow>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   goesWith: { kind: ({ what }) => (what === 'role' ? 'role' : 'account'), id: ({ id }) => id },
   time: (follow) => Date.parse(follow.followedAt),
+  countsFor: ({ what, id }) => [`${what}/${id}`],
 })
 
 /** When an account last opened a role. */

@@ -1,7 +1,8 @@
 import type { Account } from '../frame/account'
 import { defineKind } from '../store/kind'
+import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
-import { roles, type Role } from './role'
+import { listedRoles, type ListedRole } from './listedRole'
 
 /** A role that an account doesn't want to see again. */
 interface Dislike {
@@ -24,14 +25,24 @@ interface Reader {
 }
 
 /** What a reader may find, newest first. Adult roles show only to accounts that asked for them. */
-export function publicRoles({ store, account }: Reader, zone: Zone = 'mixed'): Role[] {
-  const disliked = account ? store.list(dislikes, { owner: account.accountId }) : []
-  const unwanted = new Set(disliked.map(({ characterRoleId }) => characterRoleId))
+export function publicRoles(
+  { store, account }: Reader,
+  zone: Zone = 'mixed',
+): readonly ListedRole[] {
   const seesAdult = account?.enableNsfw === true && account.nsfwMixInRecommend
-  return store.list(roles).filter((role) => {
-    const isAdult = role.contentRating === 'R18'
-    if (role.roleVisibility !== 'public' || unwanted.has(role.characterRoleId)) return false
-    if (zone === 'nsfw') return isAdult && seesAdult
-    return !isAdult || (zone === 'mixed' && seesAdult)
-  })
+  const { normal, mixed, nsfw } = zonesOf(listedRoles(store))
+  const unseen = zone === 'nsfw' ? [] : normal
+  const found = seesAdult ? { normal, mixed, nsfw }[zone] : unseen
+  const disliked = account ? store.list(dislikes, { owner: account.accountId }) : []
+  if (!disliked.length) return found
+  const unwanted = new Set(disliked.map(({ characterRoleId }) => characterRoleId))
+  return found.filter(({ characterRoleId }) => !unwanted.has(characterRoleId))
 }
+
+/** Most readers see the same. */
+const zonesOf = (mixed: readonly ListedRole[]): Record<Zone, readonly ListedRole[]> =>
+  remembered(mixed, 'zones', () => ({
+    mixed,
+    normal: mixed.filter(({ isAdult }) => !isAdult),
+    nsfw: mixed.filter(({ isAdult }) => isAdult),
+  }))

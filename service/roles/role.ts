@@ -1,4 +1,5 @@
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
@@ -71,4 +72,9 @@ export const roles = defineKind<Role>({
   id: (role) => role.characterRoleId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (role) => Date.parse(role.createTime),
+  foundBy: ['projectId', 'htmlTheme.themeId', 'roleVisibility', 'reviewStatus'],
 })
+
+/** What lists show of a visual novel. */
+export const coverOf = (store: Store, projectId: string): Role | undefined =>
+  store.list(roles, { where: { projectId: projectId } })[0]

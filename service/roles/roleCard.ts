@@ -2,6 +2,9 @@ import type { LocaleCode } from '@/i18n'
 import { accounts, nameOf } from '../frame/account'
 import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
+import { requireAnyRole } from './access'
+import { figuresOf } from './figures'
+import type { ListedRole } from './listedRole'
 import type { Role } from './role'
 import { tagNames } from './tags'
 import { shortened, wordsIn } from '../frame/words'
@@ -14,6 +17,9 @@ interface Viewer {
 
 /** How long texts may be today, and how many tags a card has. */
 const limits = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
+
+export const listedCard = ({ characterRoleId }: ListedRole, viewer: Viewer) =>
+  roleCard(requireAnyRole(viewer.store, characterRoleId), viewer)
 
 /** A role as every list shows it. Whoever needs all that was ever stored passes no limits. */
 export function roleCard(
@@ -33,8 +39,7 @@ export function roleCard(
     roleAvatar: addressOf(role.roleAvatar, origin),
     roleBackground: addressOf(role.roleBackground, origin),
     roleTag: JSON.stringify(tags),
-    talkNum: role.talkNum,
-    followNum: role.followNum,
+    ...figuresOf(store, role),
     roleEntry: role.roleEntry,
     ...(role.projectId && { cardType: 'galgame', projectId: role.projectId }),
     contentRating: role.contentRating,

@@ -1,3 +1,4 @@
+import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
 import { seedAuthors } from './authors'
 import { seedComments } from './comments'
@@ -46,6 +47,7 @@ const seeds = {
   league: seedLeague,
   gallery: seedGallery,
   voices: seedVoices,
+  chats: countChats,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

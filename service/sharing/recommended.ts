@@ -1,18 +1,18 @@
 import type { RoleCategory } from '@/sharing/campaigns/client'
-import { sortedBy } from '../discover/order'
+import { highest } from '../discover/order'
 import { endpoint } from '../frame/endpoint'
 import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'
-import type { Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
+import type { ListedRole } from '../roles/listedRole'
+import { listedCard } from '../roles/roleCard'
 
 const size = 6
 
 interface Group {
   icon: string
   name: Text
-  belongs?: (role: Role) => boolean
-  rank: (role: Role) => number
+  belongs?: (role: ListedRole) => boolean
+  rank: (role: ListedRole) => number
 }
 
 const groups: Group[] = [
@@ -48,7 +48,7 @@ const groups: Group[] = [
   {
     icon: '✨',
     name: { en: 'New', 'zh-Hans': '最新', 'zh-Hant': '最新', ja: '新着', ko: '신규' },
-    rank: (role) => Date.parse(role.createTime),
+    rank: (role) => role.createTime,
   },
 ]
 
@@ -58,13 +58,11 @@ export const recommendedRoles = endpoint('GET', '/ai/campaign/recommendedRoles',
   const categories = groups.map(({ icon, name, belongs = () => true, rank }): RoleCategory => ({
     icon,
     name: name[reader.language],
-    roles: sortedBy(all.filter(belongs), rank)
-      .slice(0, size)
-      .map((role) => {
-        const { characterRoleId: id, roleEntry, ...card } = roleCard(role, reader)
-        const { roleName, roleDesc, roleAvatar, talkNum } = card
-        return { id, roleEntry, roleName, roleDesc, roleAvatar, talkNum }
-      }),
+    roles: highest(all.filter(belongs), rank, size).map((role) => {
+      const { characterRoleId: id, roleEntry, ...card } = listedCard(role, reader)
+      const { roleName, roleDesc, roleAvatar, talkNum } = card
+      return { id, roleEntry, roleName, roleDesc, roleAvatar, talkNum }
+    }),
   }))
   return { categories }
 })

@@ -16,6 +16,10 @@ export interface Kind<T> {
   goesWith?: Owner<T>
   /** Lists are ordered by it, newest first; without it by the order of arrival. */
   time?: (record: T) => number
+  /** Places in a record that lists of all owners ask for: there is an index for each. */
+  foundBy?: readonly string[]
+  /** What it adds one to, as `store.count` is asked for it: a follow, to the follows of its role. */
+  countsFor?: (record: T) => string[]
 }
 
 /** The kind and the id of what a record goes with. */

@@ -1,12 +1,15 @@
 import type Database from 'libsql'
 import { allKinds, ownerOf } from './kind'
 
-/** Records of an older build name their owner without its kind, or name none. */
 export function updateOlderRecords(database: Database.Database) {
-  const isNew = database
-    .prepare(`SELECT 1 FROM pragma_table_info('records') WHERE name = 'owner_kind'`)
-    .get()
-  if (isNew) return
+  const has = (column: string) =>
+    database.prepare(`SELECT 1 FROM pragma_table_info('records') WHERE name = ?`).get(column)
+  if (!has('counts_for')) database.exec('ALTER TABLE records ADD COLUMN counts_for TEXT')
+  if (!has('owner_kind')) nameOwners(database)
+}
+
+/** Records of an older build name their owner without its kind, or name none. */
+function nameOwners(database: Database.Database) {
   database.exec(`
     BEGIN IMMEDIATE;
     ALTER TABLE records ADD COLUMN owner_kind TEXT;

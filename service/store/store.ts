@@ -1,11 +1,15 @@
 import { mkdirSync } from 'node:fs'
 import Database from 'libsql'
-import { ownerOf, type Kind } from './kind'
+import { Changes } from './changes'
+import { countedBy, keepCounts } from './counts'
+import { allKinds, ownerOf, type Kind } from './kind'
 import { lockFolder } from './lock'
 import { updateOlderRecords } from './olderRecords'
 
 export interface ListOptions {
   owner?: string
+  /** What stands where in a record. Without an owner, the kind has to name the place. */
+  where?: Record<string, string | number>
   limit?: number
   offset?: number
 }
@@ -19,10 +23,18 @@ export class NotStored extends Error {
 
 type Value = string | number | null
 
+const placeIn = (place: string) => `json_extract(body, '$.${place}')`
+
+interface Count {
+  counted: string
+  number: number
+}
+
 /** All records of the service, as JSON in one table. */
 export class Store {
   readonly #database: Database.Database
   readonly #unlock: () => void = () => {}
+  readonly #changes = new Changes()
 
   constructor(dataDir: string) {
     const inMemory = dataDir === ':memory:'
@@ -35,14 +47,22 @@ export class Store {
       PRAGMA busy_timeout = 5000;
       PRAGMA journal_mode = WAL;
       PRAGMA synchronous = NORMAL;
+      PRAGMA cache_size = -64000;
       CREATE TABLE IF NOT EXISTS records (
         kind TEXT, id TEXT, owner_kind TEXT, owner TEXT, goes_with_kind TEXT, goes_with TEXT,
-        time REAL, body TEXT, PRIMARY KEY (kind, id));`)
+        time REAL, counts_for TEXT, body TEXT, PRIMARY KEY (kind, id));`)
     updateOlderRecords(this.#database)
+    keepCounts(this.#database)
     this.#database.exec(`
       CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
       CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
       CREATE INDEX IF NOT EXISTS taken_along ON records (goes_with) WHERE goes_with IS NOT NULL;`)
+    for (const { name, foundBy = [] } of allKinds())
+      for (const place of foundBy)
+        this.#database.exec(
+          `CREATE INDEX IF NOT EXISTS "${name}.${place}" ON records (${placeIn(place)}, time)
+             WHERE kind = '${name}'`,
+        )
   }
 
   get<T>(kind: Kind<T>, id: string): T | undefined {
@@ -57,7 +77,7 @@ export class Store {
       record,
       `UPDATE SET owner_kind = excluded.owner_kind, owner = excluded.owner,
          goes_with_kind = excluded.goes_with_kind, goes_with = excluded.goes_with,
-         time = excluded.time, body = excluded.body`,
+         time = excluded.time, counts_for = excluded.counts_for, body = excluded.body`,
     )
     return record
   }
@@ -70,53 +90,95 @@ export class Store {
   #insert<T>(kind: Kind<T>, record: T, onConflict: string) {
     this.#run(
       `INSERT INTO records
-         (kind, id, owner_kind, owner, goes_with_kind, goes_with, time, body)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
+         (kind, id, owner_kind, owner, goes_with_kind, goes_with, time, counts_for, body)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
       kind.name,
       kind.id(record),
       ...ownerOf(record, kind.owner),
       ...ownerOf(record, kind.goesWith),
       kind.time?.(record) ?? 0,
+      countedBy(kind.countsFor?.(record)),
       JSON.stringify(record),
     )
+    this.#tell(kind.name, kind.id(record))
   }
 
   delete<T>(kind: Kind<T>, id: string) {
     this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind.name, id)
+    this.#tell(kind.name, id)
   }
 
   /** Removes a record with all that belongs to it, and all that belongs to that: messages with their chat. */
   forget<T>(kind: Kind<T>, id: string) {
-    this.#run(
+    this.#forget('VALUES (?, ?)', kind.name, id)
+  }
+
+  /** Removes a part of what belongs to a record, likewise. Answers whether there was any. */
+  forgetSome<T>(kind: Kind<T>, id: string, most: number): boolean {
+    const belonging = `SELECT * FROM (
+      SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2
+      UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2 LIMIT ?3)`
+    return this.#forget(belonging, id, kind.name, most) > 0
+  }
+
+  #forget(first: string, ...values: Value[]): number {
+    const gone = this.#change(
       `WITH RECURSIVE gone (kind, id) AS (
-         VALUES (?, ?)
+         ${first}
          UNION SELECT records.kind, records.id FROM gone JOIN records
            ON records.owner = gone.id AND records.owner_kind = gone.kind
          UNION SELECT records.kind, records.id FROM gone JOIN records
            ON records.goes_with = gone.id AND records.goes_with_kind = gone.kind)
-       DELETE FROM records WHERE (kind, id) IN gone`,
-      kind.name,
-      id,
-    )
+       DELETE FROM records WHERE rowid IN (
+         SELECT records.rowid FROM gone CROSS JOIN records
+           ON records.kind = gone.kind AND records.id = gone.id)
+       RETURNING kind, id`,
+      ...values,
+    ) as { kind: string; id: string }[]
+    for (const one of gone) this.#tell(one.kind, one.id)
+    return gone.length
   }
 
   /** Newest first. */
-  list<T>(kind: Kind<T>, { owner, limit = -1, offset = 0 }: ListOptions = {}): T[] {
-    const ofOwner = owner === undefined ? [] : [owner]
+  list<T>(kind: Kind<T>, { owner, where = {}, limit = -1, offset = 0 }: ListOptions = {}): T[] {
+    const conditions = [
+      `kind = '${kind.name}'`,
+      ...(owner === undefined ? [] : ['owner = ?']),
+      ...Object.keys(where).map((place) => `${placeIn(place)} = ?`),
+    ]
     const rows = this.#query(
-      `SELECT body FROM records WHERE kind = ? ${ofOwner.length ? 'AND owner = ?' : ''}
+      `SELECT body FROM records WHERE ${conditions.join(' AND ')}
        ORDER BY time DESC, rowid DESC LIMIT ? OFFSET ?`,
-      kind.name,
-      ...ofOwner,
+      ...(owner === undefined ? [] : [owner]),
+      ...Object.values(where),
       limit,
       offset,
     )
     return rows.map((row) => JSON.parse(row.body))
   }
 
-  count<T>(kind: Kind<T>, owner: string): number {
-    const sql = 'SELECT COUNT(*) AS count FROM records WHERE kind = ? AND owner = ?'
-    return (this.#statement(sql).get(kind.name, owner) as { count: number }).count
+  /** How many records of the kind count for this. */
+  count<T>(kind: Kind<T>, counted: string): number {
+    const sql = 'SELECT number FROM counts WHERE kind = ? AND counted = ?'
+    const row = this.#statement(sql).get(kind.name, counted) as { number: number } | undefined
+    return row?.number ?? 0
+  }
+
+  /** All counts whose names begin like this, by the rest of their names. */
+  counts<T>(kind: Kind<T>, start = ''): Map<string, number> {
+    const sql = `SELECT counted, number FROM counts
+      WHERE kind = ? AND counted > ? AND counted < ? AND number > 0`
+    const rows = this.#statement(sql).all(kind.name, start, `${start}\u{10ffff}`) as Count[]
+    return new Map(rows.map(({ counted, number }) => [counted.slice(start.length), number]))
+  }
+
+  /** Hears the id of whatever is added to the kind, changed or removed, before it is read again. */
+  onChange<T>(kind: Kind<T>, listener: (id: string) => void) {
+    this.#changes.listen(kind.name, listener)
+  }
+
+  #tell(kind: string, id: string) {
+    this.#changes.tell(kind, id, !this.#database.inTransaction)
   }
 
   /** All of the work's changes are kept, or none when it throws. */
@@ -126,10 +188,12 @@ export class Store {
     try {
       const result = work()
       this.#run('COMMIT')
+      this.#changes.settled()
       return result
     } catch (error) {
       // A full disk has ended it already, and is the error to be told.
       if (this.#database.inTransaction) this.#run('ROLLBACK')
+      this.#changes.takenBack()
       throw error
     }
   }
@@ -152,8 +216,13 @@ export class Store {
   }
 
   #run(sql: string, ...values: Value[]) {
+    this.#change(sql, ...values)
+  }
+
+  #change(sql: string, ...values: Value[]): unknown[] {
+    const statement = this.#statement(sql)
     try {
-      this.#statement(sql).run(...values)
+      return statement.reader ? statement.all(...values) : (statement.run(...values), [])
     } catch (error) {
       throw new NotStored(error)
     }

@@ -88,4 +88,5 @@ export const premises = defineKind<Premise>({
   id: (premise) => premise.premiseId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (premise) => premise.playCount,
+  foundBy: ['reviewStatus'],
 })

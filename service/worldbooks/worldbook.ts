@@ -48,6 +48,7 @@ export const entries = defineKind<Entry>({
   owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
   // Lists begin with the highest, a book with its first entry.
   time: (entry) => -entry.sortOrder,
+  countsFor: ({ worldbookId }) => [worldbookId],
 })
 
 /** The one book of a role or a mod. */

@@ -3,7 +3,7 @@ import { sortedBy } from '../../discover/order'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
 import { anyRole } from '../../roles/access'
-import { roles, type Role } from '../../roles/role'
+import { coverOf, type Role } from '../../roles/role'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import type { Store } from '../../store/store'
@@ -65,7 +65,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
 }
 
 function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Reader) {
-  const novel = reader.store.list(roles).find((role) => role.projectId === projectId)
+  const novel = coverOf(reader.store, projectId)
   return {
     itemType: 'galgame',
     sessionId,

@@ -49,7 +49,12 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
-    store.put(conversations, { ...conversation, lastUpdateTime: time })
+    const isOthers = account !== guest && account.accountId !== role.accountId
+    store.put(conversations, {
+      ...conversation,
+      lastUpdateTime: time,
+      ...(isOthers && { isChat: true }),
+    })
     const { chatId } = source ?? addUserMessage(surroundings, frame, time)
     const turn = store.put(turns, {
       operation: {

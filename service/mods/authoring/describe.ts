@@ -58,5 +58,4 @@ const picturesOf = ({ avatarImageId, backgroundImageId }: Mod, { store }: Asker)
 })
 
 /** How many others have it. */
-export const installCount = ({ store }: Asker, { modId }: Mod) =>
-  store.list(modRights).filter((right) => right.modId === modId).length
+export const installCount = ({ store }: Asker, { modId }: Mod) => store.count(modRights, modId)

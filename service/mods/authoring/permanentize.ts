@@ -3,7 +3,7 @@ import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { memory } from '../../store/memory'
 import type { Store } from '../../store/store'
-import { hasEnded, modRights, type ModRight } from '../right'
+import { hasEnded, modRights, rightsTo, type ModRight } from '../right'
 import { changedMeanwhile, manyHolders } from '../texts'
 import { asSaved, ownMod } from './ownMod'
 
@@ -14,9 +14,7 @@ const workingTime = 6000
 const underWay = memory(() => new Set<string>())
 
 const timedHolders = (store: Store, modId: string): ModRight[] =>
-  store
-    .list(modRights)
-    .filter((right) => right.modId === modId && right.kind === 'points_timed' && !hasEnded(right))
+  rightsTo(store, modId).filter((right) => right.kind === 'points_timed' && !hasEnded(right))
 
 const letKeep = (store: Store, holders: ModRight[]) =>
   store.transaction(() => {

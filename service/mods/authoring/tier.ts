@@ -3,10 +3,11 @@ import type { Plan } from '@/mods'
 import { MOD_COMMISSION_BANDS, MOD_PLAN_PRICE_MAX } from '@/mods/commerce/rules'
 import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
+import { figuresOf } from '../../roles/figures'
 import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'
 import { isListed, isSold, mods } from '../mod'
-import { modRights } from '../right'
+import { rightsTo } from '../right'
 
 /** Each tier is reached by any one of its ways. */
 const tiers = [
@@ -36,16 +37,18 @@ function achieved(store: Store, accountId: string): Record<string, number> {
   const published = store
     .list(roles, { owner: accountId })
     .filter(({ roleVisibility }) => roleVisibility === 'public')
-  const ownIds = new Set(own.map(({ modId }) => modId))
-  const sales = store
-    .list(modRights)
-    .filter(({ modId, kind }) => ownIds.has(modId) && kind.startsWith('points'))
+  const sales = own
+    .flatMap(({ modId }) => rightsTo(store, modId))
+    .filter(({ kind }) => kind.startsWith('points'))
   const since = Date.parse(store.get(accounts, accountId)?.createTime ?? '') || Date.now()
   return {
     account_age_days: Math.floor((Date.now() - since) / day),
     free_listed_mods: own.filter((mod) => !isSold(mod)).length,
     published_roles: published.length,
-    other_people_conversations: published.reduce((sum, { talkNum }) => sum + talkNum, 0),
+    other_people_conversations: published.reduce(
+      (sum, role) => sum + figuresOf(store, role).talkNum,
+      0,
+    ),
     paid_sales: sales.length,
     distinct_paid_buyers: new Set(sales.map((right) => right.accountId)).size,
   }

@@ -40,7 +40,7 @@ function lineageOf(mod: Mod, { store, language }: Asker) {
     if (!one || ancestors.includes(one)) break
     ancestors.push(one)
   }
-  const children = store.list(mods).filter((one) => one.parentModId === mod.modId)
+  const children = store.list(mods, { where: { parentModId: mod.modId } })
   return {
     directParent: ancestors[0] ? describe(ancestors[0]) : null,
     ancestors: ancestors.map(describe),

@@ -1,5 +1,6 @@
 import type { AcquirerBucket } from '@/mods/client/marketCard'
-import { modRights, type ModRight } from '../right'
+import { modRights } from '../right'
+import { keptFor } from '../../store/memory'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 
@@ -22,25 +23,33 @@ export const pastFigures = defineKind<PastFigures>({
 
 const none = { acquirers: 0, weekly: 0, monthly: 0, stars: [0, 0, 0, 0, 0] }
 
-const day = 24 * 3600_000
+/** How many acquired a mod, for good or for a time. */
+export const acquirersOf = (store: Store, modId: string): number =>
+  (store.get(pastFigures, modId) ?? none).acquirers + store.count(modRights, modId)
 
-/** How many acquired each mod, for good or for a time. */
-export function countAcquirers(store: Store) {
-  const rights = new Map<string, ModRight[]>()
-  for (const right of store.list(modRights))
-    rights.set(right.modId, [...(rights.get(right.modId) ?? []), right])
+/** The same with those of the last days, for orders: a minute old at most. */
+export const countRecent = keptFor(60_000, (store) => {
+  const [weekly, monthly] = [7, 30].map((days) => acquiredWithin(store, days))
   return (modId: string) => {
     const past = store.get(pastFigures, modId) ?? none
-    const ages = (rights.get(modId) ?? []).map(
-      ({ acquiredAt }) => (Date.now() - Date.parse(acquiredAt)) / day,
-    )
     return {
-      acquirers: past.acquirers + ages.length,
-      weekly: past.weekly + ages.filter((age) => age < 7).length,
-      monthly: past.monthly + ages.filter((age) => age < 30).length,
+      acquirers: acquirersOf(store, modId),
+      weekly: past.weekly + (weekly!.get(modId) ?? 0),
+      monthly: past.monthly + (monthly!.get(modId) ?? 0),
     }
   }
+})
+
+function acquiredWithin(store: Store, days: number): Map<string, number> {
+  const found = new Map<string, number>()
+  for (let age = 0; age < days; age++)
+    for (const [modId, number] of store.counts(modRights, `${dayBefore(age)} `))
+      found.set(modId, (found.get(modId) ?? 0) + number)
+  return found
 }
+
+const day = 24 * 3600_000
+const dayBefore = (age: number) => new Date(Date.now() - age * day).toISOString().slice(0, 10)
 
 /** Nobody learns the exact figure. */
 export function bucketOf(acquirers: number): AcquirerBucket {

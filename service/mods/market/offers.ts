@@ -19,8 +19,9 @@ function hasDiscount({ discountPercent, startsAt, endsAt }: ModPlan): boolean {
 }
 
 /** The plans that can be bought. */
-export const offersOf = ({ plans = [] }: Mod): SentOffer[] =>
+export const offersOf = ({ plans = [] }: Pick<Mod, 'plans'>): SentOffer[] =>
   plans.filter(({ enabled }) => enabled).map(offerOf)
 
 /** A free mod may have plans too: those that its author has kept for later. */
-export const isForSale = ({ plans = [] }: Mod): boolean => plans.some(({ enabled }) => enabled)
+export const isForSale = ({ plans = [] }: Pick<Mod, 'plans'>): boolean =>
+  plans.some(({ enabled }) => enabled)

@@ -1,18 +1,17 @@
 import { spellingsOf } from '../../frame/spellings'
-import type { MarketMod } from './marketMod'
-
-const textsOf = (words: MarketMod['mod']['name']) =>
-  (typeof words === 'string' ? [words] : Object.values(words)).join('\n').toLowerCase()
+import type { ListedMod } from './listedMod'
 
 /**
  * 0 when a word, in none of its spellings, is found anywhere. A name tells more than a description.
  */
-export function relevanceOf({ mod, card }: MarketMod, words: string[][]): number {
-  const name = textsOf(mod.name)
-  const others = [textsOf(mod.description), card.author.displayName.toLowerCase(), ...card.tags]
+export function relevanceOf(
+  { names, about, authorName, tags }: ListedMod,
+  words: string[][],
+): number {
+  const others = [about, authorName, ...tags]
   const scoreOf = (word: string): number => {
-    if (name.split('\n').some((one) => one.startsWith(word))) return 4
-    if (name.includes(word)) return 3
+    if (names.some((name) => name.startsWith(word))) return 4
+    if (names.some((name) => name.includes(word))) return 3
     return others.some((text) => text.includes(word)) ? 1 : 0
   }
   const scores = words.map((spellings) => Math.max(...spellings.map(scoreOf)))

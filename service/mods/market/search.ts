@@ -1,10 +1,13 @@
 import type {} from '@/mods/client/marketAnswers'
 import { MARKETPLACE_SORTS } from '@/mods/client/vocabulary'
-import { endpoint } from '../../frame/endpoint'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { count, flag, line, number, oneOf, optional, text } from '../../frame/fields'
 import { spellingsOf } from '../../frame/spellings'
 import { wordsIn } from '../../frame/words'
-import { listedMods, type MarketMod } from './marketMod'
+import { listedMods, type ListedMod } from './listedMod'
+import { marketMod } from './marketMod'
+import { isForSale, offersOf } from './offers'
+import { isInForce, ownedMods } from '../right'
 import { relevanceOf, suggestionsFor } from './relevance'
 import { cursor } from '../../frame/paging'
 
@@ -35,21 +38,23 @@ export const search = endpoint(
   },
   ({ fields, ...asker }) => {
     const { q = '', sort = 'recommended', cursor: start = 0, limit = 20 } = fields
-    const listed = listedMods(asker).filter((one) => matches(one, fields))
+    const listed = listedMods(asker.store).filter(choose(fields, asker))
     const words = q.split(/\s+/).filter(Boolean).map(spellingsOf)
+    const isRelevance = sort === 'relevance'
     const found = listed
-      .filter((one) => relevanceOf(one, words) > 0)
-      .sort((one, other) => {
-        const isRelevance = sort === 'relevance'
-        const rank = isRelevance ? relevanceOf(other, words) - relevanceOf(one, words) : 0
-        return rank || orders[isRelevance ? 'recommended' : sort](one, other)
-      })
+      .map((mod) => ({ mod, relevance: relevanceOf(mod, words) }))
+      .filter(({ relevance }) => relevance > 0)
+      .sort(
+        (one, other) =>
+          (isRelevance && other.relevance - one.relevance) ||
+          orders[isRelevance ? 'recommended' : sort](one.mod, other.mod),
+      )
     const end = start + Math.min(limit, most)
     const hasMore = end < found.length
-    const names = listed.map(({ mod }) => wordsIn(asker.language, mod.name))
+    const names = () => listed.map(({ name }) => wordsIn(asker.language, name))
     return {
-      items: found.slice(start, end).map(({ card }) => card),
-      suggestions: found.length ? [] : suggestionsFor(q, names),
+      items: found.slice(start, end).flatMap(({ mod }) => marketMod(mod.modId, asker)?.card ?? []),
+      suggestions: found.length ? [] : suggestionsFor(q, names()),
       nextCursor: hasMore ? String(end) : '',
       hasMore,
     }
@@ -69,44 +74,50 @@ interface Filters {
   authorAccountNumId?: string
 }
 
-function matches({ card }: MarketMod, asked: Filters): boolean {
+function choose(asked: Filters, { store, account }: Asker): (mod: ListedMod) => boolean {
   const is = (wanted: string | undefined, value: string) => !wanted || wanted === value
-  const { tags, plans, minRating = 0, officialOnly, authorAccountNumId } = asked
-  return (
-    is(asked.category, card.category) &&
-    is(asked.commerceMode, card.commerceMode) &&
-    is(asked.collaborationMode, card.collaborationMode) &&
-    is(asked.ownership, card.owned ? 'owned' : 'unowned') &&
-    is(asked.contentRating, card.contentRating) &&
-    is(authorAccountNumId, String(card.author.accountNumId)) &&
-    (!tags || tags.split(',').every((tag) => card.tags.some((one) => one === tag))) &&
-    (!plans || card.offers.some(({ plan }) => plans.split(',').includes(plan))) &&
-    (card.rating.average ?? 0) >= minRating &&
-    (!officialOnly || card.isOfficial)
+  const { minRating = 0, officialOnly, authorAccountNumId, ownership } = asked
+  const tags = asked.tags?.split(',').filter(Boolean) ?? []
+  const plans = asked.plans?.split(',').filter(Boolean)
+  const owned = new Set(
+    (ownership && account ? ownedMods(store, account.accountId) : [])
+      .filter(({ right }) => isInForce(right))
+      .map(({ mod }) => mod.modId),
   )
+  return (mod) =>
+    is(asked.category, mod.category) &&
+    is(asked.commerceMode, isForSale(mod) ? 'points' : 'free') &&
+    is(asked.collaborationMode, mod.isOpen ? 'open' : 'closed') &&
+    is(ownership, owned.has(mod.modId) ? 'owned' : 'unowned') &&
+    is(asked.contentRating, mod.contentRating) &&
+    is(authorAccountNumId, String(Number(mod.accountId))) &&
+    tags.every((tag) => mod.tags.some((one) => one === tag)) &&
+    (!plans?.length || offersOf(mod).some(({ plan }) => plans.includes(plan))) &&
+    mod.rating >= minRating &&
+    (!officialOnly || mod.isOfficial)
 }
 
-type Order = (one: MarketMod, other: MarketMod) => number
+type Order = (one: ListedMod, other: ListedMod) => number
 
 const highest =
-  (figure: (mod: MarketMod) => number): Order =>
+  (figure: (mod: ListedMod) => number): Order =>
   (one, other) =>
     figure(other) - figure(one)
 
-const ratingOf = ({ card }: MarketMod) => card.rating.average ?? 0
-const priceOf = ({ card }: MarketMod) =>
-  card.offers.length ? Math.min(...card.offers.map(({ pointPrice }) => pointPrice)) : 0
-const timeOf = (time?: string) => (time ? Date.parse(time) : 0)
+function priceOf(mod: ListedMod): number {
+  const prices = offersOf(mod).map(({ pointPrice }) => pointPrice)
+  return prices.length ? Math.min(...prices) : 0
+}
 
 const orders: Record<(typeof MARKETPLACE_SORTS)[number], Order> = {
-  recommended: highest((mod) => ratingOf(mod) * Math.log10(10 + mod.acquirers)),
+  recommended: highest(({ rating, acquirers }) => rating * Math.log10(10 + acquirers)),
   trending_7d: highest(({ weekly }) => weekly),
   popular_30d: highest(({ monthly }) => monthly),
-  top_selling_7d: highest(({ card, weekly }) => (card.offers.length ? weekly : 0)),
+  top_selling_7d: highest((mod) => (offersOf(mod).length ? mod.weekly : 0)),
   most_acquired: highest(({ acquirers }) => acquirers),
-  top_rated: highest(ratingOf),
-  newest: highest(({ card }) => timeOf(card.publishedAt)),
-  recently_updated: highest(({ card }) => timeOf(card.updatedAt ?? card.publishedAt)),
+  top_rated: highest(({ rating }) => rating),
+  newest: highest(({ publishedAt }) => publishedAt),
+  recently_updated: highest(({ updatedAt }) => updatedAt),
   price_asc: (one, other) => priceOf(one) - priceOf(other),
   price_desc: highest(priceOf),
 }

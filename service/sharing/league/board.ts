@@ -29,15 +29,9 @@ function regulars(period: string): Player[] {
 
 /** Accounts by whom others came to the app in a month. */
 function inviters(store: Store, period: string): Player[] {
-  const all = store.list(accounts)
-  const counts = new Map<string, number>()
-  for (const { invitedBy, createTime } of all)
-    if (invitedBy && periodOf(new Date(createTime)) === period)
-      counts.set(invitedBy, (counts.get(invitedBy) ?? 0) + 1)
-  return all.flatMap((account) => {
-    const { accountId } = account
-    const referrals = counts.get(accountId)
-    return referrals ? [{ accountId, userName: nameOf(account), referrals }] : []
+  return [...store.counts(accounts, `${period} `)].flatMap(([accountId, referrals]) => {
+    const account = store.get(accounts, accountId)
+    return account ? [{ accountId, userName: nameOf(account), referrals }] : []
   })
 }
 

@@ -1,6 +1,7 @@
+import { monthOf } from '../../frame/month'
+
 /** A month of the league: "202601". */
-export const periodOf = (date: Date) =>
-  `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, '0')}`
+export const periodOf = monthOf
 
 const monthsKept = 5
 

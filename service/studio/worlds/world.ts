@@ -22,4 +22,5 @@ export const worlds = defineKind<World>({
   name: 'world',
   id: (world) => world.worldId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
+  foundBy: ['worldVisibility'],
 })

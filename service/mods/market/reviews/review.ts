@@ -32,4 +32,8 @@ export const reviews = defineKind<Review>({
   owner: { kind: 'mod', id: ({ modId }) => modId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
+  countsFor: ({ modId, rating, body }) => [
+    `${modId} ${rating}`,
+    ...(body ? [`${modId} written`] : []),
+  ],
 })

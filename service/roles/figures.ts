@@ -1,0 +1,10 @@
+import { conversations } from './conversation'
+import { follows } from './follow'
+import type { Role } from './role'
+import type { Store } from '../store/store'
+
+/** A role's own figures are what it had before this service counted for itself. */
+export const figuresOf = (store: Store, { characterRoleId, talkNum, followNum }: Role) => ({
+  talkNum: talkNum + store.count(conversations, characterRoleId),
+  followNum: followNum + store.count(follows, `role/${characterRoleId}`),
+})

@@ -1,0 +1,24 @@
+import { remembered } from '../store/memory'
+import type { ListedRole } from './listedRole'
+
+type Roles = readonly ListedRole[]
+type Groups = ReadonlyMap<string, Roles>
+
+function groupBy(roles: Roles, keysOf: (role: ListedRole) => Iterable<string>): Groups {
+  const groups = new Map<string, ListedRole[]>()
+  for (const role of roles)
+    for (const key of keysOf(role)) {
+      const group = groups.get(key)
+      if (group) group.push(role)
+      else groups.set(key, [role])
+    }
+  return groups
+}
+
+export const rolesByTag = (roles: Roles): Groups =>
+  remembered(roles, 'by tag', () => groupBy(roles, ({ tags }) => new Set(tags)))
+
+export const rolesByAuthor = (roles: Roles): Groups =>
+  remembered(roles, 'by author', () => groupBy(roles, ({ accountId }) => [accountId]))
+
+export const withTag = (roles: Roles, tag: string): Roles => rolesByTag(roles).get(tag) ?? []

@@ -1,0 +1,40 @@
+import type Database from 'libsql'
+import { allKinds } from './kind'
+
+/** Counts move with the records, whoever changes these and however many go at once. */
+export function keepCounts(database: Database.Database) {
+  database.exec(`
+    CREATE TABLE IF NOT EXISTS counts (
+      kind TEXT, counted TEXT, number INTEGER, PRIMARY KEY (kind, counted)) WITHOUT ROWID;
+    CREATE TRIGGER IF NOT EXISTS count_new AFTER INSERT ON records WHEN NEW.counts_for IS NOT NULL
+      BEGIN ${change('NEW', 1)} END;
+    CREATE TRIGGER IF NOT EXISTS count_gone AFTER DELETE ON records WHEN OLD.counts_for IS NOT NULL
+      BEGIN ${change('OLD', -1)} END;
+    CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
+      WHEN OLD.counts_for IS NOT NEW.counts_for
+      BEGIN ${change('OLD', -1)} ${change('NEW', 1)} END;`)
+  for (const kind of allKinds()) if (kind.countsFor) countOlder(database, kind)
+}
+
+const change = (row: 'OLD' | 'NEW', by: number) => `
+  INSERT INTO counts SELECT ${row}.kind, value, ${by} FROM json_each(${row}.counts_for) WHERE TRUE
+    ON CONFLICT DO UPDATE SET number = number + ${by};`
+
+/** Empty where a record counts for nothing, as most do. */
+export const countedBy = (names: string[] = []) => (names.length ? JSON.stringify(names) : null)
+
+/** Records that were stored before anybody wanted their number. An empty name tells that it's done. */
+function countOlder(
+  database: Database.Database,
+  { name, countsFor }: ReturnType<typeof allKinds>[0],
+) {
+  const mark = database.prepare(`INSERT INTO counts VALUES (?, '', 0) ON CONFLICT DO NOTHING`)
+  database.exec('BEGIN IMMEDIATE')
+  if (mark.run(name).changes) {
+    const count = database.prepare('UPDATE records SET counts_for = ? WHERE rowid = ?')
+    const older = database.prepare('SELECT rowid, body FROM records WHERE kind = ?')
+    for (const { rowid, body } of older.all(name) as { rowid: number; body: string }[])
+      count.run(countedBy(countsFor!(JSON.parse(body) as never)), rowid)
+  }
+  database.exec('COMMIT')
+}

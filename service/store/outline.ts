@@ -1,0 +1,54 @@
+import type { Kind } from './kind'
+import { memory } from './memory'
+import type { Store } from './store'
+
+/**
+ * What lists ask of every record of a kind, kept in memory, newest first. They choose from it, and
+ * read the records of one page only. A record without a row is in no list.
+ */
+export function outline<T, Row extends object>(
+  kind: Kind<T>,
+  rowOf: (record: T, store: Store) => Row | undefined,
+): (store: Store) => readonly Row[] {
+  const outlines = memory((store) => new Outline(store, kind, rowOf))
+  return (store) => outlines(store).rows()
+}
+
+class Outline<T, Row extends object> {
+  /** In the order of arrival. */
+  readonly #known = new Map<string, { time: number; row?: Row }>()
+  readonly #changed = new Set<string>()
+  #rows: readonly Row[] | undefined
+
+  constructor(
+    readonly store: Store,
+    readonly kind: Kind<T>,
+    readonly rowOf: (record: T, store: Store) => Row | undefined,
+  ) {
+    for (const record of store.list(kind).reverse()) this.#take(kind.id(record), record)
+    store.onChange(kind, (id) => this.#changed.add(id))
+  }
+
+  rows(): readonly Row[] {
+    if (this.#changed.size) {
+      for (const id of this.#changed) this.#take(id, this.store.get(this.kind, id))
+      this.#changed.clear()
+      this.#rows = undefined
+    }
+    return (this.#rows ??= this.#newestFirst())
+  }
+
+  #take(id: string, record: T | undefined) {
+    if (!record) return void this.#known.delete(id)
+    const known = this.#known.get(id)
+    const time = this.kind.time?.(record) ?? 0
+    const row = this.rowOf(record, this.store)
+    if (known) Object.assign(known, { time, row })
+    else this.#known.set(id, { time, row })
+  }
+
+  #newestFirst(): Row[] {
+    const all = [...this.#known.values()].reverse()
+    return all.sort((one, other) => other.time - one.time).flatMap(({ row }) => row ?? [])
+  }
+}
