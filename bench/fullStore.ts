@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { createAccount } from '../service/frame/account'
 import { interactions } from '../service/activity/notice'
 import { messages } from '../service/chat/message'
@@ -7,7 +10,24 @@ import { requireAnyRole } from '../service/roles/access'
 import { conversations } from '../service/roles/conversation'
 import { follows, views } from '../service/roles/follow'
 import { roles } from '../service/roles/role'
+import { createService } from '../service/service'
 import type { Store } from '../service/store/store'
+
+/** A folder with what a service of its own has written into it. */
+export async function inFolder<T>(
+  write: (store: Store) => void,
+  work: (dataDir: string) => Promise<T>,
+) {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const { store } = createService({ dataDir, dev: false })
+  write(store)
+  store.close()
+  try {
+    return await work(dataDir)
+  } finally {
+    rmSync(dataDir, { recursive: true })
+  }
+}
 
 const minute = 60_000
 const begin = Date.now() - 300 * 24 * 60 * minute

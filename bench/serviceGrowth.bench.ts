@@ -1,61 +1,70 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { createAccount } from '../service/frame/account'
 import { openSession } from '../service/frame/sessions'
+import { listedRoles } from '../service/roles/listedRole'
 import { createService } from '../service/service'
 import { appHeaders } from '../service/testing/testClient'
-import { fill } from './fullStore'
+import { fill, inFolder } from './fullStore'
 import type { Report } from './report'
 
 const rounds = 20
+/** Until the service's own code runs at its speed. */
+const firstRounds = 20
 const folder = '/ai/character'
 
 /** What people ask for all day. */
-const calls: Record<string, string> = {
-  rankedAuthors: `${folder}/ranking/v2/author/volume?offset=0&limit=10`,
-  rankedRoles: `${folder}/ranking/v2/hot/all?offset=0&limit=10`,
-  ownMods: '/ai/mod/mine',
-  author: `${folder}/user/publicInfo?accountId=2001`,
-  modMarket: '/ai/mod/market/search?sort=recommended&limit=20',
-  forYou: `${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=10`,
-  featured: `${folder}/recommend/featured?pageNum=1&pageSize=10`,
-  trending: `${folder}/ranking?pageNum=1&pageSize=10`,
-  byTag: `${folder}/recommend/byTag/v2?tag=romance&pageSize=10`,
-  search: `${folder}/community/search?label=lantern&pageNum=1&pageSize=10`,
-  chats: `${folder}/conversation/unified?pageNum=1&pageSize=20`,
-  inbox: `${folder}/interaction/unread-count`,
-  league: '/ai/campaign/progress',
-}
+const calls = [
+  `${folder}/ranking/v2/author/volume?offset=0&limit=10`,
+  `${folder}/ranking/v2/hot/all?offset=0&limit=10`,
+  '/ai/mod/mine',
+  `${folder}/user/publicInfo?accountId=2001`,
+  '/ai/mod/market/search?sort=recommended&limit=20',
+  `${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=10`,
+  `${folder}/recommend/featured?pageNum=1&pageSize=10`,
+  `${folder}/ranking?pageNum=1&pageSize=10`,
+  `${folder}/recommend/byTag/v2?tag=romance&pageSize=10`,
+  `${folder}/community/search?label=lantern&pageNum=1&pageSize=10`,
+  `${folder}/conversation/unified?pageNum=1&pageSize=20`,
+  `${folder}/interaction/unread-count`,
+  '/ai/campaign/progress',
+]
 
 /** How much longer calls take in a service of some years than in a new one. */
 export async function measure(report: Report) {
   console.info = () => {}
-  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
-  const full = createService({ dataDir, dev: false })
-  fill(full.store, 20_000)
-  const seeded = createService({ dataDir: ':memory:', dev: false })
-  let largest = 0
-  for (const [name, path] of Object.entries(calls)) {
-    const ratio = (await timeOf(full, path)) / (await timeOf(seeded, path))
-    largest = Math.max(largest, ratio)
-  }
-  report('service-growth', Math.round(largest * 100) / 100, 'x')
-  full.store.close()
-  rmSync(dataDir, { recursive: true })
+  const times = await inFolder((store) => fill(store, 20_000), timesOf)
+  const alone = await timesOf(':memory:')
+  const ratios = times.map((time, index) => time / alone[index]!)
+  report('service-growth', Math.round(100 * Math.max(...ratios)) / 100, 'x')
 }
 
-type Service = ReturnType<typeof createService>
-
-async function timeOf({ app, store }: Service, path: string): Promise<number> {
-  const accountId = '1001'
-  const headers = { ...appHeaders(), accountId, accountToken: openSession(store, accountId) }
+async function timesOf(dataDir: string): Promise<number[]> {
+  const { app, store } = createService({ dataDir, dev: false })
+  listedRoles(store)
+  const headersOf = (accountId: string) => ({
+    ...appHeaders(),
+    accountId,
+    accountToken: openSession(store, accountId),
+  })
+  const member = headersOf('1001')
   const times: number[] = []
-  for (let round = 0; round < rounds; round++) {
+  for (const path of calls) times.push(await medianOf(() => app.request(path, { headers: member })))
+  const leave = () => {
+    const headers = headersOf(createAccount(store, {}).accountId)
+    return app.request(`${folder}/deleteAccount`, { method: 'POST', headers })
+  }
+  times.push(await medianOf(leave))
+  store.close()
+  return times
+}
+
+async function medianOf(ask: () => Response | Promise<Response>): Promise<number> {
+  const times: number[] = []
+  for (let round = -firstRounds; round < rounds; round++) {
     const start = performance.now()
-    const answer = await app.request(path, { headers })
+    const answer = await ask()
     await answer.text()
-    times.push(performance.now() - start)
-    if (!answer.ok) throw new Error(`${path} answered ${answer.status}`)
+    if (round >= 0) times.push(performance.now() - start)
+    if (!answer.ok) throw new Error(`${answer.status}: ${answer.url}`)
   }
   return times.sort((one, other) => one - other)[rounds / 2]!
 }

@@ -7,7 +7,7 @@ import { addressOf } from '../frame/pictures'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
 import { outline } from '../store/outline'
-import { withTag } from '../roles/groups'
+import { withIds, withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import { spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
@@ -54,10 +54,7 @@ const worldResult = (world: World, call: Asker) => ({
   worldIcon: addressOf(world.worldIcon, call.origin),
   worldName: wordsIn(call.language, world.worldName, 200),
   description: wordsIn(call.language, world.worldDescription, 1000),
-  ...groupOf(
-    publicRoles(call).filter((role) => world.roleIds.includes(role.characterRoleId)),
-    call,
-  ),
+  ...groupOf(withIds(publicRoles(call), world.roleIds), call),
 })
 
 function groupOf(roles: readonly ListedRole[], call: Asker) {

@@ -21,4 +21,10 @@ export const rolesByTag = (roles: Roles): Groups =>
 export const rolesByAuthor = (roles: Roles): Groups =>
   remembered(roles, 'by author', () => groupBy(roles, ({ accountId }) => [accountId]))
 
+const rolesById = (roles: Roles): Groups =>
+  remembered(roles, 'by id', () => groupBy(roles, ({ characterRoleId }) => [characterRoleId]))
+
+export const withIds = (roles: Roles, ids: string[]): Roles =>
+  ids.flatMap((id) => rolesById(roles).get(id) ?? [])
+
 export const withTag = (roles: Roles, tag: string): Roles => rolesByTag(roles).get(tag) ?? []

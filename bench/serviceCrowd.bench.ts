@@ -1,0 +1,48 @@
+import { fork } from 'node:child_process'
+import { once } from 'node:events'
+import { createAccount } from '../service/frame/account'
+import { openSession } from '../service/frame/sessions'
+import { listedRoles } from '../service/roles/listedRole'
+import { startService } from '../service/server'
+import type { Store } from '../service/store/store'
+import { appHeaders } from '../service/testing/testClient'
+import { fill, inFolder } from './fullStore'
+import type { Report } from './report'
+
+const crowd = 200
+const duration = 12_000
+
+/** How much longer 200 people wait for the first word in a service with a thousand roles more. */
+export async function measure(report: Report) {
+  console.info = () => {}
+  const alone = await firstWord(() => {})
+  const full = await firstWord((store) => fill(store, 1000))
+  report('service-crowd', Math.round((100 * full) / alone) / 100, 'x')
+}
+
+/** The median in milliseconds. */
+async function firstWord(write: (store: Store) => void): Promise<number> {
+  let told = {}
+  const invite = (store: Store) => {
+    write(store)
+    told = {
+      people: peopleOf(store),
+      roles: listedRoles(store).map((role) => role.characterRoleId),
+    }
+  }
+  return inFolder(invite, async (dataDir) => {
+    const service = await startService({ port: 0, dataDir, dev: false })
+    const people = fork('bench/crowd.mjs')
+    people.send({ url: service.url, duration, ...told })
+    const [time] = (await once(people, 'message')) as [number]
+    await service.close()
+    return time
+  })
+}
+
+/** What their calls are sent with. */
+const peopleOf = (store: Store) =>
+  Array.from({ length: crowd }, () => {
+    const { accountId } = createAccount(store, { score: 10_000 })
+    return { ...appHeaders(), accountId, accountToken: openSession(store, accountId) }
+  })
