@@ -1,7 +1,7 @@
-import type { Browser, CDPSession, Page } from 'playwright'
+import type { Browser, Page } from 'playwright'
 import { sourceIn } from '../service/mods/mod'
 import { weatherGlass } from '../service/seeds/mods/weatherGlass'
-import { openSlowPhone, tasksOf } from './slowPhone'
+import { openSlowPhone, taskTime, tasksOf } from './slowPhone'
 
 const piece = 64
 
@@ -34,11 +34,6 @@ export async function cost(
   return spent
 }
 
-async function taskTime(devtools: CDPSession) {
-  const { metrics } = await devtools.send('Performance.getMetrics')
-  return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000
-}
-
 /** Milliseconds of main-thread time. */
 export async function longestTask(browser: Browser, url: string, run: (page: Page) => unknown) {
   const { page } = await openRoom(browser, url, 30)
@@ -48,7 +43,7 @@ export async function longestTask(browser: Browser, url: string, run: (page: Pag
 }
 
 /** A room with so many messages, whose socket says what the measurement wants. */
-async function openRoom(browser: Browser, url: string, rows: number) {
+export async function openRoom(browser: Browser, url: string, rows: number, pageSize = rows) {
   const phone = await openSlowPhone(browser)
   const { page } = phone
   await page.addInitScript(signInAndScriptSocket)
@@ -69,16 +64,18 @@ async function openRoom(browser: Browser, url: string, rows: number) {
       'The lantern swings once.\n\nSomebody has been here before us, and left in a hurry.',
     finishReason: 'stop',
   }))
-  await page.route('**/historyMessageList*', (route) =>
-    route.fulfill({ json: { chats, hasNextPage: false } }),
-  )
+  await page.route('**/historyMessageList*', (route) => {
+    const end = Number(new URL(route.request().url()).searchParams.get('pageNum')) * pageSize
+    const hasNextPage = end < rows
+    return route.fulfill({ json: { chats: chats.slice(end - pageSize, end), hasNextPage } })
+  })
   await page.route('**/role/mod/list*', (route) =>
     route.fulfill({ json: { data: { items: [mod] } } }),
   )
   await page.goto(url)
   await page
     .locator('.item')
-    .nth(Math.min(rows, 30) - 1)
+    .nth(Math.min(pageSize, 30) - 1)
     .waitFor()
   // The measuring tool brings its own script into the page with the first such call.
   await page.waitForFunction(() => true)

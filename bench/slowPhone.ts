@@ -43,6 +43,12 @@ export function median(values: number[]): number {
   return values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!
 }
 
+/** Of the main thread so far, in milliseconds. */
+export async function taskTime(devtools: CDPSession) {
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000
+}
+
 interface TraceEvent {
   name: string
   ts: number
