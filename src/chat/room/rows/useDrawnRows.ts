@@ -6,25 +6,38 @@ import { createRowKeys } from './rowKeys'
 /** A long conversation is drawn from its end: so many rows at most, and this many after a cut. */
 const most = 60
 const least = 30
+/** While somebody reads elsewhere, so many around that place. */
+const mostRead = 120
 const step = 15
 
 /**
  * The rows that are drawn. Older ones come back, from memory or from the server, while the reader
- * goes up, and leave again when the end is followed.
+ * goes up, and newer ones on the way down; as many leave at the other end. All of them together
+ * would make a slow phone lag with every letter that is typed.
  */
 export function useDrawnRows(room: ChatRoom) {
   const keyOf = createRowKeys()
   const first = ref(0)
+  /** Rows behind the last one that is drawn. */
+  const hidden = ref(0)
+
+  const isRead = () => room.following.state === 'paused'
+
+  function toEnd() {
+    const { length } = room.timeline
+    hidden.value = 0
+    if (length - first.value > most) first.value = length - least
+  }
 
   watch(
     () => room.timeline.length,
     (length) => {
-      const isRead = room.following.state === 'paused'
-      if (length - first.value > most && !isRead) first.value = length - least
-      else first.value = Math.min(first.value, Math.max(0, length - least))
+      if (!isRead()) toEnd()
+      first.value = Math.min(first.value, Math.max(0, length - hidden.value - least))
     },
     { flush: 'sync' },
   )
+  watch(isRead, (isRead) => !isRead && toEnd())
 
   // A reply is given its own id while it streams, and loses the one that it began with.
   watch(
@@ -38,16 +51,24 @@ export function useDrawnRows(room: ChatRoom) {
     const { timeline } = room
     if (!timeline.length) return []
     return toRaw(timeline)
-      .slice(first.value)
+      .slice(first.value, timeline.length - hidden.value)
       .map((row, offset) => ({ key: keyOf(row), index: first.value + offset }))
   })
 
   async function drawOlder() {
     if (first.value) first.value = Math.max(0, first.value - step)
     else await loadOlder(room)
+    if (isRead()) hidden.value += Math.max(0, rows.value.length - mostRead)
+    await nextTick()
+  }
+
+  async function drawNewer() {
+    hidden.value = Math.max(0, hidden.value - step)
+    first.value += Math.max(0, rows.value.length - mostRead)
     await nextTick()
   }
 
   const hasOlder = computed(() => first.value > 0 || room.history.hasNextPage)
-  return { rows, hasOlder, drawOlder }
+  const hasNewer = computed(() => hidden.value > 0)
+  return { rows, hasOlder, hasNewer, drawOlder, drawNewer }
 }
