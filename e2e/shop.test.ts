@@ -94,6 +94,8 @@ test('a new user checks in and claims a task, and nobody reminds them again', as
   await page.getByRole('button', { name: 'Start Chatting' }).click()
   await page.goto('/pages/chat/main')
   await expect(page.getByRole('button', { name: 'Open Chest' })).toBeVisible()
+  // The reminder leaves the way into the app free.
+  await page.getByRole('button', { name: 'Visit Discover' }).click({ trial: true })
   await page.goto('/pages/mine/numRecord')
   await expect(page.getByText('Total Income')).toBeVisible()
 
