@@ -4,6 +4,7 @@ import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
 import { tellCharacters } from './tellCharacters'
+import { tellMore } from './tellMore'
 import { cardWriters } from './cardWriters'
 import { campus } from './campus'
 import { city } from './city'
@@ -44,5 +45,6 @@ export function seedRoles(store: Store) {
   seedOnce(store, {
     ...Object.fromEntries(seeded.map((role) => [`role ${role.characterRoleId}`, plant(role)])),
     characters: (into) => tellCharacters(into, seeded),
+    descriptions: (into) => tellMore(into, seeded),
   })
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Translations, Words } from '../../frame/words'
 import { roles, type Role } from '../../roles/role'
 import { Store } from '../../store/store'
 import { seedRoles } from '.'
@@ -25,4 +26,28 @@ test('roles of an older store learn who they are, unless somebody has edited the
   expect(toldIn(older, 'own-medic')).toEqual(toldIn(newer, 'juno-medic'))
   for (const id of ['su-physician', 'wen-sword'])
     expect(toldIn(older, id).roleDetailDesc).toEqual(newer.get(roles, id)!.roleDesc)
+})
+
+test('descriptions of an older store go on, unless somebody has edited them', () => {
+  const newer = new Store(':memory:')
+  seedRoles(newer)
+  const { roleDesc: whole, ...role } = newer.get(roles, 'mei-lantern')!
+  const hook = Object.fromEntries(
+    Object.entries(whole).map(([language, words]) => [language, words.slice(0, 12)]),
+  ) as Translations
+  const descriptions: Record<string, [before: Words, after: Words]> = {
+    'mei-lantern': [hook, whole],
+    copied: [hook, whole],
+    edited: ['Keeps lanterns.', 'Keeps lanterns.'],
+    'edited in one language': [
+      { ...hook, en: 'Mine.' },
+      { ...hook, en: 'Mine.' },
+    ],
+  }
+  const older = new Store(':memory:')
+  for (const [characterRoleId, [roleDesc]] of Object.entries(descriptions))
+    older.put(roles, { ...role, characterRoleId, roleDesc })
+  seedRoles(older)
+  for (const [id, [, after]] of Object.entries(descriptions))
+    expect(older.get(roles, id)!.roleDesc).toEqual(after)
 })
