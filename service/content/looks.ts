@@ -36,7 +36,7 @@ function look(
 
 const man = (...traits: Parameters<typeof look>): Look => ({ ...look(...traits), build: 'strong' })
 
-/** The portraits of the seeded roles, then those on the covers of stories. */
+/** The portraits of the seeded roles, then those on the covers of stories, and of those who write. */
 // prettier-ignore
 export const looks: Record<string, Look> = {
   'mei-lantern':   look('lanterns ember', 1, 'long swept #2b1d33', 'soft smile #b5483f', 'robe #a32f3d #f0c987', 'hairpin'),
@@ -137,4 +137,14 @@ export const looks: Record<string, Look> = {
   'otto-regular':  man('stars ember', 4, 'crop back #8a8680', 'sleepy smile #8a6a4a', 'jacket #5a4a3a #e0b04a', 'beard', 'beret'),
   'xiao-zhe':      look('mountains rose', 0, 'twin straight #f6f0e6', 'round shy #c93a3a', 'robe #fbf6ec #e0485e'),
   'corin-heir':    man('library dusk', 0, 'short parted #3a2a24', 'sleepy calm #6a7f8a', 'suit #2a2c3a #8fa0c0'),
+
+  'author-moth':      look('library dusk', 1, 'bun parted #6a4a3a', 'soft calm #5f7a5a', 'knit #4a4460 #e8d2a0', 'glasses'),
+  'author-shanyue':   man('mountains night', 1, 'tail parted #1f1d26', 'sleepy smile #6a7f8a', 'robe #3d5a6a #e9eef4'),
+  'author-yuzu':      look('window gold', 0, 'bob straight #5a3a2a', 'round smile #b0802a', 'knit #f0d27a #6a9a5a', 'flower'),
+  'author-calloway':  man('lanterns dusk', 2, 'short back #8a8690', 'sleepy grin #5a7a8a', 'suit #4a2a34 #d9b04b', 'beard'),
+  'author-moonlight': look('moon violet', 0, 'long curtain #2a2436', 'soft shy #7a5ac0', 'hoodie #cfc4ea #6a4fb0'),
+  'author-saltwater': man('sea ocean', 4, 'wild swept #2a1d1a', 'round smile #3f8a9a', 'jacket #2f5f7a #f6e6c4'),
+  'author-banxia':    look('rain jade', 1, 'braid swept #26212c', 'round calm #4c8a6a', 'coat #5f8f78 #f4efe0', 'beret'),
+  'author-pepper':    look('petals ember', 3, 'waves parted #b0462a', 'sharp grin #d9822b', 'jacket #2a2230 #e0553a', 'foxEars'),
+  'member-mira':      look('stars rose', 2, 'long swept #3a2434', 'soft smile #7a5a3a', 'hoodie #7fb0a0 #fff0dc', 'earrings'),
 }

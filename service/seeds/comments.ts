@@ -2,7 +2,7 @@ import { comments, commentLikes } from '../roles/comment'
 import type { Store } from '../store/store'
 
 /** Who writes, and how many hours ago. */
-type Line = readonly [writer: number, hours: number, content: string, picture?: string]
+export type Line = readonly [writer: number, hours: number, content: string, picture?: string]
 
 const talk: Record<string, readonly Line[]> = {
   'mei-lantern': [
@@ -72,14 +72,7 @@ const ago = (hours: number) => new Date(Date.now() - hours * 3600_000).toISOStri
 
 /** What readers have written below some roles, each in their own language. */
 export function seedComments(store: Store) {
-  for (const [characterRoleId, lines] of Object.entries(talk)) {
-    lines.forEach((line, index) => {
-      const commentId = `seed-${characterRoleId}-${index}`
-      store.put(comments, { ...commentOf(line), commentId, characterRoleId })
-      for (let fan = 0; fan < (index * 7) % 8; fan++)
-        store.put(commentLikes, { accountId: String(2001 + fan), commentId })
-    })
-  }
+  for (const [roleId, lines] of Object.entries(talk)) plantComments(store, roleId, lines, 'seed')
   const rootId = 'seed-mei-lantern-0'
   answers.forEach((line, index) =>
     store.put(comments, {
@@ -92,6 +85,20 @@ export function seedComments(store: Store) {
   )
   const first = store.get(comments, rootId)!
   store.put(comments, { ...first, isPinned: true })
+}
+
+export function plantComments(
+  store: Store,
+  characterRoleId: string,
+  lines: readonly Line[],
+  idsBeginWith: string,
+) {
+  lines.forEach((line, index) => {
+    const commentId = `${idsBeginWith}-${characterRoleId}-${index}`
+    store.put(comments, { ...commentOf(line), commentId, characterRoleId })
+    for (let fan = 0; fan < (index * 7) % 8; fan++)
+      store.put(commentLikes, { accountId: String(2001 + fan), commentId })
+  })
 }
 
 const commentOf = ([writer, hours, content, picture]: Line) => ({

@@ -1,9 +1,10 @@
 import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
-import { seedAuthors } from './authors'
+import { seedAuthors, seedFaces } from './authors'
 import { seedComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
+import { seedFeaturedComments } from './featuredComments'
 import { seedGallery } from './gallery'
 import { seedInbox } from './inbox'
 import { seedMember, seedNovelSessions } from './member'
@@ -28,6 +29,7 @@ import type { Store } from '../store/store'
 const seeds = {
   accounts: seedAccounts,
   authors: seedAuthors,
+  faces: seedFaces,
   notices: seedNotices,
   member: seedMember,
   novelSessions: seedNovelSessions,
@@ -47,6 +49,7 @@ const seeds = {
   league: seedLeague,
   gallery: seedGallery,
   voices: seedVoices,
+  featuredComments: seedFeaturedComments,
   chats: countChats,
 }
 
