@@ -2,9 +2,9 @@ import type { RoleMod as RoleModAnswer } from '@/mods'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { requireRole } from '../roles/access'
-import { addressOf } from '../frame/pictures'
 import { footprintOf } from './writer/footprint'
 import { isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
+import { picturesOf } from '../mods/pictures'
 import { shownValues } from '../mods/paramValues'
 import { hasEnded, isInForce } from '../mods/right'
 import { modsOn } from '../mods/roleMod'
@@ -46,7 +46,7 @@ function describe(
   return {
     modId: mod.modId,
     ...textsOf(mod),
-    avatarUrl: addressOf(mod.avatar ?? '', origin),
+    avatarUrl: picturesOf(mod, origin).avatarUrl,
     enabled: entry.enabled && !isDisplaced,
     desiredEnabled: entry.enabled,
     effectiveEnabled: isActive,

@@ -1,5 +1,5 @@
 import { novelPictures } from './novels/pictures'
-import { modCover } from './pictures/modCover'
+import { coverEndpoints } from './pictures/covers'
 import { portrait } from './pictures/portraits'
 
-export const pictureEndpoints = [portrait, modCover, ...novelPictures]
+export const pictureEndpoints = [portrait, ...coverEndpoints, ...novelPictures]

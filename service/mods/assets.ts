@@ -4,12 +4,12 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, optional, text } from '../frame/fields'
 import { findRole } from '../roles/access'
-import { addressOf } from '../frame/pictures'
 import { roleCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { requireMod } from './access'
 import { isSold, type Mod } from './mod'
+import { picturesOf } from './pictures'
 import { hasEnded, isInForce, ownedMods, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
 import { noMod } from './texts'
@@ -92,7 +92,7 @@ function describe(
     canUpdate: hasUpdate && isUsable,
     canRenew: hasEnded(right) && isSold(mod),
     canEnable: isUsable && !mod.isDelisted,
-    avatarUrl: addressOf(mod.avatar ?? '', origin),
+    ...picturesOf(mod, origin),
     unpublishedDraft: !!mod.status,
   }
 }

@@ -19,7 +19,7 @@ import { seedRoles } from './roles'
 import { seedStories } from './stories'
 import { seedVoices } from './voices'
 import { seedWorks } from './works'
-import { seedWorldbooks } from './worldbooks'
+import { seedBookCovers, seedWorldbooks } from './worldbooks'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { seedOnce } from '../store/seed'
@@ -50,6 +50,7 @@ const seeds = {
   gallery: seedGallery,
   voices: seedVoices,
   featuredComments: seedFeaturedComments,
+  bookCovers: seedBookCovers,
   chats: countChats,
 }
 

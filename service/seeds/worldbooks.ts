@@ -1,3 +1,4 @@
+import { coverOf, covers } from '../content/covers'
 import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
 import { bindings, entries, worldbooks, type Entry, type Worldbook } from '../worldbooks/worldbook'
@@ -44,6 +45,15 @@ export function seedWorldbooks(store: Store) {
   seedLibrary(store)
   seedSickbay(store)
   seedHarbour(store)
+}
+
+/** World books once had no pictures. Those that still have none get theirs. */
+export function seedBookCovers(store: Store) {
+  for (const worldbookId of Object.keys(covers.worldbooks)) {
+    const book = store.get(worldbooks, worldbookId)
+    if (book && !book.iconUrl)
+      store.put(worldbooks, { ...book, iconUrl: coverOf('worldbooks', worldbookId) })
+  }
 }
 
 function seedLibrary(store: Store) {

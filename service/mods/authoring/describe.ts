@@ -1,7 +1,7 @@
 import type { AuthorMod } from '@/mods/client/authorMods'
 import type { Asker } from '../../frame/endpoint'
 import { publicBookOf } from '../market/worldbook'
-import { addressOf } from '../../frame/pictures'
+import { picturesOf } from '../pictures'
 import { modRights } from '../right'
 import { textsOf } from '../textsOf'
 import { anyMod } from '../access'
@@ -22,9 +22,8 @@ export function describeMod(mod: Mod, call: Asker): AuthorMod {
     icon: shown.icon ?? '',
     category: shown.category,
     implementationPublic: !!shown.isOpen,
-    avatarUrl: addressOf(shown.avatar ?? '', origin),
-    backgroundUrl: addressOf(shown.background ?? '', origin),
-    ...(isOwn && picturesOf(shown, call)),
+    ...picturesOf(shown, origin),
+    ...(isOwn && ownPicturesOf(shown, call)),
     ...((isOwn || shown.isOpen) && { sourceJson: sourceFor(call, shown) }),
     status: mod.isDelisted ? 4 : mod.status ? codes[mod.status] : 2,
     version: shown.versions[0].version,
@@ -50,7 +49,7 @@ function sourceFor({ language }: Asker, { versions: [version] }: Mod): string {
   return JSON.stringify({ schemaVersion: 7, ...sourceIn(language, version) })
 }
 
-const picturesOf = ({ avatarImageId, backgroundImageId }: Mod, { store }: Asker) => ({
+const ownPicturesOf = ({ avatarImageId, backgroundImageId }: Mod, { store }: Asker) => ({
   avatarImageId,
   backgroundImageId,
   avatarModerationState: pictureState(store, avatarImageId),

@@ -2,7 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, text } from '../../frame/fields'
 import { findMod, requireMod } from '../access'
-import { addressOf } from '../../frame/pictures'
+import { picturesOf } from '../pictures'
 import { wordsIn } from '../../frame/words'
 import { defineKind } from '../../store/kind'
 import { cursor } from '../../frame/paging'
@@ -51,7 +51,7 @@ const list = endpoint(
         modId,
         name: wordsIn(language, mod.name),
         summary: wordsIn(language, mod.description),
-        iconUrl: mod.avatar && addressOf(mod.avatar, origin),
+        iconUrl: picturesOf(mod, origin).avatarUrl,
         category: mod.category,
         version: mod.versions[0].version,
       }

@@ -4,6 +4,7 @@ import type { Asker } from '../../frame/endpoint'
 import { textsOf } from '../textsOf'
 import { anyMod } from '../access'
 import { isListed, isOfficial, type Mod } from '../mod'
+import { picturesOf } from '../pictures'
 import { isInForce, rightTo } from '../right'
 import { addressOf } from '../../frame/pictures'
 import { acquirersOf, bucketOf } from './figures'
@@ -24,8 +25,7 @@ function cardOf(mod: Mod, { store, account, origin }: Asker): SentMarketCard {
     modId: mod.modId,
     ...textsOf(mod),
     icon: mod.icon,
-    avatarUrl: mod.avatar && addressOf(mod.avatar, origin),
-    backgroundUrl: mod.background && addressOf(mod.background, origin),
+    ...picturesOf(mod, origin),
     category: mod.category,
     contentRating: mod.contentRating ?? 'G',
     isOfficial: isOfficial(mod),

@@ -1,4 +1,3 @@
-import { coverOf } from '../../content/modCovers'
 import { contributions } from '../../mods/contributions/contribution'
 import { mods, type Mod } from '../../mods/mod'
 import { modRights } from '../../mods/right'
@@ -17,7 +16,7 @@ import { weatherGlass } from './weatherGlass'
 export function seedMods(store: Store) {
   seedMarket(store)
   const seeded: Mod[] = [...gifts, weatherGlass, ...forms, ...tools]
-  for (const mod of seeded.reverse()) store.put(mods, { ...mod, background: coverOf(mod.modId) })
+  for (const mod of seeded.reverse()) store.put(mods, mod)
   // Whoever begins with this template can look into its lore.
   const target = { targetType: 'mod', targetId: 'weather-glass' } as const
   store.put(bindings, { ...target, worldbookId: 'library-en-4', accountId: '' })

@@ -1,7 +1,6 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan, Plan } from '@/mods'
 import type { PastFigures } from '../../mods/market/figures'
 import type { Mod } from '../../mods/mod'
-import { coverOf } from '../../content/modCovers'
 import type { Translations, Words } from '../../frame/words'
 
 export const told = (en: string, zhHans: string, ja: string, ko: string): Translations => ({
@@ -71,7 +70,6 @@ export function modOf(seed: MarketSeed): Mod {
     contentRating,
     parentModId: seed.madeFrom,
     hasOpenAncestor: !!seed.madeFrom,
-    background: coverOf(modId),
     plans: plansOf(seed),
     publishedAt: ago(age[0]),
     updatedAt: ago(age[1] ?? age[0]),
