@@ -50,7 +50,7 @@ export default {
   'create.fab.open': '作成する',
   'create.sort.optionRecent': '新しい順',
   'create.sort.optionUpdated': '更新順',
-  'create.sort.optionTalks': 'チャットが多い順',
+  'create.sort.optionTalks': '会話数順',
   'create.sort.optionName': '名前順',
   'createMain.roles': 'キャラクター {n}人',
   'createMain.worlds': 'ワールド {n}件',
