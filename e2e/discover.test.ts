@@ -27,7 +27,7 @@ test('a guest finds a role by feed, rail, ranking and search', async ({ page }) 
   await expect(page.getByRole('heading', { name: 'Brand new' })).toBeVisible()
   await openRole(page)
 
-  await page.getByRole('button', { name: 'All' }).first().click()
+  await page.getByRole('button', { name: 'All', exact: true }).first().click()
   await expect(tab(page, 'Hot')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('button', { name: 'Trending Now: All' }).click()
   await openRole(page)
@@ -51,7 +51,7 @@ test('the way back closes what is open, and only then leaves the app', async ({ 
 
   await tab(page, 'Ranking').click()
   await page
-    .getByRole('button', { name: /: All$/ })
+    .getByRole('button', { name: 'All', exact: true })
     .first()
     .click()
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeVisible()
@@ -62,7 +62,7 @@ test('the way back closes what is open, and only then leaves the app', async ({ 
   // A reload forgets what was open.
   await tab(page, 'Ranking').click()
   await page
-    .getByRole('button', { name: /: All$/ })
+    .getByRole('button', { name: 'All', exact: true })
     .first()
     .click()
   await page.reload()
