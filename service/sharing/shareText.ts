@@ -45,13 +45,17 @@ export const shareText = endpoint(
     const { account, language } = reader
     const role = findRole(reader, roleId)
     const name = role ? wordsIn(language, role.roleName) : roleName
-    const desc = role ? wordsIn(language, role.roleDesc) : roleDesc
+    const desc = beginningOf(role ? wordsIn(language, role.roleDesc) : roleDesc)
     return {
       shareText: praise(language, name, desc),
       ...(account && { inviteCode: account.accountId }),
     }
   },
 )
+
+/** Two sentences: friends don't recite. */
+const beginningOf = (desc: string) =>
+  /^(?:.+?(?:[.!?]+(?=\s|$)|[。！？]+)\s*){1,2}/su.exec(desc)?.[0].trim() ?? desc
 
 function praise(language: LocaleCode, name: string, desc: string): string {
   const all = praises[spokenIn(language)]
