@@ -43,7 +43,7 @@ const talk: Record<string, readonly Line[]> = {
   ],
   'mara-detective': [
     [2001, 4, 'It WAS the gardener. I had it on message nine and doubted myself.'],
-    [2005, 28, '범인 말하지 마세요, 저 아직 3장이에요!'],
+    [2005, 28, '범인 말하지 마세요, 저 아직 3장 쓰는 중이에요!'],
   ],
   'captain-imara': [[2006, 12, 'She made me swab the deck. I said yes, captain. I’d do it again.']],
   'bai-fox': [
