@@ -47,9 +47,11 @@ const isIndex = (file: string) => file.endsWith('/index.ts')
 function partsOf(file: string, names: string[]): Part[] {
   const parts = partsOfFile.get(file) ?? readParts(file)
   if (!isIndex(file) || names.includes('*')) return parts
-  return parts.filter(
-    ({ code }) => code.startsWith('export *') || names.some((name) => wordIn(name).test(code)),
-  )
+  const isNeeded = ({ code }: Part) =>
+    !code.startsWith('export ') ||
+    code.startsWith('export *') ||
+    names.some((name) => wordIn(name).test(code))
+  return parts.filter(isNeeded)
 }
 
 const wordIn = (name: string) => new RegExp(`(?<![\\w$])${name.replaceAll('$', '\\$')}(?![\\w$])`)

@@ -50,7 +50,10 @@ test('code that loads later brings the texts that it reads, also after a change'
     'src/ui/index.ts': "export { Bar } from './bar'\nexport { Other } from './other'",
     'src/ui/bar.ts': "export const Bar = 'hello.text'",
     'src/ui/other.ts': "export const Other = 'bye.now'",
+    'src/shop.ts': "export const shop = () => import('./goods')",
+    'src/goods/index.ts': "import { Bar } from '../ui/bar'\nexport const goods = [Bar]",
   })
+  expect(await textsIn('/src/shop.ts')).toEqual([['greeting']])
   expect(await textsIn('/src/routes.ts')).toEqual([['greeting']])
   expect(await textsIn('/src/page.ts')).toEqual([['parting']])
 
