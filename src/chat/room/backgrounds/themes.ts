@@ -33,6 +33,9 @@ export const chatThemes = [
   },
 ] as const satisfies readonly ChatThemePreset[]
 
+/** The scene is dark in every theme of the app, and so is what lies on it; only "paper" is light. */
+export const isDarkScene = (themeId: string) => themeId !== 'paper'
+
 /** A theme that isn't known here looks like the default one, and bears its name. */
 export function selectedThemeName(themeId: string): string {
   const known = chatThemes.find(({ id }) => id === themeId)?.id ?? defaultTheme
