@@ -35,6 +35,34 @@ test('what a guest has typed waits for the sign-in, and is the first message', a
   await expect(replies(page)).toHaveCount(2)
 })
 
+/** Notes how far a row comes down again from where it was highest. */
+function watchFall(row: Element) {
+  let [highest, fall] = [Infinity, 0]
+  const look = () => {
+    const { top } = row.getBoundingClientRect()
+    highest = Math.min(highest, top)
+    fall = Math.max(fall, top - highest)
+    row.setAttribute('data-fall', fall.toFixed())
+    requestAnimationFrame(look)
+  }
+  look()
+}
+
+for (const roleId of ['bai-fox', 'dungeon-master'])
+  test(`what stands above a message to ${roleId} moves up and never back`, async ({ page }) => {
+    await openRoom(page, roleId, `${roleId}@example.com`)
+    await say(page, 'Good evening.')
+    await replyIsDone(page)
+    const above = replies(page).last()
+    await expect(above.getByRole('button', { name: 'Copy' })).toBeVisible()
+    const row = (await above.elementHandle())!
+    await row.evaluate(watchFall)
+    await say(page, 'And then?')
+    await replyIsDone(page)
+    await expect(replies(page).last().getByRole('button', { name: 'Copy' })).toBeVisible()
+    expect(Number(await row.getAttribute('data-fall'))).toBeLessThanOrEqual(4)
+  })
+
 test('a reload in the middle of a reply loses neither the reply nor the typed text', async ({
   page,
 }) => {
