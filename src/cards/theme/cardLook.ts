@@ -6,6 +6,8 @@ import { composeResolvers } from '../resolvers'
 export interface CardLook {
   /** Belongs on the container of every reply of the role, plain ones included. */
   scopeClass: string
+  /** The role's theme gives its scenes a ground. */
+  hasTheme: boolean
   resolvers: Resolvers
   definitions: Definitions
   templateTags: ReadonlySet<string>
@@ -13,6 +15,7 @@ export interface CardLook {
 
 export const plainLook = (scopeClass = ''): CardLook => ({
   scopeClass,
+  hasTheme: false,
   resolvers: composeResolvers(),
   definitions: noDefinitions,
   templateTags: new Set(),

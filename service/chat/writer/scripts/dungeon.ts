@@ -58,9 +58,11 @@ function tryIn(room: Room, thrown: number, said: string, progress: Progress, tex
     items: found ? [...progress.items, found] : progress.items,
   }
   const loot = found ? `\n<loot><item name="${found}" rarity="rare" type="key"/></loot>` : ''
-  const deed = `<n>${texts.tried.replace('{said}', () => escapeCard(said))}</n>
+  const deed = `<scene>
+<n>${texts.tried.replace('{said}', () => escapeCard(said))}</n>
 <check skill="${texts.skill}" dc="${target}" roll="${thrown}" success="${isWon}"/>
-<n>${isWon ? room.won : room.lost}</n>${loot}\n`
+<n>${isWon ? room.won : room.lost}</n>${loot}
+</scene>\n`
   return { deed, now }
 }
 

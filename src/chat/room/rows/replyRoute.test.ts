@@ -27,6 +27,7 @@ const tags = (markup: string) =>
 test.each([
   ['<choice>A</choice>one<d>two</d>', ['choice', 'scene']],
   ['one<form></form>two', ['scene', 'form']],
-  ['one<scene>two</scene>', ['one', 'scene']],
+  ['one<check/><scene>two</scene>', ['scene', 'scene']],
+  ['<dm>a</dm>\n<scene>b</scene><bar/>c<bar/><choice/>', ['dm', 'scene', 'bar', 'scene', 'choice']],
   ['<state>{}</state>', ['state']],
 ])('the loose parts of %s share a scene', (markup, shown) => expect(tags(markup)).toEqual(shown))
