@@ -48,7 +48,7 @@ function watchFall(row: Element) {
   look()
 }
 
-for (const roleId of ['bai-fox', 'dungeon-master'])
+for (const roleId of ['bai-fox', 'mara-detective', 'dungeon-master'])
   test(`what stands above a message to ${roleId} moves up and never back`, async ({ page }) => {
     await openRoom(page, roleId, `${roleId}@example.com`)
     await say(page, 'Good evening.')

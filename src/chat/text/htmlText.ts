@@ -25,6 +25,12 @@ export const isHeavyHtml = (text: string) => startsWithBlock(unwrapSingleHtmlFen
 
 export const hasCardElement = (text: string) => /<hc-[a-z]/i.test(text)
 
+/** Half a tag would be a line of text until its other half comes. */
+export function withoutHalfTag(text: string): string {
+  const start = text.lastIndexOf('<')
+  return start > text.lastIndexOf('>') ? text.slice(0, start) : text
+}
+
 /** A card in a code fence is drawn as a card from its beginning on. */
 export function closeFence(text: string): string {
   const [fence] = /^(?:`{3,}|~{3,})/.exec(text) ?? []
