@@ -52,8 +52,8 @@ export const routes = [
   ...languages.map((code) => page(code, launch, { title: 'Velmora' })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora' }),
   ...copies('pages/chat/main', chatTab),
-  page('pages/chat/chat', chatRoom, { ahead: askForRoom }),
-  ...copies('pages/chat/chat', chatRoom, { ahead: askForRoom }),
+  page('pages/chat/chat', chatRoom, { ahead: askForRoom, background: night }),
+  ...copies('pages/chat/chat', chatRoom, { ahead: askForRoom, background: night }),
   page('pages/square/main', discoverTab, {
     titleKey: 'square.title',
     root: true,
@@ -249,7 +249,9 @@ export const routes = [
   page('pages/chat/summaryEdit', () => import('@/chat/history/SummaryEditPage.vue'), {
     titleKey: 'chat.summaryEdit',
   }),
-  page('pages/share/share-chat', () => import('@/chat/guest/GuestChatPage.vue')),
+  page('pages/share/share-chat', () => import('@/chat/guest/GuestChatPage.vue'), {
+    background: night,
+  }),
   page('pages/chat/roleStory', () => import('@/roleHome/stories/RoleStoryPage.vue'), {
     titleKey: 'pages.roleStory',
     bar: 'system',
