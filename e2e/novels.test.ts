@@ -18,6 +18,29 @@ async function readUntil(page: Page, wanted: Locator) {
 const line = (page: Page) => page.getByRole('status').filter({ hasText: /./ }).last()
 const background = (page: Page) => page.locator('img.background.shown').getAttribute('src')
 
+/** How many answers lie on a face, which is in the upper half of a figure, on its middle. */
+const choicesOnFaces = (page: Page) =>
+  page.evaluate(() => {
+    const boxesOf = (places: string) =>
+      [...document.querySelectorAll(places)].map((element) => element.getBoundingClientRect())
+    const faces = boxesOf('.sprite').map(({ x, bottom, width, height }) => {
+      const tall = Math.min(height, 1.46 * width)
+      const middle = x + width / 2
+      const reach = tall * 0.16
+      const top = bottom - tall * 0.8
+      return { left: middle - reach, right: middle + reach, top, bottom: top + tall * 0.3 }
+    })
+    return boxesOf('.choices button').filter((choice) =>
+      faces.some(
+        (face) =>
+          choice.left < face.right &&
+          choice.right > face.left &&
+          choice.top < face.bottom &&
+          choice.bottom > face.top,
+      ),
+    ).length
+  })
+
 test('a guest reads how it begins, and plays to an ending after signing in', async ({ page }) => {
   test.setTimeout(180_000)
   await page.goto('/pages/square/main')
@@ -40,6 +63,14 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await page.getByRole('button', { name: 'Start Game' }).click()
   const umbrella = page.getByRole('button', { name: 'Step under the umbrella' })
   await readUntil(page, umbrella)
+  await expect(page.locator('.sprite')).not.toHaveCount(0)
+  for (const size of [
+    { width: 390, height: 844 },
+    { width: 844, height: 390 },
+  ]) {
+    await page.setViewportSize(size)
+    await expect.poll(() => choicesOnFaces(page)).toBe(0)
+  }
   await umbrella.click()
   // The same game goes on, although the page was opened for a new one.
   await expect(page).not.toHaveURL(/mode=new/)
