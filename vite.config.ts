@@ -87,13 +87,10 @@ export default defineConfig(({ isSsrBuild }) => ({
           output: {
             codeSplitting: { groups: chunkGroups },
             strictExecutionOrder: true,
-            // The first file lists all others. What pages share would be named after all of them.
+            // The first file lists all others: long names would make it large.
             chunkFileNames: ({ name }) =>
-              name.startsWith('shared~') ? 'assets/[hash].js' : 'assets/[name]-[hash].js',
-            assetFileNames: ({ names: [name = ''] }) =>
-              name.startsWith('shared~')
-                ? 'assets/[hash][extname]'
-                : 'assets/[name]-[hash][extname]',
+              name.startsWith('shared~') ? 'assets/[hash:7].js' : 'assets/[name]-[hash:7].js',
+            assetFileNames: 'assets/[hash:7][extname]',
           },
         },
       },

@@ -153,7 +153,7 @@ for (const lost of ['code', 'styles'])
   test(`a page whose ${lost} can't be loaded says so in its frame, and comes when it can`, async ({
     page,
   }) => {
-    const file = lost === 'code' ? '**/LatePage*.js' : '**/LatePage*.css'
+    const file = lost === 'code' ? '**/LatePage*.js' : '**/*.css'
     await page.goto('/home')
     await page.route(file, (route) => route.abort())
     await go(page, 'navigateTo', '/late')
