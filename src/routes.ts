@@ -3,7 +3,7 @@ import { askForRoom } from '@/chat/room/firstAnswers'
 import { askForDiscover } from '@/discover/firstVisit'
 import type { LocaleCode, TextKey } from '@/i18n'
 import { openLaunch as launch } from '@/launch'
-import type { PageRoute } from '@/platform/pages'
+import type { PageEntry, PageRoute } from '@/platform/pages'
 
 type Component = PageRoute['component']
 
@@ -14,6 +14,11 @@ interface PageStyle extends Partial<
   title?: string
   /** The message key of the title. Without either, the title is the product's name. */
   titleKey?: TextKey
+  /**
+   * What the page's own bar says instead, or '' for none. It is one of the texts of titles, since the
+   * page's frame says it before the page's own texts are there.
+   */
+  heading?: TextKey | '' | ((query: PageEntry['query']) => TextKey)
 }
 
 const chatTab: Component = () => import('@/chat/list/ChatTab.vue')
@@ -63,6 +68,7 @@ export const routes = [
   ...copies('pages/square/main', discoverTab),
   page('pages/square/search', () => import('@/discover/search/SearchPage.vue'), {
     titleKey: 'pages.search',
+    heading: '',
   }),
   page('pages/create/main', () => import('@/studio/tab/CreateTab.vue'), {
     title: '',
@@ -99,6 +105,7 @@ export const routes = [
   }),
   page('pages/mine/preferences', () => import('@/account/PreferencesPage.vue'), {
     titleKey: 'mine.main.preferences',
+    heading: 'mine.preferences',
   }),
   page(
     'pages/mine/contentPreferences',
@@ -113,8 +120,12 @@ export const routes = [
   }),
   page('pages/chat/roleDetail', () => import('@/roleHome/RoleHomePage.vue')),
   page('pages/chat/roleComment', () => import('@/roleHome/comments/RoleCommentPage.vue')),
-  page('pages/chat/memoryPage', () => import('@/chat/history/MemoryPage.vue')),
-  page('pages/chat/interactionMessage', () => import('@/activity/InteractionMessagePage.vue')),
+  page('pages/chat/memoryPage', () => import('@/chat/history/MemoryPage.vue'), {
+    heading: 'chat.permanentMemory',
+  }),
+  page('pages/chat/interactionMessage', () => import('@/activity/InteractionMessagePage.vue'), {
+    heading: 'interaction.title',
+  }),
   page('pages/character/detail', publicRole),
   ...copies('pages/character/detail', publicRole),
   page('pages/create/roleSex', () => import('@/studio/wizard/RoleStartPage.vue'), {
@@ -122,6 +133,7 @@ export const routes = [
   }),
   page('pages/create/roleImage', () => import('@/studio/wizard/picture/RoleImagePage.vue'), {
     titleKey: 'pages.selectRoleImage',
+    heading: 'roleImageNew.selectAppearance',
   }),
   page('pages/create/imageCropper', () => import('@/studio/wizard/picture/AvatarCropPage.vue'), {
     titleKey: 'pages.avatarCrop',
@@ -130,10 +142,13 @@ export const routes = [
   page('pages/mcp/rolePreview', () => import('@/cards/preview/CardPreviewPage.vue'), {
     title: 'MCP Preview',
   }),
-  page('pages/create/worldPreview', () => import('@/studio/worlds/WorldPage.vue')),
+  page('pages/create/worldPreview', () => import('@/studio/worlds/WorldPage.vue'), {
+    heading: 'worldPreview.title',
+  }),
   page('pages/square/tagRoles', () => import('@/discover/TagRolesPage.vue')),
   page('pages/mine/vippay', () => import('@/shop/vip/VipPayPage.vue'), {
     titleKey: 'pages.memberBenefits',
+    heading: '',
   }),
   page('pages/mine/checkin', () => import('@/shop/checkin/CheckinPage.vue'), {
     titleKey: 'checkin.title',
@@ -166,6 +181,8 @@ export const routes = [
   }),
   page('pages/mod/modMarket', () => import('@/mods/market/MarketPage.vue'), {
     titleKey: 'mod.market.title',
+    heading: ({ tab }) =>
+      tab === 'assets' ? 'mod.marketplaceV2.assetsTitle' : 'mod.marketplaceV2.title',
   }),
   page('pages/mod/modRules', () => import('@/mods/rules/ModRulesPage.vue'), {
     titleKey: 'mod.rules.title',
@@ -178,11 +195,15 @@ export const routes = [
     () => import('@/mods/contributions/ContributionReviewPage.vue'),
     { titleKey: 'mod.contributionReview.title' },
   ),
-  page('pages/mine/homePage', () => import('@/authors/AuthorPage.vue')),
+  page('pages/mine/homePage', () => import('@/authors/AuthorPage.vue'), {
+    heading: 'pages.authorHomepage',
+  }),
   page('pages/mine/checkRole', () => import('@/review/console/CheckRolePage.vue'), {
     titleKey: 'pages.roleAudit',
   }),
-  page('pages/mine/checkPreviewPage', () => import('@/review/console/CheckPreviewPage.vue')),
+  page('pages/mine/checkPreviewPage', () => import('@/review/console/CheckPreviewPage.vue'), {
+    heading: 'previewReview.pageTitle',
+  }),
   page('pages/mine/checkWorld', () => import('@/review/console/CheckWorldPage.vue'), {
     titleKey: 'pages.worldAudit',
   }),
@@ -216,6 +237,7 @@ export const routes = [
   page('pages/chat/historySelect', () => import('@/chat/history/RestorePage.vue')),
   page('pages/create/aiDraw', () => import('@/studio/drawing/DrawingPage.vue'), {
     titleKey: 'pages.createRoleImage',
+    heading: 'aiDraw.pageTitle',
   }),
   page('pages/create/aiDrawWaiting', () => import('@/studio/drawing/DrawingWaitPage.vue')),
   page('pages/login/service', () => import('@/account/DocumentPage.vue'), {
@@ -233,7 +255,9 @@ export const routes = [
     bar: 'system',
   }),
   page('pages/chat/chatDream', () => import('@/studio/dreams/DreamPage.vue')),
-  page('pages/chat/bubbleSkins', () => import('@/chat/settings/skins/BubbleSkinsPage.vue')),
+  page('pages/chat/bubbleSkins', () => import('@/chat/settings/skins/BubbleSkinsPage.vue'), {
+    heading: 'bubbleSkin.title',
+  }),
   page('pages/chat/chatDreamTask', () => import('@/studio/dreams/DreamTaskPage.vue')),
   page('pages/chat/chatDreamDetail', () => import('@/studio/dreams/DreamImagePage.vue')),
   page('pages/chat/roleReport', () => import('@/roleHome/report/RoleReportPage.vue'), {
@@ -262,8 +286,11 @@ export const routes = [
   }),
   page('pages/mine/photoLibrary', () => import('@/profile/gallery/PhotoLibraryPage.vue'), {
     titleKey: 'pages.backgroundGallery',
+    heading: 'photoLibrary.pageTitle',
   }),
-  page('pages/mine/browseHistory', () => import('@/profile/history/BrowseHistoryPage.vue')),
+  page('pages/mine/browseHistory', () => import('@/profile/history/BrowseHistoryPage.vue'), {
+    heading: 'mine.browseHistory.title',
+  }),
   page('pages/mine/notice', () => import('@/profile/notices/NoticePage.vue'), {
     titleKey: 'pages.notice',
   }),
@@ -287,9 +314,11 @@ export const routes = [
   ),
   page('pages/campaign/promo-rewards', () => import('@/sharing/campaigns/PromoRewardsPage.vue'), {
     title: '宣傳有獎',
+    heading: 'promoRewards.navTitle',
   }),
   page('pages/campaign/share-role-select', () => import('@/sharing/campaigns/RolePickerPage.vue'), {
     titleKey: 'pages.shareRoleSelect',
+    heading: 'campaign.selectRoleToShare',
   }),
   page('pages/community/chat', () => import('@/messaging/GroupChatPage.vue')),
   page('pages/community/privateChat', () => import('@/messaging/PrivateChatPage.vue')),
@@ -303,6 +332,7 @@ export const routes = [
   }),
   page('pages/galgame/modelSelect', () => import('@/novels/models/NovelModelPage.vue'), {
     wholeWindow: true,
+    heading: 'galgame.modelSelect.title',
   }),
   page('pages/galgame/gallery', () => import('@/novels/gallery/GalleryPage.vue'), {
     wholeWindow: true,
@@ -310,9 +340,11 @@ export const routes = [
   }),
   page('pages/create/worldbook', () => import('@/studio/worldbooks/editor/WorldbookEditPage.vue'), {
     titleKey: 'worldbook.createTitle',
+    heading: ({ worldbookId }) => (worldbookId ? 'worldbook.editTitle' : 'worldbook.createTitle'),
   }),
   page('pages/create/modEdit', () => import('@/mods/editor/ModEditPage.vue'), {
     titleKey: 'mod.author.createTitle',
+    heading: ({ modId }) => (modId ? 'mod.author.editTitle' : 'mod.author.createTitle'),
   }),
   page('pages/create/modMine', () => import('@/mods/mine/MyModsPage.vue'), {
     titleKey: 'mod.author.mineTitle',
@@ -324,6 +356,7 @@ export const routes = [
   ),
   page('pages/create/worldbookEntry', () => import('@/studio/worldbooks/entry/EntryPage.vue'), {
     titleKey: 'worldbook.entryTitle',
+    heading: ({ entryId }) => (entryId ? 'worldbook.entry.edit' : 'worldbook.entry.new'),
   }),
   page('pages/create/worldbookBind', () => import('@/studio/worldbooks/binding/BindPage.vue'), {
     titleKey: 'worldbook.bindTitle',

@@ -9,3 +9,10 @@ export function pageTitle({ title, route }: PageEntry): string {
   const { key } = route.title
   return hasText(key) ? t(key) : 'Velmora'
 }
+
+/** What the page's own bar is going to say. */
+export function pageHeading({ route: { heading, title }, query }: PageEntry): string {
+  const own = typeof heading === 'function' ? heading(query) : heading
+  const key = own ?? (title && 'key' in title ? title.key : '')
+  return hasText(key) ? t(key) : ''
+}

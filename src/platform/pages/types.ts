@@ -15,6 +15,8 @@ export interface PageRoute {
   path: string
   /** A message key, or a text that is the same in every language. Absent: the product's name. */
   title?: { key: string } | { text: string }
+  /** The message key of what stands in the page's own bar, '' for nothing. Absent: that of the title. */
+  heading?: string | ((query: Readonly<Record<string, string>>) => string)
   /** "system" pages get the app's plain title bar; all others draw their own header. */
   bar: 'custom' | 'system'
   /** Going back from here leaves the app. */

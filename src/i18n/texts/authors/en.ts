@@ -1,5 +1,4 @@
 const texts = {
-  'pages.authorHomepage': 'Author',
   'mine.visualNovel': 'Visual Novel',
   'mine.homePage.ban': 'Ban',
   'mine.homePage.authorIntro': 'Author Introduction: ',

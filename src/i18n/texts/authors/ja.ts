@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'pages.authorHomepage': '作者',
   'mine.visualNovel': 'ノベルゲーム',
   'mine.homePage.ban': '利用停止',
   'mine.homePage.authorIntro': '自己紹介：',

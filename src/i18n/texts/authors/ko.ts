@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'pages.authorHomepage': '작가',
   'mine.visualNovel': '비주얼 노벨',
   'mine.homePage.ban': '이용 정지',
   'mine.homePage.authorIntro': '작가 소개: ',

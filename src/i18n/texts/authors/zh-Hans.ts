@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'pages.authorHomepage': '作者',
   'mine.visualNovel': '视觉小说',
   'mine.homePage.ban': '封禁',
   'mine.homePage.authorIntro': '作者简介：',

@@ -10,7 +10,6 @@ const texts = {
   'bubbleSkin.name_kraft': 'Kraft Paper',
   'bubbleSkin.name_crystal': 'Crystal',
   'bubbleSkin.name_ember': 'Ember',
-  'bubbleSkin.title': 'Chat Bubble',
   'bubbleSkin.apply': 'Apply',
   'bubbleSkin.applied': 'OK',
   'bubbleSkin.sampleIn': "(soft laugh) Why haven't you replied for days?",

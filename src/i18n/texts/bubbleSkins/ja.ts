@@ -11,7 +11,6 @@ export default {
   'bubbleSkin.name_kraft': 'クラフト紙',
   'bubbleSkin.name_crystal': 'クリスタル',
   'bubbleSkin.name_ember': '夕焼け',
-  'bubbleSkin.title': '吹き出し',
   'bubbleSkin.apply': '適用',
   'bubbleSkin.applied': 'OK',
   'bubbleSkin.sampleIn': '（くすっと笑って）何日も返事くれないの、どうして？',

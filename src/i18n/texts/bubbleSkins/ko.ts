@@ -11,7 +11,6 @@ export default {
   'bubbleSkin.name_kraft': '크라프트지',
   'bubbleSkin.name_crystal': '크리스털',
   'bubbleSkin.name_ember': '불씨',
-  'bubbleSkin.title': '말풍선',
   'bubbleSkin.apply': '적용',
   'bubbleSkin.applied': '확인',
   'bubbleSkin.sampleIn': '(살짝 웃으며) 며칠째 왜 답이 없어?',

@@ -11,7 +11,6 @@ export default {
   'bubbleSkin.name_kraft': '牛皮纸',
   'bubbleSkin.name_crystal': '水晶',
   'bubbleSkin.name_ember': '晚霞红',
-  'bubbleSkin.title': '聊天气泡',
   'bubbleSkin.apply': '应用',
   'bubbleSkin.applied': '好',
   'bubbleSkin.sampleIn': '（轻笑）怎么好几天都不回我？',

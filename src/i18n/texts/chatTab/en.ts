@@ -23,7 +23,6 @@ const texts = {
   'follow.empty.subtitle': 'Tap Follow on a character card. New updates will show up here.',
   'follow.empty.cta': 'Search Discover ›',
   'follow.empty.secondary': '✦ See top creators ›',
-  'interaction.title': 'Messages',
   'interaction.empty': 'No messages yet',
 } as const
 

@@ -24,6 +24,5 @@ export default {
   'follow.empty.subtitle': 'キャラクターカードで「フォロー」をタップすると、更新がここに届きます。',
   'follow.empty.cta': '「広場」で探す ›',
   'follow.empty.secondary': '✦ 人気の作者を見る ›',
-  'interaction.title': 'メッセージ',
   'interaction.empty': 'まだメッセージはありません',
 } satisfies Record<keyof typeof en, string>

@@ -24,6 +24,5 @@ export default {
   'follow.empty.subtitle': '캐릭터 카드에서 팔로우를 누르면 새 소식이 여기에 나타나요.',
   'follow.empty.cta': '탐색에서 찾기 ›',
   'follow.empty.secondary': '✦ 인기 작가 보기 ›',
-  'interaction.title': '메시지',
   'interaction.empty': '아직 메시지가 없어요',
 } satisfies Record<keyof typeof en, string>

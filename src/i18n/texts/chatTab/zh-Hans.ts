@@ -23,6 +23,5 @@ export default {
   'follow.empty.subtitle': '在角色卡上点“关注”，新动态会出现在这里。',
   'follow.empty.cta': '去广场找找 ›',
   'follow.empty.secondary': '✦ 看看人气创作者 ›',
-  'interaction.title': '消息',
   'interaction.empty': '暂无消息',
 } satisfies Record<keyof typeof en, string>

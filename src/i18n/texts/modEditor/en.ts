@@ -1,7 +1,6 @@
 /** The editor in which authors write their mods. */
 const texts = {
   'mod.author.viewTitle': 'Gameplay Module',
-  'mod.author.editTitle': 'Edit Gameplay Module',
   'mod.author.creatorTitle': 'Build your worlds and gameplay',
   'mod.author.templateGalleryHelp':
     'Choose a similar experience and refine it step by step, or start from scratch.',

@@ -2,7 +2,6 @@ import type en from './en'
 
 export default {
   'mod.author.viewTitle': 'MOD',
-  'mod.author.editTitle': 'MODを編集',
   'mod.author.creatorTitle': '自分だけの世界と遊び方を作ろう',
   'mod.author.templateGalleryHelp': '似たものを選んで手を加えるか、最初から作れます。',
   'mod.author.detailFailed': 'MODを読み込めませんでした',

@@ -2,7 +2,6 @@ import type en from './en'
 
 export default {
   'mod.author.viewTitle': 'MOD',
-  'mod.author.editTitle': 'MOD 편집',
   'mod.author.creatorTitle': '나만의 세계관과 플레이를 만들어 보세요',
   'mod.author.templateGalleryHelp': '비슷한 것을 골라 조금씩 다듬거나 처음부터 만들 수 있어요.',
   'mod.author.detailFailed': 'MOD를 불러오지 못했어요',

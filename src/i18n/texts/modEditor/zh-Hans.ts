@@ -2,7 +2,6 @@ import type en from './en'
 
 export default {
   'mod.author.viewTitle': '玩法模组',
-  'mod.author.editTitle': '编辑玩法模组',
   'mod.author.creatorTitle': '打造你的世界和玩法',
   'mod.author.templateGalleryHelp': '选一个相近的模板慢慢修改，或者从零开始。',
   'mod.author.detailFailed': '模组加载失败',

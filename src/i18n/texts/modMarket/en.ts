@@ -1,7 +1,5 @@
 /** The mod market: finding a mod. */
 const texts = {
-  'mod.marketplaceV2.title': 'MOD Marketplace',
-  'mod.marketplaceV2.assetsTitle': 'My MODs',
   'mod.marketplaceV2.marketplaceAria': 'Open MOD Marketplace',
   'mod.marketplaceV2.assetsAria': 'View my MODs',
   'mod.marketplaceV2.browseLabel': 'BROWSE PUBLIC MODS',

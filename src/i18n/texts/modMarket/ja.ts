@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'mod.marketplaceV2.title': 'MODマーケット',
-  'mod.marketplaceV2.assetsTitle': '自分のMOD',
   'mod.marketplaceV2.marketplaceAria': 'MODマーケットを開く',
   'mod.marketplaceV2.assetsAria': '自分のMODを見る',
   'mod.marketplaceV2.browseLabel': '公開中のMOD',

@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'mod.marketplaceV2.title': 'MOD 마켓',
-  'mod.marketplaceV2.assetsTitle': '내 MOD',
   'mod.marketplaceV2.marketplaceAria': 'MOD 마켓 열기',
   'mod.marketplaceV2.assetsAria': '내 MOD 보기',
   'mod.marketplaceV2.browseLabel': '공개 MOD 둘러보기',

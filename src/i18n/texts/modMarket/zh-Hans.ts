@@ -1,8 +1,6 @@
 import type en from './en'
 
 export default {
-  'mod.marketplaceV2.title': '模组市场',
-  'mod.marketplaceV2.assetsTitle': '我的模组',
   'mod.marketplaceV2.marketplaceAria': '打开模组市场',
   'mod.marketplaceV2.assetsAria': '查看我的模组',
   'mod.marketplaceV2.browseLabel': '浏览公开模组',

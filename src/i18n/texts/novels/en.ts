@@ -65,7 +65,6 @@ const texts = {
   'galgame.player.menu.backToTitle': 'Back to Title',
   'galgame.player.menu.resume': 'Resume',
   'galgame.player.menu.gameSettings': 'Game Settings',
-  'galgame.modelSelect.title': 'Select AI Model',
   'galgame.modelSelect.pricingNote':
     'Estimated cost per turn. Actual cost varies by dialogue complexity.',
   'galgame.modelSelect.perTurn': '/ turn',

@@ -67,7 +67,6 @@ export default {
   'galgame.player.menu.backToTitle': 'タイトルに戻る',
   'galgame.player.menu.resume': 'ゲームに戻る',
   'galgame.player.menu.gameSettings': 'ゲーム設定',
-  'galgame.modelSelect.title': 'AIモデルを選択',
   'galgame.modelSelect.pricingNote':
     '1ターンの目安です。実際のポイントは会話の内容によって変わります。',
   'galgame.modelSelect.perTurn': '/ ターン',

@@ -67,7 +67,6 @@ export default {
   'galgame.player.menu.backToTitle': '타이틀로',
   'galgame.player.menu.resume': '계속하기',
   'galgame.player.menu.gameSettings': '게임 설정',
-  'galgame.modelSelect.title': 'AI 모델 선택',
   'galgame.modelSelect.pricingNote': '한 턴의 예상 비용이에요. 실제 비용은 대화에 따라 달라져요.',
   'galgame.modelSelect.perTurn': '/ 턴',
   'galgame.modelSelect.quality': '이야기 품질',

@@ -67,7 +67,6 @@ export default {
   'galgame.player.menu.backToTitle': '返回标题',
   'galgame.player.menu.resume': '继续游戏',
   'galgame.player.menu.gameSettings': '游戏设置',
-  'galgame.modelSelect.title': '选择 AI 模型',
   'galgame.modelSelect.pricingNote': '以下为每回合的预估消耗，实际消耗随对话复杂度变化。',
   'galgame.modelSelect.perTurn': '/ 回合',
   'galgame.modelSelect.quality': '剧情质量',

@@ -41,7 +41,6 @@ const texts = {
   'mine.restoreRecommendationSuccess': 'Recommendations restored',
   'mine.restoreRecommendationFailed': 'Action failed. Please try again.',
   'mine.notice.empty': 'No announcements',
-  'photoLibrary.pageTitle': 'Gallery',
   'photoLibrary.noImages': 'No images yet',
   'photoLibrary.noImagesTips': "Open a character's gallery to generate images",
   'photoLibrary.unknownRole': 'Unknown character',

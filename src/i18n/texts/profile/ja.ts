@@ -43,7 +43,6 @@ export default {
   'mine.restoreRecommendationSuccess': 'おすすめに表示するようにしました',
   'mine.restoreRecommendationFailed': '変更できませんでした。もう一度お試しください。',
   'mine.notice.empty': 'お知らせはありません',
-  'photoLibrary.pageTitle': 'ギャラリー',
   'photoLibrary.noImages': 'まだ画像がありません',
   'photoLibrary.noImagesTips': 'キャラクターのギャラリーで画像を生成できます',
   'photoLibrary.unknownRole': '不明なキャラクター',

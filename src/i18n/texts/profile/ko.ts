@@ -43,7 +43,6 @@ export default {
   'mine.restoreRecommendationSuccess': '다시 추천에 표시돼요',
   'mine.restoreRecommendationFailed': '바꾸지 못했어요. 다시 시도해 주세요.',
   'mine.notice.empty': '공지가 없어요',
-  'photoLibrary.pageTitle': '갤러리',
   'photoLibrary.noImages': '아직 이미지가 없어요',
   'photoLibrary.noImagesTips': '캐릭터의 갤러리에서 이미지를 만들어 보세요',
   'photoLibrary.unknownRole': '알 수 없는 캐릭터',

@@ -43,7 +43,6 @@ export default {
   'mine.restoreRecommendationSuccess': '已恢复推荐',
   'mine.restoreRecommendationFailed': '操作失败，请重试。',
   'mine.notice.empty': '暂无公告',
-  'photoLibrary.pageTitle': '相册',
   'photoLibrary.noImages': '还没有图片',
   'photoLibrary.noImagesTips': '打开角色的图库，生成第一张图片',
   'photoLibrary.unknownRole': '未知角色',

@@ -1,5 +1,4 @@
 const texts = {
-  'previewReview.pageTitle': 'Home page review',
   'previewReview.title': 'Submitted layout',
   'previewReview.stale': 'Superseded by a newer version',
   'previewReview.renderFailed': 'Layout render failed; extracted text below:',

@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'previewReview.pageTitle': 'ホームの審査',
   'previewReview.title': '提出されたレイアウト',
   'previewReview.stale': '新しい版があります',
   'previewReview.renderFailed': 'レイアウトを表示できません。テキストのみ：',

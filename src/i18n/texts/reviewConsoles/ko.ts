@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'previewReview.pageTitle': '홈 페이지 심사',
   'previewReview.title': '제출된 레이아웃',
   'previewReview.stale': '더 새로운 버전이 있어요',
   'previewReview.renderFailed': '레이아웃을 그리지 못했어요. 텍스트만 보여 드려요:',

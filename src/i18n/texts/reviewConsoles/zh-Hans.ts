@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'previewReview.pageTitle': '主页审核',
   'previewReview.title': '提交的排版',
   'previewReview.stale': '已有更新的版本',
   'previewReview.renderFailed': '排版无法显示，以下是提取的文字：',

@@ -117,7 +117,6 @@ const texts = {
     'The age of anime-style characters is judged by how they look and behave, not by the number in the text.',
   'roleSetting.reviewGuidelines.save.item2':
     'Confirming an edited card can start a new review, even when you changed only a part of it.',
-  'roleImageNew.selectAppearance': 'Select Character Appearance',
   'roleImageNew.pageSubtitle': 'Upload or create your character image',
   'roleImageNew.characterImage': 'Character Image',
   'roleImageNew.required': 'Required',
@@ -170,7 +169,6 @@ const texts = {
   'rolePreview.upgradeFailed': 'Upgrade failed. Please handle it in My Cards.',
   'rolePreview.rejected': 'This character did not pass the review.',
   'rolePreview.submitFailed': 'Submitting failed. Please try again.',
-  'aiDraw.pageTitle': 'AI Create Image',
   'aiDraw.referenceImage': 'Reference Image',
   'aiDraw.uploadReference': 'Tap to upload a reference image',
   'aiDraw.supportFormat': 'PNG or JPG, up to 1.5MB',

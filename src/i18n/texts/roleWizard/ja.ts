@@ -119,7 +119,6 @@ export default {
     'アニメ調のキャラクターの年齢は、書かれた数字ではなく、見た目と振る舞いで判断します。',
   'roleSetting.reviewGuidelines.save.item2':
     '編集したカードを確定すると、変更が一部だけでも、もう一度審査が始まることがあります。',
-  'roleImageNew.selectAppearance': 'キャラクターの見た目',
   'roleImageNew.pageSubtitle': '画像をアップロードするか、AIで描けます',
   'roleImageNew.characterImage': 'キャラクター画像',
   'roleImageNew.required': '必須',
@@ -175,7 +174,6 @@ export default {
   'rolePreview.upgradeFailed': '変更できませんでした。「作成」のカード一覧から操作してください。',
   'rolePreview.rejected': 'このキャラクターは審査を通りませんでした。',
   'rolePreview.submitFailed': '送信できませんでした。もう一度お試しください。',
-  'aiDraw.pageTitle': 'AIで画像を作成',
   'aiDraw.referenceImage': '参考画像',
   'aiDraw.uploadReference': 'タップして参考画像を追加',
   'aiDraw.supportFormat': 'PNGまたはJPG、1.5MBまで',

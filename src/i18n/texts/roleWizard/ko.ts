@@ -115,7 +115,6 @@ export default {
     '애니메이션풍 캐릭터의 나이는 적힌 숫자가 아니라 외모와 행동으로 판단해요.',
   'roleSetting.reviewGuidelines.save.item2':
     '편집한 카드를 확정하면 일부만 바꿨어도 심사가 다시 시작될 수 있어요.',
-  'roleImageNew.selectAppearance': '캐릭터 모습',
   'roleImageNew.pageSubtitle': '이미지를 올리거나 AI로 그려 보세요',
   'roleImageNew.characterImage': '캐릭터 이미지',
   'roleImageNew.required': '필수',
@@ -167,7 +166,6 @@ export default {
   'rolePreview.upgradeFailed': '변경하지 못했어요. 창작 탭에서 처리해 주세요.',
   'rolePreview.rejected': '이 캐릭터는 심사를 통과하지 못했어요.',
   'rolePreview.submitFailed': '제출하지 못했어요. 다시 시도해 주세요.',
-  'aiDraw.pageTitle': 'AI로 이미지 만들기',
   'aiDraw.referenceImage': '참고 이미지',
   'aiDraw.uploadReference': '눌러서 참고 이미지를 올리세요',
   'aiDraw.supportFormat': 'PNG 또는 JPG, 최대 1.5MB',

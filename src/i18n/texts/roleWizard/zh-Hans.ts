@@ -111,7 +111,6 @@ export default {
   'roleSetting.reviewGuidelines.save.item1':
     '动漫风格角色的年龄以外貌和言行判断，不以文字标注为准。',
   'roleSetting.reviewGuidelines.save.item2': '编辑后再次确认，即使只改了一部分，也可能重新审核。',
-  'roleImageNew.selectAppearance': '选择角色形象',
   'roleImageNew.pageSubtitle': '上传或生成角色图片',
   'roleImageNew.characterImage': '角色图片',
   'roleImageNew.required': '必填',
@@ -162,7 +161,6 @@ export default {
   'rolePreview.upgradeFailed': '升级失败，请在创作页处理',
   'rolePreview.rejected': '角色未通过审核。',
   'rolePreview.submitFailed': '提交失败，请重试',
-  'aiDraw.pageTitle': 'AI 生成图片',
   'aiDraw.referenceImage': '参考图',
   'aiDraw.uploadReference': '点击上传参考图',
   'aiDraw.supportFormat': 'PNG 或 JPG，不超过 1.5MB',

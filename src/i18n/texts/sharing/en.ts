@@ -77,7 +77,6 @@ const texts = {
   'campaign.noAwards': 'No awards yet — keep inviting!',
   'campaign.eligibleScore': 'Credits You Can Earn',
   'campaign.topTierReached': 'You are at the top tier!',
-  'campaign.selectRoleToShare': 'Select Character to Share',
   'campaign.searchRole': 'Search characters...',
   'campaign.followedRoles': 'Following',
   'campaign.recommendedRoles': 'Recommended',
@@ -88,7 +87,6 @@ const texts = {
   'campaign.defaultRoleShareText': 'Come chat with {name} on Velmora!',
   'campaign.notStarted': 'Event Starting Soon - Stay Tuned!',
   'campaign.ended': 'Event Ended',
-  'promoRewards.navTitle': 'Share Rewards',
   'promoRewards.eyebrow': 'LONG-TERM EVENT',
   'promoRewards.title': 'Share Rewards',
   'promoRewards.intro':

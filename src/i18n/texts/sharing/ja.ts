@@ -79,7 +79,6 @@ export default {
   'campaign.noAwards': 'まだ賞はありません。招待を続けよう！',
   'campaign.eligibleScore': 'もらえるポイント',
   'campaign.topTierReached': '最高ランクです！',
-  'campaign.selectRoleToShare': '共有するキャラクター',
   'campaign.searchRole': 'キャラクターを検索',
   'campaign.followedRoles': 'フォロー中',
   'campaign.recommendedRoles': 'おすすめ',
@@ -90,7 +89,6 @@ export default {
   'campaign.defaultRoleShareText': 'Velmoraで{name}と話してみて！',
   'campaign.notStarted': 'まもなく開始。お楽しみに！',
   'campaign.ended': 'イベントは終了しました',
-  'promoRewards.navTitle': 'シェアでごほうび',
   'promoRewards.eyebrow': '常時開催',
   'promoRewards.title': 'シェアでごほうび',
   'promoRewards.intro':

@@ -79,7 +79,6 @@ export default {
   'campaign.noAwards': '아직 받은 상이 없어요. 계속 초대해 보세요!',
   'campaign.eligibleScore': '받을 수 있는 크레딧',
   'campaign.topTierReached': '최고 등급이에요!',
-  'campaign.selectRoleToShare': '공유할 캐릭터 선택',
   'campaign.searchRole': '캐릭터 검색',
   'campaign.followedRoles': '팔로잉',
   'campaign.recommendedRoles': '추천',
@@ -90,7 +89,6 @@ export default {
   'campaign.defaultRoleShareText': 'Velmora에서 {name} 캐릭터와 대화해 봐!',
   'campaign.notStarted': '곧 시작해요. 기대해 주세요!',
   'campaign.ended': '종료된 이벤트예요',
-  'promoRewards.navTitle': '공유 보상',
   'promoRewards.eyebrow': '상시 이벤트',
   'promoRewards.title': '공유 보상',
   'promoRewards.intro':

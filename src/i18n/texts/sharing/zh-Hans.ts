@@ -78,7 +78,6 @@ export default {
   'campaign.noAwards': '还没有奖励，继续邀请吧！',
   'campaign.eligibleScore': '可得积分',
   'campaign.topTierReached': '你已经在最高档！',
-  'campaign.selectRoleToShare': '选择要分享的角色',
   'campaign.searchRole': '搜索角色',
   'campaign.followedRoles': '关注',
   'campaign.recommendedRoles': '推荐',
@@ -89,7 +88,6 @@ export default {
   'campaign.defaultRoleShareText': '来 Velmora 和{name}聊天吧！注册就能开始',
   'campaign.notStarted': '活动即将开始，敬请期待！',
   'campaign.ended': '活动已结束',
-  'promoRewards.navTitle': '宣传有奖',
   'promoRewards.eyebrow': '长期活动',
   'promoRewards.title': '宣传有奖',
   'promoRewards.intro':

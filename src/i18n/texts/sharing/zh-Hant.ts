@@ -2,6 +2,5 @@ import type en from './en'
 
 export default {
   'campaign.currentRank': '目前排名',
-  'promoRewards.navTitle': '宣傳有獎',
   'promoRewards.title': '宣傳有獎',
 } satisfies Partial<Record<keyof typeof en, string>>

@@ -22,7 +22,6 @@ const texts = {
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': 'Written by the character. Cannot be turned off.',
   'userDefine.loadFailed': "Your settings didn't load, so nothing can be saved yet.",
-  'chat.permanentMemory': 'Long-Term Memory',
 } as const
 
 export default texts

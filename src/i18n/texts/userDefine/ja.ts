@@ -24,5 +24,4 @@ export default {
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': 'キャラクターが書きます。オフにはできません。',
   'userDefine.loadFailed': '設定を読み込めなかったため、まだ保存できません。',
-  'chat.permanentMemory': '長期記憶',
 } satisfies Record<keyof typeof en, string>

@@ -24,5 +24,4 @@ export default {
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': '캐릭터가 직접 써요. 끌 수 없어요.',
   'userDefine.loadFailed': '설정을 불러오지 못해서 아직 저장할 수 없어요.',
-  'chat.permanentMemory': '장기 기억',
 } satisfies Record<keyof typeof en, string>

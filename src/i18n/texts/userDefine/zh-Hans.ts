@@ -24,5 +24,4 @@ export default {
   'chat.aiNotebookBadge': 'Ultra',
   'chat.aiNotebookDesc': '由角色书写，无法关闭。',
   'userDefine.loadFailed': '设置没有加载成功，暂时无法保存。',
-  'chat.permanentMemory': '长期记忆',
 } satisfies Record<keyof typeof en, string>

@@ -1,6 +1,5 @@
 /** World books: their pages, and the library */
 const texts = {
-  'worldbook.editTitle': 'Edit World Book',
   'worldbook.name': 'Name',
   'worldbook.namePlaceholder': 'Enter world book name',
   'worldbook.description': 'Summary',
@@ -30,8 +29,6 @@ const texts = {
     'Public world books are read-only for everyone except the author. Fork it first if you want to edit it.',
   'worldbook.readonlyToast': 'Only the author can edit. Fork it first.',
   'worldbook.changeFailed': "That didn't work. Please try again.",
-  'worldbook.entry.new': 'New Entry',
-  'worldbook.entry.edit': 'Edit Entry',
   'worldbook.entry.name': 'Entry Name',
   'worldbook.entry.namePlaceholder': 'Enter entry name',
   'worldbook.entry.nameTip':

@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'worldbook.editTitle': 'ワールドブックを編集',
   'worldbook.name': '名前',
   'worldbook.namePlaceholder': 'ワールドブックの名前を入力',
   'worldbook.description': '概要',
@@ -31,8 +30,6 @@ export default {
     '公開ワールドブックを編集できるのは作者だけです。編集するには、先にコピーしてください。',
   'worldbook.readonlyToast': '編集できるのは作者だけです。先にコピーしてください。',
   'worldbook.changeFailed': '変更できませんでした。もう一度お試しください。',
-  'worldbook.entry.new': '新しい項目',
-  'worldbook.entry.edit': '項目を編集',
   'worldbook.entry.name': '項目名',
   'worldbook.entry.namePlaceholder': '項目名を入力',
   'worldbook.entry.nameTip': '一覧で見分けるための、この項目の見出しです',

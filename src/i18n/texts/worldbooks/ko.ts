@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'worldbook.editTitle': '월드북 편집',
   'worldbook.name': '이름',
   'worldbook.namePlaceholder': '월드북 이름을 입력하세요',
   'worldbook.description': '소개',
@@ -29,8 +28,6 @@ export default {
   'worldbook.readonlyHint': '공개 월드북은 작가만 편집할 수 있어요. 편집하려면 먼저 복사해 주세요.',
   'worldbook.readonlyToast': '작가만 편집할 수 있어요. 먼저 복사해 주세요.',
   'worldbook.changeFailed': '바꾸지 못했어요. 다시 시도해 주세요.',
-  'worldbook.entry.new': '새 항목',
-  'worldbook.entry.edit': '항목 편집',
   'worldbook.entry.name': '항목 이름',
   'worldbook.entry.namePlaceholder': '항목 이름을 입력하세요',
   'worldbook.entry.nameTip': '목록에서 알아보기 위한 이 항목의 제목이에요',

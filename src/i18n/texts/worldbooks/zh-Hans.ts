@@ -1,7 +1,6 @@
 import type en from './en'
 
 export default {
-  'worldbook.editTitle': '编辑世界书',
   'worldbook.name': '名称',
   'worldbook.namePlaceholder': '输入世界书名称',
   'worldbook.description': '简介',
@@ -29,8 +28,6 @@ export default {
   'worldbook.readonlyHint': '公开的世界书只有作者能编辑。想修改的话，请先复制一份。',
   'worldbook.readonlyToast': '只有作者能编辑，请先复制一份',
   'worldbook.changeFailed': '操作没有成功，请重试',
-  'worldbook.entry.new': '新建条目',
-  'worldbook.entry.edit': '编辑条目',
   'worldbook.entry.name': '条目名称',
   'worldbook.entry.namePlaceholder': '输入条目名称',
   'worldbook.entry.nameTip': '条目的标题，方便在列表里辨认和管理',

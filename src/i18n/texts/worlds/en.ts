@@ -17,7 +17,6 @@ const texts = {
   'world.selectVisibility': 'Please choose visibility.',
   'world.selectOneRole': 'Please add at least one character.',
   'world.sending': 'Sending...',
-  'worldPreview.title': 'World Details',
   'worldPreview.roles': 'characters',
   'worldPreview.chated': 'chatted',
   'worldPreview.chatedCount': '{n} chatted',

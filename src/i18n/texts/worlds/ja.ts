@@ -18,7 +18,6 @@ export default {
   'world.selectVisibility': '公開範囲を選んでください。',
   'world.selectOneRole': 'キャラクターを1人以上追加してください。',
   'world.sending': '送信しています…',
-  'worldPreview.title': 'ワールドの詳細',
   'worldPreview.roles': '人のキャラクター',
   'worldPreview.chated': '回の会話',
   'worldPreview.chatedCount': '会話 {n}回',

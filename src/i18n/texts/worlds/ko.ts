@@ -18,7 +18,6 @@ export default {
   'world.selectVisibility': '공개 범위를 골라 주세요.',
   'world.selectOneRole': '캐릭터를 한 명 이상 추가해 주세요.',
   'world.sending': '보내는 중…',
-  'worldPreview.title': '세계관 정보',
   'worldPreview.roles': '명의 캐릭터',
   'worldPreview.chated': '번의 대화',
   'worldPreview.chatedCount': '대화 {n}회',

@@ -18,7 +18,6 @@ export default {
   'world.selectVisibility': '请选择可见范围。',
   'world.selectOneRole': '请至少添加一个角色。',
   'world.sending': '正在提交…',
-  'worldPreview.title': '世界详情',
   'worldPreview.roles': '个角色',
   'worldPreview.chated': '次对话',
   'worldPreview.chatedCount': '{n}次对话',
