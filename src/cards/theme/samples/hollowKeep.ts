@@ -62,7 +62,7 @@ choice {
   color: #f6e6cb;
   text-align: left;
 }
-choice::before { content: '◆'; color: #f2b45c; font-size: 18rpx; }
+choice::before { content: '◆'; color: #f2b45c; font-size: 22rpx; }
 choice[data-tone="clue"]::before { color: #7fd0ae; }
 choice[data-tone="risk"]::before, choice[data-tone="danger"]::before { color: #f07a58; }
 panel, form { border-radius: 10rpx; }
