@@ -1,0 +1,59 @@
+/** So far a click may slip, in pixels. */
+const slop = 6
+
+/**
+ * Lets a mouse drag what scrolls sideways, as a finger does. Low strips, such as tabs, move by its
+ * wheel too; over a rail of cards the wheel goes on moving the page.
+ */
+export function moveRailsByMouse() {
+  addEventListener('pointerdown', (event) => {
+    const rail = event.pointerType === 'mouse' && event.button === 0 && railAt(event.target)
+    if (rail) drag(rail, event.x)
+  })
+  addEventListener('pointerover', ({ target, pointerType }) => {
+    const rail = pointerType === 'mouse' && railAt(target)
+    // Who listens to a wheel holds up all scrolling there, so that only the strip itself does.
+    if (rail && rail.clientHeight < 80) rail.addEventListener('wheel', turn, { passive: false })
+  })
+}
+
+function drag(rail: Element, from: number) {
+  const left = rail.scrollLeft
+  const listening = new AbortController()
+  const { signal } = listening
+  let isDragged = false
+
+  function move({ x, buttons }: PointerEvent) {
+    // It was let go outside the window.
+    if (!buttons) return listening.abort()
+    isDragged ||= Math.abs(x - from) > slop
+    if (isDragged) rail.scrollTo({ left: left + from - x, behavior: 'instant' })
+  }
+  function click(event: Event) {
+    if (!isDragged) return
+    event.stopPropagation()
+    event.preventDefault()
+  }
+
+  addEventListener('pointermove', move, { signal })
+  addEventListener('dragstart', (event) => event.preventDefault(), { signal })
+  addEventListener('click', click, { signal, capture: true })
+  // The click follows at once.
+  addEventListener('pointerup', () => setTimeout(() => listening.abort()), { signal })
+}
+
+function turn(this: Element, event: WheelEvent) {
+  const left = this.scrollLeft
+  this.scrollTo({ left: left + event.deltaX + event.deltaY, behavior: 'instant' })
+  if (this.scrollLeft !== left) event.preventDefault()
+}
+
+function railAt(target: EventTarget | null): Element | undefined {
+  let at = target instanceof Element ? target : null
+  if (at?.closest('input, textarea, select, [contenteditable]')) return undefined
+  while (at && !(at.scrollWidth > at.clientWidth && scrollsSideways(at))) at = at.parentElement
+  return at ?? undefined
+}
+
+const scrollsSideways = (element: Element) =>
+  ['auto', 'scroll'].includes(getComputedStyle(element).overflowX)
