@@ -1,32 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { stoppingTrainProposals } from '../../seeds/mods/stoppingTrain'
 import { testClient } from '../../testing/testClient'
-import { mergeTexts } from './merge'
-import { applyTo } from './plan'
-
-const text = (...lines: string[]) => lines.join('\n')
-
-test.each([
-  ['a change of one side', ['a', 'b', 'c'], ['a', 'b', 'c'], ['a', 'B', 'c'], ['a B c']],
-  [
-    'changes at two places',
-    ['a', 'b', 'c', 'd'],
-    ['A', 'b', 'c', 'd'],
-    ['a', 'b', 'c', 'D'],
-    ['A b c D'],
-  ],
-  ['the same change', ['a', 'b'], ['a', 'x'], ['a', 'x'], ['a x']],
-  ['a contradiction', ['a', 'b', 'c'], ['a', 'M', 'c'], ['a', 'T', 'c'], ['a', 'M | T', 'c']],
-  ['lines that only one side still has', ['a', 'b'], ['a'], ['a', 'b', 'c'], ['a', ' | b c']],
-  ['new lines at the same place', ['a'], ['a', 'm'], ['a', 't'], ['a', 'm | t']],
-  ['a text that began empty', [], ['m'], [], ['m']],
-])('merges %s', (_, base, mine, theirs, expected) => {
-  const merged = mergeTexts(text(...base), text(...mine), text(...theirs))
-  const shown = merged.map((part) =>
-    'lines' in part ? part.lines.join(' ') : `${part.mine.join(' ')} | ${part.theirs.join(' ')}`,
-  )
-  expect(shown).toEqual(expected)
-})
+import { applyTo, planFor } from './plan'
 
 test('what is proposed of the card and the parameters is merged, too', () => {
   const [proposal] = stoppingTrainProposals()
@@ -35,6 +10,25 @@ test('what is proposed of the card and the parameters is merged, too', () => {
   const params = [{ id: 'p1', label: 'Stops', type: 'number', default: 3, min: 1, max: 9 } as const]
   const proposed = { ...base, card, params }
   expect(applyTo({ ...proposal!, proposed }, base, [])).toEqual(proposed)
+})
+
+test('a contradiction within the card is settled in its place, and the rest merges', () => {
+  const [proposal] = stoppingTrainProposals()
+  const { base } = proposal!
+  const withField = (change: object, title = base.card!.title) => ({
+    ...base,
+    card: { ...base.card!, title, fields: [{ ...base.card!.fields[0]!, ...change }] },
+  })
+  const proposed = withField({ rule: 'An "odd" hour' })
+  const mine = withField({ rule: 'An even hour' }, 'Night train')
+  const { clean, fields } = planFor({ ...proposal!, proposed }, mine)
+  const segmentIndex = fields[0]!.segments.findIndex(({ type }) => type === 'conflict')
+  expect(clean).toBe(false)
+  expect(fields[0]!.segments[segmentIndex]).toMatchObject({ theirs: 'An "odd" hour' })
+  const choice = { fieldIndex: 0, segmentIndex, choice: 'theirs', customText: '' } as const
+  expect(applyTo({ ...proposal!, proposed }, mine, [choice])).toEqual(
+    withField({ rule: 'An "odd" hour' }, 'Night train'),
+  )
 })
 
 let client: ReturnType<typeof testClient>

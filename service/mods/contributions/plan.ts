@@ -1,83 +1,80 @@
-import { changesBetween } from '@/mods/contributions/changes'
-import type { MergeField, MergePlan, Resolution, TextSpan } from '@/mods/contributions/mergePlan'
+import { randomUUID } from 'node:crypto'
+import type { MergeField, MergePlan, Resolution } from '@/mods/contributions/mergePlan'
+import { conflictOf } from '@/mods/merging/conflict'
+import { isSame } from '@/mods/merging/isSame'
+import { mergeValues, type Contradiction, type Settle } from '@/mods/merging/mergeValues'
 import { fail } from '../../frame/failure'
 import { badFields } from '../../frame/texts'
 import type { SpokenSource } from '../mod'
 import type { Contribution } from './contribution'
-import { mergeTexts, type MergedLines } from './merge'
 
+const rules = ['mainPrompt', 'prefixRules', 'suffixRules'] as const
 const fieldNames = [
-  'industryFields.mainPrompt',
-  'industryFields.prefixRules',
-  'industryFields.suffixRules',
+  ...rules.map((name) => `industryFields.${name}` as const),
   'card',
   'params',
 ] as const
 type FieldName = (typeof fieldNames)[number]
 
-/** Records are merged as the text that an author could read. */
-function textOf(source: SpokenSource, name: FieldName): string {
-  if (name === 'card' || name === 'params') {
-    const value = source[name]
-    const isEmpty = !value || (Array.isArray(value) && !value.length)
-    return isEmpty ? '' : JSON.stringify(value, undefined, 2)
-  }
-  const [, rules] = name.split('.') as [string, keyof SpokenSource['industryFields']]
-  return source.industryFields[rules]
+const ruleIn = (name: FieldName) => rules.find((rule) => name === `industryFields.${rule}`)
+
+function valueOf(source: SpokenSource, name: FieldName): unknown {
+  const rule = ruleIn(name)
+  if (rule) return source.industryFields[rule]
+  const value = source[name as 'card' | 'params']
+  return Array.isArray(value) && !value.length ? undefined : value
 }
+
+/** Records are shown as the text that an author could read. */
+const textOf = (value: unknown): string =>
+  typeof value === 'string' ? value : (JSON.stringify(value, undefined, 2) ?? '')
+
+const changedBy = ({ base, proposed }: Contribution) =>
+  fieldNames.filter((name) => !isSame(valueOf(base, name), valueOf(proposed, name)))
 
 /** What a proposal changes, merged into the author's text of today. */
-const mergedFields = ({ base, proposed }: Contribution, mine: SpokenSource) =>
-  fieldNames
-    .map((name) => ({ name, base: textOf(base, name), theirs: textOf(proposed, name) }))
-    .filter((field) => field.theirs !== field.base)
-    .map((field) => ({
-      ...field,
-      merged: mergeTexts(field.base, textOf(mine, field.name), field.theirs),
-    }))
+const mergeField = (
+  { base, proposed }: Contribution,
+  mine: SpokenSource,
+  name: FieldName,
+  settle: Settle,
+) => mergeValues(valueOf(base, name), valueOf(mine, name), valueOf(proposed, name), settle)
 
 export function planFor(contribution: Contribution, mine: SpokenSource): MergePlan {
-  const fields = mergedFields(contribution, mine)
-  return {
-    clean: fields.every(({ merged }) => merged.every((part) => 'lines' in part)),
-    fields: fields.map(({ name, base, theirs, merged }) => ({
-      field: name,
-      base,
-      theirs,
-      segments: merged.map(segmentOf),
-    })),
-  }
+  const fields = changedBy(contribution).map((name) => ({
+    field: name,
+    base: textOf(valueOf(contribution.base, name)),
+    theirs: textOf(valueOf(contribution.proposed, name)),
+    segments: segmentsOf(contribution, mine, name),
+  }))
+  const segments = fields.flatMap((field) => field.segments)
+  return { clean: segments.every(({ type }) => type === 'auto'), fields }
 }
 
-function segmentOf(part: MergedLines): MergeField['segments'][number] {
-  if ('lines' in part) return { type: 'auto', text: part.lines.join('\n') }
-  const [mine, theirs] = [part.mine.join('\n'), part.theirs.join('\n')]
-  const changes = changesBetween(wordsOf(mine), wordsOf(theirs))
-  const spans = (side: 'removed' | 'added') =>
-    spansOf(changes.filter(({ kind }) => kind === 'equal' || kind === side))
-  return {
-    type: 'conflict',
-    mine,
-    theirs,
-    mineWordSpans: spans('removed'),
-    theirsWordSpans: spans('added'),
-  }
+/** The merged text, with each contradiction where it stands. */
+function segmentsOf(
+  contribution: Contribution,
+  mine: SpokenSource,
+  name: FieldName,
+): MergeField['segments'] {
+  const mark = randomUUID()
+  const met: Contradiction[] = []
+  const merged = mergeField(contribution, mine, name, (one) => ({
+    choice: 'custom',
+    customText: `${mark}${met.push(one) - 1}${mark}`,
+  }))
+  const pieces = textOf(merged).split(mark)
+  return pieces.map((piece, index) => {
+    // A contradiction has lines of its own.
+    if (index % 2 === 0) return { type: 'auto', text: withoutSeams(piece, index, pieces.length) }
+    const { mine: own, theirs } = met[Number(piece)]!
+    return conflictOf(textOf(own), textOf(theirs))
+  })
 }
 
-/** Scripts without spaces are compared sign by sign. */
-const wordsOf = (text: string) => text.match(/[\p{Script=Latin}\p{N}']+|\s+|./gsu) ?? []
-
-function spansOf(words: ReturnType<typeof changesBetween>): TextSpan[] {
-  const spans: TextSpan[] = []
-  let at = 0
-  for (const { kind, value } of words) {
-    const [start, end] = [at, (at += [...value].length)]
-    const last = spans.at(-1)
-    if (kind === 'equal') continue
-    if (last?.end === start) last.end = end
-    else spans.push({ start, end })
-  }
-  return spans
+function withoutSeams(text: string, index: number, count: number) {
+  const end = index < count - 1 && text.endsWith('\n') ? -1 : undefined
+  return text.slice(index > 0 && text.startsWith('\n') ? 1 : 0, end)
 }
 
 /** The author's source with the proposal in it, as the author settled it. */
@@ -87,42 +84,18 @@ export function applyTo(
   resolutions: Resolution[],
 ): SpokenSource {
   const source = structuredClone(mine)
-  mergedFields(contribution, mine).forEach(({ name, merged }, fieldIndex) => {
-    const lines = merged.flatMap((part, segmentIndex) => {
-      if ('lines' in part) return part.lines
-      const resolution = resolutions.find(
-        (one) => one.fieldIndex === fieldIndex && one.segmentIndex === segmentIndex,
-      )
-      return settled(part, resolution)
+  changedBy(contribution).forEach((name, fieldIndex) => {
+    // Segments and contradictions take turns.
+    let segmentIndex = -1
+    const merged = mergeField(contribution, mine, name, () => {
+      segmentIndex += 2
+      const isMeant = (one: Resolution) =>
+        one.fieldIndex === fieldIndex && one.segmentIndex === segmentIndex
+      return resolutions.find(isMeant) ?? fail(400, badFields)
     })
-    write(source, name, lines.join('\n'))
+    const rule = ruleIn(name)
+    if (rule) source.industryFields[rule] = textOf(merged)
+    else Object.assign(source, { [name]: merged })
   })
   return source
-}
-
-function settled(
-  { mine, theirs }: { mine: string[]; theirs: string[] },
-  { choice, customText }: Partial<Resolution> = {},
-): string[] {
-  if (choice === 'mine') return mine
-  if (choice === 'theirs') return theirs
-  if (choice === 'both') return [...mine, ...theirs]
-  return choice === 'custom' ? [customText ?? ''] : fail(400, badFields)
-}
-
-function write(source: SpokenSource, name: FieldName, text: string) {
-  if (name === 'card' || name === 'params') {
-    source[name] = text ? parse(text) : undefined
-    return
-  }
-  const [, rules] = name.split('.') as [string, keyof SpokenSource['industryFields']]
-  source.industryFields[rules] = text
-}
-
-function parse(text: string) {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return fail(400, badFields)
-  }
 }

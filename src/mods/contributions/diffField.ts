@@ -1,4 +1,4 @@
-import { changesBetween, type Change } from './changes'
+import { changesBetween, type Change } from '../merging/changes'
 
 /** A piece of a line, and whether the other text has it too. */
 export interface LinePart {
@@ -69,9 +69,12 @@ function withGaps(rows: DiffRow[]): DiffRow[] {
   return shown
 }
 
+/** A line with more other characters than this is another line. */
+const mostOthers = 300
+
 /** The characters of two lines, joined where both or only one of them has them. */
 export function inlineParts(left: string, right: string): Record<'left' | 'right', LinePart[]> {
-  const changes = changesBetween([...left], [...right])
+  const changes = changesBetween([...left], [...right], mostOthers)
   const without = (kind: Change['kind']) =>
     joinParts(
       changes

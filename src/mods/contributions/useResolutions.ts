@@ -8,15 +8,15 @@ interface Settled {
   customText?: string
 }
 
-/** Under which name the choices for a proposal stay on the device. */
-export const choicesFor = (contributionId: string) => `merge ${contributionId}`
+/** Under which name the choices for a proposal, or a mod, stay on the device. */
+export const choicesFor = (id: string) => `merge ${id}`
 
 /**
  * How the author settles the conflicts of a plan. A choice belongs to its two texts, so that it
  * still stands when the mod has changed elsewhere meanwhile.
  */
-export function useResolutions(plan: () => MergePlan, contributionId: string) {
-  const kept = useTyped(choicesFor(contributionId))
+export function useResolutions(plan: () => MergePlan, id: string) {
+  const kept = useTyped(choicesFor(id))
   const settled = ref<Partial<Record<string, Settled>>>(JSON.parse(kept.value || '{}'))
   watch(settled, (now) => (kept.value = JSON.stringify(now)), { deep: true })
 

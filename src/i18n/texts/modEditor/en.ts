@@ -133,6 +133,20 @@ const texts = {
     'A newer MOD version exists. Your edits are still here. Reload, merge, and save again.',
   'mod.author.catchUp': 'Load the newer version',
   'mod.author.editsMerged': 'Your edits now stand in the newer version. Check it, then save.',
+  'mod.author.merge.title': 'Changed in both versions',
+  'mod.author.merge.help':
+    'These places were changed here and in the newer version. Choose what stays.',
+  'mod.author.merge.mine': 'Typed here',
+  'mod.author.merge.theirs': 'Saved elsewhere',
+  'mod.author.merge.useMine': 'Use typed',
+  'mod.author.merge.useTheirs': 'Use saved',
+  'mod.author.deletedElsewhere':
+    'This MOD was deleted elsewhere. Everything you typed is still here.',
+  'mod.author.saveAsNew': 'Save as new',
+  'mod.author.privateWorldbook':
+    'An open-collaboration MOD can only have a public worldbook. Make “{name}” public, or leave it out?',
+  'mod.author.publishWorldbook': 'Make public',
+  'mod.author.leaveOutWorldbook': 'Leave it out',
   'mod.author.error.retry': 'Action failed. Please try again.',
   'mod.author.nothingToPublish':
     'Nothing to publish — the marketplace already has your latest content.',

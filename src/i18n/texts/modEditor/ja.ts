@@ -129,6 +129,19 @@ export default {
   'mod.author.catchUp': '新しいバージョンを読み込む',
   'mod.author.editsMerged':
     '新しいバージョンに、編集した内容を反映しました。確認して保存してください。',
+  'mod.author.merge.title': '両方で変更された内容',
+  'mod.author.merge.help':
+    'ここでの編集と新しいバージョンが重なっています。残す内容を選んでください。',
+  'mod.author.merge.mine': 'ここで入力した内容',
+  'mod.author.merge.theirs': '別の画面で保存した内容',
+  'mod.author.merge.useMine': '入力した方を使う',
+  'mod.author.merge.useTheirs': '保存した方を使う',
+  'mod.author.deletedElsewhere': 'このMODは別の画面で削除されました。入力した内容は残っています。',
+  'mod.author.saveAsNew': '新しく保存',
+  'mod.author.privateWorldbook':
+    '共同制作のMODで使えるのは、公開のワールドブックだけです。「{name}」を公開しますか？それとも外しますか？',
+  'mod.author.publishWorldbook': '公開する',
+  'mod.author.leaveOutWorldbook': '外す',
   'mod.author.error.retry': '完了できませんでした。もう一度お試しください。',
   'mod.author.nothingToPublish': '公開する変更はありません。マーケットはすでに最新です。',
   'mod.author.savedButSubmitFailed':

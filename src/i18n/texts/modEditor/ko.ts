@@ -129,6 +129,18 @@ export default {
     '더 새로운 버전이 있어요. 편집한 내용은 그대로 있어요. 다시 불러와 합친 뒤 저장해 주세요.',
   'mod.author.catchUp': '새 버전 불러오기',
   'mod.author.editsMerged': '새 버전에 편집한 내용을 옮겼어요. 확인한 뒤 저장해 주세요.',
+  'mod.author.merge.title': '양쪽에서 바뀐 내용',
+  'mod.author.merge.help': '여기서 편집한 곳이 새 버전에서도 바뀌었어요. 남길 내용을 골라 주세요.',
+  'mod.author.merge.mine': '여기서 쓴 내용',
+  'mod.author.merge.theirs': '다른 화면에서 저장한 내용',
+  'mod.author.merge.useMine': '쓴 내용 남기기',
+  'mod.author.merge.useTheirs': '저장한 내용 남기기',
+  'mod.author.deletedElsewhere': '다른 화면에서 삭제된 MOD예요. 쓴 내용은 그대로 있어요.',
+  'mod.author.saveAsNew': '새로 저장',
+  'mod.author.privateWorldbook':
+    '공동 창작 MOD에는 공개 월드북만 쓸 수 있어요. “{name}” 월드북을 공개할까요, 뺄까요?',
+  'mod.author.publishWorldbook': '공개',
+  'mod.author.leaveOutWorldbook': '빼기',
   'mod.author.error.retry': '완료하지 못했어요. 다시 시도해 주세요.',
   'mod.author.nothingToPublish': '공개할 내용이 없어요. 마켓에 이미 최신 내용이 있어요.',
   'mod.author.savedButSubmitFailed':

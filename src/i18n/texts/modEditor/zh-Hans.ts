@@ -119,6 +119,18 @@ export default {
   'mod.author.saveConflict': '模组已有更新的版本。你的修改还在，请重新加载、合并后再保存。',
   'mod.author.catchUp': '载入新版本',
   'mod.author.editsMerged': '你的修改已放进新版本，请检查后保存。',
+  'mod.author.merge.title': '两个版本都改过',
+  'mod.author.merge.help': '这些地方在这里和新版本里都改过，请选择保留哪一个。',
+  'mod.author.merge.mine': '这里输入的',
+  'mod.author.merge.theirs': '别处保存的',
+  'mod.author.merge.useMine': '用输入的',
+  'mod.author.merge.useTheirs': '用已保存的',
+  'mod.author.deletedElsewhere': '这个模组已在别处删除，你输入的内容都还在。',
+  'mod.author.saveAsNew': '另存为新模组',
+  'mod.author.privateWorldbook':
+    '开放共创的模组只能使用公开的世界书。要公开“{name}”，还是不带上它？',
+  'mod.author.publishWorldbook': '公开',
+  'mod.author.leaveOutWorldbook': '不带上',
   'mod.author.error.retry': '操作失败，请重试。',
   'mod.author.nothingToPublish': '没有可发布的内容，市场上已经是最新版本。',
   'mod.author.savedButSubmitFailed':

@@ -1,4 +1,4 @@
-import { changesBetween } from '@/mods/contributions/changes'
+import { changesBetween } from './changes'
 
 /** Lines that merged by themselves, or both sides of a contradiction. */
 export type MergedLines = { lines: string[] } | { mine: string[]; theirs: string[] }
