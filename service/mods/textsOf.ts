@@ -1,8 +1,8 @@
 import type { ModTexts } from '@/mods'
-import type { Mod } from './mod'
+import type { ModContent } from './mod'
 
 /** A mod's texts as the app reads them: a field for each language. */
-export function textsOf({ name, description }: Mod): ModTexts {
+export function textsOf({ name, description }: Pick<ModContent, 'name' | 'description'>): ModTexts {
   const [names, descriptions] = [name, description].map((words) =>
     typeof words === 'string' ? { 'zh-Hans': words, en: '', ja: '', ko: '' } : words,
   )

@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { AuthorMod } from '@/mods/client/authorMods'
+import { storedContent, writeContent } from '@/mods/editor/contentCopy'
+import { pricesSince, readSettings } from '@/mods/editor/market/settings'
 import { appHeaders, testClient } from '../../testing/testClient'
 import { modRights } from '../right'
 
@@ -119,6 +122,58 @@ test('what is saved of a published mod waits for its release', async () => {
   await client.signIn('member@example.com')
   vi.advanceTimersByTime(16_000)
   expect(await read(modId)).toMatchObject({ lastPublishedVersion: '1.0.1' })
+})
+
+/** The editor as it opens: what it would send, and how it sends it. */
+async function openEditor(modId: string) {
+  const settings = async () =>
+    (await client.get(`/ai/mod/author/marketplace?modId=${modId}`)).data.data
+  const mod: AuthorMod = await read(modId)
+  const content = storedContent(mod, readSettings(await settings(), !!mod.implementationPublic))
+  return {
+    content,
+    settings,
+    async save() {
+      const { commerceSettings, ...sent } = writeContent(content)
+      const target = { operation: 'update', modId, expectedVersion: mod.version }
+      const { status, data } = await client.post('/ai/mod/author/save', {
+        writeContractVersion: 'mod.author.save.v1',
+        ...target,
+        ...sent,
+        commerceSettings: pricesSince(JSON.parse(content.saved).commerceSettings, commerceSettings),
+      })
+      return { status, ...data.data }
+    },
+  }
+}
+
+test('a mod that is saved as it was found stays the same version', async () => {
+  for (const modId of ['members-lighthouse', 'members-gossip', 'stopping-train']) {
+    const { save } = await openEditor(modId)
+    expect(await save()).toMatchObject({ releaseChanged: false, commerceChanged: false })
+  }
+  const renamed = await openEditor('stopping-train')
+  renamed.content.form.name = 'Night train'
+  expect(await renamed.save()).toMatchObject({ candidateVersion: '1.0.2' })
+})
+
+test('an older tab leaves the prices alone that its author did not change there', async () => {
+  const modId = await publish({ commerceMode: 'points' })
+  const [older, newer] = [await openEditor(modId), await openEditor(modId)]
+  newer.content.settings.plans[0]!.basePointPrice = 150
+  newer.content.settings.plans[1]!.enabled = true
+  expect(await newer.save()).toMatchObject({ candidateVersion: '1.0.0', commerceChanged: true })
+
+  older.content.form.name = 'Spring tide'
+  older.content.settings.plans[2]!.basePointPrice = 900
+  expect(await older.save()).toMatchObject({ candidateVersion: '1.0.1' })
+  const { commerceMode, plans: asked } = await older.settings()
+  expect(commerceMode).toBe('points')
+  expect(asked.slice(0, 3)).toMatchObject([
+    { enabled: true, basePointPrice: 150 },
+    { enabled: true, basePointPrice: 100 },
+    { enabled: false, basePointPrice: 900 },
+  ])
 })
 
 test('a parameter keeps its id, whatever is unknown stays, and faulty rules are refused', async () => {

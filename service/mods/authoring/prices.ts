@@ -17,18 +17,25 @@ const fields = {
   endsAt: optional(line),
 }
 
-/** What an author asks for a mod. Plans that aren't offered keep their prices for later. */
+/**
+ * What an author asks for a mod. Plans that aren't offered keep their prices for later, and what
+ * wasn't sent stays as it was `before`.
+ */
 export function readPlans(
   store: Store,
   accountId: string,
   { commerceMode, plans }: Record<string, unknown>,
+  before: ModPlan[] = [],
 ): ModPlan[] {
   const sent = listOf(plans).map((plan) => readFields(fields, record(plan)))
-  const isSold = commerceMode === 'points'
-  const offered = sent.filter(({ enabled }) => isSold && enabled)
+  const isSold = commerceMode ? commerceMode === 'points' : before.some(({ enabled }) => enabled)
   const ceilings = priceCeilings(store, accountId)
-  const isFair = ({ plan, basePointPrice: price, discountPercent: discount }: ModPlan) =>
-    price >= 1 && price <= ceilings[plan] && discount <= 100
-  if ((isSold && !offered.length) || !offered.every(isFair)) fail(400, badFields)
-  return sent.map((plan) => ({ ...plan, enabled: isSold && plan.enabled }))
+  const isFair = ({ plan, enabled, basePointPrice: price, discountPercent: discount }: ModPlan) =>
+    !isSold || !enabled || (price >= 1 && price <= ceilings[plan] && discount <= 100)
+  const known = [...sent, ...before]
+  const asked = planNames
+    .flatMap((name) => known.find(({ plan }) => plan === name) ?? [])
+    .map((plan) => ({ ...plan, enabled: isSold && plan.enabled }))
+  if (!sent.every(isFair) || (isSold && !asked.some(({ enabled }) => enabled))) fail(400, badFields)
+  return asked
 }

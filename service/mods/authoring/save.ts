@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
+import type { ModPlan } from '@/mods'
 import { sanitizeMarketplaceTags } from '@/mods/client/vocabulary'
+import { isSame } from '@/mods/merging/isSame'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -9,6 +11,7 @@ import { boundBook } from '../../worldbooks/bindings'
 import { onceFor } from '../attempt'
 import { isSold, mods, type Mod, type ModContent, type ModVersion } from '../mod'
 import { changedMeanwhile, notNow, oldEditor, privateBook, staysOpen } from '../texts'
+import { contentOf, isSameContent, isSameSource } from './changes'
 import { letBuyersKeep } from './permanentize'
 import { readPlans } from './prices'
 import { releaseSoon } from './release'
@@ -51,7 +54,7 @@ function create(call: Caller, sent: Sent) {
     modId: randomUUID(),
     accountId: account.accountId,
     status: 'draft',
-    plans: plansFor(call, sent.commerceSettings, content),
+    plans: plansFor(call, sent.commerceSettings, content, []),
     versions: [{ version: '1.0.0', source }],
     updatedAt: new Date().toISOString(),
   })
@@ -74,10 +77,11 @@ function update(call: Caller, sent: Sent) {
 export function changeSettings(call: Caller, modId: string, settings: Record<string, unknown>) {
   const mod = ownMod(call, modId)
   requireChangeable(mod)
-  const { source, ...content } = contentOf(asSaved(mod))
+  const saved = asSaved(mod)
+  const [{ source }] = saved.versions
   const tags = sanitizeMarketplaceTags(settings.tags)
   const isOpen = settings.collaborationMode === 'open'
-  change(call, mod, { content: { ...content, tags, isOpen }, source, prices: settings })
+  change(call, mod, { content: { ...contentOf(saved), tags, isOpen }, source, prices: settings })
 }
 
 interface Written {
@@ -94,18 +98,21 @@ function change(call: Caller, mod: Mod, { content, source, prices }: Written) {
   if (content.isOpen && bookOf(store, mod)?.visibility === 'private')
     fail(422, privateBook, { errorCode: 'mod_author_save_worldbook_public_required' })
 
-  const plans = plansFor(call, prices, content)
+  const plans = plansFor(call, prices, content, mod.plans)
   if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod.modId)
-  const [{ version }] = saved.versions
-  const releaseChanged = !isSame({ ...content, source }, contentOf(saved))
-  const next = { version: releaseChanged ? versionAfter(version) : version, source }
+  const [before] = saved.versions
+  const sent = { version: versionAfter(before.version), source }
+  const isRewritten = !isSameSource(call.language, sent, before)
+  const releaseChanged = isRewritten || !isSameContent(content, contentOf(saved))
+  // Rules that read as before keep their other languages.
+  const next = isRewritten ? sent : { ...sent, source: before.source }
   const changed = store.put<Mod>(mods, {
     ...(releaseChanged ? withContent(mod, content, next) : mod),
     plans,
     updatedAt: new Date().toISOString(),
   })
   if (changed.candidate && !changed.status) releaseSoon(store, mod.modId)
-  return answerFor(changed, { releaseChanged, commerceChanged: !isSame(plans, mod.plans) })
+  return answerFor(changed, { releaseChanged, commerceChanged: !isSame(plans, mod.plans ?? []) })
 }
 
 const bookOf = (store: Store, { modId }: Mod) =>
@@ -120,29 +127,16 @@ const plansFor = (
   { store, account }: Caller,
   prices: Record<string, unknown>,
   { isOpen }: ModContent,
-) => readPlans(store, account.accountId, { ...prices, ...(isOpen && { commerceMode: 'free' }) })
+  before?: ModPlan[],
+) => {
+  const asked = { ...prices, ...(isOpen && { commerceMode: 'free' }) }
+  return readPlans(store, account.accountId, asked, before)
+}
 
 const withContent = (mod: Mod, content: ModContent, version: ModVersion): Mod =>
   wasPublished(mod)
     ? { ...mod, candidate: { ...content, version } }
     : { ...mod, ...content, versions: [version] }
-
-/** What a save can change, so that it can be compared. */
-const contentOf = (mod: Mod) => ({
-  name: mod.name,
-  description: mod.description,
-  category: mod.category,
-  icon: mod.icon ?? '',
-  avatar: mod.avatar ?? '',
-  avatarImageId: mod.avatarImageId ?? 0,
-  background: mod.background ?? '',
-  backgroundImageId: mod.backgroundImageId ?? 0,
-  tags: mod.tags ?? [],
-  isOpen: !!mod.isOpen,
-  source: mod.versions[0].source,
-})
-
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 const answerFor = (mod: Mod, changes: { releaseChanged: boolean; commerceChanged: boolean }) => ({
   modId: mod.modId,

@@ -1,7 +1,9 @@
+import type { AuthorMod } from '../client/authorMods'
 import type { ModEditorForm } from './form/form'
+import { readForm } from './form/readForm'
 import { writeCore } from './form/writeForm'
 import { writeSettings, type MarketSettings } from './market/settings'
-import { creatorMediaIdForWrite, type SlotPicture } from './pictures/slots'
+import { creatorMediaIdForWrite, pictureIn, type SlotPicture } from './pictures/slots'
 
 /** Everything that an author changes of a mod, at one moment. */
 export interface ContentCopy {
@@ -24,3 +26,14 @@ export const writeContent = (content: Omit<ContentCopy, 'saved'>) => ({
 })
 
 export type Written = ReturnType<typeof writeContent>
+
+/** A mod as the service has it. */
+export function storedContent(sent: AuthorMod, settings: MarketSettings): ContentCopy {
+  const content = {
+    form: readForm(sent),
+    settings,
+    avatar: pictureIn(sent, 'avatar'),
+    background: pictureIn(sent, 'background'),
+  }
+  return { ...content, saved: JSON.stringify(writeContent(content)) }
+}

@@ -2,6 +2,7 @@ import type { ModPlan, Plan } from '../../client/marketCard'
 import { asText, listOf, recordOf } from '../../client/values'
 import { sanitizeMarketplaceTags, type MarketTag } from '../../client/vocabulary'
 import { MOD_PLAN_PRICE_MAX } from '../../commerce/rules'
+import { isSame } from '../../merging/isSame'
 
 /** One way to get a mod for points, as it is edited. An emptied number is an empty text. */
 export interface PlanDraft {
@@ -106,6 +107,14 @@ export function writeSettings({ isOpen, commerceMode, tags, plans }: MarketSetti
     },
   }
 }
+
+type Prices = ReturnType<typeof writeSettings>['commerceSettings']
+
+/** Only what the author has changed of them: the service may have others by now, and keeps them. */
+export const pricesSince = (before: Prices, { commerceMode, plans }: Prices) => ({
+  ...(commerceMode !== before.commerceMode && { commerceMode }),
+  plans: plans.filter((plan) => !before.plans.some((one) => isSame(one, plan))),
+})
 
 function writePlan(draft: PlanDraft, enabled: boolean): ModPlan {
   const discountPercent = enabled ? wholeOr(draft.discountPercent, 0) : 0

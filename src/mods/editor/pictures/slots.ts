@@ -1,3 +1,4 @@
+import type { AuthorMod } from '../../client/authorMods'
 import {
   normalizeCreatorMediaState,
   type CreatorImage,
@@ -19,12 +20,14 @@ export interface SlotPicture {
 export const noPicture = (imageId = ''): SlotPicture => ({ imageId, imageUrl: '', state: 'empty' })
 
 /** The slot as the service stores it. */
-export function storedPicture(imageId: unknown, imageUrl: unknown, state: unknown): SlotPicture {
-  const id = asText(imageId)
-  const picture = { imageId: id, imageUrl: asText(imageUrl) }
-  return Number(id) > 0
-    ? { ...picture, state: normalizeCreatorMediaState(state) }
-    : { ...picture, state: 'empty' }
+export function pictureIn(mod: AuthorMod, slot: Slot): SlotPicture {
+  const imageId = asText(mod[`${slot}ImageId`])
+  const state = normalizeCreatorMediaState(mod[`${slot}ModerationState`])
+  return {
+    imageId,
+    imageUrl: asText(mod[`${slot}Url`]),
+    state: Number(imageId) > 0 ? state : 'empty',
+  }
 }
 
 const largestDeviation = 0.01
