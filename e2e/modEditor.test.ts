@@ -53,7 +53,7 @@ test('from a template to a mod that is played, with its card as it was drawn', a
   await expect(card).toHaveClass(/mod-theme-parchment/)
 })
 
-test('a save without an answer is not done twice, and nothing typed is lost', async ({ page }) => {
+test('a new mod whose saves have no answer stays one, also after a reload', async ({ page }) => {
   await signIn(page, 'author2@example.com')
   await page.goto('/pages/create/modEdit')
   await startMod(page, 'Tide')
@@ -61,24 +61,28 @@ test('a save without an answer is not done twice, and nothing typed is lost', as
   await page.route('**/mod/author/save', async (route) => {
     saves.push(route.request().headers()['x-mod-attempt-key'] ?? '')
     const answer = await route.fetch()
-    return saves.length === 1 ? route.abort() : route.fulfill({ response: answer })
+    return saves.length < 3 ? route.abort() : route.fulfill({ response: answer })
   })
   await button(page, 'Save draft').click()
   await expect(page.locator('.action-bar').getByText('Action failed')).toBeVisible()
-  await part(page, 'Basic information').click()
+  await page.reload()
+  await button(page, 'Confirm').click()
   await nameOf(page).fill('Spring tide')
   await button(page, 'Save draft').click()
   await expect(page.getByText('Candidate 1.0.1 saved')).toBeVisible()
-  expect(saves[1]).toBe(saves[0])
-  expect(saves[2]).not.toBe(saves[0])
+  expect(new Set(saves.slice(0, 3)).size).toBe(1)
 
+  await page.reload()
+  await expect(nameOf(page)).toHaveValue('Spring tide')
   await nameOf(page).fill('Neap tide')
   await button(page, 'Back').click()
   await button(page, 'Keep editing').click()
   await expect(nameOf(page)).toHaveValue('Neap tide')
+  await page.goto('/pages/create/modMine')
+  await expect(page.locator('.mod-card')).toHaveCount(1)
 })
 
-test('a version saved in a second tab and the edits of the first end in one mod', async ({
+test('what was saved in a second tab and the edits of the first end in one mod', async ({
   page,
   context,
 }) => {
@@ -89,18 +93,48 @@ test('a version saved in a second tab and the edits of the first end in one mod'
   const other = await context.newPage()
   await other.goto(address)
   await other.getByLabel('Description').fill('Written elsewhere.')
+  await nameOf(other).fill('Rude Duels')
   await nameOf(page).fill('Neap tide')
   await button(other, 'Save draft').click()
   await expect(other.getByText('Draft saved')).toBeVisible()
-  await other.close()
 
   await button(page, 'Save draft').click()
   await expect(page.locator('.action-bar').getByText('A newer MOD version exists')).toBeVisible()
   await button(page, 'Load the newer version').click()
+  const sheet = page.getByRole('dialog')
+  await expect(sheet).toContainText('Rude Duels')
+  await expect(button(page, 'Apply')).toBeDisabled()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+  await expect(nameOf(page)).toHaveValue('Neap tide')
+  await button(page, 'Load the newer version').click()
+  await button(page, 'Use typed').click()
+  await button(page, 'Apply').click()
   await expect(page.getByLabel('Description')).toHaveValue('Written elsewhere.')
   await expect(nameOf(page)).toHaveValue('Neap tide')
   await button(page, 'Save draft').click()
   await expect(page.getByText('Draft saved')).toBeVisible()
+})
+
+test('a mod that was deleted in a second tab is saved as a new one', async ({ page, context }) => {
+  await signIn(page, 'author3@example.com')
+  await page.goto('/pages/create/modEdit')
+  await startMod(page, 'Tide')
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Draft saved')).toBeVisible()
+  const address = page.url()
+  const other = await context.newPage()
+  await other.goto('/pages/create/modMine')
+  await button(other, 'Delete').click()
+  await button(other, 'Confirm').click()
+  await expect(other.locator('.mod-card')).toHaveCount(0)
+
+  await part(page, 'Basic information').click()
+  await nameOf(page).fill('Spring tide')
+  await button(page, 'Save draft').click()
+  await button(page, 'Save as new').click()
+  await expect(page.getByText('Candidate 1.0.0 saved')).toBeVisible()
+  expect(page.url()).not.toBe(address)
 })
 
 test('a reload brings back what was typed; what was discarded stays away', async ({ page }) => {

@@ -3,10 +3,10 @@ import type { AuthorMod } from '../client/authorMods'
 import { writeContent, type ContentCopy, type Written } from './contentCopy'
 import { emptyForm } from './form/form'
 import { readForm } from './form/readForm'
+import { pricesSince } from './market/settings'
 import { useMarketSettings } from './market/useMarketSettings'
 import type { OpenMod } from './openMod'
-import { mergeEdits } from './mergeEdits'
-import { storedPicture, type Slot } from './pictures/slots'
+import { pictureIn } from './pictures/slots'
 import { usePicture } from './pictures/usePicture'
 
 /** Everything that an author changes of a mod: its form, its pictures and its place in the market. */
@@ -34,13 +34,14 @@ export function createContent(mod: OpenMod) {
     pictures.background.markSaved(String(sent.core.backgroundImageId))
   }
 
-  const slotOf = (sent: AuthorMod, slot: Slot) =>
-    storedPicture(sent[`${slot}ImageId`], sent[`${slot}Url`], sent[`${slot}ModerationState`])
+  /** What a save says of the prices. */
+  const changedPrices = ({ commerceSettings }: Written) =>
+    pricesSince((JSON.parse(saved) as Written).commerceSettings, commerceSettings)
 
   function show(sent: AuthorMod) {
     Object.assign(form, readForm(sent))
-    pictures.avatar.set(slotOf(sent, 'avatar'))
-    pictures.background.set(slotOf(sent, 'background'))
+    pictures.avatar.set(pictureIn(sent, 'avatar'))
+    pictures.background.set(pictureIn(sent, 'background'))
     market.begin(!!sent.implementationPublic)
   }
 
@@ -49,7 +50,7 @@ export function createContent(mod: OpenMod) {
     for (const slot of ['avatar', 'background'] as const) {
       // The author wants another one by now.
       if (pictures[slot].mayRetry) continue
-      const stored = slotOf(sent, slot)
+      const stored = pictureIn(sent, slot)
       if (Number(stored.imageId) > 0 && stored.imageId === pictures[slot].picture.imageId)
         pictures[slot].set(stored)
     }
@@ -66,21 +67,18 @@ export function createContent(mod: OpenMod) {
     saved = kept.saved
   }
 
-  /** Puts edits of an older version into this one. */
-  const merge = (edits: ContentCopy) => putBack(mergeEdits(copy(), edits))
-
   return {
     form,
     market,
     pictures,
     written,
+    changedPrices,
     isChanged,
     markSaved,
     show,
     refreshPictures,
     copy,
     putBack,
-    merge,
   }
 }
 

@@ -1,18 +1,24 @@
-import { computed, inject, provide, ref, type InjectionKey } from 'vue'
+import { computed, inject, provide, ref, shallowRef, watch, type InjectionKey } from 'vue'
 import { useSession } from '@/account'
 import { t } from '@/i18n'
-import { redirectTo, type PageEntry } from '@/platform/pages'
+import { readdress, redirectTo, type PageEntry } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
-import { getModDetail } from '../client/authorMods'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { getAuthorMarketplaceSettings, getModDetail } from '../client/authorMods'
 import { validateIndustryFields } from '../source/document'
 import { createContent } from './content'
+import { storedContent } from './contentCopy'
 import { checkForm } from './form/checks'
 import { marketProblem } from './market/problem'
-import { describeOpenMod, openMod } from './openMod'
+import { readSettings } from './market/settings'
+import { useNewerVersion } from './newerVersion/useNewerVersion'
+import { beginAnew, describeOpenMod, openMod } from './openMod'
 import { blocksSubmit } from './pictures/slots'
+import { isDeleted } from './saveErrors'
 import { firstFaultAt, useSections, type Faults } from './sections'
+import type { Attempt } from './sendSave'
 import { useImports } from './useImports'
 import { useSaving } from './useSaving'
 import { useUnsavedEdits } from './useUnsavedEdits'
@@ -21,8 +27,8 @@ import { useWorldbook } from './worldbook/useWorldbook'
 type Find = (anchor: string) => Element | null | undefined
 
 /** A mod while it is written: a new one, or one of the author's that is changed or only shown. */
-export function createEditor({ query }: PageEntry, find: Find) {
-  const { modId = '', readonly, section } = query
+export function createEditor(page: PageEntry, find: Find) {
+  const { modId = '', readonly, section } = page.query
   const mod = openMod(modId, readonly === '1')
   const content = createContent(mod)
   const { form, market, pictures } = content
@@ -41,8 +47,16 @@ export function createEditor({ query }: PageEntry, find: Find) {
     sections,
     loadWorldbook: () => void worldbook.load(),
   })
-  const unsaved = useUnsavedEdits(mod, content)
+  const unanswered = shallowRef<Attempt>()
+  const newerVersion = useNewerVersion()
+  const unsaved = useUnsavedEdits({ mod, content, unanswered, unite: newerVersion.unite })
   const ask = useLatest()
+
+  // A reload shows the mod that was made here.
+  watch(
+    () => mod.modId,
+    (id) => void readdress(page, `/pages/create/modEdit?modId=${encodeURIComponent(id)}`),
+  )
 
   async function load() {
     const isLatest = ask()
@@ -51,7 +65,10 @@ export function createEditor({ query }: PageEntry, find: Find) {
       if (await showStored(isLatest)) loading.value = 'done'
     } catch (error) {
       console.warn('A mod could not be loaded for its author:', error)
-      if (isLatest()) loading.value = 'failed'
+      if (!isLatest()) return
+      const isLeft = isDeleted(error) && unsaved.isKept()
+      if (isLeft) beginAnew(mod)
+      loading.value = isLeft ? 'done' : 'failed'
     }
   }
 
@@ -73,19 +90,21 @@ export function createEditor({ query }: PageEntry, find: Find) {
   }
 
   /** Goes on from the version that was saved elsewhere, with the edits of this editor in it. */
-  async function catchUp() {
-    const edits = content.copy()
-    loading.value = 'running'
+  const [catchUp, isCatchingUp] = useOneAtATime(async () => {
     try {
-      if (!(await showStored(ask()))) return
-      content.merge(edits)
+      const sent = await getModDetail(mod.modId)
+      const prices = await getAuthorMarketplaceSettings(mod.modId)
+      const settings = readSettings(prices, !!sent.implementationPublic || mod.hasOpenLineage)
+      const united = await newerVersion.unite(storedContent(sent, settings), content.copy())
+      if (!united) return
+      describeOpenMod(mod, sent)
+      content.putBack(united)
       saving.tell(() => t('mod.author.editsMerged'))
     } catch (error) {
       console.warn('The newer version of a mod could not be loaded:', error)
       toast(t('mod.author.detailFailed'))
     }
-    loading.value = 'done'
-  }
+  })
 
   /** Says what has to be mended, and leads there; true when nothing has. */
   function check(): boolean {
@@ -102,18 +121,11 @@ export function createEditor({ query }: PageEntry, find: Find) {
 
   const saving = useSaving({
     mod,
+    content,
+    unanswered,
+    worldbook,
     check,
-    rules: () =>
-      Object.values(form.industryFields)
-        .map((text) => text.trim())
-        .join(''),
-    written: content.written,
-    markSaved(sent) {
-      content.markSaved(sent)
-      packages.markSaved()
-    },
-    storeLore: worldbook.storeImported,
-    reloadPrices: market.load,
+    onSaved: packages.markSaved,
   })
 
   const isListed = computed(() => mod.status === 2)
@@ -173,6 +185,8 @@ export function createEditor({ query }: PageEntry, find: Find) {
     isChanged: () => content.isChanged() || !!packages.before.value?.isChanged,
     load,
     catchUp,
+    isCatchingUp,
+    contradictions: newerVersion.question,
     confirmAndSubmit,
     /** The page opens at the look of the card. */
     startsAtStyle: section === 'appearance',

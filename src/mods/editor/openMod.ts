@@ -39,3 +39,7 @@ export function describeOpenMod(mod: OpenMod, sent: AuthorMod) {
   mod.hasOpenLineage = sent.isOfficial === true || sent.hasOpenAncestor === true
   mod.templateWorldbook = sent.systemWorldbookBinding
 }
+
+/** What is in the editor belongs to no mod any more: its next save makes a new one. */
+export const beginAnew = (mod: OpenMod) =>
+  Object.assign(mod, openMod(''), { status: undefined, hasOpenLineage: mod.hasOpenLineage })

@@ -21,6 +21,14 @@ const codeOf = (error: unknown) => (error instanceof ModRequestError ? error.cod
 export const needsConversion = (error: unknown) =>
   codeOf(error) === 'mod_permanentize_scope_too_large'
 
+/** An open mod can't keep a private world book. */
+export const needsPublicBook = (error: unknown) =>
+  codeOf(error) === 'mod_author_save_worldbook_public_required'
+
+/** The mod is gone, or was never this user's. */
+export const isDeleted = (error: unknown) =>
+  error instanceof ModRequestError && error.statusCode === 404
+
 export const errorMessageKey = (error: unknown): TextKey =>
   saveErrors.get(codeOf(error)) ?? failureKey(error, 'mod.author.error.retry')
 

@@ -1,4 +1,4 @@
-import { reactive, ref, shallowRef } from 'vue'
+import { reactive, ref, shallowRef, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/toast'
@@ -12,9 +12,17 @@ import {
 import { isUndecided } from '../client/modRequest'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
-import type { OpenMod } from './openMod'
-import { errorMessageKey, needsConversion, submitFailureKey } from './saveErrors'
-import { createSaveSender } from './sendSave'
+import type { Written } from './contentCopy'
+import { beginAnew, type OpenMod } from './openMod'
+import {
+  errorMessageKey,
+  isDeleted,
+  needsConversion,
+  needsPublicBook,
+  submitFailureKey,
+} from './saveErrors'
+import { createSaveSender, type Attempt, type Save } from './sendSave'
+import type { useWorldbook } from './worldbook/useWorldbook'
 
 const shortestRules = 20
 
@@ -33,41 +41,31 @@ interface Notice {
 
 interface Editor {
   mod: OpenMod
+  content: Content
+  unanswered: Ref<Attempt | undefined>
+  worldbook: ReturnType<typeof useWorldbook>
   /** Tells the author what has to be mended; true when nothing has. */
   check: () => boolean
-  rules: () => string
-  written: Content['written']
-  markSaved: Content['markSaved']
-  /** Puts imported lore into the mod's world book. Answers whether there was any. */
-  storeLore: () => Promise<boolean>
-  reloadPrices: () => Promise<unknown>
+  onSaved: () => void
 }
 
 /** Saves the mod: whatever goes wrong, all that was typed stays. */
-export function useSaving({
-  mod,
-  check,
-  rules,
-  written,
-  markSaved,
-  storeLore,
-  reloadPrices,
-}: Editor) {
+export function useSaving({ mod, content, unanswered, worldbook, check, onSaved }: Editor) {
   const isSaving = ref(false)
   /** Read when it is drawn, so that it follows the language. */
   const notice = shallowRef<Notice>()
   /** A save that would make a mod free was refused: its buyers have to be told apart first. */
   const conversion = reactive({ isOffered: false, isStarting: false })
 
-  let sent: ReturnType<typeof written> | undefined
-  const sendSave = createSaveSender(takeSaved)
+  const sendSave = createSaveSender(unanswered, takeSaved)
 
-  function takeSaved(saved: SavedMod) {
+  function takeSaved(saved: SavedMod, written: Written) {
     mod.modId = saved.modId || mod.modId
     mod.currentVersion = saved.candidateVersion || mod.currentVersion
     mod.lastPublishedVersion = saved.lastPublishedVersion || mod.lastPublishedVersion
     mod.status ??= 0
-    markSaved(sent)
+    content.markSaved(written)
+    onSaved()
     const values = {
       candidateVersion: mod.currentVersion,
       lastPublishedVersion: mod.lastPublishedVersion || '—',
@@ -89,13 +87,16 @@ export function useSaving({
     toast(t(key))
   }
 
-  function payload() {
-    const { modId, currentVersion } = mod
-    sent = written()
-    const target = modId
-      ? { operation: 'update', modId, expectedVersion: currentVersion }
-      : { operation: 'create' }
-    return { writeContractVersion: 'mod.author.save.v1', ...target, ...sent }
+  function nextSave(): Save {
+    const { modId, currentVersion: expectedVersion } = mod
+    const written = content.written()
+    return modId
+      ? {
+          target: { operation: 'update', modId, expectedVersion },
+          written,
+          prices: content.changedPrices(written),
+        }
+      : { target: { operation: 'create' }, written, prices: written.commerceSettings }
   }
 
   /** Answers whether the mod is saved. */
@@ -105,26 +106,45 @@ export function useSaving({
     isSaving.value = true
     notice.value = undefined
     conversion.isOffered = false
+    return saveAll().finally(() => (isSaving.value = false))
+  }
+
+  async function saveAll(): Promise<boolean> {
     // Lore needs a mod to belong to, so that of a new one follows.
     let loreIs: 'waiting' | 'stored' | 'left' = 'waiting'
     try {
-      if (mod.modId && (await storeLore())) loreIs = 'stored'
-      await sendSave(payload)
+      if (mod.modId && (await worldbook.storeImported())) loreIs = 'stored'
+      await sendSave(nextSave)
       loreIs = 'left'
-      await storeLore()
+      await worldbook.storeImported()
       return true
     } catch (error) {
       console.warn('A mod was not saved:', error)
+      if (await isMended(error)) return saveAll()
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
       tellFailure(loreFailures[loreIs] ?? errorMessageKey(error))
       return false
-    } finally {
-      isSaving.value = false
     }
   }
 
+  /** Some obstacles the author can clear with one answer. */
+  async function isMended(error: unknown): Promise<boolean> {
+    if (needsPublicBook(error)) return worldbook.settlePrivate()
+    if (!isDeleted(error) || !mod.modId) return false
+    const answer = await askDialog({
+      content: t('mod.author.deletedElsewhere'),
+      confirmText: t('mod.author.saveAsNew'),
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return false
+    beginAnew(mod)
+    void worldbook.load()
+    return true
+  }
+
   async function acceptsShortRules(): Promise<boolean> {
-    if (countCharacters(rules()) >= shortestRules) return true
+    const rules = Object.values(content.form.industryFields).map((text) => text.trim())
+    if (countCharacters(rules.join('')) >= shortestRules) return true
     const question = {
       title: t('mod.author.rulesShortTitle'),
       content: t('mod.author.rulesShortBody'),
@@ -183,7 +203,7 @@ export function useSaving({
   function declineConversion() {
     conversion.isOffered = false
     notice.value = undefined
-    void reloadPrices()
+    void content.market.load()
   }
 
   return {

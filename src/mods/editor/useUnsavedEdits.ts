@@ -1,4 +1,4 @@
-import { watch } from 'vue'
+import { watch, type Ref } from 'vue'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
@@ -7,24 +7,42 @@ import { toast } from '@/ui/toast'
 import type { Content } from './content'
 import type { ContentCopy } from './contentCopy'
 import type { OpenMod } from './openMod'
+import type { Attempt } from './sendSave'
 
 interface Edits {
   content: ContentCopy
   /** The version that was edited. */
   currentVersion: string
+  /** The save of a new mod, which may have arrived: without it there would be two. */
+  unanswered?: Attempt
+}
+
+interface Editor {
+  mod: OpenMod
+  content: Content
+  unanswered: Ref<Attempt | undefined>
+  /** Brings edits of an older version into this one; undefined when their author has put it off. */
+  unite: (latest: ContentCopy, edits: ContentCopy) => Promise<ContentCopy | undefined>
 }
 
 /** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
-export function useUnsavedEdits(mod: OpenMod, content: Content) {
+export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   const { form, market, pictures } = content
   const key = () => `mod_editor_${mod.modId || 'new'}`
+  const keyAtFirst = key()
   let keptAs = ''
   /** Filling the form changes it too. */
   let isWatching = false
   const autosave = useAutosave(keep)
 
   watch(
-    [form, market.settings, () => pictures.avatar.picture, () => pictures.background.picture],
+    [
+      form,
+      market.settings,
+      () => pictures.avatar.picture,
+      () => pictures.background.picture,
+      unanswered,
+    ],
     () => isWatching && autosave.changed(),
     { deep: true },
   )
@@ -33,7 +51,11 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
     if (keptAs && (keptAs !== key() || !content.isChanged())) forget()
     if (!content.isChanged()) return
     keptAs = key()
-    const edits: Edits = { content: content.copy(), currentVersion: mod.currentVersion }
+    const edits: Edits = {
+      content: content.copy(),
+      currentVersion: mod.currentVersion,
+      unanswered: mod.modId ? undefined : unanswered.value,
+    }
     draftManager.saveDraft(keptAs, edits)
   }
 
@@ -43,24 +65,30 @@ export function useUnsavedEdits(mod: OpenMod, content: Content) {
     keptAs = ''
   }
 
+  const kept = () => draftManager.loadDraft<Edits>(keyAtFirst)
+
   /** What was left the last time comes back if its author wants it. */
   async function offer() {
-    const left = mod.readonly ? undefined : draftManager.loadDraft<Edits>(key())
+    const left = mod.readonly ? undefined : kept()
     if (left?.content) {
-      keptAs = key()
+      keptAs = keyAtFirst
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
-      if (answer === 'confirmed') {
-        if (left.currentVersion === mod.currentVersion) content.putBack(left.content)
-        else {
-          content.merge(left.content)
-          toast({ text: t('mod.author.editsMerged'), duration: 5000 })
-        }
-      }
+      if (answer === 'confirmed') await takeUp(left as Edits)
       // Leaving without an answer is no refusal: it is offered again.
       if (answer === 'cancelled') forget()
     }
     isWatching = !mod.readonly
   }
 
-  return { offer, forget }
+  async function takeUp({ content: edits, currentVersion, unanswered: attempt }: Edits) {
+    unanswered.value = attempt
+    const isOlder = !!mod.modId && currentVersion !== mod.currentVersion
+    const united = isOlder ? await unite(content.copy(), edits) : edits
+    content.putBack(united ?? edits)
+    // Its next save is told of the newer version, and leads there again.
+    if (!united) mod.currentVersion = currentVersion
+    else if (isOlder) toast({ text: t('mod.author.editsMerged'), duration: 5000 })
+  }
+
+  return { offer, forget, isKept: () => !!kept() }
 }

@@ -6,6 +6,7 @@ import { loadBoundWorldbook, loadOwnWorldbooks } from '@/worldbooks'
 import type { ModEditorForm } from '../form/form'
 import type { OpenMod } from '../openMod'
 import { persistImportedWorldbookDraft } from './importedBook'
+import { settlePrivateBook } from './settlePrivateBook'
 
 interface BoundBook {
   worldbookId: string
@@ -23,7 +24,11 @@ export function useWorldbook(mod: OpenMod, form: ModEditorForm, isOpen: () => bo
 
   async function findOut() {
     const isLatest = ask()
-    if (!mod.modId) return void (state.value = 'loaded')
+    if (!mod.modId) {
+      bound.value = undefined
+      state.value = 'loaded'
+      return
+    }
     state.value = 'loading'
     try {
       const target = { targetType: 'mod', targetId: mod.modId } as const
@@ -65,5 +70,17 @@ export function useWorldbook(mod: OpenMod, form: ModEditorForm, isOpen: () => bo
     return true
   }
 
-  return { bound, state, load, choose, storeImported }
+  /** Answers whether the mod can be open by now. */
+  async function settlePrivate(): Promise<boolean> {
+    await load()
+    if (!bound.value) return false
+    const isSettled = await settlePrivateBook(mod.modId, bound.value).catch((error: unknown) => {
+      console.warn('A world book could not be changed:', error)
+      return false
+    })
+    if (isSettled) await load()
+    return isSettled
+  }
+
+  return { bound, state, load, choose, storeImported, settlePrivate }
 }
