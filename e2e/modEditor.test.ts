@@ -152,6 +152,41 @@ test('a reload brings back what was typed; what was discarded stays away', async
   await expect(button(page, 'Confirm')).toBeHidden()
 })
 
+test('a template that is being drawn outlasts Escape, the way back and a reload, not a Cancel', async ({
+  page,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-lighthouse')
+  const template = page.getByRole('textbox', { name: 'Edit template' })
+  async function draw() {
+    await part(page, 'Status card').click()
+    await page.getByRole('button', { name: 'Custom template' }).click()
+    await button(page, 'Edit template').click()
+    await expect(template).toBeVisible()
+  }
+  await draw()
+  await page.keyboard.press('Escape')
+  await expect(template).toBeHidden()
+  await button(page, 'Edit template').click()
+  await template.fill('<b>{{f1.value}}</b>')
+  await page.keyboard.press('Escape')
+  await button(page, 'Keep editing').click()
+  await expect(button(page, 'Keep editing')).toBeHidden()
+  await page.goBack()
+  await button(page, 'Keep editing').click()
+  await expect(template).toHaveValue('<b>{{f1.value}}</b>')
+
+  await page.reload()
+  await button(page, 'Confirm').click()
+  await expect(template).toHaveValue('<b>{{f1.value}}</b>')
+  const editor = page.getByRole('dialog', { name: 'Edit template' })
+  await editor.getByRole('button', { name: 'Cancel' }).click()
+  await expect(template).toBeHidden()
+  await page.reload()
+  await expect(nameOf(page)).toHaveValue('Lighthouse Watch')
+  await expect(button(page, 'Confirm')).toBeHidden()
+})
+
 test('a package takes a mod elsewhere; an import can be taken back', async ({ page }) => {
   await signIn(page, 'member@example.com')
   await page.goto('/pages/create/modEdit?modId=members-lighthouse')

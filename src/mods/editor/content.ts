@@ -8,12 +8,14 @@ import { useMarketSettings } from './market/useMarketSettings'
 import type { OpenMod } from './openMod'
 import { pictureIn } from './pictures/slots'
 import { usePicture } from './pictures/usePicture'
+import { useTemplate } from './style/useTemplate'
 
 /** Everything that an author changes of a mod: its form, its pictures and its place in the market. */
 export function createContent(mod: OpenMod) {
   const form = reactive(emptyForm())
   const market = useMarketSettings(mod)
   const pictures = { avatar: usePicture(), background: usePicture() }
+  const template = useTemplate(form)
 
   const now = () => ({
     form,
@@ -71,6 +73,7 @@ export function createContent(mod: OpenMod) {
     form,
     market,
     pictures,
+    template,
     written,
     changedPrices,
     isChanged,

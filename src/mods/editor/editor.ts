@@ -5,14 +5,11 @@ import { readdress, redirectTo, type PageEntry } from '@/platform/pages'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
-import { getAuthorMarketplaceSettings, getModDetail } from '../client/authorMods'
+import { getModDetail } from '../client/authorMods'
 import { validateIndustryFields } from '../source/document'
 import { createContent } from './content'
-import { storedContent } from './contentCopy'
 import { checkForm } from './form/checks'
 import { marketProblem } from './market/problem'
-import { readSettings } from './market/settings'
 import { useNewerVersion } from './newerVersion/useNewerVersion'
 import { beginAnew, describeOpenMod, openMod } from './openMod'
 import { blocksSubmit } from './pictures/slots'
@@ -48,10 +45,14 @@ export function createEditor(page: PageEntry, find: Find) {
     loadWorldbook: () => void worldbook.load(),
   })
   const unanswered = shallowRef<Attempt>()
-  const newerVersion = useNewerVersion()
+  const newerVersion = useNewerVersion(mod, content, () =>
+    saving.tell(() => t('mod.author.editsMerged')),
+  )
   const unsaved = useUnsavedEdits({ mod, content, unanswered, unite: newerVersion.unite })
   const ask = useLatest()
 
+  // Also when it is open again after a reload.
+  watch(content.template.isOpen, (isOpen) => isOpen && (sections.active.value = 'card'))
   // A reload shows the mod that was made here.
   watch(
     () => mod.modId,
@@ -88,23 +89,6 @@ export function createEditor(page: PageEntry, find: Find) {
     content.markSaved()
     return true
   }
-
-  /** Goes on from the version that was saved elsewhere, with the edits of this editor in it. */
-  const [catchUp, isCatchingUp] = useOneAtATime(async () => {
-    try {
-      const sent = await getModDetail(mod.modId)
-      const prices = await getAuthorMarketplaceSettings(mod.modId)
-      const settings = readSettings(prices, !!sent.implementationPublic || mod.hasOpenLineage)
-      const united = await newerVersion.unite(storedContent(sent, settings), content.copy())
-      if (!united) return
-      describeOpenMod(mod, sent)
-      content.putBack(united)
-      saving.tell(() => t('mod.author.editsMerged'))
-    } catch (error) {
-      console.warn('The newer version of a mod could not be loaded:', error)
-      toast(t('mod.author.detailFailed'))
-    }
-  })
 
   /** Says what has to be mended, and leads there; true when nothing has. */
   function check(): boolean {
@@ -169,6 +153,7 @@ export function createEditor(page: PageEntry, find: Find) {
     form,
     market,
     pictures,
+    template: content.template,
     loading,
     faults,
     sections,
@@ -184,9 +169,7 @@ export function createEditor(page: PageEntry, find: Find) {
     /** Also what waits behind an import. */
     isChanged: () => content.isChanged() || !!packages.before.value?.isChanged,
     load,
-    catchUp,
-    isCatchingUp,
-    contradictions: newerVersion.question,
+    newerVersion,
     confirmAndSubmit,
     /** The page opens at the look of the card. */
     startsAtStyle: section === 'appearance',

@@ -1,14 +1,9 @@
-import { reactive, ref, shallowRef, type Ref } from 'vue'
+import { ref, shallowRef, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
-import {
-  getModDetail,
-  startAuthorPermanentizeJob,
-  submitAuthorMod,
-  type SavedMod,
-} from '../client/authorMods'
+import { getModDetail, submitAuthorMod, type SavedMod } from '../client/authorMods'
 import { isUndecided } from '../client/modRequest'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
@@ -22,6 +17,7 @@ import {
   submitFailureKey,
 } from './saveErrors'
 import { createSaveSender, type Attempt, type Save } from './sendSave'
+import { useConversion } from './useConversion'
 import type { useWorldbook } from './worldbook/useWorldbook'
 
 const shortestRules = 20
@@ -54,8 +50,16 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
   const isSaving = ref(false)
   /** Read when it is drawn, so that it follows the language. */
   const notice = shallowRef<Notice>()
-  /** A save that would make a mod free was refused: its buyers have to be told apart first. */
-  const conversion = reactive({ isOffered: false, isStarting: false })
+
+  const tell = (text: () => string, isError = false) => (notice.value = { text, isError })
+  const { conversion, ...conversionChoices } = useConversion({
+    mod,
+    tell,
+    keepPrice() {
+      notice.value = undefined
+      void content.market.load()
+    },
+  })
 
   const sendSave = createSaveSender(unanswered, takeSaved)
 
@@ -75,8 +79,6 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       mod.status === 2 ? t('mod.author.saveResultListed') : t('mod.author.saveResult', values),
     )
   }
-
-  const tell = (text: () => string, isError = false) => (notice.value = { text, isError })
 
   function tellFailure(key: TextKey) {
     notice.value = {
@@ -184,28 +186,6 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     return sent?.status === 1 || sent?.lastPublishedVersion === mod.currentVersion
   }
 
-  async function startConversion() {
-    if (!conversion.isOffered || conversion.isStarting) return
-    conversion.isStarting = true
-    try {
-      await startAuthorPermanentizeJob(mod.modId, mod.currentVersion)
-      conversion.isOffered = false
-      tell(() => t('mod.author.permanentize.started'))
-    } catch (error) {
-      console.warn('The conversion of a mod did not start:', error)
-      tell(() => t('mod.author.permanentize.startError'), true)
-    } finally {
-      conversion.isStarting = false
-    }
-  }
-
-  /** The mod keeps its price. */
-  function declineConversion() {
-    conversion.isOffered = false
-    notice.value = undefined
-    void content.market.load()
-  }
-
   return {
     isSaving,
     notice,
@@ -214,7 +194,6 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     persist,
     saveDraft,
     submit,
-    startConversion,
-    declineConversion,
+    ...conversionChoices,
   }
 }

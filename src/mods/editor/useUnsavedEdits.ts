@@ -15,6 +15,8 @@ interface Edits {
   currentVersion: string
   /** The save of a new mod, which may have arrived: without it there would be two. */
   unanswered?: Attempt
+  /** The template of the card that was being drawn. */
+  template?: string
 }
 
 interface Editor {
@@ -27,7 +29,7 @@ interface Editor {
 
 /** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
 export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
-  const { form, market, pictures } = content
+  const { form, market, pictures, template } = content
   const key = () => `mod_editor_${mod.modId || 'new'}`
   const keyAtFirst = key()
   let keptAs = ''
@@ -42,19 +44,22 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
       () => pictures.avatar.picture,
       () => pictures.background.picture,
       unanswered,
+      template.text,
     ],
     () => isWatching && autosave.changed(),
     { deep: true },
   )
 
   function keep() {
-    if (keptAs && (keptAs !== key() || !content.isChanged())) forget()
-    if (!content.isChanged()) return
+    const isChanged = content.isChanged() || template.isChanged()
+    if (keptAs && (keptAs !== key() || !isChanged)) forget()
+    if (!isChanged) return
     keptAs = key()
     const edits: Edits = {
       content: content.copy(),
       currentVersion: mod.currentVersion,
       unanswered: mod.modId ? undefined : unanswered.value,
+      template: template.text.value,
     }
     draftManager.saveDraft(keptAs, edits)
   }
@@ -80,8 +85,9 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     isWatching = !mod.readonly
   }
 
-  async function takeUp({ content: edits, currentVersion, unanswered: attempt }: Edits) {
-    unanswered.value = attempt
+  async function takeUp({ content: edits, currentVersion, ...left }: Edits) {
+    unanswered.value = left.unanswered
+    template.text.value = left.template
     const isOlder = !!mod.modId && currentVersion !== mod.currentVersion
     const united = isOlder ? await unite(content.copy(), edits) : edits
     content.putBack(united ?? edits)

@@ -262,6 +262,7 @@ const texts = {
   'mod.author.style.tplClear': 'Remove template',
   'mod.author.style.tplClearConfirm': 'Remove this template? The card will use the selected theme',
   'mod.author.style.tplClearYes': 'Remove',
+  'mod.author.style.tplDirty': 'Discard the unsaved changes to this template?',
   'mod.author.style.errSize': 'Template is too large (8KB max)',
   'mod.author.style.errScript': "Templates can't include scripts or event attributes",
   'mod.author.style.errExternalUrl': 'Templates can only use platform-hosted images',

@@ -253,6 +253,7 @@ export default {
   'mod.author.style.tplClearConfirm':
     'テンプレートを削除しますか？カードは選んだテーマで表示されます',
   'mod.author.style.tplClearYes': '削除',
+  'mod.author.style.tplDirty': 'このテンプレートの変更を保存せずに破棄しますか？',
   'mod.author.style.errSize': 'テンプレートが大きすぎます（最大8KB）',
   'mod.author.style.errScript': 'スクリプトやイベント属性は使えません',
   'mod.author.style.errExternalUrl': '使えるのは、Velmoraにある画像だけです',

@@ -251,6 +251,7 @@ export default {
   'mod.author.style.tplClear': '템플릿 삭제',
   'mod.author.style.tplClearConfirm': '이 템플릿을 삭제할까요? 카드는 고른 테마로 보여요',
   'mod.author.style.tplClearYes': '삭제',
+  'mod.author.style.tplDirty': '이 템플릿의 저장하지 않은 변경을 버릴까요?',
   'mod.author.style.errSize': '템플릿이 너무 커요(최대 8KB)',
   'mod.author.style.errScript': '스크립트나 이벤트 속성은 넣을 수 없어요',
   'mod.author.style.errExternalUrl': 'Velmora에 있는 이미지만 쓸 수 있어요',

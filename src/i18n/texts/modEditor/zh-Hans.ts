@@ -231,6 +231,7 @@ export default {
   'mod.author.style.tplClear': '移除模板',
   'mod.author.style.tplClearConfirm': '移除这个模板吗？卡片将使用所选主题',
   'mod.author.style.tplClearYes': '移除',
+  'mod.author.style.tplDirty': '要放弃对这个模板未保存的修改吗？',
   'mod.author.style.errSize': '模板过大（最多 8KB）',
   'mod.author.style.errScript': '模板不能包含脚本或事件属性',
   'mod.author.style.errExternalUrl': '模板只能使用平台托管的图片',

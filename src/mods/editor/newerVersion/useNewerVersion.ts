@@ -1,6 +1,13 @@
 import { shallowRef } from 'vue'
+import { t } from '@/i18n'
+import { toast } from '@/ui/toast'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+import { getAuthorMarketplaceSettings, getModDetail } from '../../client/authorMods'
 import type { Contradiction, Settlement } from '../../merging/mergeValues'
-import type { ContentCopy } from '../contentCopy'
+import type { Content } from '../content'
+import { storedContent, type ContentCopy } from '../contentCopy'
+import { readSettings } from '../market/settings'
+import { describeOpenMod, type OpenMod } from '../openMod'
 import { mergeEdits } from './mergeEdits'
 
 interface Question {
@@ -9,8 +16,8 @@ interface Question {
   settle: (settlements?: Settlement[]) => void
 }
 
-/** Brings edits into a version that was saved elsewhere. Its author settles what contradicts them. */
-export function useNewerVersion() {
+/** Brings edits into a version that was saved elsewhere. Their author settles what contradicts it. */
+export function useNewerVersion(mod: OpenMod, content: Content, onUnited: () => void) {
   const question = shallowRef<Question>()
 
   const ask = (contradictions: Contradiction[]) =>
@@ -36,5 +43,22 @@ export function useNewerVersion() {
     return settlements && mergeEdits(latest, edits, () => settlements.shift()!)
   }
 
-  return { question, unite }
+  /** Goes on from the newer version, with all that is in the editor. */
+  const [catchUp, isCatchingUp] = useOneAtATime(async () => {
+    try {
+      const sent = await getModDetail(mod.modId)
+      const prices = await getAuthorMarketplaceSettings(mod.modId)
+      const settings = readSettings(prices, !!sent.implementationPublic || mod.hasOpenLineage)
+      const united = await unite(storedContent(sent, settings), content.copy())
+      if (!united) return
+      describeOpenMod(mod, sent)
+      content.putBack(united)
+      onUnited()
+    } catch (error) {
+      console.warn('The newer version of a mod could not be loaded:', error)
+      toast(t('mod.author.detailFailed'))
+    }
+  })
+
+  return { question, unite, catchUp, isCatchingUp }
 }
