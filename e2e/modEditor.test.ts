@@ -220,6 +220,34 @@ test('a package takes a mod elsewhere; an import can be taken back', async ({ pa
   await expect(nameOf(page)).toHaveValue('Half an idea')
 })
 
+test('the private book of an imported open mod is published or left out', async ({ page }) => {
+  const entry = { name: 'Rain', content: 'It sells by the litre.', keywords: ['rain'] }
+  const rules = { mainPrompt: 'Everybody here sells some kind of rain.' }
+  const module = {
+    metadata: { name: 'Rain market', description: '', category: 'gameplay' },
+    sourceJson: { industryFields: rules },
+    releaseSettings: { collaborationMode: 'open', tags: [] },
+    mediaManifest: {},
+    worldbookSnapshot: { name: 'Clouds', description: '', entries: [entry] },
+  }
+  const file = JSON.stringify({ kind: 'velmora.mod.package', packageVersion: 2, module })
+  await signIn(page, 'rain@example.com')
+  await page.goto('/pages/create/modEdit')
+  await part(page, 'Advanced tools').click()
+  for (const answer of ['Make public', 'Leave it out']) {
+    const choice = page.waitForEvent('filechooser')
+    await button(page, 'Import complete module').click()
+    const buffer = Buffer.from(file.replace('It sells', `${answer}: it sells`))
+    await (await choice).setFiles({ name: 'rain.json', mimeType: '', buffer })
+    await page.getByRole('button', { name: /^Apply \d groups$/ }).click()
+    await expect(page.getByText('Clouds')).toBeVisible()
+    await button(page, 'Save draft').click()
+    await button(page, answer).click()
+    await expect(page.getByText('Draft saved')).toBeVisible()
+    await expect(page.getByText('Clouds')).toBeVisible({ visible: answer === 'Make public' })
+  }
+})
+
 async function importRules(page: Page) {
   await part(page, 'Advanced tools').click()
   const choice = page.waitForEvent('filechooser')
