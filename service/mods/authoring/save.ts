@@ -118,7 +118,7 @@ function change(call: Caller, mod: Mod, { content, source, prices }: Written) {
 const bookOf = (store: Store, { modId }: Mod) =>
   boundBook(store, { targetType: 'mod', targetId: modId })
 
-function requireChangeable({ isDelisted, status }: Mod) {
+export function requireChangeable({ isDelisted, status }: Mod) {
   if (isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
   if (status === 'review') fail(409, notNow, { errorCode: 'mod_status_conflict' })
 }
@@ -133,7 +133,8 @@ const plansFor = (
   return readPlans(store, account.accountId, asked, before)
 }
 
-const withContent = (mod: Mod, content: ModContent, version: ModVersion): Mod =>
+/** A published mod keeps what everybody has until the next release. */
+export const withContent = (mod: Mod, content: ModContent, version: ModVersion): Mod =>
   wasPublished(mod)
     ? { ...mod, candidate: { ...content, version } }
     : { ...mod, ...content, versions: [version] }

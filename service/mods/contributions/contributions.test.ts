@@ -60,6 +60,35 @@ test('a proposal is merged by hand, and the contributor is offered the new versi
   expect(JSON.parse(mod.sourceJson).industryFields.mainPrompt.split('\n')[1]).toBe(customText)
 })
 
+test('proposals to a mod that its author has unpublished are settled, and it stays unpublished', async () => {
+  await client.signIn('member@example.com')
+  await client.post('/ai/mod/unpublish', { modId: 'stopping-train' })
+  expect(await call('reject', { contributionId: 'stopping-train-platform' })).toBe(200)
+  const fitting = { contributionId: 'stopping-train-dawn', resolutions: [] }
+  expect(await call('apply', fitting)).toBe(200)
+  const mod = await read('/ai/mod/detail?modId=stopping-train')
+  expect(mod).toMatchObject({ status: 4, version: '1.0.2', lastPublishedVersion: '1.0.1' })
+})
+
+test('rules that are too long once they are merged are refused with their limit', async () => {
+  await client.signIn('member@example.com')
+  const contributionId = 'stopping-train-platform'
+  const plan = await read(`/ai/mod/contribution/merge-plan?contributionId=${contributionId}`)
+  const segmentIndex = plan.fields[0].segments.findIndex(
+    ({ type }: { type: string }) => type === 'conflict',
+  )
+  const resolutions = [
+    { fieldIndex: 0, segmentIndex, choice: 'custom', customText: 'x'.repeat(12_000) },
+  ]
+  const { status, data } = await client.post('/ai/mod/contribution/apply', {
+    contributionId,
+    resolutions,
+  })
+  expect(status).toBe(400)
+  expect(data).toMatchObject({ errorCode: 'mod_rules_too_long' })
+  expect(data.error).toContain('12,000')
+})
+
 test('only the sides of a proposal see and change it', async () => {
   const proposed = { industryFields: { mainPrompt: 'Better.' } }
   const sent = {

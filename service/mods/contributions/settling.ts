@@ -1,4 +1,5 @@
 import type { Choice, Resolution } from '@/mods/contributions/mergePlan'
+import { validateIndustryFields } from '@/mods/source/document'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -6,9 +7,11 @@ import { listOf, oneOf, place, recordWith, text, textUpTo, type Field } from '..
 import { badFields } from '../../frame/texts'
 import { readSource } from '../authoring/source'
 import { asSaved, ownMod, versionAfter } from '../authoring/ownMod'
+import { contentOf } from '../authoring/changes'
 import { release } from '../authoring/release'
-import { sourceIn } from '../mod'
-import { notNow } from '../texts'
+import { requireChangeable, withContent } from '../authoring/save'
+import { mods, sourceIn } from '../mod'
+import { longRules, notNow } from '../texts'
 import { contributionOf, contributions, describe } from './contribution'
 import { applyTo, planFor } from './plan'
 
@@ -18,11 +21,16 @@ type Caller = Asker<Account>
 function toSettle(call: Caller, contributionId: string) {
   const contribution = contributionOf(call, contributionId)
   const mod = ownMod(call, contribution.modId)
-  if (mod.isDelisted) fail(403, notNow, { errorCode: 'admin_delisted' })
-  if (mod.status || contribution.status !== 'pending')
-    fail(409, notNow, { errorCode: 'mod_status_conflict' })
+  if (contribution.status !== 'pending') fail(409, notNow, { errorCode: 'mod_status_conflict' })
+  return { contribution, mod }
+}
+
+/** The same, for a mod that can be changed. */
+function toMerge(call: Caller, contributionId: string) {
+  const { contribution, mod } = toSettle(call, contributionId)
+  requireChangeable(mod)
   const saved = asSaved(mod)
-  return { contribution, saved, source: sourceIn(contribution.language, saved.versions[0]) }
+  return { contribution, mod, saved, source: sourceIn(contribution.language, saved.versions[0]) }
 }
 
 const inbox = endpoint(
@@ -69,7 +77,7 @@ const mergePlan = endpoint(
   '/ai/mod/contribution/merge-plan',
   { account: 'required', fields: { contributionId: text }, code: 0 },
   ({ fields: { contributionId }, ...call }) => {
-    const { contribution, source } = toSettle(call, contributionId)
+    const { contribution, source } = toMerge(call, contributionId)
     return planFor(contribution, source)
   },
 )
@@ -81,7 +89,7 @@ const resolution: Field<Resolution> = recordWith({
   customText: text,
 })
 
-/** The mod with the proposal in it reaches everybody at once. */
+/** A published mod with the proposal in it reaches everybody at once. */
 const apply = endpoint(
   'POST',
   '/ai/mod/contribution/apply',
@@ -92,15 +100,18 @@ const apply = endpoint(
   },
   ({ fields: { contributionId, resolutions }, ...call }) => {
     const { store } = call
-    const { contribution, saved, source } = toSettle(call, contributionId)
+    const { contribution, mod, saved, source } = toMerge(call, contributionId)
     const merged = applyTo(contribution, source, resolutions)
-    const [before, ...others] = saved.versions
+    if (Object.keys(validateIndustryFields(merged.industryFields)).length)
+      fail(400, longRules, { errorCode: 'mod_rules_too_long' })
     const version = {
-      version: versionAfter(before.version),
+      version: versionAfter(saved.versions[0].version),
       source: readSource(JSON.stringify(merged), source.params),
     }
+    const changed = withContent(mod, contentOf(saved), version)
     store.transaction(() => {
-      release(store, { ...saved, versions: [version, before, ...others] })
+      if (mod.status) store.put(mods, changed)
+      else release(store, changed)
       store.put(contributions, { ...contribution, status: 'applied' })
     })
   },

@@ -13,6 +13,7 @@ import {
 } from '../client/contributions'
 import { isUndecided, ModRequestError } from '../client/modRequest'
 import { modToast } from '../modToast'
+import { MOD_DIRECTIVE_MAX, MOD_MAIN_PROMPT_MAX } from '../source/document'
 import { readMergePlan, type MergePlan, type Resolution } from './mergePlan'
 import type { Proposal } from './proposal'
 import { choicesFor } from './useResolutions'
@@ -22,6 +23,15 @@ const planChanged = new Error('The mod has another version by now')
 
 const isSettledAlready = (error: unknown) =>
   error instanceof ModRequestError && error.statusCode === 409
+
+const isTooLong = (error: unknown) =>
+  error instanceof ModRequestError && error.code === 'mod_rules_too_long'
+
+const longRules = () =>
+  t('mod.contributionReview.rulesTooLong', {
+    main: MOD_MAIN_PROMPT_MAX,
+    directives: MOD_DIRECTIVE_MAX,
+  })
 
 /** Applies a proposal or declines it. Whatever goes wrong, the author's choices stay. */
 export function useSettling(
@@ -41,6 +51,7 @@ export function useSettling(
           toast(t('mod.contributionReview.settledElsewhere'))
           return leave()
         }
+        if (isTooLong(error)) return toast({ text: longRules(), duration: 5000 })
         if (!isUndecided(error) || (await isWaiting()))
           return modToast(t(failureKey(error, 'mod.contribution.actionFailed')))
       }

@@ -1,6 +1,7 @@
 import { reactive } from 'vue'
 import type { AuthorMod } from '../client/authorMods'
 import { asText } from '../client/values'
+import { isAdminDelisted } from '../mine/modActions'
 
 /** What the service says of the mod in the editor. A new one has no id until its first save. */
 export interface OpenMod {
@@ -11,6 +12,8 @@ export interface OpenMod {
   currentVersion: string
   lastPublishedVersion: string
   rejectReason: string
+  /** The platform has taken it off the market. Otherwise its author did. */
+  isAdminDelisted: boolean
   adminDelistedNotice: string
   /** It comes from an open mod, so it stays open and free. */
   hasOpenLineage: boolean
@@ -25,6 +28,7 @@ export const openMod = (modId: string, readonly = false): OpenMod =>
     currentVersion: '',
     lastPublishedVersion: '',
     rejectReason: '',
+    isAdminDelisted: false,
     adminDelistedNotice: '',
     hasOpenLineage: false,
   })
@@ -34,6 +38,7 @@ export function describeOpenMod(mod: OpenMod, sent: AuthorMod) {
   mod.currentVersion = asText(sent.version)
   mod.lastPublishedVersion = asText(sent.lastPublishedVersion)
   mod.rejectReason = asText(sent.rejectReason)
+  mod.isAdminDelisted = isAdminDelisted(sent)
   const notice = sent.adminDelistedNotice
   mod.adminDelistedNotice = typeof notice === 'string' ? notice : ''
   mod.hasOpenLineage = sent.isOfficial === true || sent.hasOpenAncestor === true

@@ -53,6 +53,8 @@ const texts = {
   'mod.contributionReview.applySuccess': 'Applied. The MOD has been updated to a new version',
   'mod.contributionReview.planChanged':
     'The module has changed meanwhile. Your choices are kept: check them, then apply again.',
+  'mod.contributionReview.rulesTooLong':
+    'The merged rules are too long: the gameplay rules have room for {main} characters, those before and after the reply for {directives} together.',
   'mod.contributionReview.settledElsewhere': 'This proposal was settled or withdrawn elsewhere.',
   'mod.contributionReview.reject': 'Decline',
   'mod.contributionReview.rejectConfirmTitle': 'Decline this proposal?',

@@ -53,6 +53,8 @@ export default {
   'mod.contributionReview.applySuccess': '採用しました。MODが新しいバージョンになりました。',
   'mod.contributionReview.planChanged':
     'MODの内容が変わりました。選んだ内容は残っています。確認して、もう一度採用してください。',
+  'mod.contributionReview.rulesTooLong':
+    '合わせたルールが長すぎます。基本ルールは{main}文字まで、前置きと後置きのルールは合計{directives}文字までです。',
   'mod.contributionReview.settledElsewhere':
     'この提案は、ほかの画面で処理されたか、取り下げられました。',
   'mod.contributionReview.reject': '見送る',

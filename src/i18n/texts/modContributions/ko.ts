@@ -53,6 +53,8 @@ export default {
   'mod.contributionReview.applySuccess': '반영했어요. MOD가 새 버전으로 업데이트됐어요',
   'mod.contributionReview.planChanged':
     '그사이에 MOD가 바뀌었어요. 고른 내용은 그대로 있으니 확인한 뒤 다시 반영해 주세요.',
+  'mod.contributionReview.rulesTooLong':
+    '합친 규칙이 너무 길어요. 핵심 규칙은 {main}자, 앞 규칙과 뒤 규칙은 합쳐서 {directives}자까지예요.',
   'mod.contributionReview.settledElsewhere': '다른 화면에서 처리됐거나 철회된 제안이에요.',
   'mod.contributionReview.reject': '거절하기',
   'mod.contributionReview.rejectConfirmTitle': '이 제안을 거절할까요?',

@@ -51,6 +51,8 @@ export default {
   'mod.contributionReview.field.suffixRules': '回复后的规则',
   'mod.contributionReview.applySuccess': '已采纳，模组已更新到新版本',
   'mod.contributionReview.planChanged': '模组刚刚有变动。你的选择都还在，请检查后再次采纳。',
+  'mod.contributionReview.rulesTooLong':
+    '合并后的规则太长：玩法规则最多 {main} 字，回复前后的规则合计最多 {directives} 字。',
   'mod.contributionReview.settledElsewhere': '这个提案已在别处处理，或已被撤回。',
   'mod.contributionReview.reject': '不采纳',
   'mod.contributionReview.rejectConfirmTitle': '不采纳这个提案吗？',

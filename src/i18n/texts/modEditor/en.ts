@@ -40,6 +40,8 @@ const texts = {
   'mod.author.delistedReasonTitle': 'Delisting reason',
   'mod.author.adminDelisted':
     'This module was delisted by an administrator and cannot be republished.',
+  'mod.author.unpublished':
+    'You have unpublished this MOD. Submit it again to bring it back to the marketplace.',
   'mod.author.rulesHelp':
     'Brief a real game host: when it triggers, how the AI should act, and what it must avoid.',
   'mod.v7.position.title': 'Where the gameplay rules appear',

@@ -39,6 +39,8 @@ export default {
   'mod.author.rejectReasonTitle': '公開できなかった理由',
   'mod.author.delistedReasonTitle': '公開終了の理由',
   'mod.author.adminDelisted': 'このMODは運営により公開終了となり、再公開できません。',
+  'mod.author.unpublished':
+    'このMODは公開をやめています。もう一度公開するには、審査に出してください。',
   'mod.author.rulesHelp':
     'ゲームの進行役に説明するつもりで、いつ始まり、AIがどう動き、何を避けるかを書きます。',
   'mod.v7.position.title': 'ルールが入る場所',

@@ -39,6 +39,7 @@ export default {
   'mod.author.rejectReasonTitle': '반려된 이유',
   'mod.author.delistedReasonTitle': '내려간 이유',
   'mod.author.adminDelisted': '운영팀이 내린 MOD라 다시 공개할 수 없어요.',
+  'mod.author.unpublished': '공개를 중지한 MOD예요. 다시 공개하려면 심사를 요청해 주세요.',
   'mod.author.rulesHelp':
     '진행자에게 설명하듯, 언제 시작되고 AI가 어떻게 행동하며 무엇을 피할지 적어 주세요.',
   'mod.v7.position.title': '규칙이 들어가는 자리',

@@ -39,6 +39,7 @@ export default {
   'mod.author.rejectReasonTitle': '未通过原因',
   'mod.author.delistedReasonTitle': '下架原因',
   'mod.author.adminDelisted': '这个模组已被管理员下架，无法重新发布。',
+  'mod.author.unpublished': '你已下架这个模组。重新提交审核后会再次上架。',
   'mod.author.rulesHelp': '像给真人主持人讲规则一样：何时触发、AI 该怎么做、要避免什么。',
   'mod.v7.position.title': '规则出现的位置',
   'mod.v7.position.ariaLabel': '系统、角色卡、核心与前置规则、聊天记录、后置规则、AI 回复',
