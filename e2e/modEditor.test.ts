@@ -125,6 +125,11 @@ test('a mod that was deleted in a second tab is saved as a new one', async ({ pa
   const address = page.url()
   const other = await context.newPage()
   await other.goto('/pages/create/modMine')
+  // The answer is lost on its way: whether the mod is gone is asked for.
+  await other.route('**/mod/delete', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await button(other, 'Delete').click()
   await button(other, 'Confirm').click()
   await expect(other.locator('.mod-card')).toHaveCount(0)

@@ -1,15 +1,20 @@
 import { randomUUID } from 'node:crypto'
+import { isSame } from '@/mods/merging/isSame'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text, textUpTo } from '../../frame/fields'
 import { readSource } from '../authoring/source'
 import { requireListedMod } from '../access'
-import { sourceIn } from '../mod'
+import { sourceIn, type SpokenSource } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
 import { contributionOf, contributions, describe, type Contribution } from './contribution'
 import { sourceText } from '../authoring/source'
 
 const mostRows = 100
+
+/** Whoever got no answer sends the same again. */
+const isRepeated = (one: Contribution, proposed: SpokenSource, note: string) =>
+  one.status === 'pending' && one.note === note && isSame(one.proposed, proposed)
 
 const submit = endpoint(
   'POST',
@@ -25,6 +30,11 @@ const submit = endpoint(
     if (!mod.isOpen || mod.accountId === accountId)
       return fail(403, closedMod, { errorCode: 'mod_closed' })
     const base = sourceIn(language, mod.versions[0])
+    const proposed = readSource(proposedSourceJson, base.params)
+    const known = store
+      .list(contributions, { owner: modId })
+      .find((one) => one.accountId === accountId && isRepeated(one, proposed, note.trim()))
+    if (known) return { contributionId: known.contributionId }
     const { contributionId } = store.put<Contribution>(contributions, {
       contributionId: randomUUID(),
       modId,
@@ -32,7 +42,7 @@ const submit = endpoint(
       status: 'pending',
       language,
       base,
-      proposed: readSource(proposedSourceJson, base.params),
+      proposed,
       note: note.trim(),
       createTime: new Date().toISOString(),
       comments: [],

@@ -67,6 +67,9 @@ const comment = endpoint(
     const { accountId } = account
     if (contribution.accountId !== accountId) ownMod(call, contribution.modId)
     if (!words.trim()) fail(400, badFields)
+    const last = contribution.comments.at(-1)
+    // Whoever got no answer sends the same again.
+    if (last?.accountId === accountId && last.text === words.trim()) return
     const written = { accountId, text: words.trim(), time: new Date().toISOString() }
     store.put(contributions, { ...contribution, comments: [...contribution.comments, written] })
   },

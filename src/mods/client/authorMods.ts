@@ -126,17 +126,6 @@ export const startAuthorPermanentizeJob = (modId: string, expectedVersion: strin
     data: { modId: modId.trim(), expectedVersion: expectedVersion.trim() },
   })
 
-export const submitAuthorMod = (modId: string, expectedVersion: string) =>
-  sendModRequest('POST', '/ai/mod/submit', {
-    data: { modId, expectedVersion, writeContractVersion: 'mod.author.submit.v1' },
-  })
-
-export const unpublishAuthorMod = (modId: string) =>
-  sendModRequest('POST', '/ai/mod/unpublish', { data: { modId } })
-
-export const deleteAuthorMod = (modId: string) =>
-  sendModRequest('POST', '/ai/mod/delete', { data: { modId } })
-
 /** Reads rules out of a preset file of other tools. The file's text goes as it stands. */
 export async function importIndustryMod(modId: string, fileText: string) {
   const path = `/ai/character/mod/industryImport?modId=${encodeURIComponent(modId)}`

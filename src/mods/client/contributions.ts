@@ -1,5 +1,7 @@
+import { createOnce } from '@/api/createOnce'
+import { post } from '@/api/post'
 import type { MergePlan } from '../contributions/mergePlan'
-import { sendModRequest } from './modRequest'
+import { madeBy, sendModRequest, sendOnce } from './modRequest'
 import { listOf, recordOf } from './values'
 
 /** A change that somebody proposes to an open mod. */
@@ -22,11 +24,23 @@ declare module '@/api/answers' {
   }
 }
 
-export const submitContribution = (body: {
+interface NewContribution {
   modId: string
   proposedSourceJson: string
   note: string
-}) => sendModRequest('POST', '/ai/mod/contribution/submit', { data: body })
+}
+
+const submit = createOnce(
+  (body: NewContribution) => post('/ai/mod/contribution/submit', body),
+  async ({ modId, note }) => {
+    const alike = (await listMyContributions()).filter(
+      (one) => one.modId === modId && one.note === note,
+    )
+    return alike.map(({ contributionId }) => ({ data: { contributionId } }))
+  },
+)
+
+export const submitContribution = (body: NewContribution) => madeBy(submit(body))
 
 export async function listMyContributions(): Promise<ModContribution[]> {
   const payload = await sendModRequest('GET', '/ai/mod/contribution/mine')
@@ -34,7 +48,13 @@ export async function listMyContributions(): Promise<ModContribution[]> {
 }
 
 export const withdrawContribution = (contributionId: string) =>
-  sendModRequest('POST', '/ai/mod/contribution/withdraw', { data: { contributionId } })
+  sendOnce(
+    () => sendModRequest('POST', '/ai/mod/contribution/withdraw', { data: { contributionId } }),
+    async () => {
+      const mine = await listMyContributions()
+      return mine.some((one) => one.contributionId === contributionId && one.status === 3)
+    },
+  )
 
 export const commentContribution = (contributionId: string, text: string) =>
   sendModRequest('POST', '/ai/mod/contribution/comment', { data: { contributionId, text } })

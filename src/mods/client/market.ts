@@ -1,4 +1,7 @@
+import { createOnce } from '@/api/createOnce'
+import { post } from '@/api/post'
 import { attemptHeader, createModAttemptKey } from './attemptKeys'
+import { listAuthorMods } from './authorMods'
 import {
   safeMarketCard,
   safeMarketDetail,
@@ -7,9 +10,9 @@ import {
   type MarketModCard,
   type Plan,
 } from './marketCard'
-import { sendModRequest } from './modRequest'
+import { madeBy, sendModRequest } from './modRequest'
 import { limitOf, readPage, type ModPage } from './paging'
-import { asFinite, asText, listOf, pickFields, recordOf } from './values'
+import { asFinite, listOf, pickFields, recordOf } from './values'
 import {
   MARKETPLACE_CONTENT_RATINGS,
   MARKETPLACE_SORTS,
@@ -118,20 +121,23 @@ interface Attribution {
 
 declare module '@/api/answers' {
   interface Answers {
-    'POST /ai/mod/derive': { data?: { modId: string; attribution: Attribution } }
+    'POST /ai/mod/derive': { data?: { modId: string; attribution?: Attribution } }
   }
 }
 
-/** Begins a mod of one's own as a copy of an open one. */
-export async function deriveMarketplaceMod(parent: string, title: string) {
-  const [parentModId, name] = [parent.trim(), title.trim()]
-  if (!parentModId || !name) throw new Error('MOD derivation requires a parent and a name')
-  const payload = await sendModRequest('POST', '/ai/mod/derive', { data: { parentModId, name } })
-  const { modId, attribution } = recordOf(payload)
-  return {
-    modId: asText(modId),
-    attribution: pickFields<Attribution>(attribution, ['parentName', 'sourceName', 'required']),
-  }
+const derive = createOnce(
+  (body: { parentModId: string; name: string }) => post('/ai/mod/derive', body),
+  async ({ name }) => {
+    const alike = (await listAuthorMods()).filter((mod) => mod.name === name)
+    return alike.map(({ modId }) => ({ data: { modId } }))
+  },
+)
+
+/** Begins a mod of one's own as a copy of an open one. Answers its id. */
+export async function deriveMarketplaceMod(parentModId: string, title: string): Promise<string> {
+  const made = await madeBy(derive({ parentModId, name: title.trim() }))
+  if (!made.modId) throw new Error('The service named no draft')
+  return made.modId
 }
 
 export interface WorldbookEntry {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { createModAttemptKey, createModAttemptLifecycle } from './attemptKeys'
-import { checkModResponse, ModRequestError, unwrapModResponse } from './modRequest'
+import { NoAnswerError } from '@/platform/transfer'
+import { checkModResponse, ModRequestError, sendOnce, unwrapModResponse } from './modRequest'
 
 test.each([
   ['wrapped', { code: 0, data: { items: [1] } }, { items: [1] }],
@@ -46,4 +47,29 @@ test('a request keeps its key until it succeeds, whatever else is asked meanwhil
   keys.finish('one')
   expect(keys.keyFor('one')).not.toBe(first)
   expect(createModAttemptKey('  ')).toMatch(/^mod-/)
+})
+
+const lost = new NoAnswerError('network')
+const conflict = new ModRequestError({
+  statusCode: 409,
+  data: { errorCode: 'mod_status_conflict' },
+})
+const banned = new ModRequestError({ statusCode: 403 })
+
+test.each<[string, Error, boolean | Error, boolean]>([
+  ['a lost answer to what was done', lost, true, true],
+  ['a lost answer to what was not', lost, false, false],
+  ['no answer to either question', lost, lost, false],
+  ['a second tap', conflict, true, true],
+  ['a refusal', banned, true, false],
+])('%s', async (_, failure, holds, succeeds) => {
+  const send = () => Promise.reject(failure)
+  const ask = async () => {
+    if (holds instanceof Error) throw holds
+    return holds
+  }
+  const outcome = sendOnce(send, ask)
+  await (succeeds ? expect(outcome).resolves : expect(outcome).rejects).toBe(
+    succeeds ? undefined : failure,
+  )
 })

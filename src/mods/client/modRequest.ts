@@ -1,5 +1,6 @@
 import type { Answers } from '@/api/answers'
 import { http } from '@/api/http'
+import type { Outcome } from '@/api/post'
 import { NoAnswerError, type HeaderMap } from '@/platform/transfer'
 import { asNumber, asText, isRecord, recordOf } from './values'
 
@@ -25,10 +26,20 @@ type Payload<M extends Method, Path extends string> = `${M} ${Path}` extends inf
  * Every call of a mod screen. It shows nothing by itself: the screens tell their own progress and
  * have their own words for a failure.
  */
-export async function sendModRequest<M extends Method, const Path extends string>(
+export function sendModRequest<M extends Method, const Path extends string>(
   method: M,
   path: Path,
-  { data, header, expectedStatus }: ModRequestOptions = {},
+  options: ModRequestOptions = {},
+): Promise<Payload<M, Path>> {
+  const send = () => request(method, path, options)
+  // These say how something shall be, not what shall happen.
+  return method === 'PUT' || method === 'DELETE' ? sendTwice(send) : send()
+}
+
+async function request<M extends Method, const Path extends string>(
+  method: M,
+  path: Path,
+  { data, header, expectedStatus }: ModRequestOptions,
 ): Promise<Payload<M, Path>> {
   const answer = await http.request({ method, url: path, data, header, background: true })
   const payload = unwrapModResponse(checkModResponse(answer, expectedStatus)) as Payload<M, Path>
@@ -72,6 +83,37 @@ export const isUndecided = (error: unknown) =>
   error instanceof ModRequestError
     ? error.statusCode >= 500
     : !(error instanceof NoAnswerError && error.reason === 'abort')
+
+/** For what does no harm when it is done twice: a lost answer is asked for once more. */
+export const sendTwice = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
+  send().catch((error: unknown) => {
+    if (!isUndecided(error)) throw error
+    return send()
+  })
+
+/**
+ * Sends a change that can be made only once. Its answer may be lost, and then a second tap is
+ * refused: `isDone` asks what holds before either counts as a failure.
+ */
+export async function sendOnce(send: () => Promise<unknown>, isDone: () => Promise<boolean>) {
+  try {
+    await send()
+  } catch (error) {
+    const mayBeDone = isUndecided(error) || isLate(error)
+    if (!mayBeDone || !(await isDone().catch(() => false))) throw error
+  }
+}
+
+/** What `createOnce` has made. A refusal is the same error as that of any other call. */
+export async function madeBy<Made>(making: Promise<Outcome<{ data?: Made }>>): Promise<Made> {
+  const { ok, statusCode = 0, data } = await making
+  if (!ok) throw new ModRequestError({ statusCode, data })
+  return data.data as Made
+}
+
+const isLate = (error: unknown) =>
+  error instanceof ModRequestError &&
+  (error.statusCode === 404 || error.code === 'mod_status_conflict')
 
 export function checkModResponse<Given extends Response>(answer: Given, expected?: number): Given {
   const { statusCode } = answer

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import { createModAttemptKey } from '../client/attemptKeys'
 import { saveAuthorMod, type SavedMod } from '../client/authorMods'
-import { isUndecided } from '../client/modRequest'
+import { isUndecided, sendTwice } from '../client/modRequest'
 import type { Written } from './contentCopy'
 
 /** What is saved, and of which mod. Of its prices only some may be sent. */
@@ -37,11 +37,7 @@ export function createSaveSender(
   async function send(attempt: Attempt) {
     unanswered.value = attempt
     try {
-      const saved = await ask(attempt).catch((error: unknown) => {
-        if (!isUndecided(error)) throw error
-        return ask(attempt)
-      })
-      take(saved, attempt.written)
+      take(await sendTwice(() => ask(attempt)), attempt.written)
       unanswered.value = undefined
     } catch (error) {
       if (!isUndecided(error)) unanswered.value = undefined

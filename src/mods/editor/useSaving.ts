@@ -3,8 +3,8 @@ import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/toast'
 import { askDialog } from '@/ui/dialog'
-import { getModDetail, submitAuthorMod, type SavedMod } from '../client/authorMods'
-import { isUndecided } from '../client/modRequest'
+import type { SavedMod } from '../client/authorMods'
+import { submitAuthorMod } from '../client/publishing'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
 import type { Written } from './contentCopy'
@@ -168,22 +168,12 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       toast(t('mod.author.submitted'))
       return true
     } catch (error) {
-      if (isUndecided(error) && (await isSubmitted())) {
-        toast(t('mod.author.submitted'))
-        return true
-      }
       console.warn('A mod was not submitted:', error)
       tellFailure(submitFailureKey(error))
       return false
     } finally {
       isSaving.value = false
     }
-  }
-
-  /** Without an answer nobody knows, except the mod itself. */
-  async function isSubmitted(): Promise<boolean> {
-    const sent = await getModDetail(mod.modId).catch(() => undefined)
-    return sent?.status === 1 || sent?.lastPublishedVersion === mod.currentVersion
   }
 
   return {

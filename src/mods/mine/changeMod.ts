@@ -1,30 +1,23 @@
 import { t, type TextKey } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { modToast } from '../modToast'
-import {
-  deleteAuthorMod,
-  submitAuthorMod,
-  unpublishAuthorMod,
-  type AuthorMod,
-} from '../client/authorMods'
+import type { AuthorMod } from '../client/authorMods'
+import { deleteAuthorMod, submitAuthorMod, unpublishAuthorMod } from '../client/publishing'
 import { recordOf } from '../client/values'
 import { hasPendingUpdate, type ModAction } from './modActions'
 import { failureKey } from '../client/failureKey'
 
 type Change = Exclude<ModAction, 'edit' | 'view' | 'readOnly'>
 
-/** Asks, and changes where a mod stands. Answers whether it did. */
+/** Asks, and changes where a mod stands. Answers whether the list may be out of date since. */
 export async function changeMod(mod: AuthorMod, action: Change): Promise<boolean> {
   const { title, content, isHarmful, work, failed } = changeOf(mod, action)
   const question = { title: t(title), content: t(content), dangerous: isHarmful }
   if ((await askDialog({ ...question, maskClosable: true })) !== 'confirmed') return false
-  try {
-    await work()
-    return true
-  } catch (error) {
-    modToast(t(refusals[String(recordOf(error).code)] ?? failureKey(error, failed)))
-    return false
-  }
+  await work().catch((error: unknown) =>
+    modToast(t(refusals[String(recordOf(error).code)] ?? failureKey(error, failed))),
+  )
+  return true
 }
 
 interface Plan {

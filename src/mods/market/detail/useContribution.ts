@@ -16,6 +16,7 @@ import {
   type IndustryFields,
 } from '../../source/document'
 import { failureKey } from '../../client/failureKey'
+import { mergeValues } from '../../merging/mergeValues'
 
 interface Base {
   source: object
@@ -34,7 +35,7 @@ export function useContribution(modId: string) {
   const base = shallowRef<Base>()
   const fields = ref(emptyIndustryFields())
   const note = useTyped(`note ${modId}`)
-  /** The rules as they were edited, with the digest of what they were edited from. */
+  /** The rules as they were edited, with those that they were edited from. */
   const edited = useTyped(`rules ${modId}`)
 
   async function load() {
@@ -42,9 +43,7 @@ export function useContribution(modId: string) {
     error.value = undefined
     try {
       base.value = readBase(await getModDetail(modId))
-      const kept = recordOf(JSON.parse(edited.value || '{}'))
-      const isCurrent = kept.digest === base.value.digest
-      fields.value = normalizeIndustryFields(isCurrent ? kept : base.value.fields)
+      fields.value = withEdits(base.value.fields, edited.value)
     } catch (failure) {
       console.warn(`The source of "${modId}" did not load:`, failure)
       error.value = 'mod.contribution.sourceLoadError'
@@ -65,7 +64,7 @@ export function useContribution(modId: string) {
   watch(
     fields,
     (now) => {
-      const kept = { ...now, digest: base.value?.digest }
+      const kept = { ...now, from: base.value?.fields }
       edited.value = changes.value.length ? JSON.stringify(kept) : ''
     },
     { deep: true },
@@ -90,6 +89,17 @@ export function useContribution(modId: string) {
   })
 
   return { state, error, base, fields, note, changes, load, submit, isSubmitting }
+}
+
+/** Edits of older rules go into those of today. Their author sees all that is changed before it is sent. */
+function withEdits(today: IndustryFields, kept: string): IndustryFields {
+  if (!kept) return { ...today }
+  const { from, ...edited } = recordOf(JSON.parse(kept))
+  const before = normalizeIndustryFields(from ?? today)
+  const merged = mergeValues(before, normalizeIndustryFields(edited), today, () => ({
+    choice: 'mine',
+  }))
+  return normalizeIndustryFields(merged)
 }
 
 /** Only what its author has opened and published can be improved. */

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { createModAttemptLifecycle } from '../../client/attemptKeys'
-import { isUndecided } from '../../client/modRequest'
+import { sendTwice } from '../../client/modRequest'
 import type { Surroundings } from './surroundings'
 import type { PurchaseView, Subject } from './view'
 import { addedText } from './words'
@@ -15,7 +15,7 @@ export function createClaim(view: PurchaseView, { client, toast, acquired }: Sur
     view.isClaiming = true
     try {
       // Under the same key it is one claim, also when only its answer was lost.
-      await claim().catch((error) => (isUndecided(error) ? claim() : Promise.reject(error)))
+      await sendTwice(claim)
       keys.finish(identity)
       toast(addedText(subject))
       acquired(modId)
