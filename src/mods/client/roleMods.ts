@@ -1,7 +1,7 @@
 import type { ModParam, ParamValues } from '../source/params'
 import { attemptHeader, createModAttemptKey } from './attemptKeys'
 import type { ModTexts } from './marketCard'
-import { ModRequestError, sendModRequest } from './modRequest'
+import { ModRequestError, sendModRequest, sendTwice } from './modRequest'
 import { asText, isRecord, listOf, recordOf } from './values'
 
 /** How the cards of a mod look. */
@@ -163,7 +163,7 @@ export const setRoleModParams = (body: {
   modId: string
   enabledVersion: string
   paramsValue: ParamValues
-}) => sendModRequest('POST', '/ai/role/mod/params', { data: body })
+}) => sendTwice(() => sendModRequest('POST', '/ai/role/mod/params', { data: body }))
 
 export const upgradeRoleMod = (body: object) =>
   sendModRequest('POST', '/ai/role/mod/upgrade', { data: body })

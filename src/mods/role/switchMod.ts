@@ -1,6 +1,7 @@
 import { hasText, t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { createModAttemptLifecycle } from '../client/attemptKeys'
+import { sendTwice } from '../client/modRequest'
 import { setRoleModEnabled, type ToggleAnswer } from '../client/roleMods'
 import { modToast } from '../modToast'
 
@@ -27,7 +28,7 @@ export async function switchMod(mod: ModOnRole, isOn: boolean): Promise<ToggleAn
   const attemptKey = isOn ? attempts.keyFor(identity) : undefined
   try {
     const request = { roleId, modId, enabled: isOn, installed: attached, attemptKey }
-    const answer = await setRoleModEnabled(request)
+    const answer = await sendTwice(() => setRoleModEnabled(request))
     if (isOn) attempts.finish(identity)
     tellResult(answer, isOn)
     return answer
