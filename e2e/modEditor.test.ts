@@ -238,6 +238,7 @@ test('the private book of an imported open mod is published or left out', async 
   const file = JSON.stringify({ kind: 'velmora.mod.package', packageVersion: 2, module })
   await signIn(page, 'rain@example.com')
   await page.goto('/pages/create/modEdit')
+  await nameOf(page).fill('Half an idea')
   await part(page, 'Advanced tools').click()
   for (const answer of ['Make public', 'Leave it out']) {
     const choice = page.waitForEvent('filechooser')
@@ -251,6 +252,10 @@ test('the private book of an imported open mod is published or left out', async 
     await expect(page.getByText('Draft saved')).toBeVisible()
     await expect(page.getByText('Clouds')).toBeVisible({ visible: answer === 'Make public' })
   }
+  // What was in the editor before belongs to another mod, and waits for it.
+  await page.goto('/pages/create/modEdit')
+  await button(page, 'Confirm').click()
+  await expect(nameOf(page)).toHaveValue('Half an idea')
 })
 
 async function importRules(page: Page) {

@@ -43,6 +43,7 @@ export function createEditor(page: PageEntry, find: Find) {
     content,
     sections,
     loadWorldbook: () => void worldbook.load(),
+    leaveEdits: () => unsaved.leave(),
   })
   const unanswered = shallowRef<Attempt>()
   const newerVersion = useNewerVersion(mod, content, () =>
@@ -166,8 +167,7 @@ export function createEditor(page: PageEntry, find: Find) {
     isOverBudget: computed(
       () => Object.keys(validateIndustryFields(form.industryFields)).length > 0,
     ),
-    /** Also what waits behind an import. */
-    isChanged: () => content.isChanged() || !!packages.before.value?.isChanged,
+    isChanged: content.isChanged,
     load,
     newerVersion,
     confirmAndSubmit,

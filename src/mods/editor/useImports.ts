@@ -12,10 +12,12 @@ interface Editor {
   content: Content
   sections: ReturnType<typeof useSections>
   loadWorldbook: () => void
+  /** The unsaved edits stay on the device, for when their own mod is opened again. */
+  leaveEdits: () => void
 }
 
 /** Brings rules and whole mods into the editor. */
-export function useImports({ mod, content, sections, loadWorldbook }: Editor) {
+export function useImports({ mod, content, sections, loadWorldbook, leaveEdits }: Editor) {
   const { form, market, pictures } = content
 
   const packages = usePackages({
@@ -28,6 +30,7 @@ export function useImports({ mod, content, sections, loadWorldbook }: Editor) {
   function remember() {
     const known = { ...mod }
     const kept = content.copy()
+    leaveEdits()
     return {
       isChanged: content.isChanged(),
       restore() {

@@ -70,6 +70,13 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     keptAs = ''
   }
 
+  /** What is in the editor from here on is another mod. */
+  function leave() {
+    autosave.cancel()
+    keep()
+    keptAs = ''
+  }
+
   const kept = () => draftManager.loadDraft<Edits>(keyAtFirst)
 
   /** What was left the last time comes back if its author wants it. */
@@ -96,5 +103,5 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     else if (isOlder) toast({ text: t('mod.author.editsMerged'), duration: 5000 })
   }
 
-  return { offer, forget, isKept: () => !!kept() }
+  return { offer, forget, leave, isKept: () => !!kept() }
 }
