@@ -6,7 +6,7 @@ import { chooseFile, isCancelled } from '@/platform/pick'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { createModAttemptLifecycle } from '../../client/attemptKeys'
-import { ModRequestError } from '../../client/modRequest'
+import { ModRequestError, sendTwice } from '../../client/modRequest'
 import {
   applyModPackageV2,
   exportModPackageV2,
@@ -106,7 +106,7 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
     if (fingerprint === appliedFingerprint) return refuse('mod.packageV2.errorAlreadyApplied')
     try {
       const key = attempts.keyFor(fingerprint)
-      const { modId } = await applyModPackageV2(parsed, fingerprint, key)
+      const { modId } = await sendTwice(() => applyModPackageV2(parsed, fingerprint, key))
       attempts.finish(fingerprint)
       before.value = remember()
       open(modId, preview)
