@@ -42,6 +42,7 @@ const chunkGroups = [
       test: /node_modules\/(markdown-it|linkify-it|entities|mdurl|uc\.micro|punycode|get-east-asian)/,
     },
     { name: 'cards', test: /node_modules\/(css-tree|source-map)|\/src\/cards\//, minShareCount: 4 },
+    { name: 'merging', test: /node_modules\/diff\/|\/src\/mods\/merging\// },
     { debugName: 'chat', name: fileOfPage('src/chat/room/ChatPage.vue', 'ChatPage') },
     // Small, and needed by many.
     { name: 'icons', test: /\/src\/ui\/icons\//, minShareCount: 2 },

@@ -1,4 +1,4 @@
-import { diffArrays } from 'diff'
+import { diffArrays } from 'diff/lib/diff/array.js'
 
 /** A line, a word or a character of two texts, and which of them has it. */
 export interface Change {
