@@ -157,6 +157,18 @@ test('a reload brings back what was typed; what was discarded stays away', async
   await expect(button(page, 'Confirm')).toBeHidden()
 })
 
+test('new mods in two tabs are two, also after a reload', async ({ page, context }) => {
+  await signIn(page, 'author4@example.com')
+  const tabs = [page, await context.newPage()]
+  for (const tab of tabs) await tab.goto('/pages/create/modEdit')
+  for (const [index, tab] of tabs.entries()) await nameOf(tab).fill(`Idea ${index}`)
+  for (const [index, tab] of tabs.entries()) {
+    await tab.reload()
+    await button(tab, 'Confirm').click()
+    await expect(nameOf(tab)).toHaveValue(`Idea ${index}`)
+  }
+})
+
 test('a template that is being drawn outlasts Escape, the way back and a reload, not a Cancel', async ({
   page,
 }) => {
@@ -246,11 +258,13 @@ test('the private book of an imported open mod is published or left out', async 
     const buffer = Buffer.from(file.replace('It sells', `${answer}: it sells`))
     await (await choice).setFiles({ name: 'rain.json', mimeType: '', buffer })
     await page.getByRole('button', { name: /^Apply \d groups$/ }).click()
-    await expect(page.getByText('Clouds')).toBeVisible()
+    await expect(page.getByText('Clouds', { exact: true })).toBeVisible()
     await button(page, 'Save draft').click()
     await button(page, answer).click()
     await expect(page.getByText('Draft saved')).toBeVisible()
-    await expect(page.getByText('Clouds')).toBeVisible({ visible: answer === 'Make public' })
+    await expect(page.getByText('Clouds', { exact: true })).toBeVisible({
+      visible: answer === 'Make public',
+    })
   }
   // What was in the editor before belongs to another mod, and waits for it.
   await page.goto('/pages/create/modEdit')

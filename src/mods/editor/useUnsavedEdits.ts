@@ -1,11 +1,11 @@
 import { watch, type Ref } from 'vue'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
-import { draftManager } from '@/ui/drafts/draftManager'
 import { useAutosave } from '@/ui/drafts/useAutosave'
 import { toast } from '@/ui/toast'
 import type { Content } from './content'
 import type { ContentCopy } from './contentCopy'
+import { editsOnDevice } from './editsOnDevice'
 import type { OpenMod } from './openMod'
 import type { Attempt } from './sendSave'
 
@@ -30,8 +30,8 @@ interface Editor {
 /** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
 export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   const { form, market, pictures, template } = content
-  const key = () => `mod_editor_${mod.modId || 'new'}`
-  const keyAtFirst = key()
+  const onDevice = () => `mod_editor_${mod.modId || 'new'}`
+  const opened = editsOnDevice<Edits>(onDevice())
   let keptAs = ''
   /** Filling the form changes it too. */
   let isWatching = false
@@ -52,21 +52,20 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
 
   function keep() {
     const isChanged = content.isChanged() || template.isChanged()
-    if (keptAs && (keptAs !== key() || !isChanged)) forget()
+    if (keptAs && (keptAs !== onDevice() || !isChanged)) forget()
     if (!isChanged) return
-    keptAs = key()
-    const edits: Edits = {
+    keptAs = onDevice()
+    editsOnDevice<Edits>(keptAs).keep({
       content: content.copy(),
       currentVersion: mod.currentVersion,
       unanswered: mod.modId ? undefined : unanswered.value,
       template: template.text.value,
-    }
-    draftManager.saveDraft(keptAs, edits)
+    })
   }
 
   function forget() {
     autosave.cancel()
-    if (keptAs) draftManager.clearDraft(keptAs)
+    if (keptAs) editsOnDevice(keptAs).forget()
     keptAs = ''
   }
 
@@ -77,17 +76,16 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     keptAs = ''
   }
 
-  const kept = () => draftManager.loadDraft<Edits>(keyAtFirst)
-
   /** What was left the last time comes back if its author wants it. */
   async function offer() {
-    const left = mod.readonly ? undefined : kept()
-    if (left?.content) {
-      keptAs = keyAtFirst
+    const left = mod.readonly ? undefined : opened.find()
+    if (left) {
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
-      if (answer === 'confirmed') await takeUp(left as Edits)
+      if (answer === 'confirmed') await takeUp(left.edits)
       // Leaving without an answer is no refusal: it is offered again.
-      if (answer === 'cancelled') forget()
+      if (answer === 'dismissed') left.putOff()
+      else left.remove()
+      keep()
     }
     isWatching = !mod.readonly
   }
@@ -103,5 +101,5 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     else if (isOlder) toast({ text: t('mod.author.editsMerged'), duration: 5000 })
   }
 
-  return { offer, forget, leave, isKept: () => !!kept() }
+  return { offer, forget, leave, isKept: () => !!opened.find() }
 }
