@@ -6,6 +6,7 @@ import { t } from '@/i18n'
 import { pageStack, reLaunch, switchTab } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialog'
+import { draftManager } from '@/ui/drafts/draftManager'
 import { buildLoginAttribution, type Attribution } from './attribution'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
@@ -77,6 +78,7 @@ function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer
 function startSession(answer: SignInAnswer) {
   persistAccountTokenFromResponseData(answer)
   useSession().login(String(answer.accountId))
+  draftManager.giveGuestDraftsTo(String(answer.accountId))
   void loadUserInfo()
   const remainingSeconds = answer.noLimitTrialRemaining ?? 0
   if (answer.showTrialPopup && remainingSeconds > 0)

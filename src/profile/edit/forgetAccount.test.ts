@@ -23,6 +23,9 @@ test('nothing of a deleted account stays; what others have on the device does', 
     app_data: { hasLogin: true, userInfo: { accountId: '7' } },
     role_draft: draft('7'),
     role_draft_8: draft('8'),
+    'typed_note#1': draft('8'),
+    story_creator_draft_7: { form: { title: 'Mine' } },
+    story_creator_draft_8: { form: { title: 'Theirs' } },
     notepadDraft_1: 'Ask about the lighthouse',
     iap_pending_transactions: JSON.stringify([payment('7'), payment('8')]),
     vx_theme_mode_v1: 'dark',
@@ -33,6 +36,8 @@ test('nothing of a deleted account stays; what others have on the device does', 
   forgetAccount()
   expect(Object.fromEntries([...kept].map(([key, text]) => [key, JSON.parse(text)]))).toEqual({
     role_draft_8: draft('8'),
+    'typed_note#1': draft('8'),
+    story_creator_draft_8: { form: { title: 'Theirs' } },
     iap_pending_transactions: JSON.stringify([payment('8')]),
     vx_theme_mode_v1: 'dark',
   })

@@ -1,6 +1,8 @@
 import { useSession } from '@/account'
 import { storage, tabStorage } from '@/platform/storage'
 
+const olderStoryDraft = 'story_creator_draft_'
+
 /** What belongs to the device, whoever uses it: its language and its look. */
 const ofTheDevice = [
   'user_fallback_language',
@@ -15,13 +17,17 @@ export function forgetAccount() {
   const { accountId } = session
   session.logout()
   for (const key of storage.keys()) {
-    if (ofTheDevice.includes(key)) continue
+    if (ofTheDevice.includes(key) || isStoryOfOthers(key, accountId)) continue
     const left = leftForOthers(storage.get(key), accountId)
     if (left === undefined) storage.remove(key)
     else storage.set(key, left)
   }
   for (const key of tabStorage.keys()) tabStorage.remove(key)
 }
+
+/** Earlier versions of the app named the writer of a story in its key alone. */
+const isStoryOfOthers = (key: string, accountId: string) =>
+  key.startsWith(olderStoryDraft) && key !== olderStoryDraft + accountId
 
 interface Owned {
   accountId?: string

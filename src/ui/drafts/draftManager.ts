@@ -7,26 +7,53 @@ interface DraftMeta {
   savedAt: string
   version: string
   source: 'auto' | 'manual'
-  /** Whose draft it is; empty for a guest's, which anybody on the device may take up. */
+  /** Whose draft it is; empty for a guest's, which goes to whoever signs in next. */
   accountId?: string
+  /** Which tab wrote it. */
+  tab?: string
 }
 
 export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }
 export type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
 
-/** Keeps one draft a form on the device. Nothing here throws: a form works without its draft. */
+/** What this tab goes on with under a key. */
+interface Opened {
+  place: string
+  /** Whose form it is, even if their session ends while they write. */
+  accountId: string
+  /** The state of the place that this tab has read or written. It touches no other. */
+  known: string
+}
+
+const isEmpty = ''
+const anyText = () => Math.random().toString(36).slice(2)
+
+/**
+ * Keeps drafts on the device, each for one account and one thing. Where another account or another
+ * tab has written under the same key, the second one gets a place beside it, so that nobody's words
+ * go. Nothing here throws: a form works without its draft.
+ */
 export function createDraftManager(storage: KeyValueStorage) {
+  const tab = anyText()
+  const opened = new Map<string, Opened>()
+
   const currentAccount = () => storedText('accountId', storage)
-  const ownerOf = (key: string) => (storage.get(key) as Draft | undefined)?._draftMeta?.accountId
+  const draftAt = (place: string) => storage.get(place) as Draft | undefined
+
+  function stateOf(place: string): string {
+    const meta = draftAt(place)?._draftMeta
+    return meta ? `${meta.savedAt} ${meta.tab}` : isEmpty
+  }
 
   function saveDraft(key: string, data: object, { manual = false } = {}): DraftSaved {
     const savedAt = new Date().toISOString()
     const source = manual ? 'manual' : 'auto'
-    // Whose session ends while they write is still the owner of what they wrote.
-    const accountId = currentAccount() || ownerOf(key)
-    const _draftMeta: DraftMeta = { savedAt, version, source, accountId }
+    const accountId = opened.get(key)?.accountId || currentAccount()
+    const _draftMeta: DraftMeta = { savedAt, version, source, accountId, tab }
+    const place = placeFor(key)
     try {
-      storage.set(key, { ...data, _draftMeta })
+      storage.set(place, { ...data, _draftMeta })
+      opened.set(key, { place, accountId, known: stateOf(place) })
       return { success: true, timestamp: savedAt }
     } catch (error) {
       console.error('[DraftManager] Save draft failed:', error)
@@ -34,46 +61,67 @@ export function createDraftManager(storage: KeyValueStorage) {
     }
   }
 
-  /** The current account's draft. One of another format is removed: no form can read it. */
+  function placeFor(key: string): string {
+    const { place, known } = opened.get(key) ?? { place: key, known: isEmpty }
+    const isFree = (one: string) => [isEmpty, known].includes(stateOf(one))
+    return [place, key].find(isFree) ?? `${key}#${anyText()}`
+  }
+
+  /** The newest draft that the current account has. An older one shows once this one is cleared. */
   function loadDraft<Form>(key: string): Draft<Form> | undefined {
-    exchangeForeignDraft(key)
-    const draft = storage.get(key) as Draft<Form> | undefined
-    if (!draft) return undefined
-    if (draft._draftMeta?.version === version) return draft
-    console.warn('[DraftManager] Draft version mismatch, clearing...')
-    clearDraft(key)
-    return undefined
+    const accountId = currentAccount()
+    const [newest] = placesOf(key, accountId)
+      .filter((place) => isReadable(place) && isFor(accountId, place))
+      .sort((one, other) => (stateOf(one) < stateOf(other) ? 1 : -1))
+    const known = newest ? stateOf(newest) : isEmpty
+    opened.set(key, { place: newest ?? key, accountId, known })
+    return newest ? (draftAt(newest) as Draft<Form>) : undefined
   }
 
-  /** Another account's draft waits under its own key until that account is back. */
-  function exchangeForeignDraft(key: string) {
-    const account = currentAccount()
-    const owner = ownerOf(key)
-    if (owner && owner !== account) move(key, `${key}_${owner}`)
-    if (account && !storage.get(key)) move(`${key}_${account}`, key)
-  }
-
-  function move(from: string, to: string) {
-    const draft = storage.get(from)
-    if (!draft) return
-    // In this order, since an almost full storage has no room for both.
-    storage.remove(from)
-    storage.set(to, draft)
-  }
-
-  function clearDraft(key: string) {
-    storage.remove(key)
-  }
-
-  function getAllDrafts() {
-    return storage
+  /** Earlier versions of the app kept the draft of an absent account under its id. */
+  const placesOf = (key: string, accountId: string) =>
+    storage
       .keys()
-      .filter((key) => key.includes('_draft'))
-      .map((key) => ({ key, meta: (storage.get(key) as Draft | undefined)?._draftMeta }))
-      .map(({ key, meta }) => ({ key, savedAt: meta?.savedAt, source: meta?.source }))
+      .filter((name) => [key, `${key}_${accountId}`].includes(name) || name.startsWith(`${key}#`))
+
+  const isFor = (accountId: string, place: string) =>
+    ['', accountId].includes(draftAt(place)?._draftMeta.accountId ?? '')
+
+  /** A draft of another format is removed: no form can read it. */
+  function isReadable(place: string): boolean {
+    if (draftAt(place)?._draftMeta?.version === version) return true
+    console.warn('[DraftManager] Draft version mismatch, clearing...')
+    storage.remove(place)
+    return false
   }
 
-  return { saveDraft, loadDraft, clearDraft, getAllDrafts }
+  /** Its author has sent it or given it up. */
+  function clearDraft(key: string) {
+    if (!opened.has(key)) loadDraft(key)
+    const { place, known } = opened.get(key)!
+    if (known && stateOf(place) === known) storage.remove(place)
+  }
+
+  /** Leaves the draft that was loaded for another time: what is saved next stands beside it. */
+  function putAside(key: string) {
+    const form = opened.get(key)
+    if (form) opened.set(key, { ...form, known: isEmpty })
+  }
+
+  /** What was written before signing in is theirs from now on, and nobody else's. */
+  function giveGuestDraftsTo(accountId: string) {
+    for (const place of storage.keys()) {
+      const draft = draftAt(place)
+      if (!draft?._draftMeta || draft._draftMeta.accountId) continue
+      try {
+        storage.set(place, { ...draft, _draftMeta: { ...draft._draftMeta, accountId } })
+      } catch (error) {
+        console.warn("A guest's draft stays without an owner:", error)
+      }
+    }
+  }
+
+  return { saveDraft, loadDraft, clearDraft, putAside, giveGuestDraftsTo }
 }
 
 export const draftManager = createDraftManager(deviceStorage)

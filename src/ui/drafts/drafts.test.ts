@@ -3,41 +3,94 @@ import { memoryStorage } from '@/platform/storage'
 import { hasValidDraftContent } from './draftContent'
 import { createDraftManager } from './draftManager'
 
+/** The drafts as a newly opened tab finds them. */
+function device(accountId = '') {
+  const storage = memoryStorage({ accountId })
+  return {
+    openTab: () => createDraftManager(storage),
+    signIn: (id: string) => storage.set('accountId', id),
+    signOut: () => storage.set('accountId', ''),
+  }
+}
+
 test('each account finds its own draft, and none sees another one', () => {
-  const storage = memoryStorage({ accountId: 'ann' })
-  const drafts = createDraftManager(storage)
+  const { openTab, signIn, signOut } = device('ann')
+  const drafts = openTab()
   drafts.saveDraft('role_draft', { name: 'Iris' })
 
-  storage.set('accountId', 'bob')
+  signIn('bob')
   expect(drafts.loadDraft('role_draft')).toBeUndefined()
   drafts.saveDraft('role_draft', { name: 'Basil' })
 
-  storage.set('accountId', '')
+  signOut()
   expect(drafts.loadDraft('role_draft')).toBeUndefined()
 
-  storage.set('accountId', 'ann')
+  signIn('ann')
   expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
-  storage.set('accountId', 'bob')
+  drafts.clearDraft('role_draft')
+  signIn('bob')
   expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Basil' })
 })
 
-test('whoever is signed out while they write still owns the draft', () => {
-  const storage = memoryStorage({ accountId: 'ann' })
-  const drafts = createDraftManager(storage)
-  drafts.saveDraft('role_draft', { name: 'I' })
-  storage.set('accountId', '')
-  drafts.saveDraft('role_draft', { name: 'Iris' })
-  storage.set('accountId', 'bob')
+test('whose session ends while they write still owns what they write, also when another has come', () => {
+  const { openTab, signIn, signOut } = device('ann')
+  const drafts = openTab()
   expect(drafts.loadDraft('role_draft')).toBeUndefined()
-  storage.set('accountId', 'ann')
+  signOut()
+  drafts.saveDraft('role_draft', { name: 'Iris' })
+  signIn('bob')
+  drafts.saveDraft('role_draft', { name: 'Iris, a gardener' })
+  expect(openTab().loadDraft('role_draft')).toBeUndefined()
+  signIn('ann')
+  expect(openTab().loadDraft('role_draft')).toMatchObject({ name: 'Iris, a gardener' })
+})
+
+test("a guest's draft goes to whoever signs in next, and to nobody after them", () => {
+  const { openTab, signIn } = device()
+  const drafts = openTab()
+  drafts.saveDraft('role_draft', { name: 'Iris' })
+  signIn('ann')
+  drafts.giveGuestDraftsTo('ann')
+  drafts.saveDraft('role_draft', { name: 'Iris, a gardener' })
+  signIn('bob')
+  expect(openTab().loadDraft('role_draft')).toBeUndefined()
+  signIn('ann')
+  expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Iris, a gardener' })
+  drafts.clearDraft('role_draft')
+  expect(drafts.loadDraft('role_draft')).toBeUndefined()
+})
+
+test('two tabs keep what each of them has typed, until each has sent it', () => {
+  const { openTab } = device('ann')
+  const [full, empty] = [openTab(), openTab()]
+  for (const tab of [full, empty]) tab.loadDraft('role_draft')
+  full.saveDraft('role_draft', { name: 'Iris', bio: 'Grows roses' })
+  empty.clearDraft('role_draft')
+  empty.saveDraft('role_draft', { name: 'B' })
+  full.saveDraft('role_draft', { name: 'Iris', bio: 'Grows tall roses' })
+  empty.saveDraft('role_draft', { name: 'Basil' })
+  empty.clearDraft('role_draft')
+  const later = openTab()
+  expect(later.loadDraft('role_draft')).toMatchObject({ bio: 'Grows tall roses' })
+  later.clearDraft('role_draft')
+  expect(later.loadDraft('role_draft')).toBeUndefined()
+})
+
+test('a draft that was put aside is there after the next one', () => {
+  const { openTab } = device('ann')
+  openTab().saveDraft('role_draft', { name: 'Iris' })
+  const drafts = openTab()
+  drafts.loadDraft('role_draft')
+  drafts.putAside('role_draft')
+  drafts.saveDraft('role_draft', { name: 'Basil' })
+  drafts.clearDraft('role_draft')
   expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
 })
 
-test("a guest's draft is offered after signing in", () => {
-  const storage = memoryStorage()
-  const drafts = createDraftManager(storage)
-  drafts.saveDraft('role_draft', { name: 'Iris' })
-  storage.set('accountId', 'ann')
+test('what an earlier version of the app put away for an absent account is found', () => {
+  const _draftMeta = { version: '1.0', savedAt: '2026-01-01', accountId: 'ann' }
+  const stored = { accountId: 'ann', role_draft_ann: { name: 'Iris', _draftMeta } }
+  const drafts = createDraftManager(memoryStorage(stored))
   expect(drafts.loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
 })
 

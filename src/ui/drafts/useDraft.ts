@@ -47,8 +47,9 @@ export function useDraft<Form extends Record<string, unknown>>(form: DraftForm<F
     if (draft && wouldChange(draft)) {
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
       if (answer === 'confirmed') restore(draft)
-      // Leaving without an answer is no refusal: the draft is offered again.
       if (answer === 'cancelled') draftManager.clearDraft(form.draftKey())
+      // Leaving without an answer is no refusal: the draft is offered again.
+      if (answer === 'dismissed') draftManager.putAside(form.draftKey())
     }
     setTimeout(() => {
       isDraftLoaded.value = true
