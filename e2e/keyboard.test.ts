@@ -64,3 +64,14 @@ test('what is being answered stays in sight above the keyboard', async ({ page }
   await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(300)
   await expect.poll(isAbove).toBe(true)
 })
+
+test('typing below the comments does not move them', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 260 })
+  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await page.getByRole('textbox').focus()
+  const scroller = page.locator('.page:not([inert]) .scroller')
+  await scroller.evaluate((element) => (element.scrollTop = 10))
+  await page.keyboard.type('Hm')
+  expect(await scroller.evaluate(({ scrollTop }) => scrollTop)).toBe(10)
+})
