@@ -76,3 +76,46 @@ test('an administrator rejects a role with reasons, publishes another, and both 
   await shown(page).getByRole('button', { name: 'Mark R18 & Publish' }).click()
   await expect(shown(page).getByText('No relevant data')).toBeVisible()
 })
+
+test('a comment outlives a look elsewhere and a lost answer, and is sent once', async ({
+  page,
+}) => {
+  const home = '/pages/chat/roleDetail?roleId=odo-riddles'
+  await signIn(page, 'patient@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=odo-riddles')
+  const field = shown(page).getByRole('textbox')
+  await field.fill('A riddle for you')
+  await page.goto(home)
+  await shown(page).getByRole('tab', { name: 'Comments' }).click()
+  await expect(field).toHaveValue('A riddle for you')
+
+  // The service takes it, and the line breaks before it can say so.
+  let isDown = false
+  await page.route('**/comment/*', async (route) => {
+    if (isDown) return route.abort()
+    if (!route.request().url().endsWith('/create')) return route.continue()
+    await route.fetch()
+    isDown = true
+    await route.abort()
+  })
+  await shown(page).getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByText('Failed to send comment')).toBeVisible()
+  await expect(field).toHaveValue('A riddle for you')
+  await page.unroute('**/comment/*')
+
+  await page.reload()
+  await shown(page).getByRole('tab', { name: 'Comments' }).click()
+  // What is typed while it is on its way is the beginning of the next one.
+  await page.route('**/comment/list*', async (route) => {
+    await field.pressSequentially(' and more')
+    await route.continue()
+  })
+  await shown(page).getByRole('button', { name: 'Send' }).click()
+  await expect(field).toHaveValue(' and more')
+  await page.unroute('**/comment/list*')
+  await page.goto('/pages/chat/roleComment?roleId=odo-riddles')
+  await expect(field).toHaveValue(' and more')
+  await expect(
+    shown(page).getByRole('article').filter({ hasText: 'A riddle for you' }),
+  ).toHaveCount(1)
+})

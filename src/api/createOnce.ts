@@ -1,20 +1,40 @@
+import { storage, storedText } from '@/platform/storage'
 import type { Outcome } from './post'
+
+interface Attempt {
+  /** What went out and has no answer yet. */
+  sent: string
+  /** What there was of that name before. */
+  before: string[]
+}
 
 /**
  * Makes something new, and no second one when it is tried again: a request without an answer may
  * have arrived, and then the user has one more than before. `findAlike` looks for what they have of
- * that name, and answers as `create` does.
+ * that name, and answers as `create` does. With a key to keep it under, this holds after a reload.
  */
 export function createOnce<Sent, Made extends object>(
   create: (sent: Sent) => Promise<Outcome<Made>>,
   findAlike: (sent: Sent) => Promise<Made[]>,
+  keptAs?: string,
 ) {
-  let unanswered = ''
-  let before: string[] = []
-  const isNew = (one: Made) => !before.includes(textOf(one))
+  let unanswered: Attempt | undefined
+  const lastAttempt = () =>
+    unanswered ?? (keptAs ? (storage.get(keptAs) as Attempt | undefined) : undefined)
+
+  function remember(attempt?: Attempt) {
+    unanswered = attempt
+    if (!keptAs) return
+    try {
+      if (attempt) storage.set(keptAs, attempt)
+      else storage.remove(keptAs)
+    } catch (error) {
+      console.warn('What is on its way is known until the app closes:', error)
+    }
+  }
 
   function settled(outcome: Outcome<Made>) {
-    unanswered = ''
+    remember()
     return outcome
   }
   const made = (data: Made) => settled({ ok: true, statusCode: 200, data })
@@ -22,17 +42,22 @@ export function createOnce<Sent, Made extends object>(
   return async (sent: Sent): Promise<Outcome<Made>> => {
     const found = await findAlike(sent).catch(() => undefined)
     if (!found) return { ok: false }
-    const earlier = unanswered === textOf(sent) && found.find(isNew)
+    const text = textOf([storedText('accountId'), sent])
+    const last = lastAttempt()
+    const earlier = last?.sent === text && newIn(found, last.before)
     if (earlier) return made(earlier)
 
-    unanswered = textOf(sent)
-    before = found.map(textOf)
+    const before = found.map(textOf)
+    remember({ sent: text, before })
     const answer = await create(sent)
     if (answer.ok || isRefused(answer)) return settled(answer)
-    const late = (await findAlike(sent).catch(() => [])).find(isNew)
+    const late = newIn(await findAlike(sent).catch(() => []), before)
     return late ? made(late) : answer
   }
 }
+
+const newIn = <Made>(found: Made[], before: string[]) =>
+  found.find((one) => !before.includes(textOf(one)))
 
 const textOf = (value: unknown) =>
   JSON.stringify(value, (_, part) =>

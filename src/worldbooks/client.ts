@@ -79,6 +79,7 @@ export const createWorldbook = createOnce(
     const alike = (await loadOwnWorldbooks()).filter((book) => book.name === name)
     return alike.map(({ worldbookId }) => ({ worldbookId }))
   },
+  'unanswered_worldbook',
 )
 
 export const updateWorldbook = (worldbookId: string, fields: WorldbookFields) =>
@@ -124,6 +125,7 @@ export const createEntryOnce = createOnce(
     const alike = (await loadEntries(worldbookId)).filter((entry) => entry.name === name)
     return alike.map(({ entryId }) => ({ entryId }))
   },
+  'unanswered_entry',
 )
 
 /** Changes the given fields only. */

@@ -1,3 +1,4 @@
+import { createOnce } from '@/api/createOnce'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
@@ -49,16 +50,32 @@ export const loadComments = (roleId: string, pageNum: number) =>
 export const loadReplies = (roleId: string, rootId: string, pageSize: number) =>
   load(requestUrl.commentReplies, { rootId, roleId, pageNum: 1, pageSize })
 
-export interface NewComment {
+/** Which comment is answered, and the one that began that talk. */
+export interface Answered {
+  parentId: string
+  rootId: string
+  replyToNickName: string
+}
+
+export interface NewComment extends Partial<Answered> {
   roleId: string
   content: string
   imageUrls?: string
-  parentId?: string
-  rootId?: string
-  replyToNickName?: string
 }
 
-export const createComment = (comment: NewComment) => post(requestUrl.commentCreate, comment)
+const wholeTalk = 1000
+
+export const createComment = createOnce(
+  (comment: NewComment) => post(requestUrl.commentCreate, comment),
+  async ({ roleId, rootId, content }) => {
+    const written = rootId
+      ? (await loadReplies(roleId, rootId, wholeTalk)).replies
+      : (await loadComments(roleId, 1)).comments
+    const alike = (written ?? []).filter((one) => one.isOwner && one.content === content)
+    return alike.map(({ commentId }) => ({ commentId }))
+  },
+  'unanswered_comment',
+)
 
 export const likeComment = (commentId: string, action: 'like' | 'unlike') =>
   post(requestUrl.commentLike, { commentId, action })

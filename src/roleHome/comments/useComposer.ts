@@ -1,4 +1,4 @@
-import { computed, reactive, ref, watch } from 'vue'
+import { computed, reactive, toRefs } from 'vue'
 import { loginCheck } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { uploadFile } from '@/api/upload'
@@ -8,24 +8,19 @@ import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
-import { createComment, type NewComment } from './client'
+import { createComment } from './client'
 import type { Thread } from './useThread'
+import type { Picture } from './useWriting'
 
 const mostPictures = 3
 
-interface Picture {
-  path: string
-  /** Once the service has it, so that another try needs not send it again. */
-  url?: string
-}
-
 /** What somebody is writing below a role. It stays until the service has taken it. */
 export function useComposer(thread: Thread) {
-  const text = ref('')
-  const pictures = ref<Picture[]>([])
+  const { roleId, writing } = thread
+  const { text, pictures, answering } = toRefs(writing)
 
   const placeholder = computed(() => {
-    const name = thread.answering?.comment.accountNickName
+    const name = answering.value?.replyToNickName
     return name === undefined ? t('comment.placeholder') : t('comment.replyPlaceholder', { name })
   })
 
@@ -42,8 +37,8 @@ export function useComposer(thread: Thread) {
   }
 
   /** Answers whether all pictures are on the service. */
-  async function uploadAll(): Promise<boolean> {
-    for (const picture of pictures.value) {
+  async function uploadAll(chosen: Picture[]): Promise<boolean> {
+    for (const picture of chosen) {
       if (picture.url) continue
       const answer = await uploadFile(requestUrl.putFile, {
         file: picture.path,
@@ -56,42 +51,28 @@ export function useComposer(thread: Thread) {
   }
 
   const [send, isSending] = useOneAtATime(async () => {
-    if (!loginCheck('page')) return
-    const content = text.value.trim()
-    if (!content && !pictures.value.length) return
-    if (!(await uploadAll())) return toast(t('comment.uploadFailed'))
-    const comment = { roleId: thread.roleId, content, ...picturesSent(), ...answered() }
+    if (!loginCheck('page') || !isWritten.value) return
+    const { content, pictures: sent, answered, arrived } = writing.send()
+    if (!(await uploadAll(sent))) return toast(t('comment.uploadFailed'))
+    const imageUrls = sent.map(({ url }) => url).join(',')
+    const comment = { roleId, content, ...(imageUrls && { imageUrls }), ...answered }
     const outcome = await createComment(comment)
     if (!outcome.ok) return toast(reasonOr(t('comment.sendFailed'), outcome.data))
-    text.value = ''
-    pictures.value = []
-    thread.answering = undefined
+    arrived()
     thread.add(comment, outcome.data.commentId)
   })
 
-  const picturesSent = () =>
-    pictures.value.length ? { imageUrls: pictures.value.map(({ url }) => url).join(',') } : {}
+  const isWritten = computed(() => text.value.trim() !== '' || pictures.value.length > 0)
+  const isReady = computed(() => !isSending.value && isWritten.value)
 
-  function answered(): Pick<NewComment, 'parentId' | 'rootId' | 'replyToNickName'> {
-    if (!thread.answering) return {}
-    const { comment, root } = thread.answering
-    return {
-      parentId: comment.commentId,
-      rootId: root.commentId,
-      replyToNickName: comment.accountNickName,
-    }
-  }
-
-  const isReady = computed(
-    () => !isSending.value && (text.value.trim() !== '' || pictures.value.length > 0),
-  )
-
-  /** Calls back when somebody is to be answered, for the field to take the focus. */
-  const onAnswer = (focus: () => void) =>
-    watch(
-      () => thread.answering,
-      (target) => target && focus(),
-    )
-
-  return reactive({ text, pictures, placeholder, addPictures, send, isSending, isReady, onAnswer })
+  return reactive({
+    text,
+    pictures,
+    answering,
+    placeholder,
+    addPictures,
+    send,
+    isSending,
+    isReady,
+  })
 }

@@ -1,4 +1,4 @@
-import { reactive, ref, shallowRef } from 'vue'
+import { reactive, ref } from 'vue'
 import { loginCheck, useSession } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
@@ -15,8 +15,9 @@ import {
   type NewComment,
   type RoleComment,
 } from './client'
+import { useWriting } from './useWriting'
 
-/** Who is being answered, and the comment that began that talk. */
+/** A comment, and the one that began its talk. */
 export interface ReplyTarget {
   comment: RoleComment
   root: RoleComment
@@ -28,11 +29,13 @@ export function useThread(roleId: string) {
   const total = ref(0)
   const hasLoaded = ref(false)
   const isRoleCreator = ref(false)
-  const answering = shallowRef<ReplyTarget>()
+  const writing = useWriting(roleId)
   const expanded = reactive(new Set<string>())
   const liking = new Set<string>()
   /** Set by the list, which alone knows how to begin again. */
   let refresh = () => {}
+  /** Set by the composer. */
+  let focusField = () => {}
 
   async function load(page: number): Promise<ListPage<RoleComment>> {
     const answer = await loadComments(roleId, page)
@@ -58,7 +61,13 @@ export function useThread(roleId: string) {
   }
 
   function answer(comment: RoleComment, root: RoleComment = comment) {
-    if (loginCheck('page')) answering.value = { comment, root }
+    if (!loginCheck('page')) return
+    writing.answering.value = {
+      parentId: comment.commentId,
+      rootId: root.commentId,
+      replyToNickName: comment.accountNickName,
+    }
+    focusField()
   }
 
   /** Shows at once, and is taken back when the service refuses it. */
@@ -97,13 +106,14 @@ export function useThread(roleId: string) {
       ...written,
     }
     if (!written.rootId) {
+      if (rows.value.some((one) => one.commentId === commentId)) return
       if (!rows.value.length) return refresh()
       rows.value = [comment, ...rows.value]
       total.value++
       return
     }
     const root = rows.value.find((one) => one.commentId === written.rootId)
-    if (!root) return
+    if (!root || root.replies?.some((one) => one.commentId === commentId)) return
     root.replies = [...(root.replies ?? []), comment]
     root.replyCount++
     expanded.add(root.commentId)
@@ -137,7 +147,7 @@ export function useThread(roleId: string) {
     total,
     hasLoaded,
     isRoleCreator,
-    answering,
+    writing,
     expanded,
     load,
     showMore,
@@ -148,8 +158,8 @@ export function useThread(roleId: string) {
     togglePin,
     remove,
     show: (shown: RoleComment[]) => void (rows.value = shown),
-    stopAnswering: () => void (answering.value = undefined),
     onRefresh: (begin: () => void) => void (refresh = begin),
+    onAnswer: (focus: () => void) => void (focusField = focus),
   })
 }
 

@@ -19,6 +19,7 @@ const create = createOnce(
     const alike = stories.filter((story) => story.title === title)
     return alike.map(({ premiseId, id }) => ({ premiseId: premiseId ?? id }))
   },
+  'unanswered_story',
 )
 
 /** Creates the story, adds its cast and publishes it. */

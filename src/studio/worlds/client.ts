@@ -62,8 +62,12 @@ export const saveWorld = (world: WorldFields) =>
     }),
   )
 
-export const createWorld = createOnce(saveWorld, async ({ name }) => {
-  const { worldList = [] } = await load(requestUrl.worldList, { pageNum: 1, pageSize: 10 })
-  const alike = worldList.filter((world) => world.worldName === name)
-  return alike.map(({ worldId }) => ({ worldId }))
-})
+export const createWorld = createOnce(
+  saveWorld,
+  async ({ name }) => {
+    const { worldList = [] } = await load(requestUrl.worldList, { pageNum: 1, pageSize: 10 })
+    const alike = worldList.filter((world) => world.worldName === name)
+    return alike.map(({ worldId }) => ({ worldId }))
+  },
+  'unanswered_world',
+)
