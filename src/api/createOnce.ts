@@ -1,4 +1,5 @@
 import { storage, storedText } from '@/platform/storage'
+import { isRefused } from './afterLostAnswer'
 import type { Outcome } from './post'
 
 interface Attempt {
@@ -63,7 +64,3 @@ const textOf = (value: unknown) =>
   JSON.stringify(value, (_, part) =>
     part instanceof File ? [part.name, part.size, part.lastModified] : part,
   )
-
-/** The service has decided. A gateway in between knows nothing, and answers with a fault. */
-const isRefused = ({ statusCode = 0 }: { statusCode?: number }) =>
-  statusCode >= 400 && statusCode < 500

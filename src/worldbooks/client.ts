@@ -1,7 +1,11 @@
 import { requestUrl } from '@/api/endpoints'
+import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
+import { http } from '@/api/http'
 import { load } from '@/api/load'
-import { post } from '@/api/post'
+import { outcomeOf, post } from '@/api/post'
+import { changesIn } from '@/ui/drafts/changesIn'
+import { isSame } from '@/ui/drafts/draftContent'
 import { readEntry, type EntryFields, type EntryRecord } from './entry'
 import { readWorldbook, type Worldbook, type WorldbookRecord } from './worldbook'
 
@@ -23,6 +27,7 @@ declare module '@/api/answers' {
     'GET /ai/character/worldbook/bindings': Books
     'GET /ai/character/community/worldbookList': Books & { hasNextPage?: boolean }
     'POST /ai/character/worldbook/create': { worldbookId?: string }
+    'POST /ai/character/worldbook/update': object
     'POST /ai/character/worldbook/fork': { worldbookId?: string }
     'GET /ai/character/worldbook/entry/list': { list?: EntryRecord[] }
     'POST /ai/character/worldbook/entry/create': SavedEntry
@@ -82,8 +87,18 @@ export const createWorldbook = createOnce(
   'unanswered_worldbook',
 )
 
-export const updateWorldbook = (worldbookId: string, fields: WorldbookFields) =>
-  post(requestUrl.worldbookUpdate, { worldbookId, ...fields })
+/** The service takes a book whole: that is the newest one, with what its author has changed. */
+export async function updateWorldbook(worldbookId: string, changes: Partial<WorldbookFields>) {
+  const ask = { data: { worldbookId }, background: true }
+  const found = await outcomeOf<WorldbookRecord>(http.get(requestUrl.worldbookDetail, ask))
+  if (!found.ok) return found
+  const { name, description, visibility, tags, iconUrl } = readWorldbook(found.data)
+  const whole = { name, description, visibility, tags, iconUrl, ...changes }
+  return afterLostAnswer(
+    await post(requestUrl.worldbookUpdate, { worldbookId, ...whole }),
+    async () => isSame(changesIn(await loadWorldbook(worldbookId), changes), {}),
+  )
+}
 
 /** Its entries and bindings go with it. */
 export const deleteWorldbook = (worldbookId: string) =>
@@ -129,10 +144,18 @@ export const createEntryOnce = createOnce(
 )
 
 /** Changes the given fields only. */
-export const updateEntry = (
+export const updateEntry = async (
   entryId: string,
-  fields: Partial<EntryFields & { worldbookId: string; isEnabled: boolean }>,
-) => post(requestUrl.worldbookEntryUpdate, { entryId, ...fields })
+  { worldbookId, ...changes }: Partial<EntryFields & { worldbookId: string; isEnabled: boolean }>,
+) =>
+  afterLostAnswer(
+    await post(requestUrl.worldbookEntryUpdate, { entryId, worldbookId, ...changes }),
+    async () => {
+      const entries = worldbookId ? await loadEntries(worldbookId) : []
+      const entry = entries.find((one) => one.entryId === entryId)
+      return !!entry && isSame(changesIn(entry, changes), {})
+    },
+  )
 
 export const deleteEntry = (worldbookId: string, entryId: string) =>
   post(requestUrl.worldbookEntryDelete, { worldbookId, entryId })

@@ -1,4 +1,5 @@
 import { storage as deviceStorage, storedText, type KeyValueStorage } from '@/platform/storage'
+import { isSame } from './draftContent'
 
 const version = '1.0'
 
@@ -14,6 +15,9 @@ interface DraftMeta {
 }
 
 export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }
+/** What its author has made, without what we know of it. */
+export const fieldsOf = ({ _draftMeta: _, ...fields }: Partial<Draft> = {}) => fields
+
 export type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
 
 /** What this tab goes on with under a key. */
@@ -51,6 +55,10 @@ export function createDraftManager(storage: KeyValueStorage) {
     const accountId = opened.get(key)?.accountId || currentAccount()
     const _draftMeta: DraftMeta = { savedAt, version, source, accountId, tab }
     const place = placeFor(key)
+    const kept = draftAt(place)
+    // A tab that shows what another one writes leaves it to that one.
+    if (kept && isSame(fieldsOf(kept), data))
+      return { success: true, timestamp: kept._draftMeta.savedAt }
     try {
       storage.set(place, { ...data, _draftMeta })
       opened.set(key, { place, accountId, known: stateOf(place) })

@@ -66,9 +66,15 @@ test('only what was typed comes back, before the record or after it', async () =
 })
 
 test.each([
-  { answer: 'cancelled', left: { name: 'Ann' } },
-  { answer: 'dismissed', left: { name: 'Ann', bio: 'I write' } },
-] as const)('$answer, and something else was typed meanwhile', async ({ answer, left }) => {
+  { answer: 'cancelled', later: [{ name: 'Ann', bio: '' }] },
+  {
+    answer: 'dismissed',
+    later: [
+      { name: 'Ann', bio: '' },
+      { name: '', bio: 'I write' },
+    ],
+  },
+] as const)('$answer, and something else was typed meanwhile', async ({ answer, later }) => {
   const first = await openForm()
   await first.type({ bio: 'I write' })
   await first.leave()
@@ -78,5 +84,14 @@ test.each([
   answerDialog(answer)
   await nextTick()
   await second.leave()
-  expect(storage.get('profile_draft')).toEqual({ ...left, _draftMeta: expect.anything() })
+  for (const left of later) {
+    const next = await openForm()
+    answerDialog('confirmed')
+    await nextTick()
+    expect(next.form).toEqual(left)
+    next.forget()
+    await next.leave()
+  }
+  await openForm()
+  expect(shownDialog()).toBeUndefined()
 })

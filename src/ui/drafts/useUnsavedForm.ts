@@ -1,13 +1,15 @@
-import { nextTick, watch } from 'vue'
+import { effect, nextTick, ref } from 'vue'
 import { t } from '@/i18n'
 import { onLoad } from '@/platform/pages'
 import { askDialog } from '../dialog'
 import { toast } from '../toast'
-import { isFieldValueChanged } from './draftContent'
-import { draftManager, type Draft } from './draftManager'
+import { isFieldValueChanged, isSame } from './draftContent'
+import { draftManager, fieldsOf } from './draftManager'
 import { useAutosave } from './useAutosave'
 
-const fieldsOf = ({ _draftMeta: _, ...fields }: Partial<Draft>) => fields
+/** A text that was emptied has changed as well. What was never set is as good as empty. */
+const isChanged = (value: unknown, before: unknown) =>
+  isFieldValueChanged(value, before) || isFieldValueChanged(before, value)
 
 /**
  * Keeps what was changed in a form and not saved, and offers it when the form opens again. `saved`
@@ -20,7 +22,8 @@ export function useUnsavedForm<Form extends object>(
   saved: () => Partial<Form>,
 ) {
   /** From the last visit. It stays until the user has decided. */
-  let left: object = fieldsOf(draftManager.loadDraft(key) ?? {})
+  let left: object = fieldsOf(draftManager.loadDraft(key))
+  const isSettled = ref(false)
 
   const autosave = useAutosave(keep)
 
@@ -28,24 +31,37 @@ export function useUnsavedForm<Form extends object>(
     Object.fromEntries(
       Object.entries(saved())
         .map(([field, before]) => [field, form[field as keyof Form], before] as const)
-        .filter(([, value, before]) => isFieldValueChanged(value, before)),
+        .filter(([, value, before]) => isChanged(value, before)),
     )
 
   function keep() {
     const unsaved = { ...left, ...changes() }
     if (Object.keys(unsaved).length) draftManager.saveDraft(key, unsaved)
-    else forget()
+    else draftManager.clearDraft(key)
+    listen()
   }
 
+  /** Reads all of the form, to hear of its changes. A watcher would do so again with every key. */
+  const listen = effect(() => void JSON.stringify(changes()), { scheduler: autosave.changed })
+
   async function offer() {
-    if (!Object.keys(left).length) return
-    const answer = await askDialog({ content: t('create.loadDraftConfirm') })
-    // Leaving without an answer is no refusal: it is offered again.
-    if (answer === 'dismissed') return
+    await decide()
+    isSettled.value = true
+  }
+
+  async function decide() {
+    const fields = Object.entries(left)
+    if (!fields.length) return
+    const isShown = fields.every(([field, value]) => isSame(form[field as keyof Form], value))
+    const answer = isShown
+      ? 'cancelled'
+      : await askDialog({ content: t('create.loadDraftConfirm') })
     if (answer === 'confirmed') {
       Object.assign(form, left)
       toast.success(t('create.loadDraftSuccess'))
     }
+    // Leaving without an answer is no refusal: it is offered again.
+    if (answer === 'dismissed') draftManager.putAside(key)
     left = {}
     keep()
   }
@@ -54,10 +70,10 @@ export function useUnsavedForm<Form extends object>(
     autosave.cancel()
     left = {}
     draftManager.clearDraft(key)
+    listen()
   }
 
-  watch(() => JSON.stringify(changes()), autosave.changed)
   onLoad(() => void nextTick(offer))
 
-  return { forget }
+  return { forget, isSettled }
 }

@@ -1,10 +1,11 @@
-import { ref } from 'vue'
+import { reactive, ref } from 'vue'
 import { reasonOr } from '@/api/post'
 import { locale, t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { useCustomDialog } from '@/ui/dialog'
-import { useDraft } from '@/ui/drafts/useDraft'
+import { changesIn } from '@/ui/drafts/changesIn'
+import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -30,24 +31,20 @@ const textsOf = ({ name, description, visibility, tags }: Worldbook): Texts => (
 export function useWorldbookForm(book?: Worldbook) {
   const page = usePage()
   const { $customAlert } = useCustomDialog()
-  const form = ref(book ? textsOf(book) : emptyBook())
+  const saved = book ? textsOf(book) : emptyBook()
+  const form = reactive({ ...saved })
   /** An address, or a file of this device until it is saved. It stands apart: no draft can keep a file. */
   const icon = ref(book?.iconUrl ?? '')
 
-  const draft = useDraft({
-    draftKey: () => `worldbook_draft:${book?.worldbookId ?? ''}`,
-    formData: form,
-    isEdit: () => false,
-    getInitialFormData: emptyBook,
-  })
+  const unsaved = useUnsavedForm(`worldbook_draft:${book?.worldbookId ?? ''}`, form, () => saved)
 
   const [save, isSaving] = useOneAtATime(async () => {
-    if (!form.value.name.trim()) return $customAlert(t('worldbook.nameRequired'))
+    if (!form.name.trim()) return $customAlert(t('worldbook.nameRequired'))
     const wait = loadingManager.show(t(book ? 'worldbook.updating' : 'worldbook.creating'))
     const failure = await send()
     loadingManager.hide(wait)
     if (failure) return $customAlert(failure)
-    draft.clearDraftOnSuccess()
+    unsaved.forget()
     pageEventBus.emit('worldbookListRefresh')
     if (page.visible) await leavePage()
   })
@@ -59,10 +56,13 @@ export function useWorldbookForm(book?: Worldbook) {
       if ('error' in sent) return sent.error
       icon.value = sent.url
     }
-    const fields = { ...form.value, iconUrl: icon.value }
+    const iconUrl = icon.value
     const answer = book
-      ? await updateWorldbook(book.worldbookId, fields)
-      : await createWorldbook({ ...fields, language: locale.value })
+      ? await updateWorldbook(
+          book.worldbookId,
+          changesIn({ ...form, iconUrl }, { ...saved, iconUrl: book.iconUrl }),
+        )
+      : await createWorldbook({ ...form, iconUrl, language: locale.value })
     return answer.ok ? undefined : reasonOr(t('worldbook.changeFailed'), answer.data)
   }
 

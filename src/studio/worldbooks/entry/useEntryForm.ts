@@ -1,10 +1,11 @@
-import { computed, ref } from 'vue'
+import { computed, reactive } from 'vue'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { useCustomDialog } from '@/ui/dialog'
-import { useDraft } from '@/ui/drafts/useDraft'
+import { changesIn } from '@/ui/drafts/changesIn'
+import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { leavePage } from '@/ui/leavePage'
 import { loadingManager } from '@/ui/loading'
 import { toast } from '@/ui/toast'
@@ -41,16 +42,13 @@ const fieldsOf = ({ entryId: _, isEnabled: __, ...fields }: WorldbookEntry): Ent
 export function useEntryForm({ worldbookId, entry, canEdit }: Subject) {
   const page = usePage()
   const { $customAlert } = useCustomDialog()
-  const form = ref(entry ? fieldsOf(entry) : emptyEntry())
+  const saved = entry ? fieldsOf(entry) : emptyEntry()
+  const form = reactive({ ...saved })
   /** An emoji counts once. */
-  const length = computed(() => [...form.value.content].length)
+  const length = computed(() => [...form.content].length)
 
-  const draft = useDraft({
-    draftKey: () => `worldbook_entry_draft:${worldbookId}:${entry?.entryId ?? ''}`,
-    formData: form,
-    isEdit: () => !canEdit,
-    getInitialFormData: emptyEntry,
-  })
+  const key = `worldbook_entry_draft:${worldbookId}:${entry?.entryId ?? ''}`
+  const unsaved = useUnsavedForm(key, form, () => (canEdit ? saved : {}))
 
   function faultIn({ name, content }: EntryFields): string {
     if (!name.trim()) return t('worldbook.entry.nameRequired')
@@ -60,15 +58,15 @@ export function useEntryForm({ worldbookId, entry, canEdit }: Subject) {
   }
 
   const [save, isSaving] = useOneAtATime(async () => {
-    const fault = faultIn(form.value)
+    const fault = faultIn(form)
     if (fault) return $customAlert(fault)
     const wait = loadingManager.show(t(`worldbook.entry.${entry ? 'updating' : 'creating'}`))
     const answer = entry
-      ? await updateEntry(entry.entryId, { worldbookId, ...form.value })
-      : await createEntryOnce({ worldbookId, ...form.value })
+      ? await updateEntry(entry.entryId, { worldbookId, ...changesIn(form, saved) })
+      : await createEntryOnce({ worldbookId, ...form })
     loadingManager.hide(wait)
     if (!answer.ok) return $customAlert(reasonOr(t('worldbook.changeFailed'), answer.data))
-    draft.clearDraftOnSuccess()
+    unsaved.forget()
     toast({ text: noticeOn(answer.data), duration: 4000 })
     pageEventBus.emit('worldbookEntryRefresh')
     if (page.visible) await leavePage()

@@ -1,4 +1,3 @@
-import type { Ref } from 'vue'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
@@ -6,21 +5,21 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 import { suggestKeywords, type EntryFields } from '@/worldbooks'
 
 /** Has the service read the entry, and adds the keywords that it proposes. */
-export const useKeywordSuggestions = (form: Ref<EntryFields>) =>
+export const useKeywordSuggestions = (form: EntryFields) =>
   useOneAtATime(async () => {
-    const { name, content } = form.value
+    const { name, content } = form
     const { ok, statusCode, data } = await suggestKeywords({ name, content })
     if (!ok || !data.keywords) {
       const own = t(statusCode ? 'worldbook.entry.aiExtractFailed' : 'common.networkError')
       return toast(ok ? own : reasonOr(own, data))
     }
-    const known = new Set(form.value.keywords.map((keyword) => keyword.toLowerCase()))
+    const known = new Set(form.keywords.map((keyword) => keyword.toLowerCase()))
     const added = data.keywords.filter((keyword) => {
       const isNew = !known.has(keyword.toLowerCase())
       known.add(keyword.toLowerCase())
       return isNew
     })
-    form.value.keywords = [...form.value.keywords, ...added]
+    form.keywords = [...form.keywords, ...added]
     const count = added.length
     toast(
       count

@@ -1,0 +1,14 @@
+import type { Outcome } from './post'
+
+/** The service has decided. A gateway in between knows nothing, and answers with a fault. */
+export const isRefused = ({ statusCode = 0 }: { statusCode?: number }) =>
+  statusCode >= 400 && statusCode < 500
+
+/** How a change went. One whose answer was lost may have arrived: then `holds` finds it there. */
+export async function afterLostAnswer<Body extends object>(
+  outcome: Outcome<Body>,
+  holds: () => Promise<boolean>,
+): Promise<Outcome<Partial<Body>>> {
+  if (outcome.ok || isRefused(outcome)) return outcome
+  return (await holds().catch(() => false)) ? { ok: true, statusCode: 200, data: {} } : outcome
+}
