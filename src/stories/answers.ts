@@ -8,7 +8,7 @@ declare module '@/api/answers' {
     'GET /story/premise/detail': { code: number; data: StoryPremise }
     'GET /story/premise/role/list': { code: number; data: StoryRole[] }
     'POST /story/premise/create': { code: number; data?: { premiseId: string } }
-    'POST /story/premise/role/add': { code: number; data?: { roleId: string } }
+    'POST /story/premise/role/add': { code?: number; data?: { roleId: string } }
     'POST /story/conversation/start': StoryConversation & {
       code: number
       openingMessages: string

@@ -3,7 +3,11 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { outcomeOf, post } from '@/api/post'
 import { t, type TextKey } from '@/i18n'
-import type { StoryForm } from './form'
+import { changesIn } from '@/ui/drafts/changesIn'
+import { mergedList } from '@/ui/drafts/mergedList'
+import { addCast } from './addCast'
+import type { FormRole, StoryForm } from './form'
+import { loadWritten } from './loadWritten'
 import { changedStory, newStory, roleTexts } from './storyRecord'
 
 /** How a publication went. Without a story there is only the reason why. */
@@ -35,13 +39,23 @@ export async function publishNew(form: StoryForm): Promise<Publication> {
     console.error('A new story came back without an id', answer.data)
     return { reason: t('sc.publishFailedNoId') }
   }
-  const added = await Promise.all(form.roles.map((role) => addRole(premiseId, role)))
-  const lostRoles = added.filter((isAdded) => !isAdded).length
+  const lostRoles = await addCast(premiseId, form.roles)
   return { premiseId, lostRoles, isPublic: await publish(premiseId) }
 }
 
-/** Changes a story and its cast, and publishes both. */
-export async function publishChanges(premiseId: string, form: StoryForm): Promise<Publication> {
+/**
+ * Changes a story and its cast, and publishes both. The service takes them whole: as they are there
+ * now, with what their author has changed since they were `saved`.
+ */
+export async function publishChanges(
+  premiseId: string,
+  written: StoryForm,
+  saved: StoryForm,
+): Promise<Publication> {
+  const newest = await loadWritten(premiseId).catch(() => undefined)
+  if (!newest) return { reason: t('sc.updateFailedNetwork') }
+  const form = { ...written, ...newest.written, ...changesIn(written, saved) }
+  form.roles = mergedList(newest.written.roles ?? [], saved.roles, written.roles, idOfRole)
   const roles = form.roles.map((role, displayOrder) => ({
     roleId: role.roleId ?? '',
     ...roleTexts(role),
@@ -59,18 +73,10 @@ export async function publishChanges(premiseId: string, form: StoryForm): Promis
   return { premiseId, lostRoles: 0, isPublic: await publish(premiseId) }
 }
 
+const idOfRole = ({ roleId }: FormRole) => roleId
+
 const publish = async (premiseId: string) => {
   const outcome = await post('/story/premise/publish', { premiseId })
-  return outcome.ok && !codeOf(outcome.data)
-}
-
-async function addRole(premiseId: string, role: StoryForm['roles'][number]) {
-  const characterId = role.characterId ?? ''
-  const outcome = await post('/story/premise/role/add', {
-    premiseId,
-    characterId,
-    ...roleTexts(role),
-  })
   return outcome.ok && !codeOf(outcome.data)
 }
 

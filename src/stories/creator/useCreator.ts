@@ -1,6 +1,6 @@
 import { inject, provide, reactive, ref, type InjectionKey } from 'vue'
 import { useSession } from '@/account'
-import { load, RefusedError } from '@/api/load'
+import { RefusedError } from '@/api/load'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateTo, redirectTo, type PageEntry } from '@/platform/pages'
@@ -11,8 +11,8 @@ import { useDelayedBack } from '@/ui/useDelayedBack'
 import { useLatest } from '@/ui/useLatest'
 import { worldbookName } from '../worldbook'
 import { emptyForm, publishHint } from './form'
+import { loadWritten } from './loadWritten'
 import { publishChanges, publishNew, type Publication } from './publishing'
-import { readForm } from './storyRecord'
 import { useStoryDraft } from './useStoryDraft'
 
 declare module '@/platform/events' {
@@ -29,9 +29,12 @@ const readingTime = 1200
 export function createCreator({ query }: PageEntry) {
   const { premiseId = '' } = query
   const form = reactive(emptyForm())
-  const draft = useStoryDraft(form)
+  /** The story as the service has it. */
+  const saved = reactive(emptyForm())
   /** Only what has loaded may be changed: the cast becomes what is sent. */
   const loading = ref<'done' | 'running' | 'failed'>(premiseId ? 'running' : 'done')
+  const hasLoaded = () => loading.value === 'done'
+  const draft = useStoryDraft({ premiseId, form, saved: () => saved, hasLoaded })
   const isPublishing = ref(false)
   let published = ''
   const leaveSoon = useDelayedBack(leavePage)
@@ -42,20 +45,16 @@ export function createCreator({ query }: PageEntry) {
     const isLatest = ask()
     loading.value = 'running'
     try {
-      const [premise, cast] = await Promise.all([
-        load('/story/premise/detail', { premiseId }),
-        load('/story/premise/role/list', { premiseId }),
-      ])
+      const { creatorId, written } = await loadWritten(premiseId)
       if (!isLatest()) return
-      const { creatorId } = premise.data
       const { accountId } = useSession()
       if (creatorId && accountId && creatorId !== accountId) {
         toast(t('sc.notOwner'))
         return void leaveSoon(1500)
       }
-      Object.assign(form, readForm(premise.data, cast.data))
+      for (const one of [saved, form]) Object.assign(one, structuredClone(written))
       loading.value = 'done'
-      if (form.worldbookId) form.worldbookName = await worldbookName(form.worldbookId)
+      void nameWorldbook()
     } catch (error) {
       console.warn('A story could not be loaded for its author', error)
       if (!isLatest()) return
@@ -64,12 +63,21 @@ export function createCreator({ query }: PageEntry) {
     }
   }
 
+  async function nameWorldbook() {
+    const { worldbookId } = saved
+    if (!worldbookId) return
+    saved.worldbookName = await worldbookName(worldbookId)
+    if (form.worldbookId === worldbookId) form.worldbookName = saved.worldbookName
+  }
+
   /** Once there is a story, the page only waits to be left: a second tap would make a second one. */
   async function publish() {
     if (isPublishing.value || loading.value !== 'done' || publishHint(form)) return
     if (!useSession().hasLogin) return navigateTo('/pages/login/verify-login')
     isPublishing.value = true
-    const publication = premiseId ? await publishChanges(premiseId, form) : await publishNew(form)
+    const publication = premiseId
+      ? await publishChanges(premiseId, form, saved)
+      : await publishNew(form)
     if (publication.premiseId === undefined) {
       toast({ text: publication.reason, duration: 2500 })
       isPublishing.value = false
@@ -77,11 +85,12 @@ export function createCreator({ query }: PageEntry) {
     }
     markWorksChanged()
     tell(publication)
+    // A role that is lost is nowhere else.
+    if (!publication.lostRoles) draft.forget()
     if (premiseId) {
       pageEventBus.emit('story:changed', { premiseId })
       leaveSoon(readingTime)
     } else {
-      draft.remove()
       published = publication.premiseId
       showSoon(readingTime)
     }

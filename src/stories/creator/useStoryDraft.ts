@@ -1,59 +1,45 @@
-import { effect } from 'vue'
 import { useSession } from '@/account'
 import { t } from '@/i18n'
 import { storage } from '@/platform/storage'
-import { askDialog } from '@/ui/dialog'
-import { hasValidDraftContent } from '@/ui/drafts/draftContent'
-import { useAutosave } from '@/ui/drafts/useAutosave'
+import { draftManager } from '@/ui/drafts/draftManager'
+import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { toast } from '@/ui/toast'
-import { emptyForm, type StoryForm } from './form'
+import type { StoryForm } from './form'
 
-/** The draft of a new story. It is kept while the story is written, and when its author says so. */
-export function useStoryDraft(form: StoryForm) {
-  const storageKey = () => `story_creator_draft_${useSession().userInfo.accountId || 'guest'}`
-  /** Reads all of the form once a pause, to hear of its next change. */
-  let listen = () => {}
-  const autosave = useAutosave(() => {
-    keepWritten()
-    listen()
+interface Written {
+  /** Empty for a new story. */
+  premiseId: string
+  form: StoryForm
+  /** The story as the service has it. */
+  saved: () => StoryForm
+  hasLoaded: () => boolean
+}
+
+/** What was written of a story and not published. It is kept all the while, and when its author says so. */
+export function useStoryDraft({ premiseId, form, saved, hasLoaded }: Written) {
+  const key = `story_draft:${premiseId}`
+  if (!premiseId) takeOlderDraft(key)
+  const { keep, forget } = useUnsavedForm(key, form, saved, {
+    hasLoaded,
+    question: () => ({
+      title: t('sc.restoreDraftTitle'),
+      content: t('sc.restoreDraftContent'),
+      confirmText: t('sc.restoreDraftConfirm'),
+      cancelText: t('sc.restoreDraftCancel'),
+    }),
   })
-
-  function keep(): boolean {
-    autosave.cancel()
-    try {
-      storage.set(storageKey(), { form, savedAt: Date.now() })
-      return true
-    } catch (error) {
-      console.error('A draft could not be stored', error)
-      return false
-    }
-  }
-
   const save = () => toast(t(keep() ? 'sc.draftSaved' : 'create.saveDraftFailed'))
+  return { save, forget }
+}
 
-  /** Nobody is offered an empty form. */
-  const keepWritten = () =>
-    hasValidDraftContent({ ...form }, { ...emptyForm() }) ? keep() : remove()
-
-  async function offer() {
-    const draft = storage.get(storageKey()) as { form?: Partial<StoryForm> } | undefined
-    if (draft?.form) {
-      const answer = await askDialog({
-        title: t('sc.restoreDraftTitle'),
-        content: t('sc.restoreDraftContent'),
-        confirmText: t('sc.restoreDraftConfirm'),
-        cancelText: t('sc.restoreDraftCancel'),
-      })
-      if (answer === 'confirmed') Object.assign(form, draft.form)
-      if (answer === 'cancelled') remove()
-    }
-    listen = effect(() => void JSON.stringify(form), { scheduler: autosave.changed })
+/** Earlier versions of the app kept one story for each account, whichever it was. */
+function takeOlderDraft(key: string) {
+  if (draftManager.loadDraft(key)) return
+  for (const owner of [useSession().accountId, 'guest']) {
+    const older = `story_creator_draft_${owner}`
+    const draft = storage.get(older) as { form?: Partial<StoryForm> } | undefined
+    if (!draft?.form) continue
+    if (draftManager.saveDraft(key, draft.form).success) storage.remove(older)
+    return
   }
-
-  function remove() {
-    autosave.cancel()
-    storage.remove(storageKey())
-  }
-
-  return { save, offer, remove }
 }

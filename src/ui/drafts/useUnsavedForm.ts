@@ -1,7 +1,6 @@
-import { effect, nextTick, ref } from 'vue'
+import { effect, nextTick, ref, watch } from 'vue'
 import { t } from '@/i18n'
-import { onLoad } from '@/platform/pages'
-import { askDialog } from '../dialog'
+import { askDialog, type DialogOptions } from '../dialog'
 import { toast } from '../toast'
 import { isFieldValueChanged, isSame } from './draftContent'
 import { draftManager, fieldsOf } from './draftManager'
@@ -10,6 +9,12 @@ import { useAutosave } from './useAutosave'
 /** A text that was emptied has changed as well. What was never set is as good as empty. */
 const isChanged = (value: unknown, before: unknown) =>
   isFieldValueChanged(value, before) || isFieldValueChanged(before, value)
+
+interface Offer {
+  /** Whether the form shows what the service has. Until then nothing is offered. */
+  hasLoaded?: () => boolean
+  question?: () => DialogOptions
+}
 
 /**
  * Keeps what was changed in a form and not saved, and offers it when the form opens again. `saved`
@@ -20,12 +25,16 @@ export function useUnsavedForm<Form extends object>(
   key: string,
   form: Form,
   saved: () => Partial<Form>,
+  {
+    hasLoaded = () => true,
+    question = () => ({ content: t('create.loadDraftConfirm') }),
+  }: Offer = {},
 ) {
   /** From the last visit. It stays until the user has decided. */
   let left: object = fieldsOf(draftManager.loadDraft(key))
   const isSettled = ref(false)
 
-  const autosave = useAutosave(keep)
+  const autosave = useAutosave(() => void keep())
 
   const changes = () =>
     Object.fromEntries(
@@ -34,11 +43,14 @@ export function useUnsavedForm<Form extends object>(
         .filter(([, value, before]) => isChanged(value, before)),
     )
 
-  function keep() {
+  /** Answers whether there was room for it. */
+  function keep(): boolean {
+    autosave.cancel()
     const unsaved = { ...left, ...changes() }
-    if (Object.keys(unsaved).length) draftManager.saveDraft(key, unsaved)
-    else draftManager.clearDraft(key)
     listen()
+    if (Object.keys(unsaved).length) return draftManager.saveDraft(key, unsaved).success
+    draftManager.clearDraft(key)
+    return true
   }
 
   /** Reads all of the form, to hear of its changes. A watcher would do so again with every key. */
@@ -53,9 +65,7 @@ export function useUnsavedForm<Form extends object>(
     const fields = Object.entries(left)
     if (!fields.length) return
     const isShown = fields.every(([field, value]) => isSame(form[field as keyof Form], value))
-    const answer = isShown
-      ? 'cancelled'
-      : await askDialog({ content: t('create.loadDraftConfirm') })
+    const answer = isShown ? 'cancelled' : await askDialog(question())
     if (answer === 'confirmed') {
       Object.assign(form, left)
       toast.success(t('create.loadDraftSuccess'))
@@ -73,7 +83,7 @@ export function useUnsavedForm<Form extends object>(
     listen()
   }
 
-  onLoad(() => void nextTick(offer))
+  watch(hasLoaded, (isLoaded) => isLoaded && void nextTick(offer), { immediate: true })
 
-  return { forget, isSettled }
+  return { keep, forget, isSettled }
 }
