@@ -4,6 +4,7 @@ import { pageEventBus } from '@/platform/events'
 import { navigateBack, pageStack } from '@/platform/pages'
 import type { RoleDetail } from '@/roles'
 import { askDialog, modal } from '@/ui/dialog'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { loadPersona, loadReviewHistory, sendDecision } from './client'
 import { stricterRating } from './contentRating'
@@ -33,7 +34,7 @@ export function useManualReview(role: () => RoleDetail, roleId: string) {
   const isOpen = ref(false)
   const ratings = ref(initialRatings(undefined, {}))
   const codes = ref<string[]>([])
-  const note = ref('')
+  const note = useTyped(`review of ${roleId}`)
   const fault = ref<TextKey>()
   const isRejecting = ref(false)
   const persona = ref('')
@@ -45,7 +46,6 @@ export function useManualReview(role: () => RoleDetail, roleId: string) {
     const { aiModeration, isR18, characterRoleId = roleId, ...saved } = role()
     ratings.value = initialRatings(aiModeration, saved, !!isR18)
     codes.value = []
-    note.value = ''
     fault.value = undefined
     isRejecting.value = false
     persona.value = ''
@@ -104,6 +104,7 @@ export function useManualReview(role: () => RoleDetail, roleId: string) {
       })
       if (outcome.ok) {
         isOpen.value = false
+        note.value = ''
         pageEventBus.emit('checkRole', { check: true })
         return leaveReview()
       }

@@ -8,7 +8,6 @@ const session = {
   inviteCode: 'c9',
   conversationId: 'c1',
   roundCount: 2,
-  draft: 'And th',
   talkList: [
     { id: 0, type: 0, content: 'Hi' },
     { id: 1, type: 1, content: 'Hello' },
@@ -18,7 +17,8 @@ const session = {
 } satisfies Parameters<typeof saveGuestSession>[0]
 
 test('a restored chat has what never went out in its composer, and still knows the reply that was running', () => {
-  saveGuestSession(session)
+  // Earlier versions kept the composer's text here too.
+  storage.set('guestSession', { ...session, draft: 'And th' })
   const { talkList, draft, ...kept } = loadGuestSession('kai', '1001')!
   expect(kept).toEqual({ conversationId: 'c1', roundCount: 2 })
   expect(draft).toBe('Well?\nAnd th')

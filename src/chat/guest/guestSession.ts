@@ -14,8 +14,6 @@ interface GuestSession {
   talkList: readonly GuestRow[]
   /** Games that were played to their end. */
   roundCount: number
-  /** What stands in the composer. */
-  draft: string
 }
 
 export function saveGuestSession(session: GuestSession) {

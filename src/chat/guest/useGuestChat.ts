@@ -1,4 +1,4 @@
-import { computed, reactive, ref, shallowReactive, shallowRef, watch } from 'vue'
+import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
 import { keepInviteCode, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
@@ -13,6 +13,7 @@ import { WS_BASE } from '@/platform/settings'
 import { openSocket } from '@/platform/socket'
 import type { RoleDetail } from '@/roles'
 import { useCustomDialog } from '@/ui/dialog'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { isGameOver, isGameRole, maxRounds } from './games'
@@ -35,7 +36,9 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const kept = loadGuestSession(roleId, session.accountId)
   const role = shallowRef<RoleDetail>()
   const rows = shallowReactive<GuestRow[]>(kept?.talkList ?? [])
-  const draft = ref(kept?.draft ?? '')
+  const draft = useTyped(`guest chat ${roleId}`)
+  // What stands there comes from an earlier version, or was on its way when the page closed.
+  draft.value = [kept?.draft, draft.value].filter(Boolean).join('\n')
   const rounds = ref(kept?.roundCount ?? 0)
   const asksToRegister = ref(false)
   const hasFailed = ref(false)
@@ -54,9 +57,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       conversationId,
       talkList: rows,
       roundCount: rounds.value,
-      draft: draft.value,
     })
-  watch(draft, save)
+  if (kept?.draft) save()
 
   const chat = new GuestChat(rows, {
     clock: realClock,

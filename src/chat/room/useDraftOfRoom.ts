@@ -13,5 +13,6 @@ export function useDraftOfRoom(room: ChatRoom) {
       if (text.trim()) draftManager.saveDraft(key, { text })
       else draftManager.clearDraft(key)
     },
+    { flush: 'sync' },
   )
 }

@@ -1,7 +1,8 @@
-import { nextTick, ref, shallowRef } from 'vue'
+import { effectScope, nextTick, ref, shallowRef, watch } from 'vue'
 import { loginToIM } from '@/account'
 import { t } from '@/i18n'
 import { onLineBack, onPageScroll, onUnload, usePage } from '@/platform/pages'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { Following } from '@/ui/following'
 import { toast } from '@/ui/toast'
 import { usePageEvent } from '@/ui/usePageEvent'
@@ -16,6 +17,20 @@ const pageSize = 20
 const nearTop = 100
 const farFromEnd = 500
 
+const joined = (...texts: string[]) => texts.filter(Boolean).join('\n')
+
+/** What is typed, and what is on its way. Whatever of it wasn't sent is in the field the next time. */
+function useWriting(partner?: Partner) {
+  const unsent = useTyped(`message to ${Object.values(partner ?? {})}`)
+  const draft = ref(unsent.value)
+  const sending = ref('')
+  // What is on its way may arrive after the page was left.
+  effectScope(true).run(() =>
+    watch([sending, draft], (texts) => (unsent.value = joined(...texts)), { flush: 'sync' }),
+  )
+  return { draft, sending }
+}
+
 /**
  * The messages with a group or a person. Without a partner, and without a messaging server, it is
  * empty. `belongs` picks from what arrives for all conversations.
@@ -27,7 +42,7 @@ export function useConversation(
 ) {
   const page = usePage()
   const rows = shallowRef<Message[]>([])
-  const draft = ref('')
+  const { draft, sending } = useWriting(partner)
   const isOpening = ref(false)
   const history = ref<'open' | 'loading' | 'ended' | 'failed'>('open')
   const isFarUp = ref(false)
@@ -144,16 +159,19 @@ export function useConversation(
   async function send() {
     const text = draft.value.trim()
     if (!text || !partner) return
+    sending.value = text
     draft.value = ''
     try {
       const manager = messagingManager()
       if (!manager) throw new Error('There is no messaging server')
       rows.value = merge(rows.value, [await manager.sendText(partner, text)])
+      sending.value = ''
       following.resume()
     } catch (error) {
       console.warn('The message was not sent', error)
       toast(t('community.sendFailed'))
-      draft.value = [text, draft.value].filter(Boolean).join('\n')
+      draft.value = joined(text, draft.value)
+      sending.value = ''
     }
   }
 

@@ -2,6 +2,7 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { t, type TextKey } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateBack, usePage } from '@/platform/pages'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { initialRatings } from '../initialRatings'
@@ -24,7 +25,7 @@ export function usePreviewReview(roleId: string) {
   const ratings = ref(initialRatings(undefined, {}))
   const isRejecting = ref(false)
   const codes = ref<string[]>([])
-  const note = ref('')
+  const note = useTyped(`review of page ${roleId}`)
   const reasonFault = ref<TextKey>()
 
   const fault = computed(() =>
@@ -50,6 +51,7 @@ export function usePreviewReview(roleId: string) {
       const outcome = await send()
       if (outcome.ok) {
         isRejecting.value = false
+        note.value = ''
         toast.success(t(done))
         pageEventBus.emit('checkRole', { check: true })
         setTimeout(() => page.visible && navigateBack(), pause)
@@ -71,7 +73,6 @@ export function usePreviewReview(roleId: string) {
 
   function openReject() {
     codes.value = []
-    note.value = ''
     reasonFault.value = undefined
     isRejecting.value = true
   }

@@ -6,6 +6,7 @@ import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateBack, usePage } from '@/platform/pages'
 import { modal } from '@/ui/dialog'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { loadingManager } from '@/ui/loading'
 import { toggled } from '@/ui/toggled'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -20,7 +21,7 @@ export function useReport({ roleId = '', messageContent = '' }: Record<string, s
   const page = usePage()
   /** The texts of the reasons, as the user reads them, in the order of their choice. */
   const reasons = ref<string[]>([])
-  const description = ref('')
+  const description = useTyped(`report ${roleId}`)
   const pictures = ref<string[]>([])
   /** Addresses of the pictures that the service has by now. */
   const sent = new Map<string, string>()
@@ -54,6 +55,7 @@ export function useReport({ roleId = '', messageContent = '' }: Record<string, s
     const wait = loadingManager.show(t('main.load_and_load'))
     const fault = await sendAll().finally(() => loadingManager.hide(wait))
     if (fault) return modal.alert(fault)
+    description.value = ''
     pageEventBus.emit('reportProblem')
     await modal.alert(t('chat.report_success'))
     if (page.visible) await navigateBack()

@@ -1,11 +1,11 @@
-import { inject, provide, reactive, ref, watch, type InjectionKey } from 'vue'
+import { inject, provide, reactive, ref, type InjectionKey } from 'vue'
 import { loginCheck } from '@/account'
 import { http } from '@/api/http'
 import { streamRequest } from '@/api/stream'
 import { realClock } from '@/platform/clock'
 import type { PageEntry } from '@/platform/pages'
 import { storage } from '@/platform/storage'
-import { draftManager } from '@/ui/drafts/draftManager'
+import { useTypedUnder } from '@/ui/drafts/useTyped'
 import { Following } from '@/ui/following'
 import { toast } from '@/ui/toast'
 import { createStoryState } from '../session/state'
@@ -31,7 +31,7 @@ export function createPlayer({ query }: PageEntry) {
     session,
     model,
     following: new Following(),
-    draft: useDraft(premiseId),
+    draft: useTypedUnder(`storyDraft_${premiseId}`),
     sheet: ref<PlayerSheet>(),
     isMenuOpen: ref(false),
     /** Whom the character panel shows. */
@@ -51,17 +51,6 @@ const surroundingsOf = (model: () => string): StorySurroundings => ({
   model,
   tell: toast,
 })
-
-/** What is typed stands in the composer again when the story is. */
-function useDraft(premiseId: string) {
-  const key = `storyDraft_${premiseId}`
-  const draft = ref(draftManager.loadDraft<{ text: string }>(key)?.text ?? '')
-  watch(draft, (text) => {
-    if (text.trim()) draftManager.saveDraft(key, { text })
-    else draftManager.clearDraft(key)
-  })
-  return draft
-}
 
 const key: InjectionKey<StoryPlayer> = Symbol('story player')
 

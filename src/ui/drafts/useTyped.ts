@@ -10,8 +10,10 @@ const texts = new Map<string, Ref<string>>()
  * A text that is there again when its field opens anew: neither a closed sheet nor a reload nor an
  * ended session costs a word. Whoever has sent it empties it, even when its page is gone by then.
  */
-export function useTyped(field: string): Ref<string> {
-  const key = keyOf(field)
+export const useTyped = (field: string): Ref<string> => useTypedUnder(keyOf(field))
+
+/** For fields whose texts have a name of their own on devices. */
+export function useTypedUnder(key: string): Ref<string> {
   const text = texts.get(key) ?? ref('')
   texts.set(key, text)
   text.value = draftManager.loadDraft<{ text: string }>(key)?.text ?? ''

@@ -2,6 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
 import { t, type TextKey } from '@/i18n'
+import { useTyped } from '@/ui/drafts/useTyped'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -73,7 +74,7 @@ export function useDirectives(room: ChatRoom) {
     return undefined
   }
 
-  const newText = ref('')
+  const newText = useTyped(`directive for ${room.roleId}`)
   const addError = ref('')
   const [add, isAdding] = useOneAtATime(async () => {
     const text = newText.value.trim()
@@ -126,6 +127,7 @@ export function useDirectives(room: ChatRoom) {
     isClosedToNew,
     placeholder,
     isDirty,
+    discard: () => void (newText.value = ''),
   }
 }
 
