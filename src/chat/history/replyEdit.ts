@@ -8,17 +8,21 @@ export interface ReplyEdit {
   text: string
 }
 
-const key = 'chatReplyEdit'
+const keyOf = (chatId: string) => `chatReplyEdit:${chatId}`
 
-export const keepReplyEdit = (edit: ReplyEdit) => draftManager.saveDraft(key, edit)
-export const forgetReplyEdit = () => draftManager.clearDraft(key)
+export const forgetReplyEdit = (chatId: string) => draftManager.clearDraft(keyOf(chatId))
 
-/** The edit to go on with: of this reply, or after a reload of whichever it was. */
-export function openReplyEdit(reply?: { id?: unknown; content?: unknown }): ReplyEdit | undefined {
-  const kept = draftManager.loadDraft<ReplyEdit>(key) as ReplyEdit | undefined
-  if (typeof reply?.content !== 'string') return kept
-  const { content } = reply
+export function keepReplyEdit(edit: ReplyEdit) {
+  if (edit.text === edit.original) forgetReplyEdit(edit.chatId)
+  else draftManager.saveDraft(keyOf(edit.chatId), edit)
+}
+
+/** The edit to go on with. After a reload only the id of the reply is known. */
+export function openReplyEdit(reply: { id?: unknown; content?: unknown }): ReplyEdit | undefined {
   const chatId = String(reply.id)
-  const isKept = kept?.chatId === chatId && kept.original === content
-  return isKept ? kept : { chatId, original: content, text: content }
+  draftManager.renameDraft<ReplyEdit>('chatReplyEdit', (edit) => keyOf(edit.chatId!))
+  const kept = draftManager.loadDraft<ReplyEdit>(keyOf(chatId)) as ReplyEdit | undefined
+  if (typeof reply.content !== 'string') return kept
+  const { content } = reply
+  return kept?.original === content ? kept : { chatId, original: content, text: content }
 }

@@ -110,6 +110,12 @@ export function createDraftManager(storage: KeyValueStorage) {
     if (known && stateOf(place) === known) storage.remove(place)
   }
 
+  /** For a draft that an earlier version of the app kept under a name for many things. */
+  function renameDraft<Form>(before: string, nameOf: (draft: Partial<Form>) => string) {
+    const draft = loadDraft<Form>(before)
+    if (draft && saveDraft(nameOf(draft), fieldsOf(draft)).success) clearDraft(before)
+  }
+
   /** Leaves the draft that was loaded for another time: what is saved next stands beside it. */
   function putAside(key: string) {
     const form = opened.get(key)
@@ -129,7 +135,7 @@ export function createDraftManager(storage: KeyValueStorage) {
     }
   }
 
-  return { saveDraft, loadDraft, clearDraft, putAside, giveGuestDraftsTo }
+  return { saveDraft, loadDraft, clearDraft, renameDraft, putAside, giveGuestDraftsTo }
 }
 
 export const draftManager = createDraftManager(deviceStorage)

@@ -28,8 +28,9 @@ export async function doRewrite(room: ChatRoom, row: ChatMessage) {
   if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))
   const message_index = room.timeline.indexOf(row)
   reportAction(room, 'chat_rewrite', { message: row.content, message_index })
-  useSession().setTempParam({ ...row, id: chatIdOf(row) })
-  await navigateTo('/pages/chat/rewrite')
+  const id = chatIdOf(row)
+  useSession().setTempParam({ ...row, id })
+  await navigateTo(`/pages/chat/rewrite?chatId=${encodeURIComponent(String(id))}`)
 }
 
 /** Saves what comes back from the editor. What is refused waits there until the reply is opened anew. */
@@ -53,7 +54,7 @@ async function saveEdit(room: ChatRoom, { chatId, reWriteContent: content }: Man
     const data = { chatId, content }
     const answer = await http.post(requestUrl.rewriteChat, { data, background: true })
     if (answer.statusCode !== 200) throw answer
-    forgetReplyEdit()
+    forgetReplyEdit(chatId)
     await showEdit(room, chatId, content)
   } catch (failure) {
     const errorType = resolveChatErrorTypeFromFailure(failure)
