@@ -3,6 +3,7 @@ import { isRefused } from './afterLostAnswer'
 import type { Outcome } from './post'
 
 interface Attempt {
+  accountId: string
   /** What went out and has no answer yet. */
   sent: string
   /** What there was of that name before. */
@@ -43,13 +44,15 @@ export function createOnce<Sent, Made extends object>(
   return async (sent: Sent): Promise<Outcome<Made>> => {
     const found = await findAlike(sent).catch(() => undefined)
     if (!found) return { ok: false }
-    const text = textOf([storedText('accountId'), sent])
+    const text = textOf(sent)
+    const accountId = storedText('accountId')
     const last = lastAttempt()
-    const earlier = last?.sent === text && newIn(found, last.before)
+    const isSame = last?.sent === text && last.accountId === accountId
+    const earlier = isSame && newIn(found, last.before)
     if (earlier) return made(earlier)
 
     const before = found.map(textOf)
-    remember({ sent: text, before })
+    remember({ accountId, sent: text, before })
     const answer = await create(sent)
     if (answer.ok || isRefused(answer)) return settled(answer)
     const late = newIn(await findAlike(sent).catch(() => []), before)

@@ -27,7 +27,7 @@ export async function uploadAvatar(file: string): Promise<string | undefined> {
   return undefined
 }
 
-export const saveProfile = (profile: Profile) => post(requestUrl.changeUserInfo, profile)
+export const saveProfile = (changes: Partial<Profile>) => post(requestUrl.changeUserInfo, changes)
 
 /** An account that the service no longer knows after a lost answer is deleted. */
 export const deleteAccount = createOnce(

@@ -34,10 +34,11 @@ interface Owned {
   _draftMeta?: { accountId?: string }
 }
 
-/** Others may use the device too. Their drafts name them, and so do payments that still wait. */
+/** Others may use the device too. What they write, send or pay names them. */
 function leftForOthers(value: unknown, accountId: string): unknown {
   const isOthers = ({ accountId: owner }: Owned = {}) => !!owner && owner !== accountId
-  if (isOthers((value as Owned | undefined)?._draftMeta)) return value
+  const record = (value ?? {}) as Owned
+  if (isOthers(record) || isOthers(record._draftMeta)) return value
   const waiting = typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : []
   const theirs = (waiting as Owned[]).filter(isOthers)
   return theirs.length ? JSON.stringify(theirs) : undefined

@@ -2,6 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import { useSession, type UserInfo } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
+import { changesIn } from '@/ui/drafts/changesIn'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { saveProfile, uploadAvatar, type Profile } from './client'
@@ -46,11 +47,11 @@ export function useProfileForm() {
       if (picked.value === sent) picked.value = ''
     }
     const { epoch } = session
-    const profile = { ...form }
-    const { ok, data } = await saveProfile(profile)
+    const changes = changesIn(form, original.value)
+    const { ok, data } = await saveProfile(changes)
     if (!ok) return reasonOr(t('userinfo.save_failed'), data)
     unsaved.forget()
-    if (session.epoch === epoch) session.setUserInfo({ ...session.userInfo, ...profile })
+    if (session.epoch === epoch) session.setUserInfo({ ...session.userInfo, ...changes })
     return undefined
   }
 

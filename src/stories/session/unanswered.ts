@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '@/platform/storage'
+import { storedText, type KeyValueStorage } from '@/platform/storage'
 import type { TurnRequest } from './state'
 
 const keyOf = (conversationId: string) => `story_unanswered_${conversationId}`
@@ -11,7 +11,7 @@ export function keepUnanswered(
 ) {
   if (!request.input) return
   try {
-    storage.set(keyOf(conversationId), request)
+    storage.set(keyOf(conversationId), { ...request, accountId: storedText('accountId', storage) })
   } catch (error) {
     console.warn('A message is only kept while the page is open', error)
   }
@@ -26,5 +26,5 @@ export function unansweredIn(
 ): TurnRequest | undefined {
   const kept = storage.get(keyOf(conversationId)) as TurnRequest | undefined
   // Devices may still hold one from before the times were counted.
-  return kept && { ...kept, times: kept.times || 1 }
+  return kept && { input: kept.input, key: kept.key, times: kept.times || 1 }
 }

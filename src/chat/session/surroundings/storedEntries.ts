@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '@/platform/storage'
+import { storedText, type KeyValueStorage } from '@/platform/storage'
 import { isFields } from '../fields'
 import { normalizeBackwardOperationEntry, type BackwardOperationEntry } from '../turn/rollbackEntry'
 import type { PendingStreamEntry } from '../turn/streamEntry'
@@ -93,7 +93,8 @@ export class StoredEntries {
 
   #write(key: string, entry: object): boolean {
     try {
-      this.storage.set(key, entry)
+      // Whoever deletes their account leaves the messages of others.
+      this.storage.set(key, { ...entry, accountId: storedText('accountId', this.storage) })
       return true
     } catch (error) {
       console.warn(`${key} can't be stored:`, error)

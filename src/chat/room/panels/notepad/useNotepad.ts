@@ -1,4 +1,5 @@
 import { computed, ref, watch } from 'vue'
+import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { t } from '@/i18n'
@@ -72,7 +73,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   )
   const retry = () => (room.conversationId ? loadNotepad() : startConversation(room))
 
-  const isDirty = computed(() => state.value === 'ready' && text.value !== saved.value)
+  const isDirty = computed(() => (state.value === 'ready' ? text.value !== saved.value : undefined))
   useNotepadDraft(() => room.conversationId, text, isDirty)
 
   const length = computed(() => notepadRuneLength(text.value))
@@ -82,12 +83,15 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const [saveNotepad, isSaving] = useOneAtATime(async () => {
     const { conversationId } = room
     const data = { conversationId, content: text.value }
-    const answer = await post(requestUrl.saveConversationNotepad, data)
+    const answer = await afterLostAnswer(
+      await post(requestUrl.saveConversationNotepad, data),
+      async () => (await load(requestUrl.getConversationNotepad, data)).content === data.content,
+    )
     if (!answer.ok)
       return toast(
         answer.data?.errorCode === 'NOTEPAD_TOO_LONG' ? tooLong() : t('notepad.saveFailed'),
       )
-    saved.value = text.value = answer.data.content ?? ''
+    saved.value = text.value = answer.data.content ?? data.content
     toast(t('notepad.saved'))
     whenSaved()
   })
@@ -97,7 +101,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     text,
     isDirty,
     isSaving,
-    canSave: computed(() => isDirty.value && !isSaving.value && notice.value !== 'over'),
+    canSave: computed(() => !!isDirty.value && !isSaving.value && notice.value !== 'over'),
     notice,
     counter: computed(() => `${grouped(length.value)} / ${grouped(maxLength.value)}`),
     hint: computed(() =>

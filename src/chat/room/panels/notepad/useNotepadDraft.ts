@@ -12,7 +12,8 @@ export const unsavedNotepad = (conversationId: string) =>
 export function useNotepadDraft(
   conversationId: () => string,
   text: Ref<string>,
-  isDirty: Ref<boolean>,
+  /** Undefined while nobody knows what the service has. */
+  isDirty: Ref<boolean | undefined>,
 ) {
   let waiting: ReturnType<typeof setTimeout> | undefined
 
@@ -20,6 +21,7 @@ export function useNotepadDraft(
     clearTimeout(waiting)
     waiting = undefined
     const key = keyOf(conversationId())
+    if (isDirty.value === undefined) return
     if (isDirty.value) draftManager.saveDraft(key, { text: text.value })
     else draftManager.clearDraft(key)
   }
