@@ -1,4 +1,5 @@
 import { computed, ref, shallowRef, watch } from 'vue'
+import { createOnce } from '@/api/createOnce'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
 import { t, type TextKey } from '@/i18n'
@@ -7,7 +8,7 @@ import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import type { ChatRoom } from '../../room'
-import { post } from '@/api/post'
+import { post, type Outcome } from '@/api/post'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -32,7 +33,18 @@ interface ListAnswer {
   maxLength?: number
 }
 
-type ChangeUrl = (typeof requestUrl)[`${'add' | 'update' | 'delete'}UserDirective`]
+type ChangeUrl = (typeof requestUrl)[`${'update' | 'delete'}UserDirective`]
+
+/** Each that is alike brings the list in which it stands. */
+const createDirective = createOnce(
+  (sent: { conversationId: string; text: string }) => post(requestUrl.addUserDirective, sent),
+  async ({ conversationId, text }): Promise<ListAnswer[]> => {
+    const { list = [] } = await load(requestUrl.getUserDirectives, { conversationId })
+    const alike = list.filter((one) => one.text === text)
+    return alike.length ? [{ list }] : []
+  },
+  'unanswered_directive',
+)
 
 /** The service owns the list: it answers every change with the whole new one. */
 export function useDirectives(room: ChatRoom) {
@@ -68,19 +80,25 @@ export function useDirectives(room: ChatRoom) {
   /** Answers the text of what went wrong, if anything did. */
   async function change(url: ChangeUrl, data: Partial<Directive>): Promise<string | undefined> {
     const { conversationId } = room
-    const answer = await post(url, { conversationId, ...data })
+    return show(conversationId, await post(url, { conversationId, ...data }))
+  }
+
+  function show(conversationId: string, answer: Outcome<ListAnswer>): string | undefined {
     if (!answer.ok) return t(messageOf(answer.data?.error))
     if (conversationId === room.conversationId) directives.value = answer.data.list ?? []
     return undefined
+  }
+
+  async function addOne(text: string) {
+    const { conversationId } = room
+    return show(conversationId, await createDirective({ conversationId, text }))
   }
 
   const newText = useTyped(`directive for ${room.roleId}`)
   const addError = ref('')
   const [add, isAdding] = useOneAtATime(async () => {
     const text = newText.value.trim()
-    addError.value = text
-      ? ((await change(requestUrl.addUserDirective, { text })) ?? '')
-      : t('directive.emptyInput')
+    addError.value = text ? ((await addOne(text)) ?? '') : t('directive.emptyInput')
     if (!addError.value) newText.value = ''
   })
   watch(newText, () => (addError.value = ''))
