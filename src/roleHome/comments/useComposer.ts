@@ -17,10 +17,10 @@ const mostPictures = 3
 /** What somebody is writing below a role. It stays until the service has taken it. */
 export function useComposer(thread: Thread) {
   const { roleId, writing } = thread
-  const { text, pictures, answering } = toRefs(writing)
+  const { text, pictures } = toRefs(writing)
 
   const placeholder = computed(() => {
-    const name = answering.value?.replyToNickName
+    const name = thread.answering?.replyToNickName
     return name === undefined ? t('comment.placeholder') : t('comment.replyPlaceholder', { name })
   })
 
@@ -68,7 +68,6 @@ export function useComposer(thread: Thread) {
   return reactive({
     text,
     pictures,
-    answering,
     placeholder,
     addPictures,
     send,

@@ -148,6 +148,7 @@ export function useThread(roleId: string) {
     hasLoaded,
     isRoleCreator,
     writing,
+    answering: writing.answering,
     expanded,
     load,
     showMore,
@@ -159,6 +160,7 @@ export function useThread(roleId: string) {
     remove,
     show: (shown: RoleComment[]) => void (rows.value = shown),
     onRefresh: (begin: () => void) => void (refresh = begin),
+    stopAnswering: () => void (writing.answering.value = undefined),
     onAnswer: (focus: () => void) => void (focusField = focus),
   })
 }
