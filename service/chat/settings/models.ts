@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { getEffectiveAutoCompactEnabled } from '@/chat/settings/models/contextBudget'
 import { findModelByValue } from '@/chat/settings/models/findModel'
 import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
@@ -95,6 +96,13 @@ export function priceOfReply(
   const price = lanePrice(lane, context, settings.thinkingDepth ?? '')
   return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
 }
+
+/** Some models can't read a story that is never summed up, whatever the settings say. */
+export const hasRecaps = (model: string, settings: { autoCompactEnabled?: boolean } = {}) =>
+  getEffectiveAutoCompactEnabled(
+    settings.autoCompactEnabled,
+    findModelByValue(modelList('en'), currentModelId(model)),
+  )
 
 /** Unlimited time pays for most models. The app says so where they are chosen. */
 export function isInPass(model: string): boolean {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { accounts, unixSeconds } from '../../frame/account'
+import { voices } from '../../studio/voices/voice'
 import { testClient } from '../../testing/testClient'
 import { priceOfReply } from './models'
 import { userDefines } from './userDefine'
@@ -19,6 +20,33 @@ test('the settings of a role keep what a later save does not name', async () => 
   const { data } = await read()
   expect(data).toMatchObject({ userName: 'A', showAll: true })
   expect(JSON.parse(data.talkExample)).toEqual(talkExample)
+})
+
+test('examples that are given back to the role are the role’s again', async () => {
+  const client = testClient()
+  await client.signIn('ann@example.com')
+  const roleId = 'mei-lantern'
+  for (const talkExample of [[], null])
+    await client.post(`${path}/setUserDefine`, { roleId, userName: 'A', talkExample })
+  const { data } = await client.get(`${path}/getUserDefine?roleId=${roleId}`)
+  expect(data).toMatchObject({ userName: 'A', talkExample: 'null' })
+})
+
+test('who may no longer hear the voice that they chose hears that of the role', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const roleId = 'mei-lantern'
+  const read = async (roleSpeech: string) => {
+    client.store.put(userDefines, { accountId, roleId, roleSpeech })
+    return (await client.get(`${path}/getUserDefine?roleId=${roleId}`)).data.roleSpeech
+  }
+  const voice = client.store.list(voices).find(({ visibility }) => visibility === 'public')!
+  expect(await read('preset-iris')).toBe('preset-iris')
+  expect(await read(voice.voiceId)).toBe(voice.voiceId)
+  client.store.put(voices, { ...voice, visibility: 'private' })
+  expect(await read(voice.voiceId)).toBe('')
+  client.store.forget(voices, voice.voiceId)
+  expect(await read(voice.voiceId)).toBe('')
 })
 
 test('only the lengths of context that there are can be chosen', async () => {

@@ -15,6 +15,7 @@ import {
 } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
 import { usualRules } from '../../roles/texts'
+import { isAudible } from '../../studio/voices/voice'
 import { defineKind } from '../../store/kind'
 import { mayChoose } from './models'
 import { membersModel, noSettings } from './texts'
@@ -22,6 +23,12 @@ import { contextLevel, contextOf } from './contextLevel'
 import { exampleTurn } from '../../roles/exampleTurn'
 
 const levels = ['low', 'medium', 'high'] as const
+
+/** Null takes a choice back. */
+function orNull<T>(field: Field<T>): Field<T | null | undefined> {
+  const read = optional(field)
+  return (value, stored) => (value === null ? null : read(value, stored))
+}
 
 const fields = {
   userName: optional(line),
@@ -33,7 +40,7 @@ const fields = {
   autoAudio: optional(flag),
   permanentMemory: optional(flag),
   statusBarMode: optional(flag),
-  talkExample: optional(listOf(exampleTurn)),
+  talkExample: orNull(listOf(exampleTurn)),
   templateStyle: optional(oneOf(['chat', 'story'])),
   replyLength: optional(oneOf(levels)),
   limitLevel: optional(oneOf(levels)),
@@ -74,7 +81,17 @@ const read = endpoint(
     const talkExample = JSON.stringify(saved.talkExample ?? null)
     const defaultJailbreak = usualRules[language]
     const context = saved.context && contextOf(saved)
-    return { ...saved, accountId: undefined, context, talkExample, defaultJailbreak }
+    // Who may no longer hear the voice that they chose hears that of the role.
+    const { roleSpeech = '' } = saved
+    const heard = isAudible({ store, account }, roleSpeech) ? roleSpeech : ''
+    return {
+      ...saved,
+      accountId: undefined,
+      context,
+      roleSpeech: heard,
+      talkExample,
+      defaultJailbreak,
+    }
   },
 )
 

@@ -1,4 +1,5 @@
 import type { SocketListener } from '../../frame/socket'
+import { hasRecaps } from '../settings/models'
 import { forgottenIn } from '../writer/prompt'
 import { taskFor } from '../writer/taskFor'
 import type { Task } from '../writer/writer'
@@ -62,7 +63,7 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
       const task = this.#taskOf(admission)
-      const wantsRecap = turn.operation.kind === 'send' && task.settings?.autoCompactEnabled
+      const wantsRecap = turn.operation.kind === 'send' && hasRecaps(model, task.settings)
       const forgotten = wantsRecap ? forgottenIn(task) : []
       const writeAll = forgotten.length
         ? afterRecap(write, forgotten, stream, this.surroundings)

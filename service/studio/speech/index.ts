@@ -3,7 +3,7 @@ import { fail } from '../../frame/failure'
 import { number, optional, text } from '../../frame/fields'
 import { sendFile } from '../../frame/sendFile'
 import { badFields } from '../../frame/texts'
-import { requireAudibleVoice, voices } from '../voices/voice'
+import { isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
 import { soundOf } from '../voices/sounds'
 
@@ -16,7 +16,6 @@ interface Wish {
 
 /** That of a role without a voice of its own. */
 const usualVoice = 'preset-amber'
-const isFromLibrary = (voice: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(voice)
 
 function speak({ fields, ...reader }: Call<Wish>) {
   const voice = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice

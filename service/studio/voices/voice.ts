@@ -4,7 +4,6 @@ import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { roles } from '../../roles/role'
 import { defineKind } from '../../store/kind'
-import type { Store } from '../../store/store'
 import { noVoice, notYourVoice } from './texts'
 
 /** A voice that somebody made of a recording. */
@@ -57,12 +56,28 @@ export function requireOwnVoice({ store, account }: Asker<Account>, voiceId: str
   return voice.accountId === account.accountId ? voice : fail(403, notYourVoice)
 }
 
+type Reader = Pick<Asker, 'store' | 'account'>
+
 /** A voice that isn't public is heard by its owner, and by all who talk with a role of theirs. */
-export function requireAudibleVoice({ store, account }: Asker, voiceId: string): Voice {
-  const voice = store.get(voices, voiceId) ?? fail(404, noVoice)
-  const isOpen = voice.visibility === 'public' || voice.accountId === account?.accountId
-  return isOpen || isVoiceOfRole(store, voice) ? voice : fail(403, notYourVoice)
+const isOpenTo = (voice: Voice, { store, account }: Reader) =>
+  voice.visibility === 'public' ||
+  voice.accountId === account?.accountId ||
+  store
+    .list(roles, { owner: voice.accountId })
+    .some(({ roleSpeech }) => roleSpeech === voice.voiceId)
+
+export function requireAudibleVoice(reader: Asker, voiceId: string): Voice {
+  const voice = reader.store.get(voices, voiceId) ?? fail(404, noVoice)
+  return isOpenTo(voice, reader) ? voice : fail(403, notYourVoice)
 }
 
-const isVoiceOfRole = (store: Store, { voiceId, accountId }: Voice) =>
-  store.list(roles, { owner: accountId }).some(({ roleSpeech }) => roleSpeech === voiceId)
+/** Made by somebody; all others are the service's own. */
+export const isFromLibrary = (voice: string) =>
+  /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(voice)
+
+/** Whether this reader can have something spoken in the voice. */
+export function isAudible(reader: Reader, voiceId: string): boolean {
+  if (!isFromLibrary(voiceId)) return true
+  const voice = reader.store.get(voices, voiceId.toLowerCase())
+  return !!voice && isOpenTo(voice, reader)
+}

@@ -35,7 +35,7 @@ const whenEmpty: {
   templateStyle: 'chat',
   limitLevel: 'medium',
   roleSpeech: '',
-  speechSpeed: 1,
+  speechSpeed: 0,
   autoCompactEnabled: false,
   sandboxLevel: '',
   jailbreak: '',

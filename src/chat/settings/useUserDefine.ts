@@ -6,10 +6,12 @@ import { t } from '@/i18n'
 import { useCustomDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
+import { changeSettings } from './changeSettings'
 import { setCachedModelDisplay } from './modelDisplay'
 import { findModelByValue } from './models/findModel'
 import type { ModelGroup } from './models/model'
 import { readUserDefine, type UserDefineAnswer } from './readUserDefine'
+import { withOwn, withoutOwn, type RoleOwn } from './roleOwn'
 import { getShowThinkingProcess } from './thinkingDisplay'
 import type { UserDefine } from './userDefine'
 import { findVoiceName } from './voices'
@@ -21,8 +23,8 @@ interface Host {
   loadsQuietly?: boolean
   /** Shows no voice, so that nobody has to ask for its name. */
   hasNoVoice?: boolean
-  /** After every successful save. */
-  setDefineSuccess?: () => void
+  /** What the role itself has, for a form that shows it where the user has chosen nothing. */
+  own?: () => RoleOwn | undefined
 }
 
 /**
@@ -36,7 +38,7 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   const recordState = ref<'unread' | 'loading' | 'loaded' | 'failed'>('unread')
   const defaultJailbreak = ref('')
 
-  /** The form as the service has it, as far as that is known. */
+  /** The form without what its user changes, as far as the service has told it. */
   const saved = shallowRef({ ...formData })
   /** The form as it was before the first try to load it. */
   let before: UserDefine | undefined
@@ -61,26 +63,29 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
       return
     }
     before = undefined
-    const fields = Object.keys(record) as (keyof UserDefine)[]
-    const filled = fields.filter((field) => formData[field] === shown[field])
-    Object.assign(formData, Object.fromEntries(filled.map((field) => [field, record[field]])))
-    saved.value = { ...saved.value, ...record }
+    const own = host.own?.()
+    const stored = { selectModel: '', ...(own ? withOwn(record, own) : record) }
+    const filled = { ...stored, ...(!stored.selectModel && firstModel()) }
+    const fields = Object.keys(filled) as (keyof UserDefine)[]
+    const untyped = fields.filter((field) => formData[field] === shown[field])
+    Object.assign(formData, Object.fromEntries(untyped.map((field) => [field, filled[field]])))
+    saved.value = { ...saved.value, ...stored }
     formData.showThinkingProcess = getShowThinkingProcess(roleId)
     setCachedModelDisplay(roleId, formData.selectModel, formData.selectModelName)
     if (formData.roleSpeech && !host.hasNoVoice) await getSpeechList()
   }
 
+  /** Empty for a role without a record, undefined when the answer says nothing. */
   function recordOf({ statusCode, data }: { statusCode: number; data: UserDefineAnswer }) {
     if (statusCode === 200) {
       defaultJailbreak.value = data.defaultJailbreak ?? ''
-      // A record may begin with one switch that was flipped, and know of no model.
-      return { ...(!data.selectModel && firstModel()), ...readUserDefine(data) }
+      return readUserDefine(data)
     }
     const { error } = (data ?? {}) as { error?: string }
-    return error === 'record not found' ? firstModel() : undefined
+    return error === 'record not found' ? {} : undefined
   }
 
-  /** What a role without a record begins with. */
+  /** What a role begins with for whom no model is stored. */
   function firstModel(): Partial<UserDefine> {
     const { hasLogin, userInfo } = session
     if (!hasLogin || !(userInfo.isMember || userInfo.isTryMember))
@@ -91,24 +96,19 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   }
 
   /**
-   * Saves the given fields, or else the whole form. Before the record has loaded the form holds
-   * defaults, which must not replace what the service has. Answers whether it was saved.
+   * Saves what the user has changed, and nothing else: the rest may be newer than this form. Before
+   * the record has loaded nobody knows what that is. Answers whether it was saved.
    */
-  async function setUserDefine(fields?: Partial<UserDefine>): Promise<boolean> {
-    if (!fields && recordState.value !== 'loaded') {
+  async function setUserDefine(change: Partial<UserDefine>): Promise<boolean> {
+    if (recordState.value !== 'loaded') {
       toast(t('userDefine.notLoaded'))
       return false
     }
-    const data = fields ? { roleId: formData.roleId, ...fields } : { ...formData }
-    const answer = await http
-      .post(requestUrl.setUserDefine, { data })
-      .catch((error: unknown) => console.warn('The settings of the role were not saved:', error))
-    if (answer?.statusCode === 200) {
-      host.setDefineSuccess?.()
-      return true
-    }
-    if (answer) void $customAlert(answer.data.error)
-    return false
+    if (!Object.keys(change).length) return true
+    const own = host.own?.()
+    const isSaved = await changeSettings(formData.roleId, own ? withoutOwn(change, own) : change)
+    if (isSaved) saved.value = { ...saved.value, ...change }
+    return isSaved
   }
 
   async function getSpeechList() {

@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage'
 import { answerDialog, shownDialog } from '@/ui/dialog'
 import { countUnicodeCodePoints, truncateUnicodeCodePoints } from './codePoints'
 import { getCachedModelDisplay } from './modelDisplay'
+import { saveSettings } from './saveSettings'
 import { getShowThinkingProcess } from './thinkingDisplay'
 import { defaultUserDefine } from './userDefine'
 import { useUserDefine } from './useUserDefine'
@@ -37,23 +38,32 @@ test('a failed load keeps the stored record from being overwritten, and can be t
   const { getUserDefine, setUserDefine, recordState } = useUserDefine(form)
   get.mockRejectedValueOnce(new Error('offline'))
   await getUserDefine()
-  expect(await setUserDefine()).toBe(false)
+  expect(await setUserDefine({ userName: 'Ann' })).toBe(false)
   get.mockResolvedValueOnce(answer({ error: 'Busy' }, 500))
   await getUserDefine()
   expect(shownDialog()?.content).toBe('Busy')
-  expect(await setUserDefine()).toBe(false)
+  expect(await setUserDefine({ userName: 'Ann' })).toBe(false)
   expect(post).not.toHaveBeenCalled()
   expect(getCachedModelDisplay('mei')).toBeNull()
-
-  expect(await setUserDefine({ showAll: true })).toBe(true)
-  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', showAll: true })
 
   get.mockResolvedValueOnce(answer({ selectModel: 'a', selectModelName: 'A', userName: 'Ann' }))
   await getUserDefine()
   expect(recordState.value).toBe('loaded')
   expect(getCachedModelDisplay('mei')).toEqual({ selectModel: 'a', selectModelName: 'A' })
-  expect(await setUserDefine()).toBe(true)
-  expect(post.mock.lastCall?.[1]?.data).toMatchObject({ roleId: 'mei', userName: 'Ann' })
+  expect(await setUserDefine({ showAll: true })).toBe(true)
+  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', showAll: true })
+})
+
+test.each([
+  ['arrived', { userName: 'Ann', talkExample: 'null' }, true],
+  ['did not arrive', { userName: 'Old' }, false],
+])('a change without an answer that %s is found out before anything is said', async (...row) => {
+  const [, stored, isSaved] = row
+  const settings = defaultUserDefine('mei')
+  post.mockRejectedValueOnce(new Error('offline'))
+  get.mockResolvedValueOnce(answer(stored))
+  expect(await saveSettings(settings, { userName: 'Ann' })).toBe(isSaved)
+  expect(settings.userName).toBe(isSaved ? 'Ann' : '')
 })
 
 test('an answer sets what it names and leaves what was changed meanwhile', async () => {
@@ -77,7 +87,7 @@ test('an answer sets what it names and leaves what was changed meanwhile', async
     userName: 'typed just now',
     userSexDesc: 'Female',
     talkExample: [{ roleType: 'ai', content: 'Hello' }],
-    speechSpeed: 1,
+    speechSpeed: 0,
     systemPrompt: 'Rhyme.',
     templateStyle: 'chat',
   })

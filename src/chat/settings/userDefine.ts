@@ -20,10 +20,11 @@ export interface UserDefine {
   templateStyle: 'chat' | 'story'
   replyLength: 'low' | 'medium' | 'high'
   limitLevel: 'low' | 'medium' | 'high'
-  /** A preset voice ("preset-…"), one of the user's own (a UUID) or an older speech id. */
+  /** A preset voice ("preset-…"), one of the user's own (a UUID) or an older speech id. Empty for the role's. */
   roleSpeech: string
   /** The name of the voice, once it has been looked up. */
   roleSpeechDesc?: string
+  /** 0 for that of the role. */
   speechSpeed: number
   showAll: boolean
   /** A picture of the gallery in place of the role's own background. */
@@ -61,7 +62,7 @@ export const defaultUserDefine = (roleId: string): UserDefine => ({
   replyLength: 'low',
   limitLevel: 'medium',
   roleSpeech: '',
-  speechSpeed: 1,
+  speechSpeed: 0,
   showAll: false,
   backgroundUrl: '',
   context: 1,

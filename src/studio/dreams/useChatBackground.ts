@@ -1,15 +1,13 @@
 import { ref } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { post, reasonOr } from '@/api/post'
 import { buildUserDefineSavedEvent } from '@/chat/session'
-import { t } from '@/i18n'
+import { changeSettings } from '@/chat/settings'
 import { pageEventBus } from '@/platform/events'
 import { onLineBack } from '@/platform/pages'
 import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
-import { tell } from '../wizard/client'
 
 /** The picture that the user has put behind the chat with a role; empty for the role's own. */
 export function useChatBackground(roleId: string) {
@@ -34,10 +32,9 @@ export function useChatBackground(roleId: string) {
   const [change, isChanging] = useOneAtATime(async (backgroundUrl: string) => {
     const before = background.value
     background.value = backgroundUrl
-    const { ok, data } = await post(requestUrl.setUserDefine, { roleId, backgroundUrl })
-    if (ok) return pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId }))
+    if (await changeSettings(roleId, { backgroundUrl }))
+      return pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId }))
     background.value = before
-    void tell(reasonOr(t('common.networkError'), data))
   })
 
   return { background, change, isChanging }

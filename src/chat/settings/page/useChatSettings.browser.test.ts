@@ -54,23 +54,40 @@ test.each([true, false])(
     pageEventBus.emit('importTemplate', [])
     expect(form.talkExample).toEqual([])
     pageEventBus.emit('restSetting')
-    expect(form.talkExample).toEqual(own)
+    await expect.poll(() => form.talkExample).toEqual(own)
   },
 )
 
-test('a recap switched off on the page above stays off, and nothing else changes', async () => {
+test('only what was changed here is saved', async () => {
   const settings = await open({ userName: 'Ann', autoCompactEnabled: true, selectModel: 'a' })
   settings.form.userName = 'Captain'
-  const fields = { autoCompactEnabled: false, compactExtraInstruction: 'Rain', selectModel: 'b' }
+  const fields = { autoCompactEnabled: false, selectModel: 'b' }
   pageEventBus.emit('userDefineSaved', { roleId: 'mei', fields })
+  await settings.save()
+  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', userName: 'Captain' })
+  post.mockClear()
+  await settings.save()
+  expect(post).not.toHaveBeenCalled()
+})
+
+test('a voice is chosen, and given back to the role with its examples', async () => {
+  const settings = await open({ roleSpeech: 'old', talkExample: '[]' })
+  expect(settings.form).toMatchObject({ roleSpeech: 'old', speechSpeed: 1.2, talkExample: [] })
   pageEventBus.emit('roleAudio', { value: '7', text: 'Wren' })
   await settings.save()
-  expect(post.mock.lastCall?.[1]?.data).toMatchObject({
-    userName: 'Captain',
-    autoCompactEnabled: false,
-    compactExtraInstruction: 'Rain',
-    selectModel: 'a',
-    roleSpeech: '7',
-    speechSpeed: 1,
-  })
+  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', roleSpeech: '7' })
+
+  pageEventBus.emit('roleAudio', { value: 'preset-iris' })
+  pageEventBus.emit('restSetting')
+  await expect.poll(() => settings.form.talkExample).toEqual(own)
+  await settings.save()
+  const role = { roleId: 'mei', roleSpeech: '', talkExample: null }
+  expect(post.mock.lastCall?.[1]?.data).toEqual(role)
+})
+
+test('examples that were chosen before a reload built this page anew are there', async () => {
+  const turns = [{ roleType: 'ai' as const, content: 'Ahoy' }]
+  pageEventBus.emit('importTemplate', turns)
+  const { form } = await open({ talkExample: '[]' })
+  expect(form.talkExample).toEqual(turns)
 })

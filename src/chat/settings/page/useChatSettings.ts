@@ -3,10 +3,12 @@ import { listRoleMods } from '@/mods'
 import { onShow } from '@/platform/pages'
 import { pageEventBus } from '@/platform/events'
 import type { RoleDetail } from '@/roles'
+import { changesIn } from '@/ui/drafts/changesIn'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { buildUserDefineSavedEvent } from '../../session'
 import { handedRole } from '../handedRole'
+import { ownOf } from '../roleOwn'
 import { defaultUserDefine, type UserDefine } from '../userDefine'
 import { useModelList } from '../useModelList'
 import { useUserDefine } from '../useUserDefine'
@@ -27,18 +29,27 @@ const textsOf = ({ userName, userDefine, systemPrompt, jailbreak }: UserDefine) 
   jailbreak,
 })
 
+/** What is chosen on this page. The rest of the record belongs to others. */
+const choicesOf = (form: UserDefine): Partial<UserDefine> => {
+  const { userSex, templateStyle, limitLevel, sandboxLevel } = form
+  const { talkExample, roleSpeech, speechSpeed } = form
+  const choices = { userSex, templateStyle, limitLevel, sandboxLevel }
+  return { ...textsOf(form), ...choices, talkExample, roleSpeech, speechSpeed }
+}
+
 /** The settings of a role as a form, and what the pages opened from it hand back. */
 export function useChatSettings(roleId: string) {
   const form = reactive(defaultUserDefine(roleId)) as UserDefine
   const { modelGroups, loadModelList } = useModelList(form)
-  const settings = useUserDefine(form, { modelGroups })
   const role = shallowRef<RoleDetail>()
+  const own = () => role.value && ownOf(role.value)
+  const settings = useUserDefine(form, { modelGroups, own })
   const state = ref<'loading' | 'loaded' | 'failed'>('loading')
-  const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, () =>
-    textsOf(settings.saved.value),
-  )
+  const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, () => {
+    const { talkExample } = settings.saved.value
+    return { ...textsOf(settings.saved.value), talkExample }
+  })
 
-  /** Whatever the user has not chosen is the role's own. */
   async function open() {
     state.value = 'loading'
     try {
@@ -48,15 +59,11 @@ export function useChatSettings(roleId: string) {
       state.value = 'failed'
       return
     }
-    if (settings.recordState.value === 'unread') {
-      const { talkExample = [], roleSpeech = '', speechSpeed } = role.value
-      Object.assign(form, { talkExample, roleSpeech, speechSpeed: speechSpeed || 1 })
-    }
-    // Some may have been typed while the role loaded.
-    await settings.getUserDefine({ ...form, ...textsOf(defaultUserDefine(roleId)) })
+    // Some may have been typed or picked while the role loaded.
+    await settings.getUserDefine(settings.saved.value)
     state.value = settings.recordState.value === 'loaded' ? 'loaded' : 'failed'
   }
-  void open()
+  const opening = open()
   void loadModelList()
 
   const modCount = ref(0)
@@ -70,7 +77,10 @@ export function useChatSettings(roleId: string) {
   })
 
   usePageEvent('importTemplate', (turns) => (form.talkExample = turns))
-  usePageEvent('restSetting', () => (form.talkExample = role.value?.talkExample ?? []))
+  usePageEvent('restSetting', async () => {
+    await opening
+    form.talkExample = own()?.talkExample ?? form.talkExample
+  })
   usePageEvent('roleAudio', (answer) => Object.assign(form, takeVoice(form, answer)))
   // Saved on a page above. Saving here would set it back.
   usePageEvent('userDefineSaved', ({ roleId: savedFor, fields }) => {
@@ -81,10 +91,10 @@ export function useChatSettings(roleId: string) {
   })
 
   async function save() {
-    const isSaved = await settings.setUserDefine()
-    if (!isSaved) return false
+    const change = changesIn(form, choicesOf(settings.saved.value))
+    if (!(await settings.setUserDefine(change))) return false
     unsaved.forget()
-    pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent(form))
+    pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId, ...change }))
     return true
   }
 

@@ -82,5 +82,22 @@ test('settings that did not load are never replaced by defaults', async () => {
   get.mockResolvedValue(answer({ selectModel: 'VelmoraFree-1', userName: 'Ann' }))
   await getUserDefine()
   expect(await save()).toBe(true)
-  expect(post.mock.lastCall?.[1]?.data).toMatchObject({ selectModel: 'harbor', userName: 'Ann' })
+  expect(post.mock.lastCall?.[1]?.data).toEqual({
+    roleId: 'mei',
+    selectModel: 'harbor',
+    selectModelName: 'Harbor',
+    thinkingDepth: 'max',
+    context: 1,
+  })
+})
+
+test('of the stored model only what was changed is saved', async () => {
+  const stored = { selectModel: 'harbor', selectModelName: 'Older name', thinkingDepth: 'high' }
+  const { settings, lane, save } = open(stored)
+  await expect.poll(() => lane.value).toBeTruthy()
+  await save()
+  expect(post).not.toHaveBeenCalled()
+  settings.thinkingDepth = 'off'
+  await save()
+  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', thinkingDepth: 'off' })
 })

@@ -2,7 +2,8 @@ import { computed, reactive, ref, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { useCustomDialog } from '@/ui/dialog'
-import { normalizeContextValue } from '../models/contextBudget'
+import { changesIn } from '@/ui/drafts/changesIn'
+import { getEffectiveAutoCompactEnabled, normalizeContextValue } from '../models/contextBudget'
 import { findModelByValue } from '../models/findModel'
 import type { ModelVariant } from '../models/model'
 import { currentModelId } from '../models/olderModels'
@@ -24,7 +25,7 @@ const longestWait = 3000
 export function usePickedModel(roleId: string) {
   const settings = reactive(defaultUserDefine(roleId)) as UserDefine
   const { modelGroups, selectedModelMeta, listState, loadModelList } = useModelList(settings)
-  const { recordState, getUserDefine, setUserDefine } = useUserDefine(settings, {
+  const { saved, recordState, getUserDefine, setUserDefine } = useUserDefine(settings, {
     modelGroups,
     hasNoVoice: true,
   })
@@ -78,13 +79,9 @@ export function usePickedModel(roleId: string) {
     adopt(chosen)
   }
 
-  /** Sets what the lane can't do to what it can. */
   function adopt(lane: ModelVariant) {
     settings.selectModelName = laneName(lane)
-    settings.context = normalizeContextValue(settings.context, lane)
-    const depths = getVisibleThinkingDepthOptions(lane)
-    if (!depths.some(({ value }) => value === settings.thinkingDepth))
-      settings.thinkingDepth = defaultThinkingDepthValue(depths, lane.defaultThinkingDepth)
+    Object.assign(settings, fitted(settings, lane))
     if (!isAdaptiveThinkingModel(lane)) showThinking(true)
   }
 
@@ -92,6 +89,18 @@ export function usePickedModel(roleId: string) {
   function showThinking(isShown: boolean) {
     settings.showThinkingProcess = isShown
     setShowThinkingProcess(roleId, isShown)
+  }
+
+  /**
+   * Depth and context go with their model: those of another one mean something else. With the stored
+   * model only what was changed is saved.
+   */
+  function save() {
+    const stored = saved.value
+    const isOther = !lane.value || settings.selectModel !== stored.selectModel
+    const { autoCompactEnabled } = stored
+    const before = isOther ? { ...noChoice, autoCompactEnabled } : fitted(stored, lane.value!)
+    return setUserDefine(changesIn(settings, before))
   }
 
   function pick(value: string) {
@@ -117,6 +126,26 @@ export function usePickedModel(roleId: string) {
     getUserDefine,
     pick,
     showThinking,
-    save: () => setUserDefine(),
+    save,
   }
+}
+
+/** What the lane can't do is set to what it can. */
+function fitted({ context, thinkingDepth, ...stored }: UserDefine, lane: ModelVariant) {
+  const depths = getVisibleThinkingDepthOptions(lane)
+  const isKnown = depths.some(({ value }) => value === thinkingDepth)
+  return {
+    context: normalizeContextValue(context, lane),
+    thinkingDepth: isKnown
+      ? thinkingDepth
+      : defaultThinkingDepthValue(depths, lane.defaultThinkingDepth),
+    autoCompactEnabled: getEffectiveAutoCompactEnabled(stored.autoCompactEnabled, lane),
+  }
+}
+
+const noChoice = {
+  selectModel: undefined,
+  selectModelName: undefined,
+  thinkingDepth: undefined,
+  context: undefined,
 }
