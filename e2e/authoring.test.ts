@@ -39,9 +39,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await field('Character Details').fill(written.roleDetailDesc)
   await field('Character Introduction').fill(written.roleDesc)
   await shown(page).getByPlaceholder('Enter a character name').fill(written.roleName)
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('role_draft')))
-    .toContain('Odette')
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Odette')
 
   await page.reload()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
@@ -88,7 +86,8 @@ test('a lost answer, another word and a second tap still make one role', async (
     await route.fetch()
     await route.abort()
   }
-  await page.route('**/role/create', lost, { times: 1 })
+  // The first one is asked again at once.
+  await page.route('**/role/create', lost, { times: 2 })
   await confirm(page)
   await expect(page.getByText('Submitting failed')).toBeVisible()
 
@@ -103,6 +102,71 @@ test('a lost answer, another word and a second tap still make one role', async (
   await expect(works(page)).toHaveCount(1)
   await expect(works(page)).toContainText(['R18'])
   await expect(works(page)).toContainText(['Keeps a lighthouse. Ask'])
+})
+
+const field = (page: Page, name: string) => shown(page).getByRole('textbox', { name, exact: true })
+
+async function beginCharacter(page: Page, greeting: string) {
+  await page.goto('/pages/create/main')
+  await shown(page).getByRole('button', { name: 'New Character' }).click()
+  await shown(page).getByRole('button', { name: 'Start Creation' }).click()
+  await field(page, 'Greeting').fill(greeting)
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(greeting)
+}
+
+test('two tabs make two characters; what a closed one leaves is offered to the next', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'tabs@example.com')
+  await page.addLocatorHandler(
+    page.getByRole('button', { name: 'I have read and understand' }),
+    (button) => button.click(),
+  )
+  await beginCharacter(page, 'I came first.')
+  const other = await context.newPage()
+  await beginCharacter(other, 'I came second.')
+  await expect(field(page, 'Greeting')).toHaveValue('I came first.')
+  await other.close()
+
+  const third = await context.newPage()
+  await third.goto('/pages/create/main')
+  await shown(third).getByRole('button', { name: 'New Character' }).click()
+  await shown(third).getByRole('button', { name: 'Start Creation' }).click()
+  await third.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(field(third, 'Greeting')).toHaveValue('I came second.')
+  await expect(field(page, 'Greeting')).toHaveValue('I came first.')
+})
+
+test('an edit in each of two tabs changes only what was written there', async ({
+  page,
+  context,
+}) => {
+  await openStep(page, 'rolePreview', 'edits@example.com')
+  await confirm(page)
+  await expect(page).toHaveURL(/create\/main/)
+  await works(page).click()
+  await expect(page).toHaveURL(/roleId=/)
+  const preview = `/pages/create/rolePreview?${new URL(page.url()).searchParams}`
+
+  const other = await context.newPage()
+  for (const tab of [page, other]) {
+    await tab.goto(preview)
+    await shown(tab).getByRole('button', { name: 'Edit Settings' }).click()
+  }
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await other.reload()
+  await field(page, 'Greeting').fill('Mind the stairs.')
+  await field(other, 'Character Introduction').fill('Keeps a lighthouse on a hill.')
+  for (const tab of [page, other]) {
+    await shown(tab).getByRole('button', { name: 'Next' }).click()
+    await confirm(tab)
+    await expect(tab).toHaveURL(/create\/main/)
+  }
+  await page.goto(preview)
+  await expect(shown(page)).toContainText('Mind the stairs.')
+  await expect(shown(page)).toContainText('Keeps a lighthouse on a hill.')
+  await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('a picture is drawn from words that a reload keeps, and only once', async ({ page }) => {

@@ -40,6 +40,17 @@ test.each([
   expect(own()).toMatchObject([kept])
 })
 
+test('a rejected role is reviewed again, unless its author wants it private', async () => {
+  const { submit, own } = await author()
+  const { roleId } = (await submit({ ...written, roleDesc: '[reject]' })).data
+  const corrected = { characterRoleId: roleId, roleDesc: 'Keeps a lighthouse.' }
+  await submit({ ...corrected, roleVisibility: 'private' })
+  expect(own()).toMatchObject([{ roleVisibility: 'private', reviewReason: '' }])
+  expect(own()[0]!.reviewStatus).toBeUndefined()
+  const { data } = await submit({ ...corrected, roleVisibility: 'public' })
+  expect(data.moderation).toBe('published')
+})
+
 test('a role whose answer was lost is sent again and stays one', async () => {
   const { submit, own } = await author()
   const first = await submit(written, 'same')

@@ -50,7 +50,9 @@ export const publish = endpoint(
       ? 'private'
       : sent.roleVisibility || before.roleVisibility
     if (visibility === 'private' || visibility === 'unlisted') {
-      keep(call, { ...written, roleVisibility: visibility }, worldbookIds)
+      // Nobody reviews it, so no verdict of before is still open.
+      const kept = { ...written, roleVisibility: visibility, reviewStatus: undefined }
+      keep(call, { ...kept, reviewReason: '' }, worldbookIds)
       return { roleId: written.characterRoleId, moderation: 'skipped' as const }
     }
     return moderate(call, () => {

@@ -1,21 +1,37 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { storage } from '@/platform/storage'
-import { draftManager } from '@/ui/drafts/draftManager'
-import { changeDraft, editRole, roleDraft, startDraft } from './draft'
+import { storage, tabStorage } from '@/platform/storage'
+import { changeDraft, editRole, keepTyped, learnOfRole, roleDraft, startDraft } from './draft'
+import { findLeftRole, openUnsent, settleUnsent } from './unsent'
+import { requestOf } from './wizard/publish/request'
 
 vi.mock('@/platform/storage', async (original) => {
   const real = await original<typeof import('@/platform/storage')>()
-  return { ...real, storage: real.memoryStorage(), onStoredElsewhere() {} }
+  const storage = real.memoryStorage()
+  const storedText = (key: string) => real.storedText(key, storage)
+  return { ...real, storage, storedText, tabStorage: real.memoryStorage() }
 })
-beforeEach(() => storage.keys().forEach(storage.remove))
+const held: { name: string }[] = []
+vi.stubGlobal('navigator', { locks: { query: () => Promise.resolve({ held }) } })
+
+beforeEach(() => {
+  for (const area of [storage, tabStorage]) area.keys().forEach(area.remove)
+  held.length = 0
+})
+
+/** Another tab of the same browser. */
+async function openTab() {
+  vi.resetModules()
+  tabStorage.keys().forEach(tabStorage.remove)
+  return { ...(await import('./draft')), ...(await import('./unsent')) }
+}
 
 test('an answer that was asked for another draft changes nothing', () => {
   startDraft({ roleName: 'Iris' })
   const { draftId } = roleDraft()
   startDraft({ roleName: 'Basil' })
   changeDraft({ characterRoleId: 'iris' }, draftId)
-  expect(roleDraft()).toEqual({ roleName: 'Basil', draftId: expect.any(String) })
-  expect(storage.get('roleData')).toEqual(roleDraft())
+  expect(roleDraft()).toMatchObject({ roleName: 'Basil' })
+  expect(roleDraft().characterRoleId).toBeUndefined()
 })
 
 test('a role of the service is read whatever form its lists have', () => {
@@ -29,13 +45,82 @@ test('a role of the service is read whatever form its lists have', () => {
   })
 })
 
-test('what is typed outlives the draft until the service has the role, and follows later steps', () => {
-  startDraft()
-  draftManager.saveDraft('role_draft', { roleName: 'Iris', roleVisibility: '' })
-  changeDraft({ roleVisibility: 'public', roleSpeech: 'preset-iris' })
-  startDraft()
-  expect(storage.get('role_draft')).toMatchObject({ roleName: 'Iris', roleVisibility: 'public' })
-  changeDraft({ characterRoleId: 'iris' })
-  expect(storage.get('role_draft')).toBeUndefined()
-  expect(storage.get('role_draft:iris')).toMatchObject({ roleName: 'Iris' })
+test('two tabs make two roles, and each is found again with all that belongs to it', async () => {
+  const first = await openTab()
+  first.startDraft({ roleSex: 'women' })
+  first.changeDraft({ worldbookIds: ['lights'], boundWorldbooks: [{ name: 'Lights' }] })
+  first.keepTyped({ roleName: 'Iris' })
+  const { draftId } = first.roleDraft()
+
+  const second = await openTab()
+  held.push({ name: `velmora open ${first.holdName(first.roleDraft())}` })
+  second.startDraft()
+  expect(await second.findLeftRole()).toBeUndefined()
+  second.keepTyped({ roleName: 'Basil' })
+  expect(first.roleDraft()).toMatchObject({ draftId, typed: { roleName: 'Iris' } })
+
+  held.length = 0
+  second.clearUnsent(second.roleDraft())
+  const left = { draftId, roleSex: 'women', roleName: 'Iris', worldbookIds: ['lights'] }
+  expect(await (await openTab()).findLeftRole()).toMatchObject(left)
+})
+
+test('nobody is offered the role of another account, nor one that was only begun', async () => {
+  storage.set('accountId', 'ann')
+  startDraft({ roleSex: 'man', roleType: 'fantasy' })
+  keepTyped({ roleVisibility: 'public' })
+  expect(await findLeftRole()).toBeUndefined()
+  keepTyped({ roleName: 'Iris' })
+  storage.set('accountId', 'bob')
+  expect(await findLeftRole()).toBeUndefined()
+  storage.set('accountId', 'ann')
+  expect(await findLeftRole()).toMatchObject({ roleName: 'Iris' })
+})
+
+test('what older versions kept is read: the role of all tabs, and the form of a new one', async () => {
+  storage.set('roleData', { roleName: 'Iris', draftId: 'old' })
+  storage.set('role_draft', { roleName: 'Basil', _draftMeta: { version: '1.0', savedAt: '2026' } })
+  const tab = await openTab()
+  expect(tab.roleDraft()).toMatchObject({ roleName: 'Iris', draftId: 'old' })
+  expect(await tab.findLeftRole()).toEqual({ roleName: 'Basil' })
+})
+
+const iris = { roleId: 'iris', roleName: 'Iris', roleDesc: 'Grows glass.', roleWelcome: 'Hello.' }
+
+test('an edit sends what its author changed, and what a world book page has stored isn’t that', () => {
+  editRole({ ...iris, roleVisibility: 'public' })
+  learnOfRole({ worldbookIds: ['lights'] })
+  expect(requestOf(roleDraft())).toEqual({ characterRoleId: 'iris' })
+  changeDraft({ roleDesc: 'Grows glass flowers.', roleName: 'Iris' })
+  expect(requestOf(roleDraft())).toEqual({
+    characterRoleId: 'iris',
+    roleDesc: 'Grows glass flowers.',
+  })
+})
+
+test.each([
+  ['rejected', 'private', 'public'],
+  ['suggest_r18', 'private', 'public'],
+  ['', 'private', undefined],
+  ['passed', 'unlisted', undefined],
+] as const)('a role that was %j and is %s goes out as %s', (reviewStatus, kept, sent) => {
+  editRole({ ...iris, reviewStatus, roleVisibility: kept })
+  expect(requestOf(roleDraft()).roleVisibility).toBe(sent)
+})
+
+test('a publication takes away what it held, and nothing that was typed since or in another tab', async () => {
+  const tab = await openTab()
+  tab.editRole(iris)
+  tab.keepTyped({ roleWelcome: 'Come in.' })
+  editRole(iris)
+  changeDraft({ roleDesc: 'Sent.' })
+  const sent = roleDraft()
+  keepTyped({ roleName: 'Iris II' })
+  expect(openUnsent(sent)).toEqual({
+    roleWelcome: 'Come in.',
+    roleDesc: 'Sent.',
+    roleName: 'Iris II',
+  })
+  settleUnsent(sent)
+  expect(openUnsent(sent)).toEqual({ roleWelcome: 'Come in.', roleName: 'Iris II' })
 })

@@ -1,7 +1,8 @@
 import { shallowRef, type ShallowRef } from 'vue'
+import { storage, storedText, tabStorage } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
-import { onStoredElsewhere, storage } from '@/platform/storage'
-import { draftManager } from '@/ui/drafts/draftManager'
+import { keepUnsent, moveUnsent } from './unsent'
+import { changesOf } from './wizard/publish/request'
 import type { BoundBook } from './worldbooks/binding/binding'
 
 export interface RoleTag {
@@ -54,31 +55,65 @@ export interface RoleDraft {
   drawingPrompt?: string
   /** What went out for a new role, until the service has told its id. */
   unanswered?: object
+  /** The role as the service has it, as far as its author knows. Only what differs is sent. */
+  stored?: RoleDraft
+  /** What stands in the form of the settings and wasn't confirmed there. */
+  typed?: RoleDraft
+  /** Whose it is; a guest's is anybody's. */
+  ownerId?: string
 }
 
 const key = 'roleData'
 let opened: ShallowRef<RoleDraft> | undefined
 
-function open() {
-  const draft = shallowRef(read())
-  onStoredElsewhere(key, () => (draft.value = read()))
-  return draft
+/** Each tab makes its own role, and finds it again after a reload. */
+function open(): ShallowRef<RoleDraft> {
+  const draft = takeOlder() ?? read(tabStorage.get(key))
+  const isOthers = draft?.ownerId && draft.ownerId !== storedText('accountId')
+  return shallowRef(draft && !isOthers ? { draftId: newId(), ...draft } : { draftId: newId() })
+}
+
+/** Of the time when all tabs had one. */
+function takeOlder(): RoleDraft | undefined {
+  const older = read(storage.get(key))
+  if (older && keep(older)) storage.remove(key)
+  return older
 }
 
 const current = () => (opened ??= open())
+const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
 /** The role in the making, which all steps of the wizard share. Reactive. */
 export const roleDraft = (): Readonly<RoleDraft> => current().value
 
-/** Begins anew: the draft before is gone, and nothing that was asked for it reaches this one. */
+/** Begins anew. Nothing that was asked for the draft before reaches this one. */
 export function startDraft(fields: RoleDraft = {}) {
-  write({ ...fields, draftId: `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}` })
+  write({ ...fields, draftId: newId() })
 }
 
 /** Has the author go on with a role that the service knows. */
 export function editRole(role: RoleDetail) {
+  const stored = fromRecord(role)
   const characterRoleId = String(role.characterRoleId ?? role.roleId ?? '')
-  startDraft({ ...fromRecord(role), characterRoleId })
+  startDraft({ ...stored, ...askedFor(stored), characterRoleId, stored })
+}
+
+/** Takes over the role as it is now. What its author has changed stays changed. */
+export function refreshRole(role: RoleDetail, draftId?: string) {
+  const stored = fromRecord(role)
+  if (roleDraft().stored) changeDraft({ ...stored, ...changesOf(roleDraft()), stored }, draftId)
+}
+
+/** The service keeps a role private that didn't pass. Its author had wanted others to see it. */
+const askedFor = ({ reviewStatus = '', roleVisibility }: RoleDraft): RoleDraft =>
+  ['rejected', 'suggest_r18'].includes(reviewStatus) && roleVisibility === 'private'
+    ? { roleVisibility: 'public' }
+    : {}
+
+/** Goes on with what was begun on an earlier visit. */
+export function resumeDraft(draft: RoleDraft) {
+  write({ draftId: newId(), ...draft })
+  keepUnsent(roleDraft())
 }
 
 /**
@@ -86,51 +121,49 @@ export function editRole(role: RoleDetail) {
  * nothing once another one has taken its place.
  */
 export function changeDraft(fields: RoleDraft, draftId = roleDraft().draftId) {
-  const draft = roleDraft()
-  if (draft.draftId !== draftId) return
-  const before = formDraftKey()
-  write({ ...draft, ...fields })
-  followWithFormDraft(before, fields)
+  const before = roleDraft()
+  if (before.draftId !== draftId) return
+  // What was typed before is out of date.
+  const typed = Object.entries(before.typed ?? {}).filter(([name]) => !(name in fields))
+  const draft = { ...before, ...fields, typed: Object.fromEntries(typed) }
+  write(draft)
+  moveUnsent(before, draft)
+  keepUnsent(draft)
 }
 
-/**
- * Where the form of the settings step keeps what is typed there. It outlives the role in the making,
- * which makes room for the next one, until the service has all of it.
- */
-export function formDraftKey(): string {
-  const { characterRoleId } = roleDraft()
-  return characterRoleId ? `role_draft:${characterRoleId}` : 'role_draft'
+/** Keeps what is typed in the form of the settings. Answers whether there was room for it. */
+export function keepTyped(typed: RoleDraft, draft = roleDraft()): boolean {
+  if (draft.draftId === roleDraft().draftId) write({ ...roleDraft(), typed })
+  return keepUnsent({ ...draft, typed })
 }
 
-/** What was chosen since in another step isn't offered to be undone. */
-function followWithFormDraft(before: string, fields: RoleDraft) {
-  const form = draftManager.loadDraft<RoleDraft>(before)
-  if (!form) return
-  const known = Object.entries(fields).filter(([name]) => name in form)
-  const key = formDraftKey()
-  if (key !== before) draftManager.clearDraft(before)
-  else if (!known.length) return
-  draftManager.saveDraft(key, { ...form, ...Object.fromEntries(known) })
+/** What another page chose for the form is kept before the form itself is. */
+export const keepChosen = (fields: RoleDraft) => keepTyped({ ...roleDraft().typed, ...fields })
+
+/** Sets what the service has already, so that it isn't sent again. */
+export function learnOfRole(fields: RoleDraft, draftId?: string) {
+  const { stored } = roleDraft()
+  changeDraft({ ...fields, ...(stored && { stored: { ...stored, ...fields } }) }, draftId)
 }
-
-/** What another page chose for the form isn't offered to be undone either. */
-export const changeFormDraft = (fields: RoleDraft) => followWithFormDraft(formDraftKey(), fields)
-
-export const dropFormDraft = () => draftManager.clearDraft(formDraftKey())
 
 function write(draft: RoleDraft) {
-  current().value = draft
+  const ownerId = storedText('accountId') || draft.ownerId
+  current().value = { ...draft, ownerId }
+  keep(current().value)
+}
+
+function keep(draft: RoleDraft): boolean {
   try {
-    storage.set(key, draft)
+    tabStorage.set(key, draft)
+    return true
   } catch (error) {
     console.warn('The role lasts only until the app closes:', error)
+    return false
   }
 }
 
-function read(): RoleDraft {
-  const stored = storage.get(key)
-  return typeof stored === 'object' && stored !== null ? fromRecord(stored) : {}
-}
+const read = (stored: unknown): RoleDraft | undefined =>
+  typeof stored === 'object' && stored !== null ? fromRecord(stored) : undefined
 
 /** Some answers of the service hold lists as text, and flags as numbers. */
 function fromRecord(record: object): RoleDraft {

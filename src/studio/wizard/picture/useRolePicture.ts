@@ -4,6 +4,7 @@ import { isCancelled } from '@/platform/pick'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { changeDraft, roleDraft } from '../../draft'
 import { tell } from '../client'
+import { useOpenRole } from '../useOpenRole'
 import { localCopyOf } from './localCopy'
 import { sendPicture } from './sendPicture'
 
@@ -18,6 +19,7 @@ declare module '@/platform/events' {
 
 /** The picture of the role in the making, and the avatar that is cut out of it. */
 export function useRolePicture() {
+  useOpenRole()
   const picture = computed(() => roleDraft().roleBackground ?? '')
   const avatar = computed(() => roleDraft().roleAvatar ?? '')
 

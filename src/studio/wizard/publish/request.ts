@@ -1,9 +1,8 @@
+import { changesIn } from '@/ui/drafts/changesIn'
 import type { RoleDraft } from '../../draft'
 import { visibilityText } from '../visibility'
 
 const sent = [
-  'characterRoleId',
-  'id',
   'roleSex',
   'roleType',
   'roleAvatar',
@@ -25,21 +24,44 @@ const sent = [
   'jailbreak',
 ] as const satisfies (keyof RoleDraft)[]
 
-export type PublishRequest = Pick<RoleDraft, (typeof sent)[number]> & {
-  roleVisibilityDesc?: string
-  acknowledgeLimitedDistribution?: true
-}
+type Content = Pick<RoleDraft, (typeof sent)[number]>
 
-/** What the service gets of a draft. A field that the draft lacks stays there as it is. */
-export function requestOf(draft: RoleDraft): PublishRequest {
+export type PublishRequest = Content &
+  Pick<RoleDraft, 'characterRoleId' | 'id'> & {
+    roleVisibilityDesc?: string
+    acknowledgeLimitedDistribution?: true
+  }
+
+/** What the service knows of a role, as it is sent. */
+export function contentIn(draft: RoleDraft): Content {
   const known = sent.filter((name) => draft[name] !== undefined && draft[name] !== null)
-  const fields: PublishRequest = Object.fromEntries(known.map((name) => [name, draft[name]]))
-  if (!fields.characterRoleId) delete fields.characterRoleId
-  if (fields.worldbookIds) fields.worldbookIds = fields.worldbookIds.slice(0, 1)
-  if (fields.isDefineByTemplate) fields.roleVisibility = 'private'
-  return { ...fields, roleVisibilityDesc: visibilityText(fields.roleVisibility) }
+  const content: Content = Object.fromEntries(known.map((name) => [name, draft[name]]))
+  if (content.worldbookIds) content.worldbookIds = content.worldbookIds.slice(0, 1)
+  if (content.isDefineByTemplate) content.roleVisibility = 'private'
+  return content
 }
 
-/** Tells whether the author has changed anything; the id of a new role comes by itself. */
-export const contentOf = (draft: RoleDraft): string =>
-  JSON.stringify(requestOf({ ...draft, characterRoleId: undefined }))
+/** All of a new role, and of one that the service has what its author has changed. */
+export function changesOf({ stored, ...draft }: RoleDraft): Content {
+  const content = contentIn(draft)
+  if (!stored) return content
+  const before = contentIn(stored)
+  const names = Object.keys(content) as (keyof Content)[]
+  return changesIn(content, Object.fromEntries(names.map((name) => [name, before[name]])))
+}
+
+/** What is sent of a draft. A field that isn't stays with the service as it is. */
+export function requestOf(draft: RoleDraft): PublishRequest {
+  const { characterRoleId, id } = draft
+  const changes = changesOf(draft)
+  const { roleVisibility } = changes
+  return {
+    ...(characterRoleId && { characterRoleId }),
+    ...(id && { id }),
+    ...changes,
+    ...(roleVisibility && { roleVisibilityDesc: visibilityText(roleVisibility) }),
+  }
+}
+
+/** Tells whether the author has changed anything since. */
+export const contentOf = (draft: RoleDraft): string => JSON.stringify(contentIn(draft))

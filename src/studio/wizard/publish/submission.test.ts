@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { NoAnswerError } from '@/platform/transfer'
 import { ModerationTaskError, submitWithPolling } from '@/review'
 import { changeDraft, roleDraft, startDraft } from '../../draft'
 import { submitRole } from './submission'
 
 vi.mock('@/platform/storage', async (original) => {
   const real = await original<typeof import('@/platform/storage')>()
-  return { ...real, storage: real.memoryStorage(), onStoredElsewhere() {} }
+  return { ...real, storage: real.memoryStorage(), tabStorage: real.memoryStorage() }
 })
 vi.mock('@/review', async () => ({
   ...(await import('@/review/moderationTask')),
@@ -37,6 +38,24 @@ test('a changed role whose first answer was lost never becomes a second one', as
     { roleDesc: 'Grows glass.' },
     { roleDesc: 'Grows glass flowers.', characterRoleId: 'iris' },
   ])
+})
+
+test('a lost answer is asked for again before anything is called a failure', async () => {
+  submit.mockRejectedValueOnce(new NoAnswerError('timeout'))
+  submit.mockResolvedValueOnce({ roleId: 'iris', moderation: 'published' })
+  expect(await submitRole()).toMatchObject({ moderation: 'published' })
+  expect(sent()[1]).toEqual(sent()[0])
+  submit.mockRejectedValueOnce(new NoAnswerError('abort'))
+  await expect(submitRole()).rejects.toMatchObject({ reason: 'abort' })
+  expect(submit).toHaveBeenCalledTimes(3)
+})
+
+test('what is published already isn’t sent again', async () => {
+  submit.mockResolvedValue({ roleId: 'iris', moderation: 'published' })
+  await submitRole()
+  changeDraft({ roleDesc: 'Grows glass flowers.' })
+  await submitRole()
+  expect(sent()[1]).toEqual({ characterRoleId: 'iris', roleDesc: 'Grows glass flowers.' })
 })
 
 test('a refusal brings its id too', async () => {

@@ -1,8 +1,10 @@
 import { requestUrl } from '@/api/endpoints'
+import { NoAnswerError } from '@/platform/transfer'
 import { ModerationTaskError, submitWithPolling, type ModerationResult } from '@/review'
-import { changeDraft, dropFormDraft, roleDraft, type RoleDraft } from '../../draft'
+import { changeDraft, roleDraft, type RoleDraft } from '../../draft'
+import { settleUnsent } from '../../unsent'
 import { markWorksChanged } from '../../works'
-import { contentOf, requestOf, type PublishRequest } from './request'
+import { contentIn, requestOf, type PublishRequest } from './request'
 
 export const isAccepted = ({ moderation }: ModerationResult) =>
   !!moderation && ['published', 'to_human_review', 'skipped'].includes(moderation)
@@ -11,10 +13,12 @@ export const isAccepted = ({ moderation }: ModerationResult) =>
 export async function submitRole(
   consent: Pick<PublishRequest, 'acknowledgeLimitedDistribution'> = {},
 ): Promise<ModerationResult> {
+  const { draftId } = roleDraft()
+  await learnRoleId(roleDraft())
   const draft = roleDraft()
-  await learnRoleId(draft)
-  const data = { ...requestOf(roleDraft()), ...consent }
-  if (!data.characterRoleId) changeDraft({ unanswered: data }, draft.draftId)
+  if (draft.draftId !== draftId) throw new Error('Another role took its place')
+  const data = { ...requestOf(draft), ...consent }
+  if (!data.characterRoleId) changeDraft({ unanswered: data }, draftId)
   return submit(requestUrl.createRole, data, draft)
 }
 
@@ -31,23 +35,30 @@ async function learnRoleId(draft: RoleDraft) {
   if (!unanswered || characterRoleId) return
   if (JSON.stringify(unanswered) === JSON.stringify(requestOf(draft))) return
   try {
-    await submit(requestUrl.createRole, unanswered, draft)
+    await submit(requestUrl.createRole, unanswered, { ...unanswered, draftId: draft.draftId })
   } catch (error) {
     if (!isRefusal(error)) throw error
   }
 }
 
-async function submit(url: string, data: object, draft: RoleDraft): Promise<ModerationResult> {
+/** `sent` is the draft whose content the service gets. */
+async function submit(url: string, data: object, sent: RoleDraft): Promise<ModerationResult> {
+  const ask = () => submitWithPolling(url, { data, background: true })
   try {
-    const verdict = await submitWithPolling(url, { data, background: true })
+    const verdict = await ask().catch((error: unknown) =>
+      isLost(error) ? ask() : Promise.reject(error),
+    )
     if (!isVerdict(verdict)) throw new ModerationTaskError('SERVER_RESPONSE_INVALID')
-    take(verdict, draft)
+    take(verdict, sent)
     return verdict
   } catch (error) {
-    if (isRefusal(error)) take(error.data, draft)
+    if (isRefusal(error)) take(error.data, sent)
     throw error
   }
 }
+
+/** The request may have arrived. The same one again finds out, and makes no second role. */
+const isLost = (error: unknown) => error instanceof NoAnswerError && error.reason !== 'abort'
 
 /** A gateway in between answers with a page, or with nothing. */
 const isVerdict = (answer?: ModerationResult) =>
@@ -58,12 +69,11 @@ const isRefusal = (error: unknown): error is ModerationTaskError =>
   error instanceof ModerationTaskError && error.code === 'SUBMIT_ERROR' && error.statusCode! < 500
 
 /** The draft learns its role's id before anything else can happen to it. */
-function take(verdict: ModerationResult | undefined, draft: RoleDraft) {
-  const characterRoleId = verdict?.roleId ? String(verdict.roleId) : roleDraft().characterRoleId
-  changeDraft({ characterRoleId, unanswered: undefined }, draft.draftId)
+function take(verdict: ModerationResult | undefined, sent: RoleDraft) {
+  const known = verdict?.roleId ? { characterRoleId: String(verdict.roleId) } : {}
+  changeDraft({ ...known, unanswered: undefined }, sent.draftId)
   if (!verdict || !isAccepted(verdict)) return
   markWorksChanged()
-  const isSame =
-    roleDraft().draftId === draft.draftId && contentOf(roleDraft()) === contentOf(draft)
-  if (isSame) dropFormDraft()
+  settleUnsent({ ...sent, ...known })
+  changeDraft({ stored: contentIn(sent) }, sent.draftId)
 }

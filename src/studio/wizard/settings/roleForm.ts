@@ -21,8 +21,6 @@ export type RoleForm = {
   roleBackground: string
 }
 
-export const emptyForm = (): RoleForm => formOf({})
-
 export function formOf(draft: RoleDraft): RoleForm {
   return {
     roleName: draft.roleName ?? '',
@@ -43,16 +41,6 @@ export function formOf(draft: RoleDraft): RoleForm {
     roleBackground: draft.roleBackground ?? '',
   }
 }
-
-/** The fields of a form that differ from what they were. */
-export function changesIn(form: RoleForm, before: RoleForm): Partial<RoleForm> {
-  const names = Object.keys(before) as (keyof RoleForm)[]
-  const changed = names.filter((name) => !isSame(form[name], before[name]))
-  return Object.fromEntries(changed.map((name) => [name, form[name]]))
-}
-
-const isSame = (one: unknown, other: unknown) =>
-  one === other || JSON.stringify(one) === JSON.stringify(other)
 
 const required = {
   roleName: 'roleSetting.enterRoleName',

@@ -7,7 +7,7 @@ import { useLatest } from '@/ui/useLatest'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { usePageEvent } from '@/ui/usePageEvent'
 import { loadBoundWorldbook, unbindWorldbook, type BindingTarget } from '@/worldbooks'
-import { changeDraft, roleDraft } from '../../draft'
+import { changeDraft, learnOfRole, roleDraft } from '../../draft'
 import { isSameTarget, keepInDraft } from '../../worldbooks/binding/binding'
 
 /** The world book of the role in the making. The draft says nothing of it until it is known. */
@@ -64,7 +64,9 @@ export function useRoleWorldbook() {
     if (from.targetId && id && !(await unbindWorldbook(id, from)).ok)
       return toast(t('worldbook.bind.error'))
     ask()
-    changeDraft({ worldbookIds: [], boundWorldbooks: [] }, draftId)
+    const nothing = { worldbookIds: [], boundWorldbooks: [] }
+    if (from.targetId) learnOfRole(nothing, draftId)
+    else changeDraft(nothing, draftId)
   })
 
   return { book, choose, remove }

@@ -1,6 +1,6 @@
 import { pageEventBus } from '@/platform/events'
 import type { BindingTarget, Worldbook } from '@/worldbooks'
-import { changeDraft, roleDraft } from '../../draft'
+import { changeDraft, learnOfRole, roleDraft } from '../../draft'
 
 /** What is shown of a book where it is attached. */
 export type BoundBook = Pick<
@@ -38,7 +38,9 @@ function idIn(ids = '[]'): string {
 /** Writes the choice into the role in the making, if the target is that role. */
 export function keepInDraft({ targetType, targetId }: BindingTarget, id: string, book?: BoundBook) {
   if (targetType !== 'character' || (roleDraft().characterRoleId ?? '') !== targetId) return
-  changeDraft({ worldbookIds: id ? [id] : [], boundWorldbooks: book ? [summaryOf(book)] : [] })
+  const bound = { worldbookIds: id ? [id] : [], boundWorldbooks: book ? [summaryOf(book)] : [] }
+  if (targetId) learnOfRole(bound)
+  else changeDraft(bound)
 }
 
 export const announceBinding = (target: BindingTarget, id: string, book?: BoundBook) =>

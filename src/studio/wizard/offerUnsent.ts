@@ -1,0 +1,44 @@
+import { t } from '@/i18n'
+import { askDialog } from '@/ui/dialog'
+import { isSame } from '@/ui/drafts/draftContent'
+import { toast } from '@/ui/toast'
+import { keepTyped, resumeDraft, roleDraft, type RoleDraft } from '../draft'
+import type { RoleForm } from './settings/roleForm'
+import { clearUnsent, findLeftRole, isOnlyBegun, openUnsent, releaseLeftRole } from '../unsent'
+
+const ask = () => askDialog({ content: t('create.loadDraftConfirm') })
+
+/**
+ * Offers what was made of the role before and neither it nor its form has, to be taken over. Leaving
+ * without an answer is no refusal: it is offered again.
+ */
+export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) => void) {
+  const draft = roleDraft()
+  const shown: RoleDraft = { ...draft, ...form }
+  const missing = Object.entries(openUnsent(draft)).filter(
+    ([name, value]) => !isSame(value, shown[name as keyof RoleDraft]),
+  )
+  // The name of a voice comes by itself.
+  if (missing.every(([name]) => name === 'roleSpeechDesc')) return
+  const answer = await ask()
+  if (answer === 'cancelled') {
+    clearUnsent(draft)
+    keepTyped({})
+  }
+  if (answer !== 'confirmed') return
+  takeOver(Object.fromEntries(missing))
+  toast.success(t('create.loadDraftSuccess'))
+}
+
+/** Offers a new role that was left unfinished, in place of one that has only been begun. */
+export async function offerLeftRole() {
+  if (roleDraft().characterRoleId || !isOnlyBegun(roleDraft())) return
+  const left = await findLeftRole()
+  if (!left) return
+  const answer = await ask()
+  if (answer === 'dismissed') return
+  releaseLeftRole(left)
+  if (answer === 'cancelled') return
+  resumeDraft(left)
+  toast.success(t('create.loadDraftSuccess'))
+}
