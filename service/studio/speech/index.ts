@@ -3,6 +3,7 @@ import { fail } from '../../frame/failure'
 import { number, optional, text } from '../../frame/fields'
 import { sendFile } from '../../frame/sendFile'
 import { badFields } from '../../frame/texts'
+import { usualVoice } from '../voices/presets'
 import { isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
 import { soundOf } from '../voices/sounds'
@@ -14,11 +15,11 @@ interface Wish {
   speechId?: string
 }
 
-/** That of a role without a voice of its own. */
-const usualVoice = 'preset-amber'
-
 function speak({ fields, ...reader }: Call<Wish>) {
-  const voice = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice
+  const asked = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice()
+  // Some voices are deleted while others still go by them.
+  const isGone = isFromLibrary(asked) && !reader.store.get(voices, asked.toLowerCase())
+  const voice = isGone ? usualVoice() : asked
   if (isFromLibrary(voice)) countUse(reader, voice)
   return { url: reader.origin + soundOf({ ...fields, voice }) }
 }

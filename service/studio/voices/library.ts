@@ -2,14 +2,21 @@ import type {} from '@/studio/voices/client'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, text } from '../../frame/fields'
+import { roles } from '../../roles/role'
 import { soundOf } from './sounds'
 import { presetVoices } from './presets'
 import { likeId, requireAudibleVoice, voiceFor, voiceLikes, voices } from './voice'
 
 const list = endpoint('GET', '/ai/character/voice/list', {}, (reader) => {
   const { store, account } = reader
-  const own = account ? store.list(voices, { owner: account.accountId }) : []
-  return { presetVoices, customVoices: own.map((voice) => voiceFor(reader, voice)) }
+  const owner = account?.accountId
+  const own = owner ? store.list(voices, { owner }) : []
+  const spoken = own.length ? store.list(roles, { owner }).map(({ roleSpeech }) => roleSpeech) : []
+  const customVoices = own.map((voice) => ({
+    ...voiceFor(reader, voice),
+    roleCount: spoken.filter((voiceId) => voiceId === voice.voiceId).length,
+  }))
+  return { presetVoices, customVoices }
 })
 
 /** Voices of roles that were made before there were presets. */

@@ -4,6 +4,8 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, oneOf, text } from '../../frame/fields'
 import { keepUpload } from '../../uploads/upload'
+import { roles } from '../../roles/role'
+import { usualVoice } from './presets'
 import { notPrivate, noVoiceName } from './texts'
 import { requireOwnVoice, voices } from './voice'
 
@@ -66,13 +68,21 @@ const requestPublish = endpoint(
   },
 )
 
-/** Its likes go with it. */
+/** Its likes go with it, and whoever spoke with it gets a usual one. */
 const remove = endpoint(
   'POST',
   '/ai/character/voice/delete',
   { account: 'evenBanned', fields: { voiceId: text } },
-  ({ fields: { voiceId }, ...call }) =>
-    call.store.forget(voices, requireOwnVoice(call, voiceId).voiceId),
+  ({ fields: { voiceId }, ...call }) => {
+    const { store } = call
+    const voice = requireOwnVoice(call, voiceId)
+    const roleSpeech = usualVoice(voice.gender)
+    store.transaction(() => {
+      for (const role of store.list(roles))
+        if (role.roleSpeech === voice.voiceId) store.put(roles, { ...role, roleSpeech })
+      store.forget(voices, voice.voiceId)
+    })
+  },
 )
 
 export const ownVoiceEndpoints = [upload, update, requestPublish, remove]

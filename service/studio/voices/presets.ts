@@ -19,3 +19,7 @@ export const presetVoices = [
   preset('Vesper', 'female', true),
   preset('Quill', 'neutral', true),
 ]
+
+/** Everybody may use it. */
+export const usualVoice = (gender: Gender = 'female'): string =>
+  presetVoices.find((voice) => voice.gender === gender && !voice.isMemberOnly)!.voiceId

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
 
 const wav = Buffer.from('RIFF\x24\x00\x00\x00WAVEfmt ', 'latin1')
@@ -54,6 +55,23 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   expect(await ownVoices(client)).toMatchObject([{ visibility: 'waitReview', useCount: 1 }])
   await client.post('/ai/character/voice/delete', { voiceId })
   expect(await ownVoices(client)).toEqual([])
+})
+
+test('whoever spoke with a deleted voice gets a usual one', async () => {
+  const client = testClient()
+  const ann = await client.signIn('ann@example.com')
+  await upload(client, ann, { gender: 'male' })
+  const [{ voiceId }] = await ownVoices(client)
+  const [own, others, third] = client.store.list(roles)
+  const { accountId } = ann
+  client.store.put(roles, { ...own!, accountId, roleSpeech: voiceId })
+  client.store.put(roles, { ...others!, roleSpeech: voiceId })
+  expect(await ownVoices(client)).toMatchObject([{ voiceId, roleCount: 1 }])
+  await client.post('/ai/character/voice/delete', { voiceId })
+  const speechOf = (role = own!) => client.store.get(roles, role.characterRoleId)!.roleSpeech
+  expect([speechOf(own), speechOf(others)]).toEqual(['preset-cedar', 'preset-cedar'])
+  expect(speechOf(third)).toBe(third!.roleSpeech)
+  expect((await client.post('/ai/character/tts/v2', { text: 'Hello', voiceId })).status).toBe(200)
 })
 
 test('the library is filtered, sorted and liked', async () => {

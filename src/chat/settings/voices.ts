@@ -15,6 +15,8 @@ export interface VoiceItem {
   visibility?: 'private' | 'waitReview' | 'public' | 'rejected'
   useCount?: number
   likeCount?: number
+  /** Of the user's own voices: how many of their characters speak with it. */
+  roleCount?: number
   isLiked?: boolean
 }
 

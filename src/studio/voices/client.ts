@@ -2,9 +2,10 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { createOnce } from '@/api/createOnce'
 import { load } from '@/api/load'
-import { outcomeOf, post } from '@/api/post'
+import { outcomeOf, post, type Outcome } from '@/api/post'
 import { uploadFile } from '@/api/upload'
 import type { Gender, VoiceItem } from '@/chat/settings'
+import { isSame } from '@/ui/drafts/draftContent'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -59,11 +60,29 @@ export const likeVoice = ({ voiceId, isLiked }: VoiceItem) =>
   post(isLiked ? requestUrl.voiceUnlike : requestUrl.voiceLike, { voiceId })
 
 export const changeVoice = (voiceId: string, form: VoiceForm) =>
-  post(requestUrl.voiceUpdate, { voiceId, ...form })
+  change(requestUrl.voiceUpdate, { voiceId, ...form }, (voice) => {
+    const { voiceName = '', gender, description = '' } = voice ?? {}
+    return isSame({ voiceName, gender, description }, { ...form, voiceName: form.voiceName.trim() })
+  })
 
-export const requestPublish = (voiceId: string) => post(requestUrl.voiceRequestPublish, { voiceId })
+export const requestPublish = (voiceId: string) =>
+  change(requestUrl.voiceRequestPublish, { voiceId }, (voice) => voice?.visibility === 'waitReview')
 
-export const deleteVoice = (voiceId: string) => post(requestUrl.voiceDelete, { voiceId })
+export const deleteVoice = (voiceId: string) =>
+  change(requestUrl.voiceDelete, { voiceId }, (voice) => !voice)
+
+/** Without an answer the change may have come through: `holds` tells it by the voice as it is now. */
+async function change(
+  url: string,
+  data: { voiceId: string },
+  holds: (voice: VoiceItem | undefined) => boolean,
+): Promise<Outcome<unknown>> {
+  const outcome = await post(url, data)
+  if (outcome.ok || (outcome.statusCode && outcome.statusCode < 500)) return outcome
+  const voices = await loadOwnVoices().catch(() => undefined)
+  const voice = voices?.find(({ voiceId }) => voiceId === data.voiceId)
+  return voices && holds(voice) ? { ok: true, statusCode: 200, data: {} } : outcome
+}
 
 /** The voices that the user has made. */
 export const loadOwnVoices = async () => (await load(requestUrl.voiceList)).customVoices ?? []

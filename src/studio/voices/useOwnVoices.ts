@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { reasonOr } from '@/api/post'
 import type { VoiceItem } from '@/chat/settings'
-import { t } from '@/i18n'
+import { t, tc } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
 import { toast } from '@/ui/toast'
 import { useLatest } from '@/ui/useLatest'
@@ -39,9 +39,14 @@ export function useOwnVoices() {
   })
 
   const [remove] = useOneAtATime(async ({ voiceId }: VoiceItem) => {
+    // A character may have got the voice on another page.
+    await reload()
+    const { roleCount } = voices.value.find((voice) => voice.voiceId === voiceId) ?? {}
     const answer = await askDialog({
       title: t('voiceSquare.deleteConfirmTitle'),
-      content: t('voiceSquare.deleteConfirmContent'),
+      content: roleCount
+        ? tc('voiceSquare.deleteUsed', roleCount)
+        : t('voiceSquare.deleteConfirmContent'),
       confirmText: t('voiceSquare.delete'),
       dangerous: true,
       maskClosable: true,

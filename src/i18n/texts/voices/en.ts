@@ -59,6 +59,8 @@ const texts = {
   'voiceSquare.deleteConfirmTitle': 'Confirm Delete',
   'voiceSquare.deleteConfirmContent':
     'Are you sure you want to delete this voice? This action cannot be undone.',
+  'voiceSquare.deleteUsed':
+    '{n} character speaks with this voice and will get a usual one. Delete it? This action cannot be undone. | {n} characters speak with this voice and will get a usual one. Delete it? This action cannot be undone.',
   'voiceSquare.deleted': 'Deleted',
   'voiceSquare.edit': 'Edit',
   'voiceSquare.editVoice': 'Edit Voice',

@@ -59,6 +59,8 @@ export default {
   'voiceSquare.publishRequested': '審査に出しました',
   'voiceSquare.deleteConfirmTitle': '削除の確認',
   'voiceSquare.deleteConfirmContent': 'このボイスを削除しますか？元に戻せません。',
+  'voiceSquare.deleteUsed':
+    'このボイスで話すキャラクターが{n}人います。削除すると、標準のボイスに変わります。削除しますか？元に戻せません。',
   'voiceSquare.deleted': '削除しました',
   'voiceSquare.edit': '編集',
   'voiceSquare.editVoice': 'ボイスを編集',

@@ -59,6 +59,8 @@ export default {
   'voiceSquare.publishRequested': '심사를 신청했어요',
   'voiceSquare.deleteConfirmTitle': '삭제 확인',
   'voiceSquare.deleteConfirmContent': '이 목소리를 삭제할까요? 되돌릴 수 없어요.',
+  'voiceSquare.deleteUsed':
+    '이 목소리로 말하는 캐릭터가 {n}명 있어요. 삭제하면 기본 목소리로 바뀌어요. 삭제할까요? 되돌릴 수 없어요.',
   'voiceSquare.deleted': '삭제했어요',
   'voiceSquare.edit': '편집',
   'voiceSquare.editVoice': '목소리 편집',

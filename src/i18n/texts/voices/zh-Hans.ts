@@ -59,6 +59,8 @@ export default {
   'voiceSquare.publishRequested': '已提交审核',
   'voiceSquare.deleteConfirmTitle': '确认删除',
   'voiceSquare.deleteConfirmContent': '确定删除这个声音吗？删除后无法恢复。',
+  'voiceSquare.deleteUsed':
+    '有 {n} 个角色在用这个声音，删除后会换成默认声音。确定删除吗？删除后无法恢复。',
   'voiceSquare.deleted': '已删除',
   'voiceSquare.edit': '编辑',
   'voiceSquare.editVoice': '编辑声音',
