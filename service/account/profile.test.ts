@@ -19,6 +19,14 @@ test('a profile changes in the fields that are sent', async () => {
   expect(long).toMatchObject({ status: 400, data: { error: expect.stringContaining('40') } })
 })
 
+test('nobody is left without a name', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  for (const nickName of ['Ann', ' ']) await client.post(`${folder}/changeUserInfo`, { nickName })
+  const { data } = await client.get(`${folder}/userInfo`)
+  expect(data.nickName).toBe(`User ${accountId.slice(-4)}`)
+})
+
 test('with an account goes all that it wrote, and its token opens nothing', async () => {
   const client = testClient()
   const ann = await client.signIn('ann@example.com')

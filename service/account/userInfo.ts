@@ -12,6 +12,7 @@ import {
   longestName,
   type Account,
   type Period,
+  madeUpName,
 } from '../frame/account'
 import { refuseBanned } from '../frame/caller'
 import { keepSession } from '../frame/sessions'
@@ -45,7 +46,10 @@ export const changeUserInfo = endpoint(
   ({ account, fields, store, origin }) => {
     const { avatar: sent } = fields
     const avatar = sent === undefined ? account.avatar : storedPicture(sent, origin)
-    const changed = { ...account, ...fields, avatar, updateTime: new Date().toISOString() }
+    // Who takes their name away has the one of the beginning again.
+    const nickName = (fields.nickName ?? account.nickName).trim() || madeUpName(account.accountId)
+    const updateTime = new Date().toISOString()
+    const changed = { ...account, ...fields, nickName, avatar, updateTime }
     const seen = ['nickName', 'avatar', 'authorDesc'] as const
     if (seen.some((name) => changed[name] !== account[name])) refuseBanned(account)
     store.put(accounts, changed)
@@ -58,7 +62,7 @@ function userRecord(store: Store, account: Account, origin: string) {
   return {
     id: Number(account.accountId),
     accountId: account.accountId,
-    nickName: account.nickName,
+    nickName: account.nickName.trim() || madeUpName(account.accountId),
     email: account.email,
     avatar: addressOf(account.avatar, origin),
     authorDesc: account.authorDesc,

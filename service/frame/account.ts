@@ -60,7 +60,7 @@ export const longestBio = 500
 export const nameOf = (account: Account | undefined): string =>
   shortened(account?.nickName ?? '', longestName)
 
-const madeUpName = (accountId: string) => `User ${accountId.slice(-4)}`
+export const madeUpName = (accountId: string) => `User ${accountId.slice(-4)}`
 
 /** Empty until the user has chosen one. */
 export const chosenNameOf = ({ accountId, nickName }: Account): string =>

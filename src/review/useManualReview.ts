@@ -1,10 +1,12 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { t, type TextKey } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { navigateBack, pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pages'
 import type { RoleDetail } from '@/roles'
 import { askDialog, modal } from '@/ui/dialog'
 import { useTyped } from '@/ui/drafts/useTyped'
+import { leavePages } from '@/ui/leavePage'
+import { toast } from '@/ui/toast'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { loadPersona, loadReviewHistory, sendDecision } from './client'
 import { stricterRating } from './contentRating'
@@ -26,7 +28,7 @@ declare module '@/platform/events' {
 /** The console lies below, or else the room from which the role's home was opened. */
 export async function leaveReview() {
   const below = pageStack().at(-2)
-  await navigateBack(below?.route.path === 'pages/mine/checkRole' ? 1 : 2)
+  await leavePages(below?.route.path === 'pages/mine/checkRole' ? 1 : 2)
 }
 
 /** An administrator's decision on whether a role is published. */
@@ -106,6 +108,8 @@ export function useManualReview(role: () => RoleDetail, roleId: string) {
         isOpen.value = false
         note.value = ''
         pageEventBus.emit('checkRole', { check: true })
+        const isPass = roleVisibility === 'public'
+        toast.success(t(isPass ? 'roleReview.historyPass' : 'roleReview.historyReject'))
         return leaveReview()
       }
       const { requiresDistributionAcknowledgement, distributionWarning, error } = outcome.data ?? {}

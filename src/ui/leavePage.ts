@@ -1,4 +1,7 @@
 import { navigateBack, switchTab } from '@/platform/pages'
 
-/** Goes back; from a page that a link opened, to the chats. */
-export const leavePage = () => navigateBack().catch(() => switchTab('/pages/chat/main'))
+/** Goes back over some pages; where nothing lies below, as after a link, to the chats. */
+export const leavePages = (pages: number) =>
+  navigateBack(pages).catch(() => switchTab('/pages/chat/main'))
+
+export const leavePage = () => leavePages(1)

@@ -1,3 +1,7 @@
+import en from '@/i18n/texts/createTab/en'
+import ja from '@/i18n/texts/createTab/ja'
+import ko from '@/i18n/texts/createTab/ko'
+import zhHans from '@/i18n/texts/createTab/zh-Hans'
 import { ROLE_IDS } from '../../../src/studio/cardWriters'
 import type { RoleSeed, RoleSeeds } from './roleSeed'
 
@@ -64,11 +68,22 @@ const story: RoleSeed = {
   ],
 }
 
+type NameKey = Extract<keyof typeof en, `${string}Name`>
+
+/** Whoever answers in the chat is called as the one that was chosen in the Create tab. */
+const called = (key: NameKey, writer: RoleSeed): RoleSeed => ({
+  ...writer,
+  en: [en[key], writer.en[1], writer.en[2]],
+  'zh-Hans': [zhHans[key], writer['zh-Hans'][1], writer['zh-Hans'][2]],
+  ja: [ja[key], writer.ja[1], writer.ja[2]],
+  ko: [ko[key], writer.ko[1], writer.ko[2]],
+})
+
 export const cardWriters: RoleSeeds = {
-  [ROLE_IDS.GAME_CARD_CREATOR]: game,
-  [ROLE_IDS.STORY_CARD_CREATOR]: story,
-  [ROLE_IDS.NON_V3_GAME_CARD_CREATOR]: game,
-  [ROLE_IDS.NON_V3_STORY_CARD_CREATOR]: story,
-  [ROLE_IDS.GAME_CARD_CREATOR_SHADOW]: story,
-  [ROLE_IDS.STORY_CARD_CREATOR_SHADOW]: story,
+  [ROLE_IDS.GAME_CARD_CREATOR]: called('createMain.gameCreatorName', game),
+  [ROLE_IDS.STORY_CARD_CREATOR]: called('createMain.storyCreatorName', story),
+  [ROLE_IDS.NON_V3_GAME_CARD_CREATOR]: called('cardWriter.htmlGameName', game),
+  [ROLE_IDS.NON_V3_STORY_CARD_CREATOR]: called('cardWriter.htmlStoryName', story),
+  [ROLE_IDS.GAME_CARD_CREATOR_SHADOW]: called('cardWriter.shadowName', story),
+  [ROLE_IDS.STORY_CARD_CREATOR_SHADOW]: called('cardWriter.storyShadowName', story),
 }

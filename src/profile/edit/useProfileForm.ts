@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { useSession, type UserInfo } from '@/account'
+import { useLogin, useSession, type UserInfo } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
@@ -17,6 +17,7 @@ const profileIn = ({ nickName, avatar, gender, authorDesc }: UserInfo): Profile 
 /** The user's record while it is edited. The session's own changes when the service has taken it. */
 export function useProfileForm() {
   const session = useSession()
+  const { getUserInfo } = useLogin()
   const original = ref(profileIn(session.userInfo))
   const form = reactive({ ...original.value })
 
@@ -47,11 +48,17 @@ export function useProfileForm() {
       if (picked.value === sent) picked.value = ''
     }
     const { epoch } = session
-    const changes = changesIn(form, original.value)
-    const { ok, data } = await saveProfile(changes)
-    if (!ok) return reasonOr(t('userinfo.save_failed'), data)
+    const change = changesIn(form, original.value)
+    if (Object.keys(change).length) {
+      const { ok, data } = await saveProfile(change)
+      if (!ok) return reasonOr(t('userinfo.save_failed'), data)
+    }
     unsaved.forget()
-    if (session.epoch === epoch) session.setUserInfo({ ...session.userInfo, ...changes })
+    if (session.epoch !== epoch) return undefined
+    // Who has taken their name away gets one from the service.
+    const { nickName } = change.nickName?.trim() ? form : session.userInfo
+    session.setUserInfo({ ...session.userInfo, ...change, nickName })
+    if (change.nickName !== undefined && !change.nickName.trim()) await getUserInfo()
     return undefined
   }
 
