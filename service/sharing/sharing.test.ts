@@ -4,7 +4,12 @@ import { testClient } from '../testing/testClient'
 test('the words for a link fit the role and the reader; only members get a code', async () => {
   const client = testClient()
   const ask = async (language: string, roleId = 'kai-netrunner') => {
-    const sent = { shareType: 'role', roleId, roleName: 'Nobody yet', roleDesc: 'New. Kind. Always late.' }
+    const sent = {
+      shareType: 'role',
+      roleId,
+      roleName: 'Nobody yet',
+      roleDesc: 'New. Kind. Always late.',
+    }
     return (await client.post('/ai/campaign/generateShareText', sent, { language })).data
   }
   expect((await ask('en')).shareText).toContain('Kai')
