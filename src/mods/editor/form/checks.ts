@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n'
 import { countCharacters, validateIndustryFields } from '../../source/document'
 import { isValidModParam } from '../../source/params'
 import { templateErrorKey } from '../style/templateCheck'
-import type { ModEditorForm, ParamRow } from './form'
+import { MOST_CARD_FIELDS, MOST_PARAMS, type ModEditorForm, type ParamRow } from './form'
 import { optionsOf, writeParam } from './writeForm'
 
 const longestName = 128
@@ -24,6 +24,9 @@ export interface FormFaults {
   industry?: true
 }
 
+/** Two versions that were merged may have more than either. */
+const noRoom: ParamFaults = { label: 'mod.author.params.errFull' }
+
 export function checkForm(form: ModEditorForm): FormFaults {
   const faults: FormFaults = {}
   const nameLength = countCharacters(form.name.trim())
@@ -31,10 +34,11 @@ export function checkForm(form: ModEditorForm): FormFaults {
   if (!form.category) faults.category = 'mod.author.categoryRequired'
   if (Object.keys(validateIndustryFields(form.industryFields)).length) faults.industry = true
   if (form.card.enabled && !form.card.fields.length) faults.card = 'mod.author.cardFieldsRequired'
+  if (form.card.fields.length > MOST_CARD_FIELDS) faults.card = 'mod.author.cardFieldsFull'
   const template = templateErrorKey(form.appearance.html)
   if (template) faults.appearance = template
   const params = form.params
-    .map((row, index) => [index, checkParam(row)] as const)
+    .map((row, index) => [index, index < MOST_PARAMS ? checkParam(row) : noRoom] as const)
     .filter(([, fault]) => Object.keys(fault).length)
   if (params.length) faults.params = Object.fromEntries(params)
   return faults

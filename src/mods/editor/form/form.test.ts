@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { checkForm, checkParam } from './checks'
-import { emptyForm, safeMax, type ParamRow } from './form'
+import { emptyForm, newCardField, safeMax, type ParamRow } from './form'
 import { readForm } from './readForm'
 import { sourceData, writeCore } from './writeForm'
 
@@ -83,5 +83,11 @@ test('each fault is told at its place', () => {
     industry: true,
   })
   form.name = '🙂'.repeat(128)
+  form.card.fields = Array.from({ length: 13 }, newCardField)
+  form.params = Array.from({ length: 9 }, () => row({}))
+  expect(checkForm(form)).toMatchObject({
+    card: 'mod.author.cardFieldsFull',
+    params: { 8: { label: 'mod.author.params.errFull' } },
+  })
   expect(checkForm(form).name).toBeUndefined()
 })
