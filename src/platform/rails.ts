@@ -17,7 +17,7 @@ export function moveRailsByMouse() {
   })
 }
 
-function drag(rail: Element, from: number) {
+function drag(rail: HTMLElement, from: number) {
   const left = rail.scrollLeft
   const listening = new AbortController()
   const { signal } = listening
@@ -42,14 +42,14 @@ function drag(rail: Element, from: number) {
   addEventListener('pointerup', () => setTimeout(() => listening.abort()), { signal })
 }
 
-function turn(this: Element, event: WheelEvent) {
+function turn(this: HTMLElement, event: WheelEvent) {
   const left = this.scrollLeft
   this.scrollTo({ left: left + event.deltaX + event.deltaY, behavior: 'instant' })
   if (this.scrollLeft !== left) event.preventDefault()
 }
 
-function railAt(target: EventTarget | null): Element | undefined {
-  let at = target instanceof Element ? target : null
+function railAt(target: EventTarget | null): HTMLElement | undefined {
+  let at = target instanceof Element ? target.closest<HTMLElement>('*') : null
   if (at?.closest('input, textarea, select, [contenteditable]')) return undefined
   while (at && !(at.scrollWidth > at.clientWidth && scrollsSideways(at))) at = at.parentElement
   return at ?? undefined
