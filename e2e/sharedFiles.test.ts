@@ -12,7 +12,7 @@ function loadedWith(name: string) {
     const code = readFileSync(`${folder}/${file}`, 'utf8')
     for (const [, next] of code.matchAll(/(?:from|import)\s*"\.\/([^"]+)"/g)) found.add(next!)
   }
-  return [...found].map((file) => file.replace(/-[\w-]{8}\.js$/, ''))
+  return [...found].map((file) => file.replace(/-[\w-]{7}\.js$/, ''))
 }
 
 // One import in a module that many pages share is enough to bring all of them the cards.
