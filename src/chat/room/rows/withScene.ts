@@ -1,5 +1,7 @@
 import type { CardNode } from '@/cards'
 
+type Scene = Extract<CardNode, { type: 'tag' }>
+
 /** What stands beside a scene, or shows nothing; everything else belongs into one. */
 const standsAlone = ['scene', 'choice', 'form', 'state', 'dm']
 /** What a reader reads, which lies on no picture without a ground. */
@@ -13,13 +15,18 @@ const isFixed = (node: CardNode) =>
 const isWords = (node: CardNode) =>
   node.type === 'tag' ? words.includes(node.tag) : /\S/.test(node.text)
 
-const sceneOf = (children: readonly CardNode[], id: string): CardNode => ({
-  type: 'tag',
-  id,
-  tag: 'scene',
-  attrs: {},
-  children,
-})
+/** By their first part. One that hasn't changed isn't drawn again while more of the reply arrives. */
+const scenes = new WeakMap<CardNode, Scene>()
+
+function sceneOf(children: readonly CardNode[], id: string): Scene {
+  const [first] = children
+  const known = scenes.get(first!)?.children
+  if (known?.length === children.length && known.every((node, index) => node === children[index]))
+    return scenes.get(first!)!
+  const scene: Scene = { type: 'tag', id, tag: 'scene', attrs: {}, children }
+  scenes.set(first!, scene)
+  return scene
+}
 
 /**
  * Gives the loose parts of a reply the scenes that its author left out. What has been drawn in one
@@ -42,12 +49,13 @@ function inOneScene(tree: readonly CardNode[]): readonly CardNode[] {
 /** Beside a scene, panels and the like stand by themselves until somebody speaks. */
 function afterScene(tree: readonly CardNode[]): readonly CardNode[] {
   const shown: CardNode[] = []
-  let spoken: CardNode[] | undefined
-  for (const node of tree) {
-    if (isFixed(node)) spoken = undefined
-    else if (!spoken && isWords(node))
-      shown.push(sceneOf((spoken = []), `scene_autowrap_${node.id}`))
-    ;(spoken ?? shown).push(node)
+  for (let next = 0; next < tree.length;) {
+    const start = next++
+    const node = tree[start]!
+    if (isWords(node)) {
+      while (next < tree.length && !isFixed(tree[next]!)) next++
+      shown.push(sceneOf(tree.slice(start, next), `scene_autowrap_${node.id}`))
+    } else shown.push(node)
   }
   return shown
 }
