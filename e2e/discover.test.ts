@@ -50,7 +50,10 @@ test('the way back closes what is open, and only then leaves the app', async ({ 
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
   await tab(page, 'Ranking').click()
-  await page.getByRole('button', { name: 'All', exact: true }).first().click()
+  await page
+    .getByRole('button', { name: /: All$/ })
+    .first()
+    .click()
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeHidden()
@@ -58,7 +61,10 @@ test('the way back closes what is open, and only then leaves the app', async ({ 
 
   // A reload forgets what was open.
   await tab(page, 'Ranking').click()
-  await page.getByRole('button', { name: 'All', exact: true }).first().click()
+  await page
+    .getByRole('button', { name: /: All$/ })
+    .first()
+    .click()
   await page.reload()
   await expect(roles(page).first()).toBeVisible()
   await page.goBack()
