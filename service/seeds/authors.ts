@@ -17,8 +17,13 @@ const idOf = (index: number) => String(2001 + index)
 
 /** Who wrote the seeded roles: accounts 2001 and up, without a way to sign in. */
 export function seedAuthors(store: Store) {
-  people.forEach(([, nickName, authorDesc], index) =>
-    createAccount(store, { accountId: idOf(index), nickName, authorDesc }),
+  people.forEach(([portrait, nickName, authorDesc], index) =>
+    createAccount(store, {
+      accountId: idOf(index),
+      nickName,
+      authorDesc,
+      avatar: faceOf(portrait),
+    }),
   )
 }
 
@@ -28,8 +33,10 @@ export function seedFaces(store: Store) {
   if (!store.get(accounts, '1001')?.avatar) giveFace(store, '1001', 'member-mira')
 }
 
+const faceOf = (portrait: string) => `/pictures/portraits/${portrait}/avatar.svg`
+
 function giveFace(store: Store, accountId: string, portrait: string) {
   const account = store.get(accounts, accountId)
-  const avatar = `/pictures/portraits/${portrait}/avatar.svg`
-  if (account) store.put(accounts, { ...account, avatar })
+  const avatar = faceOf(portrait)
+  if (account && account.avatar !== avatar) store.put(accounts, { ...account, avatar })
 }

@@ -15,7 +15,7 @@ export function plantWorldbook(
   const now = new Date().toISOString()
   store.put(worldbooks, {
     description: '',
-    iconUrl: '',
+    iconUrl: coverOf('worldbooks', book.worldbookId),
     visibility: 'private',
     tags: [],
     language: 'en',

@@ -15,6 +15,7 @@ export function tellMore(store: Store, seeded: Role[]) {
 const isBeginningOf = (whole: Words, words: Words) =>
   typeof whole !== 'string' &&
   typeof words !== 'string' &&
+  words.en !== whole.en &&
   (Object.keys(whole) as (keyof Translations)[]).every((language) =>
     whole[language].startsWith(words[language]),
   )
