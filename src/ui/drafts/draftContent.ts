@@ -1,12 +1,4 @@
-type Form = Record<string, unknown>
-
-/** Whether a draft holds anything that an empty form doesn't. */
-export function hasValidDraftContent(draft: Form, initial: Form): boolean {
-  return Object.entries(draft).some(
-    ([field, value]) => field !== '_draftMeta' && isFieldValueChanged(value, initial[field]),
-  )
-}
-
+/** Whether a field holds anything that it didn't before. An empty one holds nothing. */
 export function isFieldValueChanged(value: unknown, initial: unknown): boolean {
   if (value === undefined || value === null || value === '') return false
   if (Array.isArray(value)) return value.length > 0 && !isSame(value, initial)

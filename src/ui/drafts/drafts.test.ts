@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { memoryStorage } from '@/platform/storage'
-import { hasValidDraftContent } from './draftContent'
+import { isFieldValueChanged } from './draftContent'
 import { createDraftManager } from './draftManager'
 
 /** The drafts as a newly opened tab finds them. */
@@ -124,5 +124,7 @@ test.each([
   [{ nsfw: true }, true],
   [{ unknown: {} }, false],
 ])('%j holds something: %s', (draft, holds) => {
-  expect(hasValidDraftContent(draft, initial)).toBe(holds)
+  const before: Record<string, unknown> = initial
+  const fields = Object.entries(draft)
+  expect(fields.some(([name, value]) => isFieldValueChanged(value, before[name]))).toBe(holds)
 })

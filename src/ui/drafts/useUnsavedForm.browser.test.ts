@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, nextTick, reactive, ref } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
@@ -94,4 +94,23 @@ test.each([
   }
   await openForm()
   expect(shownDialog()).toBeUndefined()
+})
+
+test('a burst of changes is written once, 800 ms after the last, and at once before a reload', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const { type, leave } = await openForm()
+  const write = vi.spyOn(storage, 'set')
+  for (const name of ['I', 'Ir', 'Iri', 'Iris']) {
+    await type({ name })
+    vi.advanceTimersByTime(799)
+  }
+  expect(write).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1)
+  expect(write).toHaveBeenCalledTimes(1)
+  await type({ name: 'Iris, a gardener' })
+  window.dispatchEvent(new Event('pagehide'))
+  expect(storage.get('profile_draft')).toMatchObject({ name: 'Iris, a gardener' })
+  write.mockRestore()
+  vi.useRealTimers()
+  await leave()
 })

@@ -1,11 +1,8 @@
 const texts = {
-  'create.editModeNoDraft': "Drafts aren't supported in edit mode",
   'create.saveDraftSuccess': 'Draft saved',
   'create.saveDraftFailed': "Couldn't save",
   'create.loadDraftConfirm': 'We found a saved draft. Restore it?',
   'create.loadDraftSuccess': 'Draft restored',
-  'create.resetDraftConfirm': 'Clear everything you entered and delete the draft?',
-  'create.resetDraftSuccess': 'Form reset',
 } as const
 
 export default texts

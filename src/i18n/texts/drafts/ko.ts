@@ -1,11 +1,8 @@
 import type en from './en'
 
 export default {
-  'create.editModeNoDraft': '편집 중에는 임시 저장을 할 수 없어요',
   'create.saveDraftSuccess': '임시 저장했어요',
   'create.saveDraftFailed': '저장하지 못했어요',
   'create.loadDraftConfirm': '임시 저장한 내용이 있어요. 불러올까요?',
   'create.loadDraftSuccess': '임시 저장한 내용을 불러왔어요',
-  'create.resetDraftConfirm': '입력한 내용을 모두 지우고 임시 저장한 내용도 삭제할까요?',
-  'create.resetDraftSuccess': '초기화했어요',
 } satisfies Record<keyof typeof en, string>
