@@ -10,6 +10,7 @@ import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
+import { voiceNameOf } from '../studio/voices/voice'
 import { wordsIn } from '../frame/words'
 
 /** A role as its own pages and its chats show it. */
@@ -27,6 +28,7 @@ export function roleDetail(role: Role, reader: Asker) {
     roleWelcome: welcome,
     talkExample: examplesIn(language, role.talkExample),
     roleSpeech: role.roleSpeech ?? '',
+    roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),
     speechSpeed: role.speechSpeed ?? 1,
     accountNumId: accountId,
     createTime: role.createTime,

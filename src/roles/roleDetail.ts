@@ -8,6 +8,8 @@ export interface RoleDetail extends RoleCard {
   welcome?: string
   roleWelcome?: string
   roleSpeech?: string
+  /** The name of its voice. */
+  roleSpeechDesc?: string
   speechSpeed?: number
   talkExample?: { roleType: 'user' | 'ai'; content: string }[]
   commentNum?: number

@@ -42,7 +42,7 @@ export interface RoleDraft {
   worldbookIds?: string[]
   boundWorldbooks?: Partial<BoundBook>[]
   roleSpeech?: string
-  /** The name of the voice. The service tells none with a role. */
+  /** The name of the voice. */
   roleSpeechDesc?: string
   speechSpeed?: number
   roleVisibility?: string

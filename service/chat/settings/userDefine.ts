@@ -15,7 +15,7 @@ import {
 } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
 import { usualRules } from '../../roles/texts'
-import { isAudible } from '../../studio/voices/voice'
+import { isAudible, voiceNameOf } from '../../studio/voices/voice'
 import { defineKind } from '../../store/kind'
 import { mayChoose } from './models'
 import { membersModel, noSettings } from './texts'
@@ -81,17 +81,11 @@ const read = endpoint(
     const talkExample = JSON.stringify(saved.talkExample ?? null)
     const defaultJailbreak = usualRules[language]
     const context = saved.context && contextOf(saved)
+    const reader = { store, account }
     // Who may no longer hear the voice that they chose hears that of the role.
-    const { roleSpeech = '' } = saved
-    const heard = isAudible({ store, account }, roleSpeech) ? roleSpeech : ''
-    return {
-      ...saved,
-      accountId: undefined,
-      context,
-      roleSpeech: heard,
-      talkExample,
-      defaultJailbreak,
-    }
+    const roleSpeech = isAudible(reader, saved.roleSpeech ?? '') ? saved.roleSpeech : ''
+    const voice = { roleSpeech, roleSpeechDesc: voiceNameOf(reader, roleSpeech) }
+    return { ...saved, accountId: undefined, context, ...voice, talkExample, defaultJailbreak }
   },
 )
 

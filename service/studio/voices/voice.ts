@@ -4,6 +4,7 @@ import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { roles } from '../../roles/role'
 import { defineKind } from '../../store/kind'
+import { presetVoices } from './presets'
 import { noVoice, notYourVoice } from './texts'
 
 /** A voice that somebody made of a recording. */
@@ -80,4 +81,12 @@ export function isAudible(reader: Reader, voiceId: string): boolean {
   if (!isFromLibrary(voiceId)) return true
   const voice = reader.store.get(voices, voiceId.toLowerCase())
   return !!voice && isOpenTo(voice, reader)
+}
+
+/** What its readers call a voice; empty for one that they may not hear, or that nobody knows. */
+export function voiceNameOf(reader: Reader, voiceId = ''): string {
+  const preset = presetVoices.find((voice) => voice.voiceId === voiceId)
+  if (preset || !isFromLibrary(voiceId)) return preset?.voiceName ?? ''
+  const voice = reader.store.get(voices, voiceId.toLowerCase())
+  return voice && isOpenTo(voice, reader) ? voice.voiceName : ''
 }

@@ -67,6 +67,8 @@ test('whoever spoke with a deleted voice gets a usual one', async () => {
   client.store.put(roles, { ...own!, accountId, roleSpeech: voiceId })
   client.store.put(roles, { ...others!, roleSpeech: voiceId })
   expect(await ownVoices(client)).toMatchObject([{ voiceId, roleCount: 1 }])
+  const address = `/ai/character/role/detail?roleId=${own!.characterRoleId}`
+  expect((await client.get(address)).data).toMatchObject({ roleSpeechDesc: 'Ann' })
   await client.post('/ai/character/voice/delete', { voiceId })
   const speechOf = (role = own!) => client.store.get(roles, role.characterRoleId)!.roleSpeech
   expect([speechOf(own), speechOf(others)]).toEqual(['preset-cedar', 'preset-cedar'])

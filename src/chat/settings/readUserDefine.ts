@@ -53,6 +53,7 @@ export function readUserDefine(answer: UserDefineAnswer): Partial<UserDefine> {
   return {
     ...Object.fromEntries(read.filter(([, value]) => value !== undefined)),
     ...(gender && { userSexDesc: gender.text }),
+    ...(answer.roleSpeechDesc && { roleSpeechDesc: answer.roleSpeechDesc }),
     ...(talkExample && { talkExample }),
   }
 }

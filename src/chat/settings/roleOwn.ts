@@ -6,12 +6,16 @@ import type { StoredSetting, UserDefine } from './userDefine'
  * What a role brings along. Whoever chooses nothing else gets it as its author has it, also what
  * changes there later: so it is shown, but never stored as the user's choice.
  */
-export type RoleOwn = Pick<UserDefine, 'talkExample' | 'roleSpeech' | 'speechSpeed'>
+export type RoleOwn = Pick<
+  UserDefine,
+  'talkExample' | 'roleSpeech' | 'roleSpeechDesc' | 'speechSpeed'
+>
 
-export const ownOf = ({ talkExample, roleSpeech, speechSpeed }: Partial<RoleDetail>): RoleOwn => ({
-  talkExample: talkExample ?? [],
-  roleSpeech: roleSpeech ?? '',
-  speechSpeed: speechSpeed || 1,
+export const ownOf = (role: RoleDetail): RoleOwn => ({
+  talkExample: role.talkExample ?? [],
+  roleSpeech: role.roleSpeech ?? '',
+  roleSpeechDesc: role.roleSpeechDesc,
+  speechSpeed: role.speechSpeed || 1,
 })
 
 /** What a form shows: the stored choices, and the role's own where there are none. */
@@ -19,6 +23,7 @@ export const withOwn = (stored: Partial<UserDefine>, own: RoleOwn): Partial<User
   ...stored,
   talkExample: stored.talkExample ?? own.talkExample,
   roleSpeech: stored.roleSpeech || own.roleSpeech,
+  roleSpeechDesc: stored.roleSpeech ? stored.roleSpeechDesc : own.roleSpeechDesc,
   speechSpeed: stored.speechSpeed || own.speechSpeed,
 })
 
@@ -33,7 +38,7 @@ const nothingChosen = { talkExample: null, roleSpeech: '', speechSpeed: 0 }
 
 /** Choosing what the role has anyway is choosing nothing. */
 export function withoutOwn(change: Partial<UserDefine>, own: RoleOwn): SettingsChange {
-  const names = Object.keys(own) as (keyof RoleOwn)[]
+  const names = Object.keys(nothingChosen) as (keyof typeof nothingChosen)[]
   const followed = names.filter((name) => name in change && isSame(change[name], own[name]))
   return { ...change, ...Object.fromEntries(followed.map((name) => [name, nothingChosen[name]])) }
 }

@@ -72,7 +72,8 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
     saved.value = { ...saved.value, ...stored }
     formData.showThinkingProcess = getShowThinkingProcess(roleId)
     setCachedModelDisplay(roleId, formData.selectModel, formData.selectModelName)
-    if (formData.roleSpeech && !host.hasNoVoice) await getSpeechList()
+    const isNameless = formData.roleSpeech && !formData.roleSpeechDesc
+    if (isNameless && !host.hasNoVoice) await getSpeechList()
   }
 
   /** Empty for a role without a record, undefined when the answer says nothing. */
