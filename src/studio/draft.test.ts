@@ -1,6 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { storage, tabStorage } from '@/platform/storage'
-import { changeDraft, editRole, keepTyped, learnOfRole, roleDraft, startDraft } from './draft'
+import {
+  changeDraft,
+  editRole,
+  keepTyped,
+  learnOfRole,
+  refreshRole,
+  roleDraft,
+  startDraft,
+} from './draft'
 import { findLeftRole, openUnsent, settleUnsent } from './unsent'
 import { requestOf } from './wizard/publish/request'
 
@@ -96,6 +104,15 @@ test('an edit sends what its author changed, and what a world book page has stor
     characterRoleId: 'iris',
     roleDesc: 'Grows glass flowers.',
   })
+})
+
+test('an edit that was left is still there when the role is opened again', () => {
+  editRole(iris)
+  keepTyped({ roleDesc: 'Grows glass flowers.' })
+  editRole(iris)
+  refreshRole({ ...iris, roleName: 'Iris II' })
+  expect(roleDraft()).toMatchObject({ roleName: 'Iris II', roleDesc: 'Grows glass.' })
+  expect(openUnsent(roleDraft())).toEqual({ roleDesc: 'Grows glass flowers.' })
 })
 
 test.each([

@@ -28,12 +28,12 @@ function findUnsent(draft: RoleDraft): RoleDraft | undefined {
 
 const fieldsOf = ({ _draftMeta: _, ...fields }: Draft<RoleDraft>): RoleDraft => fields
 
-/** What this tab has put there last. The rest is of an earlier visit, or of another tab. */
-let own: { key: string; fields: RoleDraft } = { key: '', fields: {} }
+/** What was put there last for the draft at hand. The rest is of an earlier one, or another tab's. */
+let own: { draftId?: string; fields: RoleDraft } = { fields: {} }
 
 /** What was kept of a role. It counts as an earlier visit's until its author has decided about it. */
 export function openUnsent(draft: RoleDraft): RoleDraft {
-  own = { key: '', fields: {} }
+  own = { fields: {} }
   return findUnsent(draft) ?? {}
 }
 
@@ -43,11 +43,11 @@ export const clearUnsent = (draft: RoleDraft) => draftManager.clearDraft(keyOf(d
 export function keepUnsent(draft: RoleDraft): boolean {
   const key = keyOf(draft)
   const found = findUnsent(draft) ?? {}
-  const before = own.key === key ? own.fields : {}
+  const before = own.draftId === draft.draftId ? own.fields : {}
   const others = Object.entries(found).filter(
     ([name, value]) => !isSame(value, before[name as keyof RoleDraft]),
   )
-  own = { key, fields: unsentOf(draft) }
+  own = { draftId: draft.draftId, fields: unsentOf(draft) }
   return keep(key, { ...Object.fromEntries(others), ...own.fields })
 }
 

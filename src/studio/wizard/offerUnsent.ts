@@ -3,6 +3,7 @@ import { askDialog } from '@/ui/dialog'
 import { isSame } from '@/ui/drafts/draftContent'
 import { toast } from '@/ui/toast'
 import { keepTyped, resumeDraft, roleDraft, type RoleDraft } from '../draft'
+import { changesOf } from './publish/request'
 import type { RoleForm } from './settings/roleForm'
 import { clearUnsent, findLeftRole, isOnlyBegun, openUnsent, releaseLeftRole } from '../unsent'
 
@@ -15,7 +16,10 @@ const ask = () => askDialog({ content: t('create.loadDraftConfirm') })
 export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) => void) {
   const draft = roleDraft()
   const shown: RoleDraft = { ...draft, ...form }
-  const missing = Object.entries(openUnsent(draft)).filter(
+  const unsent = openUnsent(draft)
+  // A role that didn't pass was kept as a new one, and has come back from the service since.
+  const made = draft.stored ? changesOf({ ...unsent, stored: shown }) : unsent
+  const missing = Object.entries(made).filter(
     ([name, value]) => !isSame(value, shown[name as keyof RoleDraft]),
   )
   // The name of a voice comes by itself.
