@@ -71,6 +71,24 @@ test('a disliked role stays away, an adult one comes only to those who asked', a
   expect(await sees(disliked!.characterRoleId)).toBe(false)
 })
 
+test('a broken role takes no other out of the lists', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue()
+  const fresh = async () => {
+    const { data } = await client.get('/ai/character/ranking/v2/fresh?limit=200')
+    return idsOf(data.cards)
+  }
+  const before = await fresh()
+  const odd = {
+    untold: { roleDesc: undefined, createTime: undefined },
+    broken: { roleDesc: { en: 1 } },
+  }
+  const role = client.store.get(roles, 'mr-hale')!
+  for (const [characterRoleId, fields] of Object.entries(odd))
+    client.store.put(roles, { ...role, characterRoleId, ...fields } as never)
+  expect(await fresh()).toEqual([...before, 'untold'])
+  expect(log).toHaveBeenCalledOnce()
+})
+
 test('what was stored before there were limits is cut in lists, and whole on its own page', async () => {
   vi.spyOn(console, 'info').mockReturnValue()
   const roleId = 'mr-hale'

@@ -29,8 +29,8 @@ export const keepWords = (words: Words, sent: string | undefined, language: Loca
   sent === undefined || sent === wordsIn(language, words) ? words : sent
 
 /** The words in all their languages, changed alike. */
-export function changeWords(words: Words, change: (text: string) => string): Words {
-  if (typeof words === 'string') return change(words)
+export function changeWords(words: Words | undefined, change: (text: string) => string): Words {
+  if (!words || typeof words === 'string') return change(words ?? '')
   const { en, 'zh-Hans': chinese, ja, ko } = words
   return { en: change(en), 'zh-Hans': change(chinese), ja: change(ja), ko: change(ko) }
 }

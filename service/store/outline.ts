@@ -41,10 +41,21 @@ class Outline<T, Row extends object> {
   #take(id: string, record: T | undefined) {
     if (!record) return void this.#known.delete(id)
     const known = this.#known.get(id)
-    const time = this.kind.time?.(record) ?? 0
-    const row = this.rowOf(record, this.store)
+    // A date that can't be read is no number.
+    const time = this.kind.time?.(record) || 0
+    const row = this.#rowOf(record)
     if (known) Object.assign(known, { time, row })
     else this.#known.set(id, { time, row })
+  }
+
+  /** A broken record takes no other out of the lists, and stops no service at its start. */
+  #rowOf(record: T): Row | undefined {
+    try {
+      return this.rowOf(record, this.store)
+    } catch (error) {
+      console.error(`The ${this.kind.name} ${this.kind.id(record)} is in no list:`, error)
+      return undefined
+    }
   }
 
   #newestFirst(): Row[] {

@@ -39,6 +39,7 @@ test('descriptions of an older store go on, unless somebody has edited them', ()
     'mei-lantern': [hook, whole],
     copied: [hook, whole],
     edited: ['Keeps lanterns.', 'Keeps lanterns.'],
+    untold: [undefined as never, undefined as never],
     'edited in one language': [
       { ...hook, en: 'Mine.' },
       { ...hook, en: 'Mine.' },

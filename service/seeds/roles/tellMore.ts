@@ -13,8 +13,8 @@ export function tellMore(store: Store, seeded: Role[]) {
 
 /** Whoever edits a description leaves it in one language. */
 const isBeginningOf = (whole: Words, words: Words) =>
-  typeof whole !== 'string' &&
-  typeof words !== 'string' &&
+  typeof whole === 'object' &&
+  typeof words === 'object' &&
   words.en !== whole.en &&
   (Object.keys(whole) as (keyof Translations)[]).every((language) =>
     whole[language].startsWith(words[language]),
