@@ -1,6 +1,8 @@
+import { setImmediate } from 'node:timers/promises'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { mods } from '../mods/mod'
+import { follows } from '../roles/follow'
 import { roles } from '../roles/role'
 import { allKinds } from '../store/kind'
 import { testClient } from '../testing/testClient'
@@ -83,6 +85,21 @@ test('what others have of an author goes on working, and nothing else stays', as
   await client.signIn('cal@example.com')
   expect((await client.get(`${market}/quote?modId=${modId}&plan=month`)).status).toBe(409)
   expect((await client.post(`${market}/claim-free`, { modId })).status).toBe(409)
+})
+
+test('nobody can buy a mod while the rest of its author still goes', async () => {
+  const ann = await client.signIn('ann@example.com')
+  const { accountId } = ann
+  await publish(ann)
+  const followedAt = new Date().toISOString()
+  for (let index = 0; index < 20; index++)
+    client.store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
+  const left = leave()
+  while (client.store.get(accounts, accountId)) await setImmediate()
+  expect(client.store.list(follows, { owner: accountId })).not.toEqual([])
+  expect(client.store.get(mods, modId)).toBeUndefined()
+  expect((await left).status).toBe(200)
+  expect(client.store.list(follows, { owner: accountId })).toEqual([])
 })
 
 test('who deletes the account and comes again gets no gift twice, nor does the friend', async () => {

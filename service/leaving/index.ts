@@ -34,18 +34,22 @@ const deleteAccount = endpoint(
   },
 )
 
-/** In small steps, since years of chats take a while and others want to go on with theirs. */
+/**
+ * In small steps, since years of chats take a while and others want to go on with theirs. The account
+ * is gone whatever happens: what can't be removed now goes when the service starts again.
+ */
 async function removeThings(store: Store, accountId: string) {
-  while (store.forgetSome(accounts, accountId, atOnce)) await others()
-  store.delete(leavings, accountId)
+  try {
+    while (store.forgetSome(accounts, accountId, atOnce)) await others()
+    store.delete(leavings, accountId)
+  } catch (error) {
+    console.error('What an account left could not be removed:', error)
+  }
 }
 
 /** Goes on with what the service was at when it ended. */
 export function resumeLeaving(store: Store) {
-  for (const { accountId } of store.list(leavings))
-    void removeThings(store, accountId).catch((error: unknown) =>
-      console.error('What an account left could not be removed:', error),
-    )
+  for (const { accountId } of store.list(leavings)) void removeThings(store, accountId)
 }
 
 export const leavingEndpoints = [deleteAccount]

@@ -13,12 +13,14 @@ const nobody = ''
 
 /**
  * Before an author leaves: what others have of the mods goes on working for them, with book and
- * pictures. Nobody else gets it any more, and nothing in it names the author.
+ * pictures. Nobody else gets it any more, and nothing in it names the author. The other mods go at
+ * once, or somebody would buy one while the rest of the account is still being removed.
  */
 export function orphanMods(store: Store, accountId: string) {
   const isHeld = (right: ModRight) => right.accountId !== accountId && !hasEnded(right)
   for (const mod of store.list(mods, { owner: accountId }))
     if (rightsTo(store, mod.modId).some(isHeld)) orphan(store, mod)
+    else store.forget(mods, mod.modId)
 }
 
 function orphan(store: Store, mod: Mod) {
