@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ModerationResult } from '@/review/moderationTask'
-import type { Account } from '../frame/account'
+import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -50,6 +50,8 @@ export function moderate(
   running.set(key, taskId)
   setTimeout(() => {
     running.delete(key)
+    // Whoever has left meanwhile publishes nothing.
+    if (!store.get(accounts, accountId)) return
     try {
       store.put(tasks, { taskId, accountId, key, outcome: store.transaction(() => work(store)) })
     } catch (error) {

@@ -51,6 +51,23 @@ test('a rejected role is reviewed again, unless its author wants it private', as
   expect(data.moderation).toBe('published')
 })
 
+test('what is deleted while it is reviewed stays deleted', async () => {
+  const { client, submit, own } = await author()
+  const { roleId } = (await submit(written)).data
+  const header = { 'X-Idempotency-Key': 'edit' }
+  const edit = () =>
+    client.post('/ai/character/role/create', { ...written, characterRoleId: roleId }, header)
+  await edit()
+  await client.post('/ai/character/role/delete', { roleId })
+  vi.advanceTimersByTime(5000)
+  expect(own()).toEqual([])
+
+  await client.post('/ai/character/role/create', written, header)
+  expect((await client.post('/ai/character/deleteAccount', {})).status).toBe(200)
+  vi.advanceTimersByTime(5000)
+  expect(own()).toEqual([])
+})
+
 test('a role whose answer was lost is sent again and stays one', async () => {
   const { submit, own } = await author()
   const first = await submit(written, 'same')

@@ -6,6 +6,7 @@ import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
 import { roles, type Role } from '../roles/role'
+import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
 import { attachToRole } from '../worldbooks'
@@ -57,8 +58,11 @@ export const publish = endpoint(
     }
     return moderate(call, () => {
       // What happened to the role meanwhile, a chat with it for example, stays.
-      const now = anyRole(call.store, before.characterRoleId) ?? before
-      const judged = judge(rewrite(now, sent, call), language, acknowledgeLimitedDistribution)
+      const now = anyRole(call.store, before.characterRoleId)
+      // It would come back to an author who has deleted it.
+      if (!now && sent.characterRoleId) return { status: 400, result: { error: noRole[language] } }
+      const wanted = rewrite(now ?? before, sent, call)
+      const judged = judge(wanted, language, acknowledgeLimitedDistribution)
       keep(call, judged.role, worldbookIds)
       return { status: 200, result: judged.result }
     })
