@@ -4,6 +4,7 @@ import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, place, text } from '../frame/fields'
+import { figuresOf } from '../roles/figures'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { roleCard } from '../roles/roleCard'
@@ -31,7 +32,7 @@ const stats = endpoint('GET', '/ai/character/createStats', { account: 'required'
     data: {
       totalRoles: own.filter((role) => !isNovel(role)).length,
       totalWorlds: call.store.list(worlds, { owner: call.account.accountId }).length,
-      totalTalks: own.reduce((sum, { talkNum }) => sum + talkNum, 0),
+      totalTalks: own.reduce((sum, role) => sum + figuresOf(call.store, role).talkNum, 0),
     },
   }
 })

@@ -6,6 +6,7 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { count, oneOf, optional, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findRole, requireRole } from '../../roles/access'
+import { figuresOf } from '../../roles/figures'
 import { roles, type Role } from '../../roles/role'
 import { roleCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
@@ -46,9 +47,9 @@ const list = endpoint(
   },
 )
 
-function inOrder(found: Role[], sort: Sort, { language }: Reader): Role[] {
+function inOrder(found: Role[], sort: Sort, { store, language }: Reader): Role[] {
   if (sort === 'updatedAt') return sortedBy(found, (role) => Date.parse(role.contentLastEditedAt))
-  if (sort === 'talkNumReal') return sortedBy(found, (role) => role.talkNum)
+  if (sort === 'talkNumReal') return sortedBy(found, (role) => figuresOf(store, role).talkNum)
   if (sort === 'followedAt') return found
   const names = new Intl.Collator(language)
   const nameOf = (role: Role) => wordsIn(language, role.roleName)

@@ -17,7 +17,10 @@ test('authors see who chats with their roles and follows them, also in an older 
     const { data } = await client.get(`${folder}/role/detail?roleId=${roleId}`)
     return [data.talkNum, data.followNum]
   }
+  const totalTalks = async () => (await client.get(`${folder}/createStats`)).data.data.totalTalks
+  await client.signIn('member@example.com')
   const [talks, follows] = await figures()
+  const all = await totalTalks()
 
   async function chat(email: string) {
     const { accountId } = await client.signIn(email)
@@ -40,6 +43,7 @@ test('authors see who chats with their roles and follows them, also in an older 
   const own = await chat('member@example.com')
   own.say()
   expect(await figures()).toEqual([talks + 1, follows + 1])
+  expect(await totalTalks()).toBe(all + 1)
 
   client.store.close()
   const database = new Database(`${dataDir}/velmora.db`)

@@ -8,7 +8,10 @@ import type { World } from './world'
 /** A world as lists show it, with the roles that live there. */
 export function worldFor(reader: Asker, world: World) {
   const { language, origin } = reader
-  const members = world.roleIds.flatMap((id) => findRole(reader, id) ?? [])
+  const roleList = world.roleIds.flatMap((id) => {
+    const role = findRole(reader, id)
+    return role ? roleCard(role, reader) : []
+  })
   return {
     worldId: world.worldId,
     accountId: world.accountId ?? '',
@@ -17,7 +20,7 @@ export function worldFor(reader: Asker, world: World) {
     worldIcon: addressOf(world.worldIcon, origin),
     worldName: wordsIn(language, world.worldName),
     worldDescription: wordsIn(language, world.worldDescription),
-    talkNum: members.reduce((sum, role) => sum + role.talkNum, 0),
-    roleList: members.map((role) => roleCard(role, reader)),
+    talkNum: roleList.reduce((sum, { talkNum }) => sum + talkNum, 0),
+    roleList,
   }
 }
