@@ -9,16 +9,21 @@ export function keepCounts(database: Database.Database) {
     CREATE TRIGGER IF NOT EXISTS count_new AFTER INSERT ON records WHEN NEW.counts_for IS NOT NULL
       BEGIN ${change('NEW', 1)} END;
     CREATE TRIGGER IF NOT EXISTS count_gone AFTER DELETE ON records WHEN OLD.counts_for IS NOT NULL
-      BEGIN ${change('OLD', -1)} END;
+      BEGIN ${takeBack} END;
     CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
       WHEN OLD.counts_for IS NOT NEW.counts_for
-      BEGIN ${change('OLD', -1)} ${change('NEW', 1)} END;`)
+      BEGIN ${takeBack} ${change('NEW', 1)} END;`)
   for (const kind of allKinds()) if (kind.countsFor) countOlder(database, kind)
 }
 
 const change = (row: 'OLD' | 'NEW', by: number) => `
   INSERT INTO counts SELECT ${row}.kind, value, ${by} FROM json_each(${row}.counts_for) WHERE TRUE
     ON CONFLICT DO UPDATE SET number = number + ${by};`
+
+/** What nothing counts for any more goes: its name may tell of an account that has left. */
+const takeBack = `${change('OLD', -1)}
+  DELETE FROM counts WHERE kind = OLD.kind AND number = 0
+    AND counted IN (SELECT value FROM json_each(OLD.counts_for));`
 
 /** Empty where a record counts for nothing, as most do. */
 export const countedBy = (names: string[] = []) => (names.length ? JSON.stringify(names) : null)

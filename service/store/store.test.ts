@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import Database from 'libsql'
 import { expect, test } from 'vitest'
 import type { Kind } from './kind'
 import { Store } from './store'
@@ -45,6 +46,34 @@ test('a transaction that throws changes nothing', () => {
   }
   expect(() => store.transaction(work)).toThrow('halfway')
   expect(store.list(notes)).toEqual(before)
+})
+
+test('counts move with their records, and nothing is left of what is gone', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const likes: Kind<{ id: string; of: string }> = {
+    name: 'like',
+    id: ({ id }) => id,
+    owner: 'nobody',
+    countsFor: ({ of }) => [of],
+  }
+  const counting = new Store(folder)
+  const counts = () => Object.fromEntries(counting.counts(likes))
+  for (const id of ['1', '2', '2', '3']) counting.put(likes, { id, of: 'ann' })
+  counting.put(likes, { id: '2', of: 'ben' })
+  counting.add(likes, { id: '2', of: 'cal' })
+  expect(counts()).toEqual({ ann: 2, ben: 1 })
+  const halfway = () => {
+    counting.delete(likes, '1')
+    throw new Error('halfway')
+  }
+  expect(() => counting.transaction(halfway)).toThrow()
+  expect(counts()).toEqual({ ann: 2, ben: 1 })
+  for (const id of ['1', '2', '3']) counting.forget(likes, id)
+  counting.close()
+  const database = new Database(`${folder}/velmora.db`)
+  expect(database.prepare(`SELECT * FROM counts WHERE kind = 'like'`).all()).toEqual([])
+  database.close()
+  rmSync(folder, { recursive: true })
 })
 
 test('a folder belongs to one service, until that has ended in whatever way', () => {
