@@ -3,6 +3,7 @@ import { fail } from '../frame/failure'
 import { count, oneOf, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
+import { outline } from '../store/outline'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
 import { playThroughEndpoints } from './playThroughs'
@@ -14,16 +15,21 @@ import { generateEndpoints } from './turns/generate'
 
 export { openStories, realStoryService } from './turns/storyTurnsOf'
 
+const listed = outline(premises, (premise) =>
+  isPublicPremise(premise) ? { premiseId: premise.premiseId, isR18: premise.isR18 } : undefined,
+)
+
 /** The stories that anybody can begin, the most played first. */
 const premiseList = endpoint(
   'GET',
   '/story/premise/list',
   { code: 0, fields: { page: count, pageSize: count, includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
-    const found = store
-      .list(premises)
-      .filter((premise) => isPublicPremise(premise) && (!premise.isR18 || includeR18 === '1'))
-    const list = found.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({
+    const found = listed(store).filter(({ isR18 }) => !isR18 || includeR18 === '1')
+    const shown = found
+      .slice((page - 1) * pageSize, page * pageSize)
+      .flatMap(({ premiseId }) => store.get(premises, premiseId) ?? [])
+    const list = shown.map((premise) => ({
       premiseId: premise.premiseId,
       title: wordsIn(language, premise.title, 50),
       description: wordsIn(language, premise.description, 10_000),

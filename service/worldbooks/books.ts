@@ -8,6 +8,7 @@ import { languages } from '../frame/language'
 import { badFields } from '../frame/texts'
 import { addressOf, storedPicture } from '../frame/pictures'
 import { keepWords, spokenIn, wordsIn } from '../frame/words'
+import { outline } from '../store/outline'
 import type { Store } from '../store/store'
 import { ownBook, readableBook } from './access'
 import { entries, worldbookFollows, worldbooks, type Worldbook } from './worldbook'
@@ -35,18 +36,22 @@ const list = endpoint(
   },
 )
 
+const shared = outline(worldbooks, ({ worldbookId, visibility, language }) =>
+  // Both Chinese scripts are shown in either.
+  visibility === 'public' ? { worldbookId, language: spokenIn(language) } : undefined,
+)
+
 const library = endpoint(
   'GET',
   '/ai/character/community/worldbookList',
   { fields: { ...paging, language: oneOf(languages) } },
   ({ fields, ...call }) => {
-    // Both Chinese scripts are shown in either.
+    const { store } = call
     const language = spokenIn(fields.language)
-    const found = call.store
-      .list(worldbooks)
-      .filter((book) => book.visibility === 'public' && spokenIn(book.language) === language)
+    const found = shared(store).filter((book) => book.language === language)
     const { page, hasNextPage } = pageOf(found, fields)
-    const list = page.map((book) => ({
+    const books = page.flatMap(({ worldbookId }) => store.get(worldbooks, worldbookId) ?? [])
+    const list = books.map((book) => ({
       ...bookFor(call, book),
       name: wordsIn(call.language, book.name, 50),
       description: wordsIn(call.language, book.description, 1000),

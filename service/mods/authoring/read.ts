@@ -1,7 +1,8 @@
 import { endpoint } from '../../frame/endpoint'
 import { count, text } from '../../frame/fields'
-import { requireMod } from '../access'
-import { isOfficial, mods } from '../mod'
+import { requireAnyMod, requireMod } from '../access'
+import { listedMods } from '../market/listedMod'
+import { mods } from '../mod'
 import { describeMod, installCount } from './describe'
 
 const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => ({
@@ -16,9 +17,11 @@ const templates = endpoint(
   '/ai/mod/list',
   { account: 'required', fields: { page: count, size: count }, code: 0 },
   ({ fields: { page, size }, ...call }) => {
-    const official = call.store.list(mods).filter((mod) => isOfficial(mod) && mod.isOpen)
+    const official = listedMods(call.store).filter((mod) => mod.isOfficial && mod.isOpen)
     return {
-      items: official.slice((page - 1) * size, page * size).map((mod) => describeMod(mod, call)),
+      items: official
+        .slice((page - 1) * size, page * size)
+        .map(({ modId }) => describeMod(requireAnyMod(call.store, modId), call)),
     }
   },
 )

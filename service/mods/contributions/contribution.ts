@@ -32,6 +32,7 @@ export const contributions = defineKind<Contribution>({
   owner: { kind: 'mod', id: ({ modId }) => modId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
+  foundBy: ['accountId'],
 })
 
 /** A proposal as both its sides are told of it. */

@@ -57,9 +57,7 @@ const mine = endpoint(
   { account: 'required', code: 0 },
   (call) => ({
     items: call.store
-      .list(contributions)
-      .filter(({ accountId }) => accountId === call.account.accountId)
-      .slice(0, mostRows)
+      .list(contributions, { where: { accountId: call.account.accountId }, limit: mostRows })
       .map((one) => describe(one, call)),
   }),
 )

@@ -3,6 +3,7 @@ import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, text } from '../../frame/fields'
 import { roles } from '../../roles/role'
+import { outline } from '../../store/outline'
 import { soundOf } from './sounds'
 import { presetVoices } from './presets'
 import { likeId, requireAudibleVoice, voiceFor, voiceLikes, voices } from './voice'
@@ -27,6 +28,10 @@ const olderList = endpoint('GET', '/ai/character/role/speechList', {}, () => ({
   ],
 }))
 
+const shared = outline(voices, ({ voiceId, visibility, gender, useCount }) =>
+  visibility === 'public' ? { voiceId, gender, useCount } : undefined,
+)
+
 const square = endpoint(
   'GET',
   '/ai/character/voice/square',
@@ -38,11 +43,11 @@ const square = endpoint(
     },
   },
   ({ fields: { gender, sortBy, ...page }, ...reader }) => {
-    const open = reader.store
-      .list(voices)
-      .filter((voice) => voice.visibility === 'public' && (!gender || voice.gender === gender))
-    if (sortBy === 'popular') open.sort((one, other) => other.useCount - one.useCount)
-    return { voices: pageOf(open, page).page.map((voice) => voiceFor(reader, voice)) }
+    const { store } = reader
+    const found = shared(store).filter((voice) => !gender || voice.gender === gender)
+    if (sortBy === 'popular') found.sort((one, other) => other.useCount - one.useCount)
+    const open = pageOf(found, page).page.flatMap(({ voiceId }) => store.get(voices, voiceId) ?? [])
+    return { voices: open.map((voice) => voiceFor(reader, voice)) }
   },
 )
 

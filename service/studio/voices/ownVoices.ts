@@ -78,8 +78,8 @@ const remove = endpoint(
     const voice = requireOwnVoice(call, voiceId)
     const roleSpeech = usualVoice(voice.gender)
     store.transaction(() => {
-      for (const role of store.list(roles))
-        if (role.roleSpeech === voice.voiceId) store.put(roles, { ...role, roleSpeech })
+      for (const role of store.list(roles, { where: { roleSpeech: voice.voiceId } }))
+        store.put(roles, { ...role, roleSpeech })
       store.forget(voices, voice.voiceId)
     })
   },
