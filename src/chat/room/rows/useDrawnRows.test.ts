@@ -31,4 +31,10 @@ test('of a long talk only what is read is drawn, whichever way the reader goes',
   room.following.state = 'following'
   await nextTick()
   expect(ends()).toEqual([271, 300])
+
+  room.following.state = 'paused'
+  await nextTick()
+  while (drawing.hasOlder.value) await drawing.drawOlder()
+  room.timeline = timeline.slice(0, 100)
+  expect(ends()).toEqual([0, 99])
 })

@@ -31,7 +31,9 @@ export function useDrawnRows(room: ChatRoom) {
 
   watch(
     () => room.timeline.length,
-    (length) => {
+    (length, before) => {
+      // A talk is rewound from its end, and another one begins anew.
+      hidden.value = Math.max(0, hidden.value - Math.max(0, before - length))
       if (!isRead()) toEnd()
       first.value = Math.min(first.value, Math.max(0, length - hidden.value - least))
     },
