@@ -45,6 +45,13 @@ test.each([
   expect(opened).toHaveBeenCalledOnce()
 })
 
+test('a wide line of code stays where it is while its text is selected', async () => {
+  document.body.innerHTML = `<pre style="width: 200px; overflow-x: auto">${'code '.repeat(99)}</pre>`
+  card = rail = document.querySelector('pre')!
+  await pull(150, 50)
+  expect(rail.scrollLeft).toBe(0)
+})
+
 test('the wheel moves a low strip to its end, and the page from there on', () => {
   const turn = () => {
     const event = new WheelEvent('wheel', { deltaY: 500, bubbles: true, cancelable: true })

@@ -50,7 +50,7 @@ function turn(this: HTMLElement, event: WheelEvent) {
 
 function railAt(target: EventTarget | null): HTMLElement | undefined {
   let at = target instanceof Element ? target.closest<HTMLElement>('*') : null
-  if (at?.closest('input, textarea, select, [contenteditable]')) return undefined
+  if (at?.closest('input, textarea, select, pre, table, [contenteditable]')) return undefined
   while (at && !(at.scrollWidth > at.clientWidth && scrollsSideways(at))) at = at.parentElement
   return at ?? undefined
 }
