@@ -1,12 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { useTyped } from '@/ui/drafts/useTyped'
+import type { Settlement } from '../merging/mergeValues'
 import type { Choice, Conflict, MergePlan, Resolution } from './mergePlan'
-
-interface Settled {
-  choice: Choice
-  /** Written by hand. It outlasts another choice. */
-  customText?: string
-}
 
 /** Under which name the choices for a proposal, or a mod, stay on the device. */
 export const choicesFor = (id: string) => `merge ${id}`
@@ -17,7 +12,7 @@ export const choicesFor = (id: string) => `merge ${id}`
  */
 export function useResolutions(plan: () => MergePlan, id: string) {
   const kept = useTyped(choicesFor(id))
-  const settled = ref<Partial<Record<string, Settled>>>(JSON.parse(kept.value || '{}'))
+  const settled = ref<Partial<Record<string, Settlement>>>(JSON.parse(kept.value || '{}'))
   watch(settled, (now) => (kept.value = JSON.stringify(now)), { deep: true })
 
   const conflicts = computed(() => conflictsOf(plan()))

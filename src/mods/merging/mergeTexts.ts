@@ -1,7 +1,7 @@
 import { changesBetween } from './changes'
 
 /** Lines that merged by themselves, or both sides of a contradiction. */
-export type MergedLines = { lines: string[] } | { mine: string[]; theirs: string[] }
+type MergedLines = { lines: string[] } | { mine: string[]; theirs: string[] }
 
 const linesOf = (text: string) => (text ? text.replaceAll('\r\n', '\n').split('\n') : [])
 

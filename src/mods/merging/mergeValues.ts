@@ -13,6 +13,7 @@ export interface Contradiction {
 
 export interface Settlement {
   choice: Choice
+  /** Written by hand. It outlasts another choice. */
   customText?: string
 }
 

@@ -24,7 +24,7 @@ export interface MarketSettings {
   plans: PlanDraft[]
 }
 
-export const PLAN_ORDER = Object.keys(MOD_PLAN_PRICE_MAX) as Plan[]
+const PLAN_ORDER = Object.keys(MOD_PLAN_PRICE_MAX) as Plan[]
 const offeredAtFirst: Plan[] = ['day', 'week', 'month']
 
 const newPlan = (plan: Plan): PlanDraft => ({
