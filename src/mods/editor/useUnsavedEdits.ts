@@ -1,11 +1,11 @@
 import { watch, type Ref } from 'vue'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialog'
+import { draftManager } from '@/ui/drafts/draftManager'
 import { useAutosave } from '@/ui/drafts/useAutosave'
 import { toast } from '@/ui/toast'
 import type { Content } from './content'
 import type { ContentCopy } from './contentCopy'
-import { editsOnDevice } from './editsOnDevice'
 import type { OpenMod } from './openMod'
 import type { Attempt } from './sendSave'
 
@@ -31,7 +31,8 @@ interface Editor {
 export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   const { form, market, pictures, template } = content
   const onDevice = () => `mod_editor_${mod.modId || 'new'}`
-  const opened = editsOnDevice<Edits>(onDevice())
+  const opened = onDevice()
+  const findLeft = () => draftManager.loadDraft<Edits>(opened) as Edits | undefined
   let keptAs = ''
   /** Filling the form changes it too. */
   let isWatching = false
@@ -55,17 +56,17 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     if (keptAs && (keptAs !== onDevice() || !isChanged)) forget()
     if (!isChanged) return
     keptAs = onDevice()
-    editsOnDevice<Edits>(keptAs).keep({
+    draftManager.saveDraft(keptAs, {
       content: content.copy(),
       currentVersion: mod.currentVersion,
       unanswered: mod.modId ? undefined : unanswered.value,
       template: template.text.value,
-    })
+    } satisfies Edits)
   }
 
   function forget() {
     autosave.cancel()
-    if (keptAs) editsOnDevice(keptAs).forget()
+    if (keptAs) draftManager.clearDraft(keptAs)
     keptAs = ''
   }
 
@@ -73,18 +74,19 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   function leave() {
     autosave.cancel()
     keep()
+    if (keptAs) draftManager.putAside(keptAs)
     keptAs = ''
   }
 
   /** What was left the last time comes back if its author wants it. */
   async function offer() {
-    const left = mod.readonly ? undefined : opened.find()
+    const left = mod.readonly ? undefined : findLeft()
     if (left) {
       const answer = await askDialog({ content: t('create.loadDraftConfirm') })
-      if (answer === 'confirmed') await takeUp(left.edits)
+      if (answer === 'confirmed') await takeUp(left)
       // Leaving without an answer is no refusal: it is offered again.
-      if (answer === 'dismissed') left.putOff()
-      else left.remove()
+      if (answer === 'dismissed') draftManager.putAside(opened)
+      else draftManager.clearDraft(opened)
       keep()
     }
     isWatching = !mod.readonly
@@ -101,5 +103,5 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     else if (isOlder) toast({ text: t('mod.author.editsMerged'), duration: 5000 })
   }
 
-  return { offer, forget, leave, isKept: () => !!opened.find() }
+  return { offer, forget, leave, isKept: () => !!findLeft() }
 }

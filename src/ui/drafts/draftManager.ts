@@ -1,4 +1,9 @@
-import { storage as deviceStorage, storedText, type KeyValueStorage } from '@/platform/storage'
+import {
+  storage as deviceStorage,
+  storedText,
+  tabStorage,
+  type KeyValueStorage,
+} from '@/platform/storage'
 import { isSame } from './draftContent'
 
 const version = '1.0'
@@ -7,7 +12,7 @@ interface DraftMeta {
   /** ISO 8601, UTC. */
   savedAt: string
   version: string
-  source: 'auto' | 'manual'
+  source: 'auto'
   /** Whose draft it is; empty for a guest's, which goes to whoever signs in next. */
   accountId?: string
   /** Which tab wrote it. */
@@ -15,10 +20,14 @@ interface DraftMeta {
 }
 
 export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }
-/** What its author has made, without what we know of it. */
-export const fieldsOf = ({ _draftMeta: _, ...fields }: Partial<Draft> = {}) => fields
 
-export type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
+/** What its author has made, without what we know of it. */
+export function fieldsOf<Form>(draft?: Draft<Form>): Partial<Form> {
+  const { _draftMeta: _, ...fields } = draft ?? ({} as Draft<Form>)
+  return fields as Partial<Form>
+}
+
+type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
 
 /** What this tab goes on with under a key. */
 interface Opened {
@@ -37,8 +46,7 @@ const anyText = () => Math.random().toString(36).slice(2)
  * tab has written under the same key, the second one gets a place beside it, so that nobody's words
  * go. Nothing here throws: a form works without its draft.
  */
-export function createDraftManager(storage: KeyValueStorage) {
-  const tab = anyText()
+export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
   const opened = new Map<string, Opened>()
 
   const currentAccount = () => storedText('accountId', storage)
@@ -49,11 +57,10 @@ export function createDraftManager(storage: KeyValueStorage) {
     return meta ? `${meta.savedAt} ${meta.tab}` : isEmpty
   }
 
-  function saveDraft(key: string, data: object, { manual = false } = {}): DraftSaved {
+  function saveDraft(key: string, data: object): DraftSaved {
     const savedAt = new Date().toISOString()
-    const source = manual ? 'manual' : 'auto'
     const accountId = opened.get(key)?.accountId || currentAccount()
-    const _draftMeta: DraftMeta = { savedAt, version, source, accountId, tab }
+    const _draftMeta: DraftMeta = { savedAt, version, source: 'auto', accountId, tab }
     const place = placeFor(key)
     const kept = draftAt(place)
     // A tab that shows what another one writes leaves it to that one.
@@ -75,16 +82,21 @@ export function createDraftManager(storage: KeyValueStorage) {
     return [place, key].find(isFree) ?? `${key}#${anyText()}`
   }
 
-  /** The newest draft that the current account has. An older one shows once this one is cleared. */
-  function loadDraft<Form>(key: string): Draft<Form> | undefined {
-    const accountId = currentAccount()
+  /**
+   * The newest draft that the current account has, of this tab before those of others. The next one
+   * shows once this one is cleared. `author` is for a form that may outlast the session.
+   */
+  function loadDraft<Form>(key: string, author = ''): Draft<Form> | undefined {
+    const accountId = author || currentAccount()
     const [newest] = placesOf(key, accountId)
       .filter((place) => isReadable(place) && isFor(accountId, place))
-      .sort((one, other) => (stateOf(one) < stateOf(other) ? 1 : -1))
+      .sort((one, other) => (rankOf(one) < rankOf(other) ? 1 : -1))
     const known = newest ? stateOf(newest) : isEmpty
     opened.set(key, { place: newest ?? key, accountId, known })
     return newest ? (draftAt(newest) as Draft<Form>) : undefined
   }
+
+  const rankOf = (place: string) => Number(draftAt(place)?._draftMeta.tab === tab) + stateOf(place)
 
   /** Earlier versions of the app kept the draft of an absent account under its id. */
   const placesOf = (key: string, accountId: string) =>
@@ -138,4 +150,16 @@ export function createDraftManager(storage: KeyValueStorage) {
   return { saveDraft, loadDraft, clearDraft, renameDraft, putAside, giveGuestDraftsTo }
 }
 
-export const draftManager = createDraftManager(deviceStorage)
+/** The same after a reload. */
+function thisTab(): string {
+  const key = 'drafts_tab'
+  const known = storedText(key, tabStorage) || anyText()
+  try {
+    tabStorage.set(key, known)
+  } catch (error) {
+    console.warn('After a reload this tab is a new one:', error)
+  }
+  return known
+}
+
+export const draftManager = createDraftManager(deviceStorage, thisTab())

@@ -7,7 +7,7 @@ import { createDraftManager } from './draftManager'
 function device(accountId = '') {
   const storage = memoryStorage({ accountId })
   return {
-    openTab: () => createDraftManager(storage),
+    openTab: (tab?: string) => createDraftManager(storage, tab),
     signIn: (id: string) => storage.set('accountId', id),
     signOut: () => storage.set('accountId', ''),
   }
@@ -74,6 +74,19 @@ test('two tabs keep what each of them has typed, until each has sent it', () => 
   expect(later.loadDraft('role_draft')).toMatchObject({ bio: 'Grows tall roses' })
   later.clearDraft('role_draft')
   expect(later.loadDraft('role_draft')).toBeUndefined()
+})
+
+test('a reload finds what was typed in the same tab, and a new tab the newest', () => {
+  const { openTab } = device('ann')
+  const tabs = ['first', 'second']
+  const drafts = tabs.map((tab) => openTab(tab))
+  for (const tab of drafts) tab.loadDraft('mod_draft')
+  for (const [index, tab] of drafts.entries()) tab.saveDraft('mod_draft', { name: tabs[index] })
+  expect(tabs.map((tab) => openTab(tab).loadDraft<{ name: string }>('mod_draft')?.name)).toEqual(
+    tabs,
+  )
+  openTab('first').clearDraft('mod_draft')
+  expect(openTab().loadDraft('mod_draft')).toMatchObject({ name: 'second' })
 })
 
 test('a draft that was put aside is there after the next one', () => {
