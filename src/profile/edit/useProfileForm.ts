@@ -49,16 +49,18 @@ export function useProfileForm() {
     }
     const { epoch } = session
     const change = changesIn(form, original.value)
+    const arrived = unsaved.send()
     if (Object.keys(change).length) {
       const { ok, data } = await saveProfile(change)
       if (!ok) return reasonOr(t('userinfo.save_failed'), data)
     }
-    unsaved.forget()
+    arrived()
     if (session.epoch !== epoch) return undefined
     // Who has taken their name away gets one from the service.
-    const { nickName } = change.nickName?.trim() ? form : session.userInfo
-    session.setUserInfo({ ...session.userInfo, ...change, nickName })
-    if (change.nickName !== undefined && !change.nickName.trim()) await getUserInfo()
+    const isNameless = change.nickName?.trim() === ''
+    const { nickName } = session.userInfo
+    session.setUserInfo({ ...session.userInfo, ...change, ...(isNameless && { nickName }) })
+    if (isNameless) await getUserInfo()
     return undefined
   }
 

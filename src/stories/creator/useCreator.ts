@@ -75,6 +75,7 @@ export function createCreator({ query }: PageEntry) {
     if (isPublishing.value || loading.value !== 'done' || publishHint(form)) return
     if (!useSession().hasLogin) return navigateTo('/pages/login/verify-login')
     isPublishing.value = true
+    const arrived = draft.send()
     const publication = premiseId
       ? await publishChanges(premiseId, form, saved)
       : await publishNew(form)
@@ -86,7 +87,7 @@ export function createCreator({ query }: PageEntry) {
     markWorksChanged()
     tell(publication)
     // A role that is lost is nowhere else.
-    if (!publication.lostRoles) draft.forget()
+    if (!publication.lostRoles) arrived()
     if (premiseId) {
       pageEventBus.emit('story:changed', { premiseId })
       leaveSoon(readingTime)

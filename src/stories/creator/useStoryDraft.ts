@@ -19,7 +19,7 @@ interface Written {
 export function useStoryDraft({ premiseId, form, saved, hasLoaded }: Written) {
   const key = `story_draft:${premiseId}`
   if (!premiseId) takeOlderDraft(key)
-  const { keep, forget } = useUnsavedForm(key, form, saved, {
+  const { keep, send } = useUnsavedForm(key, form, saved, {
     hasLoaded,
     question: () => ({
       title: t('sc.restoreDraftTitle'),
@@ -29,7 +29,7 @@ export function useStoryDraft({ premiseId, form, saved, hasLoaded }: Written) {
     }),
   })
   const save = () => toast(t(keep() ? 'sc.draftSaved' : 'create.saveDraftFailed'))
-  return { save, forget }
+  return { save, send }
 }
 
 /** Earlier versions of the app kept one story for each account, whichever it was. */

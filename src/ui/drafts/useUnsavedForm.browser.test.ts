@@ -23,7 +23,7 @@ async function openForm() {
   await nextTick()
   return {
     form,
-    forget: () => unsaved.forget(),
+    send: () => unsaved.send(),
     leave: () => screen.unmount(),
     async type(change: Partial<typeof nobody>) {
       Object.assign(form, change)
@@ -58,7 +58,7 @@ test('only what was typed comes back, before the record or after it', async () =
   answerDialog('confirmed')
   await nextTick()
   expect(late.form).toEqual({ name: 'Anna', bio: 'I write' })
-  late.forget()
+  late.send()()
   await late.leave()
 
   await openForm()
@@ -89,11 +89,26 @@ test.each([
     answerDialog('confirmed')
     await nextTick()
     expect(next.form).toEqual(left)
-    next.forget()
+    next.send()()
     await next.leave()
   }
   await openForm()
   expect(shownDialog()).toBeUndefined()
+})
+
+test('what is typed while the form is on its way stays, and nothing else', async () => {
+  const first = await openForm()
+  await first.type({ name: 'Ann', bio: 'I write' })
+  const arrived = first.send()
+  await first.type({ bio: 'I write novels' })
+  arrived()
+  await first.leave()
+  const second = await openForm()
+  answerDialog('confirmed')
+  await nextTick()
+  expect(second.form).toEqual({ name: '', bio: 'I write novels' })
+  second.send()()
+  await second.leave()
 })
 
 test('a burst of changes is written once, 800 ms after the last, and at once before a reload', async () => {

@@ -44,9 +44,10 @@ export function useUnsavedForm<Form extends object>(
     )
 
   /** Answers whether there was room for it. */
-  function keep(): boolean {
+  const keep = () => keepOnly({ ...left, ...changes() })
+
+  function keepOnly(unsaved: object): boolean {
     autosave.cancel()
-    const unsaved = { ...left, ...changes() }
     listen()
     if (Object.keys(unsaved).length) return draftManager.saveDraft(key, unsaved).success
     draftManager.clearDraft(key)
@@ -76,14 +77,22 @@ export function useUnsavedForm<Form extends object>(
     keep()
   }
 
-  function forget() {
-    autosave.cancel()
-    left = {}
-    draftManager.clearDraft(key)
-    listen()
+  /**
+   * For a form that goes to the service as it is now. Its answer is to be called once all of it is
+   * there: only what was typed since then stays.
+   */
+  function send() {
+    const sent = JSON.parse(JSON.stringify(form)) as Record<string, unknown>
+    return function arrived() {
+      left = {}
+      const since = Object.entries(changes()).filter(
+        ([field, value]) => !isSame(value, sent[field]),
+      )
+      keepOnly(Object.fromEntries(since))
+    }
   }
 
   watch(hasLoaded, (isLoaded) => isLoaded && void nextTick(offer), { immediate: true })
 
-  return { keep, forget, isSettled }
+  return { keep, send, isSettled }
 }

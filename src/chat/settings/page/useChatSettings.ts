@@ -92,8 +92,9 @@ export function useChatSettings(roleId: string) {
 
   async function save() {
     const change = changesIn(form, choicesOf(settings.saved.value))
+    const arrived = unsaved.send()
     if (!(await settings.setUserDefine(change))) return false
-    unsaved.forget()
+    arrived()
     pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId, ...change }))
     return true
   }

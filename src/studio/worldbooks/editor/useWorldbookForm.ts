@@ -41,10 +41,11 @@ export function useWorldbookForm(book?: Worldbook) {
   const [save, isSaving] = useOneAtATime(async () => {
     if (!form.name.trim()) return $customAlert(t('worldbook.nameRequired'))
     const wait = loadingManager.show(t(book ? 'worldbook.updating' : 'worldbook.creating'))
+    const arrived = unsaved.send()
     const failure = await send()
     loadingManager.hide(wait)
     if (failure) return $customAlert(failure)
-    unsaved.forget()
+    arrived()
     pageEventBus.emit('worldbookListRefresh')
     if (page.visible) await leavePage()
   })
