@@ -1,8 +1,7 @@
 import { post } from '@/api/post'
-import { isSame } from '@/ui/drafts/draftContent'
 import type { FormRole } from './form'
 import { loadWritten } from './loadWritten'
-import { roleTexts } from './storyRecord'
+import { isSameRole, roleTexts } from './storyRecord'
 
 /** Gives a new story its cast. Answers how many roles it still lacks after a second try. */
 export async function addCast(premiseId: string, roles: FormRole[]): Promise<number> {
@@ -10,8 +9,7 @@ export async function addCast(premiseId: string, roles: FormRole[]): Promise<num
   if (!failed.length) return 0
   // A role whose answer was lost may be there.
   const there = (await loadWritten(premiseId).catch(() => undefined))?.written.roles ?? []
-  const isThere = (role: FormRole) => there.some((one) => isSame(roleTexts(one), roleTexts(role)))
-  const missing = failed.filter((role) => !isThere(role))
+  const missing = failed.filter((role) => !there.some(isSameRole(role)))
   return (await addRoles(premiseId, missing)).length
 }
 

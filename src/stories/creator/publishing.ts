@@ -1,14 +1,15 @@
+import { afterLostAnswer, isRefused } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
 import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { outcomeOf, post } from '@/api/post'
 import { t, type TextKey } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
-import { mergedList } from '@/ui/drafts/mergedList'
 import { addCast } from './addCast'
-import type { FormRole, StoryForm } from './form'
+import type { StoryForm } from './form'
 import { loadWritten } from './loadWritten'
-import { changedStory, newStory, roleTexts } from './storyRecord'
+import { mergedCast } from './mergedCast'
+import { changedStory, isSameStory, newStory, roleTexts } from './storyRecord'
 
 /** How a publication went. Without a story there is only the reason why. */
 export type Publication =
@@ -55,16 +56,20 @@ export async function publishChanges(
   const newest = await loadWritten(premiseId).catch(() => undefined)
   if (!newest) return { reason: t('sc.updateFailedNetwork') }
   const form = { ...written, ...newest.written, ...changesIn(written, saved) }
-  form.roles = mergedList(newest.written.roles ?? [], saved.roles, written.roles, idOfRole)
+  form.roles = mergedCast(newest.written.roles ?? [], saved.roles, written.roles)
   const roles = form.roles.map((role, displayOrder) => ({
     roleId: role.roleId ?? '',
     ...roleTexts(role),
     displayOrder,
   }))
-  const [answer, cast] = await Promise.all([
+  const sent = await Promise.all([
     send('/story/premise/update', changedStory(premiseId, form)),
     post('/story/premise/role/sync', { premiseId, roles }),
   ])
+  const holds = async () =>
+    isSameStory({ ...form, ...(await loadWritten(premiseId)).written }, form)
+  const answer = await afterLostAnswer(sent[0], holds)
+  const cast = await afterLostAnswer(sent[1], holds)
   if (!answer.ok) {
     if (!answer.statusCode) return { reason: t('sc.updateFailedNetwork') }
     return { reason: sentenceOf(answer, t('sc.updateFailed')) }
@@ -73,10 +78,11 @@ export async function publishChanges(
   return { premiseId, lostRoles: 0, isPublic: await publish(premiseId) }
 }
 
-const idOfRole = ({ roleId }: FormRole) => roleId
-
-const publish = async (premiseId: string) => {
-  const outcome = await post('/story/premise/publish', { premiseId })
+/** Publishing twice does no harm, and a lost answer says nothing. */
+async function publish(premiseId: string): Promise<boolean> {
+  const ask = () => post('/story/premise/publish', { premiseId })
+  const first = await ask()
+  const outcome = first.ok || isRefused(first) ? first : await ask()
   return outcome.ok && !codeOf(outcome.data)
 }
 

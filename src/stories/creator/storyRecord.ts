@@ -1,3 +1,4 @@
+import { isSame } from '@/ui/drafts/draftContent'
 import { readCast } from '../cast'
 import {
   isGenre,
@@ -60,6 +61,16 @@ export const roleTexts = (role: FormRole) => ({
   secret: role.secret,
   relationships: role.relationships,
 })
+
+/** The same role, whether it has come back from the service or not. */
+export const isSameRole = (one: FormRole) => (other: FormRole) =>
+  isSame(roleTexts(one), roleTexts(other))
+
+/** Whether the service would get the same of both. */
+export function isSameStory(one: StoryForm, other: StoryForm): boolean {
+  const contentOf = (form: StoryForm) => [changedStory('', form), form.roles.map(roleTexts)]
+  return isSame(contentOf(one), contentOf(other))
+}
 
 /** A stored story as its author wrote it. */
 export function readForm(premise: StoryPremise, roles: unknown): Partial<StoryForm> {
