@@ -8,6 +8,7 @@ import {
   refreshRole,
   roleDraft,
   startDraft,
+  type RoleDraft,
 } from './draft'
 import { findLeftRole, openUnsent, settleUnsent } from './unsent'
 import { requestOf } from './wizard/publish/request'
@@ -19,6 +20,7 @@ vi.mock('@/platform/storage', async (original) => {
   return { ...real, storage, storedText, tabStorage: real.memoryStorage() }
 })
 const held: { name: string }[] = []
+const iris = { roleId: 'iris', roleName: 'Iris', roleDesc: 'Grows glass.', roleWelcome: 'Hello.' }
 vi.stubGlobal('navigator', { locks: { query: () => Promise.resolve({ held }) } })
 
 beforeEach(() => {
@@ -68,7 +70,7 @@ test('two tabs make two roles, and each is found again with all that belongs to 
   expect(first.roleDraft()).toMatchObject({ draftId, typed: { roleName: 'Iris' } })
 
   held.length = 0
-  second.clearUnsent(second.roleDraft())
+  second.releaseLeftRole(second.roleDraft())
   const left = { draftId, roleSex: 'women', roleName: 'Iris', worldbookIds: ['lights'] }
   expect(await (await openTab()).findLeftRole()).toMatchObject(left)
 })
@@ -85,6 +87,29 @@ test('nobody is offered the role of another account, nor one that was only begun
   expect(await findLeftRole()).toMatchObject({ roleName: 'Iris' })
 })
 
+test('whose session ends while they write a role still owns it', async () => {
+  storage.set('accountId', 'ann')
+  const tab = await openTab()
+  tab.startDraft()
+  tab.keepTyped({ roleName: 'Iris' })
+  storage.set('accountId', '')
+  tab.keepTyped({ roleName: 'Iris, a gardener' })
+  expect(await findLeftRole()).toBeUndefined()
+  storage.set('accountId', 'ann')
+  expect(await findLeftRole()).toMatchObject({ roleName: 'Iris, a gardener' })
+})
+
+test('two tabs that write the same text of a role keep both', async () => {
+  const tabs = [await openTab(), await openTab()]
+  for (const tab of tabs) {
+    tab.editRole(iris)
+    tab.openUnsent(tab.roleDraft())
+  }
+  for (const [index, tab] of tabs.entries()) tab.keepTyped({ roleDesc: `Version ${index}` })
+  const texts = storage.keys().map((key) => (storage.get(key) as RoleDraft).roleDesc)
+  expect(texts).toEqual(['Version 0', 'Version 1'])
+})
+
 test('what older versions kept is read: the role of all tabs, and the form of a new one', async () => {
   storage.set('roleData', { roleName: 'Iris', draftId: 'old' })
   storage.set('role_draft', { roleName: 'Basil', _draftMeta: { version: '1.0', savedAt: '2026' } })
@@ -92,8 +117,6 @@ test('what older versions kept is read: the role of all tabs, and the form of a 
   expect(tab.roleDraft()).toMatchObject({ roleName: 'Iris', draftId: 'old' })
   expect(await tab.findLeftRole()).toEqual({ roleName: 'Basil' })
 })
-
-const iris = { roleId: 'iris', roleName: 'Iris', roleDesc: 'Grows glass.', roleWelcome: 'Hello.' }
 
 test('an edit sends what its author changed, and what a world book page has stored isn’t that', () => {
   editRole({ ...iris, roleVisibility: 'public' })
@@ -109,6 +132,7 @@ test('an edit sends what its author changed, and what a world book page has stor
 test('an edit that was left is still there when the role is opened again', () => {
   editRole(iris)
   keepTyped({ roleDesc: 'Grows glass flowers.' })
+  refreshRole(iris)
   editRole(iris)
   refreshRole({ ...iris, roleName: 'Iris II' })
   expect(roleDraft()).toMatchObject({ roleName: 'Iris II', roleDesc: 'Grows glass.' })

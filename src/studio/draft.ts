@@ -3,6 +3,7 @@ import { storage, storedText, tabStorage } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
 import { keepUnsent, moveUnsent } from './unsent'
 import { changesOf } from './wizard/publish/request'
+import { asWanted } from './wizard/visibility'
 import type { BoundBook } from './worldbooks/binding/binding'
 
 export interface RoleTag {
@@ -95,20 +96,16 @@ export function startDraft(fields: RoleDraft = {}) {
 export function editRole(role: RoleDetail) {
   const stored = fromRecord(role)
   const characterRoleId = String(role.characterRoleId ?? role.roleId ?? '')
-  startDraft({ ...stored, ...askedFor(stored), characterRoleId, stored })
+  startDraft({ ...asWanted(stored), characterRoleId, stored })
 }
 
-/** Takes over the role as it is now. What its author has changed stays changed. */
-export function refreshRole(role: RoleDetail, draftId?: string) {
+/** Takes over the role as it is now. What its author has changed or typed stays as it is. */
+export function refreshRole(role: RoleDetail, draftId = roleDraft().draftId) {
+  const before = roleDraft()
+  if (!before.stored || before.draftId !== draftId) return
   const stored = fromRecord(role)
-  if (roleDraft().stored) changeDraft({ ...stored, ...changesOf(roleDraft()), stored }, draftId)
+  write({ ...before, ...stored, ...changesOf(before), stored })
 }
-
-/** The service keeps a role private that didn't pass. Its author had wanted others to see it. */
-const askedFor = ({ reviewStatus = '', roleVisibility }: RoleDraft): RoleDraft =>
-  ['rejected', 'suggest_r18'].includes(reviewStatus) && roleVisibility === 'private'
-    ? { roleVisibility: 'public' }
-    : {}
 
 /** Goes on with what was begun on an earlier visit. */
 export function resumeDraft(draft: RoleDraft) {
@@ -147,7 +144,7 @@ export function learnOfRole(fields: RoleDraft, draftId?: string) {
 }
 
 function write(draft: RoleDraft) {
-  const ownerId = storedText('accountId') || draft.ownerId
+  const ownerId = draft.ownerId || storedText('accountId')
   current().value = { ...draft, ownerId }
   keep(current().value)
 }

@@ -1,9 +1,9 @@
 import { isHeldOpen } from '@/platform/heldOpen'
 import { storage, storedText } from '@/platform/storage'
-import { isSame } from '@/ui/drafts/draftContent'
-import { draftManager, type Draft } from '@/ui/drafts/draftManager'
+import { draftManager, fieldsOf, type Draft } from '@/ui/drafts/draftManager'
 import type { RoleDraft } from './draft'
 import { changesOf } from './wizard/publish/request'
+import { asWanted } from './wizard/visibility'
 
 /**
  * What an author has made of a role and the service doesn't have. Each role has its own, which
@@ -15,40 +15,33 @@ const olderKey = 'role_draft'
 
 const keyOf = ({ characterRoleId, draftId }: RoleDraft) => prefix + (characterRoleId || draftId)
 
-/** All of a new role, and of one that the service has what was changed. */
+/** All of a new role, and of one that the service has what its author has changed. */
 function unsentOf({ typed, ownerId: _, ...draft }: RoleDraft): RoleDraft {
   const whole = { ...draft, ...typed }
-  return draft.stored ? changesOf(whole) : whole
+  return draft.stored ? changesOf({ ...whole, stored: asWanted(draft.stored) }) : whole
 }
 
-function findUnsent(draft: RoleDraft): RoleDraft | undefined {
-  const found = draftManager.loadDraft<RoleDraft>(keyOf(draft))
-  return found && fieldsOf(found)
-}
+const findUnsent = (draft: RoleDraft): RoleDraft =>
+  fieldsOf(draftManager.loadDraft<RoleDraft>(keyOf(draft), draft.ownerId))
 
-const fieldsOf = ({ _draftMeta: _, ...fields }: Draft<RoleDraft>): RoleDraft => fields
+/** What there is of the draft at hand. Some of it may be `left` from an earlier visit. */
+let own: { draftId?: string; left: RoleDraft; kept: RoleDraft } = { left: {}, kept: {} }
 
-/** What was put there last for the draft at hand. The rest is of an earlier one, or another tab's. */
-let own: { draftId?: string; fields: RoleDraft } = { fields: {} }
-
-/** What was kept of a role. It counts as an earlier visit's until its author has decided about it. */
+/** What was kept of a role. It stays until its author has decided about it. */
 export function openUnsent(draft: RoleDraft): RoleDraft {
-  own = { fields: {} }
-  return findUnsent(draft) ?? {}
+  const found = findUnsent(draft)
+  own = { draftId: draft.draftId, left: found, kept: found }
+  return found
 }
 
-export const clearUnsent = (draft: RoleDraft) => draftManager.clearDraft(keyOf(draft))
+/** Its author has taken it over, or given it up. */
+export const forgetLeft = () => void (own.left = {})
 
 /** Keeps what there is of a draft now. Answers whether there was room for it. */
 export function keepUnsent(draft: RoleDraft): boolean {
-  const key = keyOf(draft)
-  const found = findUnsent(draft) ?? {}
-  const before = own.draftId === draft.draftId ? own.fields : {}
-  const others = Object.entries(found).filter(
-    ([name, value]) => !isSame(value, before[name as keyof RoleDraft]),
-  )
-  own = { draftId: draft.draftId, fields: unsentOf(draft) }
-  return keep(key, { ...Object.fromEntries(others), ...own.fields })
+  if (own.draftId !== draft.draftId) openUnsent(draft)
+  own.kept = { ...own.left, ...unsentOf(draft) }
+  return keep(keyOf(draft), own.kept)
 }
 
 function keep(key: string, fields: RoleDraft): boolean {
@@ -72,15 +65,18 @@ export const isOnlyBegun = (draft: RoleDraft) => !isWorthKeeping(unsentOf(draft)
 
 /** The role has got its id, by which it is kept from now on. */
 export function moveUnsent(before: RoleDraft, after: RoleDraft) {
-  if (keyOf(before) !== keyOf(after)) clearUnsent(before)
+  if (keyOf(before) !== keyOf(after)) draftManager.clearDraft(keyOf(before))
 }
 
 /** The service has the role as it was sent. What was made of it since, or elsewhere, stays. */
 export function settleUnsent(sent: RoleDraft) {
-  const asNew = { draftId: sent.draftId }
-  const found = findUnsent(sent) ?? findUnsent(asNew)
+  const asNew = { draftId: sent.draftId, ownerId: sent.ownerId }
+  const isOwn = own.draftId === sent.draftId
+  const kept = isOwn ? own.kept : { ...findUnsent(asNew), ...findUnsent(sent) }
   moveUnsent(asNew, sent)
-  if (found) keep(keyOf(sent), changesOf({ ...found, stored: sent }))
+  const since = (fields: RoleDraft) => changesOf({ ...fields, stored: sent })
+  keep(keyOf(sent), since(kept))
+  if (isOwn) own = { ...own, left: since(own.left), kept: since(kept) }
 }
 
 export const holdName = ({ draftId }: RoleDraft) => `role ${draftId}`
@@ -96,7 +92,10 @@ export async function findLeftRole(): Promise<RoleDraft | undefined> {
 }
 
 const isNewRole = (key: string, { draftId, characterRoleId }: RoleDraft) =>
-  key === olderKey || (!!draftId && !characterRoleId)
+  isOlder(key) || (!!draftId && !characterRoleId)
+
+/** That of somebody who was away had their id behind it. */
+const isOlder = (key: string) => [olderKey, `${olderKey}_${storedText('accountId')}`].includes(key)
 
 const isOwn = ({ _draftMeta }: Draft) =>
   !_draftMeta?.accountId || _draftMeta.accountId === storedText('accountId')
@@ -106,7 +105,7 @@ export function releaseLeftRole({ draftId }: RoleDraft) {
   for (const key of storage.keys()) {
     const isIt = draftId
       ? (storage.get(key) as RoleDraft | null)?.draftId === draftId
-      : key === olderKey
+      : isOlder(key)
     if (key.startsWith(olderKey) && isIt) draftManager.clearDraft(key)
   }
 }

@@ -5,7 +5,14 @@ import { toast } from '@/ui/toast'
 import { keepTyped, resumeDraft, roleDraft, type RoleDraft } from '../draft'
 import { changesOf } from './publish/request'
 import type { RoleForm } from './settings/roleForm'
-import { clearUnsent, findLeftRole, isOnlyBegun, openUnsent, releaseLeftRole } from '../unsent'
+import {
+  findLeftRole,
+  forgetLeft,
+  isOnlyBegun,
+  keepUnsent,
+  openUnsent,
+  releaseLeftRole,
+} from '../unsent'
 
 const ask = () => askDialog({ content: t('create.loadDraftConfirm') })
 
@@ -23,15 +30,19 @@ export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) 
     ([name, value]) => !isSame(value, shown[name as keyof RoleDraft]),
   )
   // The name of a voice comes by itself.
-  if (missing.every(([name]) => name === 'roleSpeechDesc')) return
-  const answer = await ask()
-  if (answer === 'cancelled') {
-    clearUnsent(draft)
-    keepTyped({})
+  if (missing.every(([name]) => name === 'roleSpeechDesc')) {
+    forgetLeft()
+    keepUnsent(draft)
+    return
   }
-  if (answer !== 'confirmed') return
-  takeOver(Object.fromEntries(missing))
-  toast.success(t('create.loadDraftSuccess'))
+  const answer = await ask()
+  if (answer === 'dismissed') return
+  if (answer === 'confirmed') {
+    takeOver(Object.fromEntries(missing))
+    toast.success(t('create.loadDraftSuccess'))
+  }
+  forgetLeft()
+  if (answer === 'cancelled') keepTyped({})
 }
 
 /** Offers a new role that was left unfinished, in place of one that has only been begun. */

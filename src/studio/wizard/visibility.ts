@@ -1,10 +1,18 @@
 import { t } from '@/i18n'
+import type { RoleDraft } from '../draft'
 
 /** Who may chat with a role, in words; empty for a state that no author chooses. */
 export function visibilityText(visibility: string | undefined): string {
   if (visibility === 'public') return t('rolePreviewNew.publicSquareVisible')
   if (visibility === 'unlisted') return t('rolePreviewNew.unlistedDesc')
   return visibility === 'private' ? t('rolePreviewNew.privateAuthorOnly') : ''
+}
+
+/** The service keeps a role private that didn't pass. Its author had wanted others to see it. */
+export function asWanted(stored: RoleDraft): RoleDraft {
+  const hasFailed = ['rejected', 'suggest_r18'].includes(stored.reviewStatus ?? '')
+  const isHidden = hasFailed && stored.roleVisibility === 'private'
+  return isHidden ? { ...stored, roleVisibility: 'public' } : stored
 }
 
 /** What an author can choose. */

@@ -21,7 +21,7 @@ export function useRoleForm() {
   watch(role, (draft, before) => {
     const next = formOf(draft)
     const isSame = draft.draftId === before.draftId
-    Object.assign(form.value, isSame ? changesIn(next, merged) : next)
+    Object.assign(form.value, isSame ? { ...changesIn(next, merged), ...changes() } : next)
     merged = next
   })
 
