@@ -5,7 +5,7 @@ export const isRefused = ({ statusCode = 0 }: { statusCode?: number }) =>
   statusCode >= 400 && statusCode < 500
 
 /** How a change went. One whose answer was lost may have arrived: then `holds` finds it there. */
-export async function afterLostAnswer<Body extends object>(
+export async function afterLostAnswer<Body>(
   outcome: Outcome<Body>,
   holds: () => Promise<boolean>,
 ): Promise<Outcome<Partial<Body>>> {

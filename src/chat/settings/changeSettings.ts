@@ -1,3 +1,4 @@
+import { isRefused } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
@@ -31,9 +32,8 @@ async function send(
   // Of a session that has ended the app tells by itself.
   if (answer === 'stopped') return false
   if (answer?.statusCode === 200) return true
-  const isRefused = !!answer && answer.statusCode < 500
   // Without an answer the change may have arrived all the same.
-  if (!isRefused && (await holds(data.roleId, change))) return true
+  if (!isRefused(answer ?? {}) && (await holds(data.roleId, change))) return true
   if (answer) void useCustomDialog().$customAlert(answer.data.error)
   else toast(t('common.networkError'))
   return false

@@ -1,10 +1,12 @@
 import type { UserInfo } from '@/account'
+import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { post, type Outcome } from '@/api/post'
+import { post } from '@/api/post'
 import { uploadFile } from '@/api/upload'
 import { changesIn } from '@/ui/drafts/changesIn'
+import { isSame } from '@/ui/drafts/draftContent'
 import { isAccountKnown } from './isAccountKnown'
 
 /** What the user can change of the own record. */
@@ -30,13 +32,11 @@ export async function uploadAvatar(file: string): Promise<string | undefined> {
 }
 
 /** Saves what has changed. Without an answer the record tells whether it came through. */
-export async function saveProfile(change: Partial<Profile>): Promise<Outcome<object>> {
-  const outcome = await post(requestUrl.changeUserInfo, change)
-  if (outcome.ok || (outcome.statusCode && outcome.statusCode < 500)) return outcome
-  const stored = await load(requestUrl.getUserInfo).catch(() => undefined)
-  const isSaved = stored && !Object.keys(changesIn(stored as Partial<Profile>, change)).length
-  return isSaved ? { ok: true, statusCode: 200, data: {} } : outcome
-}
+export const saveProfile = async (change: Partial<Profile>) =>
+  afterLostAnswer(await post(requestUrl.changeUserInfo, change), async () => {
+    const stored: Partial<Profile> = await load(requestUrl.getUserInfo)
+    return isSame(changesIn(stored, change), {})
+  })
 
 /** An account that the service no longer knows after a lost answer is deleted. */
 export const deleteAccount = createOnce(

@@ -1,8 +1,9 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
+import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
 import { load } from '@/api/load'
-import { outcomeOf, post, type Outcome } from '@/api/post'
+import { outcomeOf, post } from '@/api/post'
 import { uploadFile } from '@/api/upload'
 import type { Gender, VoiceItem } from '@/chat/settings'
 import { isSame } from '@/ui/drafts/draftContent'
@@ -76,12 +77,11 @@ async function change(
   url: string,
   data: { voiceId: string },
   holds: (voice: VoiceItem | undefined) => boolean,
-): Promise<Outcome<unknown>> {
-  const outcome = await post(url, data)
-  if (outcome.ok || (outcome.statusCode && outcome.statusCode < 500)) return outcome
-  const voices = await loadOwnVoices().catch(() => undefined)
-  const voice = voices?.find(({ voiceId }) => voiceId === data.voiceId)
-  return voices && holds(voice) ? { ok: true, statusCode: 200, data: {} } : outcome
+) {
+  return afterLostAnswer(await post(url, data), async () => {
+    const voices = await loadOwnVoices()
+    return holds(voices.find(({ voiceId }) => voiceId === data.voiceId))
+  })
 }
 
 /** The voices that the user has made. */
