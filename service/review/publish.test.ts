@@ -76,6 +76,16 @@ test('a role whose answer was lost is sent again and stays one', async () => {
   expect(own()).toHaveLength(1)
 })
 
+test('a second role that begins as the first one did leaves what the first has become', async () => {
+  const { submit, own } = await author()
+  const { roleId: characterRoleId } = (await submit(written, 'template')).data
+  await submit({ characterRoleId, roleDesc: 'Keeps two.' }, 'edit')
+  await submit(written, 'template')
+  expect(own().map(({ roleDesc }) => roleDesc)).toEqual(
+    expect.arrayContaining(['Keeps two.', written.roleDesc]),
+  )
+})
+
 test('its author accepts fewer readers, or the rating for adults', async () => {
   const { submit, own } = await author()
   const { roleId } = (await submit({ ...written, roleDesc: '[limited]' })).data

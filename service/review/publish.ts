@@ -1,4 +1,5 @@
 import type { ModerationResult } from '@/review/moderationTask'
+import { isSame } from '@/mods/merging/isSame'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -78,17 +79,24 @@ function keep(call: Asker<Account>, role: Role, worldbookIds?: string[]) {
 }
 
 /** The role that is written: a known one, or what becomes a new one. */
-function roleFor(call: Asker<Account>, { characterRoleId }: WrittenRole): Role {
+function roleFor(call: Asker<Account>, sent: WrittenRole): Role {
   const { store, account, request } = call
-  if (characterRoleId) return requireOwnRole(call, characterRoleId)
+  if (sent.characterRoleId) return requireOwnRole(call, sent.characterRoleId)
   const sentKey = request.headers.get('X-Idempotency-Key')
   if (!sentKey) return newRole(account)
   const key = `${account.accountId} ${sentKey}`
   const made = store.get(creations, key)
-  if (made)
-    return anyRole(call.store, made.ids.characterRoleId) ?? { ...newRole(account), ...made.ids }
+  const known = made && anyRole(store, made.ids.characterRoleId)
+  if (made && (!known || isAsSent(known, sent, call)))
+    return known ?? { ...newRole(account), ...made.ids }
   const role = newRole(account)
   const ids = { characterRoleId: role.characterRoleId, id: role.id }
   store.put(creations, { key, ids })
   return role
+}
+
+/** Two characters may begin alike, with a template say. The second one takes no changes from the first. */
+function isAsSent(role: Role, sent: WrittenRole, call: Asker<Account>): boolean {
+  const { contentLastEditedAt } = role
+  return isSame({ ...rewrite(role, sent, call), contentLastEditedAt }, role)
 }
