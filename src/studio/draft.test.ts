@@ -87,16 +87,17 @@ test('nobody is offered the role of another account, nor one that was only begun
   expect(await findLeftRole()).toMatchObject({ roleName: 'Iris' })
 })
 
-test('whose session ends while they write a role still owns it', async () => {
+test('whose session ends while they type has it offered again, and whoever comes next has not', async () => {
   storage.set('accountId', 'ann')
   const tab = await openTab()
-  tab.startDraft()
-  tab.keepTyped({ roleName: 'Iris' })
-  storage.set('accountId', '')
-  tab.keepTyped({ roleName: 'Iris, a gardener' })
-  expect(await findLeftRole()).toBeUndefined()
+  tab.roleDraft()
+  for (const accountId of ['', 'bob']) {
+    storage.set('accountId', accountId)
+    tab.keepTyped({ roleName: `Iris ${accountId}` })
+  }
+  expect(await (await openTab()).findLeftRole()).toBeUndefined()
   storage.set('accountId', 'ann')
-  expect(await findLeftRole()).toMatchObject({ roleName: 'Iris, a gardener' })
+  expect(await (await openTab()).findLeftRole()).toMatchObject({ roleName: 'Iris bob' })
 })
 
 test('two tabs that write the same text of a role keep both', async () => {

@@ -70,8 +70,9 @@ let opened: ShallowRef<RoleDraft> | undefined
 /** Each tab makes its own role, and finds it again after a reload. */
 function open(): ShallowRef<RoleDraft> {
   const draft = takeOlder() ?? read(tabStorage.get(key))
-  const isOthers = draft?.ownerId && draft.ownerId !== storedText('accountId')
-  return shallowRef(draft && !isOthers ? { draftId: newId(), ...draft } : { draftId: newId() })
+  const ownerId = storedText('accountId')
+  const isOthers = draft?.ownerId && draft.ownerId !== ownerId
+  return shallowRef({ draftId: newId(), ...(!isOthers && draft), ownerId })
 }
 
 /** Of the time when all tabs had one. */
