@@ -70,9 +70,9 @@ test('two tabs make two roles, and each is found again with all that belongs to 
   expect(first.roleDraft()).toMatchObject({ draftId, typed: { roleName: 'Iris' } })
 
   held.length = 0
-  second.releaseLeftRole(second.roleDraft())
+  second.releaseLeftRole((await second.findLeftRole())!)
   const left = { draftId, roleSex: 'women', roleName: 'Iris', worldbookIds: ['lights'] }
-  expect(await (await openTab()).findLeftRole()).toMatchObject(left)
+  expect((await (await openTab()).findLeftRole())?.role).toMatchObject(left)
 })
 
 test('nobody is offered the role of another account, nor one that was only begun', async () => {
@@ -84,7 +84,7 @@ test('nobody is offered the role of another account, nor one that was only begun
   storage.set('accountId', 'bob')
   expect(await findLeftRole()).toBeUndefined()
   storage.set('accountId', 'ann')
-  expect(await findLeftRole()).toMatchObject({ roleName: 'Iris' })
+  expect((await findLeftRole())?.role).toMatchObject({ roleName: 'Iris' })
 })
 
 test('whose session ends while they type has it offered again, and whoever comes next has not', async () => {
@@ -97,7 +97,7 @@ test('whose session ends while they type has it offered again, and whoever comes
   }
   expect(await (await openTab()).findLeftRole()).toBeUndefined()
   storage.set('accountId', 'ann')
-  expect(await (await openTab()).findLeftRole()).toMatchObject({ roleName: 'Iris bob' })
+  expect((await (await openTab()).findLeftRole())?.role).toMatchObject({ roleName: 'Iris bob' })
 })
 
 test('two tabs that write the same text of a role keep both', async () => {
@@ -116,7 +116,7 @@ test('what older versions kept is read: the role of all tabs, and the form of a 
   storage.set('role_draft', { roleName: 'Basil', _draftMeta: { version: '1.0', savedAt: '2026' } })
   const tab = await openTab()
   expect(tab.roleDraft()).toMatchObject({ roleName: 'Iris', draftId: 'old' })
-  expect(await tab.findLeftRole()).toEqual({ roleName: 'Basil' })
+  expect((await tab.findLeftRole())?.role).toEqual({ roleName: 'Basil' })
 })
 
 test('an edit sends what its author changed, and what a world book page has stored isn’t that', () => {
@@ -128,6 +128,16 @@ test('an edit sends what its author changed, and what a world book page has stor
     characterRoleId: 'iris',
     roleDesc: 'Grows glass flowers.',
   })
+})
+
+test('what nobody has decided about stays, though the same field is written again', async () => {
+  editRole(iris)
+  keepTyped({ roleName: 'Iris II' })
+  const tab = await openTab()
+  tab.editRole(iris)
+  for (const roleName of ['Iris I', 'Iris III']) tab.keepTyped({ roleName })
+  const texts = storage.keys().map((key) => (storage.get(key) as RoleDraft).roleName)
+  expect(texts).toEqual(['Iris II', 'Iris III'])
 })
 
 test('an edit that was left is still there when the role is opened again', () => {

@@ -1,5 +1,6 @@
 import { isHeldOpen } from '@/platform/heldOpen'
 import { storage, storedText } from '@/platform/storage'
+import { isSame } from '@/ui/drafts/draftContent'
 import { draftManager, fieldsOf, type Draft } from '@/ui/drafts/draftManager'
 import type { RoleDraft } from './draft'
 import { changesOf } from './wizard/publish/request'
@@ -40,12 +41,22 @@ export const forgetLeft = () => void (own.left = {})
 /** Keeps what there is of a draft now. Answers whether there was room for it. */
 export function keepUnsent(draft: RoleDraft): boolean {
   if (own.draftId !== draft.draftId) openUnsent(draft)
-  own.kept = { ...own.left, ...unsentOf(draft) }
-  return keep(keyOf(draft), own.kept)
+  const fields = unsentOf(draft)
+  const isContradicted = Object.entries(own.left).some(
+    ([name, value]) => !isSame(fields[name as keyof RoleDraft] ?? value, value),
+  )
+  // Of two texts for one field, each stays in a draft of its own.
+  if (isContradicted) {
+    draftManager.putAside(keyOf(draft))
+    forgetLeft()
+  }
+  own.kept = { ...own.left, ...fields }
+  return keep(draft, own.kept)
 }
 
-function keep(key: string, fields: RoleDraft): boolean {
-  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields).success
+function keep(draft: RoleDraft, fields: RoleDraft): boolean {
+  const key = keyOf(draft)
+  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields, draft.ownerId).success
   draftManager.clearDraft(key)
   return true
 }
@@ -63,9 +74,11 @@ const isWorthKeeping = (fields: RoleDraft) =>
 /** Nobody has made anything of it yet. */
 export const isOnlyBegun = (draft: RoleDraft) => !isWorthKeeping(unsentOf(draft))
 
-/** The role has got its id, by which it is kept from now on. */
+/** The role has got its id, by which it is kept from now on, beside what an earlier visit left. */
 export function moveUnsent(before: RoleDraft, after: RoleDraft) {
-  if (keyOf(before) !== keyOf(after)) draftManager.clearDraft(keyOf(before))
+  if (keyOf(before) === keyOf(after)) return
+  draftManager.clearDraft(keyOf(before))
+  draftManager.putAside(keyOf(after))
 }
 
 /** The service has the role as it was sent. What was made of it since, or elsewhere, stays. */
@@ -73,39 +86,38 @@ export function settleUnsent(sent: RoleDraft) {
   const asNew = { draftId: sent.draftId, ownerId: sent.ownerId }
   const isOwn = own.draftId === sent.draftId
   const kept = isOwn ? own.kept : { ...findUnsent(asNew), ...findUnsent(sent) }
-  moveUnsent(asNew, sent)
+  draftManager.clearDraft(keyOf(asNew))
   const since = (fields: RoleDraft) => changesOf({ ...fields, stored: sent })
-  keep(keyOf(sent), since(kept))
+  keep(sent, since(kept))
   if (isOwn) own = { ...own, left: since(own.left), kept: since(kept) }
 }
 
 export const holdName = ({ draftId }: RoleDraft) => `role ${draftId}`
 
-/** The last new role that was left unfinished, and that no tab has open. */
-export async function findLeftRole(): Promise<RoleDraft | undefined> {
-  const drafts = storage.keys().flatMap((key) => {
-    const draft = key.startsWith(olderKey) ? (storage.get(key) as Draft<RoleDraft>) : undefined
-    return draft && isNewRole(key, draft) && isOwn(draft) ? [draft] : []
-  })
-  drafts.sort((one, other) => (one._draftMeta.savedAt < other._draftMeta.savedAt ? 1 : -1))
-  for (const draft of drafts) if (!(await isHeldOpen(holdName(draft)))) return fieldsOf(draft)
+interface LeftRole {
+  place: string
+  role: RoleDraft
 }
 
-const isNewRole = (key: string, { draftId, characterRoleId }: RoleDraft) =>
-  isOlder(key) || (!!draftId && !characterRoleId)
+/** The last new role that was left unfinished, and that no tab has open. */
+export async function findLeftRole(): Promise<LeftRole | undefined> {
+  const drafts = storage.keys().flatMap((place) => {
+    const draft = place.startsWith(olderKey) ? (storage.get(place) as Draft<RoleDraft>) : undefined
+    return draft && isNewRole(place, draft) && isOwn(draft) ? [{ place, draft }] : []
+  })
+  const savedAt = ({ draft }: { draft: Draft }) => draft._draftMeta.savedAt
+  drafts.sort((one, other) => (savedAt(one) < savedAt(other) ? 1 : -1))
+  for (const { place, draft } of drafts)
+    if (!(await isHeldOpen(holdName(draft)))) return { place, role: fieldsOf(draft) }
+}
 
 /** That of somebody who was away had their id behind it. */
-const isOlder = (key: string) => [olderKey, `${olderKey}_${storedText('accountId')}`].includes(key)
+const isNewRole = (place: string, { draftId, characterRoleId }: RoleDraft) =>
+  [olderKey, `${olderKey}_${storedText('accountId')}`].includes(place) ||
+  (!!draftId && !characterRoleId)
 
 const isOwn = ({ _draftMeta }: Draft) =>
   !_draftMeta?.accountId || _draftMeta.accountId === storedText('accountId')
 
 /** An unfinished role is taken up again, or given up. */
-export function releaseLeftRole({ draftId }: RoleDraft) {
-  for (const key of storage.keys()) {
-    const isIt = draftId
-      ? (storage.get(key) as RoleDraft | null)?.draftId === draftId
-      : isOlder(key)
-    if (key.startsWith(olderKey) && isIt) draftManager.clearDraft(key)
-  }
-}
+export const releaseLeftRole = ({ place }: LeftRole) => storage.remove(place)

@@ -1,5 +1,6 @@
 import { watch, type Ref } from 'vue'
 import { t } from '@/i18n'
+import { storedText } from '@/platform/storage'
 import { askDialog } from '@/ui/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { useAutosave } from '@/ui/drafts/useAutosave'
@@ -30,6 +31,8 @@ interface Editor {
 /** Keeps unsaved edits on the device: neither a reload nor an ended session costs a word. */
 export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   const { form, market, pictures, template } = content
+  /** Theirs is all that is typed here, even if another session begins meanwhile. */
+  const author = storedText('accountId')
   const onDevice = () => `mod_editor_${mod.modId || 'new'}`
   const opened = onDevice()
   const findLeft = () => draftManager.loadDraft<Edits>(opened) as Edits | undefined
@@ -56,12 +59,13 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
     if (keptAs && (keptAs !== onDevice() || !isChanged)) forget()
     if (!isChanged) return
     keptAs = onDevice()
-    draftManager.saveDraft(keptAs, {
+    const edits: Edits = {
       content: content.copy(),
       currentVersion: mod.currentVersion,
       unanswered: mod.modId ? undefined : unanswered.value,
       template: template.text.value,
-    } satisfies Edits)
+    }
+    draftManager.saveDraft(keptAs, edits, author)
   }
 
   function forget() {

@@ -54,6 +54,6 @@ export async function offerLeftRole() {
   if (answer === 'dismissed') return
   releaseLeftRole(left)
   if (answer === 'cancelled') return
-  resumeDraft(left)
+  resumeDraft(left.role)
   toast.success(t('create.loadDraftSuccess'))
 }

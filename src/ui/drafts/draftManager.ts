@@ -57,9 +57,10 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
     return meta ? `${meta.savedAt} ${meta.tab}` : isEmpty
   }
 
-  function saveDraft(key: string, data: object): DraftSaved {
+  /** `author` is for a form that outlasts the session, and gets another key meanwhile. */
+  function saveDraft(key: string, data: object, author = ''): DraftSaved {
     const savedAt = new Date().toISOString()
-    const accountId = opened.get(key)?.accountId || currentAccount()
+    const accountId = author || opened.get(key)?.accountId || currentAccount()
     const _draftMeta: DraftMeta = { savedAt, version, source: 'auto', accountId, tab }
     const place = placeFor(key)
     const kept = draftAt(place)
@@ -96,7 +97,8 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
     return newest ? (draftAt(newest) as Draft<Form>) : undefined
   }
 
-  const rankOf = (place: string) => Number(draftAt(place)?._draftMeta.tab === tab) + stateOf(place)
+  const rankOf = (place: string) =>
+    `${draftAt(place)?._draftMeta.tab === tab ? 1 : 0} ${stateOf(place)}`
 
   /** Earlier versions of the app kept the draft of an absent account under its id. */
   const placesOf = (key: string, accountId: string) =>
@@ -128,10 +130,10 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
     if (draft && saveDraft(nameOf(draft), fieldsOf(draft)).success) clearDraft(before)
   }
 
-  /** Leaves the draft that was loaded for another time: what is saved next stands beside it. */
+  /** Leaves what is kept for another time: what is saved next stands beside it. */
   function putAside(key: string) {
-    const form = opened.get(key)
-    if (form) opened.set(key, { ...form, known: isEmpty })
+    const form = opened.get(key) ?? { place: key, accountId: currentAccount() }
+    opened.set(key, { ...form, known: isEmpty })
   }
 
   /** What was written before signing in is theirs from now on, and nobody else's. */
