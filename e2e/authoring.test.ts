@@ -1,30 +1,6 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
-
-const shown = (page: Page) => page.locator('.page:not([inert])')
-const works = (page: Page) => shown(page).locator('.role-card-row')
-
-const written = {
-  draftId: 'journey',
-  roleName: 'Odette',
-  roleWelcome: 'You found me.',
-  roleDesc: 'Keeps a lighthouse without a sea.',
-  roleDetailDesc: 'Ships come anyway.',
-  roleVisibility: 'public',
-}
-
-/** A later step, as if the author had come the whole way. */
-async function openStep(page: Page, path: string, email: string) {
-  await signIn(page, email)
-  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), written)
-  await page.goto(`/pages/create/${path}`)
-}
-
-/** The button stands where "Next" was: a tap at once would count as the second of a double tap. */
-async function confirm(page: Page) {
-  await page.waitForTimeout(400)
-  await shown(page).getByRole('button', { name: 'Confirm' }).click()
-}
+import { confirm, field, openStep, shown, works, written } from './wizard'
 
 test('a newcomer makes a character, publishes it and chats with it; a reload costs no word', async ({
   page,
@@ -34,16 +10,15 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await shown(page).getByRole('button', { name: 'New Character' }).click()
   await shown(page).getByRole('button', { name: 'Start Creation' }).click()
   await page.getByRole('button', { name: 'I have read and understand' }).click()
-  const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true })
-  await field('Greeting').fill(written.roleWelcome)
-  await field('Character Details').fill(written.roleDetailDesc)
-  await field('Character Introduction').fill(written.roleDesc)
+  await field(page, 'Greeting').fill(written.roleWelcome)
+  await field(page, 'Character Details').fill(written.roleDetailDesc)
+  await field(page, 'Character Introduction').fill(written.roleDesc)
   await shown(page).getByPlaceholder('Enter a character name').fill(written.roleName)
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Odette')
 
   await page.reload()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-  await expect(field('Greeting')).toHaveValue(written.roleWelcome)
+  await expect(field(page, 'Greeting')).toHaveValue(written.roleWelcome)
   await shown(page).getByRole('button', { name: 'Choose visibility' }).click()
   await page.getByRole('button', { name: /^Public/ }).click()
   await shown(page).getByRole('button', { name: 'Next' }).click()
@@ -68,15 +43,15 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
 test('the end of a long text stays above count and buttons while it is typed', async ({ page }) => {
   await page.goto('/pages/create/roleSetting')
   await page.getByRole('button', { name: 'I have read and understand' }).click()
-  const field = shown(page).getByRole('textbox', { name: 'Character Details', exact: true })
-  await field.fill(`${written.roleDetailDesc} `.repeat(150))
-  await field.press('Control+End')
-  await field.pressSequentially('and more')
+  const details = field(page, 'Character Details')
+  await details.fill(`${written.roleDetailDesc} `.repeat(150))
+  await details.press('Control+End')
+  await details.pressSequentially('and more')
   const buttons = await shown(page).locator('.velm-footer').boundingBox()
-  const bottom = () => field.evaluate((element) => element.getBoundingClientRect().bottom)
+  const bottom = () => details.evaluate((element) => element.getBoundingClientRect().bottom)
   await expect.poll(bottom).toBeLessThanOrEqual(buttons!.y)
   const below = () =>
-    field.evaluate((text) => text.scrollHeight - text.clientHeight - text.scrollTop)
+    details.evaluate((text) => text.scrollHeight - text.clientHeight - text.scrollTop)
   await expect.poll(below).toBeLessThan(2)
 })
 
@@ -103,8 +78,6 @@ test('a lost answer, another word and a second tap still make one role', async (
   await expect(works(page)).toContainText(['R18'])
   await expect(works(page)).toContainText(['Keeps a lighthouse. Ask'])
 })
-
-const field = (page: Page, name: string) => shown(page).getByRole('textbox', { name, exact: true })
 
 async function beginCharacter(page: Page, greeting: string) {
   await page.goto('/pages/create/main')

@@ -2,12 +2,13 @@ import { spawn } from 'node:child_process'
 import { test as base } from '@playwright/test'
 
 /** A journey's `page` opens on a service of its own worker, with an empty store in memory. */
-export const test = base.extend<object, { serviceUrl: string }>({
+export const test = base.extend<object, { serviceUrl: string; settings: Record<string, string> }>({
+  /** What its service reads besides. */
+  settings: [{}, { option: true, scope: 'worker' }],
   serviceUrl: [
-    // eslint-disable-next-line no-empty-pattern
-    async ({}, use) => {
+    async ({ settings }, use) => {
       const service = spawn('node', ['dist/service/main.js'], {
-        env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', VELMORA_DEV: '1' },
+        env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', VELMORA_DEV: '1', ...settings },
         stdio: ['ignore', 'pipe', 'inherit'],
       })
       const url = await new Promise<string>((found) => {

@@ -22,10 +22,8 @@ interface DraftMeta {
 export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }
 
 /** What its author has made, without what we know of it. */
-export function fieldsOf<Form>(draft?: Draft<Form>): Partial<Form> {
-  const { _draftMeta: _, ...fields } = draft ?? ({} as Draft<Form>)
-  return fields as Partial<Form>
-}
+export const fieldsOf = <Form>({ _draftMeta: _, ...fields }: Partial<Draft<Form>> = {}) =>
+  fields as Partial<Form>
 
 type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
 
