@@ -6,6 +6,7 @@ import { expect, test } from 'vitest'
 import { testClient } from '../../testing/testClient'
 import { realSurroundings } from './chatOf'
 import { admit } from './admission'
+import { undoAdmission } from './turn'
 
 const folder = '/ai/character'
 const roleId = 'own-medic'
@@ -36,6 +37,8 @@ test('authors see who chats with their roles and follows them, also in an older 
   }
 
   const ann = await chat('ann@example.com')
+  expect(await figures()).toEqual([talks, follows])
+  undoAdmission(client.store, ann.say().turn)
   expect(await figures()).toEqual([talks, follows])
   ann.say()
   ann.say()

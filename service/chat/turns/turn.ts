@@ -2,7 +2,8 @@ import { giveBack, type Payment } from '../../shop/points'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import type { PrepStep } from '../writer/writer'
-import { messages, type NewMessage } from '../message'
+import { conversations } from '../../roles/conversation'
+import { isBegun, messages, type NewMessage } from '../message'
 
 export type OperationKind =
   'send' | 'rewrite_response' | 'continue_response' | 'retry_generation' | 'backward'
@@ -69,8 +70,12 @@ export const updateTurn = (store: Store, turn: Turn): Turn =>
 
 /** The turn's text is back in the composer, so it never was. */
 export function undoAdmission(store: Store, { operation }: Turn) {
+  const { conversationId } = operation
   store.delete(messages, operation.sourceChatId)
   store.delete(turns, operation.operationId)
+  const conversation = store.get(conversations, conversationId)
+  if (conversation?.isChat && !isBegun(store, conversationId))
+    store.put(conversations, { ...conversation, isChat: undefined })
 }
 
 /**
