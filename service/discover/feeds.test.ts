@@ -86,6 +86,8 @@ test('a broken role takes no other out of the lists', async () => {
   for (const [characterRoleId, fields] of Object.entries(odd))
     client.store.put(roles, { ...role, characterRoleId, ...fields } as never)
   expect(await fresh()).toEqual([...before, 'untold'])
+  const { categories } = (await client.get('/ai/campaign/recommendedRoles')).data
+  expect(categories.at(-1).roles.map(({ id }: { id: string }) => id)).not.toContain('untold')
   expect(log).toHaveBeenCalledOnce()
 })
 

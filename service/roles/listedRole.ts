@@ -39,7 +39,7 @@ function rowOf(role: Role, store: Store): ListedRole | undefined {
     recommendStatus,
     projectId,
     isAdult: role.contentRating === 'R18',
-    createTime: Date.parse(role.createTime),
+    createTime: Date.parse(role.createTime) || 0,
     found: { name: changeWords(roleName, small), desc: changeWords(role.roleDesc, small) },
     luck: hashOf(characterRoleId),
     ...figuresOf(store, role),
