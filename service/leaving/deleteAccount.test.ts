@@ -92,7 +92,7 @@ test('nobody can buy a mod while the rest of its author still goes', async () =>
   const { accountId } = ann
   await publish(ann)
   const followedAt = new Date().toISOString()
-  for (let index = 0; index < 20; index++)
+  for (let index = 0; index < 300; index++)
     client.store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
   const left = leave()
   while (client.store.get(accounts, accountId)) await setImmediate()

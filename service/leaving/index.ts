@@ -13,7 +13,7 @@ const leavings = defineKind<{ accountId: string }>({
   owner: 'nobody',
 })
 
-const atOnce = 5
+const atOnce = 200
 
 /**
  * All that belongs to the account goes with it, but for the mods that others have, the mark that it

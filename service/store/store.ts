@@ -30,6 +30,11 @@ interface Count {
   number: number
 }
 
+interface Named {
+  kind: string
+  id: string
+}
+
 /** All records of the service, as JSON in one table. */
 export class Store {
   readonly #database: Database.Database
@@ -104,27 +109,19 @@ export class Store {
   }
 
   delete<T>(kind: Kind<T>, id: string) {
-    this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind.name, id)
-    this.#tell(kind.name, id)
+    this.#delete(kind.name, id)
+  }
+
+  #delete(kind: string, id: string) {
+    this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind, id)
+    this.#tell(kind, id)
   }
 
   /** Removes a record with all that belongs to it, and all that belongs to that: messages with their chat. */
   forget<T>(kind: Kind<T>, id: string) {
-    this.#forget('VALUES (?, ?)', kind.name, id)
-  }
-
-  /** Removes a part of what belongs to a record, likewise. Answers whether there was any. */
-  forgetSome<T>(kind: Kind<T>, id: string, most: number): boolean {
-    const belonging = `SELECT * FROM (
-      SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2
-      UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2 LIMIT ?3)`
-    return this.#forget(belonging, id, kind.name, most) > 0
-  }
-
-  #forget(first: string, ...values: Value[]): number {
     const gone = this.#change(
       `WITH RECURSIVE gone (kind, id) AS (
-         ${first}
+         VALUES (?, ?)
          UNION SELECT records.kind, records.id FROM gone JOIN records
            ON records.owner = gone.id AND records.owner_kind = gone.kind
          UNION SELECT records.kind, records.id FROM gone JOIN records
@@ -133,10 +130,32 @@ export class Store {
          SELECT records.rowid FROM gone CROSS JOIN records
            ON records.kind = gone.kind AND records.id = gone.id)
        RETURNING kind, id`,
-      ...values,
-    ) as { kind: string; id: string }[]
+      kind.name,
+      id,
+    ) as Named[]
     for (const one of gone) this.#tell(one.kind, one.id)
-    return gone.length
+  }
+
+  /**
+   * Removes what belongs to a record, likewise, but so many at most: messages before their chat.
+   * Answers how many there were.
+   */
+  forgetSome<T>(kind: Kind<T>, id: string, most: number): number {
+    return this.transaction(() => this.#forgetBelow({ kind: kind.name, id }, most))
+  }
+
+  #forgetBelow({ kind, id }: Named, most: number): number {
+    const sql = `
+      SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2
+      UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2 LIMIT ?3`
+    let gone = 0
+    for (const one of this.#statement(sql).all(id, kind, most) as Named[]) {
+      gone += this.#forgetBelow(one, most - gone)
+      if (gone === most) break
+      this.#delete(one.kind, one.id)
+      gone++
+    }
+    return gone
   }
 
   /** Newest first. */
