@@ -5,6 +5,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { shortened } from '../frame/words'
+import { without } from '../roles/groups'
 import { publicRoles } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
 import { defineKind } from '../store/kind'
@@ -62,9 +63,8 @@ const restore = endpoint(
 export function offeredRoles(reader: { store: Store; account: Account | undefined }) {
   const { store, account } = reader
   const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
-  if (!hidden.length) return publicRoles(reader)
-  const unwanted = new Set(hidden.map(({ authorId }) => authorId))
-  return publicRoles(reader).filter((role) => !unwanted.has(role.accountId))
+  const unwanted = hidden.map(({ authorId }) => authorId)
+  return without(publicRoles(reader), 'accountId', unwanted)
 }
 
 export const hiddenAuthorEndpoints = [list, hide, restore]

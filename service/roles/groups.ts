@@ -28,3 +28,16 @@ export const withIds = (roles: Roles, ids: string[]): Roles =>
   ids.flatMap((id) => rolesById(roles).get(id) ?? [])
 
 export const withTag = (roles: Roles, tag: string): Roles => rolesByTag(roles).get(tag) ?? []
+
+/** Whoever leaves something out gets the same list again for the next page. */
+export const without = (
+  roles: Roles,
+  name: 'characterRoleId' | 'accountId',
+  unwanted: string[],
+): Roles =>
+  unwanted.length
+    ? remembered(roles, `without ${name} ${unwanted}`, () => {
+        const ids = new Set(unwanted)
+        return roles.filter((role) => !ids.has(role[name]))
+      })
+    : roles

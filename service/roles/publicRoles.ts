@@ -2,6 +2,7 @@ import type { Account } from '../frame/account'
 import { defineKind } from '../store/kind'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
+import { without } from './groups'
 import { listedRoles, type ListedRole } from './listedRole'
 
 /** A role that an account doesn't want to see again. */
@@ -34,9 +35,8 @@ export function publicRoles(
   const unseen = zone === 'nsfw' ? [] : normal
   const found = seesAdult ? { normal, mixed, nsfw }[zone] : unseen
   const disliked = account ? store.list(dislikes, { owner: account.accountId }) : []
-  if (!disliked.length) return found
-  const unwanted = new Set(disliked.map(({ characterRoleId }) => characterRoleId))
-  return found.filter(({ characterRoleId }) => !unwanted.has(characterRoleId))
+  const unwanted = disliked.map(({ characterRoleId }) => characterRoleId)
+  return without(found, 'characterRoleId', unwanted)
 }
 
 /** Most readers see the same. */

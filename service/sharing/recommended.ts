@@ -5,6 +5,7 @@ import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { listedCard } from '../roles/roleCard'
+import { remembered } from '../store/memory'
 
 const size = 6
 
@@ -52,13 +53,23 @@ const groups: Group[] = [
   },
 ]
 
+function choose(roles: readonly ListedRole[]) {
+  const chats = roles.filter(({ projectId }) => !projectId)
+  return groups.map(({ icon, name, belongs = () => true, rank }) => ({
+    icon,
+    name,
+    chosen: highest(chats.filter(belongs), rank, size),
+  }))
+}
+
 /** Roles that make friends come. */
 export const recommendedRoles = endpoint('GET', '/ai/campaign/recommendedRoles', {}, (reader) => {
-  const all = publicRoles(reader).filter(({ projectId }) => !projectId)
-  const categories = groups.map(({ icon, name, belongs = () => true, rank }): RoleCategory => ({
+  const roles = publicRoles(reader)
+  const found = remembered(roles, 'for friends', () => choose(roles))
+  const categories = found.map(({ icon, name, chosen }): RoleCategory => ({
     icon,
     name: name[reader.language],
-    roles: highest(all.filter(belongs), rank, size).map((role) => {
+    roles: chosen.map((role) => {
       const { characterRoleId: id, roleEntry, ...card } = listedCard(role, reader)
       const { roleName, roleDesc, roleAvatar, talkNum } = card
       return { id, roleEntry, roleName, roleDesc, roleAvatar, talkNum }
