@@ -2,7 +2,7 @@ import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Store } from '../store/store'
 import { isListed, mods, type Mod } from './mod'
-import { rightTo } from './right'
+import { modRights, rightTo } from './right'
 import { noMod } from './texts'
 
 /** The mod, where this reader may know that there is one: on the market, or among their own. */
@@ -26,3 +26,18 @@ export const anyMod = (store: Store, modId: string): Mod | undefined => store.ge
 
 export const requireAnyMod = (store: Store, modId: string): Mod =>
   anyMod(store, modId) ?? fail(404, noMod)
+
+/** Every mod that the account has a right to, or had: the latest of them first. */
+export function ownedMods(store: Store, accountId: string) {
+  const modIds = store.list(modRights, { owner: accountId }).map(({ modId }) => modId)
+  const all = [
+    ...modIds.flatMap((modId) => anyMod(store, modId) ?? []),
+    ...store.list(mods, { owner: accountId }),
+    ...store.list(mods, { where: { isGift: 1 } }),
+  ]
+  const owned = new Map(all.map((mod) => [mod.modId, mod]))
+  return [...owned.values()].flatMap((mod) => {
+    const right = rightTo(store, accountId, mod)
+    return right ? [{ mod, right }] : []
+  })
+}

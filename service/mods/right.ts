@@ -2,8 +2,7 @@ import type { EntitlementKind } from '@/mods'
 import { accounts } from '../frame/account'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { anyMod } from './access'
-import { mods, type Mod } from './mod'
+import type { Mod } from './mod'
 
 /** An account's right to use a mod. */
 export interface ModRight {
@@ -48,18 +47,3 @@ export const hasEnded = ({ expiresAt }: ModRight) =>
 
 export const isInForce = (right: ModRight | undefined): boolean =>
   !!right && !right.isSuspended && !hasEnded(right)
-
-/** Every mod that the account has a right to, or had: the latest of them first. */
-export function ownedMods(store: Store, accountId: string) {
-  const modIds = store.list(modRights, { owner: accountId }).map(({ modId }) => modId)
-  const all = [
-    ...modIds.flatMap((modId) => anyMod(store, modId) ?? []),
-    ...store.list(mods, { owner: accountId }),
-    ...store.list(mods, { where: { isGift: 1 } }),
-  ]
-  const owned = new Map(all.map((mod) => [mod.modId, mod]))
-  return [...owned.values()].flatMap((mod) => {
-    const right = rightTo(store, accountId, mod)
-    return right ? [{ mod, right }] : []
-  })
-}
