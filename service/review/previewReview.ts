@@ -25,8 +25,9 @@ const queue = endpoint(
   { account: 'admin', fields: paging },
   ({ fields, ...reader }) => {
     // Pages outlive their roles.
-    const waiting = reader.store.list(previewPages).flatMap((page) => {
-      const role = page.status === inReview && anyRole(reader.store, page.characterRoleId)
+    const { store } = reader
+    const waiting = store.list(previewPages, { where: { status: inReview } }).flatMap((page) => {
+      const role = anyRole(store, page.characterRoleId)
       return role ? { ...page, role } : []
     })
     const { page, hasNextPage } = pageOf(waiting, fields)
@@ -40,7 +41,7 @@ const queue = endpoint(
           roleAvatar: card.roleAvatar,
           roleBackground: card.roleBackground,
           language: reader.language,
-          authorNickName: nameOf(reader.store.get(accounts, role.accountId)),
+          authorNickName: nameOf(store.get(accounts, role.accountId)),
           skinId,
           roleVisibility: role.roleVisibility,
           isR18: role.contentRating === 'R18',

@@ -29,6 +29,7 @@ export const previewPages = defineKind<PreviewPage>({
   name: 'previewPage',
   id: ({ characterRoleId }) => characterRoleId,
   owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+  foundBy: ['status'],
 })
 
 const isWords = (value: object): value is Exclude<Words, string> => 'en' in value && 'ja' in value

@@ -77,4 +77,4 @@ export const roles = defineKind<Role>({
 
 /** What lists show of a visual novel. */
 export const coverOf = (store: Store, projectId: string): Role | undefined =>
-  store.list(roles, { where: { projectId: projectId } })[0]
+  store.list(roles, { where: { projectId } })[0]

@@ -7,6 +7,7 @@ import { jsonOf, line, listOf, oneOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { spokenIn, type Translations } from '../../frame/words'
 import { defineKind } from '../../store/kind'
+import { outline } from '../../store/outline'
 import type { Store } from '../../store/store'
 import { noTemplate } from './texts'
 import { exampleTurn } from '../../roles/exampleTurn'
@@ -30,14 +31,12 @@ export const dialogueTemplates = defineKind<DialogueTemplate>({
   id: ({ id }) => id,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
+  foundBy: ['state'],
 })
 
 const folder = '/ai/character/talkex'
 
-type Paging = Record<'pageNum' | 'pageSize', number>
-
-function answer(templates: DialogueTemplate[], fields: Paging) {
-  const { page, ...rest } = pageOf(templates, fields)
+function answer({ page, ...rest }: ReturnType<typeof pageOf<DialogueTemplate>>) {
   const talkList = page.map(({ id, title, description, content, state, useCount }) => ({
     id,
     title,
@@ -49,20 +48,30 @@ function answer(templates: DialogueTemplate[], fields: Paging) {
   return { talkList, ...rest }
 }
 
-const inState = (store: Store, state: DialogueTemplate['state']) =>
-  store.list(dialogueTemplates).filter((template) => template.state === state)
+const shared = outline(dialogueTemplates, ({ id, state, language, useCount }) =>
+  state === 'public' ? { id, language, useCount } : undefined,
+)
 
 /** Those that the reader understands come first. */
-function sortFor(language: LocaleCode, templates: DialogueTemplate[]) {
-  const rank = (template: DialogueTemplate) => (template.language === spokenIn(language) ? 0 : 1)
-  return templates.sort((one, other) => rank(one) - rank(other) || other.useCount - one.useCount)
+function sharedFor(language: LocaleCode, store: Store) {
+  const own = spokenIn(language)
+  const rank = (template: { language: string }) => (template.language === own ? 0 : 1)
+  return shared(store).toSorted(
+    (one, other) => rank(one) - rank(other) || other.useCount - one.useCount,
+  )
 }
 
 const library = endpoint(
   'GET',
   `${folder}/publicList`,
   { fields: paging },
-  ({ fields, store, language }) => answer(sortFor(language, inState(store, 'public')), fields),
+  ({ fields, store, language }) => {
+    const { page, ...rest } = pageOf(sharedFor(language, store), fields)
+    return answer({
+      page: page.flatMap(({ id }) => store.get(dialogueTemplates, id) ?? []),
+      ...rest,
+    })
+  },
 )
 
 const own = endpoint(
@@ -70,16 +79,15 @@ const own = endpoint(
   `${folder}/list`,
   { account: 'required', fields: paging },
   ({ fields, store, account }) =>
-    answer(store.list(dialogueTemplates, { owner: account.accountId }), fields),
+    answer(pageOf(store.list(dialogueTemplates, { owner: account.accountId }), fields)),
 )
 
 const waiting = endpoint(
   'GET',
   `${folder}/waitReviewList`,
   { account: 'admin', fields: paging },
-  ({ fields, store }) => {
-    return answer(inState(store, 'waitReview'), fields)
-  },
+  ({ fields, store }) =>
+    answer(pageOf(store.list(dialogueTemplates, { where: { state: 'waitReview' } }), fields)),
 )
 
 const create = endpoint(

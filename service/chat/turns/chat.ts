@@ -132,8 +132,8 @@ export class Chat {
   #settleLostTurns() {
     const { store, clock } = this.surroundings
     store.transaction(() => {
-      for (const turn of store.list(turns))
-        if (turn.operation.state === 'generating') interruptTurn(store, turn, clock.now())
+      for (const turn of store.list(turns, { where: { 'operation.state': 'generating' } }))
+        interruptTurn(store, turn, clock.now())
     })
   }
 }

@@ -62,6 +62,7 @@ export const turns = defineKind<Turn>({
   id: ({ operation }) => operation.operationId,
   owner: { kind: 'conversation', id: ({ operation }) => operation.conversationId },
   time: ({ operation }) => Date.parse(operation.acceptedAt),
+  foundBy: ['operation.state'],
 })
 
 /** A turn that was deleted with its account meanwhile doesn't come back. */

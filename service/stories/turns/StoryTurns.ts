@@ -219,8 +219,8 @@ export class StoryTurns {
 
   /** Turns that the service left unfinished when it last ended. */
   #settleLostTurns() {
-    for (const turn of this.service.store.list(storyTurns))
-      if (turn.state === 'writing') this.#undo(turn)
+    const lost = this.service.store.list(storyTurns, { where: { state: 'writing' } })
+    for (const turn of lost) this.#undo(turn)
   }
 }
 

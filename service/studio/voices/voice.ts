@@ -64,8 +64,8 @@ const isOpenTo = (voice: Voice, { store, account }: Reader) =>
   voice.visibility === 'public' ||
   voice.accountId === account?.accountId ||
   store
-    .list(roles, { owner: voice.accountId })
-    .some(({ roleSpeech }) => roleSpeech === voice.voiceId)
+    .list(roles, { where: { roleSpeech: voice.voiceId } })
+    .some(({ accountId }) => accountId === voice.accountId)
 
 export function requireAudibleVoice(reader: Asker, voiceId: string): Voice {
   const voice = reader.store.get(voices, voiceId) ?? fail(404, noVoice)
