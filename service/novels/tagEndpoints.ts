@@ -2,6 +2,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { novelOf } from './projectEndpoints'
 import { tooManyVotes } from './texts'
 
@@ -18,24 +19,28 @@ export const novelVotes = defineKind<Vote>({
   id: ({ accountId, projectId, tagId }) => `${accountId}/${projectId}/${tagId}`,
   owner: { kind: 'novel', id: ({ projectId }) => projectId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  countsFor: ({ projectId, tagId }) => [`${projectId} ${tagId}`],
 })
+
+const countsOf = (store: Store, projectId: string) => store.counts(novelVotes, `${projectId} `)
+
+/** The tags that an account has voted for. */
+const votesOf = (store: Store, accountId: string, projectId: string): string[] =>
+  [...countsOf(store, projectId).keys()].filter((tagId) =>
+    store.get(novelVotes, novelVotes.id({ accountId, projectId, tagId })),
+  )
 
 const tags = endpoint(
   'GET',
   '/galgame/ai/tags/project',
   { code: 200, fields: { projectId: text } },
-  ({ fields: { projectId }, store, account }) => {
-    const votes = store.list(novelVotes, { owner: projectId })
-    const counts = new Map<string, number>()
-    for (const { tagId } of votes) counts.set(tagId, (counts.get(tagId) ?? 0) + 1)
-    return {
-      authorTags: novelOf(projectId).authorTags,
-      userTags: [...counts]
-        .map(([tagId, count]) => ({ tagId, count }))
-        .sort((one, other) => other.count - one.count),
-      myVotes: votes.flatMap((vote) => (vote.accountId === account?.accountId ? vote.tagId : [])),
-    }
-  },
+  ({ fields: { projectId }, store, account }) => ({
+    authorTags: novelOf(projectId).authorTags,
+    userTags: [...countsOf(store, projectId)]
+      .map(([tagId, count]) => ({ tagId, count }))
+      .sort((one, other) => other.count - one.count),
+    myVotes: account ? votesOf(store, account.accountId, projectId) : [],
+  }),
 )
 
 const rules = {
@@ -50,9 +55,7 @@ const vote = endpoint(
   rules,
   ({ fields, store, account: { accountId } }) => {
     novelOf(fields.projectId)
-    const own = store
-      .list(novelVotes, { owner: fields.projectId })
-      .filter((vote) => vote.accountId === accountId && vote.tagId !== fields.tagId)
+    const own = votesOf(store, accountId, fields.projectId).filter((id) => id !== fields.tagId)
     if (own.length >= mostVotes) fail(400, tooManyVotes)
     store.put(novelVotes, { ...fields, accountId })
   },

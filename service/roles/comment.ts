@@ -41,6 +41,7 @@ export const commentLikes = defineKind<CommentLike>({
   id: ({ accountId, commentId }) => `${accountId}/${commentId}`,
   owner: { kind: 'comment', id: ({ commentId }) => commentId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  countsFor: ({ commentId }) => [commentId],
 })
 
 const mayRead = (comment: Comment, reader?: Account) =>

@@ -64,7 +64,6 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
   const writer = store.get(accounts, accountId)
   const creator = anyRole(store, written.characterRoleId)?.accountId
   const isOwner = accountId === account?.accountId
-  const likes = store.list(commentLikes, { owner: commentId })
   return {
     commentId,
     accountNickName: nameOf(writer),
@@ -73,8 +72,8 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
     content: written.content,
     imageUrls: eachPicture(written.imageUrls, (picture) => addressOf(picture, origin)),
     createTime: written.createTime,
-    likeCount: likes.length,
-    isLiked: likes.some((like) => like.accountId === account?.accountId),
+    likeCount: store.count(commentLikes, commentId),
+    isLiked: !!store.get(commentLikes, `${account?.accountId}/${commentId}`),
     isCreator: accountId === creator,
     isPinned,
     canDelete: isOwner || account?.isAdmin === true || account?.accountId === creator,

@@ -1,6 +1,7 @@
 import type { MarketReview } from '@/mods/client/reviews'
 import type { Asker } from '../../../frame/endpoint'
 import { defineKind } from '../../../store/kind'
+import type { Store } from '../../../store/store'
 import type { Review } from './review'
 
 /** An account whom a review has helped. */
@@ -14,11 +15,14 @@ export const helped = defineKind<Helped>({
   id: ({ accountId, reviewId }) => `${accountId} ${reviewId}`,
   owner: { kind: 'modReview', id: ({ reviewId }) => reviewId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  countsFor: ({ reviewId }) => [reviewId],
 })
 
+export const helpfulCountOf = (store: Store, { reviewId, pastHelpful = 0 }: Review): number =>
+  pastHelpful + store.count(helped, reviewId)
+
 export function describeReview(review: Review, { store, account }: Asker): MarketReview {
-  const { reviewId, reply, editedTime, pastHelpful = 0 } = review
-  const all = store.list(helped, { owner: reviewId })
+  const { reviewId, reply, editedTime } = review
   return {
     reviewId,
     reviewerAccountNumId: Number(review.accountId),
@@ -27,12 +31,12 @@ export function describeReview(review: Review, { store, account }: Asker): Marke
     rating: review.rating,
     body: review.body,
     contentLanguage: review.contentLanguage,
-    helpfulCount: pastHelpful + all.length,
+    helpfulCount: helpfulCountOf(store, review),
     createTime: review.createTime,
     edited: !!editedTime,
     editedTime,
     viewerOwn: review.accountId === account?.accountId,
-    viewerHelpful: all.some(({ accountId }) => accountId === account?.accountId),
+    viewerHelpful: !!store.get(helped, `${account?.accountId} ${reviewId}`),
     ...(reply && { authorReply: { ...reply, authorNumId: Number(reply.accountId) } }),
   }
 }

@@ -1,13 +1,14 @@
 import type {} from '@/mods/client/marketAnswers'
 import type { ReviewViewerState } from '@/mods/client/reviews'
+import { sortedBy } from '../../../discover/order'
 import { endpoint, type Asker } from '../../../frame/endpoint'
 import { count, flag, number, oneOf, optional, text } from '../../../frame/fields'
 import { requireMod } from '../../access'
 import type { Mod } from '../../mod'
 import { hasUsed } from '../../roleMod'
-import { describeReview } from './describeReview'
+import { describeReview, helpfulCountOf } from './describeReview'
 import { ratingOf } from './ratings'
-import { reviews } from './review'
+import { reviews, type Review } from './review'
 import { cursor } from '../../../frame/paging'
 
 const list = endpoint(
@@ -26,13 +27,17 @@ const list = endpoint(
   },
   ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor: start = 0 }, ...asker }) => {
     requireMod(asker, modId)
-    const found = asker.store
+    const { store } = asker
+    const found = store
       .list(reviews, { owner: modId })
       .filter((review) => (!rating || review.rating === rating) && (!withText || review.body))
-      .map((review) => describeReview(review, asker))
-    if (sort === 'helpful') found.sort((one, other) => other.helpfulCount - one.helpfulCount)
+    const helpful = (review: Review) => helpfulCountOf(store, review)
+    const inOrder = sort === 'helpful' ? sortedBy(found, helpful) : found
     const end = start + Math.min(limit, 50)
-    return { items: found.slice(start, end), nextCursor: end < found.length ? String(end) : '' }
+    return {
+      items: inOrder.slice(start, end).map((review) => describeReview(review, asker)),
+      nextCursor: end < found.length ? String(end) : '',
+    }
   },
 )
 
@@ -58,7 +63,7 @@ export function viewerStateOf(mod: Mod, asker: Asker): ReviewViewerState {
   const { accountId } = account
   if (mod.accountId === accountId)
     return { ...no, reason: 'author_cannot_review', viewerIsAuthor: true }
-  const own = store.list(reviews, { owner: mod.modId }).find((one) => one.accountId === accountId)
+  const [own] = store.list(reviews, { owner: mod.modId, where: { accountId }, limit: 1 })
   if (!own && !hasUsed(store, accountId, mod.modId))
     return { ...no, reason: 'successful_use_required' }
   return {
