@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { setImmediate } from 'node:timers/promises'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
@@ -87,19 +90,40 @@ test('what others have of an author goes on working, and nothing else stays', as
   expect((await client.post(`${market}/claim-free`, { modId })).status).toBe(409)
 })
 
+/** With more than goes in one step. */
+async function beginToLeave({ accountId }: Session) {
+  const { store } = client
+  const followedAt = new Date().toISOString()
+  for (let index = 0; index < 300; index++)
+    store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
+  const left = leave()
+  while (store.get(accounts, accountId)) await setImmediate()
+  expect(store.list(follows, { owner: accountId })).not.toEqual([])
+  return { left }
+}
+
 test('nobody can buy a mod while the rest of its author still goes', async () => {
   const ann = await client.signIn('ann@example.com')
   const { accountId } = ann
   await publish(ann)
-  const followedAt = new Date().toISOString()
-  for (let index = 0; index < 300; index++)
-    client.store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
-  const left = leave()
-  while (client.store.get(accounts, accountId)) await setImmediate()
-  expect(client.store.list(follows, { owner: accountId })).not.toEqual([])
+  const { left } = await beginToLeave(ann)
   expect(client.store.get(mods, modId)).toBeUndefined()
   expect((await left).status).toBe(200)
   expect(client.store.list(follows, { owner: accountId })).toEqual([])
+})
+
+test('what an account left goes on going after the service was ended', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  client = testClient(dataDir)
+  const ann = await client.signIn('ann@example.com')
+  const { left } = await beginToLeave(ann)
+  client.store.close()
+  await left
+  client = testClient(dataDir)
+  await expect.poll(() => client.store.list(follows, { owner: ann.accountId })).toEqual([])
+  client.store.close()
+  rmSync(dataDir, { recursive: true })
 })
 
 test('who deletes the account and comes again gets no gift twice, nor does the friend', async () => {

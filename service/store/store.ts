@@ -202,7 +202,7 @@ export class Store {
 
   /** All of the work's changes are kept, or none when it throws. */
   transaction<T>(work: () => T): T {
-    if (this.#database.inTransaction) return work()
+    if (this.#open.inTransaction) return work()
     this.#run('BEGIN IMMEDIATE')
     try {
       const result = work()
@@ -222,11 +222,18 @@ export class Store {
     this.#unlock()
   }
 
+  /** A closed database ends the process of whoever still asks it. */
+  get #open() {
+    if (!this.#database.open) throw new Error('The service has ended')
+    return this.#database
+  }
+
   readonly #statements = new Map<string, Database.Statement>()
 
   #statement(sql: string) {
+    const database = this.#open
     let statement = this.#statements.get(sql)
-    if (!statement) this.#statements.set(sql, (statement = this.#database.prepare(sql)))
+    if (!statement) this.#statements.set(sql, (statement = database.prepare(sql)))
     return statement
   }
 
