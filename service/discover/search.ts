@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { line } from '../frame/fields'
 import type { Text } from '../frame/language'
@@ -77,13 +78,13 @@ const search = endpoint(
   ({ fields: { label, ...asks }, ...call }) => {
     const theme = tagWith(label)
     const rows = [
-      ...(theme ? [() => tagResult(theme, call)] : []),
-      ...worldsNamed(namesOf(label), call).map((world) => () => worldResult(world, call)),
-      ...rolesFor(label, call).map((found) => () => roleResult(found, call)),
+      ...(theme ? [theme] : []),
+      ...worldsNamed(namesOf(label), call),
+      ...rolesFor(label, call),
     ]
     const { page, ...rest } = pageOf(rows, asks)
     return {
-      results: page.map((describe) => describe()),
+      results: page.map((row) => describe(row, call)),
       total: rows.length,
       pages: Math.ceil(rows.length / asks.pageSize),
       ...rest,
@@ -94,6 +95,11 @@ const search = endpoint(
 interface Found {
   role: ListedRole
   score: number
+}
+
+function describe(row: string | World | Found, call: Asker) {
+  if (typeof row === 'string') return tagResult(row, call)
+  return 'role' in row ? roleResult(row, call) : worldResult(row, call)
 }
 
 /** The best answers first, and the busiest among those that are as good. */
@@ -114,13 +120,19 @@ const roleResult = ({ role, score }: Found, call: Asker) => ({
   ...listedCard(role, call),
 })
 
+const suggested = 8
+
 /** A few themes and names to begin with, others each time. */
 const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {}, (call) => {
-  const words = [
-    ...Object.values(tagNames).map((names) => names[call.language]),
-    ...publicRoles(call).map((role) => wordsIn(call.language, role.roleName)),
-  ]
-  const labels = highest(words, () => Math.random(), 8)
+  const themes = Object.values(tagNames)
+  const roles = publicRoles(call)
+  const places = new Set<number>()
+  while (places.size < suggested) places.add(randomInt(themes.length + roles.length))
+  const labels = [...places].map(
+    (place) =>
+      themes[place]?.[call.language] ??
+      wordsIn(call.language, roles[place - themes.length]!.roleName),
+  )
   return { labels: labels.map((label) => ({ text: label })) }
 })
 
