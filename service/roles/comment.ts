@@ -18,6 +18,9 @@ export interface Comment {
   replyToNickName?: string
 }
 
+/** Pinned ones stand before all others of their role, however old they are. */
+const headStart = 1e15
+
 export const comments = defineKind<Comment>({
   name: 'comment',
   id: ({ commentId }) => commentId,
@@ -26,7 +29,8 @@ export const comments = defineKind<Comment>({
     id: ({ rootId, characterRoleId }) => rootId || characterRoleId,
   },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
-  time: ({ createTime }) => Date.parse(createTime),
+  time: ({ createTime, isPinned, rootId }) =>
+    Date.parse(createTime) + (isPinned && !rootId ? headStart : 0),
   countsFor: ({ rootId, characterRoleId, isRejected, accountId }) =>
     rootId ? [] : [isRejected ? `${characterRoleId} ${accountId}` : characterRoleId],
 })
@@ -47,13 +51,16 @@ export const commentLikes = defineKind<CommentLike>({
 const mayRead = (comment: Comment, reader?: Account) =>
   !comment.isRejected || comment.accountId === reader?.accountId
 
-/** The comments below a role that this reader can be shown: pinned ones first, then the newest. */
-export function commentsOn(store: Store, roleId: string, reader?: Account): Comment[] {
-  const found = store.list(comments, { owner: roleId }).filter((one) => mayRead(one, reader))
-  return [...found.filter(({ isPinned }) => isPinned), ...found.filter((one) => !one.isPinned)]
-}
+/** A page of the comments below a role that this reader can be shown: pinned ones first, then the newest. */
+export const commentsOn = (
+  store: Store,
+  roleId: string,
+  page: { limit: number; offset: number },
+  reader?: Account,
+): Comment[] =>
+  store.list(comments, { owner: roleId, ...page }).filter((one) => mayRead(one, reader))
 
-/** How many these are. */
+/** How many there are on all pages. */
 export const countComments = (store: Store, roleId: string, reader?: Account): number =>
   store.count(comments, roleId) +
   (reader ? store.count(comments, `${roleId} ${reader.accountId}`) : 0)

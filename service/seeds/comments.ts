@@ -87,6 +87,11 @@ export function seedComments(store: Store) {
   store.put(comments, { ...first, isPinned: true })
 }
 
+/** What is pinned once stood among the comments of its time. */
+export function seedPins(store: Store) {
+  for (const comment of store.list(comments)) if (comment.isPinned) store.put(comments, comment)
+}
+
 export function plantComments(
   store: Store,
   characterRoleId: string,

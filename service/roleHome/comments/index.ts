@@ -10,7 +10,14 @@ import { tell } from '../../activity/tell'
 import { anyRole, findRole, requireRole } from '../../roles/access'
 import { addressOf, storedPicture } from '../../frame/pictures'
 import type { Store } from '../../store/store'
-import { commentLikes, comments, commentsOn, repliesTo, type Comment } from '../../roles/comment'
+import {
+  commentLikes,
+  comments,
+  commentsOn,
+  countComments,
+  repliesTo,
+  type Comment,
+} from '../../roles/comment'
 import { emptyComment, noComment, notYours } from './texts'
 
 /** How many answers come with the comment that they answer. */
@@ -20,20 +27,21 @@ const list = endpoint(
   'GET',
   '/ai/character/comment/list',
   { fields: { ...paging, roleId: text } },
-  ({ fields: { roleId, ...asked }, ...reader }) => {
-    const role = requireRole(reader, roleId)
-    const found = commentsOn(reader.store, role.characterRoleId, reader.account)
+  ({ fields: { roleId, pageNum, pageSize }, ...reader }) => {
+    const { store, account } = reader
+    const { characterRoleId, accountId: creator } = requireRole(reader, roleId)
+    const page = { limit: pageSize, offset: (pageNum - 1) * pageSize }
     return {
-      comments: pageOf(found, asked).page.map((comment) => {
-        const replies = repliesTo(reader.store, comment.commentId, reader.account)
+      comments: commentsOn(store, characterRoleId, page, account).map((comment) => {
+        const replies = repliesTo(store, comment.commentId, account)
         return {
           ...describe(comment, reader),
           replyCount: replies.length,
           replies: replies.slice(0, firstReplies).map((reply) => describe(reply, reader)),
         }
       }),
-      total: found.length,
-      isRoleCreator: role.accountId === reader.account?.accountId,
+      total: countComments(store, characterRoleId, account),
+      isRoleCreator: creator === account?.accountId,
     }
   },
 )
