@@ -54,7 +54,7 @@ function create(call: Caller, sent: Sent) {
     modId: randomUUID(),
     accountId: account.accountId,
     status: 'draft',
-    plans: plansFor(call, sent.commerceSettings, content, []),
+    plans: plansFor(call, sent.commerceSettings, content),
     versions: [{ version: '1.0.0', source }],
     updatedAt: new Date().toISOString(),
   })
