@@ -58,16 +58,17 @@ export function useDrawnRows(room: ChatRoom) {
   })
 
   async function drawOlder() {
-    if (first.value) first.value = Math.max(0, first.value - step)
-    else await loadOlder(room)
+    const isInMemory = first.value > 0
+    first.value = Math.max(0, first.value - step)
+    // Now, while the reader is here: when an answer comes, it may be the end that is being read.
     if (isRead()) hidden.value += Math.max(0, rows.value.length - mostRead)
+    if (!isInMemory) await loadOlder(room)
     await nextTick()
   }
 
-  async function drawNewer() {
+  function drawNewer() {
     hidden.value = Math.max(0, hidden.value - step)
     first.value += Math.max(0, rows.value.length - mostRead)
-    await nextTick()
   }
 
   const hasOlder = computed(() => first.value > 0 || room.history.hasNextPage)
