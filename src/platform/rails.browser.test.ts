@@ -9,7 +9,7 @@ beforeAll(moveRailsByMouse)
 beforeEach(() => {
   opened.mockClear()
   document.body.innerHTML = `<div style="display: flex; width: 200px; height: 40px; overflow-x: auto">
-    <button style="flex: none; width: 900px">Card</button></div>`
+    ${'<button style="flex: none; width: 180px; scroll-snap-align: start">Card</button>'.repeat(5)}</div>`
   rail = document.querySelector('div')!
   card = document.querySelector('button')!
   card.addEventListener('click', opened)
@@ -28,7 +28,8 @@ async function pull(from: number, to: number, pointerType = 'mouse') {
   await new Promise((done) => setTimeout(done, 10))
 }
 
-test('a mouse drags a rail and opens none of its cards', async () => {
+test('a mouse drags a rail to any place and opens none of its cards', async () => {
+  rail.style.scrollSnapType = 'x mandatory'
   await pull(150, 50)
   expect(rail.scrollLeft).toBe(100)
   expect(opened).not.toHaveBeenCalled()

@@ -27,7 +27,10 @@ function drag(rail: HTMLElement, from: number) {
     // It was let go outside the window.
     if (!buttons) return listening.abort()
     isDragged ||= Math.abs(x - from) > slop
-    if (isDragged) rail.scrollTo({ left: left + from - x, behavior: 'instant' })
+    if (!isDragged) return
+    // It would stick to one card after the other.
+    rail.style.scrollSnapType = 'none'
+    rail.scrollTo({ left: left + from - x, behavior: 'instant' })
   }
   function click(event: Event) {
     if (!isDragged) return
@@ -43,6 +46,8 @@ function drag(rail: HTMLElement, from: number) {
 }
 
 function turn(this: HTMLElement, event: WheelEvent) {
+  // That zooms.
+  if (event.ctrlKey) return
   const left = this.scrollLeft
   this.scrollTo({ left: left + event.deltaX + event.deltaY, behavior: 'instant' })
   if (this.scrollLeft !== left) event.preventDefault()
