@@ -1,11 +1,11 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
-const pages = 4
 const pageSize = 15
+const form = '\n<form><input name="Name"/></form>'
 
-/** A conversation of sixty messages, whose older pages come late. */
-async function openLongChat(page: Page, beforeOlder: () => Promise<unknown>) {
+/** A conversation of sixty messages or more, whose older pages come late. */
+async function openLongChat(page: Page, beforeOlder: () => Promise<unknown>, pages = 4) {
   await signIn(page, 'reader@example.com')
   await page.route('**/conversation/start', (route) =>
     route.fulfill({ json: { conversationId: 'c1', historyConversation: true } }),
@@ -17,12 +17,12 @@ async function openLongChat(page: Page, beforeOlder: () => Promise<unknown>) {
     const chats = Array.from({ length: pageSize }, (_, index) => ({
       chatId: `m${newest - index}`,
       chatRole: index % 2 ? 'USER' : 'AI',
-      chatMessage: `Message ${newest - index}. ${'The lantern swings. '.repeat(12)}`,
+      chatMessage: `Message ${newest - index}. ${'The lantern swings. '.repeat(12)}${index ? '' : form}`,
     }))
     await route.fulfill({ json: { chats, hasNextPage: pageNum < pages } })
   })
   await page.goto('/pages/chat/chat?roleId=bai-fox')
-  await expect(page.locator('#msg-m60')).toBeInViewport()
+  await expect(page.locator(`#msg-m${pages * pageSize}`)).toBeInViewport()
   await page.mouse.move(200, 400)
 }
 
@@ -53,4 +53,22 @@ test('older messages that failed to load are asked for again at the top', async 
   await page.waitForTimeout(200)
   await page.mouse.wheel(0, -600)
   await expect(page.locator('#msg-m16')).toBeAttached()
+})
+
+test('what was begun in the newest reply is there after a look at the first one', async ({
+  page,
+}) => {
+  await openLongChat(page, async () => {}, 12)
+  const name = page.locator('#msg-m180 input')
+  await name.fill('Odette')
+  await expect(async () => {
+    await page.mouse.wheel(0, -5000)
+    await expect(page.locator('#msg-m1')).toBeInViewport({ timeout: 50 })
+  }).toPass()
+  await expect(name).toBeHidden()
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000)
+    await expect(name).toBeInViewport({ timeout: 50 })
+  }).toPass()
+  await expect(name).toHaveValue('Odette')
 })

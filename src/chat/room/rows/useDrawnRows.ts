@@ -57,6 +57,12 @@ export function useDrawnRows(room: ChatRoom) {
       .map((row, offset) => ({ key: keyOf(row), index: first.value + offset }))
   })
 
+  /** The last message, while others are read: a form that was begun there waits to be finished. */
+  const unseen = computed(() => {
+    const row = hidden.value ? toRaw(room.timeline).at(-1) : undefined
+    return row && { key: keyOf(row), index: room.timeline.length - 1 }
+  })
+
   async function drawOlder() {
     const isInMemory = first.value > 0
     first.value = Math.max(0, first.value - step)
@@ -73,5 +79,5 @@ export function useDrawnRows(room: ChatRoom) {
 
   const hasOlder = computed(() => first.value > 0 || room.history.hasNextPage)
   const hasNewer = computed(() => hidden.value > 0)
-  return { rows, hasOlder, hasNewer, drawOlder, drawNewer }
+  return { rows, unseen, hasOlder, hasNewer, drawOlder, drawNewer }
 }
