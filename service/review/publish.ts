@@ -1,5 +1,5 @@
 import type { ModerationResult } from '@/review/moderationTask'
-import { isSame } from '@/mods/merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { AuthorMod } from '@/mods/client/authorMods'
 import { readForm } from '@/mods/editor/form/readForm'
 import { sourceData } from '@/mods/editor/form/writeForm'
-import { isSame } from '@/mods/merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import { sourceIn, type Mod, type ModContent, type ModVersion } from '../mod'
 import { textsOf } from '../textsOf'
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { ModPlan } from '@/mods'
 import { sanitizeMarketplaceTags } from '@/mods/client/vocabulary'
-import { isSame } from '@/mods/merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'

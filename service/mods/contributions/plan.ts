@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { MergeField, MergePlan, Resolution } from '@/mods/contributions/mergePlan'
 import { conflictOf } from '@/mods/merging/conflict'
-import { isSame } from '@/mods/merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import { mergeValues, type Contradiction, type Settle } from '@/mods/merging/mergeValues'
 import { fail } from '../../frame/failure'
 import { badFields } from '../../frame/texts'

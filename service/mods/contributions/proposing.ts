@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { isSame } from '@/mods/merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text, textUpTo } from '../../frame/fields'

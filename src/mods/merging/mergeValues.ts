@@ -1,6 +1,6 @@
 import { asText, isRecord, recordOf } from '../client/values'
 import type { Choice } from '../contributions/mergePlan'
-import { isSame, namesIn } from './isSame'
+import { isSame, namesIn } from '@/ui/drafts/draftContent'
 import { mergeTexts } from './mergeTexts'
 
 /** Both sides have changed one place, each in its own way. Of a text these are the lines in question. */

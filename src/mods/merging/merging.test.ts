@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { changesBetween } from './changes'
-import { isSame } from './isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import { mergeTexts } from './mergeTexts'
 import { mergeValues, type Contradiction } from './mergeValues'
 

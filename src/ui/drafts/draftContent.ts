@@ -7,6 +7,15 @@ export function isFieldValueChanged(value: unknown, initial: unknown): boolean {
   return value.trim() !== (typeof initial === 'string' ? initial.trim() : (initial ?? ''))
 }
 
+/** Whether two values say the same. The order of members says nothing, nor does one without a value. */
 export function isSame(one: unknown, other: unknown): boolean {
-  return JSON.stringify(one) === JSON.stringify(other)
+  if (!isObject(one) || !isObject(other) || Array.isArray(one) !== Array.isArray(other))
+    return Object.is(one, other)
+  return namesIn(one, other).every((name) => isSame(one[name], other[name]))
 }
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
+
+/** Of all members, those of the first record first. */
+export const namesIn = (...records: object[]) => [...new Set(records.flatMap(Object.keys))]

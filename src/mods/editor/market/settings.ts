@@ -2,7 +2,7 @@ import type { ModPlan, Plan } from '../../client/marketCard'
 import { asText, listOf, recordOf } from '../../client/values'
 import { sanitizeMarketplaceTags, type MarketTag } from '../../client/vocabulary'
 import { MOD_PLAN_PRICE_MAX } from '../../commerce/rules'
-import { isSame } from '../../merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 
 /** One way to get a mod for points, as it is edited. An emptied number is an empty text. */
 export interface PlanDraft {

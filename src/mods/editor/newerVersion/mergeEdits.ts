@@ -1,5 +1,5 @@
 import type { AuthorMod } from '../../client/authorMods'
-import { isSame } from '../../merging/isSame'
+import { isSame } from '@/ui/drafts/draftContent'
 import { mergeValues, type Settle } from '../../merging/mergeValues'
 import { writeContent, type ContentCopy, type Written } from '../contentCopy'
 import { newCardField, type ModEditorForm } from '../form/form'
