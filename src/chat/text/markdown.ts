@@ -18,7 +18,7 @@ function create(): MarkdownIt {
   created.linkify.pretest = (text) => /[.:@][^\s.]|\/\//.test(text)
   created.block.ruler.before('code', 'indented-html', (state, line) => {
     const start = state.bMarks[line]! + state.tShift[line]!
-    const isHtml = blockTag.test(state.src.slice(start, start + 20))
+    const isHtml = state.src[start] === '<' && blockTag.test(state.src.slice(start, start + 20))
     // Models indent their HTML. It would be taken for code.
     if (isHtml) state.sCount[line] = Math.min(state.sCount[line]!, state.blkIndent + 3)
     return false

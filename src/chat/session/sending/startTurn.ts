@@ -17,7 +17,8 @@ export function startTurn(
 ) {
   const { host, view, surroundings } = session
   // A new try takes the place of the notice that told how the last one failed.
-  host.talkList = host.talkList.filter((row) => !isFailureNotice(row))
+  if (host.talkList.some(isFailureNotice))
+    host.talkList = host.talkList.filter((row) => !isFailureNotice(row))
   const operationKind = operationKindFromPayload({ ...payload })
   const known = snapshot && !isFailureNotice(snapshot.aiBubble) ? snapshot : undefined
   const rewriteSnapshot = isReplacementOperationKind(operationKind)
