@@ -26,7 +26,6 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   let isClosed = false
   let script = simplified
   let resting: ReturnType<typeof setTimeout> | undefined
-  let frame = 0
   let pause = firstPause
 
   function grow({ text, isLive }: CardText) {
@@ -50,11 +49,10 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
 
   function stop() {
     clearTimeout(resting)
-    cancelAnimationFrame(frame)
     resting = undefined
   }
 
-  /** Drawn in a frame, a card is laid out together with all else that the frame changes. */
+  /** Between two frames, but for the first words: the next one has enough to do with the layout. */
   function draw() {
     stop()
     const now = card()
@@ -68,7 +66,7 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
 
   function rested() {
     resting = undefined
-    if (card()?.text !== read) frame = requestAnimationFrame(draw)
+    if (card()?.text !== read) draw()
   }
 
   watch(
