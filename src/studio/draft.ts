@@ -130,9 +130,9 @@ export function changeDraft(fields: RoleDraft, draftId = roleDraft().draftId) {
 }
 
 /** Keeps what is typed in the form of the settings. Answers whether there was room for it. */
-export function keepTyped(typed: RoleDraft, draft = roleDraft()): boolean {
+export function keepTyped(typed: RoleDraft, draft = roleDraft(), manual = false): boolean {
   if (draft.draftId === roleDraft().draftId) write({ ...roleDraft(), typed })
-  return keepUnsent({ ...draft, typed })
+  return keepUnsent({ ...draft, typed }, manual)
 }
 
 /** What another page chose for the form is kept before the form itself is. */

@@ -39,7 +39,7 @@ export function openUnsent(draft: RoleDraft): RoleDraft {
 export const forgetLeft = () => void (own.left = {})
 
 /** Keeps what there is of a draft now. Answers whether there was room for it. */
-export function keepUnsent(draft: RoleDraft): boolean {
+export function keepUnsent(draft: RoleDraft, manual = false): boolean {
   if (own.draftId !== draft.draftId) openUnsent(draft)
   const fields = unsentOf(draft)
   const isContradicted = Object.entries(own.left).some(
@@ -51,12 +51,13 @@ export function keepUnsent(draft: RoleDraft): boolean {
     forgetLeft()
   }
   own.kept = { ...own.left, ...fields }
-  return keep(draft, own.kept)
+  return keep(draft, own.kept, manual)
 }
 
-function keep(draft: RoleDraft, fields: RoleDraft): boolean {
+function keep(draft: RoleDraft, fields: RoleDraft, manual = false): boolean {
   const key = keyOf(draft)
-  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields, draft.ownerId).success
+  const author = draft.ownerId
+  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields, { author, manual }).success
   draftManager.clearDraft(key)
   return true
 }

@@ -65,7 +65,7 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
       unanswered: mod.modId ? undefined : unanswered.value,
       template: template.text.value,
     }
-    draftManager.saveDraft(keptAs, edits, author)
+    draftManager.saveDraft(keptAs, edits, { author })
   }
 
   function forget() {

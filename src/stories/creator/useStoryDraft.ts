@@ -28,7 +28,7 @@ export function useStoryDraft({ premiseId, form, saved, hasLoaded }: Written) {
       cancelText: t('sc.restoreDraftCancel'),
     }),
   })
-  const save = () => toast(t(keep() ? 'sc.draftSaved' : 'create.saveDraftFailed'))
+  const save = () => toast(t(keep(true) ? 'sc.draftSaved' : 'create.saveDraftFailed'))
   return { save, send }
 }
 

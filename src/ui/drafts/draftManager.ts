@@ -12,7 +12,7 @@ interface DraftMeta {
   /** ISO 8601, UTC. */
   savedAt: string
   version: string
-  source: 'auto'
+  source: 'auto' | 'manual'
   /** Whose draft it is; empty for a guest's, which goes to whoever signs in next. */
   accountId?: string
   /** Which tab wrote it. */
@@ -26,6 +26,13 @@ export const fieldsOf = <Form>({ _draftMeta: _, ...fields }: Partial<Draft<Form>
   fields as Partial<Form>
 
 type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
+
+interface Saving {
+  /** For a form that outlasts the session, and gets another key meanwhile. */
+  author?: string
+  /** The author has asked for it. */
+  manual?: boolean
+}
 
 /** What this tab goes on with under a key. */
 interface Opened {
@@ -55,15 +62,15 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
     return meta ? `${meta.savedAt} ${meta.tab}` : isEmpty
   }
 
-  /** `author` is for a form that outlasts the session, and gets another key meanwhile. */
-  function saveDraft(key: string, data: object, author = ''): DraftSaved {
+  function saveDraft(key: string, data: object, { author, manual }: Saving = {}): DraftSaved {
     const savedAt = new Date().toISOString()
+    const source = manual ? 'manual' : 'auto'
     const accountId = author || opened.get(key)?.accountId || currentAccount()
-    const _draftMeta: DraftMeta = { savedAt, version, source: 'auto', accountId, tab }
+    const _draftMeta: DraftMeta = { savedAt, version, source, accountId, tab }
     const place = placeFor(key)
     const kept = draftAt(place)
     // A tab that shows what another one writes leaves it to that one.
-    if (kept && isSame(fieldsOf(kept), data))
+    if (!manual && kept && isSame(fieldsOf(kept), data))
       return { success: true, timestamp: kept._draftMeta.savedAt }
     try {
       storage.set(place, { ...data, _draftMeta })
@@ -147,7 +154,17 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
     }
   }
 
-  return { saveDraft, loadDraft, clearDraft, renameDraft, putAside, giveGuestDraftsTo }
+  const getAllDrafts = () =>
+    storage
+      .keys()
+      .filter((key) => key.includes('_draft'))
+      .map((key) => ({ key, meta: draftAt(key)?._draftMeta }))
+      .map(({ key, meta }) => ({ key, savedAt: meta?.savedAt, source: meta?.source }))
+
+  return {
+    ...{ saveDraft, loadDraft, clearDraft, renameDraft, putAside },
+    ...{ giveGuestDraftsTo, getAllDrafts },
+  }
 }
 
 /** The same after a reload. */

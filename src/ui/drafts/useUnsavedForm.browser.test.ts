@@ -24,6 +24,7 @@ async function openForm() {
   return {
     form,
     send: () => unsaved.send(),
+    reset: () => unsaved.resetDraftForm(),
     leave: () => screen.unmount(),
     async type(change: Partial<typeof nobody>) {
       Object.assign(form, change)
@@ -109,6 +110,18 @@ test('what is typed while the form is on its way stays, and nothing else', async
   expect(second.form).toEqual({ name: '', bio: 'I write novels' })
   second.send()()
   await second.leave()
+})
+
+test('who resets the form finds it as the service has it, and nothing is kept', async () => {
+  const { form, type, reset, leave } = await openForm()
+  await type({ name: 'Ann' })
+  const done = reset()
+  answerDialog('confirmed')
+  await done
+  expect(form).toEqual(nobody)
+  await leave()
+  await openForm()
+  expect(shownDialog()).toBeUndefined()
 })
 
 test('a burst of changes is written once, 800 ms after the last, and at once before a reload', async () => {

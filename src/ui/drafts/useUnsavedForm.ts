@@ -44,12 +44,12 @@ export function useUnsavedForm<Form extends object>(
     )
 
   /** Answers whether there was room for it. */
-  const keep = () => keepOnly({ ...left, ...changes() })
+  const keep = (manual = false) => keepOnly({ ...left, ...changes() }, manual)
 
-  function keepOnly(unsaved: object): boolean {
+  function keepOnly(unsaved: object, manual = false): boolean {
     autosave.cancel()
     listen()
-    if (Object.keys(unsaved).length) return draftManager.saveDraft(key, unsaved).success
+    if (Object.keys(unsaved).length) return draftManager.saveDraft(key, unsaved, { manual }).success
     draftManager.clearDraft(key)
     return true
   }
@@ -92,7 +92,16 @@ export function useUnsavedForm<Form extends object>(
     }
   }
 
+  async function resetDraftForm() {
+    const answer = await askDialog({ content: t('create.resetDraftConfirm') })
+    if (answer !== 'confirmed') return
+    left = {}
+    Object.assign(form, saved())
+    keep()
+    toast.success(t('create.resetDraftSuccess'))
+  }
+
   watch(hasLoaded, (isLoaded) => isLoaded && void nextTick(offer), { immediate: true })
 
-  return { keep, send, isSettled }
+  return { keep, send, isSettled, resetDraftForm }
 }

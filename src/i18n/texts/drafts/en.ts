@@ -3,6 +3,8 @@ const texts = {
   'create.saveDraftFailed': "Couldn't save",
   'create.loadDraftConfirm': 'We found a saved draft. Restore it?',
   'create.loadDraftSuccess': 'Draft restored',
+  'create.resetDraftConfirm': 'Clear everything you entered and delete the draft?',
+  'create.resetDraftSuccess': 'Form reset',
 } as const
 
 export default texts

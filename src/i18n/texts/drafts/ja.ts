@@ -5,4 +5,6 @@ export default {
   'create.saveDraftFailed': '保存できませんでした',
   'create.loadDraftConfirm': '保存された下書きがあります。復元しますか？',
   'create.loadDraftSuccess': '下書きを復元しました',
+  'create.resetDraftConfirm': '入力内容をすべて消して、下書きも削除しますか？',
+  'create.resetDraftSuccess': 'リセットしました',
 } satisfies Record<keyof typeof en, string>

@@ -5,4 +5,6 @@ export default {
   'create.saveDraftFailed': '저장하지 못했어요',
   'create.loadDraftConfirm': '임시 저장한 내용이 있어요. 불러올까요?',
   'create.loadDraftSuccess': '임시 저장한 내용을 불러왔어요',
+  'create.resetDraftConfirm': '입력한 내용을 모두 지우고 임시 저장한 내용도 삭제할까요?',
+  'create.resetDraftSuccess': '초기화했어요',
 } satisfies Record<keyof typeof en, string>

@@ -5,4 +5,6 @@ export default {
   'create.saveDraftFailed': '暂存失败',
   'create.loadDraftConfirm': '检测到未提交的草稿数据，是否恢复?',
   'create.loadDraftSuccess': '草稿已恢复',
+  'create.resetDraftConfirm': '确认重置所有输入并清空暂存数据?',
+  'create.resetDraftSuccess': '已重置',
 } satisfies Record<keyof typeof en, string>

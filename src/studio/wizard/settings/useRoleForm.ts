@@ -29,9 +29,9 @@ export function useRoleForm() {
   const autosave = useAutosave(() => void keep())
   const isDraftLoaded = ref(false)
 
-  function keep(): boolean {
+  function keep(manual = false): boolean {
     autosave.cancel()
-    const isKept = keepTyped(changes(), role.value)
+    const isKept = keepTyped(changes(), role.value, manual)
     listen()
     return isKept
   }
@@ -67,7 +67,7 @@ export function useRoleForm() {
   }
 
   function saveDraft() {
-    if (keep()) toast.success(t('create.saveDraftSuccess'))
+    if (keep(true)) toast.success(t('create.saveDraftSuccess'))
     else toast(t('create.saveDraftFailed'))
   }
 
