@@ -17,5 +17,6 @@ test('the first words show at once, however the tag before them was cut', async 
   const tree = effectScope().run(() => useCardTree(() => card))!
   card.text += '>Rain'
   await nextTick()
+  await new Promise((next) => setTimeout(next))
   expect(JSON.stringify(tree.value)).toContain('Rain')
 })

@@ -52,30 +52,33 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
     resting = undefined
   }
 
-  /** Between two frames, but for the first words: the next one has enough to do with the layout. */
+  const isDrawn = ({ text, isLive }: CardText) =>
+    text === read && isLive !== isClosed && script === tify(simplified)
+
   function draw() {
     stop()
     const now = card()
-    if (!now) return
+    if (!now || isDrawn(now)) return
     grow(now)
     // The first words don't wait.
     if (!now.isLive || !tree.value.length) return
-    resting = setTimeout(rested, pause)
+    resting = setTimeout(draw, pause)
     pause = Math.min(pause + firstPause / 2, longestPause)
   }
 
-  function rested() {
-    resting = undefined
-    if (card()?.text !== read) draw()
-  }
-
+  // What arrives is drawn between two frames: the next one has enough to do with the layout.
   watch(
     () => {
       const now = card()
       return now && ([now.text, now.isLive, tify(simplified)] as const)
     },
-    (now) => {
-      if (now && !(now[1] && resting)) draw()
+    (now, before) => {
+      if (!now) return
+      const [, isLive] = now
+      if (!isLive && !before) return draw()
+      if (isLive && resting) return
+      stop()
+      resting = setTimeout(draw)
     },
     { immediate: true },
   )
