@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { loadTexts } from '@/i18n'
 import { ModRequestError } from '@/mods/client/modRequest'
 import { addPoints } from '../../shop/points'
@@ -8,6 +8,9 @@ import { compass, faults, Shopper } from './Shopper'
 import { casesOf, playPurchase, problemsOf } from './purchaseSweep'
 
 const service = createService({ dataDir: ':memory:', dev: false })
+const { fetch } = globalThis
+// The tests that follow in the same process have a network of their own.
+afterAll(() => void (globalThis.fetch = fetch))
 beforeAll(() => loadTexts(['modPurchase', 'modErrors', 'modMarket']))
 beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
 
