@@ -29,6 +29,7 @@ test('what was received is told and shown, also when its answer is lost', async 
   await expect(page.getByText('Claimed ✓')).toBeVisible()
 
   await page.goto('/pages/mine/numRecord')
-  await expect(page.getByText(won!, { exact: true })).toBeVisible()
+  // The chest may hold as much as the gift.
+  await expect(page.getByText(won!, { exact: true }).first()).toBeVisible()
   await expect(page.getByText('+20', { exact: true })).toBeVisible()
 })
