@@ -90,6 +90,17 @@ test('a refused instruction stays in its field with the reason', async () => {
   await expect.element(field).toHaveValue('<b>')
 })
 
+test('instructions: one that is changed is still open after a reload', async () => {
+  get.mockResolvedValue(answer({ list: [{ sourceId: 'd1', text: 'Be brief.', origin: 'manual' }] }))
+  const field = page.getByRole('textbox', { name: 'Edit' })
+  const { screen } = await open(DirectivesPanel)
+  await page.getByRole('button', { name: 'Edit' }).click()
+  await field.fill('Be kind.')
+  await screen.unmount()
+  await open(DirectivesPanel)
+  await expect.element(field).toHaveValue('Be kind.')
+})
+
 test('context usage: an answer for the conversation before is not shown', async () => {
   const report = (estimatedTokens: number) =>
     answer({ items: [{ key: 'history', available: true, estimatedTokens }] })

@@ -103,7 +103,15 @@ export function useDirectives(room: ChatRoom) {
   })
   watch(newText, () => (addError.value = ''))
 
-  const edited = shallowRef<Directive>()
+  const typed = useTyped(`edited directive for ${room.roleId}`)
+  const edited = computed({
+    get() {
+      const kept = JSON.parse(typed.value || '{}') as Partial<Directive>
+      const isThere = directives.value.some(({ sourceId }) => sourceId === kept.sourceId)
+      return isThere ? (kept as Directive) : undefined
+    },
+    set: (directive) => (typed.value = directive ? JSON.stringify(directive) : ''),
+  })
   const [saveEdited, isSaving] = useOneAtATime(async () => {
     const { sourceId, text = '' } = edited.value ?? {}
     if (!text.trim()) return
@@ -145,7 +153,10 @@ export function useDirectives(room: ChatRoom) {
     isClosedToNew,
     placeholder,
     isDirty,
-    discard: () => void (newText.value = ''),
+    discard() {
+      newText.value = ''
+      edited.value = undefined
+    },
   }
 }
 
