@@ -29,8 +29,9 @@ export const comments = defineKind<Comment>({
     id: ({ rootId, characterRoleId }) => rootId || characterRoleId,
   },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
-  time: ({ createTime, isPinned, rootId }) =>
-    Date.parse(createTime) + (isPinned && !rootId ? headStart : 0),
+  // Rejected ones stand last: only their authors read them, and the pages of others have no gaps.
+  time: ({ createTime, isPinned, isRejected, rootId }) =>
+    isRejected ? 0 : Date.parse(createTime) + (isPinned && !rootId ? headStart : 0),
   countsFor: ({ rootId, characterRoleId, isRejected, accountId }) =>
     rootId ? [] : [isRejected ? `${characterRoleId} ${accountId}` : characterRoleId],
 })

@@ -87,9 +87,10 @@ export function seedComments(store: Store) {
   store.put(comments, { ...first, isPinned: true })
 }
 
-/** What is pinned once stood among the comments of its time. */
-export function seedPins(store: Store) {
-  for (const comment of store.list(comments)) if (comment.isPinned) store.put(comments, comment)
+/** What is pinned or rejected once stood among the comments of its time. */
+export function reorderComments(store: Store) {
+  for (const comment of store.list(comments))
+    if (comment.isPinned || comment.isRejected) store.put(comments, comment)
 }
 
 export function plantComments(

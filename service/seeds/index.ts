@@ -1,7 +1,7 @@
 import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
-import { seedComments, seedPins } from './comments'
+import { seedComments, reorderComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
 import { seedFeaturedComments } from './featuredComments'
@@ -52,7 +52,7 @@ const seeds = {
   featuredComments: seedFeaturedComments,
   bookCovers: seedBookCovers,
   chats: countChats,
-  pins: seedPins,
+  commentOrder: reorderComments,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

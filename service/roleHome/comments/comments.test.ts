@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { comments as stored } from '../../roles/comment'
 import { roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 
@@ -67,4 +68,19 @@ test('only the author of a role pins, and what is pinned stands first', async ()
   client.store.put(roles, { ...client.store.get(roles, roleId)!, accountId })
   expect((await pin()).status).toBe(200)
   expect((await read()).comments[0]).toMatchObject({ content: 'First', isPinned: true })
+})
+
+test('a rejected comment takes no place on the pages of others', async () => {
+  const { client, write } = await talking()
+  await client.signIn('ann@example.com')
+  await write('Older')
+  const commentId = await write('Rejected')
+  client.store.put(stored, { ...client.store.get(stored, commentId)!, isRejected: true })
+  const page = async () => {
+    const { data } = await client.get(`${folder}/list?roleId=${roleId}&pageNum=1&pageSize=1`)
+    return [data.total, data.comments[0].content]
+  }
+  expect(await page()).toEqual([2, 'Older'])
+  await client.signIn('ben@example.com')
+  expect(await page()).toEqual([1, 'Older'])
 })
