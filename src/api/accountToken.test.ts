@@ -21,7 +21,6 @@ test.each([
   ['of an id with blanks around it', { accountId: ' 42 ' }, 'secret'],
   ['of an id kept as a number', { accountId: 42 }, 'secret'],
   ['as old as it may be', { accountTokenStoredAt: now - ACCOUNT_TOKEN_MAX_AGE_MS }, 'secret'],
-  ['too old', { accountTokenStoredAt: now - ACCOUNT_TOKEN_MAX_AGE_MS - 1 }, ''],
   ['without a time', { accountTokenStoredAt: undefined }, 'secret'],
   ['of another account', { accountId: '43' }, ''],
   ['after sign-out', { accountId: '' }, ''],
@@ -30,9 +29,23 @@ test.each([
   const store = memoryStorage(withoutMissing({ ...signedIn, ...changes }))
   expect(canUseChatOperationOutcome(store, now)).toBe(expected !== '')
   expect(getUsableAccountToken(store, now)).toBe(expected)
-  expect(store.keys().filter((key) => key.startsWith('accountToken')).length > 0).toBe(
-    expected !== '',
-  )
+})
+
+test('a token that is too old is gone', () => {
+  const store = memoryStorage({
+    ...signedIn,
+    accountTokenStoredAt: now - ACCOUNT_TOKEN_MAX_AGE_MS - 1,
+  })
+  expect(getUsableAccountToken(store, now)).toBe('')
+  expect(store.keys()).toEqual(['accountId'])
+})
+
+test('another tab that asks between the two halves of a sign-in takes nothing from it', () => {
+  const store = memoryStorage({ accountId: '' })
+  persistAccountTokenFromResponseData({ accountId: '42', accountToken: 'secret' }, store, now)
+  expect(getUsableAccountToken(store, now)).toBe('')
+  store.set('accountId', '42')
+  expect(getUsableAccountToken(store, now)).toBe('secret')
 })
 
 test.each([

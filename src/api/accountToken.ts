@@ -39,8 +39,8 @@ const knownOwner = (store: KeyValueStorage) =>
   storedText(ownerKey, store) || storedText('accountId', store)
 
 /**
- * The stored token, while it is young enough and belongs to the account that is signed in.
- * Empty otherwise, and then the stored one is gone.
+ * The stored token, while it is young enough and belongs to the account that is signed in. One of
+ * another account stays: a second tab may be in the middle of signing that account in.
  */
 export function getUsableAccountToken(store = storage, now = Date.now()): string {
   try {
@@ -48,9 +48,8 @@ export function getUsableAccountToken(store = storage, now = Date.now()): string
     if (!token) return ''
     const accountId = storedText('accountId', store)
     const age = now - Number(store.get(storedAtKey) || now)
-    const usable = accountId && accountId === storedText(ownerKey, store)
-    if (usable && !(age > ACCOUNT_TOKEN_MAX_AGE_MS)) return token
-    clearAccountToken(store)
+    if (age > ACCOUNT_TOKEN_MAX_AGE_MS) clearAccountToken(store)
+    else if (accountId && accountId === storedText(ownerKey, store)) return token
   } catch {
     // A device that refuses its storage has no session.
   }
