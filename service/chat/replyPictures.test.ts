@@ -3,7 +3,7 @@ import { accounts } from '../frame/account'
 import { testClient } from '../testing/testClient'
 import { addMessage, messages } from './message'
 
-test('a picture is free where a reply of one’s own chat has it, and only there', async () => {
+test('a picture is free where a paid reply of one’s own chat has it, and only there', async () => {
   const client = testClient()
   const { post, store } = client
   const { accountId } = await client.signIn('ann@example.com')
@@ -11,15 +11,15 @@ test('a picture is free where a reply of one’s own chat has it, and only there
     (await post('/ai/character/conversation/start', { roleId: 'mei-lantern' })).data.conversationId
   const conversationId = await start()
   const chatMessage = '<scene><cg seq="harbour" prompt="Rain"/></scene>'
-  const reply = { chatId: 'reply', chatRole: 'AI' as const, createTime: '', chatMessage }
-  addMessage(store, { ...reply, conversationId })
-  addMessage(store, {
-    ...reply,
-    chatId: 'own',
-    chatRole: 'USER',
-    conversationId,
-    chatMessage: '<cg seq="own" prompt="Me"/>',
-  })
+  const said = { chatRole: 'AI', createTime: '', conversationId } as const
+  const reply = { ...said, finishReason: 'stop' }
+  addMessage(store, { ...reply, chatId: 'reply', chatMessage })
+  const own = '<cg seq="own" prompt="Me"/>'
+  addMessage(store, { ...said, chatId: 'own', chatRole: 'USER', chatMessage: own })
+  const greeting = '<cg seq="greeting" prompt="Hello"/>'
+  addMessage(store, { ...said, chatId: 'greeting', chatMessage: greeting })
+  const many = [1, 2, 3, 4, 5].map((seq) => `<cg seq="${seq}" prompt="Rain"/>`).join()
+  addMessage(store, { ...reply, chatId: 'many', chatMessage: many })
 
   const order = async (picture: string) => {
     const wish = { prompt: 'Rain', width: 512, height: 512, idempotencyKey: `cg:${picture}` }
@@ -28,13 +28,16 @@ test('a picture is free where a reply of one’s own chat has it, and only there
   const points = store.get(accounts, accountId)!.score
   expect(await order(`${conversationId}::harbour`)).toBe(200)
   expect(await order(`${conversationId}::own`)).toBe(404)
+  expect(await order(`${conversationId}::greeting`)).toBe(404)
+  expect(await order(`${conversationId}::4`)).toBe(200)
+  expect(await order(`${conversationId}::5`)).toBe(404)
   expect(await order(`${conversationId}::other`)).toBe(404)
   expect(await order('anything')).toBe(404)
 
   const content = '<cg seq="added" prompt="More"/>'
   await post('/ai/character/conversation/rewriteChatById', { chatId: 'reply', content })
   expect(await order(`${conversationId}::added`)).toBe(404)
-  addMessage(store, { ...reply, chatId: 'recap', conversationId, isSummary: true })
+  addMessage(store, { ...said, chatId: 'recap', chatMessage, isSummary: true })
   await post('/ai/character/conversation/updateSummary', { chatId: 'recap', content })
   expect(await order(`${conversationId}::added`)).toBe(404)
   store.delete(messages, 'reply')

@@ -1,6 +1,5 @@
 import { parseMarkup } from '@/cards/markup/tree'
-import { tagsIn } from '@/cards/markup/node'
-import { readCGAttrs } from '@/cards/packs/vn/cgAttrs'
+import { picturesToDraw } from '@/cards/packs/vn/cgAttrs'
 import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { conversations } from '../roles/conversation'
@@ -9,14 +8,15 @@ import { chatOf } from './turns/chatOf'
 
 /** The pictures of a text, as the app names them. */
 function picturesIn(text: string): string[] {
-  if (!/<cg\b/i.test(text)) return []
-  const tags = [...tagsIn(parseMarkup(text))]
-  return tags.flatMap(({ tag, attrs }) => (tag === 'cg' ? readCGAttrs(attrs).seq : []))
+  return /<cg\b/i.test(text) ? [...picturesToDraw(parseMarkup(text))] : []
 }
 
-/** Whoever rewords a reply can't put more of them in. */
-export const picturesOf = ({ chatMessage, ownPictures }: Message): string[] =>
-  ownPictures ?? picturesIn(chatMessage)
+/**
+ * Only what a turn has written has any, since that was paid for: nobody pays for a greeting. Whoever
+ * rewords a reply can't put more of them in.
+ */
+export const picturesOf = ({ chatMessage, finishReason, ownPictures }: Message): string[] =>
+  finishReason ? (ownPictures ?? picturesIn(chatMessage)) : []
 
 /**
  * Whether a reply in the caller's own chat has this picture, also one that is still being written.
@@ -29,11 +29,6 @@ export function isPictureOfReply({ store, account }: Asker<Account>, name: strin
   const isThere = (pictures: string[]) => pictures.includes(picture)
   return (
     isThere(picturesIn(chatOf(store).replyIn(conversationId)?.text ?? '')) ||
-    store
-      .list(messages, { owner: conversationId })
-      .some(
-        (message) =>
-          message.chatRole === 'AI' && !message.isSummary && isThere(picturesOf(message)),
-      )
+    store.list(messages, { owner: conversationId }).some((message) => isThere(picturesOf(message)))
   )
 }

@@ -16,6 +16,8 @@ export class DrawingFailed extends Error {
     reason: string,
     /** The service has given the task up, so that another try is a new task. */
     readonly isFinal = false,
+    /** Of the refused order. */
+    readonly statusCode?: number,
   ) {
     super(reason)
   }
@@ -46,7 +48,8 @@ export async function orderDrawing(wish: PictureWish): Promise<string> {
   const taskId = answer.data?.taskId || answer.data?.id
   if (answer.statusCode === 200 && taskId) return taskId
   // A service that stumbled may have taken the order all the same.
-  throw new DrawingFailed(answer.data?.error || '建立任務失敗', answer.statusCode < 500)
+  const { statusCode } = answer
+  throw new DrawingFailed(answer.data?.error || '建立任務失敗', statusCode < 500, statusCode)
 }
 
 /**

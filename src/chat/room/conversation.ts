@@ -75,6 +75,7 @@ function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {
       type: 0,
       content,
       pic: room.pic,
+      isGreeting: true,
       chatFinish: true,
       embeddedState: extractLastStateBlock(content),
     },

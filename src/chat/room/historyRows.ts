@@ -56,6 +56,8 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     chatFinish: true,
     aiImageUrls: chat.aiImageUrls || '',
     isV3: chat.isV3 === true,
+    // Only what a turn has written tells how it ended.
+    isGreeting: isReply && !chat.isSummary && !chat.finishReason,
     finishReason: chat.finishReason || 'stop',
     passBlocks: chat.passBlocks?.flatMap((block) => normalizePassBlock(block) ?? []),
     ...(isReply && { embeddedState: extractLastStateBlock(visibleContent) }),

@@ -21,12 +21,12 @@ beforeEach(async () => {
   await loadTexts(['cards'])
 })
 
-async function show(markup: string, conversationId: string) {
+async function show(markup: string, conversationId: string, isGreeting = false) {
   const page = reactive({ visible: true })
   const chat = reactive({ conversationId, roleId: 'r1' })
   const Room = defineComponent(() => {
     provideChatRoomCallbacks({ themeV3ChatContext: chat })
-    return () => h(CardReply, { ast: parseMarkup(markup) })
+    return () => h(CardReply, { ast: parseMarkup(markup), isGreeting })
   })
   const provide = { [pageKey as symbol]: page }
   const screen = await render(Room, { global: { plugins: [createPinia()], provide } })
@@ -59,14 +59,24 @@ test('a failed picture waits for the reader, who may have it drawn again', async
   expect(http.post).toHaveBeenCalledTimes(2)
 })
 
-test('four pictures of a reply come by themselves, the others at a tap', async () => {
+test('a reply brings four pictures, a greeting none but finished ones', async () => {
   vi.mocked(http.get).mockResolvedValue(answer({ taskState: 'SUCCESS', resultImgPath: '/a.svg' }))
-  const markup = '<cg prompt="Rain 1"/>' + [1, 2, 3, 4, 5, 6].map((n) => `<cg prompt="Rain ${n}"/>`)
-  const { screen } = await show(markup, 'c3')
-  await expect.poll(() => screen.getByRole('img').length).toBe(5)
-  expect(http.post).toHaveBeenCalledTimes(4)
+  const markup = [1, 1, 2, 3, 4, 5, 6].map((n) => `<cg prompt="Rain ${n}"/>`).join('')
+  const reply = await show(markup, 'c3')
+  await expect.poll(() => reply.screen.getByRole('img').length).toBe(5)
+  expect(reply.screen.container.querySelectorAll('figure')).toHaveLength(5)
+  await reply.screen.unmount()
 
-  await screen.getByRole('button', { name: 'Tap to draw Rain 6' }).click()
-  await expect.element(screen.getByRole('img', { name: 'Rain 6' })).toBeInTheDocument()
-  expect(http.post).toHaveBeenCalledTimes(5)
+  const finished = '<cg prompt="The pier" url="https://example.com/pier.png"/>'
+  const greeting = await show(finished + markup, 'c4', true)
+  await expect.element(greeting.screen.getByRole('img', { name: 'The pier' })).toBeInTheDocument()
+  expect(greeting.screen.container.querySelectorAll('figure')).toHaveLength(1)
+  expect(http.post).toHaveBeenCalledTimes(4)
+})
+
+test('a picture that belongs to no reply leaves no trace', async () => {
+  vi.mocked(http.post).mockResolvedValue({ statusCode: 404, data: {}, header: {} } as never)
+  const { screen } = await show('<cg seq="1" prompt="Typed by the reader"/>', 'c5')
+  await expect.poll(() => screen.container.querySelector('figure')).toBeNull()
+  expect(http.post).toHaveBeenCalledTimes(1)
 })

@@ -1,3 +1,4 @@
+import { tagsIn, type CardNode } from '../../markup/node'
 import { normalizeImageSrc } from '../../style/tokens'
 
 const statuses = ['loading', 'ready', 'failed'] as const
@@ -29,4 +30,18 @@ function pictureSize({ width, height, style = '' }: Attrs) {
   if (/^square(-cg)?$/i.test(style)) return { width: 512, height: 512 }
   if (/^(portrait|tall-cg)$/i.test(style)) return { width: 432, height: 768 }
   return { width: 768, height: 432 }
+}
+
+/** A reply brings so many pictures. */
+const most = 4
+
+/** The names of the pictures that are drawn for a reply: its first ones that have no address. */
+export function picturesToDraw(reply: readonly CardNode[]): Set<string> {
+  const first = new Set<string>()
+  for (const { tag, attrs } of tagsIn(reply)) {
+    if (tag !== 'cg' || attrs.url) continue
+    first.add(readCGAttrs(attrs).seq)
+    if (first.size === most) break
+  }
+  return first
 }

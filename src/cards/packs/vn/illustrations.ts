@@ -1,10 +1,10 @@
 import { shallowReactive } from 'vue'
-import { awaitDrawing, orderDrawing } from '@/api/pictureTasks'
+import { awaitDrawing, DrawingFailed, orderDrawing } from '@/api/pictureTasks'
 import { storage } from '@/platform/storage'
 import { useThemeV3 } from '../../theme/themeV3'
 
-/** How a picture turned out. */
-export type Illustration = { status: 'ready'; url: string } | { status: 'failed' }
+/** How a picture turned out. What is refused belongs to no reply: another try is refused, too. */
+export type Illustration = { status: 'ready'; url: string } | { status: 'failed' | 'refused' }
 
 export interface IllustrationWish {
   seq: string
@@ -66,7 +66,8 @@ async function follow(key: string, wish: IllustrationWish, signal: AbortSignal) 
     unlock(wish, url)
   } catch (error) {
     console.warn('[cg-generator] poll failed:', error)
-    illustrations.set(key, { status: 'failed' })
+    const isRefused = error instanceof DrawingFailed && error.statusCode === 404
+    illustrations.set(key, { status: isRefused ? 'refused' : 'failed' })
   }
 }
 

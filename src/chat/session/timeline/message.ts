@@ -23,6 +23,8 @@ export interface ChatMessage {
   createTime?: string
   finishReason?: string
   isV3?: boolean
+  /** It was there before the first turn. */
+  isGreeting?: boolean
   embeddedState?: CardState | null
   isPinned?: boolean
   /** A recap of what came before. */

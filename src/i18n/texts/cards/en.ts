@@ -45,7 +45,6 @@ const texts = {
   'themeV3.minigame.copied': 'Copied',
   'themeV3.minigame.copyEmpty': 'Nothing to copy',
   'themeV3.minigame.copyFailed': 'Copy failed',
-  'themeV3.vnCg.draw': 'Tap to draw',
   'themeV3.vnCg.drawing': 'Drawing…',
   'themeV3.vnCg.drawFailed': 'Failed to draw: ',
   'themeV3.vnCg.retry': 'Retry',

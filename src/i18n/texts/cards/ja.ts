@@ -46,7 +46,6 @@ export default {
   'themeV3.minigame.copied': 'コピーしました',
   'themeV3.minigame.copyEmpty': 'コピーする内容がありません',
   'themeV3.minigame.copyFailed': 'コピーできませんでした',
-  'themeV3.vnCg.draw': 'タップで描く',
   'themeV3.vnCg.drawing': 'AIが描いています…',
   'themeV3.vnCg.drawFailed': '描けませんでした：',
   'themeV3.vnCg.retry': '再試行',

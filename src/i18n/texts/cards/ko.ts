@@ -46,7 +46,6 @@ export default {
   'themeV3.minigame.copied': '복사했어요',
   'themeV3.minigame.copyEmpty': '복사할 내용이 없어요',
   'themeV3.minigame.copyFailed': '복사하지 못했어요',
-  'themeV3.vnCg.draw': '눌러서 그리기',
   'themeV3.vnCg.drawing': '그리는 중…',
   'themeV3.vnCg.drawFailed': '그리지 못했어요: ',
   'themeV3.vnCg.retry': '다시 시도',

@@ -46,7 +46,6 @@ export default {
   'themeV3.minigame.copied': '已复制',
   'themeV3.minigame.copyEmpty': '没有可复制的内容',
   'themeV3.minigame.copyFailed': '复制失败',
-  'themeV3.vnCg.draw': '点击绘制',
   'themeV3.vnCg.drawing': '绘制中…',
   'themeV3.vnCg.drawFailed': '绘制失败：',
   'themeV3.vnCg.retry': '重试',
