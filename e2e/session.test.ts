@@ -38,6 +38,31 @@ test('a blocked account gets its notice and goes on as a guest', async ({ page }
   expect(await page.evaluate(() => localStorage.trialPopupInfo)).toBeUndefined()
 })
 
+test('who had a code that wrong guesses have ended gets another at once', async ({ page }) => {
+  const email = 'guessed@example.com'
+  await page.goto('/pages/login/verify-login')
+  await page.getByLabel('Email').fill(email)
+  await page.getByRole('button', { name: 'Get Code' }).click()
+  await expect(page.getByText('Code sent')).toBeVisible()
+  await page.getByRole('checkbox').check()
+  const enter = async (code: string) => {
+    await page.getByLabel('Code', { exact: true }).fill(code)
+    await page.getByLabel('Code', { exact: true }).press('Enter')
+  }
+  for (let guesses = 0; guesses < 5; guesses++) {
+    await enter('wrong')
+    const close = page.getByRole('button', { name: 'Confirm' })
+    await close.click()
+    await expect(close).toBeHidden()
+  }
+  const sent = page.waitForResponse('**/sendEmailCode')
+  await page.getByRole('button', { name: 'Resend' }).click()
+  await sent
+  const [{ code }] = await (await page.request.get(`/dev/outbox?email=${email}`)).json()
+  await enter(code)
+  await expect(page).toHaveURL(/pages\/chat\/main/)
+})
+
 test('a session that has ended elsewhere ends here with one notice', async ({ page }) => {
   await signIn(page, 'basil@example.com')
   await openProfile(page)

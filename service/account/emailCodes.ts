@@ -1,37 +1,69 @@
 import { randomInt } from 'node:crypto'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
+import { Recent } from './Recent'
 
 interface EmailCode {
   digits: string
   sentAt: number
-  /** 0 once too many wrong ones were tried. */
-  triesLeft: number
+  wrongGuesses: number
 }
 
-const lifetime = 10 * 60_000
-const pause = 60_000
+const minute = 60_000
+const hour = 60 * minute
 
-const codes = memory(() => new Map<string, EmailCode>())
+const codes = memory(() => new Recent<EmailCode>(10 * minute))
 
-/** Seconds until this address may be sent another code. */
+const shortCode = 6
+/** Nobody finds one by guessing, so that a stranger's guesses needn't end it. */
+const longCode = 12
+const mostGuesses = 5
+
+/** Addresses at whose codes somebody guesses. */
+const guessedAt = memory(() => new Recent<true>(24 * hour))
+
+/** When the latest wrong guesses came, at whatever address: a few at each of a million find some, too. */
+const wrongGuesses = memory<number[]>(() => [])
+const mostInAnHour = 1000
+
+function goodCode(store: Store, email: string): EmailCode | undefined {
+  const code = codes(store).get(email)
+  return code?.digits.length === shortCode && code.wrongGuesses >= mostGuesses ? undefined : code
+}
+
+/** Seconds until this address may be sent another letter, since that of a good code is there. */
 export function secondsToNextCode(store: Store, email: string): number {
-  const sentAt = codes(store).get(email)?.sentAt ?? 0
-  return Math.max(0, Math.ceil((sentAt + pause - Date.now()) / 1000))
+  const sentAt = goodCode(store, email)?.sentAt ?? 0
+  return Math.max(0, Math.ceil((sentAt + minute - Date.now()) / 1000))
 }
 
-export function createCode(store: Store, email: string): string {
-  const digits = String(randomInt(1_000_000)).padStart(6, '0')
-  codes(store).set(email, { digits, sentAt: Date.now(), triesLeft: 5 })
-  return digits
+/** For the next letter. A good code stays, or whoever asks for one would end what its owner is typing. */
+export function codeToSend(store: Store, email: string): string {
+  const code = goodCode(store, email) ?? { digits: newDigits(store, email), wrongGuesses: 0 }
+  codes(store).set(email, { ...code, sentAt: Date.now() })
+  return code.digits
+}
+
+function newDigits(store: Store, email: string): string {
+  const latest = wrongGuesses(store)
+  const areMany = latest.length > mostInAnHour && latest[0]! > Date.now() - hour
+  const length = areMany || guessedAt(store).get(email) ? longCode : shortCode
+  return String(randomInt(10 ** length)).padStart(length, '0')
 }
 
 /** Whether this is the code of the address. A right one is gone then, and the next needs no pause. */
 export function useCode(store: Store, email: string, digits: string): boolean {
-  const code = codes(store).get(email)
-  if (!code || code.triesLeft === 0 || Date.now() > code.sentAt + lifetime) return false
-  const isRight = code.digits === digits.trim()
+  const code = goodCode(store, email)
+  // Long ones are copied in groups.
+  const isRight = code?.digits === digits.replace(/\s/g, '')
   if (isRight) codes(store).delete(email)
-  else code.triesLeft--
+  else countWrongGuess(store, email, code)
   return isRight
+}
+
+function countWrongGuess(store: Store, email: string, code?: EmailCode) {
+  const latest = wrongGuesses(store)
+  latest.push(Date.now())
+  if (latest.length > mostInAnHour + 1) latest.shift()
+  if (code && ++code.wrongGuesses >= mostGuesses) guessedAt(store).set(email, true)
 }

@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text, textUpTo, type Field } from '../frame/fields'
-import { createCode, secondsToNextCode, useCode } from './emailCodes'
+import { codeToSend, secondsToNextCode, useCode } from './emailCodes'
 import { sendCode } from './outbox'
 import { newcomerFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
@@ -18,7 +18,7 @@ export const sendEmailCode = endpoint(
   ({ fields: { email }, store }) => {
     const retryAfterSeconds = secondsToNextCode(store, email)
     if (retryAfterSeconds) fail(429, codeSentJustNow, { retryAfterSeconds })
-    sendCode(store, email, createCode(store, email))
+    sendCode(store, email, codeToSend(store, email))
   },
 )
 

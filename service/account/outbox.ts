@@ -7,10 +7,14 @@ interface Letter {
   sentAt: string
 }
 
+const mostLetters = 1000
+
 /** Letters in place of sent mail, newest first. */
 export const outbox = memory<Letter[]>(() => [])
 
 export function sendCode(store: Store, email: string, code: string) {
-  outbox(store).unshift({ email, code, sentAt: new Date().toISOString() })
+  const letters = outbox(store)
+  letters.unshift({ email, code, sentAt: new Date().toISOString() })
+  letters.splice(mostLetters)
   console.info(`Sign-in code for ${email}: ${code}`)
 }

@@ -61,14 +61,45 @@ test('a code works once, for ten minutes, and not after five wrong tries', async
   expect((await login(guessed)).status).toBe(400)
 })
 
-test('another code within a minute is refused, a new one replaces the old', async () => {
-  const old = await codeByMail()
+test('a good code is sent again after a minute, and lasts ten minutes more', async () => {
+  const code = await codeByMail()
   pass(20_000)
   expect(await askCode()).toMatchObject({ status: 429, data: { retryAfterSeconds: 40 } })
-  pass(40_000)
-  const fresh = await codeByMail()
-  if (old !== fresh) expect((await login(old)).status).toBe(400)
-  expect((await login(fresh)).status).toBe(200)
+  pass(9 * minute)
+  expect(await codeByMail()).toBe(code)
+  pass(9 * minute)
+  expect((await login(code)).status).toBe(200)
+})
+
+test('while somebody asks for codes and guesses without end, the owner signs in', async () => {
+  const guess = async () => {
+    for (let tries = 0; tries < 20; tries++) await login('000000')
+  }
+  await askCode()
+  await guess()
+  // The owner needn't wait for a code that works.
+  expect((await askCode()).status).toBe(200)
+  for (let minutes = 0; minutes < 3; minutes++) {
+    await guess()
+    pass(minute)
+    await askCode()
+  }
+  const code = await newestCode()
+  expect(code).toMatch(/^\d{12}$/)
+  expect((await login(code.replace(/(\d{4})/g, '$1 '))).status).toBe(200)
+
+  pass(23 * 60 * minute)
+  expect(await codeByMail()).toHaveLength(12)
+  pass(2 * 60 * minute)
+  expect(await codeByMail()).toHaveLength(6)
+})
+
+test('while many guess at codes of many addresses, nobody gets one that can be guessed', async () => {
+  for (let tries = 0; tries < 1001; tries++)
+    await client.post('/ai/character/emailLogin', { email: `${tries}@example.com`, code: '000000' })
+  expect(await codeByMail()).toHaveLength(12)
+  pass(61 * minute)
+  expect(await codeByMail()).toHaveLength(6)
 })
 
 test('a blocked account gets no session', async () => {

@@ -9,19 +9,19 @@ export const badAddress: Text = {
 }
 
 export const codeSentJustNow: Text = {
-  en: 'A code was sent just now. Please wait a minute before asking for another.',
-  'zh-Hans': '验证码刚刚发送，请一分钟后再试。',
-  'zh-Hant': '驗證碼剛剛寄出，請一分鐘後再試。',
-  ja: '認証コードを送信したばかりです。1分ほど待ってからもう一度お試しください。',
-  ko: '방금 인증 코드를 보냈어요. 1분 후에 다시 요청해 주세요.',
+  en: 'A code was sent to this address just now. Check your inbox, or ask again in a minute.',
+  'zh-Hans': '验证码刚刚发送到这个邮箱，请先查收，或一分钟后再试。',
+  'zh-Hant': '驗證碼剛剛寄到這個信箱，請先查看，或一分鐘後再試。',
+  ja: '認証コードはこのアドレスに送信したばかりです。メールを確認するか、1分ほど待ってからもう一度お試しください。',
+  ko: '방금 이 주소로 인증 코드를 보냈어요. 메일함을 확인하거나 1분 후에 다시 요청해 주세요.',
 }
 
 export const wrongCode: Text = {
-  en: 'This code is wrong or has expired.',
-  'zh-Hans': '验证码错误或已过期。',
-  'zh-Hant': '驗證碼錯誤或已過期。',
-  ja: '認証コードが正しくないか、有効期限が切れています。',
-  ko: '인증 코드가 틀렸거나 만료됐어요.',
+  en: 'This code is wrong or has expired. Use the one in your newest email, or get another.',
+  'zh-Hans': '验证码错误或已过期。请使用最新邮件中的验证码，或重新获取。',
+  'zh-Hant': '驗證碼錯誤或已過期。請使用最新郵件中的驗證碼，或重新取得。',
+  ja: '認証コードが正しくないか、有効期限が切れています。最新のメールのコードを入力するか、もう一度コードを受け取ってください。',
+  ko: '인증 코드가 틀렸거나 만료됐어요. 가장 최근에 받은 메일의 코드를 입력하거나 새 코드를 받아 주세요.',
 }
 
 export const refusedIdentity: Text = {
