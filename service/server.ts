@@ -5,6 +5,7 @@ import { listedMods } from './mods/market/listedMod'
 import { listedRoles } from './roles/listedRole'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
+import { withFolder } from './store/unusable'
 
 export interface ServerOptions extends ServiceOptions {
   /** 0 takes any free port; a taken one gives the next free one. */
@@ -15,10 +16,14 @@ export interface ServerOptions extends ServiceOptions {
 const grace = 2000
 
 export async function startService({ port, ...options }: ServerOptions) {
-  const { app, store, chat, stories, sockets } = createService(options)
-  // The first to ask would wait for them.
-  listedRoles(store)
-  listedMods(store)
+  const { app, store, chat, stories, sockets } = withFolder(options.dataDir, () => {
+    const service = createService(options)
+    // The first to ask would wait for them.
+    listedRoles(service.store)
+    listedMods(service.store)
+    service.store.writeBack()
+    return service
+  })
   const server = createServer(getRequestListener(app.fetch))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)

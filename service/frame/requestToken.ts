@@ -11,12 +11,26 @@ const clockGrace = 300
 export function hasRequestToken(headers: Headers): boolean {
   const [, mac, issued, nonce, expiry] = form.exec(headers.get('token') ?? '') ?? []
   if (!mac || !issued || !nonce || !expiry) return false
-  if (headers.get('key') !== settings.APP_CLIENT_KEY) return false
+  if (headers.get('key') !== settings.APP_CLIENT_KEY || !isSame(mac, macOf(issued, nonce, expiry)))
+    return tellOfOtherBuild()
   const validity = Number(expiry) - Number(issued)
   if (validity < 1 || validity > longestValidity) return false
   const now = Date.now() / 1000
-  if (Number(issued) > now + clockGrace || now > Number(expiry) + clockGrace) return false
-  return timingSafeEqual(Buffer.from(mac), Buffer.from(macOf(issued, nonce, expiry)))
+  return Number(issued) <= now + clockGrace && now <= Number(expiry) + clockGrace
+}
+
+const isSame = (one: string, other: string) => timingSafeEqual(Buffer.from(one), Buffer.from(other))
+
+let isTold = false
+
+/** Its users read that their clock may be wrong. Only who runs the service can mend this. */
+function tellOfOtherBuild() {
+  if (!isTold)
+    console.error(
+      'An app was refused: it was built with another APP_SIGNING_SECRET or APP_CLIENT_KEY than this service.',
+    )
+  isTold = true
+  return false
 }
 
 function macOf(issued: string, nonce: string, expiry: string) {

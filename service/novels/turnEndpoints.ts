@@ -1,4 +1,5 @@
 import { endpoint } from '../frame/endpoint'
+import { eventStream } from '../frame/eventStream'
 import { flag, number, text } from '../frame/fields'
 import { deskOf } from './desk'
 import { novelOf } from './projectEndpoints'
@@ -95,9 +96,7 @@ function streamEvents(begin: (send: Send, end: () => void) => () => void): Respo
       leave()
     },
   })
-  return new Response(body, {
-    headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-cache' },
-  })
+  return new Response(body, { headers: eventStream })
 }
 
 const commit = endpoint(

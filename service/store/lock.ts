@@ -1,10 +1,5 @@
 import Database from 'libsql'
-
-export class FolderInUse extends Error {
-  constructor(folder: string, options: ErrorOptions) {
-    super(`Another service uses the data folder "${folder}". End it, or set DATA_DIR.`, options)
-  }
-}
+import { FolderUnusable } from './unusable'
 
 /** A service that is just ending gets this long. */
 const patience = 3000
@@ -21,7 +16,8 @@ export function lockFolder(folder: string): () => void {
   } catch (error) {
     lock.close()
     if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error
-    throw new FolderInUse(folder, { cause: error })
+    const inUse = `Another service uses the data folder "${folder}". End it, or set DATA_DIR.`
+    throw new FolderUnusable(inUse, { cause: error })
   }
   return () => lock.close()
 }

@@ -1,11 +1,12 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
 import { expect, test } from 'vitest'
 import type { Kind } from './kind'
 import { Store } from './store'
+import { withFolder } from './unusable'
 
 interface Note {
   id: string
@@ -88,5 +89,29 @@ test('a folder belongs to one service, until that has ended in whatever way', ()
   expect(() => new Store(folder)).toThrow('Another service uses the data folder')
   first.close()
   new Store(folder).close()
+  rmSync(folder, { recursive: true })
+})
+
+test('who copies the one file of a store that was closed has all records', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  mkdirSync(`${folder}/copy`)
+  const closing = new Store(folder)
+  closing.put(notes, { id: 'a', author: 'ann', writtenAt: 1 })
+  closing.close()
+  copyFileSync(`${folder}/velmora.db`, `${folder}/copy/velmora.db`)
+  const copied = new Store(`${folder}/copy`)
+  expect(copied.get(notes, 'a')).toMatchObject({ author: 'ann' })
+  copied.close()
+  rmSync(folder, { recursive: true })
+})
+
+test('a folder that is no use is told in a sentence', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  writeFileSync(`${folder}/file`, '')
+  writeFileSync(`${folder}/velmora.db`, 'no records '.repeat(1000))
+  const open = (path: string) => () => withFolder(path, () => new Store(path))
+  expect(open(`${folder}/file`)).toThrow('Nothing can be written to the data folder')
+  expect(open(`${folder}/file/below`)).toThrow('Nothing can be written to the data folder')
+  expect(open(folder)).toThrow('are damaged')
   rmSync(folder, { recursive: true })
 })

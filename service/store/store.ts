@@ -1,10 +1,10 @@
 import { mkdirSync } from 'node:fs'
 import Database from 'libsql'
 import { Changes } from './changes'
-import { countedBy, keepCounts } from './counts'
-import { allKinds, ownerOf, type Kind } from './kind'
+import { countedBy } from './counts'
+import { ownerOf, type Kind } from './kind'
 import { lockFolder } from './lock'
-import { updateOlderRecords } from './olderRecords'
+import { placeIn, prepareTables } from './tables'
 
 export interface ListOptions {
   owner?: string
@@ -22,8 +22,6 @@ export class NotStored extends Error {
 }
 
 type Value = string | number | null
-
-const placeIn = (place: string) => `json_extract(body, '$.${place}')`
 
 interface Count {
   counted: string
@@ -48,26 +46,7 @@ export class Store {
       this.#unlock = lockFolder(dataDir)
     }
     this.#database = new Database(inMemory ? dataDir : `${dataDir}/velmora.db`)
-    this.#database.exec(`
-      PRAGMA busy_timeout = 5000;
-      PRAGMA journal_mode = WAL;
-      PRAGMA synchronous = NORMAL;
-      PRAGMA cache_size = -64000;
-      CREATE TABLE IF NOT EXISTS records (
-        kind TEXT, id TEXT, owner_kind TEXT, owner TEXT, goes_with_kind TEXT, goes_with TEXT,
-        time REAL, counts_for TEXT, body TEXT, PRIMARY KEY (kind, id));`)
-    updateOlderRecords(this.#database)
-    keepCounts(this.#database)
-    this.#database.exec(`
-      CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
-      CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
-      CREATE INDEX IF NOT EXISTS taken_along ON records (goes_with) WHERE goes_with IS NOT NULL;`)
-    for (const { name, foundBy = [] } of allKinds())
-      for (const place of foundBy)
-        this.#database.exec(
-          `CREATE INDEX IF NOT EXISTS "${name}.${place}" ON records (${placeIn(place)}, time)
-             WHERE kind = '${name}'`,
-        )
+    prepareTables(this.#database)
   }
 
   get<T>(kind: Kind<T>, id: string): T | undefined {
@@ -217,7 +196,17 @@ export class Store {
     }
   }
 
+  /** Moves all records into the one file, whose neighbour would else stay as large as it ever was. */
+  writeBack() {
+    try {
+      this.#database.exec('PRAGMA wal_checkpoint(TRUNCATE)')
+    } catch (error) {
+      console.error('The newest records stay in velmora.db-wal:', error)
+    }
+  }
+
   close() {
+    this.writeBack()
     this.#database.close()
     this.#unlock()
   }

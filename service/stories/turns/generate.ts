@@ -1,5 +1,6 @@
 import type { Account } from '../../frame/account'
 import { endpoint, type Call } from '../../frame/endpoint'
+import { eventStream } from '../../frame/eventStream'
 import { Failure, fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { playThroughs } from '../playThrough'
@@ -32,9 +33,7 @@ const stream = endpoint(
       refused.end()
       return { stream: refused }
     })
-    return new Response(stream.body(), {
-      headers: { 'content-type': 'text/event-stream; charset=utf-8', 'cache-control': 'no-store' },
-    })
+    return new Response(stream.body(), { headers: eventStream })
   },
 )
 

@@ -1,0 +1,30 @@
+/** The service can't start with its data folder. The message tells whoever started it what to do. */
+export class FolderUnusable extends Error {}
+
+const reasons: [RegExp, (folder: string) => string][] = [
+  [
+    /^(EACCES|EPERM|EROFS|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open/,
+    (folder) =>
+      `Nothing can be written to the data folder "${folder}". Make it writable, or set DATA_DIR.`,
+  ],
+  [
+    /^(SQLITE_NOTADB|SQLITE_CORRUPT)/,
+    (folder) =>
+      `The records in the data folder "${folder}" are damaged. Put back a copy of it, or set DATA_DIR to begin anew.`,
+  ],
+  [
+    /^(ENOSPC|SQLITE_FULL)/,
+    (folder) => `The disk of the data folder "${folder}" is full. Make room, or set DATA_DIR.`,
+  ],
+]
+
+/** Whatever is done at the start with the records of a folder fails with a sentence. */
+export function withFolder<T>(folder: string, work: () => T): T {
+  try {
+    return work()
+  } catch (error) {
+    const { code, message } = ((error as Error).cause ?? error) as NodeJS.ErrnoException
+    const reason = reasons.find(([signs]) => signs.test(code || message))
+    throw reason ? new FolderUnusable(reason[1](folder), { cause: error }) : error
+  }
+}
