@@ -36,6 +36,15 @@ test('a comment and the answers to it are shown with who may do what', async () 
   expect((await client.post(`${folder}/delete`, removal)).status).toBe(403)
 })
 
+test('an answer stands below the role that its writer names', async () => {
+  const { client, write } = await talking()
+  await client.signIn('ann@example.com')
+  const commentId = await write('More basil')
+  const answered = { roleId: 'mr-hale', content: 'From here' }
+  for (const place of [{ rootId: commentId }, { parentId: commentId }])
+    expect((await client.post(`${folder}/create`, { ...answered, ...place })).status).toBe(404)
+})
+
 test.each([
   ['nothing', ' ', 400],
   ['500 letters', 'a'.repeat(500), 200],

@@ -114,7 +114,9 @@ const create = endpoint(
     const { store } = reader
     const imageUrls = eachPicture(sent, (picture) => storedPicture(picture, reader.origin))
     if (!content.trim() && !imageUrls) fail(400, emptyComment)
-    if (answered.rootId) requireComment(reader, answered.rootId)
+    for (const id of [answered.rootId, answered.parentId])
+      // It would stand below another role, whose author couldn't remove it.
+      if (id && requireComment(reader, id).characterRoleId !== characterRoleId) fail(404, noComment)
     const createTime = new Date().toISOString()
     const written = {
       commentId: randomUUID(),
