@@ -32,6 +32,12 @@ export function logReview(
   })
 }
 
+/** An administrator said no last: only an administrator may let it be public again. */
+export const wasRejectedByHand = (store: Store, { characterRoleId }: Role): boolean =>
+  store
+    .list(reviewLogs, { owner: characterRoleId })
+    .find(({ reviewType }) => reviewType === 'manual')?.isPass === false
+
 /** The author learns of a decision on the Activity tab. */
 export function tellAuthor(
   store: Store,

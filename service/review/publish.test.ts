@@ -68,6 +68,38 @@ test('what is deleted while it is reviewed stays deleted', async () => {
   expect(own()).toEqual([])
 })
 
+test('what happens to a role while it is reviewed stays', async () => {
+  const { client, submit, own } = await author()
+  const { roleId: characterRoleId } = (await submit(written)).data
+  await client.post('/ai/character/role/create', { ...written, characterRoleId, roleDesc: 'New' })
+  client.store.put(roles, { ...own()[0]!, roleSpeech: 'preset-dawn' })
+  vi.advanceTimersByTime(5000)
+  expect(own()).toMatchObject([{ roleDesc: 'New', roleSpeech: 'preset-dawn' }])
+})
+
+test('only an administrator ends what an administrator has decided of a role', async () => {
+  const { client, submit } = await author()
+  const { roleId: characterRoleId } = (await submit(written)).data
+  const decide = async (roleVisibility: string) => {
+    await client.signIn('admin@example.com')
+    const ratings = { textContentRating: 'PG', imageContentRating: 'PG' }
+    const decision = { characterRoleId, roleVisibility, reviewReasonCodes: ['other'], ...ratings }
+    const path = '/ai/character/role/changeVisible'
+    expect((await client.post(path, { ...decision, reviewReasonText: 'Copied' })).status).toBe(200)
+    await client.signIn('ann@example.com')
+  }
+  const publish = async (roleVisibility = 'public') =>
+    (await submit({ characterRoleId, roleVisibility })).data.moderation
+  await decide('private')
+  expect([await publish(), await publish('private'), await publish()]).toEqual([
+    'to_human_review',
+    'skipped',
+    'to_human_review',
+  ])
+  await decide('public')
+  expect(await publish()).toBe('published')
+})
+
 test('a role whose answer was lost is sent again and stays one', async () => {
   const { submit, own } = await author()
   const first = await submit(written, 'same')

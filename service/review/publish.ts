@@ -11,6 +11,7 @@ import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
 import { attachToRole } from '../worldbooks'
+import { wasRejectedByHand } from './log'
 import { moderate } from './moderation'
 import { judge } from './verdict'
 
@@ -63,7 +64,10 @@ export const publish = endpoint(
       // It would come back to an author who has deleted it.
       if (!now && sent.characterRoleId) return { status: 400, result: { error: noRole[language] } }
       const wanted = rewrite(now ?? before, sent, call)
-      const judged = judge(wanted, language, acknowledgeLimitedDistribution)
+      const judged = judge(wanted, language, {
+        acceptsFewReaders: acknowledgeLimitedDistribution,
+        wasRejected: wasRejectedByHand(call.store, wanted),
+      })
       keep(call, judged.role, worldbookIds)
       return { status: 200, result: judged.result }
     })

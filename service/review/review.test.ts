@@ -2,9 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { previewPages } from '../roleHome/previewPage'
 import { roles } from '../roles/role'
+import { premises } from '../stories/premise'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/role'
+
+const guest = { accountId: '', accountToken: '' }
 
 async function signedIn(isAdmin: boolean) {
   const client = testClient()
@@ -57,6 +60,26 @@ test('a rejected role leaves the lists, and its author reads why', async () => {
   expect(history.data).toMatchObject({ total: 1, logs: [{ reviewType: 'manual', isPass: false }] })
   client.use()
   expect((await client.get(`${folder}/detail?roleId=dr-lind`)).status).toBe(404)
+})
+
+test('only an administrator ends what an administrator has decided of a story', async () => {
+  const client = await signedIn(true)
+  const premiseId = 'tide-museum'
+  const { accountId } = client.store.list(accounts)[0]!
+  client.store.put(premises, { ...client.store.get(premises, premiseId)!, accountId })
+  const post = (path: string) =>
+    client.post(`/story/${path}`, { premiseId, reason: 'Copied', isR18: false })
+  const isPublic = async () =>
+    (await client.get(`/story/premise/detail?premiseId=${premiseId}`, guest)).status === 200
+  await post('review/reject')
+  await post('premise/publish')
+  await post('premise/publish')
+  expect(await isPublic()).toBe(false)
+  const { data } = await client.get('/story/review/list?page=1&pageSize=10')
+  expect(data.data.list).toContainEqual(expect.objectContaining({ premiseId }))
+  await post('review/approve')
+  await post('premise/publish')
+  expect(await isPublic()).toBe(true)
 })
 
 test('a role for adults is published once its task has ended', async () => {

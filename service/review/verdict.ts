@@ -13,14 +13,18 @@ interface Judged {
  * What becomes of a role that its author wants to publish. Nothing here reads it as a moderator
  * would: a sign in the description leads people and tests to each verdict.
  */
-export function judge(role: Role, language: LocaleCode, acceptsFewReaders: boolean): Judged {
+export function judge(
+  role: Role,
+  language: LocaleCode,
+  { acceptsFewReaders, wasRejected }: { acceptsFewReaders: boolean; wasRejected: boolean },
+): Judged {
   const { characterRoleId: roleId } = role
   const has = (sign: string) => wordsIn(language, role.roleDesc).includes(`[${sign}]`)
   const judged = (change: Partial<Role>, result: ModerationResult): Judged => ({
     role: { ...role, reviewStatus: undefined, reviewReason: '', ...change },
     result: { roleId, ...result },
   })
-  if (has('review'))
+  if (has('review') || wasRejected)
     return judged({ roleVisibility: 'waitReview' }, { moderation: 'to_human_review' })
   if (has('reject')) {
     const reviewReason = `v1|codes=text_policy|note=${notPassed[language]}`

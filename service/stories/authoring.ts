@@ -186,7 +186,10 @@ const publish = endpoint(
   { account: 'required', code: 0, fields: { premiseId: text } },
   ({ fields: { premiseId }, store, account }) => {
     const premise = ownPremise(store, account, premiseId)
-    store.put(premises, { ...premise, isDraft: undefined, reviewStatus: undefined })
+    // Only an administrator ends what an administrator has decided.
+    const wasRejected = ['rejected', 'pending'].includes(premise.reviewStatus ?? '')
+    const reviewStatus = wasRejected ? 'pending' : undefined
+    store.put(premises, { ...premise, isDraft: undefined, reviewStatus })
   },
 )
 
