@@ -22,6 +22,7 @@ import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
+import { keepGrantedPayments } from '../shop/orders'
 import { seedOnce } from '../store/seed'
 import type { Store } from '../store/store'
 
@@ -53,6 +54,7 @@ const seeds = {
   bookCovers: seedBookCovers,
   chats: countChats,
   commentOrder: reorderComments,
+  grantedPayments: keepGrantedPayments,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -46,6 +46,12 @@ const payments = defineKind<KnownPayment>({
   time: ({ time }) => time,
 })
 
+/** Granted ones once belonged to their account, and would go with it. */
+export function keepGrantedPayments(store: Store) {
+  for (const payment of store.list(payments))
+    if (!payment.isPending) store.put(payments, { ...payment, accountId: '' })
+}
+
 export const pendingPayments = (store: Store, accountId: string) =>
   store.list(payments, { owner: accountId }).filter(({ isPending }) => isPending)
 

@@ -1,11 +1,15 @@
-import { expect, test } from 'vitest'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import Database from 'libsql'
+import { expect, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
 const productId = 'com.velmora.vip.mon'
 
-async function setUp() {
-  const client = testClient()
+async function setUp(dataDir?: string) {
+  const client = testClient(dataDir)
   const ben = await client.signIn('ben@example.com')
   const ann = await client.signIn('ann@example.com')
   const become = ({ accountId, accountToken } = ann) => client.use(accountId, accountToken)
@@ -45,6 +49,38 @@ test('a payment is granted once, however often and by whomever it is sent', asyn
   become()
   expect((await post(`${folder}/deleteAccount`, {})).status).toBe(200)
   await isRefusedToBen()
+})
+
+/** As a build left it whose granted payments went with their account, which is just leaving. */
+function makeOlder(dataDir: string, accountId: string) {
+  const database = new Database(`${dataDir}/velmora.db`)
+  database.exec(`
+    UPDATE records SET owner_kind = 'account', owner = '${accountId}',
+      body = json_set(body, '$.accountId', '${accountId}') WHERE kind = 'storePayment';
+    DELETE FROM records WHERE (kind, id) IN (('seed', 'grantedPayments'), ('account', '${accountId}'));
+    INSERT INTO records (kind, id, body)
+      VALUES ('leaving', '${accountId}', '{"accountId":"${accountId}"}');`)
+  database.close()
+}
+
+test('what an older build has granted isn’t granted again after its account has left', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const older = await setUp(dataDir)
+  const { accountId } = await older.me()
+  const purchase = { receiptData: 'local-ok', transactionId: 'T1', productId }
+  const buy = async ({ post, order }: typeof older) => {
+    const { orderId } = await order('Apple')
+    return (await post(`${folder}/verifyAppleIAPReceipt`, { orderId, ...purchase })).status
+  }
+  expect(await buy(older)).toBe(200)
+  older.store.close()
+  makeOlder(dataDir, accountId)
+
+  const newer = await setUp(dataDir)
+  expect(await buy(newer)).toBe(409)
+  newer.store.close()
+  rmSync(dataDir, { recursive: true })
 })
 
 test('a purchase is for the account that its signed data names, and waits for its money', async () => {
