@@ -1,6 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
+import { badFields } from '../frame/texts'
 import { giveBack, type Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
@@ -91,8 +92,10 @@ export class NovelDesk {
     if (missed) return this.#tellAgain(missed, listener)
     if (told[0]?.ending) fail(400, isTold)
 
-    const isFree = !wish.choice && !wish.message
-    if (kept && kept.turnNumber === latest + 1 && isFree) {
+    const isAnswer = !!wish.choice || !!wish.message
+    // Whoever answers has asked for the turn, and pays for it.
+    if (wish.isAhead && isAnswer) fail(400, badFields)
+    if (kept && kept.turnNumber === latest + 1 && !isAnswer) {
       if (!wish.isAhead) this.commit(session)
       return this.#tellAgain(kept, listener)
     }
@@ -172,6 +175,8 @@ export class NovelDesk {
     const cancel = () => {
       if (this.#writings.get(sessionId)?.ended !== ended) return
       stop()
+      // What the reader has seen of it stays paid for.
+      if (batches) store.delete(unfinished, sessionId)
       giveUp()
     }
     this.#writings.set(sessionId, { isAhead, ended, cancel })

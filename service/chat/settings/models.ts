@@ -24,15 +24,19 @@ const list = endpoint(
       contextOf({ context: contextLevel }),
       account && freeChatsOf(store, account),
     )
-    return scene === 'story' ? groups.map(withStoryPrices) : groups
+    return scene === 'story' ? groups.map(forStories) : groups
   },
 )
 
+/** Every story begins with this model. So it writes them for everybody, whoever may chat with it. */
+const firstStoryModel = 'kiro-claude-sonnet-4-5'
+
 /** Stories show one price for each model, also for those that are billed by use. */
-const withStoryPrices = ({ group, families }: ModelGroup): ModelGroup => ({
+const forStories = ({ group, families }: ModelGroup): ModelGroup => ({
   group,
   families: families?.map((family) => ({
     ...family,
+    isMember: family.isMember && !family.variants?.some(({ value }) => value === firstStoryModel),
     variants: family.variants?.map((lane) => ({ ...lane, costScore: storyCostOf(lane) })),
   })),
 })
@@ -43,8 +47,12 @@ const partOfCost = 0.55
 const storyCostOf = ({ costScore, estMinScore = 1, estMaxScore = 1 }: ModelVariant) =>
   costScore ?? Math.round((estMinScore + estMaxScore) / 2 / partOfCost)
 
-/** Points for a turn of a story. */
-export function priceOfStoryTurn(model: string): number {
+/** Free chats write no stories. */
+const isFreeChat = (model: string) => /^velmorafree(-|$)/i.test(currentModelId(model))
+
+/** Points for a turn of a story. Who names a model that isn't theirs to have gets the first one. */
+export function priceOfStoryTurn(account: Account, named: string): number {
+  const model = mayChoose(account, named) && !isFreeChat(named) ? named : firstStoryModel
   const lane = findModelByValue(modelList('en'), currentModelId(model))
   const cost = lane ? storyCostOf(lane) : usualPrice
   return cost && Math.max(1, Math.round(cost * partOfCost))

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
+import type { ModelGroup, ModelOption } from '@/chat/settings/models/model'
 import { accounts, unixSeconds } from '../../frame/account'
 import { voices } from '../../studio/voices/voice'
 import { testClient } from '../../testing/testClient'
-import { priceOfReply } from './models'
+import { priceOfReply, priceOfStoryTurn } from './models'
 import { userDefines } from './userDefine'
 
 const path = '/ai/character/role'
@@ -98,6 +99,33 @@ test.each([
   ['no-such-model', {}, 1],
 ])('a reply of %s with %j costs %d', (model, settings, points) => {
   expect(priceOfReply(model, settings)).toBe(points)
+})
+
+test.each([
+  ['kiro-claude-sonnet-4-5', 10, 10],
+  ['aurora-grand', 10, 42],
+  ['deepseek-v4-flash', 1, 1],
+  ['VelmoraFree-1', 10, 10],
+  ['yi:34b', 10, 10],
+])('a turn of a story by %s costs everybody %d, and members %d', (model, usual, members) => {
+  const { store } = testClient()
+  const account = store.get(accounts, '1001')!
+  const member = { from: 0, until: unixSeconds() + 60 }
+  const prices = [
+    { ...account, member: undefined, tryMember: undefined },
+    { ...account, member },
+  ]
+  expect(prices.map((one) => priceOfStoryTurn(one, model))).toEqual([usual, members])
+})
+
+test('the model that every story begins with is for members in chats alone', async () => {
+  const client = testClient()
+  const isForMembers = async (scene: string) => {
+    const { data } = await client.get(`/ai/character/modelListV2?scene=${scene}`)
+    const families = data.flatMap((group: ModelGroup) => group.families) as ModelOption[]
+    return families.find(({ family }) => family === 'Kiro Claude Sonnet')?.isMember
+  }
+  expect([await isForMembers('chat'), await isForMembers('story')]).toEqual([true, false])
 })
 
 test('an example dialogue is in the library once an administrator lets it in', async () => {

@@ -380,16 +380,20 @@ test('a reply that broke off costs nothing, nor does the next try', () => {
   expect(spent()).toBe(1)
 })
 
-test('a message that waits while its conversation is deleted is refused and costs nothing', () => {
+test.each([
+  ['before its first words', 40, 0],
+  ['when some were read', 60, 1],
+])('a reply whose conversation is deleted %s takes what was read', (_, after, cost) => {
   const { clock, turn, service, conversationId, spent } = setUp()
   turn()
+  // It waits for the reply, is refused, and costs nothing.
   const next = turn()
-  clock.advance(60)
+  clock.advance(after)
   service.call('POST', '/ai/character/conversation/delete', { conversationId })
   clock.advance(5000)
   expect(next.last('error').error_type).toBe('conversation_stale')
   expect(service.store.list(messages, { owner: conversationId })).toEqual([])
-  expect(spent()).toBe(0)
+  expect(spent()).toBe(cost)
 })
 
 test('a full disk costs nobody a reply: it is stored as soon as there is room', () => {

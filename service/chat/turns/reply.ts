@@ -144,7 +144,12 @@ export class Reply implements Pen {
     if (this.#isStored) return this.finish()
     this.#end(
       () => {
-        if (this.#isWorthKeeping) this.#store('user_stop')
+        if (this.#isWorthKeeping) {
+          this.#store('user_stop')
+          // Its conversation was deleted. What the user has read stays paid for.
+          if (!this.#isStored && this.#text.trim())
+            this.plan.turn = { ...this.plan.turn, payment: undefined }
+        }
         this.#settle('stopped')
         if (!this.#isStored && this.#kind === 'send' && !this.plan.turn.followed)
           undoAdmission(this.surroundings.store, this.plan.turn)

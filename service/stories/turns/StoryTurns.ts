@@ -91,7 +91,7 @@ export class StoryTurns {
     if (!premise || !mayRead(premise, account)) fail(404, noStory)
     const earlier = this.#turnsOf(conversationId)
     const turn = store.transaction(() => {
-      const price = priceOfStoryTurn(asked.model)
+      const price = priceOfStoryTurn(account, asked.model)
       const payment = pay(store, account.accountId, price, 'story') ?? fail(402, noCredits)
       return store.put<StoryTurn>(storyTurns, {
         turnId: newId(),

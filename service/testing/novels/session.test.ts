@@ -87,12 +87,15 @@ test('without credits a choice is kept, and the next tap sends it again', async 
   expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
 })
 
-test('what still arrives for a game that was left changes nothing', async () => {
+test.each([
+  [100, 'nothing of the next turn', 4],
+  [1000, 'some of the next turn', 6],
+])('a game that is left after %d ms, with %s shown, changes no other', async (after, _, paid) => {
   const { service, reader, readTo, waitsFor, end } = await open()
   await readTo(() => waitsFor() === 'choice')
   const former = reader.play
   former.choose(former.choices[0]!)
-  await reader.wait(1000)
+  await reader.wait(after)
   const answer = await end(former.client.startSession('summer-platform'))
   reader.game.newPlay(answer.session!.sessionId, former.view.gameState)
   await reader.wait(10_000)
@@ -100,8 +103,18 @@ test('what still arrives for a game that was left changes nothing', async () => 
   expect(reader.play.playback.script.lines).toEqual([])
   const listed = service.store.list(novelSessions).filter(({ isOver }) => !isOver)
   expect(listed).toMatchObject([{ sessionId: answer.session!.sessionId }])
-  // Nobody pays for a turn that was given up.
-  expect(service.paid).toBe(4)
+  expect(service.paid).toBe(paid)
+})
+
+test('nobody gets the answer to a choice ahead of need, where it would cost nothing', async () => {
+  const { service, reader, readTo, waitsFor } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const { sessionId, choices } = reader.play
+  const wish = { sessionId, userChoice: choices[0]!.text, userMessage: '', lastSeenTurn: 2 }
+  const ask = (prefetch: boolean) =>
+    service.call('POST', '/galgame/ai/generate', { ...wish, prefetch })
+  expect((await ask(true)).statusCode).toBe(400)
+  expect((await ask(false)).statusCode).toBe(200)
 })
 
 test('a service that fails leaves the running game alone', async () => {
