@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session/breakdown/estimate'
 import { accounts } from '../../frame/account'
 import type { Writer } from '../writer/writer'
+import { multiPassChoices } from '../multiPass/multiPass'
 import { userDefines } from '../settings/userDefine'
 import { messages } from '../message'
 import { conversations } from '../../roles/conversation'
@@ -131,13 +132,21 @@ test('a turn is answered piece by piece, stored and counted once', () => {
   expect(service.call('GET', path).data).toEqual(socket.last('operationStatus'))
 })
 
-test('a reply is paid for as its role is set: a longer context costs more', () => {
+test.each([
+  { context: 1, cost: 4 },
+  { context: 3, cost: 12 },
+  { context: 3, isUnlimited: true, cost: 0 },
+  { context: 3, isUnlimited: true, multiPassEnabled: true, cost: 12 },
+])('a reply is paid for as its role is set: $context, $isUnlimited, $multiPassEnabled', (set) => {
   const { turn, service, spent } = setUp()
-  const { accountId } = service.account
-  const settings = { selectModel: 'harbor-2-north', context: 3 }
-  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...settings })
+  const { context, isUnlimited, multiPassEnabled = false, cost } = set
+  const { store, account } = service
+  const its = { accountId: account.accountId, roleId: 'mei-lantern' }
+  store.put(userDefines, { ...its, selectModel: 'harbor-2-north', context })
+  store.put(multiPassChoices, { ...its, multiPassEnabled })
+  if (isUnlimited) store.put(accounts, { ...account, noLimitMember: { from: 0, until: 1e11 } })
   turn()
-  expect(spent()).toBe(12)
+  expect(spent()).toBe(cost)
 })
 
 test('the app accepts what the service tells of a prompt', () => {
@@ -298,6 +307,12 @@ test('a rewrite replaces the reply and all that followed, once it has something 
 
   service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after: 2 })
   expect(turn(rewrite).last('error').error_type).toBe('timeout')
+  expect(history()).toEqual(before)
+
+  turn(rewrite)
+  clock.advance(120)
+  service.chat.close()
+  service.restart()
   expect(history()).toEqual(before)
 
   turn(rewrite)

@@ -87,7 +87,10 @@ test('nobody pays another price than the one they saw', async () => {
 test.each([
   ['gone', 'mod_not_found', 404],
   ['lantern-hours', 'points_purchase_unavailable', 409],
+  ['their own', 'self_purchase_forbidden', 403],
 ])('no quote for the mod "%s"', async (id, reason, expected) => {
+  const sold = client.store.get(mods, modId)!
+  client.store.put(mods, { ...sold, modId: 'their own', accountId })
   const answer = await client.get(`${market}/quote?modId=${id}&plan=day`)
   expect([answer.status, answer.data.errorCode]).toEqual([expected, `mod_commerce_${reason}`])
 })
