@@ -1,11 +1,12 @@
 import { optional, record, text, type Values } from '../frame/fields'
+import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { accounts, createAccount, trialSeconds, type Account } from '../frame/account'
+import { accounts, createAccount, trialSeconds, unixSeconds, type Account } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
 import { openSession } from '../frame/sessions'
-import { rememberDeleted, wasDeleted } from './deletedCredentials'
+import { aftermathOf, rememberDeleted, type Aftermath } from './deletedCredentials'
 
 /** A way into an account: "email:ann@example.com", "google:1234". */
 interface Credential {
@@ -35,14 +36,22 @@ export function signIn(
 ) {
   return store.transaction(() => {
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
-    const isReturning = !known && names.some((name) => wasDeleted(store, name))
-    const invitedBy = isReturning ? undefined : store.get(accounts, inviteCode)?.accountId
-    const account =
-      known ?? createAccount(store, { ...profile, isReturning, invitedBy, attribution })
+    const before = known ? undefined : aftermathOf(store, names)
+    const invitedBy = before ? undefined : store.get(accounts, inviteCode)?.accountId
+    const account = known ?? startAccount(store, { ...profile, invitedBy, attribution }, before)
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     return signInAnswer(store, account, !known)
   })
+}
+
+function startAccount(store: Store, profile: Partial<Account>, before?: Aftermath): Account {
+  if (!before) return createAccount(store, profile)
+  const { bannedUntil: until, giftsOn } = before
+  const ban = until ? { from: unixSeconds(), until, reason: '' } : undefined
+  const account = createAccount(store, { ...profile, isReturning: true, ban })
+  countGiftsOf(store, account.accountId, giftsOn)
+  return account
 }
 
 export function signInAnswer(store: Store, account: Account, isNewUser = false) {
@@ -64,9 +73,11 @@ export function addCredentials(store: Store, { accountId }: Account, names: stri
     if (!accountBehind(store, name)) store.put(credentials, { name, accountId })
 }
 
-/** Before an account is deleted: its ways in lead to no newcomer's gifts again. */
-export function rememberCredentials(store: Store, accountId: string) {
-  for (const { name } of store.list(credentials, { owner: accountId })) rememberDeleted(store, name)
+/** Before an account is deleted: its ways in lead to no gifts again, nor past a ban. */
+export function rememberCredentials(store: Store, { accountId, ban }: Account) {
+  const aftermath = { bannedUntil: ban?.until ?? 0, giftsOn: dayOfGifts(store, accountId) }
+  for (const { name } of store.list(credentials, { owner: accountId }))
+    rememberDeleted(store, name, aftermath)
 }
 
 function accountBehind(store: Store, credential: string): Account | undefined {

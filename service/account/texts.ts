@@ -55,3 +55,12 @@ export const longBio: Text = {
   ja: '自己紹介が長すぎます。500文字まで入力できます。',
   ko: '소개가 너무 길어요. 500자까지 쓸 수 있어요.',
 }
+
+/** Why an account is suspended, within the app's sentence, where nobody wrote a reason. */
+export const againstRules: Text = {
+  en: 'breaking our rules',
+  'zh-Hans': '违反平台规则',
+  'zh-Hant': '違反平台規則',
+  ja: 'ルール違反',
+  ko: '이용 규칙 위반',
+}

@@ -1,3 +1,4 @@
+import type { LocaleCode } from '@/i18n'
 import { hasCheckedIn } from '../shop/checkin/streak'
 import { endpoint } from '../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../frame/fields'
@@ -16,16 +17,16 @@ import {
 } from '../frame/account'
 import { refuseBanned } from '../frame/caller'
 import { keepSession } from '../frame/sessions'
-import { longBio, longName } from './texts'
+import { againstRules, longBio, longName } from './texts'
 
 export const userInfo = endpoint(
   'GET',
   '/ai/character/userInfo',
   { account: 'required' },
-  ({ account, request, store, origin }) => {
+  ({ account, request, store, origin, language }) => {
     const accountToken = request.headers.get('accountToken') ?? undefined
     if (accountToken) keepSession(store, accountToken)
-    return { ...userRecord(store, account, origin), accountToken }
+    return { ...userRecord(store, account, origin, language), accountToken }
   },
 )
 
@@ -57,7 +58,7 @@ export const changeUserInfo = endpoint(
 )
 
 /** The app takes over exactly these fields: one that is left out is gone from the app. */
-function userRecord(store: Store, account: Account, origin: string) {
+function userRecord(store: Store, account: Account, origin: string, language: LocaleCode) {
   const { ban, member, tryMember, noLimitMember } = account
   return {
     id: Number(account.accountId),
@@ -91,7 +92,7 @@ function userRecord(store: Store, account: Account, origin: string) {
     hasReadNotice: !account.unreadNotice,
     systemNotice: account.unreadNotice ?? '',
     isForbid: isRunning(ban),
-    forbidReason: ban?.reason ?? '',
+    forbidReason: ban ? ban.reason || againstRules[language] : '',
     forbidStartTime: startOf(ban),
     forbidEndTime: endOf(ban),
   }

@@ -152,3 +152,38 @@ test('who deletes the account and comes again gets no gift twice, nor does the f
   expect(redeemed.status).toBe(400)
   expect([scoreOf(ann.accountId), scoreOf(again.accountId)]).toEqual([rewarded, 0])
 })
+
+test('who deletes the account and comes again is still banned, and had the gifts of the day', async () => {
+  const noon = Date.UTC(2026, 4, 1, 12)
+  vi.useFakeTimers({ toFake: ['Date'], now: noon })
+  const signIn = () => client.signIn('ann@example.com')
+  const read = async () => {
+    const { isForbid, forbidReason, forbidEndTime } = (await client.get(`${folder}/userInfo`)).data
+    return { isForbid, forbidReason, forbidEndTime }
+  }
+  const claim = async () => [
+    (await client.post(`${folder}/checkin/daily`, {})).status,
+    (await client.post(`${folder}/checkin/claimTask`, { taskType: 'view_score' })).status,
+  ]
+  const { accountId } = await signIn()
+  const until = noon / 1000 + 2 * 24 * 3600
+  const ban = { from: noon / 1000, until, reason: 'Insulted a neighbour' }
+  client.store.put(accounts, { ...client.store.get(accounts, accountId)!, ban })
+  await client.post(`${folder}/checkin/taskProgress`, { taskType: 'view_score' })
+  expect(await claim()).toEqual([200, 200])
+
+  for (let times = 0; times < 2; times++) {
+    await leave()
+    const stored = JSON.stringify(allKinds().map((kind) => client.store.list(kind)))
+    expect(stored.includes(ban.reason)).toBe(false)
+    await signIn()
+    const forbidReason = 'breaking our rules'
+    expect(await read()).toEqual({ isForbid: true, forbidReason, forbidEndTime: until })
+    await client.post(`${folder}/checkin/taskProgress`, { taskType: 'view_score' })
+    expect(await claim()).toEqual([400, 400])
+  }
+
+  vi.setSystemTime(noon + 3 * 24 * 3600_000)
+  await client.post(`${folder}/checkin/taskProgress`, { taskType: 'view_score' })
+  expect([(await read()).isForbid, ...(await claim())]).toEqual([false, 200, 200])
+})

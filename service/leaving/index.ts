@@ -23,9 +23,10 @@ const deleteAccount = endpoint(
   'POST',
   '/ai/character/deleteAccount',
   { account: 'evenBanned' },
-  async ({ account: { accountId }, store }) => {
+  async ({ account, store }) => {
+    const { accountId } = account
     store.transaction(() => {
-      rememberCredentials(store, accountId)
+      rememberCredentials(store, account)
       orphanMods(store, accountId)
       store.put(leavings, { accountId })
       store.delete(accounts, accountId)

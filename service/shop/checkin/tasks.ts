@@ -51,6 +51,16 @@ export function countTask(store: Store, accountId: string, type: SingleTask) {
   })
 }
 
+export const hasClaimedToday = (store: Store, accountId: string) =>
+  today(store, accountId).claimed.length > 0
+
+export const closeTasksOfToday = (store: Store, accountId: string) =>
+  store.put(taskDays, {
+    ...today(store, accountId),
+    done: targets,
+    claimed: [...singleTasks, 'all_complete'],
+  })
+
 export function tasksOf(store: Store, accountId: string): CheckinTask[] {
   const { done, claimed } = today(store, accountId)
   const describe = (type: TaskType, target: number, progress: number) => ({
