@@ -35,6 +35,7 @@ test('lists one owner, newest first, page by page', () => {
   expect(ids()).toEqual(['d', 'c', 'b', 'a'])
   expect(ids({ owner: 'ann', limit: 2 })).toEqual(['d', 'c'])
   expect(ids({ owner: 'ann', limit: 2, offset: 2 })).toEqual(['a'])
+  expect(ids({ owner: 'ann', after: 1 })).toEqual(['c', 'd'])
   put('a', 'ben', 9)
   expect(ids({ owner: 'ben' })).toEqual(['a', 'b'])
 })

@@ -10,6 +10,8 @@ export interface ListOptions {
   owner?: string
   /** What stands where in a record. Without an owner, the kind has to name the place. */
   where?: Record<string, string | number>
+  /** Only what is later than this, and the oldest first. */
+  after?: number
   limit?: number
   offset?: number
 }
@@ -138,17 +140,23 @@ export class Store {
   }
 
   /** Newest first. */
-  list<T>(kind: Kind<T>, { owner, where = {}, limit = -1, offset = 0 }: ListOptions = {}): T[] {
+  list<T>(
+    kind: Kind<T>,
+    { owner, where = {}, after, limit = -1, offset = 0 }: ListOptions = {},
+  ): T[] {
     const conditions = [
       `kind = '${kind.name}'`,
       ...(owner === undefined ? [] : ['owner = ?']),
       ...Object.keys(where).map((place) => `${placeIn(place)} = ?`),
+      ...(after === undefined ? [] : ['time > ?']),
     ]
+    const order = after === undefined ? 'DESC' : 'ASC'
     const rows = this.#query(
       `SELECT body FROM records WHERE ${conditions.join(' AND ')}
-       ORDER BY time DESC, rowid DESC LIMIT ? OFFSET ?`,
+       ORDER BY time ${order}, rowid ${order} LIMIT ? OFFSET ?`,
       ...(owner === undefined ? [] : [owner]),
       ...Object.values(where),
+      ...(after === undefined ? [] : [after]),
       limit,
       offset,
     )
