@@ -1,3 +1,4 @@
+import { endsOf } from './endsOf'
 import { firstRead } from './firstRead'
 import type { LanguageModel, Question } from './languageModel'
 import { learnedOf } from './learned'
@@ -7,7 +8,7 @@ import { tokensIn } from './tokens'
 /** The part of what a model holds that its answer may take. */
 const partOfAnswer = 1 / 5
 /** What every message takes beside its words. */
-const tokensOfFrame = 5
+export const tokensOfFrame = 5
 
 /** How many tokens the model holds, as far as anybody has told. */
 export function capacityOf(model: LanguageModel | undefined): number | undefined {
@@ -31,14 +32,16 @@ export async function lookUpModels(model: LanguageModel) {
   }
 }
 
+/** How many tokens a prompt may take, so that there is room for its answer. */
+export const roomForPrompt = (context: number) => context * (1 - partOfAnswer)
+
 /** A word more in the rules must not change where the talk begins. */
 const partOfUnit = 1 / 16
 
 /** How many tokens of talk fit beside what else a prompt takes. */
 export function roomForTalk(context: number, taken: number): number {
   const unit = context * partOfUnit
-  const free = context * (1 - partOfAnswer) - taken
-  return Math.max(0, Math.floor(free / unit) * unit)
+  return Math.max(0, Math.floor((roomForPrompt(context) - taken) / unit) * unit)
 }
 
 export const sizeOfLine = (text: string) => tokensIn(text) + tokensOfFrame
@@ -50,17 +53,31 @@ export function nameIn(models: ReadonlyMap<string, unknown>, { name }: LanguageM
   return names.find((one) => one === name || one === `${name}:latest`)
 }
 
-/** Leaves out the oldest messages until the question fits, and never the last one. */
+const sizeOf = ({ system, messages }: Question) =>
+  messages.reduce((sum, { content }) => sum + sizeOfLine(content), sizeOfLine(system))
+
+/** What rules may take at most, and what the talk may take at least: long rules leave less to the answer. */
+const mostRules = 3 / 4
+export const leastTalk = 1 / 8
+
+/**
+ * Leaves out the oldest messages until the question fits, and never the last one. What is too long
+ * by itself is asked by its beginning and end.
+ */
 export function fitted(question: Question, context: number | undefined): Question {
-  if (!context) return question
-  const { system, messages } = question
-  const sizes = messages.map(({ content }) => sizeOfLine(content))
-  const taken = sizeOfLine(system)
-  const all = sizes.reduce((sum, size) => sum + size, taken)
-  if (all <= context * (1 - partOfAnswer)) return question
-  const first = firstRead(sizes, { tokens: roomForTalk(context, taken) })
+  if (!context || sizeOf(question) <= roomForPrompt(context)) return question
+  const system = endsOf(question.system, context * mostRules)
+  const tokens = Math.max(roomForTalk(context, sizeOfLine(system)), context * leastTalk)
+  const messages = question.messages.map(({ role, content }) => ({
+    role,
+    content: endsOf(content, tokens - tokensOfFrame),
+  }))
+  const first = firstRead(
+    messages.map(({ content }) => sizeOfLine(content)),
+    { tokens },
+  )
   const user = messages.findIndex(({ role }, index) => index >= first && role === 'user')
-  return { ...question, messages: messages.slice(user < 0 ? first : user) }
+  return { ...question, system, messages: messages.slice(user < 0 ? first : user) }
 }
 
 const tellsTooLong = /context.{0,40}(length|size|window)|too (long|many tokens)/is
@@ -71,14 +88,14 @@ const smallestContext = 512
  * model is remembered.
  */
 export function learnFromRefusal(model: LanguageModel, question: Question, refusal: string) {
-  const { system, messages } = fitted(question, capacityOf(model))
-  if (!tellsTooLong.test(refusal) || messages.length < 2) return false
-  const sizes = [system, ...messages.map(({ content }) => content)].map(sizeOfLine)
-  const sent = sizes.reduce((sum, size) => sum + size, 0)
+  if (!tellsTooLong.test(refusal)) return false
+  const sent = sizeOf(fitted(question, capacityOf(model)))
   // Most servers name what was asked for and what there is, in either order.
   const numbers = (refusal.match(/\d+/g) ?? []).map(Number).filter((one) => one >= smallestContext)
   const [asked, held] = [...new Set(numbers)].sort((one, other) => other - one)
   const part = asked && held ? held / asked : 0.75
-  learnedOf(model).refused = Math.floor(sent * part * 0.95)
-  return true
+  const refused = Math.floor(sent * part * 0.95)
+  if (refused < smallestContext) return false
+  learnedOf(model).refused = refused
+  return sizeOf(fitted(question, refused)) < sent
 }
