@@ -25,7 +25,11 @@ export interface MemoryAtom {
   isManual: boolean
   sourceOperation: string
   createTime: string
+  /** The position of the last message that it was noted from. */
+  tellsUntil?: number
 }
+
+export type Memory = Pick<MemoryAtom, 'atomValue' | 'importance' | 'tellsUntil'>
 
 export const memoryAtoms = defineKind<MemoryAtom>({
   name: 'memoryAtom',
@@ -59,11 +63,24 @@ const forget = endpoint(
   },
 )
 
-/** What the next reply reads: the role's own notes, and what was captured while the user wants that. */
-export const memoriesOf = (store: Store, conversationId: string, isWanted = false): string[] =>
-  store
+/** What a role remembers, oldest first: its own notes, and what was captured while the user wants that. */
+export function memoriesOf(store: Store, conversationId: string, isWanted = false): Memory[] {
+  const known = new Set<string>()
+  return store
     .list(memoryAtoms, { owner: conversationId })
+    .reverse()
     .filter(({ sourceOperation }) => isWanted || sourceOperation === 'agent_notebook')
-    .map(({ atomValue }) => atomValue)
+    .filter(({ atomValue }) => !known.has(wordsOf(atomValue)) && known.add(wordsOf(atomValue)))
+}
+
+/** The same sentence is worth no second note. */
+export const isNoted = (memories: readonly Memory[], text: string) =>
+  memories.some(({ atomValue }) => wordsOf(atomValue) === wordsOf(text))
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .match(/[\p{L}\p{N}]+/gu)
+    ?.join(' ') ?? text
 
 export const memoryEndpoints = [list, forget]

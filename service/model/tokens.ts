@@ -11,12 +11,3 @@ export function tokensIn(text: string): number {
   const signs = text.match(wide)?.length ?? 0
   return Math.ceil(signs + (text.length - signs) / lettersOfToken)
 }
-
-/** As much of the text's beginning as the tokens hold. */
-export function beginningOf(text: string, tokens: number): string {
-  const size = tokensIn(text)
-  if (size <= tokens) return text
-  const beginning = text.slice(0, Math.max(0, Math.floor((text.length * tokens) / size)))
-  // Servers refuse a question that holds half a sign.
-  return beginning.replace(/[\ud800-\udbff]$/, '')
-}

@@ -4,7 +4,10 @@ import { Store } from '../store/store'
 import { loreFor } from './lore'
 import type { Entry } from './worldbook'
 
-const said = { user: ['Two cats on the pier.'], ai: ['We concatenate. 港の鐘が鳴る。港的鐘響了。'] }
+const said = [
+  { by: 'ai' as const, text: 'We concatenate. 港の鐘が鳴る。港的鐘響了。' },
+  { by: 'user' as const, text: 'Two cats on the pier.' },
+]
 
 test.each<[what: string, entry: Partial<Entry>, isTold: boolean]>([
   ['a word that was said', { keywords: ['CAT'] }, true],
@@ -22,5 +25,16 @@ test.each<[what: string, entry: Partial<Entry>, isTold: boolean]>([
   plantWorldbook(store, book, [
     { name: 'Entry', category: '', content: 'Lore', keywords: [], ...entry },
   ])
-  expect(loreFor(store, 'book', said)).toHaveLength(isTold ? 1 : 0)
+  expect(loreFor(store, ['book'], said)).toHaveLength(isTold ? 1 : 0)
+})
+
+test('what was named last comes first, then what is always told', () => {
+  const store = new Store(':memory:')
+  const entry = { category: '', content: 'Lore' }
+  plantWorldbook(store, { worldbookId: 'book', accountId: '1', name: 'Book' }, [
+    { ...entry, name: 'Bell', keywords: ['鐘'] },
+    { ...entry, name: 'Rule', keywords: [], isConstant: true },
+    { ...entry, name: 'Cat', keywords: ['cat'] },
+  ])
+  expect(loreFor(store, ['book'], said).map(({ name }) => name)).toEqual(['Cat', 'Rule', 'Bell'])
 })

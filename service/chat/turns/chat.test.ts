@@ -461,6 +461,12 @@ test('what is noted is read for later replies, and goes with its conversation', 
     service
       .call('GET', `${folder}/promptDiagnostics`, { conversationId })
       .data.items.find(({ key }: { key: string }) => key === 'memory').sourceCount
+  // The talk still tells it.
+  expect(read()).toBe(0)
+  for (let count = 1; count <= 20; count++) {
+    turn({ message: 'And then?' })
+    clock.advance(1000)
+  }
   expect(read()).toBe(1)
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: false })
   expect(read()).toBe(0)

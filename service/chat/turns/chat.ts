@@ -1,6 +1,5 @@
 import type { SocketListener } from '../../frame/socket'
 import { hasRecaps } from '../settings/models'
-import { forgottenIn } from '../writer/prompt'
 import { taskFor } from '../writer/taskFor'
 import type { Task } from '../writer/writer'
 import type { Caller } from '../caller'
@@ -9,7 +8,7 @@ import { messages, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
-import { afterRecap } from './recap'
+import { afterRecap, toSumUp } from './recap'
 import { GuestConnection } from './guestConnection'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
@@ -64,7 +63,7 @@ export class Chat {
     reply.begin((pen) => {
       const task = this.#taskOf(admission)
       const wantsRecap = turn.operation.kind === 'send' && hasRecaps(model, task.settings)
-      const forgotten = wantsRecap ? forgottenIn(task) : []
+      const forgotten = wantsRecap ? toSumUp(this.surroundings.store, task) : []
       const writeAll = forgotten.length
         ? afterRecap(write, forgotten, stream, this.surroundings)
         : write

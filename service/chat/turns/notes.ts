@@ -3,12 +3,14 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { wholeAnswer } from '../../model/answer'
 import { jsonIn } from '../../model/json'
-import { configuredModel, type LanguageModel } from '../../model/languageModel'
+import { sizeOfLine } from '../../model/context'
+import { configuredModel, type LanguageModel, type Line } from '../../model/languageModel'
 import { isRecord } from '../../frame/fields'
 import { conversations } from '../../roles/conversation'
 import { messages, type Message } from '../message'
-import { memoryAtoms, type MemoryAtom } from '../memory'
-import { promptOf, questionOf } from '../writer/prompt'
+import { isNoted, memoriesOf, memoryAtoms, type Memory, type MemoryAtom } from '../memory'
+import { promptOf, questionOf, type Prompt } from '../writer/prompt'
+import { fitting, roomForAsides } from '../writer/rooms'
 import type { Task } from '../writer/writer'
 import type { Turn } from './turn'
 
@@ -34,11 +36,13 @@ export async function takeNote(
     .filter(({ isSummary }) => !isSummary)
   const [reply] = said
   const isDue = kind === 'send' && reply?.chatRole === 'AI' && endsRound(said)
-  if (!isDue || !(agentTurn || isWanted(store, conversationId))) return
+  const wantsMore = isWanted(store, conversationId)
+  if (!isDue || !(agentTurn || wantsMore)) return
   const own = said.filter(({ chatRole }) => chatRole === 'USER').slice(0, pause)
   const note = model ? await askFor(model, taskAfter(reply)) : quoteOf(own)
+  if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
   // Meanwhile the conversation may have been deleted.
-  if (!note || !store.get(conversations, conversationId)) return
+  if (!store.get(conversations, conversationId)) return
   store.put(memoryAtoms, {
     ...note,
     atomId: randomUUID(),
@@ -48,6 +52,7 @@ export async function takeNote(
     isManual: false,
     sourceOperation: agentTurn ? 'agent_notebook' : 'auto_capture',
     createTime: new Date().toISOString(),
+    tellsUntil: reply.position,
   })
 }
 
@@ -69,13 +74,29 @@ const atomTypes = ['fact', 'event', 'trait', 'promise', 'language'] as const
 const wish = `(Leave the story for a moment. What in this conversation should your character still know in a month? Answer with JSON only: one sentence, in the language of the conversation, as {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth it: {"text": ""}.)`
 
 async function askFor(model: LanguageModel, task: Task): Promise<Note | undefined> {
-  const answer = jsonIn(await wholeAnswer(model, questionOf(promptOf(task, wish))))
+  const prompt = promptOf(task, wish)
+  const question = questionOf(prompt)
+  const messages = [...question.messages, ...notedBesides(prompt, task)]
+  const answer = jsonIn(await wholeAnswer(model, { ...question, messages }))
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
     atomType: atomTypes.find((type) => type === answer.type) ?? 'fact',
     atomValue: answer.text.trim(),
     importance: Math.min(1, Math.max(0, Number(answer.importance) || 0.5)),
   }
+}
+
+/** The latest notes that the prompt doesn’t show. Without them, a model notes the same again. */
+function notedBesides({ told }: Prompt, { memories = [], holds }: Task): Line[] {
+  const isTold = ({ atomValue }: Memory) => told.some(({ text }) => text.includes(atomValue))
+  const notes = memories
+    .filter((memory) => !isTold(memory))
+    .reverse()
+    .map(({ atomValue: text }) => ({ key: 'memory' as const, text }))
+  const noted = fitting(notes, roomForAsides(holds) - sizeOfLine(wish))
+  if (!noted.length) return []
+  const content = `(Noted already: ${noted.map(({ text }) => text).join(' ')})`
+  return [{ role: 'user', content }]
 }
 
 /** Without a model: the longest thing that the user told, and didn't ask. */

@@ -1,7 +1,22 @@
+import type { Store } from '../../store/store'
+import { firstReadIn } from '../writer/prompt'
+import { untoldBefore } from '../writer/reading'
+import { readByRecap } from '../writer/recapPrompt'
 import type { Pen, Task, Writer } from '../writer/writer'
 import { addMessage, type Message } from '../message'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
+
+/**
+ * What the next reply no longer reads, and no recap tells of: the oldest of it, as much as one recap
+ * can read. The app waits for no more than one, so that the rest is for the next turn.
+ */
+export function toSumUp(store: Store, task: Task): Message[] {
+  const first = firstReadIn(task)
+  const recap = task.messages.find(({ isSummary }) => isSummary)
+  const untold = first ? untoldBefore(store, first, recap) : []
+  return readByRecap({ ...task, messages: [...(recap ? [recap] : []), ...untold] })
+}
 
 /** Has that summed up which the writer would forget, then the reply written. */
 export function afterRecap(

@@ -56,7 +56,7 @@ function answersTo(message: string, { knows = [], answers }: Voice, { topics }: 
 function recalled({ memories = [], variation }: Task, heard: string, { recall }: Narrator) {
   const [words, line] = recall
   const memory = words.test(heard) && memories[Math.floor(randomOf(variation)() * memories.length)]
-  return memory ? line.replace('{memory}', () => memory) : undefined
+  return memory ? line.replace('{memory}', () => memory.atomValue) : undefined
 }
 
 /** Now and then the user is called by the name that they chose. */

@@ -5,6 +5,7 @@ import { accounts } from '../../frame/account'
 import { roleMods } from '../../mods/roleMod'
 import { seedMods } from '../../seeds/mods'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
+import { addMessage } from '../message'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
 import { roles } from '../../roles/role'
@@ -66,7 +67,7 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
   const list = [{ sourceId: '1', text: 'Rhyme', origin: 'manual' as const }]
   service.store.put(directiveLists, { conversationId, list })
   say('Hello')
-  const { system, messages } = ask()
+  const { system } = ask()
   for (const part of [
     'Captain',
     'A retired pirate',
@@ -76,26 +77,38 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
     'Ahoy, lantern.',
     'No sea monsters.',
     'Rhyme',
+    'Ink',
   ])
     expect(system).toContain(part)
-  // What changes often stands late: a model reads an unchanged beginning faster.
-  expect(messages.slice(-2)).toEqual([
-    { role: 'user', content: expect.stringContaining('Ink') },
-    { role: 'user', content: 'Hello' },
-  ])
 })
 
-test('what the talk brings to mind ends where its room does', () => {
+test.each<[knows: string, notebook: number, character: number, left: string[]]>([
+  ['little', 10, 0, ['first note', 'middle note', 'last note', 'lore', 'memory', 'recap']],
+  ['a long notebook', 150, 0, ['first note', 'last note', 'recap']],
+  ['a long character', 10, 5900, ['first note', 'middle note', 'last note', 'lore', 'recap']],
+])('with 4096 tokens and %s, the least important gives way', (_, notebook, character, left) => {
   const { say, task } = setUp({})
-  say('Hello')
-  const memories = ['The lantern burned all night. '.repeat(200), 'The parrot is called Ink.']
-  const { messages } = questionOf(promptOf({ ...task(), memories }))
-  expect(messages.filter(({ content }) => content.includes('You remember'))).toHaveLength(1)
-
-  for (const start of ['', '-']) {
-    const question = questionOf(promptOf({ ...task(), memories: [start + '🏮'.repeat(5000)] }))
-    for (const { content } of question.messages) expect(content).not.toMatch(/\p{Cs}/u)
+  for (let turn = 1; turn <= 20; turn++) say(`Turn ${turn}. ${'It rains. '.repeat(20)}`)
+  const note = 'What the harbour bells say.\n'.repeat(notebook)
+  const recap = {
+    ...task().messages[0]!,
+    isSummary: true,
+    tellsUntil: 1,
+    chatMessage: 'The recap.',
   }
+  const { told, said } = promptOf({
+    ...task(),
+    holds: 4096,
+    role: { ...task().role, roleDetailDesc: 'She waits. '.repeat(character / 11) },
+    messages: [recap, ...task().messages],
+    notebook: `The first note.\n${note}The middle note.\n${note}The last note.`,
+    lore: ['The lore.'],
+    memories: [{ atomValue: 'The memory.', importance: 0.5 }],
+  })
+  const text = [...told, ...said].map(({ text }) => text).join('\n')
+  const all = ['first note', 'middle note', 'last note', 'lore', 'memory', 'recap']
+  expect(all.filter((part) => text.includes(`The ${part}.`))).toEqual(left)
+  expect(said.filter(({ key }) => key === 'history').length).toBeGreaterThan(5)
 })
 
 test.each<[language: LocaleCode, said: string, rule: string]>([
@@ -113,6 +126,22 @@ test.each<[language: LocaleCode, said: string, rule: string]>([
   expect(system).toContain(`Write in ${rule}, unless`)
   // Nobody chose that name.
   expect(system).not.toContain(nickName)
+})
+
+test('a message without text goes into no prompt', () => {
+  const { service, conversationId, say, task, ask } = setUp({})
+  say('Hello')
+  const reply = { conversationId, chatRole: 'AI', createTime: '' } as const
+  addMessage(service.store, {
+    ...reply,
+    chatId: 'stopped',
+    chatMessage: ' ',
+    contentThinking: 'Hm',
+  })
+  say('Are you there?')
+  const recap = questionOf(promptOf({ ...task(), isRecap: true }))
+  for (const { content } of [...ask().messages, ...recap.messages])
+    expect(content.trim()).not.toBe('')
 })
 
 test('a role that writes cards sees its greeting as one', () => {

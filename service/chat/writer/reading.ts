@@ -21,9 +21,23 @@ export function readingFor(store: Store, { conversationId, position }: Message):
   const known = store
     .list(messages, { owner: conversationId, limit: 2 * mostMessages })
     .filter((one) => one.position >= begin)
-  const recap = known.find((one) => one.isSummary && toldUntil(one) <= position)
+  const isPast = (one: Message) => one.isSummary && toldUntil(one) <= position
+  // Whoever had a story summed up long ago keeps the recap.
+  const earlier = () => store.list(messages, { owner: conversationId, where: { isSummary: 1 } })
+  const recap = known.find(isPast) ?? (begin > 0 ? earlier().find(isPast) : undefined)
   const said = known.filter((one) => !one.isSummary && one.position <= position)
   return [...said, ...(recap ? [recap] : [])].reverse()
+}
+
+/**
+ * What no recap tells of, oldest first, before the message that replies still read from: as much as
+ * one more recap can tell.
+ */
+export function untoldBefore(store: Store, first: Message, recap?: Message): Message[] {
+  const after = recap ? toldUntil(recap) : 0
+  return store
+    .list(messages, { owner: first.conversationId, after, limit: mostMessages })
+    .filter(({ isSummary, position }) => !isSummary && position < first.position)
 }
 
 /** Older recaps tell of all that stood before them. */

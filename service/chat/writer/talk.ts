@@ -1,48 +1,50 @@
-import { roomForTalk, sizeOfLine } from '../../model/context'
+import { sizeOfLine, tokensOfFrame } from '../../model/context'
+import { endsOf } from '../../model/endsOf'
 import { firstRead } from '../../model/firstRead'
-import { beginningOf } from '../../model/tokens'
 import type { Message } from '../message'
+import type { ActiveMod } from '../mods/partsOfMod'
 import { rememberedWith } from './mods'
 import type { Section } from './prompt'
 import { messagesRead } from './reading'
 import type { Task } from './writer'
 
-/** The parts of what a model holds that a recap, and what the talk brings to mind, may take. */
-const partOfRecap = 1 / 8
-export const partOfAsides = 1 / 16
+/** A message as a model reads it. */
+export interface Line {
+  message: Message
+  text: string
+}
+
+/** What is said next has to fit beside the longest message. */
+const partOfMessage = 3 / 4
+
+/** What was said since the last recap, by what a model still reads. */
+export function talkIn(task: Task, room: number): Line[] {
+  const { messages, mods = [], settings } = task
+  const { tellsUntil = 0 } = messages.find(({ isSummary }) => isSummary) ?? {}
+  const since = messages.filter(({ position }) => !tellsUntil || position > tellsUntil)
+  const lines = linesOf(since, mods, room * partOfMessage)
+  const first = firstRead(
+    lines.map(({ text }) => sizeOfLine(text)),
+    { count: messagesRead(settings), tokens: room },
+  )
+  // Many models take only talk that a user begins.
+  const user = lines.findIndex(({ message }, at) => at >= first && message.chatRole === 'USER')
+  return lines.slice(first && user > 0 ? user : first)
+}
+
+/** One that is too long by itself is told by its beginning and end, one without text not at all. */
+export const linesOf = (messages: Message[], mods: readonly ActiveMod[], longest: number): Line[] =>
+  messages
+    .filter(({ isSummary }) => !isSummary)
+    .map((message) => {
+      const text = rememberedWith(mods, message.chatMessage)
+      return { message, text: endsOf(text, longest - tokensOfFrame) }
+    })
+    .filter(({ text }) => text.trim())
 
 /** What the last recap tells, as far as there is room for it. */
-export function recapIn({ messages, holds = Infinity }: Task): string {
-  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage
-  return recap ? `What happened before:\n${beginningOf(recap, holds * partOfRecap)}` : ''
-}
-
-interface Talk {
-  read: Message[]
-  /** What no recap tells of, and the model no longer reads. */
-  forgotten: Message[]
-}
-
-/** What was said since the last recap, by what a model still reads beside its rules. */
-export function talkOf(task: Task, rules: readonly Section[]): Talk {
-  const { messages, mods = [] } = task
-  const { tellsUntil } = messages.find(({ isSummary }) => isSummary) ?? {}
-  const since = messages.filter(
-    ({ isSummary, position }) => !isSummary && (!tellsUntil || position > tellsUntil),
-  )
-  const sizes = since.map(({ chatMessage }) => sizeOfLine(rememberedWith(mods, chatMessage)))
-  const first = firstRead(sizes, {
-    count: messagesRead(task.settings),
-    tokens: roomFor(task, rules),
-  })
-  // Many models take only talk that a user begins.
-  const user = since.findIndex(({ chatRole }, index) => index >= first && chatRole === 'USER')
-  const begin = first && user > 0 ? user : first
-  return { read: since.slice(begin), forgotten: since.slice(0, begin) }
-}
-
-function roomFor({ holds }: Task, rules: readonly Section[]): number {
-  if (!holds) return Infinity
-  const taken = rules.reduce((sum, { text }) => sum + sizeOfLine(text), 0)
-  return roomForTalk(holds, taken + holds * partOfAsides)
+export function recapIn({ messages }: Task, room: number): Section[] {
+  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage.trim()
+  const text = recap && endsOf(`What happened before:\n${recap}`, room - tokensOfFrame)
+  return text ? [{ key: 'summary', text }] : []
 }

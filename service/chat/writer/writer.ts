@@ -1,10 +1,10 @@
 import type { LocaleCode } from '@/i18n'
+import type { Memory } from '../memory'
 import type { Message, PassBlock } from '../message'
 import type { ActiveMod } from '../mods/partsOfMod'
 import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
 import type { Retry, WritingError } from '../../model/languageModel'
-import type { Section } from './prompt'
 
 /** What a writer is asked for. */
 export interface Task {
@@ -17,12 +17,16 @@ export interface Task {
   authorRules?: string
   /** What the user has chosen for this role. */
   settings?: UserDefine
-  /** What else there is to know or to keep to, in any order. */
-  sections?: Section[]
+  /** What the user wants to be kept to in this conversation. */
+  directives?: string[]
+  /** What the user has noted for it. */
+  notebook?: string
+  /** What world books say about the talk. What was named last comes first. */
+  lore?: string[]
   /** They add rules, and a block below each reply. */
   mods?: ActiveMod[]
-  /** What the role remembers of the conversation. */
-  memories?: string[]
+  /** What the role remembers of the conversation, oldest first. */
+  memories?: Memory[]
   /** Oldest first, the last recap at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** The reply that this one takes the place of. */

@@ -12,9 +12,13 @@ const longestMemory = 20
 export function loreOf(store: Store, premise: Premise, turns: StoryTurn[]): Entry[] {
   const book = store.get(worldbooks, premise.worldbookId)
   if (!book || !mayRead(book, premise.accountId)) return []
-  const recent = turns.slice(-longestMemory)
-  const told = recent.flatMap(({ items }) => items.map((item) => item.text ?? ''))
-  const written = [premise.description, ...premise.opening.map(({ text }) => text)]
-  const ai = [...told, ...written.map((words) => JSON.stringify(words))]
-  return loreFor(store, book.worldbookId, { user: recent.map(({ input }) => input), ai })
+  const opening = [premise.description, ...premise.opening.map(({ text }) => text)]
+  const told = turns
+    .slice(-longestMemory)
+    .flatMap(({ input, items }) => [
+      { by: 'user' as const, text: input },
+      ...items.map((item) => ({ by: 'ai' as const, text: item.text ?? '' })),
+    ])
+  const written = opening.map((words) => ({ by: 'ai' as const, text: JSON.stringify(words) }))
+  return loreFor(store, [book.worldbookId], [...written, ...told])
 }

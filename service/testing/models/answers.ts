@@ -14,14 +14,29 @@ export const character = {
 /** Facts that somebody told, as a recap would keep them. */
 const factsIn = (text: string) => [...new Set(text.match(/FACT-\w+/g))]
 
+/** As long as models write it who were told to leave nothing out. */
+const detailed = (recap: string) =>
+  `${recap.padEnd(2370, ' They talked.')}. Now they wait for the ferry.`
+
+/** Something of the last turn. Facts are important, and all the rest is alike, as to small models. */
+function noteOn(said: string) {
+  const [fact] = factsIn(said)
+  const turn = /Turn \d+/.exec(said)?.[0] ?? 'bees'
+  const text = `${fact ?? `The user spoke of ${turn}`}, one evening by the water, while the last ferry left without them.`
+  return { type: 'fact', text, importance: fact ? 0.9 : 0.7 }
+}
+
 /** What a model would write, by how it is asked. */
 export function answerTo({ messages }: AskedModel): string {
   const system = messages[0]!.content
   const last = messages.at(-1)!.content
   const talk = messages.map(({ content }) => content).join('\n')
-  if (/Sum up all/.test(last)) return `They met. ${factsIn(talk).join(' ')}`
+  if (/Sum up all/.test(last)) {
+    const recap = `They met. ${factsIn(talk).join(' ')}`
+    return /Leave nothing out/.test(last) ? detailed(recap) : recap
+  }
   if (/should your character still know/.test(last))
-    return JSON.stringify({ type: 'fact', text: 'The user keeps bees.', importance: 0.7 })
+    return JSON.stringify(noteOn(messages.at(-3)?.content ?? ''))
   if (/could the user say/.test(last))
     return JSON.stringify(['I stay.', 'I leave.', 'Who are you?'])
   if (/should the next reply do/.test(last)) return 'She hides the key.'

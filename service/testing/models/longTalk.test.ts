@@ -1,39 +1,12 @@
 import { expect, test } from 'vitest'
 import { memoryAtoms } from '../../chat/memory'
-import { userDefines, type UserDefine } from '../../chat/settings/userDefine'
 import { turns } from '../../chat/turns/turn'
-import { modelWriter } from '../../chat/writer/modelWriter'
-import { configuredModel } from '../../model/languageModel'
-import { TestClock, TestService } from '../TestService'
-import type { AskedModel } from './answers'
-import { openStandIn } from './standIn'
-
-async function setUp(settings: Partial<UserDefine>) {
-  const model = await openStandIn({ context: 4096 })
-  const writer = modelWriter(configuredModel()!)
-  const service = new TestService({ clock: new TestClock(), writer })
-  const conversationId = service.converse()
-  const { accountId } = service.account
-  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...settings })
-  const say = (message: string) =>
-    new Promise<void>((done) => {
-      const socket = service.open({}, { send() {}, end: done, cut() {} })
-      socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message }))
-    })
-  return { model, store: service.store, conversationId, say }
-}
-
-const textOf = ({ messages }: AskedModel) => messages.map(({ content }) => content).join('\n')
-
-/** How much of a prompt begins like the one before. */
-function partAlike(before: string, now: string): number {
-  let same = 0
-  while (same < now.length && before[same] === now[same]) same++
-  return same / now.length
-}
+import { openTalk, partAlike, textOf } from './longTalk'
 
 test('a small model keeps up a long talk, and reads little of it again', async () => {
-  const { model, store, conversationId, say } = await setUp({ autoCompactEnabled: true })
+  const { model, store, conversationId, say } = await openTalk(4096, {
+    autoCompactEnabled: true,
+  })
   const prompts: string[] = []
   for (let turn = 1; turn <= 300; turn++) {
     const fact = turn === 2 ? 'FACT-key lies under the pier.' : ''
@@ -49,7 +22,9 @@ test('a small model keeps up a long talk, and reads little of it again', async (
 })
 
 test('notes go on for as long as the talk does, each at the end of its prompt', async () => {
-  const { model, store, conversationId, say } = await setUp({ permanentMemory: true })
+  const { model, store, conversationId, say } = await openTalk(4096, {
+    permanentMemory: true,
+  })
   const notes = () => store.list(memoryAtoms, { owner: conversationId }).length
   for (let turn = 1; turn <= 27; turn++) {
     await say(`Turn ${turn}.`)

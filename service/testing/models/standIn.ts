@@ -24,7 +24,10 @@ export interface Mood {
   around?: [before: string, after: string]
 }
 
-/** A model's server whose roles must alternate, as those of many templates. Waits are short. */
+/**
+ * A model's server whose roles must alternate, as those of many templates, each with some text. Waits are
+ * short.
+ */
 export async function openStandIn({ context = Infinity, tellsContext = true } = {}) {
   const asked: AskedModel[] = []
   const moods: Mood[] = []
@@ -43,6 +46,7 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
     }
     const order = messages.map(({ role }) => role[0]).join('')
     if (!/^s(ua)*u$/.test(order)) return refuse('Conversation roles must alternate')
+    if (messages.some(({ content }) => !content.trim())) return refuse('A message is empty')
     if (question.tokens > context)
       return refuse(`The context length is ${context} tokens, not ${question.tokens}.`)
     asked.push(question)

@@ -1,0 +1,60 @@
+import { leastTalk, roomForPrompt, roomForTalk, sizeOfLine } from '../../model/context'
+import { sizeOfNotebook } from './notebook'
+import type { Section } from './prompt'
+import type { Task } from './writer'
+
+/** How many tokens each part of a prompt may take beside the rules. */
+export interface Rooms {
+  notebook: number
+  recap: number
+  lore: number
+  memories: number
+  talk: number
+}
+
+/** The parts of what a model holds. */
+export const partOfRecap = 1 / 8
+const partOfAsides = 1 / 16
+/** Where nobody tells how much a model holds: some servers cut what is too long without a word. */
+const usualAsides = 1024
+
+/** What memories and lore may take, each by itself. */
+export const roomForAsides = (holds?: number) => (holds ? holds * partOfAsides : usualAsides)
+
+/**
+ * These rooms are kept free, whatever stands in them at the moment: if the talk took them, each entry
+ * that comes up would move its beginning, and call for a recap.
+ */
+export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
+  const { holds, memories, messages } = task
+  const asides = roomForAsides(holds)
+  if (!holds)
+    return { notebook: Infinity, recap: Infinity, lore: asides, memories: asides, talk: Infinity }
+  const recap = messages.some(({ isSummary }) => isSummary) ? holds * partOfRecap : 0
+  const talk = holds * leastTalk
+  let taken = rules.reduce((sum, { text }) => sum + sizeOfLine(text), recap + talk)
+  const take = (wanted: number) => {
+    const room = Math.max(0, Math.min(wanted, roomForPrompt(holds) - taken))
+    taken += room
+    return room
+  }
+  // Where it gets tight, the last of these gives way first.
+  return {
+    recap,
+    notebook: take(sizeOfNotebook(task)),
+    lore: take(asides),
+    memories: take(memories?.length ? asides : 0),
+    talk: talk + roomForTalk(holds, taken),
+  }
+}
+
+/** As many as there is room for, each whole. What is wanted most comes first. */
+export function fitting<Told extends Section>(wanted: readonly Told[], room: number): Told[] {
+  let left = room
+  return wanted.filter(({ text }) => {
+    const size = sizeOfLine(text)
+    if (!text || size > left) return false
+    left -= size
+    return true
+  })
+}

@@ -1,0 +1,56 @@
+import { isGameRole } from '@/chat/guest/games'
+import type { SegmentKey } from '@/chat/session/breakdown/report'
+import { wordsIn } from '../../frame/words'
+import { formRule } from './forms'
+import { beforeTalk } from './mods'
+import { namesIn } from './names'
+import type { Section } from './prompt'
+import { settingsSections } from './settingsSections'
+import { spokenLanguage } from './spokenLanguage'
+import type { Task } from './writer'
+
+/** What seldom changes comes first, since a model reads an unchanged beginning faster. */
+const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile', 'directive']
+
+/** Who a model plays, and what it keeps to. */
+export function rulesBefore(task: Task): Section[] {
+  const { role, language, userName, directives = [], mods = [] } = task
+  const { name, user } = namesIn(task)
+  const others = userName ? `${userName}, the user` : user
+  const character = wordsIn(language, role.roleDetailDesc)
+  const told: Section[] = [
+    {
+      key: 'system',
+      text: `You are ${name}, and play everybody but ${others}. Never write what ${user} says, thinks or does. Answer what was said, let something happen, and leave the next step open.`,
+    },
+    { key: 'system', text: languageRule(task) },
+    { key: 'system', text: formRule(task) },
+    { key: 'system', text: gameRule(task) },
+    { key: 'roleCard', text: character.trim() && `About ${name}:\n${character}` },
+    ...settingsSections(task),
+    ...beforeTalk(mods),
+    ...directives.map((text) => ({ key: 'directive' as const, text: `Always: ${text}` })),
+  ]
+  return readingOrder.flatMap((key) => told.filter((one) => one.key === key && one.text.trim()))
+}
+
+/** The app counts the games that were played to their end, and knows it by these words. */
+const gameRule = ({ role, language }: Task) =>
+  isGameRole({
+    roleName: wordsIn(language, role.roleName),
+    roleDesc: wordsIn(language, role.roleDesc),
+  })
+    ? 'When a game is played, say “Game Over” once it is won or lost, and never before.'
+    : ''
+
+/** Letters tell these languages, and no others. */
+const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }
+
+function languageRule(task: Task): string {
+  const { user } = namesIn(task)
+  const spoken = spokenLanguage(task)
+  const known = spoken === 'en' ? `the language ${user} writes in` : surelyKnown[spoken]
+  // The app itself shows it in the Traditional script.
+  const script = spoken === 'zh-Hans' && task.language === 'zh-Hant' ? 'Simplified ' : ''
+  return `Write in ${script}${known}, unless the character or ${user} asks for another.`
+}
