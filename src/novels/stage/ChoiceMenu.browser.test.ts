@@ -4,6 +4,7 @@ import { loadTexts } from '@/i18n'
 import type { Game } from '../engine/Game'
 import { newGameState } from '../engine/gameState'
 import type { Play } from '../engine/Play'
+import '@/ui/base.css'
 import ChoiceMenu from './ChoiceMenu.vue'
 
 test('a tap that was meant for the line before chooses nothing', async () => {
@@ -17,9 +18,15 @@ test('a tap that was meant for the line before chooses nothing', async () => {
   const screen = await render(ChoiceMenu, {
     props: { play: play as unknown as Play, game: game as unknown as Game },
   })
-  const buttons = [...screen.container.querySelectorAll('button')]
-  for (const button of buttons) button.click()
-  expect([play.choose, game.open].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
-  await screen.getByRole('button', { name: 'Stay' }).click()
+  const stay = screen.getByRole('button', { name: 'Stay' })
+  const { x, y } = stay.element().getBoundingClientRect()
+  for (let tap = 0; tap < 3; tap++) {
+    const touched = document.elementFromPoint(x + 9, y + 9)!
+    touched.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+    touched.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+    await new Promise((done) => setTimeout(done, 300))
+  }
+  expect(play.choose).not.toHaveBeenCalled()
+  await stay.click()
   expect(play.choose).toHaveBeenCalledExactlyOnceWith(choices[0])
 })

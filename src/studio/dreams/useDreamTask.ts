@@ -65,6 +65,7 @@ export function useDreamTask(roleId: string) {
     const answer = await askDialog({
       title: t('chatDream.deleteTaskTitle'),
       content: t('chatDream.deleteTaskContent'),
+      dangerous: true,
       maskClosable: true,
     })
     if (answer !== 'confirmed') return

@@ -12,6 +12,7 @@ export async function confirmDelete(room: ChatRoom, row: ChatMessage) {
   const answer = await askDialog({
     title: t('chat.tip'),
     content: t('chat.deleteConfirmation'),
+    dangerous: true,
     maskClosable: true,
   })
   if (answer === 'confirmed') await chatDelete(room, chatIdOf(row))

@@ -17,7 +17,12 @@ export async function confirmReiteration(room: ChatRoom, reply: ChatMessage) {
   // Whatever followed an older reply goes with it.
   const isLast = !room.timeline.slice(indexOf(room, reply)).some(({ type }) => type === 1)
   const content = t(isLast ? 'chat.regenerateConfirmation' : 'chat.tracebackConfirmation')
-  const answer = await askDialog({ title: t('chat.tip'), content, maskClosable: true })
+  const answer = await askDialog({
+    title: t('chat.tip'),
+    content,
+    dangerous: !isLast,
+    maskClosable: true,
+  })
   if (answer === 'confirmed') regenerate(room, indexOf(room, reply))
 }
 

@@ -7,6 +7,7 @@ export async function confirmRewind({ session }: ChatRoom, row: ChatMessage) {
   const answer = await askDialog({
     title: t('chat.tip'),
     content: t('chat.tracebackConfirmation'),
+    dangerous: true,
     maskClosable: true,
   })
   if (answer === 'confirmed') session.loadConversation(chatIdOf(row))

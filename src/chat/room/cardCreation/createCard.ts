@@ -67,6 +67,7 @@ async function askWhetherToOverwrite({ roleName = '' }: ExistingCard) {
     content: t('chat.cardOverwriteContent', { name: roleName }),
     confirmText: t('chat.cardOverwriteOk'),
     cancelText: t('chat.cardOverwriteNew'),
+    dangerous: true,
   })
   return answer === 'dismissed' ? undefined : answer === 'confirmed'
 }

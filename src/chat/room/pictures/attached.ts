@@ -54,6 +54,7 @@ export async function deleteAiImage(room: ChatRoom, row: ChatMessage, url: strin
   const answer = await askDialog({
     title: t('chat.confirm'),
     content: t('chat.deleteImageConfirm'),
+    dangerous: true,
     maskClosable: true,
   })
   if (answer !== 'confirmed') return
