@@ -27,6 +27,7 @@ test('a tap that was meant for the line before chooses nothing', async () => {
     await new Promise((done) => setTimeout(done, 300))
   }
   expect(play.choose).not.toHaveBeenCalled()
+  await expect.poll(() => getComputedStyle(stay.element()).pointerEvents).toBe('auto')
   await stay.click()
   expect(play.choose).toHaveBeenCalledExactlyOnceWith(choices[0])
 })
