@@ -62,7 +62,16 @@ const closed = list(`
   船长 校长 队长 会长 部长 市长 院长 店长 班长 社长 团长 局长 村长 镇长 舰长 机长 家长 成长
   对面 外面 里面 前面 后面 上面 下面 表面 见面 方面 地面 水面 海面 画面 场面 正面 页面
   恢复 修复 康复 报复 必须 无须 四周 山谷 峡谷 舞台 阳台 站台 平台 天台 宿舍 关注 专注 代表
-  想念 思念 怀念 纪念 信念 概念 计划 规划 策划 看表演 看表情 并购买 点烟花 点烟火 买烟花`)
+  想念 思念 怀念 纪念 信念 概念 计划 规划 策划 看表演 看表情 并购买 点烟花 点烟火 买烟花
+  结合 综合 联合 配合 组合 适合 符合 场合 混合 集合 确保 简短 被困 受困 围困 贫困
+  很困难 好困难 比较困难 很困惑 好困惑 比较困惑 很困扰 好困扰 比较困扰`)
+
+/** What characters say every day, and the list writes or says as the mainland does. */
+const everyday = list(`
+  你干的 你幹的 我干的 我幹的 他干的 他幹的 她干的 她幹的 们干的 們幹的 干的好事 幹的好事
+  面煮 麵煮 煮面 煮麵 吃面 吃麵 碗面 碗麵 泡面 泡麵 拉面 拉麵
+  困了 睏了 犯困 犯睏 很困 很睏 好困 好睏 比较困 比較睏
+  屏幕 螢幕 短信 簡訊 菠萝 鳳梨 公交车 公車 文件夹 資料夾 合同 合約 保安 保全 酸奶 優格`)
 
 function createDictionary(): string {
   const convert = Converter({ from: 'cn', to: 'tw' })
@@ -81,6 +90,7 @@ function createDictionary(): string {
     if (known.convert(word) !== traditional && !isAccidental(word)) add(word, traditional)
   }
   for (const word of closed) add(word, [...word].map(toTaiwan).join(''))
+  for (let at = 0; at < everyday.length; at += 2) add(everyday[at]!, everyday[at + 1]!)
   return entries.join('|')
 }
 

@@ -67,7 +67,7 @@ export const sessionExpired: Text = {
 export const suspended: Text = {
   en: 'Your account is suspended, so you can’t do this at the moment.',
   'zh-Hans': '你的账号已被封禁，暂时无法进行此操作。',
-  'zh-Hant': '你的帳號已被封禁，暫時無法進行此操作。',
+  'zh-Hant': '你的帳號已被停權，暫時無法進行此操作。',
   ja: 'アカウントが停止されているため、現在この操作はできません。',
   ko: '계정이 정지되어 지금은 할 수 없어요.',
 }

@@ -114,8 +114,8 @@ export const privateBook: Text = {
 
 export const longRules: Text = {
   en: 'The merged rules are too long: 12,000 characters for the main rules, 4,000 for the others together.',
-  'zh-Hans': '合并后的规则太长：主要规则最多 12000 字，其余规则合计最多 4000 字。',
-  'zh-Hant': '合併後的規則太長：主要規則最多 12000 字，其餘規則合計最多 4000 字。',
+  'zh-Hans': '合并后的规则太长：核心玩法规则最多 12000 字，其余规则合计最多 4000 字。',
+  'zh-Hant': '合併後的規則太長：核心玩法規則最多 12000 字，其餘規則合計最多 4000 字。',
   ja: '合わせたルールが長すぎます。基本ルールは12,000文字、ほかは合計4,000文字までです。',
   ko: '합친 규칙이 너무 길어요. 핵심 규칙은 12,000자, 나머지는 합쳐서 4,000자까지예요.',
 }

@@ -78,7 +78,7 @@ export const marketPlay: MarketSeed[] = [
   {
     modId: 'deep-pockets',
     by: 6,
-    name: told('Deep Pockets', '百宝口袋', '底なしポケット', '깊은 주머니'),
+    name: told('Deep Pockets', '百宝口袋', '底なしポケット', '바닥 없는 주머니'),
     about: told(
       'Remembers what you carry, down to the half biscuit. What isn’t in the bag can’t be used.',
       '记得你带着的每样东西，连半块饼干都算。包里没有的，就用不了。',

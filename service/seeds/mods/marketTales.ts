@@ -5,7 +5,7 @@ export const marketTales: MarketSeed[] = [
   {
     modId: 'slow-burn',
     by: 1,
-    name: told('Slow Burn', '慢热', 'じれじれの恋', '천천히 타오르기'),
+    name: told('Slow Burn', '慢热', 'じれじれの恋', '서서히 스며드는 사랑'),
     about: told(
       'Nobody confesses before the third rain. Worth it.',
       '第三场雨之前，谁也不许告白。值得等。',
@@ -161,13 +161,13 @@ export const marketTales: MarketSeed[] = [
       'Slow Burn, with Tea',
       '慢热·加茶版',
       'じれじれの恋、お茶つき',
-      '천천히 타오르기, 차와 함께',
+      '서서히 스며드는 사랑, 차와 함께',
     ),
     about: told(
       'The same patience, one pot more. Made from “Slow Burn”.',
       '一样的耐心，再多一壶茶。改编自《慢热》。',
       '同じ忍耐に、お茶をもう一杯。「じれじれの恋」から作りました。',
-      '같은 인내심에 차 한 주전자 더. ‘천천히 타오르기’로 만들었어요.',
+      '같은 인내심에 차 한 주전자 더. ‘서서히 스며드는 사랑’로 만들었어요.',
     ),
     rules:
       'Closeness grows slowly, and always over something warm to drink. What is poured and for whom says what nobody says aloud.',

@@ -1,7 +1,7 @@
 import type en from './en'
 
 export default {
-  'chat.history': '会話',
+  'chat.history': '会話の履歴',
   'chat.no_history': '会話の履歴はありません',
   'conversationTitle.actions': '会話の操作',
   'conversationTitle.edit': 'メモを編集',

@@ -1,7 +1,7 @@
 import type en from './en'
 
 export default {
-  'chat.history': '대화',
+  'chat.history': '대화 기록',
   'chat.no_history': '대화 기록이 없어요',
   'conversationTitle.actions': '대화 메뉴',
   'conversationTitle.edit': '메모 편집',

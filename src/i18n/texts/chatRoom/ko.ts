@@ -23,7 +23,7 @@ export default {
   'chat.thinkingPoolB':
     '말을 고르고 있어요|세세한 기억을 떠올리고 있어요|생각을 모으고 있어요|어울리는 말투를 찾고 있어요|이야기를 잇고 있어요|무슨 말을 할지 가늠하고 있어요|답장을 다듬고 있어요|표현을 고치고 있어요',
   'chat.introCardLabel': '오프닝 · 캐릭터 소개',
-  'chat.introCardWelcomeLabel': '인사말',
+  'chat.introCardWelcomeLabel': '첫마디',
   'chat.introCardMore': '캐릭터 상세 정보 모두 보기',
   'chat.memberVoiceTip': '멤버십이면 캐릭터가 더 많이 기억해요',
   'chat.clickToUpgrade': '업그레이드하기',

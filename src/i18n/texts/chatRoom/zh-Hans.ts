@@ -23,7 +23,7 @@ export default {
   'chat.thinkingPoolB':
     '斟酌用词|回想细节|整理思绪|寻找合适的语气|拼凑线索|琢磨怎么说|构思回复|反复推敲',
   'chat.introCardLabel': '开场 · 角色简介',
-  'chat.introCardWelcomeLabel': '欢迎语',
+  'chat.introCardWelcomeLabel': '开场白',
   'chat.introCardMore': '查看完整角色详情',
   'chat.memberVoiceTip': '会员可享更多记忆容量',
   'chat.clickToUpgrade': '立即升级',

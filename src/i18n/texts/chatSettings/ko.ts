@@ -17,7 +17,7 @@ export default {
   'chat.setting_systemPromptContent':
     '시스템 프롬프트는 캐릭터 카드보다 앞에 있어서 답장할 때마다 가장 먼저 읽혀요. 언어, 시점, 문체처럼 늘 지켜야 할 규칙을 적어 보세요. 지금 그대로도 좋다면 비워 두세요.',
   'chat.setting_conversation': '대화',
-  'chat.setting_chat_template': '대화 스타일 예시',
+  'chat.setting_chat_template': '대화 템플릿',
   'chat.setting_configured': '설정됨',
   'chat.setting_chat_template_add': '추가',
   'chat.setting_chat_template_replace': '바꾸기',

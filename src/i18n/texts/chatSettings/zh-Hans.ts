@@ -17,7 +17,7 @@ export default {
   'chat.setting_systemPromptContent':
     '系统提示词位于角色卡之前，每次回复都会最先读取。适合写始终有效的规则，例如语言、视角或文风。如果角色现在的表现已经很好，可以留空。',
   'chat.setting_conversation': '对话',
-  'chat.setting_chat_template': '对话风格参考',
+  'chat.setting_chat_template': '对话模板',
   'chat.setting_configured': '已设置',
   'chat.setting_chat_template_add': '添加',
   'chat.setting_chat_template_replace': '更换',

@@ -50,7 +50,7 @@ export default {
   'create.fab.open': '창작하기',
   'create.sort.optionRecent': '최신순',
   'create.sort.optionUpdated': '업데이트순',
-  'create.sort.optionTalks': '채팅 많은 순',
+  'create.sort.optionTalks': '대화 많은 순',
   'create.sort.optionName': '이름순',
   'createMain.roles': '캐릭터 {n}명',
   'createMain.worlds': '세계관 {n}개',

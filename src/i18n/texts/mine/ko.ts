@@ -41,7 +41,7 @@ export default {
   'mine.main.line': 'LINE',
   'mine.main.linkUnavailable': '아직 열리지 않은 링크예요',
   'mine.main.eyebrowOther': '기타',
-  'mine.helpCenter': '고객센터',
+  'mine.helpCenter': '도움말',
   'mine.main.logout': '로그아웃',
   'mine.main.logoutConfirmTitle': '로그아웃할까요?',
   'mine.main.logoutConfirmContent': '정말 로그아웃하시겠어요?',

@@ -29,7 +29,7 @@ export default {
   'roleStoryDetail.plotTask': '줄거리 목표',
   'roleStoryDetail.storyDescription': '스토리 소개',
   'roleStoryDetail.welcome': '첫마디',
-  'roleStoryDetail.taskGoal': '과제 목표',
+  'roleStoryDetail.taskGoal': '목표',
   'roleStoryDetail.completionCondition': '달성 조건',
   'roleStoryDetail.deleteStory': '스토리 삭제',
   'roleStoryDetail.tip': '안내',

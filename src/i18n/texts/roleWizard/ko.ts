@@ -44,9 +44,9 @@ export default {
   'roleSetting.voiceTips':
     '기본 목소리를 골라 주세요. 재생을 누르면 캐릭터의 첫마디를 들어 볼 수 있어요.',
   'roleSetting.selectVoice': '목소리 선택',
-  'roleSetting.conversationStyle': '대화 스타일',
+  'roleSetting.conversationStyle': '대화 템플릿',
   'roleSetting.conversationStyleTips': '대화 템플릿을 고르면 캐릭터의 말투가 정해져요.',
-  'roleSetting.addConversationStyle': '대화 스타일 추가',
+  'roleSetting.addConversationStyle': '템플릿 추가',
   'roleSetting.configured': '설정됨',
   'roleSetting.clearConversationStyle': '지우기',
   'message.roleWelcome_tips': '먼저 첫마디를 입력해 주세요.',

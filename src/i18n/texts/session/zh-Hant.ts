@@ -1,3 +1,5 @@
 import type en from './en'
 
-export default {} satisfies Partial<Record<keyof typeof en, string>>
+export default {
+  'multiPass.prepFoundIn': '在{r}中找到 {n} 則',
+} satisfies Partial<Record<keyof typeof en, string>>

@@ -22,7 +22,7 @@ export default {
   'main.myFollows': 'フォロー中',
   'main.viewDetails': '詳細を見る',
   'main.loginRegister': 'ログイン / 新規登録',
-  'main.read': '読む',
+  'main.read': '確認しました',
   'main.deleteRoleConfirm': 'チャットを削除',
   'main.deleteRoleMessage': '削除すると、このチャットの履歴も消えます。削除しますか？',
   'main.noLoginMessage': 'まだログインしていません',

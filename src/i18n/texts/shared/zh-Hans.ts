@@ -22,7 +22,7 @@ export default {
   'main.myFollows': '关注',
   'main.viewDetails': '查看详情',
   'main.loginRegister': '登录 / 注册',
-  'main.read': '阅读',
+  'main.read': '知道了',
   'main.deleteRoleConfirm': '删除对话',
   'main.deleteRoleMessage': '删除后，这个对话的记录会一并清空。确定删除吗？',
   'main.noLoginMessage': '你还没有登录',

@@ -18,7 +18,7 @@ export default {
   'mine.main.preferences': '設定',
   'mine.contentPreferences': 'コンテンツ設定',
   'mine.analytics.title': 'クリエイターコンパス',
-  'pages.memoryTraceback': '会話',
+  'pages.memoryTraceback': '会話の履歴',
   'pages.selectRoleGender': 'キャラクターの性別',
   'pages.selectRoleImage': 'キャラクターの画像',
   'pages.avatarCrop': 'アイコンの切り抜き',

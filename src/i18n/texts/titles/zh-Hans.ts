@@ -59,7 +59,7 @@ export default {
   'pages.referralCampaign': '邀请排行赛',
   'pages.shareRoleSelect': '选择角色',
   'worldbook.createTitle': '新建世界书',
-  'mod.author.mineTitle': '我的玩法模组',
+  'mod.author.mineTitle': '我创作的模组',
   'mod.author.createTitle': '创建玩法模组',
   'worldbook.detailTitle': '世界书',
   'worldbook.entryTitle': '条目',
