@@ -2,6 +2,7 @@ import type { Store } from '../../store/store'
 import { firstReadIn } from '../writer/prompt'
 import { untoldBefore } from '../writer/reading'
 import { readByRecap } from '../writer/recapPrompt'
+import { recapOf } from '../writer/talk'
 import type { Pen, Task, Writer } from '../writer/writer'
 import { addMessage, type Message } from '../message'
 import type { ReplyStream } from './stream'
@@ -13,7 +14,7 @@ import type { Surroundings } from './surroundings'
  */
 export function toSumUp(store: Store, task: Task): Message[] {
   const first = firstReadIn(task)
-  const recap = task.messages.find(({ isSummary }) => isSummary)
+  const recap = recapOf(task)
   const untold = first ? untoldBefore(store, first, recap) : []
   return readByRecap({ ...task, messages: [...(recap ? [recap] : []), ...untold] })
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { LocaleCode } from '@/i18n'
 import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
 import { accounts } from '../../frame/account'
+import { tokensIn } from '../../model/tokens'
 import { roleMods } from '../../mods/roleMod'
 import { seedMods } from '../../seeds/mods'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
@@ -126,6 +127,29 @@ test.each<[language: LocaleCode, said: string, rule: string]>([
   expect(system).toContain(`Write in ${rule}, unless`)
   // Nobody chose that name.
   expect(system).not.toContain(nickName)
+})
+
+test('the next recap reads the last one whole, a reply its beginning and its end', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const chatMessage = `They met. ${'They talked. '.repeat(750)}Now they wait.`
+  const recap = { ...task().messages[0]!, isSummary: true, tellsUntil: 0, chatMessage }
+  const known = { ...task(), holds: 8192, messages: [recap, ...task().messages] }
+  expect(questionOf(promptOf({ ...known, isRecap: true })).system).toContain(chatMessage)
+  const { text } = promptOf(known).told.find(({ key }) => key === 'summary')!
+  expect(text).toMatch(/They met\. .*talked\.\n\[…\]\nThey talked\. .*Now they wait\.$/s)
+  expect(tokensIn(text)).toBeLessThanOrEqual(8192 / 8)
+})
+
+test.each([
+  ['Hello', 4096, '300 words'],
+  ['Hello', 131_072, '950 words'],
+  ['こんにちは', 4096, '500 characters'],
+])('after "%s", with %i tokens, a recap has at most %s', (said, holds, length) => {
+  const { say, task } = setUp({})
+  say(said)
+  const { messages } = questionOf(promptOf({ ...task(), holds, isRecap: true }))
+  expect(messages.at(-1)!.content).toContain(`in at most ${length}.`)
 })
 
 test('a message without text goes into no prompt', () => {

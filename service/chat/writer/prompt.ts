@@ -70,7 +70,7 @@ function layOut(task: Task) {
 
 const loreIn = ({ lore = [] }: Task, room: number): Section[] =>
   fitting(
-    lore.map((text) => ({ key: 'worldbook', text: `(${endsOf(text, room - tokensOfFrame - 1)})` })),
+    lore.map((text) => ({ key: 'worldbook', text: endsOf(`(${text})`, room - tokensOfFrame) })),
     room,
   )
 

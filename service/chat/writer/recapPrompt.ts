@@ -4,7 +4,7 @@ import { namesIn } from './names'
 import type { Prompt, Section } from './prompt'
 import { partOfRecap } from './rooms'
 import { spokenLanguage } from './spokenLanguage'
-import { linesOf, recapIn } from './talk'
+import { linesOf, recapIn, recapOf } from './talk'
 import type { Task } from './writer'
 
 /**
@@ -52,11 +52,9 @@ function layOut(task: Task) {
 }
 
 function requestIn(task: Task): string {
-  const { messages, settings } = task
-  const isFirst = !messages.some(({ isSummary }) => isSummary)
   const request = [
-    `Sum up all that has happened${isFirst ? '' : ', from the very beginning'}, for whoever writes on without these messages: who is where, what was done, found and promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
-    settings?.compactExtraInstruction?.trim(),
+    `Sum up all that has happened${recapOf(task) ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, what was done, found and promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
+    task.settings?.compactExtraInstruction?.trim(),
   ]
   return request.filter(Boolean).join('\n')
 }

@@ -1,6 +1,7 @@
 import { leastTalk, roomForPrompt, roomForTalk, sizeOfLine } from '../../model/context'
 import { sizeOfNotebook } from './notebook'
 import type { Section } from './prompt'
+import { recapOf } from './talk'
 import type { Task } from './writer'
 
 /** How many tokens each part of a prompt may take beside the rules. */
@@ -26,11 +27,11 @@ export const roomForAsides = (holds?: number) => (holds ? holds * partOfAsides :
  * that comes up would move its beginning, and call for a recap.
  */
 export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
-  const { holds, memories, messages } = task
+  const { holds, memories } = task
   const asides = roomForAsides(holds)
   if (!holds)
     return { notebook: Infinity, recap: Infinity, lore: asides, memories: asides, talk: Infinity }
-  const recap = messages.some(({ isSummary }) => isSummary) ? holds * partOfRecap : 0
+  const recap = recapOf(task) ? holds * partOfRecap : 0
   const talk = holds * leastTalk
   let taken = rules.reduce((sum, { text }) => sum + sizeOfLine(text), recap + talk)
   const take = (wanted: number) => {

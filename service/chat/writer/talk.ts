@@ -17,11 +17,14 @@ export interface Line {
 /** What is said next has to fit beside the longest message. */
 const partOfMessage = 3 / 4
 
+export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefined =>
+  messages.find(({ isSummary }) => isSummary)
+
 /** What was said since the last recap, by what a model still reads. */
 export function talkIn(task: Task, room: number): Line[] {
   const { messages, mods = [], settings } = task
-  const { tellsUntil = 0 } = messages.find(({ isSummary }) => isSummary) ?? {}
-  const since = messages.filter(({ position }) => !tellsUntil || position > tellsUntil)
+  const { tellsUntil } = recapOf(task) ?? {}
+  const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
   const lines = linesOf(since, mods, room * partOfMessage)
   const first = firstRead(
     lines.map(({ text }) => sizeOfLine(text)),
@@ -43,8 +46,8 @@ export const linesOf = (messages: Message[], mods: readonly ActiveMod[], longest
     .filter(({ text }) => text.trim())
 
 /** What the last recap tells, as far as there is room for it. */
-export function recapIn({ messages }: Task, room: number): Section[] {
-  const recap = messages.find(({ isSummary }) => isSummary)?.chatMessage.trim()
+export function recapIn(task: Task, room: number): Section[] {
+  const recap = recapOf(task)?.chatMessage.trim()
   const text = recap && endsOf(`What happened before:\n${recap}`, room - tokensOfFrame)
   return text ? [{ key: 'summary', text }] : []
 }

@@ -113,5 +113,5 @@ test('nothing is noted twice, and a model hears what it has noted', async () => 
   await say('g')
   const [note, ...others] = store.list(memoryAtoms, { owner: conversationId })
   expect(others).toEqual([])
-  expect(textOf(asked()[1]!)).toContain(`(Noted already: ${note!.atomValue})`)
+  expect(textOf(asked()[1]!)).toContain(`(You have noted already: ${note!.atomValue})`)
 })
