@@ -20,6 +20,8 @@ export class Reader {
   game!: Game
   play!: Play
   #clock!: ReturnType<typeof mortalClock>
+  /** To whatever the player can refuse. */
+  agrees = false
   /** The player sees the end of the story. */
   hasEnded = false
 
@@ -49,8 +51,7 @@ export class Reader {
         preloadPicture: async () => {},
         isSignedIn: () => true,
         askToSignIn() {},
-        // "Later", wherever the player can choose.
-        ask: async ({ cancelText }) => !cancelText,
+        ask: async ({ cancelText }) => !cancelText || this.agrees,
         toast() {},
         openShop() {},
         begun() {},

@@ -61,6 +61,10 @@ test('a save in mid-turn brings back its line, its background and its choices', 
   const { save } = reader.game.view.slots[2]!
   reader.reload()
   await reader.wait(500)
+  const { play } = reader
+  await end(reader.game.saves.load({ slot: 3, save }))
+  expect(reader.play, 'a running game stays, unless its player agrees').toBe(play)
+  reader.agrees = true
   await end(reader.game.saves.load({ slot: 3, save }))
   await reader.wait(500)
   expect(seen()).toEqual(before)

@@ -56,6 +56,11 @@ export class Play {
     return this.game.surroundings
   }
 
+  /** Whether there are turns that another game would take the place of. */
+  get isRunning() {
+    return !!this.sessionId && this.view.wait.for !== 'ending'
+  }
+
   /** Ends the running turn and the prefetch too. */
   end() {
     this.playback.stop()

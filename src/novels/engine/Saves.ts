@@ -45,6 +45,7 @@ export class Saves {
       content,
       confirmText: t('galgame.player.confirm.ok'),
       cancelText: t('galgame.player.confirm.cancel'),
+      dangerous: true,
     })
 
   async save(slot: number) {
@@ -97,8 +98,12 @@ export class Saves {
   }
 
   async load({ save }: Slot) {
-    const { surroundings, view } = this.game
+    const { play, surroundings, view } = this.game
     if (!save) return surroundings.toast(t('galgame.player.load.emptySlot'))
+    const isWanted =
+      !play.isRunning ||
+      (await this.#ask(t('galgame.player.load.title'), t('galgame.player.load.content')))
+    if (!isWanted) return
     try {
       const answer = await this.game.busy(() => this.#client.loadGame(save.saveId))
       surroundings.toast(t('galgame.player.load.success'), 'success')

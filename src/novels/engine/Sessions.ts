@@ -143,6 +143,7 @@ export class Sessions {
       content: t('galgame.player.restart.content'),
       confirmText: t('galgame.player.confirm.ok'),
       cancelText: t('galgame.player.confirm.cancel'),
+      dangerous: true,
     })
     if (!isWanted) return
     this.game.view.layer = undefined

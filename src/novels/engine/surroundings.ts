@@ -9,6 +9,8 @@ export interface Question {
   confirmText: string
   /** Absent: there is one button. */
   cancelText?: string
+  /** What the player agrees to can't be undone. */
+  dangerous?: boolean
 }
 
 /** All that a novel needs of the world around it. */

@@ -107,6 +107,9 @@ const texts = {
   'galgame.player.save.quickSaveSuccess': 'Quick save successful',
   'galgame.player.save.quickSaveFailed': 'Quick save failed',
   'galgame.player.load.emptySlot': 'Empty slot',
+  'galgame.player.load.title': 'Load This Save?',
+  'galgame.player.load.content':
+    "It takes the place of your current game. Anything you haven't saved is lost.",
   'galgame.player.load.success': 'Loaded',
   'galgame.player.saveBlockedGenerating': 'Still generating — saving is unavailable right now',
   'galgame.player.load.failed': 'Load failed',

@@ -110,6 +110,8 @@ export default {
   'galgame.player.save.quickSaveSuccess': 'クイックセーブしました',
   'galgame.player.save.quickSaveFailed': 'クイックセーブできませんでした',
   'galgame.player.load.emptySlot': '空きスロットです',
+  'galgame.player.load.title': 'このセーブをロードしますか？',
+  'galgame.player.load.content': '今のゲームと入れ替わります。セーブしていない分は失われます。',
   'galgame.player.load.success': 'ロードしました',
   'galgame.player.saveBlockedGenerating': 'まだ生成中です。終わるまでセーブできません。',
   'galgame.player.load.failed': 'ロードできませんでした',
