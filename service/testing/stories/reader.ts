@@ -30,6 +30,7 @@ export async function readerOf(
   const stories = openStories({ store, clock: quickClock, newId: randomUUID, writer })
   const { accountId, accountToken } = await client.signIn('reader@example.com')
   const storage = memoryStorage()
+  const composer = { value: '' }
   const line = {
     /** The stream breaks after so many events. */
     cutAfter: Infinity,
@@ -57,6 +58,7 @@ export async function readerOf(
   const around: StorySurroundings = {
     clock: realClock,
     storage,
+    composer,
     nextFrame: (work) => void setImmediate(work),
     newKey: randomUUID,
     get: async (path, query) => {
@@ -84,7 +86,7 @@ export async function readerOf(
     return session
   }
 
-  return { client, store, stories, storage, line, told, accountId, open }
+  return { client, store, stories, storage, composer, line, told, accountId, open }
 }
 
 async function* linesOf(response: Response, cutAfter: number) {
@@ -110,4 +112,8 @@ export async function settled({ state }: StorySession) {
 
 /** What can be read, whoever gave the rows their numbers. */
 export const shownIn = ({ state }: StorySession) =>
-  JSON.parse(JSON.stringify(state.timeline.map((entry) => ({ ...entry, id: undefined }))))
+  JSON.parse(
+    JSON.stringify(
+      state.timeline.map((entry) => ({ ...entry, id: undefined, turnNumber: undefined })),
+    ),
+  )

@@ -23,7 +23,7 @@ async function begin(reader: Reader) {
 }
 
 async function say(session: StorySession, text: string) {
-  expect(session.send(text)).toBe(true)
+  await session.send(text)
   await settled(session)
 }
 
@@ -109,7 +109,8 @@ test('a message that never arrived is there after a reload, to be sent or to be 
   reader.line.isDown = () => false
   const again = await begin(reader)
   expect(again.state.timeline.at(-1)).toMatchObject({ text: 'Is anybody there?' })
-  expect(await again.takeBack()).toBe('Is anybody there?')
+  await again.takeBack()
+  expect(reader.composer.value).toBe('Is anybody there?')
   expect(again.state.timeline).toHaveLength(1)
   await say(again, 'Is anybody here?')
   expect(shownIn(again)).toEqual(shownIn(await begin(reader)))
@@ -122,21 +123,59 @@ test('a message is taken back only when the story lacks it, however often it was
   reader.line.isDown = (path) => path !== '/story/generate/stream'
   reader.line.cutAfter = 3
   await say(session, 'I wait.')
-  expect(await session.takeBack()).toBe('')
+  await session.takeBack()
   expect(session.state.answering.state).toBe('failed')
 
-  reader.line.isDown = () => false
-  expect(await session.takeBack()).toBe('')
+  // The history tells what the stats are, too.
+  reader.line.isDown = (path) => path.startsWith('/story/conversation/list')
+  await session.takeBack()
+  expect(reader.composer.value).toBe('')
   const stored = await begin(reader)
   expect([shownIn(session), session.state.answering.state]).toEqual([shownIn(stored), 'none'])
   expect(turnsIn(reader, session)).toHaveLength(2)
-  await vi.waitFor(() => expect(valuesOf(session)).toEqual(valuesOf(stored)))
+  expect(valuesOf(session)).toEqual(valuesOf(stored))
 
   reader.line.isDown = (path) => path.startsWith('/story/generate')
   await say(session, 'I wait.')
   reader.line.isDown = () => false
-  for (const one of [await begin(reader), session]) expect(await one.takeBack()).toBe('I wait.')
+  for (const one of [await begin(reader), session]) {
+    reader.composer.value = ''
+    await one.takeBack()
+    expect(reader.composer.value).toBe('I wait.')
+  }
   expect(shownIn(session)).toEqual(shownIn(stored))
+})
+
+test('what is said next waits until it is known what became of a failed message', async () => {
+  const reader = await readerOf('tide-museum')
+  const { composer, line } = reader
+  const session = await begin(reader)
+  line.isDown = () => true
+  await say(session, 'I knock.')
+  await say(session, 'I wait.')
+  expect(composer.value).toBe('I wait.')
+  expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I knock.' })
+
+  line.isDown = () => false
+  await say(session, composer.value)
+  expect(composer.value).toBe('I knock.')
+  expect(session.state.timeline).toMatchObject([{}, { text: 'I wait.' }, {}])
+})
+
+test('a message that was told is known, however far the story went on elsewhere', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  await say(session, 'I wait.')
+  session.send('I wait.')
+  session.leave()
+  const { conversationId } = session.state
+  await reader.stories.settled(conversationId)
+  const turn = turnsIn(reader, session)[0]!
+  for (let number = 3; number < 60; number++)
+    reader.store.put(storyTurns, { ...turn, turnId: `${number}`, number, input: `${number}` })
+  const again = await begin(reader)
+  expect(again.state.answering.state).toBe('none')
+  expect(reader.storage.keys()).toEqual([])
 })
 
 test('a reload in mid-turn waits for the reply', async () => {

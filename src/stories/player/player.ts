@@ -1,4 +1,4 @@
-import { inject, provide, reactive, ref, type InjectionKey } from 'vue'
+import { inject, provide, reactive, ref, type InjectionKey, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { http } from '@/api/http'
 import { streamRequest } from '@/api/stream'
@@ -22,16 +22,17 @@ export function createPlayer({ query }: PageEntry) {
   const { premiseId = '', conversationId } = query
   const state = reactive(createStoryState(premiseId, conversationId))
   const model = useStoryModel(premiseId)
+  const draft = useTypedUnder(`storyDraft_${premiseId}`)
   const session = new StorySession(
     state,
-    surroundingsOf(() => model.selected.value),
+    surroundingsOf(draft, () => model.selected.value),
   )
   return {
     state,
     session,
     model,
     following: new Following(),
-    draft: useTypedUnder(`storyDraft_${premiseId}`),
+    draft,
     sheet: ref<PlayerSheet>(),
     isMenuOpen: ref(false),
     /** Whom the character panel shows. */
@@ -39,9 +40,10 @@ export function createPlayer({ query }: PageEntry) {
   }
 }
 
-const surroundingsOf = (model: () => string): StorySurroundings => ({
+const surroundingsOf = (composer: Ref<string>, model: () => string): StorySurroundings => ({
   clock: realClock,
   storage,
+  composer,
   nextFrame: (work) => void requestAnimationFrame(work),
   newKey: () => `story-${Date.now()}-${Math.random().toString(36).slice(2)}`,
   get: (path, data) => http.get(path, { data, background: true }),

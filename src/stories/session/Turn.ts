@@ -4,7 +4,7 @@ import { LiveAnswer } from './LiveAnswer'
 import type { StoryState, TurnRequest } from './state'
 import { withChanges } from './stats'
 import type { ServiceAnswer, StorySurroundings } from './surroundings'
-import { entryOf, type StoryEntry, type StoryRow } from './timeline'
+import { changesIn, entryOf, type StoryEntry, type StoryRow } from './timeline'
 
 /** A stream that says nothing for this long has been lost, in milliseconds. */
 const longestSilence = 60_000
@@ -127,8 +127,7 @@ export class Turn {
     const whole = { ...written, messageItems: items, role: 'assistant' }
     const entry = entryOf(whole, this.state.cast) as StoryEntry
     this.answer.replace(entry)
-    const changes = entry.items.flatMap(({ deltas }) => deltas ?? [])
-    this.state.stats = withChanges(this.state.stats, changes)
+    this.state.stats = withChanges(this.state.stats, changesIn([entry]))
     if (goalAchieved) this.answer.reachGoal()
   }
 

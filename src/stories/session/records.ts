@@ -1,6 +1,4 @@
-import type { StoryState } from './state'
 import type { StorySurroundings } from './surroundings'
-import { entryOf, isStartRow, type Entry, type StoryRow } from './timeline'
 
 /** The record of a successful answer. */
 export async function askFor<Body>(
@@ -19,17 +17,4 @@ export async function askFor<Body>(
     console.warn(`${path} got no answer`, error)
     return undefined
   }
-}
-
-type History = StoryRow[] | { list?: StoryRow[]; messages?: StoryRow[] }
-
-/** What the service has stored. It answers once nothing is written in the conversation any more. */
-export async function askForHistory(
-  around: StorySurroundings,
-  { conversationId, cast }: StoryState,
-): Promise<Entry[] | undefined> {
-  const page = { conversationId, page: 1, pageSize: 50 }
-  const answer = await askFor<History>(around, 'GET', '/story/chat/history', page)
-  const rows = Array.isArray(answer) ? answer : (answer?.list ?? answer?.messages)
-  return rows?.filter((row) => !isStartRow(row)).map((row) => entryOf(row, cast))
 }

@@ -7,8 +7,10 @@ import type { Entry } from './timeline'
 export interface TurnRequest {
   /** What the reader wrote; empty for the beginning of a story. */
   input: string
-  /** How often in a row the reader has said so, this time included. */
+  /** How often the reader has said so after a certain turn, this time included. */
   times: number
+  /** The last turn that was read from the service by then. */
+  after: number
   /** The service makes one turn for it, however often it is asked. */
   key: string
 }

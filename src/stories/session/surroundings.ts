@@ -11,6 +11,8 @@ export interface ServiceAnswer {
 export interface StorySurroundings {
   clock: Clock
   storage: KeyValueStorage
+  /** What the reader writes. It outlasts the page. */
+  composer: { value: string }
   /** Calls back when the screen is drawn next. */
   nextFrame(work: () => void): void
   /** A key that was never given before. */

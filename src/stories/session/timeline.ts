@@ -43,6 +43,8 @@ export interface ReaderEntry {
   author: 'reader'
   text: string
   action: string
+  /** Undefined until the story is read from the service. */
+  turnNumber?: number
 }
 
 export interface StoryEntry {
@@ -66,6 +68,7 @@ export interface StoryRow {
   items?: SentItem[]
   messages?: SentItem[]
   suggestions?: Suggestion[]
+  turnNumber?: number
 }
 
 /** As an AI may have written it. */
@@ -85,7 +88,13 @@ export const readerEntry = (text: string): ReaderEntry => ({
 export function entryOf(row: StoryRow, cast: CastMember[]): Entry {
   const id = row.id || newEntryId()
   if (row.role === 'user')
-    return { id, author: 'reader', text: textOf(row), action: row.action || '' }
+    return {
+      id,
+      author: 'reader',
+      text: textOf(row),
+      action: row.action || '',
+      turnNumber: row.turnNumber,
+    }
   const items = row.messageItems ?? row.items ?? row.messages ?? []
   return storyEntry(
     items.map((item) => readItem(item, cast)),
@@ -94,11 +103,11 @@ export function entryOf(row: StoryRow, cast: CastMember[]): Entry {
   )
 }
 
-/** How often in a row the reader has said this at last. */
-export function timesSaid(timeline: readonly Entry[], text: string): number {
-  const said = timeline.filter((entry) => entry.author === 'reader')
-  return said.length - 1 - said.findLastIndex((entry) => entry.text !== text)
-}
+/** How the stats have changed, oldest first. */
+export const changesIn = (timeline: readonly Entry[]): StatChange[] =>
+  timeline
+    .flatMap((entry) => (entry.author === 'story' ? entry.items : []))
+    .flatMap(({ deltas }) => deltas ?? [])
 
 const textOf = ({ content, userInput }: StoryRow) => content || userInput || ''
 

@@ -1,0 +1,65 @@
+import type { StoryConversation } from '../conversation'
+import { askFor } from './records'
+import type { StoryState } from './state'
+import { readStats, withChanges } from './stats'
+import type { StorySurroundings } from './surroundings'
+import { changesIn, entryOf, isStartRow, type Entry, type StoryRow } from './timeline'
+
+const pageSize = 50
+
+type History = StoryRow[] | { list?: StoryRow[]; messages?: StoryRow[] }
+
+async function askForPage(around: StorySurroundings, conversationId: string, page: number) {
+  const query = { conversationId, page, pageSize }
+  const answer = await askFor<History>(around, 'GET', '/story/chat/history', query)
+  return Array.isArray(answer) ? answer : (answer?.list ?? answer?.messages)
+}
+
+/**
+ * The newest page of what the service has stored, and all that was told after a certain turn. It
+ * answers once nothing is written in the conversation any more.
+ */
+export async function askForHistory(
+  around: StorySurroundings,
+  { conversationId, cast }: StoryState,
+  after = Infinity,
+) {
+  const newest = await askForPage(around, conversationId, 1)
+  // Each turn is two rows.
+  const missing = 2 * ((newest?.at(-1)?.turnNumber ?? 0) - after) - pageSize
+  const older = await Promise.all(
+    Array.from({ length: Math.ceil(missing / pageSize) }, (_, index) =>
+      askForPage(around, conversationId, index + 2),
+    ),
+  )
+  const pages = [...older.reverse(), newest]
+  if (!pages.every((page) => page !== undefined)) return undefined
+  return pages
+    .flat()
+    .filter((row) => !isStartRow(row))
+    .map((row) => entryOf(row, cast))
+}
+
+export function showHistory(state: StoryState, stored: Entry[]) {
+  if (stored.length) state.timeline = stored
+  state.stats = withChanges(state.stats, changesIn(stored))
+}
+
+/** The stats as the reader finds them. */
+export function takeStats(state: StoryState, sent: unknown) {
+  state.stats = readStats(sent) ?? {}
+  state.earlierStats = state.stats
+}
+
+/** For a conversation that was opened from elsewhere, or went on without this page. */
+export async function loadStats(state: StoryState, around: StorySurroundings) {
+  const { premiseId, conversationId, stats: known } = state
+  const path = '/story/conversation/list'
+  const rows = await askFor<StoryConversation[]>(around, 'GET', path, { premiseId })
+  const row = rows?.find?.((one) => one.conversationId === conversationId)
+  const stored = readStats(row?.characterStats)
+  // Another conversation has its own, and a turn that was quicker knows better.
+  if (!stored || state.stats !== known) return
+  if (state.earlierStats === known) state.earlierStats = stored
+  state.stats = stored
+}
