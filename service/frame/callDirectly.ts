@@ -11,13 +11,16 @@ export function callDirectly(
   method: string,
   path: string,
   sent: Record<string, unknown> = {},
+  headers: Record<string, string> = {},
 ): Answer {
   for (const endpoint of endpoints) {
     const named = endpoint.method === method && readPath(endpoint.path, path)
     if (!named) continue
     try {
       const fields = readFields(endpoint.rules.fields ?? {}, { ...sent, ...named })
-      const call = { fields, account, store, language: 'en', origin: 'http://service' }
+      const origin = 'http://service'
+      const request = new Request(origin, { headers })
+      const call = { fields, account, store, language: 'en', origin, request }
       return { status: 200, data: endpoint.answer(call as never) ?? {} }
     } catch (error) {
       if (!(error instanceof Failure)) throw error
@@ -31,6 +34,19 @@ interface Answer {
   status: number
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   data: any
+}
+
+/** The same for endpoints that take their time, as the app gets their answer. */
+export async function askDirectly(...call: Parameters<typeof callDirectly>) {
+  const { status, data } = callDirectly(...call)
+  try {
+    const answer: unknown = await data
+    const isWrapped = status === 200 && !(answer instanceof Response)
+    return { statusCode: status, data: isWrapped ? { code: 200, data: answer } : answer }
+  } catch (error) {
+    if (!(error instanceof Failure)) throw error
+    return { statusCode: error.status, data: { error: error.message, ...error.details } }
+  }
 }
 
 /** The parts of a path that its pattern names, or nothing when it doesn't fit. */

@@ -1,8 +1,13 @@
 import type { Line } from '@/novels/client'
 import type { Clock } from '@/platform/clock'
-import type { TestNovels } from './TestNovels'
+import type { HeaderMap } from '@/platform/transfer'
 
 const latency = 20
+
+/** A service within the test itself. */
+interface Service {
+  call(method: string, path: string, data: object, header?: HeaderMap): Promise<unknown>
+}
 
 /** What can happen to a call on its way. */
 export type Trouble =
@@ -10,6 +15,8 @@ export type Trouble =
   | { kind: 'lost' }
   /** It arrives, and its answer doesn't. */
   | { kind: 'unanswered' }
+  /** Its answer takes this much longer, in milliseconds. */
+  | { kind: 'late'; by: number }
   | { kind: 'refused'; status: number }
   /** The line breaks after so many events of a stream. */
   | { kind: 'cut'; after: number }
@@ -24,7 +31,7 @@ export class Network implements Line {
   #breaks = new Set<() => void>()
 
   constructor(
-    readonly service: TestNovels,
+    readonly service: Service,
     readonly clock: Clock,
   ) {}
 
@@ -33,10 +40,10 @@ export class Network implements Line {
     for (const end of this.#breaks) end()
   }
 
-  #travel = () =>
+  #travel = (lateness = 0) =>
     new Promise<void>((arrived, fail) => {
       const arrive = () => (this.isOffline ? fail(new Error('offline')) : arrived())
-      this.clock.after(latency, arrive)
+      this.clock.after(latency + lateness, arrive)
     })
 
   #unlessCut<Answer>(answer: Promise<Answer>) {
@@ -46,25 +53,31 @@ export class Network implements Line {
     return Promise.race([answer, broken]).finally(() => this.#breaks.delete(end))
   }
 
-  async #send(method: string, path: string, data: object) {
+  async #send(method: string, path: string, data: object, header?: HeaderMap) {
     const trouble = this.trouble(path)
     await this.#travel()
     if (trouble?.kind === 'lost') throw new Error('lost')
     if (trouble?.kind === 'refused')
       return { trouble, answer: { statusCode: trouble.status, data: { error: 'Refused' } } }
-    const answer = await this.#unlessCut(this.service.call(method, path, data))
-    await this.#travel()
+    const answer = await this.#unlessCut(this.service.call(method, path, data, header))
+    await this.#travel(trouble?.kind === 'late' ? trouble.by : 0)
     return { trouble, answer: answer as { statusCode: number; data: unknown } }
   }
 
-  async call(method: string, path: string, data: object) {
-    const { trouble, answer } = await this.#send(method, path, data)
+  async call(
+    method: string,
+    path: string,
+    data: object,
+    _signal?: AbortSignal,
+    header?: HeaderMap,
+  ) {
+    const { trouble, answer } = await this.#send(method, path, data, header)
     if (trouble?.kind === 'unanswered') throw new Error('unanswered')
     return answer
   }
 
-  async stream(path: string, data: object, signal: AbortSignal) {
-    const { trouble, answer } = await this.#send('POST', path, data)
+  async stream(path: string, data: object, signal: AbortSignal, header?: HeaderMap) {
+    const { trouble, answer } = await this.#send('POST', path, data, header)
     const body = answer.data instanceof Response ? answer.data.body! : undefined
     if (signal.aborted || trouble?.kind === 'unanswered') {
       await body?.cancel()

@@ -4,7 +4,7 @@ import type { Play } from '@/novels/engine/Play'
 import { mortalClock } from '@/platform/clock'
 import { memoryStorage } from '@/platform/storage'
 import type { TestClock } from '../TestService'
-import { Network } from './Network'
+import { Network } from '../Network'
 import type { TestNovels } from './TestNovels'
 
 const projectId = 'summer-platform'

@@ -1,7 +1,7 @@
 import { TestClock } from '../TestService'
 import { randomOf } from '../../content/random'
 import { problemsOf, readToTheEnd } from './faultSweep'
-import type { Trouble } from './Network'
+import type { Trouble } from '../Network'
 import { Reader } from './Reader'
 import { TestNovels } from './TestNovels'
 

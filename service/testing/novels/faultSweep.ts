@@ -1,6 +1,6 @@
 import { TestClock } from '../TestService'
 import { activeSession, turnsOf, type NovelTurn } from '../../novels/session'
-import type { Network, Trouble } from './Network'
+import type { Network, Trouble } from '../Network'
 import { Reader } from './Reader'
 import { TestNovels } from './TestNovels'
 

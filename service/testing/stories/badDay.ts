@@ -1,0 +1,62 @@
+import { randomOf } from '../../content/random'
+import type { Trouble } from '../Network'
+import { TestClock } from '../TestService'
+import { Device } from './Device'
+import { problemsOf, settle } from './outcome'
+import { TestStories } from './TestStories'
+
+const steps = 40
+const longestPause = 8000
+
+/** A reader with two devices through a random series of faults. The same seed plays the same day. */
+export async function playBadDay(seed: number): Promise<string[]> {
+  const random = randomOf(`bad day ${seed}`)
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!
+  const clock = new TestClock()
+  const service = new TestStories(clock)
+  const devices = ['phone', 'tablet'].map((name) => new Device(name, service, clock))
+  let device = devices[0]!
+  let share = 0
+  let isOffline = false
+  const trouble = (): Trouble | undefined => {
+    if (random() >= share) return undefined
+    return pick<Trouble>([
+      { kind: 'lost' },
+      { kind: 'unanswered' },
+      { kind: 'late', by: random() * longestPause },
+      { kind: 'refused', status: 500 },
+      { kind: 'cut', after: Math.floor(random() * 40) },
+    ])
+  }
+  const events = {
+    send: () => device.send(),
+    sendAgain: () => device.send(),
+    accept: () => device.accept(),
+    retry: () => device.retry(),
+    takeBack: () => void device.session.takeBack(),
+    leave: () => device.leave(),
+    leaveForLong: () => device.leave(random() * longestPause),
+    reload: () => device.reload(),
+    goOnElsewhere: () => void (device = devices.find((one) => one !== device)!),
+    restartService() {
+      service.restart()
+      for (const { network } of devices) network.cut()
+    },
+    goOffline() {
+      isOffline = true
+      device.network.cut()
+    },
+    goOnline: () => void (isOffline = false),
+    storm: () => void (share = 0.5),
+    calm: () => void (share = 0),
+  }
+  for (let step = 0; step < steps; step++) {
+    Object.assign(device.network, { isOffline, trouble })
+    await device.wait(random() * random() * longestPause)
+    await pick(Object.values(events))()
+  }
+  await settle(devices)
+  const problems = problemsOf(devices)
+  service.store.close()
+  return problems
+}

@@ -1,0 +1,63 @@
+import { priceOfStoryTurn } from '../../chat/settings/models'
+import { currentPlayThrough } from '../../stories/playThrough'
+import { storyTurns } from '../../stories/turn'
+import { model, premiseId, type Device } from './Device'
+
+const longestTurn = 100_000
+
+/** Lets everything come to its end. Whatever failed is asked for again. */
+export async function settle(devices: Device[]) {
+  for (const device of devices) {
+    device.network.isOffline = false
+    device.network.trouble = () => undefined
+    for (let waited = 0; !device.isReady && waited < longestTurn; waited += 100)
+      await device.wait(100)
+    await device.leave()
+    await device.wait(20_000, 100)
+    device.session.retry()
+    await device.wait(20_000, 100)
+  }
+  for (const device of devices) {
+    await device.leave()
+    await device.wait(1000)
+  }
+}
+
+/** Compares what was said, shown and paid with what the service keeps. */
+export function problemsOf(devices: Device[]): string[] {
+  const { store, account, paid } = devices[0]!.service
+  const playThrough = currentPlayThrough(store, account.accountId, premiseId)
+  const turns = store.list(storyTurns, { owner: playThrough?.conversationId ?? '' }).reverse()
+  const told = turns.map(({ input }) => input)
+  const problems = devices.flatMap((device) => [
+    ...lossesOf(device, told),
+    ...differencesOf(device, told),
+  ])
+  const price = priceOfStoryTurn(model) * turns.length
+  return price === paid ? problems : [...problems, `${paid} paid for ${turns.length} turns`]
+}
+
+/** Each message was told as often as it was sent, or waits in the composer. */
+function lossesOf({ said, composer }: Device, told: string[]) {
+  const all = [...told, composer.value].join('\n')
+  return [...new Set(said)].flatMap((text) => {
+    const [found, sent] = [all.split(text).length - 1, said.filter((one) => one === text).length]
+    return found === sent ? [] : [`"${text}" was sent ${sent} times and is there ${found} times`]
+  })
+}
+
+/** A page shows the newest turns. */
+const mostShown = 24
+
+function differencesOf({ name, session: { state }, storage }: Device, told: string[]) {
+  const shown = state.timeline.flatMap((entry) => (entry.author === 'reader' ? entry.text : []))
+  const newest = (texts: string[]) => texts.slice(-mostShown).join('\n')
+  const { state: answering } = state.answering
+  return [
+    ...(newest(shown) === newest(told)
+      ? []
+      : [`the ${name} shows another story: ${shown} | ${told}`]),
+    ...(answering === 'none' ? [] : [`the ${name} is ${answering}`]),
+    ...(storage.keys().length ? [`the ${name} still keeps something`] : []),
+  ]
+}
