@@ -33,7 +33,7 @@ export function problemsOf(devices: Device[]): string[] {
     ...lossesOf(device, told),
     ...differencesOf(device, told),
   ])
-  const price = priceOfStoryTurn(model) * turns.length
+  const price = priceOfStoryTurn(account, model) * turns.length
   return price === paid ? problems : [...problems, `${paid} paid for ${turns.length} turns`]
 }
 
