@@ -12,6 +12,7 @@ export default mergeConfig(
       // A busy machine takes its time.
       expect: { poll: { timeout: 10_000 } },
       testTimeout: 20_000,
+      hookTimeout: 20_000,
       projects: [
         {
           extends: true,

@@ -1,7 +1,7 @@
 import { mortalClock, type Clock } from '@/platform/clock'
 import type { HeaderMap } from '@/platform/transfer'
 import { accounts, createAccount, type Account } from '../frame/account'
-import { askDirectly } from '../frame/callDirectly'
+import { askDirectly } from './callDirectly'
 import type { Endpoint } from '../frame/endpoint'
 import { openWallet } from '../shop/points'
 import { Store } from '../store/store'

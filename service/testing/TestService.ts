@@ -1,7 +1,7 @@
 import { mortalClock, type Clock } from '@/platform/clock'
 import { createAccount, type Account } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
-import { callDirectly } from '../frame/callDirectly'
+import { callDirectly } from './callDirectly'
 import { modRights } from '../mods/right'
 import { roleMods } from '../mods/roleMod'
 import { roles, type Role } from '../roles/role'

@@ -8,7 +8,10 @@ const marks = {
   isTwitter: /twitter/,
 }
 
-/** What the browser says that it is: a guess, for some names are part of other words. */
+/**
+ * What the browser says that it is: a guess, for some names are part of other words. Nothing calls
+ * it yet.
+ */
 export function detectPlatform(userAgent = navigator.userAgent) {
   const isMarked = ([name, mark]: [string, RegExp]) => [name, mark.test(userAgent.toLowerCase())]
   return Object.fromEntries(Object.entries(marks).map(isMarked)) as Record<

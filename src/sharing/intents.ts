@@ -1,6 +1,8 @@
 import { openWindow } from '@/platform/links'
 import { platforms } from './platforms'
 
+// Ways to share on social networks that no page offers yet.
+
 interface Shared {
   url?: string
   text?: string

@@ -8,7 +8,7 @@ interface SharedRole {
   roleAvatar: string
 }
 
-/** What the head of a role's page says to search engines and previews of links. */
+/** What the head of a role's page says to search engines and previews of links. Nothing calls it yet. */
 export function buildMetaTags({ roleName, roleDesc, roleAvatar }: SharedRole) {
   const title = `${roleName} - Velmora`
   const description = roleDesc || t('share.seoDescriptionFallback', { name: roleName })

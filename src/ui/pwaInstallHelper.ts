@@ -4,7 +4,10 @@ import { toast } from './toast'
 
 const no = () => false
 
-/** Installing the web app to the home screen. In a phone shell there is nothing to install. */
+/**
+ * Installing the web app to the home screen. In a phone shell there is nothing to install.
+ * Nothing calls it yet.
+ */
 export const PwaInstallHelper = {
   checkIOSPWAInstallation: no,
   checkWebPWAInstallation: no,

@@ -4,6 +4,8 @@ import { officialComponents } from './officialComponents'
 import { officialStyles } from './officialStyles'
 import type { TagConfig } from './roleTheme'
 
+// What a role may choose of the official styles and components. Nothing calls it yet.
+
 const mostComponents = 24
 
 interface OfficialChoices {

@@ -4,6 +4,8 @@ import { formatMessageText } from './words'
 
 type Shared = Pick<Poster, 'roleName' | 'roleAvatar' | 'link'>
 
+// Posters of a whole chat and of a role, which nothing calls yet.
+
 const mostMessages = 10
 
 /** The first messages of a chat, each cut to some words. */

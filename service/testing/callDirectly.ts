@@ -1,8 +1,8 @@
-import type { Account } from './account'
+import type { Account } from '../frame/account'
 import type { Store } from '../store/store'
-import type { Endpoint } from './endpoint'
-import { Failure } from './failure'
-import { readFields } from './fields'
+import type { Endpoint } from '../frame/endpoint'
+import { Failure } from '../frame/failure'
+import { readFields } from '../frame/fields'
 
 /** Calls one of the endpoints without port or network, for tests. It answers at once. */
 export function callDirectly(
