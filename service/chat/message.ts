@@ -43,7 +43,15 @@ export const messages = defineKind<Message>({
   id: (message) => message.chatId,
   owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
   time: (message) => message.position,
+  // Most conversations have no recap, and needn't be searched for one.
+  countsFor: ({ isSummary, conversationId }) => (isSummary ? [conversationId] : []),
 })
+
+/** The newest recap, however long ago the story was summed up. */
+export const lastRecap = (store: Store, conversationId: string): Message | undefined =>
+  store.count(messages, conversationId)
+    ? store.list(messages, { owner: conversationId, where: { isSummary: 1 }, limit: 1 })[0]
+    : undefined
 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]

@@ -1,5 +1,5 @@
 import type { Store } from '../../store/store'
-import { messages, type Message } from '../message'
+import { lastRecap, messages, type Message } from '../message'
 import { contextOf } from '../settings/contextLevel'
 import type { UserDefine } from '../settings/userDefine'
 
@@ -21,10 +21,8 @@ export function readingFor(store: Store, { conversationId, position }: Message):
   const known = store
     .list(messages, { owner: conversationId, limit: 2 * mostMessages })
     .filter((one) => one.position >= begin)
-  const isPast = (one: Message) => one.isSummary && toldUntil(one) <= position
-  // Whoever had a story summed up long ago keeps the recap.
-  const earlier = () => store.list(messages, { owner: conversationId, where: { isSummary: 1 } })
-  const recap = known.find(isPast) ?? (begin > 0 ? earlier().find(isPast) : undefined)
+  const recaps = [...known.filter(({ isSummary }) => isSummary), lastRecap(store, conversationId)]
+  const recap = recaps.find((one) => one && toldUntil(one) <= position)
   const said = known.filter((one) => !one.isSummary && one.position <= position)
   return [...said, ...(recap ? [recap] : [])].reverse()
 }

@@ -94,6 +94,16 @@ test('a recap that begins late tells of the beginning first, then of all the res
   expect(earlier.length).toBeLessThan(19)
 })
 
+test('the last recap is read on for as long as no other one takes its place', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, {})
+  const own = { conversationId, createTime: '', chatRole: 'AI' } as const
+  addMessage(store, { ...own, chatId: 'recap', chatMessage: 'They met.', isSummary: true })
+  for (let count = 1; count <= 700; count++)
+    addMessage(store, { ...own, chatId: `m${count}`, chatMessage: 'On.' })
+  await say('And?')
+  expect(textOf(model.asked.at(-1)!)).toContain('What happened before:\nThey met.')
+})
+
 test('a message that is too long by itself is read by its beginning and its end', async () => {
   const { model, say } = await openTalk(4096, { autoCompactEnabled: true })
   await say(`FACT-first ${wind.repeat(800)} FACT-last`)
