@@ -34,15 +34,21 @@ export const useSession = defineStore('session', () => {
   /** Where the user came from; sign-in sends it along. */
   const refer = ref('')
 
-  watch([hasLogin, userInfo, loginProvider, imUserID, imLoginStatus], () =>
-    storage.set(storageKey, {
+  function keep() {
+    const session: KeptSession = {
       hasLogin: hasLogin.value,
       userInfo: userInfo.value,
       loginProvider: loginProvider.value,
       imUserID: imUserID.value,
       imLoginStatus: imLoginStatus.value,
-    } satisfies KeptSession),
-  )
+    }
+    try {
+      storage.set(storageKey, session)
+    } catch (error) {
+      console.warn('The session is kept as it was before:', error)
+    }
+  }
+  watch([hasLogin, userInfo, loginProvider, imUserID, imLoginStatus], keep)
 
   /** Changes with every sign-in and sign-out, so that an answer for a former session is known. */
   const epoch = ref(0)

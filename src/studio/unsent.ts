@@ -1,7 +1,9 @@
 import { isHeldOpen } from '@/platform/heldOpen'
-import { storage, storedText } from '@/platform/storage'
+import { storedText } from '@/platform/storage'
+import { fieldsOf, type Draft } from '@/ui/drafts/draft'
 import { isSame } from '@/ui/drafts/draftContent'
-import { draftManager, fieldsOf, type Draft } from '@/ui/drafts/draftManager'
+import type { Found } from '@/ui/drafts/draftCopies'
+import { draftManager } from '@/ui/drafts/draftManager'
 import type { RoleDraft } from './draft'
 import { changesOf } from './wizard/publish/request'
 import { asWanted } from './wizard/visibility'
@@ -96,20 +98,17 @@ export function settleUnsent(sent: RoleDraft) {
 export const holdName = ({ draftId }: RoleDraft) => `role ${draftId}`
 
 interface LeftRole {
-  place: string
+  found: Found
   role: RoleDraft
 }
 
 /** The last new role that was left unfinished, and that no tab has open. */
 export async function findLeftRole(): Promise<LeftRole | undefined> {
-  const drafts = storage.keys().flatMap((place) => {
-    const draft = place.startsWith(olderKey) ? (storage.get(place) as Draft<RoleDraft>) : undefined
-    return draft && isNewRole(place, draft) && isOwn(draft) ? [{ place, draft }] : []
-  })
-  const savedAt = ({ draft }: { draft: Draft }) => draft._draftMeta.savedAt
-  drafts.sort((one, other) => (savedAt(one) < savedAt(other) ? 1 : -1))
-  for (const { place, draft } of drafts)
-    if (!(await isHeldOpen(holdName(draft)))) return { place, role: fieldsOf(draft) }
+  const drafts = draftManager.findDrafts((place) => place.startsWith(olderKey))
+  for (const found of drafts) {
+    const role = fieldsOf(found.draft as Draft<RoleDraft>)
+    if (isNewRole(found.place, role) && !(await isHeldOpen(holdName(role)))) return { found, role }
+  }
 }
 
 /** That of somebody who was away had their id behind it. */
@@ -117,8 +116,5 @@ const isNewRole = (place: string, { draftId, characterRoleId }: RoleDraft) =>
   [olderKey, `${olderKey}_${storedText('accountId')}`].includes(place) ||
   (!!draftId && !characterRoleId)
 
-const isOwn = ({ _draftMeta }: Draft) =>
-  !_draftMeta?.accountId || _draftMeta.accountId === storedText('accountId')
-
 /** An unfinished role is taken up again, or given up. */
-export const releaseLeftRole = ({ place }: LeftRole) => storage.remove(place)
+export const releaseLeftRole = ({ found }: LeftRole) => draftManager.removeDraft(found)

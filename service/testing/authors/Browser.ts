@@ -19,15 +19,17 @@ interface Line {
   isCut: boolean
 }
 
-/** What is kept are members of its own. */
-export const storageArea = (changed = (_key: string) => {}): Storage =>
+const shortText = 60
+
+/** What is kept are members of its own. `changes` may refuse what has no room. */
+export const storageArea = (changes = (_key: string, _text: string) => {}): Storage =>
   Object.create({
     getItem(this: Storage, key: string) {
       return this[key] ?? null
     },
     setItem(this: Storage, key: string, text: string) {
+      changes(key, text)
       this[key] = text
-      changed(key)
     },
     removeItem(this: Storage, key: string) {
       delete this[key]
@@ -42,11 +44,21 @@ export interface BrowserTab {
 /** A browser in which the app runs in several tabs. What it has stored outlives them. */
 export class Browser {
   readonly clock = new TestClock()
-  readonly storage = storageArea((key) => this.#tellTabs(key))
+  /** The device has no room for longer texts. */
+  isFull = false
+  readonly storage = storageArea((key, text) => {
+    if (this.isFull && text.length > (this.storage.getItem(key)?.length ?? shortText)) {
+      this.onRefused(text)
+      throw new Error('QuotaExceededError')
+    }
+    this.#tellTabs(key)
+  })
   /** What happens to a call that leaves now. */
   nextFault = (): Fault | undefined => undefined
   /** A call from a tab has reached the service. */
   onArrival = (_tab: BrowserTab) => {}
+  /** There was no room for a text. */
+  onRefused = (_text: string) => {}
   readonly #windows = new Set<EventTarget>()
   readonly #locks = new Set<{ name: string; window: EventTarget }>()
   #late: (() => Promise<unknown>)[] = []

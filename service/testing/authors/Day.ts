@@ -24,12 +24,15 @@ const mostDrafts = 20
 export class Day {
   readonly browser: Browser
   readonly people: Owner[]
+  readonly tabs: Tab[] = []
   /** Of somebody else, for everybody to talk about. */
   readonly roleId: string
   readonly problems = new Set<string>()
   readonly #words = new Map<string, { owner: Owner; place: string }>()
   /** What nobody has to keep: the service has had it, or its author has thrown it away. */
   readonly #settled = new Set<string>()
+  /** What only a tab has: others have refused it, or the device was full. */
+  readonly #inTabs = new Set<string>()
   /** What the service has had. Others may read some of it. */
   readonly #sent = new Set<string>()
   #stored: string[] = []
@@ -42,6 +45,7 @@ export class Day {
     const { store } = service
     this.browser = new Browser(service, startApp)
     this.browser.onArrival = (tab) => this.#compare(tab as Tab)
+    this.browser.onRefused = (text) => wordsIn(text).forEach((word) => this.#inTabs.add(word))
     this.people = [1, 2].map(() => ({ accountId: createAccount(store, {}).accountId }))
     const role = store.get(roles, 'mei-lantern')!
     this.roleId = store.put(roles, { ...role, characterRoleId: randomUUID() }).characterRoleId
@@ -88,18 +92,41 @@ export class Day {
   settle = (words: string[]) => words.forEach((word) => this.#settled.add(word))
 
   /** A refusal costs the words of one draft. */
-  async refuse(refuse: () => void) {
+  async refuse(refuse: () => void, tab: Tab) {
     const drafts = () =>
-      Object.entries(this.browser.storage)
+      [this.browser.storage, tab.storage]
+        .flatMap((area) => Object.entries(area))
         .filter(([key]) => !key.startsWith('unanswered'))
-        .map(([, text]) => wordsIn(text))
+        .map(([key, text]) => ({ key, words: wordsIn(text) }))
     const before = drafts()
     refuse()
     for (let turn = 0; turn < 3; turn++) await new Promise(setImmediate)
-    const left = new Set(drafts().flat())
-    const gone = before.filter((words) => words.some((word) => !left.has(word)))
-    if (gone.length > 1) this.note(`${gone.length} drafts went with one refusal`)
-    this.settle(gone.flat().filter((word) => !left.has(word)))
+    const left = new Set(drafts().flatMap(({ words }) => words))
+    const gone = before.filter(({ words }) => words.some((word) => !left.has(word)))
+    // A tab shows a role in the making from a record of its own.
+    const names = new Set(gone.map(({ key }) => key).filter((key) => key !== 'roleData'))
+    if (names.size > 1) this.note(`${names.size} drafts went with one refusal`)
+    this.throwAway(
+      gone.flatMap(({ words }) => words).filter((word) => !left.has(word)),
+      tab,
+    )
+  }
+
+  /** What another tab still has isn't gone. */
+  throwAway(words: string[], tab: Tab) {
+    const others = this.tabs.filter((one) => one !== tab)
+    for (const word of words)
+      if (others.some((other) => other.has(word))) this.#inTabs.add(word)
+      else this.#settled.add(word)
+  }
+
+  /** What only this tab had goes with it. */
+  forget(tab: Tab) {
+    this.throwAway(
+      [...this.#inTabs].filter((word) => tab.has(word)),
+      tab,
+    )
+    this.tabs.splice(this.tabs.indexOf(tab), 1)
   }
 
   ownIds(kind: Kind, { accountId }: Owner): string[] {
@@ -128,8 +155,18 @@ export class Day {
   /** The words that nobody finds again, on a good line and whoever of the two comes back. */
   async lost(kinds: Kind[]): Promise<string[]> {
     this.browser.nextFault = () => undefined
+    this.browser.isFull = false
     await this.browser.deliver()
-    const found = new Set<string>()
+    const tabs = this.tabs.splice(0)
+    const found = await this.#findAll(kinds, () => new Tab(this))
+    for (const word of this.#missing)
+      if (!found.has(word) && !this.#inTabs.has(word)) this.note(`${word} went with its tab`)
+    for (const tab of tabs)
+      for (const word of await this.#findAll(kinds, () => tab, found)) found.add(word)
+    return this.#missing.filter((word) => !found.has(word))
+  }
+
+  async #findAll(kinds: Kind[], openTab: () => Tab, found = new Set<string>()) {
     for (const person of this.people) {
       if (!this.#missing.some((word) => !found.has(word))) break
       const tab = new Tab(this)
@@ -137,21 +174,25 @@ export class Day {
       tab.close()
       for (const kind of kinds)
         for (const id of kind === 'comment' ? [this.roleId] : ['', ...this.ownIds(kind, person)])
-          await this.#findIn(kind, id, found)
+          await this.#findIn(kind, id, found, openTab)
     }
-    return this.#missing.filter((word) => !found.has(word))
+    return found
   }
 
-  /** One draft is offered after the other, each in a tab of its own. */
-  async #findIn(kind: Kind, id: string, found: Set<string>) {
+  /** One draft is offered after the other, each after a reload. */
+  async #findIn(kind: Kind, id: string, found: Set<string>, openTab: () => Tab) {
+    let shown = ''
     for (let times = 0; times < mostDrafts; times++) {
-      const tab = new Tab(this)
+      const tab = openTab()
+      const { offered } = tab
+      tab.decide = () => 'confirmed'
       await tab.open(kind, id)
-      const words = tab.words.filter((word) => !this.#settled.has(word))
+      const { words } = tab
       for (const word of words) found.add(word)
       tab.close()
-      if (!words.length && !tab.offered) return
-      const next = new Tab(this)
+      if (words.join() === shown && tab.offered === offered) return
+      shown = words.join()
+      const next = openTab()
       next.decide = () => 'cancelled'
       await next.open(kind, id)
       await next.giveUp()

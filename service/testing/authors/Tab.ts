@@ -45,7 +45,9 @@ export class Tab implements BrowserTab {
   /** The next look at the tab loads the app again. */
   reload = () => this.close()
 
+  /** Whoever signs in has made room before: a session has to be kept. */
   async signIn(accountId: string) {
+    this.day.browser.isFull = false
     await this.#live(this.#app.enter(accountId, openSession(this.day.service.store, accountId)))
     this.day.greet(accountId)
     await this.leave()
@@ -89,6 +91,11 @@ export class Tab implements BrowserTab {
     return wordsIn(Object.values(this.#fields).map(({ value }) => value))
   }
 
+  /** Whether it would be there after a reload. A comment that it only shows is that of another tab. */
+  has = (word: string) =>
+    wordsIn(Object.values(this.storage)).includes(word) ||
+    (this.opened?.kind !== 'comment' && this.words.includes(word))
+
   type(pick: <T>(list: T[]) => T | undefined) {
     const [name, field] = pick(Object.entries(this.#fields)) ?? []
     if (!name || !field || !this.#app.isShown() || field.value.length > longestText) return
@@ -103,7 +110,7 @@ export class Tab implements BrowserTab {
   async giveUp() {
     const { writing } = this.opened ?? {}
     if (writing?.giveUp) {
-      this.day.settle(this.words)
+      this.day.throwAway(this.words, this)
       writing.giveUp()
     }
     await this.leave()
@@ -140,6 +147,6 @@ export class Tab implements BrowserTab {
     if (isOffer) this.offered++
     const answer = isOffer ? this.decide() : 'confirmed'
     if (answer !== 'cancelled') answerDialog(answer)
-    else await this.day.refuse(() => answerDialog(answer))
+    else await this.day.refuse(() => answerDialog(answer), this)
   }
 }

@@ -19,12 +19,16 @@ export async function playBadDay(service: Service, startApp: StartApp, seed: num
   const day = new Day(service, startApp)
   const { browser, people } = day
   browser.nextFault = () => (random() < 0.15 ? pick(faults) : undefined)
-  const tabs = [new Tab(day), new Tab(day)]
-  for (const tab of tabs) {
+  const { tabs } = day
+  function openTab() {
+    const tab = new Tab(day)
     tab.decide = () => pick(['confirmed', 'confirmed', 'confirmed', 'dismissed', 'cancelled'])
     tab.meanwhile = () => void (random() < 0.03 && tab.type(pick))
+    tabs.push(tab)
+    return tab
   }
-  let tab = tabs[0]!
+  openTab()
+  let tab = openTab()
   const kindsOfDay = kinds.filter(() => random() < 0.4)
   if (!kindsOfDay.length) kindsOfDay.push(pick(kinds))
 
@@ -35,12 +39,19 @@ export async function playBadDay(service: Service, startApp: StartApp, seed: num
       kind === 'comment' ? day.roleId : pick(['', ...day.ownIds(kind, day.present)]),
     )
   }
+  function closeForGood() {
+    tab.close()
+    day.forget(tab)
+    tab = openTab()
+  }
   const acts = [
     ...Array(8).fill(() => tab.type(pick)),
     ...Array(2).fill(open),
     ...Array(2).fill(() => tab.send()),
     ...Array(3).fill(() => void (tab = pick(tabs))),
-    () => tab.close(),
+    ...Array(2).fill(() => tab.close()),
+    closeForGood,
+    () => void (browser.isFull = !browser.isFull),
     () => tab.giveUp(),
     () => tab.signIn(pick(people).accountId),
     () => browser.storage.setItem('accountToken', '"ended elsewhere"'),

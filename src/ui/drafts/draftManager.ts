@@ -1,29 +1,14 @@
 import {
+  memoryStorage,
   storage as deviceStorage,
   storedText,
   tabStorage,
   type KeyValueStorage,
 } from '@/platform/storage'
+import { fieldsOf, stateOf, version, type Draft } from './draft'
 import { isSame } from './draftContent'
-
-const version = '1.0'
-
-interface DraftMeta {
-  /** ISO 8601, UTC. */
-  savedAt: string
-  version: string
-  source: 'auto' | 'manual'
-  /** Whose draft it is; empty for a guest's, which goes to whoever signs in next. */
-  accountId?: string
-  /** Which tab wrote it. */
-  tab?: string
-}
-
-export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }
-
-/** What its author has made, without what we know of it. */
-export const fieldsOf = <Form>({ _draftMeta: _, ...fields }: Partial<Draft<Form>> = {}) =>
-  fields as Partial<Form>
+import { anyText, createDraftCopies, type Found } from './draftCopies'
+import { giveGuestDrafts, ownerOf } from './guests'
 
 type DraftSaved = { success: true; timestamp: string } | { success: false; error: string }
 
@@ -32,6 +17,8 @@ interface Saving {
   author?: string
   /** The author has asked for it. */
   manual?: boolean
+  /** What the service has in place of these fields. */
+  before?: object
 }
 
 /** What this tab goes on with under a key. */
@@ -39,52 +26,53 @@ interface Opened {
   place: string
   /** Whose form it is, even if their session ends while they write. */
   accountId: string
-  /** The state of the place that this tab has read or written. It touches no other. */
-  known: string
+  /** The states of the place that this tab has read or written. It touches no others. */
+  known: string[]
 }
 
-const isEmpty = ''
-const anyText = () => Math.random().toString(36).slice(2)
-
 /**
- * Keeps drafts on the device, each for one account and one thing. Where another account or another
- * tab has written under the same key, the second one gets a place beside it, so that nobody's words
- * go. Nothing here throws: a form works without its draft.
+ * Keeps drafts, each for one account and one thing. Where another account or another tab has written
+ * under the same key, the second one gets a place beside it, so that nobody's words go. Nothing here
+ * throws: a form works without its draft.
  */
-export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
+export function createDraftManager(device: KeyValueStorage, tab = memoryStorage()) {
+  const copies = createDraftCopies(device, tab)
   const opened = new Map<string, Opened>()
 
-  const currentAccount = () => storedText('accountId', storage)
-  const draftAt = (place: string) => storage.get(place) as Draft | undefined
+  const currentAccount = () => storedText('accountId', device)
 
-  function stateOf(place: string): string {
-    const meta = draftAt(place)?._draftMeta
-    return meta ? `${meta.savedAt} ${meta.tab}` : isEmpty
-  }
-
-  function saveDraft(key: string, data: object, { author, manual }: Saving = {}): DraftSaved {
+  /** Succeeds when it outlives the tab. */
+  function saveDraft(key: string, data: object, options: Saving = {}): DraftSaved {
+    const { author, manual, before } = options
+    const last = opened.get(key)
+    const accountId = author || last?.accountId || currentAccount()
+    const place = placeFor(key)
     const savedAt = new Date().toISOString()
     const source = manual ? 'manual' : 'auto'
-    const accountId = author || opened.get(key)?.accountId || currentAccount()
-    const _draftMeta: DraftMeta = { savedAt, version, source, accountId, tab }
-    const place = placeFor(key)
-    const kept = draftAt(place)
+    const _draftMeta = { savedAt, version, source, accountId, tab: copies.tabId, before } as const
+
+    const kept = copies.draftIn(device, place)
     // A tab that shows what another one writes leaves it to that one.
-    if (!manual && kept && isSame(fieldsOf(kept), data))
-      return { success: true, timestamp: kept._draftMeta.savedAt }
-    try {
-      storage.set(place, { ...data, _draftMeta })
-      opened.set(key, { place, accountId, known: stateOf(place) })
-      return { success: true, timestamp: savedAt }
-    } catch (error) {
-      console.error('[DraftManager] Save draft failed:', error)
-      return { success: false, error: error instanceof Error ? error.message : String(error) }
-    }
+    const isKept = !manual && !!kept && isSame(withBefore(kept), { ...data, before })
+    const draft = isKept ? kept : { ...data, _draftMeta }
+    const error = isKept ? undefined : copies.write(device, place, draft)
+    const isWhole = copies.write(tab, place, draft) === undefined && error === undefined
+
+    const known = isWhole ? [stateOf(draft)] : copies.statesAt(place)
+    opened.set(key, { place, accountId, known })
+    if (last && last.place !== place && known.length) copies.remove(last)
+    if (error !== undefined) return { success: false, error }
+    return { success: true, timestamp: draft._draftMeta.savedAt }
   }
 
+  const withBefore = (draft: Draft) => ({ ...fieldsOf(draft), before: draft._draftMeta.before })
+
   function placeFor(key: string): string {
-    const { place, known } = opened.get(key) ?? { place: key, known: isEmpty }
-    const isFree = (one: string) => [isEmpty, known].includes(stateOf(one))
+    const { place, known }: Pick<Opened, 'place' | 'known'> = opened.get(key) ?? {
+      place: key,
+      known: [],
+    }
+    const isFree = (one: string) => copies.statesAt(one).every((state) => known.includes(state))
     return [place, key].find(isFree) ?? `${key}#${anyText()}`
   }
 
@@ -94,40 +82,30 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
    */
   function loadDraft<Form>(key: string, author = ''): Draft<Form> | undefined {
     const accountId = author || currentAccount()
-    const [newest] = placesOf(key, accountId)
-      .filter((place) => isReadable(place) && isFor(accountId, place))
-      .sort((one, other) => (rankOf(one) < rankOf(other) ? 1 : -1))
-    const known = newest ? stateOf(newest) : isEmpty
-    opened.set(key, { place: newest ?? key, accountId, known })
-    return newest ? (draftAt(newest) as Draft<Form>) : undefined
+    // Earlier versions of the app kept the draft of an absent account under its id.
+    const names = [key, `${key}_${accountId}`]
+    const isNamed = (place: string) => names.includes(place) || place.startsWith(`${key}#`)
+    const [first] = findDrafts(isNamed, accountId)
+    const known = first ? copies.statesOf(first) : []
+    opened.set(key, { place: first?.place ?? key, accountId, known })
+    return first?.draft as Draft<Form> | undefined
   }
 
-  const rankOf = (place: string) =>
-    `${draftAt(place)?._draftMeta.tab === tab ? 1 : 0} ${stateOf(place)}`
-
-  /** Earlier versions of the app kept the draft of an absent account under its id. */
-  const placesOf = (key: string, accountId: string) =>
-    storage
-      .keys()
-      .filter((name) => [key, `${key}_${accountId}`].includes(name) || name.startsWith(`${key}#`))
-
-  const isFor = (accountId: string, place: string) =>
-    ['', accountId].includes(draftAt(place)?._draftMeta.accountId ?? '')
-
-  /** A draft of another format is removed: no form can read it. */
-  function isReadable(place: string): boolean {
-    if (draftAt(place)?._draftMeta?.version === version) return true
-    console.warn('[DraftManager] Draft version mismatch, clearing...')
-    storage.remove(place)
-    return false
+  /** Of this tab before those of others, and then the newest first. */
+  function findDrafts(isNamed: (place: string) => boolean, accountId = currentAccount()): Found[] {
+    const isTheirs = ({ draft }: Found) => ['', accountId].includes(ownerOf(draft, device))
+    return copies.find(isNamed).filter(isTheirs)
   }
 
-  /** Its author has sent it or given it up. */
+  /** Its author has sent it or given it up. Another tab that shows it still has its own copy. */
   function clearDraft(key: string) {
     if (!opened.has(key)) loadDraft(key)
-    const { place, known } = opened.get(key)!
-    if (known && stateOf(place) === known) storage.remove(place)
+    copies.remove(opened.get(key)!)
   }
+
+  /** For one that was found without being opened. */
+  const removeDraft = (found: Found) =>
+    copies.remove({ place: found.place, known: copies.statesOf(found) })
 
   /** For a draft that an earlier version of the app kept under a name for many things. */
   function renameDraft<Form>(before: string, nameOf: (draft: Partial<Form>) => string) {
@@ -138,45 +116,22 @@ export function createDraftManager(storage: KeyValueStorage, tab = anyText()) {
   /** Leaves what is kept for another time: what is saved next stands beside it. */
   function putAside(key: string) {
     const form = opened.get(key) ?? { place: key, accountId: currentAccount() }
-    opened.set(key, { ...form, known: isEmpty })
+    opened.set(key, { ...form, known: [] })
   }
 
-  /** What was written before signing in is theirs from now on, and nobody else's. */
-  function giveGuestDraftsTo(accountId: string) {
-    for (const place of storage.keys()) {
-      const draft = draftAt(place)
-      if (!draft?._draftMeta || draft._draftMeta.accountId) continue
-      try {
-        storage.set(place, { ...draft, _draftMeta: { ...draft._draftMeta, accountId } })
-      } catch (error) {
-        console.warn("A guest's draft stays without an owner:", error)
-      }
-    }
-  }
+  const giveGuestDraftsTo = (accountId: string) => giveGuestDrafts(device, tab, accountId)
 
   const getAllDrafts = () =>
-    storage
+    device
       .keys()
       .filter((key) => key.includes('_draft'))
-      .map((key) => ({ key, meta: draftAt(key)?._draftMeta }))
+      .map((key) => ({ key, meta: copies.draftIn(device, key)?._draftMeta }))
       .map(({ key, meta }) => ({ key, savedAt: meta?.savedAt, source: meta?.source }))
 
   return {
     ...{ saveDraft, loadDraft, clearDraft, renameDraft, putAside },
-    ...{ giveGuestDraftsTo, getAllDrafts },
+    ...{ findDrafts, removeDraft, giveGuestDraftsTo, getAllDrafts },
   }
 }
 
-/** The same after a reload. */
-function thisTab(): string {
-  const key = 'drafts_tab'
-  const known = storedText(key, tabStorage) || anyText()
-  try {
-    tabStorage.set(key, known)
-  } catch (error) {
-    console.warn('After a reload this tab is a new one:', error)
-  }
-  return known
-}
-
-export const draftManager = createDraftManager(deviceStorage, thisTab())
+export const draftManager = createDraftManager(deviceStorage, tabStorage)

@@ -1,13 +1,18 @@
-import { expect, test } from 'vitest'
-import { memoryStorage } from '@/platform/storage'
+import { expect, test, vi } from 'vitest'
+import { memoryStorage, type KeyValueStorage } from '@/platform/storage'
+import { fieldsOf } from './draft'
 import { isFieldValueChanged } from './draftContent'
 import { createDraftManager } from './draftManager'
 
 /** The drafts as a newly opened tab finds them. */
 function device(accountId = '') {
   const storage = memoryStorage({ accountId })
+  const tabs: Record<string, KeyValueStorage> = {}
   return {
-    openTab: (tab?: string) => createDraftManager(storage, tab),
+    storage,
+    /** One that was named before is loaded anew. */
+    openTab: (tab?: string) =>
+      createDraftManager(storage, tab ? (tabs[tab] ??= memoryStorage()) : undefined),
     signIn: (id: string) => storage.set('accountId', id),
     signOut: () => storage.set('accountId', ''),
   }
@@ -89,6 +94,39 @@ test('a reload finds what was typed in the same tab, and a new tab the newest', 
   expect(openTab().loadDraft('mod_draft')).toMatchObject({ name: 'second' })
 })
 
+test('what another tab refuses is offered again where it was written, and where it was taken up', () => {
+  const { openTab } = device('ann')
+  openTab('writer').saveDraft('role_draft', { name: 'Iris' })
+  const reader = openTab('reader')
+  reader.saveDraft('role_draft', fieldsOf(reader.loadDraft('role_draft')))
+  const other = openTab()
+  other.loadDraft('role_draft')
+  other.clearDraft('role_draft')
+  expect(openTab().loadDraft('role_draft')).toBeUndefined()
+  for (const tab of ['writer', 'reader']) {
+    expect(openTab(tab).loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
+    openTab(tab).clearDraft('role_draft')
+    expect(openTab(tab).loadDraft('role_draft')).toBeUndefined()
+  }
+})
+
+test('a tab that slept while people came and went gives a guest’s draft to the first of them', () => {
+  const { openTab, signIn } = device()
+  openTab('sleeping').saveDraft('role_draft', { name: 'Iris' })
+  vi.setSystemTime(Date.now() + 1000)
+  const other = openTab()
+  for (const id of ['ann', 'bob']) {
+    signIn(id)
+    other.giveGuestDraftsTo(id)
+    other.clearDraft('role_draft')
+    vi.setSystemTime(Date.now() + 1000)
+  }
+  expect(openTab('sleeping').loadDraft('role_draft')).toBeUndefined()
+  signIn('ann')
+  expect(openTab('sleeping').loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
+  vi.useRealTimers()
+})
+
 test('a draft that was put aside is there after the next one', () => {
   const { openTab } = device('ann')
   openTab().saveDraft('role_draft', { name: 'Iris' })
@@ -113,17 +151,20 @@ test('a draft of another format is removed', () => {
   expect(storage.keys()).toEqual([])
 })
 
-test('a full storage is reported', () => {
-  const full = {
-    ...memoryStorage(),
-    set: () => {
-      throw new Error('full')
-    },
+test('a full device is reported, and the draft lasts as long as its tab', () => {
+  const { storage, openTab } = device('ann')
+  openTab('a').saveDraft('role_draft', { name: 'I' })
+  storage.set = () => {
+    throw new Error('full')
   }
-  expect(createDraftManager(full).saveDraft('role_draft', {})).toEqual({
-    success: false,
-    error: 'full',
-  })
+  const failed = { success: false, error: 'full' }
+  const drafts = openTab('a')
+  drafts.loadDraft('role_draft')
+  expect(drafts.saveDraft('role_draft', { name: 'Iris' })).toEqual(failed)
+  expect(openTab().loadDraft('role_draft')).toMatchObject({ name: 'I' })
+  expect(openTab('a').loadDraft('role_draft')).toMatchObject({ name: 'Iris' })
+  openTab('a').clearDraft('role_draft')
+  expect(openTab().loadDraft('role_draft')).toBeUndefined()
 })
 
 const initial = { name: '', tags: ['a'], age: 18, look: {}, nsfw: false }

@@ -2,8 +2,9 @@ import { effect, nextTick, ref, watch } from 'vue'
 import { t } from '@/i18n'
 import { askDialog, type DialogOptions } from '../dialog'
 import { toast } from '../toast'
+import { fieldsOf } from './draft'
 import { isFieldValueChanged, isSame } from './draftContent'
-import { draftManager, fieldsOf } from './draftManager'
+import { draftManager } from './draftManager'
 import { useAutosave } from './useAutosave'
 
 /** A text that was emptied has changed as well. What was never set is as good as empty. */
