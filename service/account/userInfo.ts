@@ -4,7 +4,7 @@ import { endpoint } from '../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
 import { addressOf, storedPicture } from '../frame/pictures'
-import { left, openWallet } from '../shop/points'
+import { left, walletOf } from '../shop/points'
 import type { Store } from '../store/store'
 import {
   accounts,
@@ -83,7 +83,7 @@ function userRecord(store: Store, account: Account, origin: string, language: Lo
     isUseLimitMember: true,
     isDiscount: false,
     score: account.score,
-    tempScoreTotal: left(openWallet(store, account.accountId).bonus),
+    tempScoreTotal: left(walletOf(store, account.accountId).bonus),
     watchAdvertiseNum: 0,
     checkedInToday: hasCheckedIn(store, account.accountId),
     isAdmin: account.isAdmin,

@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto'
 import { defineKind } from '../store/kind'
-import type { Store } from '../store/store'
+import { NotStored, type Store } from '../store/store'
 
 interface Session {
   /** The token itself is known to the device alone. */
@@ -9,7 +9,8 @@ interface Session {
   expiresAt: number
 }
 
-const lifetime = 30 * 24 * 3600 * 1000
+const day = 24 * 3600 * 1000
+const lifetime = 30 * day
 
 const sessions = defineKind<Session>({
   name: 'session',
@@ -24,10 +25,17 @@ export function openSession(store: Store, accountId: string): string {
   return token
 }
 
-/** Lets the token's 30 days begin anew. */
+/** Lets the token's 30 days begin anew, once a day: most calls only read. */
 export function keepSession(store: Store, token: string) {
   const session = store.get(sessions, hash(token))
-  if (session) store.put(sessions, { ...session, expiresAt: Date.now() + lifetime })
+  const expiresAt = Date.now() + lifetime
+  if (!session || session.expiresAt > expiresAt - day) return
+  try {
+    store.put(sessions, { ...session, expiresAt })
+  } catch (error) {
+    // It still holds for days, and the next call tries again.
+    if (!(error instanceof NotStored)) throw error
+  }
 }
 
 export function accountIdOfToken(store: Store, token: string): string | undefined {

@@ -1,6 +1,6 @@
 import { accounts } from '../frame/account'
 import { fail } from '../frame/failure'
-import { left, openWallet, pay, type Payment } from '../shop/points'
+import { left, walletOf, pay, type Payment } from '../shop/points'
 import { defaultModel, novelModels } from '../content/novelModels'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
@@ -40,7 +40,7 @@ export function checkCredits(store: Store, accountId: string, projectId: string)
 }
 
 const creditsOf = (store: Store, accountId: string) =>
-  (store.get(accounts, accountId)?.score ?? 0) + left(openWallet(store, accountId).bonus)
+  (store.get(accounts, accountId)?.score ?? 0) + left(walletOf(store, accountId).bonus)
 
 const refuse = (store: Store, accountId: string, requiredScore: number): never =>
   fail(403, noCredits, { currentScore: creditsOf(store, accountId), requiredScore })

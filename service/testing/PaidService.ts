@@ -3,7 +3,7 @@ import type { HeaderMap } from '@/platform/transfer'
 import { accounts, createAccount, type Account } from '../frame/account'
 import { askDirectly } from './callDirectly'
 import type { Endpoint } from '../frame/endpoint'
-import { openWallet } from '../shop/points'
+import { openWallet } from '../shop/points/wallet'
 import { Store } from '../store/store'
 
 const firstScore = 1000

@@ -8,7 +8,7 @@ import { currentModelId } from '@/chat/settings/models/olderModels'
 import { isMember, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
-import { left, openWallet } from '../../shop/points'
+import { left, walletOf } from '../../shop/points'
 import { wordsIn } from '../../frame/words'
 import { modelGroups } from '../../content/models'
 import type { Store } from '../../store/store'
@@ -61,7 +61,7 @@ export function priceOfStoryTurn(account: Account, named: string): number {
 const unlimited = -1
 
 const freeChatsOf = (store: Store, account: Account) =>
-  isMember(account) ? unlimited : left(openWallet(store, account.accountId).freeChats)
+  isMember(account) ? unlimited : left(walletOf(store, account.accountId).freeChats)
 
 const modelList = (language: LocaleCode, context = 1, freeChats?: number): ModelGroup[] =>
   modelGroups.map(({ group, families }) => ({

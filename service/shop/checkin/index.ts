@@ -3,7 +3,7 @@ import { isMember } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf } from '../../frame/fields'
-import { addBonus, addFreeChats, left, openWallet } from '../points'
+import { addBonus, addFreeChats, left, walletOf } from '../points'
 import { draw, freeChatLifetime, freeChats, poolOfDay } from './chest'
 import { addDay, streakOf } from './streak'
 import { claimTask, countTask, tasksOf } from './tasks'
@@ -19,7 +19,7 @@ const status = endpoint(
   `${folder}/status`,
   { account: 'required' },
   ({ account: { accountId }, store }) => {
-    const wallet = openWallet(store, accountId)
+    const wallet = walletOf(store, accountId)
     const bonus = wallet.bonus.filter(({ remaining }) => remaining)
     const [oldest] = wallet.freeChats.filter(({ remaining }) => remaining)
     const hoursLeft = ((oldest?.expiresAt ?? 0) - Date.now()) / 3600_000

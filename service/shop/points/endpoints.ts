@@ -4,9 +4,8 @@ import { fail } from '../../frame/failure'
 import { moment, number, oneOf, optional } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import type { Store } from '../../store/store'
-import { entries } from './ledger'
 import { spanOf, statisticsOf, within, type Span } from './statistics'
-import { openWallet } from './wallet'
+import { ledgerOf } from './wallet'
 
 const longest = 366 * 24 * 3600_000
 
@@ -20,9 +19,7 @@ const period = {
 function entriesIn(store: Store, accountId: string, span: Span) {
   if (Math.abs(span.timezoneOffset) > 24 * 60 || span.until - span.from > longest)
     fail(400, badFields)
-  // What has expired is entered first.
-  openWallet(store, accountId)
-  return store.list(entries, { owner: accountId }).filter(within(span))
+  return ledgerOf(store, accountId).filter(within(span))
 }
 
 const statistics = endpoint(

@@ -5,7 +5,7 @@ import type { Store } from '../../store/store'
 import { enter } from './ledger'
 import { changed, left, openWallet, sumOf, take, wallets, withBatch, type Taken } from './wallet'
 
-export { left, openWallet } from './wallet'
+export { left, walletOf } from './wallet'
 
 /** What points are taken for. */
 type Purpose = 'reply' | 'card' | 'picture' | 'mod' | 'story' | 'novel'
@@ -46,9 +46,9 @@ export function pay(
 ): Payment | undefined {
   if (!Number.isSafeInteger(price) || price < 0) return undefined
   return store.transaction(() => {
-    const wallet = openWallet(store, accountId)
     const account = store.get(accounts, accountId)
     if (!account) return undefined
+    const wallet = openWallet(store, accountId)
     const due = costOf(account, price, purpose, passCounts)
     const freeChats = take(wallet.freeChats, due.chats)
     const bonus = purpose === 'mod' ? {} : take(wallet.bonus, due.points)
@@ -94,9 +94,9 @@ export function giveBack(store: Store, { paymentId }: Payment) {
     const payment = store.get(payments, paymentId)
     if (!payment) return
     const { accountId, points, bonus = {}, freeChats = {} } = payment
-    const wallet = openWallet(store, accountId)
     const account = store.get(accounts, accountId)
     if (!account) return
+    const wallet = openWallet(store, accountId)
     store.delete(payments, paymentId)
     const refilled = changed(wallet.bonus, bonus, 1)
     store.put(wallets, {
@@ -113,9 +113,9 @@ export function giveBack(store: Store, { paymentId }: Payment) {
 /** Points that stay. */
 export function addPoints(store: Store, accountId: string, points: number, reason: string) {
   store.transaction(() => {
-    openWallet(store, accountId)
     const account = store.get(accounts, accountId)
     if (!account) return
+    openWallet(store, accountId)
     store.put(accounts, { ...account, score: account.score + points })
     enter(store, accountId, points, reason, Date.now())
   })

@@ -3,15 +3,18 @@ import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 
 /** One change of an account's points: permanent ones and bonus credits alike. */
-export interface Entry {
-  entryId: string
-  accountId: string
+export interface Change {
   /** Below 0 for what was taken. */
   points: number
   /** What it was for: "reply", "checkin", "expired". */
   reason: string
   /** Milliseconds since 1970. */
   time: number
+}
+
+interface Entry extends Change {
+  entryId: string
+  accountId: string
 }
 
 export const entries = defineKind<Entry>({

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { accounts, createAccount, unixSeconds, type Account } from '../../frame/account'
 import { Store } from '../../store/store'
-import { addBonus, addFreeChats, addPoints, giveBack, left, openWallet, pay } from '.'
-import { entries } from './ledger'
+import { addBonus, addFreeChats, addPoints, giveBack, left, pay, walletOf } from '.'
+import { ledgerOf } from './wallet'
 
 const store = new Store(':memory:')
 const hour = 3600_000
@@ -16,9 +16,8 @@ function open(known: Partial<Account> = {}) {
     accountId,
     /** Permanent points, bonus credits and free chats. The ledger knows every point of them. */
     has() {
-      const { bonus, freeChats } = openWallet(store, accountId)
-      const known = store.list(entries, { owner: accountId })
-      const sum = known.reduce((total, { points }) => total + points, 0)
+      const { bonus, freeChats } = walletOf(store, accountId)
+      const sum = ledgerOf(store, accountId).reduce((total, { points }) => total + points, 0)
       expect(sum).toBe(scoreOf() + left(bonus))
       return [scoreOf(), left(bonus), left(freeChats)]
     },
@@ -51,7 +50,7 @@ test('the credits that expire first are taken first, and what has expired is gon
   addBonus(store, accountId, 5, 'late', Date.now() + 3 * hour)
   addBonus(store, accountId, 5, 'soon', Date.now() + hour)
   const payment = pay(store, accountId, 6, 'picture')!
-  expect(openWallet(store, accountId).bonus).toMatchObject([
+  expect(walletOf(store, accountId).bonus).toMatchObject([
     { source: 'soon', remaining: 0 },
     { source: 'late', remaining: 4 },
   ])

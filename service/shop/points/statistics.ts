@@ -1,5 +1,5 @@
 import type { ScoreBucket, ScoreStatistics } from '@/shop/ledger/client'
-import type { Entry } from './ledger'
+import type { Change } from './ledger'
 
 const hour = 3600_000
 const day = 24 * hour
@@ -30,11 +30,11 @@ export function spanOf({ period, timezoneOffset, startTime, endTime }: Asked, no
 
 export const within =
   ({ from, until }: Span) =>
-  ({ time }: Entry) =>
+  ({ time }: Change) =>
     time >= from && time <= until
 
 /** Sums of a span's entries, also for the hours and days in which nothing happened. */
-export function statisticsOf(entries: Entry[], span: Span): ScoreStatistics {
+export function statisticsOf(entries: Change[], span: Span): ScoreStatistics {
   const income = entries.filter(({ points }) => points > 0)
   const expense = entries.filter(({ points }) => points < 0)
   const buckets = new Map<string, ScoreBucket>()
@@ -59,7 +59,7 @@ export function statisticsOf(entries: Entry[], span: Span): ScoreStatistics {
   }
 }
 
-const sum = (entries: Entry[]) => entries.reduce((total, { points }) => total + points, 0)
+const sum = (entries: Change[]) => entries.reduce((total, { points }) => total + points, 0)
 
 /** "2024-03-07 09" or "2024-03-07" on the reader's clock. */
 const dateIn = ({ timezoneOffset, isHourly }: Span, time: number) =>

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
-import { accounts } from '../../frame/account'
+import { accounts, type Account } from '../../frame/account'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
-import { enter } from './ledger'
+import { enter, entries, type Change } from './ledger'
 
 /** Free chats or bonus credits that came together and run out together. */
 export interface Batch {
@@ -32,31 +32,54 @@ export const wallets = defineKind<Wallet>({
 const firstFreeChats = 40
 
 /**
- * The wallet as it is now. The first look into it begins the ledger with the points that the
- * account has, and whatever expired since the last one is gone. Call it in a transaction if you
- * change anything of it.
+ * The wallet as it is now, and what the ledger hasn't heard yet: the points that the account began
+ * with, and what expired since.
  */
-export function openWallet(store: Store, accountId: string): Wallet {
-  return store.transaction(() => {
-    const wallet = store.get(wallets, accountId) ?? newWallet(store, accountId)
-    const now = Date.now()
-    const isOver = ({ expiresAt = Infinity }: Batch) => expiresAt <= now
-    if (![...wallet.bonus, ...wallet.freeChats].some(isOver)) return wallet
-    for (const { remaining, expiresAt } of wallet.bonus.filter(isOver))
-      enter(store, accountId, -remaining, 'expired', expiresAt!)
-    return store.put(wallets, {
-      accountId,
-      freeChats: wallet.freeChats.filter((batch) => !isOver(batch)),
-      bonus: wallet.bonus.filter((batch) => !isOver(batch)),
-    })
-  })
+function lookInto(store: Store, accountId: string) {
+  const stored = store.get(wallets, accountId)
+  const account = stored ? undefined : store.get(accounts, accountId)
+  const { bonus, freeChats } = stored ?? newWallet(accountId, account)
+  const now = Date.now()
+  const isOver = ({ expiresAt = Infinity }: Batch) => expiresAt <= now
+  const isLeft = (batch: Batch) => !isOver(batch)
+  const news: Change[] = bonus.filter(isOver).map(({ remaining, expiresAt }) => ({
+    points: -remaining,
+    reason: 'expired',
+    time: expiresAt!,
+  }))
+  if (account)
+    news.push({ points: account.score, reason: 'opening', time: Date.parse(account.createTime) })
+  return {
+    wallet: { accountId, freeChats: freeChats.filter(isLeft), bonus: bonus.filter(isLeft) },
+    isStored: !!stored && [...bonus, ...freeChats].every(isLeft),
+    news: news.filter(({ points }) => points),
+  }
 }
 
-function newWallet(store: Store, accountId: string): Wallet {
-  const account = store.get(accounts, accountId)
-  if (account) enter(store, accountId, account.score, 'opening', Date.parse(account.createTime))
-  const freeChats = account?.isReturning ? [] : withBatch([], 'welcome', firstFreeChats)
-  return store.put(wallets, { accountId, freeChats, bonus: [] })
+function newWallet(accountId: string, account?: Account): Wallet {
+  const hasWelcome = !!account && !account.isReturning
+  const freeChats = hasWelcome ? withBatch([], 'welcome', firstFreeChats) : []
+  return { accountId, freeChats, bonus: [] }
+}
+
+/** The wallet as it is now. Nothing is stored, so that it can be read while the disk is full. */
+export const walletOf = (store: Store, accountId: string): Wallet =>
+  lookInto(store, accountId).wallet
+
+/** All changes of the account's points, newest first. */
+export const ledgerOf = (store: Store, accountId: string): Change[] =>
+  [...lookInto(store, accountId).news, ...store.list(entries, { owner: accountId })].sort(
+    (one, other) => other.time - one.time,
+  )
+
+/** The wallet for whoever changes it, in one transaction with that. The ledger hears its news first. */
+export function openWallet(store: Store, accountId: string): Wallet {
+  return store.transaction(() => {
+    const { wallet, news, isStored } = lookInto(store, accountId)
+    if (isStored) return wallet
+    for (const { points, reason, time } of news) enter(store, accountId, points, reason, time)
+    return store.put(wallets, wallet)
+  })
 }
 
 /** The batches and a new one, in the order in which they are used up. */
