@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 import { memoryAtoms, type MemoryAtom } from './memory'
 
@@ -65,4 +66,17 @@ test('a private role opens for its author and administrators only', async () => 
     statuses[who] = await start()
   }
   expect(statuses).toEqual({ ann: 404, member: 200, admin: 200 })
+})
+
+test('a guest who has opened a role learns nothing new of it once it is private', async () => {
+  const client = testClient()
+  const { conversationId } = (await client.post(`${folder}/start`, { roleId: 'mr-hale' })).data
+  const again = async () =>
+    (await client.post(`${folder}/saveAndStartNew`, { conversationId })).status
+  expect(await again()).toBe(200)
+  const role = client.store.get(roles, 'mr-hale')!
+  client.store.put(roles, { ...role, roleVisibility: 'private' })
+  expect(await again()).toBe(404)
+  await client.signIn('ann@example.com')
+  expect(await again()).toBe(404)
 })

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
-import { requireAnyRole, requireRole } from '../roles/access'
+import { requireRole } from '../roles/access'
 import type { Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
@@ -35,7 +35,8 @@ const startNew = endpoint(
   { fields: { conversationId: text } },
   ({ fields, ...call }) => {
     const { roleId } = requireConversation(call, fields.conversationId)
-    const role = requireAnyRole(call.store, roleId)
+    // A guest's conversation says nothing of who may know of the role today.
+    const role = requireRole(call, roleId)
     const conversationId = create(call, roleId)
     return { conversationId, defaultRelay: greet(call, role, conversationId) }
   },

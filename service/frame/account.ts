@@ -38,7 +38,7 @@ export interface Account {
   unreadNotice?: string
   /** Its owner had an account before, and the gifts for newcomers with it. */
   isReturning?: boolean
-  /** Account whose invite brought this one. */
+  /** Account whose invite brought this one. Empty once that one has left. */
   invitedBy?: string
   /** Where the user came from: campaign, landing page. */
   attribution: Record<string, unknown>
@@ -49,9 +49,18 @@ export const accounts = defineKind<Account>({
   id: (account) => account.accountId,
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
+  foundBy: ['invitedBy'],
   countsFor: ({ invitedBy, createTime }) =>
     invitedBy ? [`${monthOf(new Date(createTime))} ${invitedBy}`] : [],
 })
+
+/** Some of those whom an account has invited forget by whom. Answers how many there were. */
+export const forgetInviter = (store: Store, invitedBy: string, most: number): number =>
+  store.transaction(() => {
+    const invited = store.list(accounts, { where: { invitedBy }, limit: most })
+    for (const account of invited) store.put(accounts, { ...account, invitedBy: '' })
+    return invited.length
+  })
 
 export const longestName = 40
 export const longestBio = 500

@@ -64,6 +64,7 @@ test('what others have of an author goes on working, and nothing else stays', as
   await client.post(`${folder}/comment/create`, { roleId: 'mr-hale', content: 'On another' })
   await client.post(`${folder}/role/follow`, { roleId: 'anns-role' })
   await client.post(`${folder}/user/follow`, { authorId: ann.accountId })
+  await client.post(`${folder}/inputInvite`, { inviteCode: ann.accountId })
   as(ann)
   await client.post(`${folder}/user/follow`, { authorId: ben.accountId })
   // That alone would let it rest for those who have bought it.
@@ -186,4 +187,22 @@ test('who deletes the account and comes again is still banned, and had the gifts
   vi.setSystemTime(noon + 3 * 24 * 3600_000)
   await client.post(`${folder}/checkin/taskProgress`, { taskType: 'view_score' })
   expect([(await read()).isForbid, ...(await claim())]).toEqual([false, 200, 200])
+})
+
+test('who leaves counts no more among those who follow a world book or like a voice', async () => {
+  const worldbookId = 'harbour-people'
+  const read = async () => {
+    const book = await client.get(`${folder}/worldbook/detail?worldbookId=${worldbookId}`)
+    const page = 'pageNum=1&pageSize=20&gender=&sortBy=popular'
+    const [voice] = (await client.get(`${folder}/voice/square?${page}`)).data.voices
+    return { voiceId: voice.voiceId, counts: [book.data.followCount, voice.likeCount] }
+  }
+  const { voiceId, counts } = await read()
+  await client.signIn('ann@example.com')
+  await client.post(`${folder}/worldbook/follow`, { worldbookId })
+  await client.post(`${folder}/voice/like`, { voiceId })
+  expect((await read()).counts).toEqual(counts.map((count) => count + 1))
+  await leave()
+  client.use()
+  expect((await read()).counts).toEqual(counts)
 })

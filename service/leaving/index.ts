@@ -1,6 +1,6 @@
 import { setImmediate as others } from 'node:timers/promises'
 import { rememberCredentials } from '../account/signIn'
-import { accounts } from '../frame/account'
+import { accounts, forgetInviter } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { orphanMods } from '../mods'
 import { defineKind } from '../store/kind'
@@ -41,6 +41,7 @@ const deleteAccount = endpoint(
  */
 async function removeThings(store: Store, accountId: string) {
   try {
+    while (forgetInviter(store, accountId, atOnce)) await others()
     while (store.forgetSome(accounts, accountId, atOnce)) await others()
     store.delete(leavings, accountId)
   } catch (error) {

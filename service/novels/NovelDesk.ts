@@ -8,7 +8,14 @@ import type { Store } from '../store/store'
 import type { NovelWriter } from './writer/novelWriter'
 import type { Novel } from '../content/novels/novel'
 import { checkCredits, payForTurn } from './prices'
-import { addTurn, turnsOf, type Draft, type NovelSession, type NovelTurn } from './session'
+import {
+  addTurn,
+  novelSessions,
+  turnsOf,
+  type Draft,
+  type NovelSession,
+  type NovelTurn,
+} from './session'
 import { busy, isTold, nothingToCommit } from './texts'
 
 /** What the reader of a turn is told while it is written. */
@@ -158,7 +165,8 @@ export class NovelDesk {
           const turn = { ...draft, choices, sessionId, turnNumber, answer: choice || message }
           try {
             store.transaction(() => {
-              if (isAhead) return store.put(keptTurns, turn)
+              // The player's account may have been deleted meanwhile.
+              if (isAhead) return store.get(novelSessions, sessionId) && store.put(keptTurns, turn)
               addTurn(store, turn, clock.now())
               store.delete(unfinished, sessionId)
             })

@@ -4,6 +4,7 @@ import { seedAuthors, seedFaces } from './authors'
 import { seedComments, reorderComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
+import { countFollowersApart, forgetInvitersWhoLeft } from './followers'
 import { seedFeaturedComments } from './featuredComments'
 import { seedGallery } from './gallery'
 import { seedInbox } from './inbox'
@@ -55,6 +56,8 @@ const seeds = {
   chats: countChats,
   commentOrder: reorderComments,
   grantedPayments: keepGrantedPayments,
+  followers: countFollowersApart,
+  inviters: forgetInvitersWhoLeft,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -21,6 +21,7 @@ export function bookFor({ store, account, language, origin }: Asker, book: World
     description: wordsIn(language, book.description),
     iconUrl: addressOf(book.iconUrl, origin),
     entryCount: store.count(entries, worldbookId),
+    followCount: book.followCount + store.count(worldbookFollows, worldbookId),
     isOwner: accountId === account?.accountId,
     isFollowed: !!account && !!store.get(worldbookFollows, `${account.accountId}/${worldbookId}`),
   } satisfies WorldbookRecord
@@ -161,17 +162,10 @@ const follow = (path: 'follow' | 'unfollow') =>
     { account: path === 'follow' ? 'required' : 'evenBanned', fields: { worldbookId: text } },
     ({ fields, ...call }) => {
       const { store, account } = call
-      const book = readableBook(call, fields.worldbookId)
-      const { worldbookId, followCount } = book
+      const { worldbookId } = readableBook(call, fields.worldbookId)
       const entry = { accountId: account.accountId, worldbookId }
-      const id = worldbookFollows.id(entry)
-      const isFollowed = !!store.get(worldbookFollows, id)
-      if (isFollowed === (path === 'follow')) return
-      store.transaction(() => {
-        if (isFollowed) store.delete(worldbookFollows, id)
-        else store.put(worldbookFollows, entry)
-        store.put(worldbooks, { ...book, followCount: followCount + (isFollowed ? -1 : 1) })
-      })
+      if (path === 'follow') store.put(worldbookFollows, entry)
+      else store.delete(worldbookFollows, worldbookFollows.id(entry))
     },
   )
 

@@ -17,6 +17,7 @@ export interface Worldbook {
   language: LocaleCode
   /** How often it was attached to something. */
   useCount: number
+  /** Those of whom nothing else is known. */
   followCount: number
   createTime: string
   lastUpdateTime: string
@@ -80,4 +81,5 @@ export const worldbookFollows = defineKind<WorldbookFollow>({
   id: ({ accountId, worldbookId }) => `${accountId}/${worldbookId}`,
   owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  countsFor: ({ worldbookId }) => [worldbookId],
 })

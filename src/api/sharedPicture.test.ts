@@ -18,5 +18,7 @@ test.each([
   'https://img.velmora.example@evil.test/a.png',
   'https://evil.test\\.velmora.example/a.png',
   'https://evil.test?.googleusercontent.com',
+  'https://1.2.3.4.bc.googleusercontent.com/a.png',
+  'https://evil.lh3.googleusercontent.com/a.png',
   'data:image/png;base64,AA',
 ])('%s is not', (address) => expect(sharedPicture(address)).toBe(''))

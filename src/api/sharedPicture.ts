@@ -1,8 +1,8 @@
 import { SITE_ORIGIN, settings } from '@/platform/settings'
 import { isImageHost } from './images'
 
-/** Google keeps the pictures that come with its sign-in. */
-const google = /(^|\.)googleusercontent\.com$/i
+/** Google keeps the pictures that come with its sign-in. Machines that it rents out have names beside these. */
+const google = /^lh[3-6]\.googleusercontent\.com$/i
 
 /**
  * A picture that somebody names for others to see: only what we keep ourselves, or what came with a

@@ -4,14 +4,14 @@ import { addPoints } from '../../shop/points'
 import { roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 import { addMessage } from '../message'
-import { workingTime } from './cardTasks'
+import { cardTasks, workingTime } from './cardTasks'
 
 const folder = '/ai/character/conversation'
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
 afterEach(() => void vi.useRealTimers())
 
-/** Orders a card of a conversation in which the author says this, and waits for its end. */
-async function makeCard(said: string) {
+/** Orders a card of a conversation in which the author says this. */
+async function orderCard(said: string) {
   const client = testClient()
   const { accountId } = await client.signIn('ann@example.com')
   addPoints(client.store, accountId, 500, 'test')
@@ -23,6 +23,11 @@ async function makeCard(said: string) {
   await client.post(`${folder}/createCardAsync`, order)
   const tasks = async () => (await client.get(`${folder}/createCard/tasks`)).data.tasks
   expect(await tasks()).toMatchObject([{ status: 'in_progress' }])
+  return { client, accountId, score, tasks }
+}
+
+async function makeCard(said: string) {
+  const { client, accountId, score, tasks } = await orderCard(said)
   await vi.advanceTimersByTimeAsync(workingTime)
   const spent = score - client.store.get(accounts, accountId)!.score
   return { spent, tasks: await tasks(), made: client.store.list(roles, { owner: accountId }) }
@@ -40,4 +45,13 @@ test('a card that could not be made costs nothing', async () => {
   const { spent, tasks, made } = await makeCard('[fail]')
   expect(tasks).toMatchObject([{ status: 'failed' }])
   expect([made, spent]).toEqual([[], 0])
+})
+
+test('a card that fails after its author has left leaves no trace of them', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { client, accountId } = await orderCard('[fail]')
+  client.store.delete(accounts, accountId)
+  client.store.delete(cardTasks, client.store.list(cardTasks, { owner: accountId })[0]!.taskId)
+  await vi.advanceTimersByTimeAsync(workingTime)
+  expect(client.store.list(cardTasks, { owner: accountId })).toEqual([])
 })

@@ -63,6 +63,7 @@ async function finish(store: Store, task: CardTask) {
   } catch (error) {
     console.error('A card was not made:', error)
     store.transaction(() => {
+      if (!store.get(accounts, task.accountId)) return
       store.put(cardTasks, { ...task, state: 'failed' })
       giveBack(store, task.payment)
     })

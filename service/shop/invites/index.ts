@@ -21,9 +21,11 @@ const redeem = endpoint(
       const inviter = store.get(accounts, inviteCode.trim()) ?? fail(400, unknownInvite)
       const { accountId: invitedBy } = inviter
       if (invitedBy === account.accountId) fail(400, ownInvite)
+      // The answer to the first time was lost.
+      if (account.invitedBy === invitedBy) return
       if (inviter.invitedBy === account.accountId) fail(400, guestsInvite)
       if (account.isReturning) fail(400, forNewcomers)
-      if (account.invitedBy) fail(400, usedInvite)
+      if (account.invitedBy !== undefined) fail(400, usedInvite)
       store.put(accounts, { ...account, invitedBy })
       rewardInvite(store, account, invitedBy)
     }),

@@ -16,7 +16,10 @@ test('an invite rewards both sides once, at the sign-up or by its code', async (
 
   const ben = await client.signIn('ben@example.com')
   expect(await redeem('nobody')).toBe(400)
-  expect([await redeem(` ${code} `), await redeem(code)]).toEqual([200, 400])
+  // The answer to the first time may have been lost.
+  expect([await redeem(` ${code} `), await redeem(code), await redeem('1001')]).toEqual([
+    200, 200, 400,
+  ])
   expect(await score()).toBe(before + inviteReward)
   client.use(ann.accountId, ann.accountToken)
   expect(await score()).toBe(before + inviteReward)

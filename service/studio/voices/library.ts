@@ -75,14 +75,10 @@ const setLike = (
     { account: isLiked ? 'required' : 'evenBanned', fields: { voiceId: text } },
     ({ fields: { voiceId }, ...reader }) => {
       const { store, account } = reader
-      const voice = requireAudibleVoice(reader, voiceId)
+      requireAudibleVoice(reader, voiceId)
       const like = { accountId: account.accountId, voiceId }
-      if (!!store.get(voiceLikes, likeId(like)) === isLiked) return
-      store.transaction(() => {
-        if (isLiked) store.put(voiceLikes, like)
-        else store.delete(voiceLikes, likeId(like))
-        store.put(voices, { ...voice, likeCount: voice.likeCount + (isLiked ? 1 : -1) })
-      })
+      if (isLiked) store.put(voiceLikes, like)
+      else store.delete(voiceLikes, likeId(like))
     },
   )
 

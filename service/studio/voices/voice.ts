@@ -20,6 +20,7 @@ export interface Voice {
   sample?: string
   /** How often something was spoken in it. */
   useCount: number
+  /** Those of whom nothing else is known. */
   likeCount: number
   createTime: string
 }
@@ -43,11 +44,13 @@ export const voiceLikes = defineKind<VoiceLike>({
   id: likeId,
   owner: { kind: 'voice', id: ({ voiceId }) => voiceId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  countsFor: ({ voiceId }) => [voiceId],
 })
 
 /** What a reader of the library is told of a voice. */
 export function voiceFor({ store, account }: Asker, voice: Voice): VoiceItem {
-  const { voiceId, voiceName, gender, description, visibility, useCount, likeCount } = voice
+  const { voiceId, voiceName, gender, description, visibility, useCount } = voice
+  const likeCount = voice.likeCount + store.count(voiceLikes, voiceId)
   const isLiked = !!account && !!store.get(voiceLikes, likeId({ ...account, voiceId }))
   return { voiceId, voiceName, gender, description, visibility, useCount, likeCount, isLiked }
 }

@@ -3,6 +3,7 @@ import { loadTexts } from '@/i18n'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { novelSessions, turnsOf } from '../../novels/session'
+import { allKinds } from '../../store/kind'
 import { Reader } from './Reader'
 import { TestNovels } from './TestNovels'
 
@@ -134,4 +135,19 @@ test('a service that fails leaves the running game alone', async () => {
   await reader.tap()
   await reader.wait(1000)
   expect(reader.play.playback.turn).toBe(2)
+})
+
+test('a turn that is written ahead when the account is deleted leaves no trace', async () => {
+  const { service, reader, readTo } = await open()
+  await readTo(() => reader.play.playback.turn === 1)
+  let isAsked = false
+  reader.network.trouble = (path) => void (isAsked ||= path.endsWith('generate'))
+  while (!isAsked) await reader.wait(20)
+  await reader.wait(500)
+  const { store, account } = service
+  const { sessionId } = store.list(novelSessions, { owner: account.accountId })[0]!
+  store.forget(accounts, account.accountId)
+  await reader.wait(8000)
+  const stored = allKinds().flatMap((kind) => store.list(kind))
+  expect(JSON.stringify(stored).includes(sessionId)).toBe(false)
 })
