@@ -136,8 +136,7 @@ export class TestService {
   }
 
   /** Opens a socket. Frames arrive at once: whoever wants a slow network adds it. */
-  open(query: Record<string, string>, line: Line): Peer {
-    const { accountId } = this.account
+  open(query: Record<string, string>, line: Line, { accountId } = this.account): Peer {
     return this.chat.connect(
       line,
       { accountId, language: 'en', isPlain: !!this.options.plain },

@@ -19,8 +19,8 @@ class Socket implements Line {
   state: 'open' | 'ended' | 'cut' = 'open'
   readonly #peer: Peer
 
-  constructor(service: TestService, query: Record<string, string> = {}) {
-    this.#peer = service.open(query, this)
+  constructor(service: TestService, query: Record<string, string> = {}, account = service.account) {
+    this.#peer = service.open(query, this, account)
   }
 
   send(frame: string) {
@@ -191,6 +191,20 @@ test('a socket that was lost can come back at any event, by stream or by convers
   expect(open({ mode: 'tryResume', conversationId }).names).toEqual(['noActiveStream'])
   clock.advance(10 * 60_000)
   expect(late()).toEqual(['sessionExpired'])
+})
+
+test.each([
+  ['whoever else is signed in', '2001'],
+  ['guests', ''],
+])('a running reply is nothing to %s', (_, accountId) => {
+  const { clock, turn, service, conversationId } = setUp()
+  const socket = turn()
+  clock.advance(60)
+  const { streamId: resumeStreamId } = socket.last('streamMeta')
+  const follow = (query: Record<string, string>) =>
+    new Socket(service, query, { ...service.account, accountId }).names
+  expect(follow({ resumeStreamId })).toEqual(['sessionExpired'])
+  expect(follow({ mode: 'tryResume', conversationId })).toEqual(['noActiveStream'])
 })
 
 test.each([

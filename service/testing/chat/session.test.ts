@@ -99,6 +99,18 @@ test('a stop that nobody heard is told again after a restart', async () => {
   expect(device.storage.keys()).toEqual([])
 })
 
+test.each([
+  { inPasses: false, stands: /^(la ){3,12} \(user_stop\)$/ },
+  { inPasses: true, stands: /^(la ){40}$/ },
+])('a reply whose user leaves ends, unless it has several passes: $inPasses', async (set) => {
+  const { device, say, shown } = await setUp({ pieces: Array(40).fill('la ') })
+  device.page.room.multiPassEffective = set.inPasses
+  await say('Sing', 200)
+  await device.leave(3000)
+  await device.wait(500)
+  expect(shown()).toEqual(['> Sing', expect.stringMatching(set.stands)])
+})
+
 test('a message that the history has shown does not come back to the composer, too', async () => {
   const { device, say, shown } = await setUp({ plain: true, pieces: Array(40).fill('la ') })
   await say('Sing', 60)

@@ -1,5 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { useSession } from '@/account'
 import { http } from '@/api/http'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
@@ -69,6 +70,18 @@ test('a task that the service gave up is ordered anew', async () => {
   expect(await draw()).toBe('x.png')
   const [first, second] = vi.mocked(http.post).mock.calls.map(([, options]) => options!.data)
   expect(second).not.toEqual(first)
+})
+
+test.each([
+  ['its account', 'ann', 'square'],
+  ['no other account', 'ben', undefined],
+])('after a reload, an order is taken up by %s', async (_, accountId, ratio) => {
+  useSession().accountId = 'ann'
+  orderPicture(row, 'square')
+  useSession().accountId = accountId
+  vi.resetModules()
+  const reloaded = await import('./orders')
+  expect(reloaded.orderOf(row)?.ratio).toBe(ratio)
 })
 
 test.each([
