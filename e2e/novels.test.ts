@@ -109,6 +109,9 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
 
   await page.getByRole('button', { name: 'Load Game' }).click()
   await page.getByRole('button', { name: /Slot 2/ }).click()
+  // The game that has just ended could still be read on.
+  const question = page.getByRole('dialog', { name: 'Load This Save?' })
+  await question.getByRole('button', { name: 'OK' }).click()
   await expect(line(page)).toHaveText(words!)
   expect(await background(page)).toBe(scene)
   await readUntil(page, stay)

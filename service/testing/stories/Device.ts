@@ -2,6 +2,7 @@ import { mortalClock } from '@/platform/clock'
 import { memoryStorage } from '@/platform/storage'
 import { createStoryState, isAnswering } from '@/stories/session/state'
 import { StorySession } from '@/stories/session/StorySession'
+import { playThroughs } from '../../stories/playThrough'
 import { Network } from '../Network'
 import type { TestClock } from '../TestService'
 import type { TestStories } from './TestStories'
@@ -59,6 +60,12 @@ export class Device {
     this.session.leave()
     await this.wait(milliseconds)
     this.#openPage()
+  }
+
+  /** The one that was played last comes first. */
+  get conversations() {
+    const { store, account } = this.service
+    return store.list(playThroughs, { owner: account.accountId })
   }
 
   /** The composer takes nothing while the story answers. */

@@ -38,6 +38,11 @@ export async function playBadDay(seed: number): Promise<string[]> {
     leaveForLong: () => device.leave(random() * longestPause),
     reload: () => device.reload(),
     goOnElsewhere: () => void (device = devices.find((one) => one !== device)!),
+    beginAnew: () => void device.session.beginAnew(),
+    switchTo() {
+      const { conversationId } = pick(device.conversations) ?? {}
+      if (conversationId) void device.session.switchTo(conversationId, {})
+    },
     restartService() {
       service.restart()
       for (const { network } of devices) network.cut()

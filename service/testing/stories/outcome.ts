@@ -1,21 +1,22 @@
 import { priceOfStoryTurn } from '../../chat/settings/models'
-import { currentPlayThrough } from '../../stories/playThrough'
+import { currentPlayThrough, type PlayThrough } from '../../stories/playThrough'
 import { storyTurns } from '../../stories/turn'
 import { model, premiseId, type Device } from './Device'
 
-const longestTurn = 100_000
-
-/** Lets everything come to its end. Whatever failed is asked for again. */
+/** Lets everything come to its end. Whatever failed in any conversation is asked for again. */
 export async function settle(devices: Device[]) {
   for (const device of devices) {
     device.network.isOffline = false
     device.network.trouble = () => undefined
-    for (let waited = 0; !device.isReady && waited < longestTurn; waited += 100)
-      await device.wait(100)
-    await device.leave()
-    await device.wait(20_000, 100)
-    device.session.retry()
-    await device.wait(20_000, 100)
+    await device.wait(100_000, 500)
+    for (const { conversationId } of device.conversations) {
+      await device.leave()
+      await device.wait(1000)
+      void device.session.switchTo(conversationId, {})
+      await device.wait(20_000, 100)
+      device.session.retry()
+      await device.wait(20_000, 100)
+    }
   }
   for (const device of devices) {
     await device.leave()
@@ -26,12 +27,20 @@ export async function settle(devices: Device[]) {
 /** Compares what was said, shown and paid with what the service keeps. */
 export function problemsOf(devices: Device[]): string[] {
   const { store, account, paid } = devices[0]!.service
-  const playThrough = currentPlayThrough(store, account.accountId, premiseId)
-  const turns = store.list(storyTurns, { owner: playThrough?.conversationId ?? '' }).reverse()
-  const told = turns.map(({ input }) => input)
+  const turnsIn = ({ conversationId }: PlayThrough) =>
+    store.list(storyTurns, { owner: conversationId }).reverse()
+  const played = devices[0]!.conversations
+  const turns = played.flatMap(turnsIn)
+  const current = currentPlayThrough(store, account.accountId, premiseId)!
   const problems = devices.flatMap((device) => [
-    ...lossesOf(device, told),
-    ...differencesOf(device, told),
+    ...lossesOf(
+      device,
+      turns.map(({ input }) => input),
+    ),
+    ...differencesOf(
+      device,
+      turnsIn(current).map(({ input }) => input),
+    ),
   ])
   const price = priceOfStoryTurn(account, model) * turns.length
   return price === paid ? problems : [...problems, `${paid} paid for ${turns.length} turns`]
