@@ -1,4 +1,4 @@
-import { persistAccountTokenFromResponseData } from '@/api/accountToken'
+import { clearAccountToken, persistAccountTokenFromResponseData } from '@/api/accountToken'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
@@ -46,7 +46,7 @@ interface SignInWay {
   signUp?: { method: string; email?: string }
 }
 
-/** The service said no. The message is for the user. */
+/** Nobody is signed in. The message is for the user. */
 export class SignInRefused extends Error {}
 
 /**
@@ -76,13 +76,35 @@ function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer
 }
 
 function startSession(answer: SignInAnswer) {
-  persistAccountTokenFromResponseData(answer)
-  useSession().login(String(answer.accountId))
+  keepSession(answer)
   draftManager.giveGuestDraftsTo(String(answer.accountId))
   void loadUserInfo()
-  const remainingSeconds = answer.noLimitTrialRemaining ?? 0
-  if (answer.showTrialPopup && remainingSeconds > 0)
+  rememberTrial(answer)
+}
+
+function rememberTrial({
+  showTrialPopup,
+  noLimitTrialRemaining: remainingSeconds = 0,
+}: SignInAnswer) {
+  if (!showTrialPopup || remainingSeconds <= 0) return
+  try {
     storage.set('trialPopupInfo', { show: true, remainingSeconds, timestamp: Date.now() })
+  } catch (error) {
+    console.warn('Nobody will be told of the trial:', error)
+  }
+}
+
+/** Without its token a session would end with the first call. */
+function keepSession(answer: SignInAnswer) {
+  try {
+    const isKept = persistAccountTokenFromResponseData(answer)
+    if (answer.accountToken && !isKept) throw new Error('No room for the token')
+    useSession().login(String(answer.accountId))
+  } catch (error) {
+    console.warn('The session could not be kept:', error)
+    clearAccountToken()
+    throw new SignInRefused(t('login.deviceFull'))
+  }
 }
 
 /** Nothing of a former session may stay under a refused one: the user goes on as a guest. */

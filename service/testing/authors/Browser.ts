@@ -19,7 +19,7 @@ interface Line {
   isCut: boolean
 }
 
-const shortText = 60
+const shortText = 20
 
 /** What is kept are members of its own. `changes` may refuse what has no room. */
 export const storageArea = (changes = (_key: string, _text: string) => {}): Storage =>

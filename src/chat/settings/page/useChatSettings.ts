@@ -45,10 +45,12 @@ export function useChatSettings(roleId: string) {
   const own = () => role.value && ownOf(role.value)
   const settings = useUserDefine(form, { modelGroups, own })
   const state = ref<'loading' | 'loaded' | 'failed'>('loading')
-  const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, () => {
+  const known = () => {
     const { talkExample } = settings.saved.value
     return { ...textsOf(settings.saved.value), talkExample }
-  })
+  }
+  const hasLoaded = () => state.value === 'loaded'
+  const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, known, { hasLoaded })
 
   async function open() {
     state.value = 'loading'

@@ -26,6 +26,8 @@ const texts = {
   'login.signInWithApple': 'Sign in with Apple',
   'login.signingIn': 'Signing in...',
   'login.loginFailed': 'Sign-in failed. Please try again.',
+  'login.deviceFull':
+    "This device has no storage left, so you weren't signed in. Free up some space and try again.",
   'login.accountBlocked': "Your account can't sign in right now. Please contact support.",
   'login.userCancelled': 'Sign-in cancelled',
   'login.appleAuthFailed': 'Apple ID sign-in failed',

@@ -28,6 +28,8 @@ export default {
   'login.signInWithApple': 'Appleでサインイン',
   'login.signingIn': 'ログイン中…',
   'login.loginFailed': 'ログインできませんでした。もう一度お試しください。',
+  'login.deviceFull':
+    '端末の空き容量が足りないため、ログインできませんでした。空きを増やして、もう一度お試しください。',
   'login.accountBlocked':
     '現在このアカウントではログインできません。サポートまでお問い合わせください。',
   'login.userCancelled': 'ログインをキャンセルしました',

@@ -28,6 +28,8 @@ export default {
   'login.signInWithApple': 'Apple로 로그인',
   'login.signingIn': '로그인 중...',
   'login.loginFailed': '로그인하지 못했어요. 다시 시도해 주세요.',
+  'login.deviceFull':
+    '기기에 저장 공간이 없어서 로그인하지 못했어요. 공간을 비운 뒤 다시 시도해 주세요.',
   'login.accountBlocked': '지금은 이 계정으로 로그인할 수 없어요. 고객센터에 문의해 주세요.',
   'login.userCancelled': '로그인을 취소했어요',
   'login.appleAuthFailed': 'Apple ID로 로그인하지 못했어요',

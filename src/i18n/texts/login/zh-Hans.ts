@@ -28,6 +28,7 @@ export default {
   'login.signInWithApple': '使用 Apple 登录',
   'login.signingIn': '登录中…',
   'login.loginFailed': '登录失败，请重试',
+  'login.deviceFull': '设备存储空间已满，登录失败。请清理空间后重试。',
   'login.accountBlocked': '你的账号目前无法登录，请联系客服。',
   'login.userCancelled': '已取消登录',
   'login.appleAuthFailed': 'Apple ID 登录失败',
