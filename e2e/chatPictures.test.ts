@@ -21,3 +21,16 @@ test('a picture that is being made survives a reload and is ordered once', async
   await expect(picture).toHaveCount(1)
   expect(orders).toHaveLength(1)
 })
+
+test('the picture of a card is drawn for readers of Traditional Chinese, too', async ({ page }) => {
+  await signIn(page, 'hant@example.com')
+  await page.goto('/zh-Hant/pages/chat/chat?roleId=dungeon-master')
+  const field = page.getByPlaceholder(/訊息/)
+  await expect(field).toBeVisible()
+  for (const words of ['你好', '安']) {
+    await field.fill(words)
+    await page.getByRole('button', { name: '傳送' }).click()
+    await expect(page.locator('.item.ai-html').last()).toContainText('STATE')
+  }
+  await expect(page.locator('.vx-vn-cg-image')).toBeVisible()
+})

@@ -5,6 +5,7 @@ import { render } from 'vitest-browser-vue'
 import { defineComponent, h, onUpdated, shallowRef, type SetupContext } from 'vue'
 import '@/ui/tokens.css'
 import '@/ui/base.css'
+import { setLocale } from '@/i18n'
 import { provideChatRoomCallbacks, type ChatRoomCallbacks } from './callbacks'
 import type { CardNode } from './markup/node'
 import { XMLStreamParser } from './markup/parser'
@@ -203,4 +204,20 @@ test('a reply can neither run, load nor reach out of itself', async () => {
   expect(attributes.filter(({ name }) => name.startsWith('on'))).toEqual([])
   const styles = attributes.filter(({ name }) => name === 'style').map(({ value }) => value)
   expect(styles.filter((style) => /evil|url|fixed/.test(style))).toEqual([])
+})
+
+test('readers of the Traditional script see their own, and send what the card says', async () => {
+  const sendUserMessage = vi.fn()
+  await setLocale('zh-Hant')
+  const { screen, add, text } = await stream({ sendUserMessage })
+  await add('<scene location="国王的城"><n>她的头发')
+  await add('乱了</n><choice>问国王</choice>')
+  await add('<form btn="进去"><radio name="谁" options="国王|骑士"/></form></scene>')
+  await expect.poll(text).toContain('國王的城她的頭髮亂了問國王')
+  await screen.getByRole('button', { name: '問國王' }).click()
+  expect(sendUserMessage).toHaveBeenLastCalledWith('问国王')
+  await screen.getByRole('radio', { name: '騎士' }).click()
+  await screen.getByRole('button', { name: '進去' }).click()
+  expect(sendUserMessage).toHaveBeenLastCalledWith('谁: 骑士')
+  await setLocale('en')
 })

@@ -1,13 +1,10 @@
 import { onScopeDispose, shallowRef, watch, type ShallowRef } from 'vue'
 import { ASTBuilder, XMLStreamParser, type CardNode } from '@/cards'
-import { tify } from '@/i18n'
 import { withScene } from './withScene'
 
 /** In milliseconds. The first pauses are short: whatever a card shows for the first time costs most. */
 const longestPause = 100
 const firstPause = 16
-/** Comes out as another character for readers of the Traditional script. */
-const simplified = '国'
 
 interface CardText {
   text: string
@@ -24,23 +21,19 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   let builder = new ASTBuilder()
   let read = ''
   let isClosed = false
-  let script = simplified
   let resting: ReturnType<typeof setTimeout> | undefined
   let pause = firstPause
 
   function grow({ text, isLive }: CardText) {
     const isOther = isClosed ? text !== read : !text.startsWith(read)
-    // Some characters change with the word that they stand in, and pieces end anywhere.
-    const isToConvertWhole = script !== simplified && !isLive && !isClosed
-    if (isOther || isToConvertWhole || script !== tify(simplified)) {
-      script = tify(simplified)
+    if (isOther) {
       parser = new XMLStreamParser()
       builder = new ASTBuilder()
       read = ''
       isClosed = false
     }
     if (isClosed) return
-    builder.apply(parser.feed(tify(text.slice(read.length))))
+    builder.apply(parser.feed(text.slice(read.length)))
     read = text
     if (!isLive) builder.apply(parser.flush())
     isClosed = !isLive
@@ -52,8 +45,7 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
     resting = undefined
   }
 
-  const isDrawn = ({ text, isLive }: CardText) =>
-    text === read && isLive !== isClosed && script === tify(simplified)
+  const isDrawn = ({ text, isLive }: CardText) => text === read && isLive !== isClosed
 
   function draw() {
     stop()
@@ -70,7 +62,7 @@ export function useCardTree(card: () => CardText | undefined): ShallowRef<readon
   watch(
     () => {
       const now = card()
-      return now && ([now.text, now.isLive, tify(simplified)] as const)
+      return now && ([now.text, now.isLive] as const)
     },
     (now, before) => {
       if (!now) return
