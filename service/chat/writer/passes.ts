@@ -19,13 +19,12 @@ export async function plannedQuestion(
 ): Promise<Question> {
   pen.prepare({ stage: 'deciding' })
   const plan = await wholeAnswer(model, { ...questionOf(promptOf(task, planWish)), signal })
-  const question = questionOf(promptOf(task))
+  const question = questionOf(promptOf({ ...task, plan }))
   if (signal.aborted) return question
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
   pen.think(plan)
-  const content = `(You planned this reply: ${plan.trim()})`
-  return { ...question, messages: [...question.messages, { role: 'user', content }] }
+  return question
 }
 
 /** The character’s own record, which stands below the reply. */

@@ -9,7 +9,7 @@ import { namesIn } from './names'
 import { notebookIn } from './notebook'
 import { recapPrompt } from './recapPrompt'
 import { rememberedBefore } from './remembered'
-import { fitting, roomsIn } from './rooms'
+import { fitting, roomsIn, sizeOf } from './rooms'
 import { rulesBefore } from './rules'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
@@ -51,9 +51,13 @@ export function promptOf(task: Task, request?: string): Prompt {
   const last = said.pop()
   if (!last) return { told, said }
   // What the talk brings to mind changes often, and is read anew each time.
-  const asides = loreIn(task, rooms.lore).map(spoken)
+  const plan = planIn(task)
+  const lore = loreIn(task, rooms.lore - sizeOf(plan))
   const current: Said = { ...last, key: 'currentInput' }
-  return { told, said: [...said, ...asides, current, ...rulesAfter.map(spoken)] }
+  return {
+    told,
+    said: [...said, ...lore.map(spoken), current, ...[...rulesAfter, ...plan].map(spoken)],
+  }
 }
 
 const spoken = (section: Section): Said => ({ ...section, role: 'user' })
@@ -67,6 +71,9 @@ function layOut(task: Task) {
   const rooms = roomsIn(task, [...rules, ...rulesAfter])
   return { rules, rulesAfter, rooms, talk: talkIn(task, rooms.talk) }
 }
+
+const planIn = ({ plan }: Task): Section[] =>
+  plan ? [{ key: 'system', text: `(You planned this reply: ${plan.trim()})` }] : []
 
 const loreIn = ({ lore = [] }: Task, room: number): Section[] =>
   fitting(

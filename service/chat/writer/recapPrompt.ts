@@ -2,7 +2,7 @@ import { leastTalk, roomForPrompt, sizeOfLine } from '../../model/context'
 import type { Message } from '../message'
 import { namesIn } from './names'
 import type { Prompt, Section } from './prompt'
-import { partOfRecap } from './rooms'
+import { partOfRecap, sizeOf } from './rooms'
 import { spokenLanguage } from './spokenLanguage'
 import { linesOf, recapIn, recapOf } from './talk'
 import type { Task } from './writer'
@@ -47,7 +47,7 @@ function layOut(task: Task) {
   }
   const all = roomForPrompt(holds) - sizeOfLine(frame.text) - sizeOfLine(requestIn(task))
   const before = recapIn(task, all - holds * leastTalk)
-  const room = before.reduce((left, { text }) => left - sizeOfLine(text), all)
+  const room = all - sizeOf(before)
   return { frame, before, room, lines: linesOf(messages, [], room) }
 }
 

@@ -33,7 +33,7 @@ export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
     return { notebook: Infinity, recap: Infinity, lore: asides, memories: asides, talk: Infinity }
   const recap = recapOf(task) ? holds * partOfRecap : 0
   const talk = holds * leastTalk
-  let taken = rules.reduce((sum, { text }) => sum + sizeOfLine(text), recap + talk)
+  let taken = sizeOf(rules) + recap + talk
   const take = (wanted: number) => {
     const room = Math.max(0, Math.min(wanted, roomForPrompt(holds) - taken))
     taken += room
@@ -48,6 +48,9 @@ export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
     talk: talk + roomForTalk(holds, taken),
   }
 }
+
+export const sizeOf = (sections: readonly Section[]) =>
+  sections.reduce((sum, { text }) => sum + sizeOfLine(text), 0)
 
 /** As many as there is room for, each whole. What is wanted most comes first. */
 export function fitting<Told extends Section>(wanted: readonly Told[], room: number): Told[] {

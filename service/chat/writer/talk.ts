@@ -14,9 +14,6 @@ export interface Line {
   text: string
 }
 
-/** What is said next has to fit beside the longest message. */
-const partOfMessage = 3 / 4
-
 export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefined =>
   messages.find(({ isSummary }) => isSummary)
 
@@ -25,7 +22,7 @@ export function talkIn(task: Task, room: number): Line[] {
   const { messages, mods = [], settings } = task
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
-  const lines = linesOf(since, mods, room * partOfMessage)
+  const lines = linesOf(since, mods, room)
   const first = firstRead(
     lines.map(({ text }) => sizeOfLine(text)),
     { count: messagesRead(settings), tokens: room },
@@ -35,13 +32,16 @@ export function talkIn(task: Task, room: number): Line[] {
   return lines.slice(first && user > 0 ? user : first)
 }
 
+/** What is said around the longest message has to fit beside it. */
+const partOfMessage = 3 / 4
+
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */
-export const linesOf = (messages: Message[], mods: readonly ActiveMod[], longest: number): Line[] =>
+export const linesOf = (messages: Message[], mods: readonly ActiveMod[], room: number): Line[] =>
   messages
     .filter(({ isSummary }) => !isSummary)
     .map((message) => {
       const text = rememberedWith(mods, message.chatMessage)
-      return { message, text: endsOf(text, longest - tokensOfFrame) }
+      return { message, text: endsOf(text, room * partOfMessage - tokensOfFrame) }
     })
     .filter(({ text }) => text.trim())
 

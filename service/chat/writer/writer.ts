@@ -31,6 +31,8 @@ export interface Task {
   messages: Message[]
   /** The reply that this one takes the place of. */
   replaced?: string
+  /** What the writer wants to do in this reply. */
+  plan?: string
   /** How many tokens the model holds that writes, as far as anybody has told. */
   holds?: number
   /** Differs for every reply, so that another try at a reply comes out different. */

@@ -74,25 +74,27 @@ test.each<[holds: string, { context?: number; leastAlike: number; hasMods?: bool
   expect(recapsIn(store, conversationId).length).toBeLessThanOrEqual(40)
 })
 
-test('a recap that begins late tells of the beginning first, then of all the rest', async () => {
-  const { store, conversationId, say } = await openTalk(4096, { autoCompactEnabled: true })
-  for (let count = 1; count <= 1000; count++)
-    addMessage(store, {
-      chatId: `m${count}`,
-      conversationId,
-      createTime: '',
-      chatRole: count % 2 ? 'USER' : 'AI',
-      chatMessage: `${count % 100 === 1 ? `FACT-${count}. ` : ''}${wind.repeat(count % 9)}`,
-    })
-  await say('Turn 1.')
-  const [first] = recapsIn(store, conversationId)
-  expect(first!.chatMessage).toMatch(/FACT-1\b/)
-  expect(first!.chatMessage).not.toContain('FACT-901')
-  for (let turn = 2; turn <= 20; turn++) await say(`Turn ${turn}.`)
-  const [last, ...earlier] = recapsIn(store, conversationId)
-  expect(last!.chatMessage.match(/FACT/g)).toHaveLength(10)
-  expect(earlier.length).toBeLessThan(19)
-})
+test.each([118, 1000])(
+  'after %i messages, the first recap tells of the oldest, and the next ones of the rest',
+  async (count) => {
+    const { store, conversationId, say } = await openTalk(4096, { autoCompactEnabled: true })
+    const facts = [5, 25, 45, count - 60]
+    for (let place = 1; place <= count; place++)
+      addMessage(store, {
+        chatId: `m${place}`,
+        conversationId,
+        createTime: '',
+        chatRole: place % 2 ? 'USER' : 'AI',
+        chatMessage: `${facts.includes(place) ? `FACT-${place}. ` : ''}On. ${wind.repeat(place % 13)}`,
+      })
+    const told = () => recapsIn(store, conversationId)[0]!.chatMessage.match(/FACT-\d+/g)
+    await say('Turn 1.')
+    expect(told()).toEqual(expect.arrayContaining(['FACT-5', 'FACT-25', 'FACT-45']))
+    for (let turn = 2; turn <= 25; turn++) await say(`Turn ${turn}.`)
+    expect(told()).toHaveLength(4)
+    expect(recapsIn(store, conversationId).length).toBeLessThan(25)
+  },
+)
 
 test('the last recap is read on for as long as no other one takes its place', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, {})
