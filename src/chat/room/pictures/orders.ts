@@ -24,10 +24,12 @@ const storageKey = 'velmora_chat_picture_orders'
 const keptFor = 24 * 3600 * 1000
 
 const orders = shallowReactive(new Map<string, PictureOrder>())
-let isRead = false
+/** The account whose stored orders were taken up last. */
+let readFor: string | undefined
 
 export function orderOf(row: ChatMessage): PictureOrder | undefined {
-  if (!isRead) readOrders()
+  const { accountId } = useSession()
+  if (readFor !== accountId) readOrders(accountId)
   return orders.get(chatIdOf(row)) ?? orders.get(String(row.id))
 }
 
@@ -49,9 +51,8 @@ export function removeOrder({ chatId }: PictureOrder) {
   writeOrders(storedOrders(chatId))
 }
 
-function readOrders() {
-  isRead = true
-  const { accountId } = useSession()
+function readOrders(accountId: string) {
+  readFor = accountId
   for (const order of storedOrders())
     if (order.accountId === accountId) orders.set(order.chatId, { ...order, state: 'generating' })
 }

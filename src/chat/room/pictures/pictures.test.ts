@@ -72,16 +72,16 @@ test('a task that the service gave up is ordered anew', async () => {
   expect(second).not.toEqual(first)
 })
 
-test.each([
-  ['its account', 'ann', 'square'],
-  ['no other account', 'ben', undefined],
-])('after a reload, an order is taken up by %s', async (_, accountId, ratio) => {
+test('after a reload, an order is taken up by its account, and by no other', async () => {
   useSession().accountId = 'ann'
   orderPicture(row, 'square')
-  useSession().accountId = accountId
   vi.resetModules()
   const reloaded = await import('./orders')
-  expect(reloaded.orderOf(row)?.ratio).toBe(ratio)
+  const seenBy = (accountId: string) => {
+    useSession().accountId = accountId
+    return reloaded.orderOf(row)?.ratio
+  }
+  expect(['ben', 'ann'].map(seenBy)).toEqual([undefined, 'square'])
 })
 
 test.each([
