@@ -40,6 +40,20 @@ export default ts.config(
     },
   },
   {
+    files: ['src/**'],
+    ignores: ['src/ui/{onDemand,latePart}.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'vue',
+          importNames: ['defineAsyncComponent'],
+          message: 'onDemand and latePart of ui/ know what to do when the line drops.',
+        },
+      ],
+    },
+  },
+  {
     files: ['service/**'],
     ignores: ['service/{roles,mods}/access.ts', 'service/{seeds,testing}/**', '**/*.test.ts'],
     rules: {

@@ -6,6 +6,7 @@ import { compileWhole } from './build/compileWhole.ts'
 import { endpointAddresses } from './build/endpointAddresses.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
+import { lateImports } from './build/lateImports.ts'
 import { areaReader } from './build/readAreas.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
@@ -64,6 +65,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
     endpointAddresses(),
     vue(),
+    lateImports(),
     textsOfImports(),
     textFiles(firstTexts),
     traditionalTexts(),

@@ -27,8 +27,8 @@ async function visit(browser: Browser, url: string) {
   await useSlow4G(devtools)
   const scripts = new Set<string>()
   let received = 0
-  devtools.on('Network.responseReceived', ({ requestId, type }) => {
-    if (type === 'Script') scripts.add(requestId)
+  devtools.on('Network.responseReceived', ({ requestId, response }) => {
+    if (response.url.endsWith('.js')) scripts.add(requestId)
   })
   devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) received += encodedDataLength

@@ -18,7 +18,7 @@ export function firstTab(component: string): Plugin {
         if (chunk?.type !== 'chunk') return
         const styles = [...(chunk.viteMetadata?.importedCss ?? [])]
         const links = [
-          { rel: 'modulepreload', href: `/${chunk.fileName}` },
+          { rel: 'preload', as: 'fetch', href: `/${chunk.fileName}` },
           ...styles.map((file) => ({ rel: 'preload', as: 'style', href: `/${file}` })),
         ]
         return [{ tag: 'script', injectTo: 'head', children: preload(links) }]

@@ -1,4 +1,5 @@
 import { pageEventBus } from '@/platform/events'
+import { startAnewFor } from '@/platform/startAnewFor'
 import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
 import { systemLanguage } from '@/platform/systemLanguage'
 import { isLocale, LOCALES, type LocaleCode } from './languages'
@@ -52,22 +53,30 @@ export function selectedLanguage(accountLanguage?: string): LocaleCode {
 let isSwitching = false
 
 /**
- * The user saves a language. Rejects, with nothing changed, when its texts can't be loaded. The
- * account is told before the switch, so that the call still speaks the old language; whether it
- * succeeds doesn't matter to this device.
+ * The user saves a language. Rejects, with nothing changed, when its texts can't be loaded; where a
+ * new start of the app brings them, it starts in that language. The account is told before the switch,
+ * so that the call still speaks the old language; whether it succeeds doesn't matter to this device.
  */
 export async function switchLanguage(
   code: LocaleCode,
   tellAccount: () => Promise<unknown>,
 ): Promise<void> {
-  await loadLanguage(code)
-  isSwitching = true
-  rememberChoice(code)
-  try {
-    await tellAccount()
-  } catch (error) {
-    console.warn('更新偏好設定失敗:', error)
+  async function keep() {
+    isSwitching = true
+    rememberChoice(code)
+    try {
+      await tellAccount()
+    } catch (error) {
+      console.warn('更新偏好設定失敗:', error)
+    }
   }
+  try {
+    await loadLanguage(code)
+  } catch (failure) {
+    await startAnewFor(failure, { isTapped: true, before: keep })
+    throw failure
+  }
+  await keep()
   await setLocale(code).finally(() => (isSwitching = false))
   pageEventBus.emit('languageChanged')
 }

@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { untilLoaded } from '@/platform/untilLoaded'
 import { locale } from './tables'
 
 const convert = shallowRef<(text: string) => string>()
@@ -17,11 +18,5 @@ export function tify(text: string): string {
 
 async function load() {
   loading = true
-  try {
-    convert.value = (await import('./traditional')).toTraditional
-  } catch (error) {
-    console.warn('Traditional Chinese is not available yet:', error)
-  } finally {
-    loading = false
-  }
+  convert.value = (await untilLoaded(() => import('./traditional'))).toTraditional
 }

@@ -1,4 +1,4 @@
-import { defineAsyncComponent } from 'vue'
+import { latePart } from '@/ui/latePart'
 import { onDemand } from '@/ui/onDemand'
 
 export { extractVelmmodBlocks, withoutModBlocks, type ModCard } from './card/velmmodBlocks'
@@ -25,6 +25,4 @@ export type { ParamValue, ParamValues } from './source/params'
 export const ModPicker = /* @__PURE__ */ onDemand(() => import('./role/ModPicker.vue'))
 
 /** What a mod remembers, below a reply. */
-export const ModStateCard = /* @__PURE__ */ defineAsyncComponent(
-  () => import('./card/ModStateCard.vue'),
-)
+export const ModStateCard = /* @__PURE__ */ latePart(() => import('./card/ModStateCard.vue'))

@@ -1,11 +1,13 @@
-import { onDemand } from '@/ui/onDemand'
+import { untilLoaded } from '@/platform/untilLoaded'
+import { unasked } from '@/ui/onDemand'
 
 export { reportTask } from './checkin/client'
 export { default as VipCard } from './offers/VipCard.vue'
 export { default as WinbackPopup } from './offers/WinbackPopup.vue'
 
-export const TrialPopup = onDemand(() => import('./offers/TrialPopup.vue'))
-export const CheckinRemind = onDemand(() => import('./offers/CheckinRemind.vue'))
+export const TrialPopup = unasked(() => import('./offers/TrialPopup.vue'))
+export const CheckinRemind = unasked(() => import('./offers/CheckinRemind.vue'))
 
 /** Delivers what was paid for before. */
-export const startPurchases = async () => (await import('./purchase')).startStore()
+export const startPurchases = async () =>
+  (await untilLoaded(() => import('./purchase'))).startStore()

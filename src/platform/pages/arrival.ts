@@ -1,6 +1,6 @@
 import { painted } from '../painted'
+import { startAnewFor } from '../startAnewFor'
 import { parseAddress } from './address'
-import { reloadNewerBuild } from './newerBuild'
 import type { OpenPage } from './openPages'
 import type { PageModule } from './types'
 
@@ -40,7 +40,7 @@ export async function arriveUnnoticed(page: OpenPage) {
  * Puts a page in the place of its frame. The frame is painted first, since drawing a large page
  * would hold up the answer to the tap. A page that can't be had says so, and can be asked for again.
  */
-export async function arrive(page: OpenPage) {
+export async function arrive(page: OpenPage, isTapped = false) {
   if (page.component) return
   page.hasFailed = false
   try {
@@ -48,7 +48,7 @@ export async function arrive(page: OpenPage) {
     fill(page, await begin(page))
   } catch (failure) {
     console.warn(`${page.route.path} could not be loaded`, failure)
-    if (page.visible) await reloadNewerBuild()
+    if (page.visible) await startAnewFor(failure, { isTapped })
     page.hasFailed = true
   }
 }

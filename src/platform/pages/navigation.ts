@@ -1,4 +1,5 @@
 import { nextTick, watch, watchEffect } from 'vue'
+import { fetchAhead } from '../lateCode'
 import { findRoute } from './address'
 import { arrive, arriveUnnoticed, begin } from './arrival'
 import {
@@ -115,10 +116,8 @@ export async function preloadPage(url: PageUrl): Promise<void> {
   await begin({ route: known(url), url })
 }
 
-/** Loads the code of a page that may be opened some time. */
-export async function preloadCode(url: PageUrl): Promise<void> {
-  await known(url).component()
-}
+/** Fetches the code of a page that may be opened some time. */
+export const preloadCode = (url: PageUrl): Promise<void> => fetchAhead(known(url).component)
 
 let line: Promise<unknown> = Promise.resolve()
 

@@ -1,4 +1,5 @@
-import { defineAsyncComponent, type Component } from 'vue'
+import type { Component } from 'vue'
+import { latePart } from '@/ui/latePart'
 import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
 import SystemNotice from '../notices/SystemNotice.vue'
@@ -21,7 +22,7 @@ interface ReplyPart {
   name: string
   /** Asked at each redraw of the row. */
   shows(reply: ReplyProps, room: ChatRoom): boolean
-  /** Wrap it in `defineAsyncComponent` when few replies have it. */
+  /** Wrap it in `latePart` when few replies have it. */
   component: Component
 }
 
@@ -30,17 +31,17 @@ export const replyParts: readonly ReplyPart[] = [
   {
     name: 'pictures',
     shows: ({ row }) => !!row.chatFinish && !row.systemOnly && hasPictures(row),
-    component: defineAsyncComponent(() => import('../pictures/ReplyPictures.vue')),
+    component: latePart(() => import('../pictures/ReplyPictures.vue')),
   },
   {
     name: 'state',
     shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,
-    component: defineAsyncComponent(() => import('../passes/RoleState.vue')),
+    component: latePart(() => import('../passes/RoleState.vue')),
   },
   {
     name: 'passes',
     shows: ({ row }) => !!row.chatFinish && !!row.passBlocks?.length,
-    component: defineAsyncComponent(() => import('../passes/PassBlocks.vue')),
+    component: latePart(() => import('../passes/PassBlocks.vue')),
   },
   {
     name: 'passesUpdating',

@@ -1,5 +1,6 @@
 import { pageEventBus } from '@/platform/events'
 import { storage, storedText } from '@/platform/storage'
+import { untilLoaded } from '@/platform/untilLoaded'
 
 declare module '@/platform/events' {
   interface PageEvents {
@@ -26,5 +27,6 @@ export function setSkinId(roleId: string, skinId: string) {
 
 /** The default skin leaves the room as it is, so nothing is loaded for it. */
 export async function loadSkinLook(id: string) {
-  return id === 'default' ? undefined : (await import('./skinLook')).skinLook(id)
+  if (id === 'default') return
+  return (await untilLoaded(() => import('./skinLook'))).skinLook(id)
 }

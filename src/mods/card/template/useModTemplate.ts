@@ -1,25 +1,28 @@
 import { computed, ref, shallowRef, watchEffect } from 'vue'
 import { loadHtmlCardComponents } from '@/cards'
 import { onShow } from '@/platform/pages'
+import { untilLoaded } from '@/platform/untilLoaded'
 import type { TemplateRequest } from './renderModTemplate'
 import { ensureModTemplateStyle } from './templateStyles'
 
 /** Most mods do without, so it comes with the first template. */
 const renderer = shallowRef<typeof import('./renderModTemplate')>()
 
-/** An author's drawing of a card: on its way, there, or none because it can't be had. */
+/** Templates may use the elements of HTML cards. */
+const loadRenderer = async () =>
+  (await Promise.all([import('./renderModTemplate'), loadHtmlCardComponents()]))[0]
+
+/** An author's drawing of a card: on its way, there, or none while it can't be had. */
 export function useModTemplate(request: () => TemplateRequest | undefined) {
   const isLost = ref(false)
   watchEffect(() => {
     if (renderer.value || !request()) return
-    // Templates may use the elements of HTML cards.
-    Promise.all([import('./renderModTemplate'), loadHtmlCardComponents()]).then(
-      ([loaded]) => (renderer.value = loaded),
-      (error: unknown) => {
-        console.warn('The template of a mod did not load:', error)
+    void untilLoaded(() =>
+      loadRenderer().catch((failure) => {
         isLost.value = true
-      },
-    )
+        throw failure
+      }),
+    ).then((loaded) => (renderer.value = loaded))
   })
 
   const result = computed(() => {

@@ -1,0 +1,27 @@
+import type { Plugin } from 'vite'
+
+/**
+ * Hands every `import()` of the built app to `importLate`, together with the names of all files that
+ * it needs. Vite's own helper would ask for them with `modulepreload`, whose failures browsers
+ * remember.
+ */
+export function lateImports(): Plugin {
+  return {
+    name: 'late-imports',
+    apply: (_, { command, isSsrBuild }) => command === 'build' && !isSsrBuild,
+    enforce: 'pre',
+    config: () => ({
+      build: {
+        modulePreload: {
+          polyfill: false,
+          resolveDependencies: (file, others, { hostType }) =>
+            hostType === 'js' ? [...new Set([file, ...others])] : others,
+        },
+      },
+    }),
+    load: {
+      filter: { id: /vite\/preload-helper/ },
+      handler: () => "export { importLate as __vitePreload } from '@/platform/lateCode'",
+    },
+  }
+}

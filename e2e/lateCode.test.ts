@@ -1,0 +1,96 @@
+import type { Request } from '@playwright/test'
+import { signIn } from './signIn'
+import { expect, test, type Page } from './velmora'
+
+const composer = (page: Page) => page.getByPlaceholder('Type a message...')
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' })
+const openRole = (page: Page) =>
+  page.getByRole('button', { name: 'View full character details' }).first().click()
+const isStart = (request: Request) => request.isNavigationRequest()
+
+/** Opens a chat with a half written message. Its other pages and sheets have yet to load. */
+async function writeInRoom(page: Page) {
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await composer(page).fill('Who goes there?')
+  await page.waitForTimeout(500)
+}
+
+/** From now on, until the app starts anew or for good. Counts the starts. */
+async function lose(page: Page, files: (request: Request) => boolean, { forGood = false } = {}) {
+  const seen = { starts: 0 }
+  page.on('request', (request) => isStart(request) && seen.starts++)
+  await page.route('**/assets/**', (route) =>
+    files(route.request()) && (forGood || !seen.starts) ? route.abort() : route.fallback(),
+  )
+  return seen
+}
+
+const isScript = (request: Request) => request.resourceType() === 'script'
+
+test('a page that the browser would never ask for again comes with a tap', async ({ page }) => {
+  await writeInRoom(page)
+  const seen = await lose(page, isScript)
+  await openRole(page)
+  await tryAgain(page).click()
+  await expect(page.getByText('Author', { exact: true })).toBeVisible()
+  expect(seen.starts).toBe(1)
+  await page.goBack()
+  await expect(composer(page)).toHaveValue('Who goes there?')
+})
+
+test('a file that is really missing starts the app anew once', async ({ page }) => {
+  await writeInRoom(page)
+  const isLost = (request: Request) => isScript(request) && /RoleHomePage/.test(request.url())
+  const seen = await lose(page, isLost, { forGood: true })
+  await openRole(page)
+  for (let taps = 0; taps < 4; taps++) {
+    await tryAgain(page).click()
+    await page.waitForTimeout(500)
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+  }
+  await expect(tryAgain(page)).toBeVisible()
+  expect(seen.starts).toBe(1)
+})
+
+test('without a line nothing starts anew, and what was lost comes when it is back', async ({
+  page,
+}) => {
+  await writeInRoom(page)
+  const seen = await lose(page, () => true)
+  await openRole(page)
+  await tryAgain(page).click()
+  await tryAgain(page).click()
+  await expect(tryAgain(page)).toBeVisible()
+  await page.unroute('**/assets/**')
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await expect(page.getByText('Author', { exact: true })).toBeVisible()
+  expect(seen.starts).toBe(0)
+})
+
+test.describe('after a newer build', () => {
+  /** The server has only the files of the next one. */
+  async function deploy(page: Page) {
+    const seen = await lose(page, () => true)
+    await page.route('/', (route) => route.fulfill({ body: '<script src="/newer.js"></script>' }))
+    return seen
+  }
+
+  test('a sheet of an open chat leads there', async ({ page }) => {
+    await writeInRoom(page)
+    const seen = await deploy(page)
+    await page.getByRole('button', { name: 'Menu' }).click()
+    await expect.poll(() => seen.starts).toBe(1)
+    await expect(composer(page)).toHaveValue('Who goes there?')
+    await page.getByRole('button', { name: 'Menu' }).click()
+    await expect(page.getByRole('dialog')).toBeVisible()
+  })
+
+  test('a language just chosen leads there, and is spoken there', async ({ page }) => {
+    await signIn(page, 'polyglot@example.com')
+    await page.goto('/pages/mine/preferences')
+    await page.getByText('日本語').click()
+    await deploy(page)
+    await page.getByRole('button', { name: 'Save' }).click()
+    await expect(page.locator('html')).toHaveAttribute('lang', 'ja')
+  })
+})

@@ -1,0 +1,101 @@
+import { noteCall } from './line'
+
+/** Files that are here, or on their way. */
+const brought = new Map<string, Promise<void>>()
+
+/** What browsers would not import although all of its files were here. */
+const refused = new Set<string>()
+
+/** What `fetchAhead` waits for, while it asks. */
+let ahead: Promise<unknown>[] | undefined
+
+/** Code, its styles or its texts could not be had. */
+export class MissingCode extends Error {
+  constructor(
+    readonly file: string,
+    /** The browser remembers that it failed. Only a new start of the app makes it ask again. */
+    readonly isRemembered: boolean,
+    cause: unknown,
+  ) {
+    super(`${file} could not be loaded`, { cause })
+  }
+}
+
+/**
+ * Every `import()` of the built app comes here, with the files that it needs; see
+ * `build/lateImports.ts`. Many browsers remember an import that failed and never ask again. So it
+ * waits until `fetch`, which forgets, has brought everything into the browser's cache.
+ */
+export async function importLate<Module>(
+  load: () => Promise<Module>,
+  files: readonly string[] = [],
+): Promise<Module> {
+  const [file] = files
+  if (!file) return load()
+  const wasRefused = refused.has(file)
+  // What the cache holds may be what was refused.
+  const bringing = Promise.all(files.map((file) => bring(file, wasRefused ? 'reload' : 'default')))
+  if (ahead) {
+    ahead.push(bringing)
+    return new Promise(() => {})
+  }
+  await bringing.catch((cause) => {
+    throw new MissingCode(file, false, cause)
+  })
+  try {
+    return await load()
+  } catch (cause) {
+    refused.add(file)
+    for (const file of files) brought.delete(file)
+    throw new MissingCode(file, wasRefused, cause)
+  }
+}
+
+/** Brings what a later `import()` needs into the browser's cache, and runs nothing of it. */
+export async function fetchAhead(load: () => Promise<unknown>): Promise<void> {
+  const bringing = (ahead = [])
+  // In development it is a plain import.
+  load().catch(() => {})
+  ahead = undefined
+  await Promise.all(bringing)
+}
+
+function bring(file: string, cache: RequestCache): Promise<void> {
+  const underway = brought.get(file)
+  if (underway) return underway
+  const arrival = file.endsWith('.css') ? addStyles(`/${file}`) : fetchCode(`/${file}`, cache)
+  brought.set(file, arrival)
+  arrival.catch(() => brought.delete(file))
+  return arrival
+}
+
+async function fetchCode(url: string, cache: RequestCache) {
+  // The page itself has asked for what the app starts with.
+  if (document.querySelector(`[rel=modulepreload][href="${url}"]`)) return
+  try {
+    const answer = await fetch(url, { cache })
+    // The cache keeps only what was read to its end.
+    await answer.arrayBuffer()
+    noteCall('answered')
+    // A hotel's network answers with a page of its own.
+    if (!answer.ok || answer.headers.get('content-type')?.startsWith('text/html'))
+      throw new Error(`${url} is answered with ${answer.status}`)
+  } catch (failure) {
+    if (failure instanceof TypeError) noteCall('lost')
+    throw failure
+  }
+}
+
+async function addStyles(href: string) {
+  if (document.querySelector(`[rel=stylesheet][href="${href}"]`)) return
+  const link = document.createElement('link')
+  Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href })
+  await new Promise((loaded, failed) => {
+    link.onload = loaded
+    link.onerror = failed
+    document.head.append(link)
+  }).catch((failure) => {
+    link.remove()
+    throw failure
+  })
+}

@@ -1,0 +1,40 @@
+import { MissingCode } from './lateCode'
+import { startAnew } from './startAnew'
+
+/** The file that the app was started anew for. The first page that shows writes the entry again. */
+const startedFor: unknown = globalThis.history?.state?.startedFor
+
+interface Occasion {
+  /** The user has just asked for it again. */
+  isTapped: boolean
+  /** What has to be kept first. */
+  before?: () => unknown
+}
+
+/**
+ * Starts the app anew, with the same pages, if only that brings code that could not be had: the
+ * server has a newer build by now and no longer holds the files of this one, or the browser remembers
+ * that they failed. Never twice in a row for the same file. Else it comes back.
+ */
+export async function startAnewFor(failure: unknown, { isTapped, before }: Occasion) {
+  if (!(failure instanceof MissingCode) || failure.file === startedFor) return
+  const build = await askForBuild()
+  if (build === 'newer' || (build === 'this' && isTapped && failure.isRemembered)) {
+    await before?.()
+    history.replaceState({ ...history.state, startedFor: failure.file }, '')
+    startAnew()
+    await new Promise(() => {})
+  }
+}
+
+/** Which one a new start would bring. Undefined when there is no line. */
+async function askForBuild(): Promise<'this' | 'newer' | undefined> {
+  const start = document.querySelector<HTMLScriptElement>('script[type=module][src]')
+  try {
+    const answer = await fetch('/', { cache: 'no-cache' })
+    if (!answer.ok) return
+    return (await answer.text()).includes(new URL(start!.src).pathname) ? 'this' : 'newer'
+  } catch {
+    return
+  }
+}

@@ -1,0 +1,33 @@
+import { defineAsyncComponent, h, shallowRef, type Component } from 'vue'
+import { startAnewFor } from '@/platform/startAnewFor'
+import LostPart from './LostPart.vue'
+
+/**
+ * A part of a page that loads when it is first drawn. While it can't be had, its place says so; it
+ * comes with a tap there, or when the network is back.
+ *
+ *     const Board = latePart(() => import('./Board.vue'))
+ */
+export function latePart<Part extends Component>(load: () => Promise<{ default: Part }>) {
+  const tryAgain = shallowRef<(isTapped: boolean) => void>()
+  let wasTapped = false
+
+  const place = () => tryAgain.value && h(LostPart, { onRetry: tryAgain.value })
+  place.inheritAttrs = false
+
+  return defineAsyncComponent({
+    loader: load,
+    delay: 0,
+    loadingComponent: place,
+    async onError(failure, retry) {
+      console.warn('A part of the page did not load:', failure)
+      // Without a tap, a new start would take the page away from somebody who reads or types.
+      if (wasTapped) await startAnewFor(failure, { isTapped: true })
+      tryAgain.value = (isTapped) => {
+        tryAgain.value = undefined
+        wasTapped = isTapped
+        retry()
+      }
+    },
+  })
+}
