@@ -10,7 +10,7 @@ import {
   startDraft,
   type RoleDraft,
 } from './draft'
-import { findLeftRole, openUnsent, settleUnsent } from './unsent'
+import { findLeftRole, isLeftOvertaken, openUnsent, settleUnsent } from './unsent'
 import { requestOf } from './wizard/publish/request'
 
 vi.mock('@/platform/storage', async (original) => {
@@ -148,6 +148,17 @@ test('an edit that was left is still there when the role is opened again', () =>
   refreshRole({ ...iris, roleName: 'Iris II' })
   expect(roleDraft()).toMatchObject({ roleName: 'Iris II', roleDesc: 'Grows glass.' })
   expect(openUnsent(roleDraft())).toEqual({ roleDesc: 'Grows glass flowers.' })
+})
+
+test('a text that was published elsewhere since isn’t replaced unasked', () => {
+  editRole(iris)
+  changeDraft({ roleDesc: 'Grows glass flowers.', roleName: 'Iris II' })
+  refreshRole({ ...iris, roleDesc: 'Grows light.' })
+  expect(roleDraft()).toMatchObject({ roleDesc: 'Grows light.', roleName: 'Iris II' })
+  expect(openUnsent(roleDraft())).toMatchObject({ roleDesc: 'Grows glass flowers.' })
+  expect(isLeftOvertaken(roleDraft())).toBe(true)
+  refreshRole(iris)
+  expect(isLeftOvertaken(roleDraft())).toBe(false)
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { shallowRef, type ShallowRef } from 'vue'
 import { storage, storedText, tabStorage } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
+import { isOvertaken } from '@/ui/drafts/draftContent'
 import { keepUnsent, moveUnsent } from './unsent'
 import { changesOf } from './wizard/publish/request'
 import { asWanted } from './wizard/visibility'
@@ -100,12 +101,18 @@ export function editRole(role: RoleDetail) {
   startDraft({ ...asWanted(stored), characterRoleId, stored })
 }
 
-/** Takes over the role as it is now. What its author has changed or typed stays as it is. */
+/**
+ * Takes over the role as it is now. What its author has changed or typed stays as it is, unless
+ * something else was published in its place: then it is one of the drafts that are offered.
+ */
 export function refreshRole(role: RoleDetail, draftId = roleDraft().draftId) {
   const before = roleDraft()
   if (!before.stored || before.draftId !== draftId) return
   const stored = fromRecord(role)
-  write({ ...before, ...stored, ...changesOf(before), stored })
+  const changes = Object.entries(changesOf(before)).filter(
+    ([name, value]) => !isOvertaken({ [name]: value }, { ...before.stored }, { ...stored }),
+  )
+  write({ ...before, ...stored, ...Object.fromEntries(changes), stored })
 }
 
 /** Goes on with what was begun on an earlier visit. */

@@ -1,11 +1,11 @@
 import { isHeldOpen } from '@/platform/heldOpen'
 import { storedText } from '@/platform/storage'
 import { fieldsOf, type Draft } from '@/ui/drafts/draft'
-import { isSame } from '@/ui/drafts/draftContent'
+import { isOvertaken, isSame, sameNamed } from '@/ui/drafts/draftContent'
 import type { Found } from '@/ui/drafts/draftCopies'
 import { draftManager } from '@/ui/drafts/draftManager'
 import type { RoleDraft } from './draft'
-import { changesOf } from './wizard/publish/request'
+import { changesOf, contentIn } from './wizard/publish/request'
 import { asWanted } from './wizard/visibility'
 
 /**
@@ -24,17 +24,40 @@ function unsentOf({ typed, ownerId: _, ...draft }: RoleDraft): RoleDraft {
   return draft.stored ? changesOf({ ...whole, stored: asWanted(draft.stored) }) : whole
 }
 
-const findUnsent = (draft: RoleDraft): RoleDraft =>
-  fieldsOf(draftManager.loadDraft<RoleDraft>(keyOf(draft), draft.ownerId))
+const findUnsent = (draft: RoleDraft) =>
+  draftManager.loadDraft<RoleDraft>(keyOf(draft), draft.ownerId)
 
-/** What there is of the draft at hand. Some of it may be `left` from an earlier visit. */
-let own: { draftId?: string; left: RoleDraft; kept: RoleDraft } = { left: {}, kept: {} }
+interface Unsent {
+  draftId?: string
+  /** From an earlier visit. */
+  left: RoleDraft
+  /** What the service had then in its place. */
+  leftBefore: Record<string, unknown>
+  kept: RoleDraft
+}
+
+/** What there is of the draft at hand. */
+let own: Unsent = { left: {}, leftBefore: {}, kept: {} }
 
 /** What was kept of a role. It stays until its author has decided about it. */
 export function openUnsent(draft: RoleDraft): RoleDraft {
   const found = findUnsent(draft)
-  own = { draftId: draft.draftId, left: found, kept: found }
-  return found
+  const left = fieldsOf(found)
+  const leftBefore = found?._draftMeta.before ?? {}
+  own = { draftId: draft.draftId, left, leftBefore, kept: left }
+  return left
+}
+
+/** Whether something else was published since what is left was written. */
+export const isLeftOvertaken = ({ stored }: RoleDraft) =>
+  !!stored && isOvertaken({ ...own.left }, own.leftBefore, contentIn(asWanted(stored)))
+
+/** What the service has in place of these fields. */
+function storedFor(fields: RoleDraft, { stored }: RoleDraft): Record<string, unknown> {
+  if (!stored) return {}
+  const content: RoleDraft = contentIn(asWanted(stored))
+  const names = Object.keys(fields) as (keyof RoleDraft)[]
+  return Object.fromEntries(names.map((name) => [name, content[name] ?? null]))
 }
 
 /** Its author has taken it over, or given it up. */
@@ -53,13 +76,13 @@ export function keepUnsent(draft: RoleDraft, manual = false): boolean {
     forgetLeft()
   }
   own.kept = { ...own.left, ...fields }
-  return keep(draft, own.kept, manual)
+  return keep(draft, own.kept, { ...own.leftBefore, ...storedFor(fields, draft) }, manual)
 }
 
-function keep(draft: RoleDraft, fields: RoleDraft, manual = false): boolean {
+function keep(draft: RoleDraft, fields: RoleDraft, known: object, manual = false): boolean {
   const key = keyOf(draft)
-  const author = draft.ownerId
-  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields, { author, manual }).success
+  const saving = { author: draft.ownerId, manual, before: sameNamed(known, fields) }
+  if (isWorthKeeping(fields)) return draftManager.saveDraft(key, fields, saving).success
   draftManager.clearDraft(key)
   return true
 }
@@ -88,10 +111,10 @@ export function moveUnsent(before: RoleDraft, after: RoleDraft) {
 export function settleUnsent(sent: RoleDraft) {
   const asNew = { draftId: sent.draftId, ownerId: sent.ownerId }
   const isOwn = own.draftId === sent.draftId
-  const kept = isOwn ? own.kept : { ...findUnsent(asNew), ...findUnsent(sent) }
+  const kept = isOwn ? own.kept : { ...fieldsOf(findUnsent(asNew)), ...fieldsOf(findUnsent(sent)) }
   draftManager.clearDraft(keyOf(asNew))
   const since = (fields: RoleDraft) => changesOf({ ...fields, stored: sent })
-  keep(sent, since(kept))
+  keep(sent, since(kept), storedFor(since(kept), { stored: sent }))
   if (isOwn) own = { ...own, left: since(own.left), kept: since(kept) }
 }
 

@@ -8,7 +8,7 @@ const longestText = 40
 /** Nobody waits longer, in tenths of a second. */
 const patience = 300
 
-const offers = ['create.loadDraftConfirm', 'sc.restoreDraftContent']
+const offers = ['create.loadDraftConfirm', 'create.olderDraftConfirm', 'sc.restoreDraftContent']
 type Decision = 'confirmed' | 'cancelled' | 'dismissed'
 
 interface Opened extends Thing {

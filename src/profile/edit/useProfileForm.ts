@@ -32,7 +32,8 @@ export function useProfileForm() {
     },
   )
 
-  const unsaved = useUnsavedForm('profile_draft', form, () => original.value)
+  const hasLoaded = () => !!session.userInfo.accountId
+  const unsaved = useUnsavedForm('profile_draft', form, () => original.value, { hasLoaded })
 
   /** A picture of this device, which the service hasn't got yet. */
   const picked = ref('')

@@ -8,13 +8,15 @@ import type { RoleForm } from './settings/roleForm'
 import {
   findLeftRole,
   forgetLeft,
+  isLeftOvertaken,
   isOnlyBegun,
   keepUnsent,
   openUnsent,
   releaseLeftRole,
 } from '../unsent'
 
-const ask = () => askDialog({ content: t('create.loadDraftConfirm') })
+const ask = (isOvertaken = false) =>
+  askDialog({ content: t(isOvertaken ? 'create.olderDraftConfirm' : 'create.loadDraftConfirm') })
 
 /**
  * Offers what was made of the role before and neither it nor its form has, to be taken over. Leaving
@@ -35,7 +37,7 @@ export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) 
     keepUnsent(draft)
     return
   }
-  const answer = await ask()
+  const answer = await ask(isLeftOvertaken(draft))
   if (answer === 'dismissed') return
   if (answer === 'confirmed') {
     takeOver(Object.fromEntries(missing))

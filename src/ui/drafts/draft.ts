@@ -10,7 +10,7 @@ interface DraftMeta {
   /** Which tab wrote it. */
   tab?: string
   /** What the service had where its author has written. */
-  before?: object
+  before?: Record<string, unknown>
 }
 
 export type Draft<Form = Record<string, unknown>> = Partial<Form> & { _draftMeta: DraftMeta }

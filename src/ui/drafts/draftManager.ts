@@ -18,7 +18,7 @@ interface Saving {
   /** The author has asked for it. */
   manual?: boolean
   /** What the service has in place of these fields. */
-  before?: object
+  before?: Record<string, unknown>
 }
 
 /** What this tab goes on with under a key. */

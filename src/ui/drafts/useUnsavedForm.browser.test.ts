@@ -1,18 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, nextTick, reactive, ref } from 'vue'
+import { t } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import { storage } from '@/platform/storage'
 import { answerDialog, shownDialog } from '../dialog'
 import { useUnsavedForm } from './useUnsavedForm'
 
-beforeEach(() => localStorage.clear())
+beforeEach(() => {
+  localStorage.clear()
+  sessionStorage.clear()
+})
 
 const nobody = { name: '', bio: '' }
 
-async function openForm() {
-  const form = reactive({ ...nobody })
-  const saved = ref(nobody)
+async function openForm(record = nobody) {
+  const form = reactive({ ...record })
+  const saved = ref(record)
   let unsaved!: ReturnType<typeof useUnsavedForm>
   const Form = defineComponent(() => {
     unsaved = useUnsavedForm('profile_draft', form, () => saved.value)
@@ -96,6 +100,27 @@ test.each([
   await openForm()
   expect(shownDialog()).toBeUndefined()
 })
+
+test.each([
+  { published: 'Old', question: 'create.loadDraftConfirm' },
+  { published: 'New', question: 'create.olderDraftConfirm' },
+] as const)(
+  'the question tells whether $published was published',
+  async ({ published, question }) => {
+    const first = await openForm({ name: 'Ann', bio: 'Old' })
+    await first.type({ bio: 'I write' })
+    await first.leave()
+    const second = await openForm({ name: 'Anna', bio: published })
+    expect(shownDialog()?.content).toBe(t(question))
+    answerDialog('confirmed')
+    await nextTick()
+    expect(second.form).toEqual({ name: 'Anna', bio: 'I write' })
+    await second.leave()
+    // Whoever has chosen the older text knows of the newer one.
+    await openForm({ name: 'Anna', bio: published })
+    expect(shownDialog()?.content).toBe(t('create.loadDraftConfirm'))
+  },
+)
 
 test('what is typed while the form is on its way stays, and nothing else', async () => {
   const first = await openForm()

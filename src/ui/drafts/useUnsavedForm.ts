@@ -3,13 +3,9 @@ import { t } from '@/i18n'
 import { askDialog, type DialogOptions } from '../dialog'
 import { toast } from '../toast'
 import { fieldsOf } from './draft'
-import { isFieldValueChanged, isSame } from './draftContent'
+import { isChanged, isOvertaken, isSame, sameNamed } from './draftContent'
 import { draftManager } from './draftManager'
 import { useAutosave } from './useAutosave'
-
-/** A text that was emptied has changed as well. What was never set is as good as empty. */
-const isChanged = (value: unknown, before: unknown) =>
-  isFieldValueChanged(value, before) || isFieldValueChanged(before, value)
 
 interface Offer {
   /** Whether the form shows what the service has. Until then nothing is offered. */
@@ -32,7 +28,10 @@ export function useUnsavedForm<Form extends object>(
   }: Offer = {},
 ) {
   /** From the last visit. It stays until the user has decided. */
-  let left: object = fieldsOf(draftManager.loadDraft(key))
+  const draft = draftManager.loadDraft(key)
+  let left: object = fieldsOf(draft)
+  /** What the service had then. */
+  const leftBefore = draft?._draftMeta.before ?? {}
   const isSettled = ref(false)
 
   const autosave = useAutosave(() => void keep())
@@ -45,12 +44,22 @@ export function useUnsavedForm<Form extends object>(
     )
 
   /** Answers whether there was room for it. */
-  const keep = (manual = false) => keepOnly({ ...left, ...changes() }, manual)
+  function keep(manual = false): boolean {
+    const changed = changes()
+    return keepOnly(
+      { ...left, ...changed },
+      { ...leftBefore, ...sameNamed(saved(), changed) },
+      manual,
+    )
+  }
 
-  function keepOnly(unsaved: object, manual = false): boolean {
+  /** `known` is what the service has or had. */
+  function keepOnly(unsaved: object, known: object, manual = false): boolean {
     autosave.cancel()
     listen()
-    if (Object.keys(unsaved).length) return draftManager.saveDraft(key, unsaved, { manual }).success
+    const before = sameNamed(known, unsaved)
+    if (Object.keys(unsaved).length)
+      return draftManager.saveDraft(key, unsaved, { manual, before }).success
     draftManager.clearDraft(key)
     return true
   }
@@ -67,7 +76,7 @@ export function useUnsavedForm<Form extends object>(
     const fields = Object.entries(left)
     if (!fields.length) return
     const isShown = fields.every(([field, value]) => isSame(form[field as keyof Form], value))
-    const answer = isShown ? 'cancelled' : await askDialog(question())
+    const answer = isShown ? 'cancelled' : await askDialog(wordedQuestion())
     if (answer === 'confirmed') {
       Object.assign(form, left)
       toast.success(t('create.loadDraftSuccess'))
@@ -77,6 +86,13 @@ export function useUnsavedForm<Form extends object>(
     left = {}
     keep()
   }
+
+  const wordedQuestion = (): DialogOptions => ({
+    ...question(),
+    ...(isOvertaken({ ...left }, leftBefore, { ...saved() }) && {
+      content: t('create.olderDraftConfirm'),
+    }),
+  })
 
   /**
    * For a form that goes to the service as it is now. Its answer is to be called once all of it is
@@ -89,7 +105,7 @@ export function useUnsavedForm<Form extends object>(
       const since = Object.entries(changes()).filter(
         ([field, value]) => !isSame(value, sent[field]),
       )
-      keepOnly(Object.fromEntries(since))
+      keepOnly(Object.fromEntries(since), sent)
     }
   }
 

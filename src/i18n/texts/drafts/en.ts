@@ -2,6 +2,8 @@ const texts = {
   'create.saveDraftSuccess': 'Draft saved',
   'create.saveDraftFailed': "Couldn't save",
   'create.loadDraftConfirm': 'We found a saved draft. Restore it?',
+  'create.olderDraftConfirm':
+    'We found a saved draft, but the text has changed since. Restore the draft anyway? It replaces the newer text.',
   'create.loadDraftSuccess': 'Draft restored',
   'create.resetDraftConfirm': 'Clear everything you entered and delete the draft?',
   'create.resetDraftSuccess': 'Form reset',
