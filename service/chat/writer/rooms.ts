@@ -1,7 +1,7 @@
 import { leastTalk, roomForPrompt, roomForTalk, sizeOfLine } from '../../model/context'
 import { sizeOfNotebook } from './notebook'
 import type { Section } from './prompt'
-import { recapOf } from './talk'
+import { recapIn } from './talk'
 import type { Task } from './writer'
 
 /** How many tokens each part of a prompt may take beside the rules. */
@@ -23,15 +23,15 @@ const usualAsides = 1024
 export const roomForAsides = (holds?: number) => (holds ? holds * partOfAsides : usualAsides)
 
 /**
- * These rooms are kept free, whatever stands in them at the moment: if the talk took them, each entry
- * that comes up would move its beginning, and call for a recap.
+ * Those of lore and memories are kept free, whatever stands in them at the moment: if the talk took
+ * them, each entry that comes up would move its beginning, and call for a recap.
  */
 export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
   const { holds, memories } = task
   const asides = roomForAsides(holds)
   if (!holds)
     return { notebook: Infinity, recap: Infinity, lore: asides, memories: asides, talk: Infinity }
-  const recap = recapOf(task) ? holds * partOfRecap : 0
+  const recap = Math.min(holds * partOfRecap, sizeOf(recapIn(task, Infinity)))
   const talk = holds * leastTalk
   let taken = sizeOf(rules) + recap + talk
   const take = (wanted: number) => {
