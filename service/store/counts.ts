@@ -1,5 +1,6 @@
 import type Database from 'libsql'
 import { allKinds } from './kind'
+import { wholeText } from './wholeText'
 
 /** Counts move with the records, whoever changes these and however many go at once. */
 export function keepCounts(database: Database.Database) {
@@ -26,7 +27,8 @@ const takeBack = `${change('OLD', -1)}
     AND counted IN (SELECT value FROM json_each(OLD.counts_for));`
 
 /** Empty where a record counts for nothing, as most do. */
-export const countedBy = (names: string[] = []) => (names.length ? JSON.stringify(names) : null)
+export const countedBy = (names: string[] = []) =>
+  names.length ? JSON.stringify(names.map(wholeText)) : null
 
 /** Records that were stored before anybody wanted their number. An empty name tells that it's done. */
 function countOlder(

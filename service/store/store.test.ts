@@ -78,6 +78,21 @@ test('counts move with their records, and nothing is left of what is gone', () =
   rmSync(folder, { recursive: true })
 })
 
+test('half a character in a name from outside ends no process', () => {
+  const votes: Kind<{ id: string }> = {
+    name: 'vote',
+    id: ({ id }) => id,
+    owner: { kind: 'account', id: ({ id }) => id },
+    countsFor: ({ id }) => [id],
+  }
+  const id = 'night\ud83c'
+  store.put(votes, { id })
+  expect([...store.counts(votes).values()]).toEqual([1])
+  expect([store.get(votes, id), ...store.list(votes, { owner: id })]).toEqual([{ id }, { id }])
+  store.forget(votes, id)
+  expect(store.count(votes, id)).toBe(0)
+})
+
 test('a folder belongs to one service, until that has ended in whatever way', () => {
   const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
   const hold = `

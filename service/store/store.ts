@@ -5,6 +5,7 @@ import { countedBy } from './counts'
 import { ownerOf, type Kind } from './kind'
 import { lockFolder } from './lock'
 import { placeIn, prepareTables } from './tables'
+import { wholeText } from './wholeText'
 
 export interface ListOptions {
   owner?: string
@@ -78,12 +79,14 @@ export class Store {
       `INSERT INTO records
          (kind, id, owner_kind, owner, goes_with_kind, goes_with, time, counts_for, body)
        VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
-      kind.name,
-      kind.id(record),
-      ...ownerOf(record, kind.owner),
-      ...ownerOf(record, kind.goesWith),
-      kind.time?.(record) ?? 0,
-      countedBy(kind.countsFor?.(record)),
+      ...[
+        kind.name,
+        kind.id(record),
+        ...ownerOf(record, kind.owner),
+        ...ownerOf(record, kind.goesWith),
+        kind.time?.(record) ?? 0,
+        countedBy(kind.countsFor?.(record)),
+      ].map(wholeText),
       JSON.stringify(record),
     )
     this.#tell(kind.name, kind.id(record))
@@ -94,7 +97,7 @@ export class Store {
   }
 
   #delete(kind: string, id: string) {
-    this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind, id)
+    this.#run('DELETE FROM records WHERE kind = ? AND id = ?', kind, wholeText(id))
     this.#tell(kind, id)
   }
 
@@ -112,7 +115,7 @@ export class Store {
            ON records.kind = gone.kind AND records.id = gone.id)
        RETURNING kind, id`,
       kind.name,
-      id,
+      wholeText(id),
     ) as Named[]
     for (const one of gone) this.#tell(one.kind, one.id)
   }
@@ -166,7 +169,8 @@ export class Store {
   /** How many records of the kind count for this. */
   count<T>(kind: Kind<T>, counted: string): number {
     const sql = 'SELECT number FROM counts WHERE kind = ? AND counted = ?'
-    const row = this.#statement(sql).get(kind.name, counted) as { number: number } | undefined
+    const row = this.#statement(sql).get(kind.name, wholeText(counted)) as
+      { number: number } | undefined
     return row?.number ?? 0
   }
 
@@ -235,7 +239,7 @@ export class Store {
   }
 
   #query(sql: string, ...values: Value[]) {
-    return this.#statement(sql).all(...values) as { body: string }[]
+    return this.#statement(sql).all(...values.map(wholeText)) as { body: string }[]
   }
 
   #run(sql: string, ...values: Value[]) {
