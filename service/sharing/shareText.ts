@@ -55,7 +55,7 @@ export const shareText = endpoint(
 
 /** Two sentences: friends don't recite. */
 const beginningOf = (desc: string) =>
-  /^(?:.+?(?:[.!?]+(?=\s|$)|[。！？]+)\s*){1,2}/su.exec(desc)?.[0].trim() ?? desc
+  /^(?:.+?(?:[.!?](?=\s|$)|[。！？](?![。！？]))){1,2}/su.exec(desc)?.[0].trim() ?? desc
 
 function praise(language: LocaleCode, name: string, desc: string): string {
   const all = praises[spokenIn(language)]
