@@ -5,8 +5,9 @@ import Database from 'libsql'
 import { afterAll, expect, test } from 'vitest'
 import '../service'
 import { accounts, createAccount } from '../frame/account'
-import { allKinds, type Kind } from '../store/kind'
+import { allKinds } from '../store/kind'
 import { Store } from '../store/store'
+import { thingOf } from '../testing/strangers/thingOf'
 
 const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -15,25 +16,6 @@ const kinds = allKinds()
 const owned = kinds.filter(({ owner }) => owner !== 'nobody')
 const ann = '1001'
 const ben = '1002'
-
-/** Something of this account that fits the kind, with this id. */
-function thingOf({ name }: Kind<never>, accountId: string, id: string) {
-  const names = `name code characterRoleId roleId conversationId chatId atomId commentId modId imageId
-    reviewId contributionId reportId worldbookId entryId sessionId saveId projectId premiseId turnId
-    templateId taskId messageId orderId paymentId storyId voiceId worldId fileId renderId targetId
-    tokenHash hash`
-  return {
-    ...Object.fromEntries(names.split(/\s+/).map((name) => [name, id])),
-    id: name === 'policyAck' ? `${accountId} rules` : id,
-    accountId,
-    authorId: accountId,
-    key: `${accountId} key`,
-    what: 'role',
-    acquiredAt: '2026-01-01T00:00:00Z',
-    operation: { operationId: id, conversationId: id },
-    session: { role: { roleId: id } },
-  } as never
-}
 
 /** Their things have the ids of each other's accounts: ids are unique within a kind only. */
 function fill(dataDir: string) {

@@ -1,7 +1,8 @@
 import type { Endpoint } from '../frame/endpoint'
 import { endpoints } from '../service'
+import { askOf, type Ask } from './ask'
 import type { testClient } from './testClient'
-import { isTaken, usualCall } from './usualCalls'
+import { wholeCall } from './usualCalls'
 
 /** Fields by which endpoints learn of what they are to tell, and what they are asked for. */
 interface Named {
@@ -21,44 +22,28 @@ interface Hidden {
  * each endpoint that takes the thing's id has to refuse, or to answer as if there were none.
  */
 export async function leaksTo(reader: object, hidden: Hidden): Promise<string[]> {
+  const ask = askOf(hidden.client.store)
   const leaks: string[] = []
   // Reading comes first: a change may end what would be found.
   const isRead = ({ method }: Endpoint) => method === 'GET'
   for (const endpoint of [...endpoints.filter(isRead), ...endpoints.filter((one) => !isRead(one))])
-    leaks.push(...(await leakOf(endpoint, reader, hidden)))
+    leaks.push(...(await leakOf(endpoint, ask, reader, hidden)))
   return leaks
 }
 
-async function leakOf(endpoint: Endpoint, reader: object, { client, named, secret }: Hidden) {
+async function leakOf(endpoint: Endpoint, ask: Ask, reader: object, { named, secret }: Hidden) {
   const ids = Object.keys(endpoint.rules.fields ?? {}).flatMap((field) =>
     named.filter(({ fields }) => fields.test(field)).map(({ id }) => [field, id]),
   )
   if (endpoint.method !== 'GET' && !ids.length) return []
-  const ask = (ids: string[][]) => call(client, endpoint, Object.fromEntries(ids), reader)
-  const { status, data } = await ask(ids)
-  const said = JSON.stringify(data) ?? ''
-  const unknown = ids.length ? await ask(ids.map(([field]) => [field!, 'nothing'])) : { status }
+  const askFor = (ids: string[][]) =>
+    ask(endpoint, { ...wholeCall(endpoint), ...Object.fromEntries(ids) }, reader)
+  const { status, text } = await askFor(ids)
+  const unknown = ids.length ? await askFor(ids.map(([field]) => [field!, 'nothing'])) : { status }
   // A call that isn't understood proves nothing.
   const isUnderstood = !ids.length || status !== 400
   const isSilent = [401, 403, 404, 409, unknown.status].includes(status)
-  return isUnderstood && isSilent && !secret.test(said)
+  return isUnderstood && isSilent && !secret.test(text)
     ? []
-    : [`${endpoint.method} ${endpoint.path}: ${status} ${said}`]
+    : [`${endpoint.method} ${endpoint.path}: ${status} ${text}`]
 }
-
-function call(client: Hidden['client'], endpoint: Endpoint, ids: object, reader: object) {
-  const { method, path, rules } = endpoint
-  const whole = Object.entries(wholeLists).filter(([name, value]) => {
-    const field = rules.fields?.[name]
-    return field && isTaken(field, value)
-  })
-  const sent = { ...usualCall(endpoint), ...Object.fromEntries(whole), ...ids }
-  const address = path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(sent[name])))
-  if (method !== 'GET')
-    return client.call(method, address, sent, { 'idempotency-key': path, ...reader })
-  const query = Object.entries(sent).map(([name, value]) => [name, String(value)])
-  return client.get(`${address}?${new URLSearchParams(query)}`, reader)
-}
-
-/** Wherever something may stand. */
-const wholeLists = { pageNum: 0, pageSize: 50, limit: 50, type: 'comment' }

@@ -80,7 +80,8 @@ const byName: Record<string, unknown> = {
   worldbookId: 'sickbay-notes',
 }
 
-const guesses = ['a', 1, true, [], {}, new File([picture], 'a.png')]
+/** For fields whose names say nothing. */
+export const guesses: unknown[] = ['a', 1, true, [], {}, new File([picture], 'a.png')]
 
 /** A call as the app could make it, as far as that is known by the names of its fields. */
 export const usualCall = ({ path, rules: { fields = {} } }: Endpoint): Record<string, unknown> =>
@@ -91,6 +92,17 @@ export const usualCall = ({ path, rules: { fields = {} } }: Endpoint): Record<st
     }),
   )
 
+const wholeLists = { pageNum: 1, page: 1, offset: 0, pageSize: 50, limit: 50, type: 'comment' }
+
+/** The usual call, which asks for whole lists wherever it can. */
+export function wholeCall(endpoint: Endpoint): Record<string, unknown> {
+  const { fields = {} } = endpoint.rules
+  const known = Object.entries(wholeLists).filter(
+    ([name, value]) => fields[name] && isTaken(fields[name], value),
+  )
+  return { ...usualCall(endpoint), ...Object.fromEntries(known) }
+}
+
 /** Where a name means something else. */
 const byPath: Record<string, Record<string, unknown>> = {
   '/ai/mod/author/save': { writeContractVersion: 'mod.author.save.v1', operation: 'update' },
@@ -99,6 +111,8 @@ const byPath: Record<string, Record<string, unknown>> = {
   '/story/generate/stream': { conversationId: 'seed-last-orbit-diner' },
   '/story/chat/history': { conversationId: 'seed-last-orbit-diner' },
   '/ai/character/talkex/create': { content: '[{"roleType":"ai","content":"Hello"}]' },
+  '/ai/character/comment/create': { parentId: '', rootId: '' },
+  '/galgame/ai/model/set': { model: 'harbor-novel' },
   '/ai/character/worldbook/entry/update': { entryId: 'sickbay-notes-1' },
 }
 
