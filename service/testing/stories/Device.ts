@@ -10,9 +10,8 @@ import type { TestStories } from './TestStories'
 export const premiseId = 'tide-museum'
 export const model = 'deepseek-v4-flash'
 
-/** A phone or a tablet that shows a story. What it has stored outlives its pages. */
+/** A phone, a tablet or a tab that shows a story. What it has stored outlives its pages. */
 export class Device {
-  readonly storage = memoryStorage()
   readonly composer = { value: '' }
   /** All that was sent from here, in its order. */
   readonly said: string[] = []
@@ -25,6 +24,8 @@ export class Device {
     readonly name: string,
     readonly service: TestStories,
     readonly clock: TestClock,
+    /** Another tab of the same browser shares it. */
+    readonly storage = memoryStorage(),
   ) {
     this.#openPage()
   }

@@ -14,8 +14,13 @@ export async function playBadDay(seed: number): Promise<string[]> {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!
   const clock = new TestClock()
   const service = new TestStories(clock)
-  const devices = ['phone', 'tablet'].map((name) => new Device(name, service, clock))
-  let device = devices[0]!
+  const phone = new Device('phone', service, clock)
+  const hasTabs = seed % 2 === 0
+  const second = hasTabs
+    ? new Device('second tab', service, clock, phone.storage)
+    : new Device('tablet', service, clock)
+  const devices = [phone, second]
+  let device = phone
   let share = 0
   let isOffline = false
   const trouble = (): Trouble | undefined => {
@@ -37,7 +42,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
     leave: () => device.leave(),
     leaveForLong: () => device.leave(random() * longestPause),
     reload: () => device.reload(),
-    goOnElsewhere: () => void (device = devices.find((one) => one !== device)!),
+    goOnElsewhere: () => void (device = device === phone ? second : phone),
     beginAnew: () => void device.session.beginAnew(),
     switchTo() {
       const { conversationId } = pick(device.conversations) ?? {}

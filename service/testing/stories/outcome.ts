@@ -32,11 +32,12 @@ export function problemsOf(devices: Device[]): string[] {
   const played = devices[0]!.conversations
   const turns = played.flatMap(turnsIn)
   const current = currentPlayThrough(store, account.accountId, premiseId)!
+  const there = [
+    ...turns.map(({ input }) => input),
+    ...devices.map(({ composer }) => composer.value),
+  ]
   const problems = devices.flatMap((device) => [
-    ...lossesOf(
-      device,
-      turns.map(({ input }) => input),
-    ),
+    ...lossesOf(device, there.join('\n')),
     ...differencesOf(
       device,
       turnsIn(current).map(({ input }) => input),
@@ -46,14 +47,12 @@ export function problemsOf(devices: Device[]): string[] {
   return price === paid ? problems : [...problems, `${paid} paid for ${turns.length} turns`]
 }
 
-/** Each message was told as often as it was sent, or waits in the composer. */
-function lossesOf({ said, composer }: Device, told: string[]) {
-  const all = [...told, composer.value].join('\n')
-  return [...new Set(said)].flatMap((text) => {
-    const [found, sent] = [all.split(text).length - 1, said.filter((one) => one === text).length]
+/** Each message was told as often as it was sent, or waits in a composer. */
+const lossesOf = ({ said }: Device, there: string) =>
+  [...new Set(said)].flatMap((text) => {
+    const [found, sent] = [there.split(text).length - 1, said.filter((one) => one === text).length]
     return found === sent ? [] : [`"${text}" was sent ${sent} times and is there ${found} times`]
   })
-}
 
 /** A page shows the newest turns. */
 const mostShown = 24

@@ -178,6 +178,20 @@ test('a message that was told is known, however far the story went on elsewhere'
   expect(reader.storage.keys()).toEqual([])
 })
 
+test('a message that failed in one tab outlasts what another one sends', async () => {
+  const reader = await readerOf('tide-museum')
+  const [session, other] = [await begin(reader), await begin(reader)]
+  reader.line.isDown = () => true
+  await say(session, 'I knock.')
+  reader.line.isDown = () => false
+  await say(other, 'I wait.')
+  const again = await begin(reader)
+  expect(again.state.timeline).toMatchObject([{}, { text: 'I wait.' }, {}, { text: 'I knock.' }])
+  again.retry()
+  await settled(again)
+  expect(reader.storage.keys()).toEqual([])
+})
+
 test('a reload in mid-turn waits for the reply', async () => {
   const reader = await readerOf('tide-museum')
   const session = await begin(reader)

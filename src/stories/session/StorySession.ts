@@ -186,8 +186,9 @@ export class StorySession {
   async #loadHistory() {
     const { state, around } = this
     const visit = this.#visit
-    const { after } = unansweredIn(around.storage, state.conversationId) ?? {}
-    const stored = await askForHistory(around, state, after)
+    const unanswered = unansweredIn(around.storage, state.conversationId)
+    const since = Math.min(...unanswered.map(({ after }) => after))
+    const stored = await askForHistory(around, state, since)
     if (visit !== this.#visit) return
     if (!stored) throw new StartFailure(t('sp.loadHistoryFailed'))
     const hasStats = Object.keys(state.stats).length > 0

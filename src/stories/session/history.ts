@@ -22,7 +22,7 @@ async function askForPage(around: StorySurroundings, conversationId: string, pag
 export async function askForHistory(
   around: StorySurroundings,
   { conversationId, cast }: StoryState,
-  after = Infinity,
+  after: number,
 ) {
   const newest = await askForPage(around, conversationId, 1)
   // Each turn is two rows.

@@ -7,6 +7,28 @@ import { readerEntry, type Entry } from './timeline'
 
 const keyOf = (conversationId: string) => `story_unanswered_${conversationId}`
 
+/** Devices may still hold a single message, from before turns were counted. */
+type Kept = { messages: TurnRequest[] } | { messages?: undefined; input: string; key: string }
+
+/** What wasn't answered yet, oldest first. More than one only when several tabs are open. */
+export function unansweredIn(storage: KeyValueStorage, conversationId: string): TurnRequest[] {
+  const kept = storage.get(keyOf(conversationId)) as Kept | undefined
+  if (!kept) return []
+  return kept.messages ?? [{ input: kept.input, key: kept.key, times: 1, after: 0 }]
+}
+
+const othersIn = (storage: KeyValueStorage, conversationId: string, { key }: TurnRequest) =>
+  unansweredIn(storage, conversationId).filter((request) => request.key !== key)
+
+function keep(storage: KeyValueStorage, conversationId: string, messages: TurnRequest[]) {
+  const accountId = storedText('accountId', storage)
+  try {
+    storage.set(keyOf(conversationId), { messages, accountId })
+  } catch (error) {
+    console.warn('A message is only kept while the page is open', error)
+  }
+}
+
 /** Keeps what the reader wrote until the story has answered it: the line or the page may go. */
 export function keepUnanswered(
   storage: KeyValueStorage,
@@ -14,45 +36,31 @@ export function keepUnanswered(
   request: TurnRequest,
 ) {
   if (!request.input) return
-  try {
-    storage.set(keyOf(conversationId), { ...request, accountId: storedText('accountId', storage) })
-  } catch (error) {
-    console.warn('A message is only kept while the page is open', error)
-  }
+  keep(storage, conversationId, [...othersIn(storage, conversationId, request), request])
 }
 
-/** Another tab may have sent something since: that stays. */
 export function forgetUnanswered(
   storage: KeyValueStorage,
   conversationId: string,
-  { key }: TurnRequest,
+  request: TurnRequest,
 ) {
-  if (unansweredIn(storage, conversationId)?.key === key) storage.remove(keyOf(conversationId))
-}
-
-export function unansweredIn(
-  storage: KeyValueStorage,
-  conversationId: string,
-): TurnRequest | undefined {
-  const kept = storage.get(keyOf(conversationId)) as TurnRequest | undefined
-  // Devices may still hold one from before the turns were counted.
-  return (
-    kept && { input: kept.input, key: kept.key, times: kept.times || 1, after: kept.after ?? 0 }
-  )
+  const others = othersIn(storage, conversationId, request)
+  if (others.length) keep(storage, conversationId, others)
+  else storage.remove(keyOf(conversationId))
 }
 
 /** Shows what the story hasn't answered, to be asked again. False when there is nothing. */
 export function bringBackUnanswered(state: StoryState, { storage }: StorySurroundings): boolean {
   const { conversationId, timeline } = state
-  const request = unansweredIn(storage, conversationId)
-  if (!request) return false
-  if (isTold(timeline, request)) {
+  for (const request of unansweredIn(storage, conversationId)) {
+    if (!isTold(timeline, request)) {
+      timeline.push(readerEntry(request.input))
+      state.answering = { state: 'failed', text: t('sp.connectionError'), ...request }
+      return true
+    }
     forgetUnanswered(storage, conversationId, request)
-    return false
   }
-  timeline.push(readerEntry(request.input))
-  state.answering = { state: 'failed', text: t('sp.connectionError'), ...request }
-  return true
+  return false
 }
 
 /** Shows what is stored in place of a failed message. Returns its words, if the story lacks them. */
