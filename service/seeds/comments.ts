@@ -93,6 +93,15 @@ export function reorderComments(store: Store) {
     if (comment.isPinned || comment.isRejected) store.put(comments, comment)
 }
 
+/** Answers could once name another role than what they answer, whose author then couldn't remove them. */
+export function settleStrayAnswers(store: Store) {
+  for (const comment of store.list(comments)) {
+    const { characterRoleId } = store.get(comments, comment.rootId ?? '') ?? comment
+    if (characterRoleId !== comment.characterRoleId)
+      store.put(comments, { ...comment, characterRoleId })
+  }
+}
+
 export function plantComments(
   store: Store,
   characterRoleId: string,

@@ -1,7 +1,7 @@
 import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
-import { seedComments, reorderComments } from './comments'
+import { reorderComments, seedComments, settleStrayAnswers } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
 import { countFollowersApart, forgetInvitersWhoLeft } from './followers'
@@ -56,6 +56,7 @@ const seeds = {
   chats: countChats,
   commentOrder: reorderComments,
   grantedPayments: keepGrantedPayments,
+  strayAnswers: settleStrayAnswers,
   followers: countFollowersApart,
   inviters: forgetInvitersWhoLeft,
 }

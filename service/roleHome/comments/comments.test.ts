@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { comments as stored } from '../../roles/comment'
 import { roles } from '../../roles/role'
+import { settleStrayAnswers } from '../../seeds/comments'
 import { testClient } from '../../testing/testClient'
 
 const folder = '/ai/character/comment'
@@ -43,6 +44,12 @@ test('an answer stands below the role that its writer names', async () => {
   const answered = { roleId: 'mr-hale', content: 'From here' }
   for (const place of [{ rootId: commentId }, { parentId: commentId }])
     expect((await client.post(`${folder}/create`, { ...answered, ...place })).status).toBe(404)
+
+  // As an older build took it.
+  const answerId = await write('From here', { rootId: commentId })
+  client.store.put(stored, { ...client.store.get(stored, answerId)!, characterRoleId: 'mr-hale' })
+  settleStrayAnswers(client.store)
+  expect(client.store.get(stored, answerId)!.characterRoleId).toBe(roleId)
 })
 
 test.each([
