@@ -3,9 +3,7 @@ import type { Store } from '../../store/store'
 import { boundBook, loreFor } from '../../worldbooks'
 import type { Task } from './writer'
 
-/**
- * What the world books of the role and of its mods say about the talk, by what was named last.
- */
+/** What the world books of the role and of its mods say about the talk. What was named last comes first. */
 export function loreOf(
   store: Store,
   { role, mods = [], language }: Pick<Task, 'role' | 'mods' | 'language'>,

@@ -129,6 +129,18 @@ test.each<[language: LocaleCode, said: string, rule: string]>([
   expect(system).not.toContain(nickName)
 })
 
+test('lore is told whole, and what was named last is told first', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const lore = ['The bell.', 'The fog. '.repeat(90), 'The crane.', 'The dock. '.repeat(500)]
+  const told = (lore: string[]) =>
+    promptOf({ ...task(), holds: 4096, lore }).said.filter(({ key }) => key === 'worldbook')
+  expect(told(lore).map(({ text }) => text)).toEqual([0, 1, 2].map((place) => `(${lore[place]})`))
+  expect(told(lore.toReversed())).toMatchObject([
+    { text: expect.stringMatching(/^\(The dock.*\)$/s) },
+  ])
+})
+
 test('the next recap reads the last one whole, a reply its beginning and its end', () => {
   const { say, task } = setUp({})
   say('Hello')
