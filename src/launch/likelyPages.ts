@@ -1,5 +1,6 @@
 import { savesData, untilIdle } from '@/platform/idle'
 import { preloadCode } from '@/platform/pages'
+import { untilLoaded } from '@/platform/untilLoaded'
 
 /** Where most first taps lead, the largest page first. */
 const likelyPages = [
@@ -13,11 +14,11 @@ const likelyPages = [
   '/pages/login/verify-login',
 ] as const
 
-/** Loads their code while nobody needs the line. A page that doesn't come now comes with its tap. */
+/** Fetches their code while nobody needs the line. */
 export async function preloadLikelyPages() {
   if (savesData()) return
   for (const url of likelyPages) {
     await untilIdle()
-    await preloadCode(url).catch(() => {})
+    await untilLoaded(() => preloadCode(url))
   }
 }

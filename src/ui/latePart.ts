@@ -12,7 +12,9 @@ export function latePart<Part extends Component>(load: () => Promise<{ default: 
   const tryAgain = shallowRef<(isTapped: boolean) => void>()
   let wasTapped = false
 
-  const place = () => tryAgain.value && h(LostPart, { onRetry: tryAgain.value })
+  // The same part can stand in many places, and all hear that the network is back.
+  const onRetry = (isTapped: boolean) => tryAgain.value?.(isTapped)
+  const place = () => tryAgain.value && h(LostPart, { onRetry })
   place.inheritAttrs = false
 
   return defineAsyncComponent({
