@@ -1,17 +1,18 @@
 import type { Answers } from '@/api/answers'
 import { http } from '@/api/http'
+import { RefusedError } from '@/api/load'
 import { streamRequest } from '@/api/stream'
 import type { StreamAnswer } from '@/platform/stream'
 import './answers'
 import type { GameToSave, PlayerProfile, Save } from './records'
 
 /** Every answer but success. The body holds a sentence for the user, and missing credits. */
-export class NovelError extends Error {
+export class NovelError extends RefusedError {
   constructor(
-    readonly status: number,
+    statusCode: number,
     readonly body: { error?: string; currentScore?: number; requiredScore?: number } = {},
   ) {
-    super(body.error || `The service answered ${status}`)
+    super(statusCode, body.error || `The service answered ${statusCode}`)
   }
 }
 

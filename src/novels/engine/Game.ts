@@ -212,7 +212,7 @@ export class Game {
         return true
       } catch (error) {
         // There is nothing left to count.
-        if (error instanceof NovelError && error.status === 404) return true
+        if (error instanceof NovelError && error.statusCode === 404) return true
         console.warn('The turn is not counted yet:', error)
         if (wait !== undefined) await pause(this.surroundings.clock, wait)
       }

@@ -46,7 +46,7 @@ export class Pictures {
       this.#keep(`${characterId}:${emotion}`, data)
       return data.imageUrl
     } catch (error) {
-      if (error instanceof NovelError && error.status === 404)
+      if (error instanceof NovelError && error.statusCode === 404)
         this.#keep(`${characterId}:${emotion}`, null)
       else console.warn('No sprite:', error)
       return undefined

@@ -51,7 +51,7 @@ export class Prefetch {
     } catch (error) {
       if (!isCurrent()) return
       this.state = { is: 'idle' }
-      if (error instanceof NovelError && error.status === 409)
+      if (error instanceof NovelError && error.statusCode === 409)
         this.#cancelRetry = play.clock.after(retryTime, () => this.start())
       else if (this.#isAwaited) {
         this.play.progress.end()

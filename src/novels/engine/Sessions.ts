@@ -34,7 +34,7 @@ export class Sessions {
       if (!answer.session) throw new Error('There is no session in the answer')
       await this.#meetPlayer(answer, isFresh)
     } catch (error) {
-      const { status = 0, body = {} } = error instanceof NovelError ? error : {}
+      const { statusCode: status = 0, body = {} } = error instanceof NovelError ? error : {}
       if (status === 401) return this.#openForGuest()
       const retry = () => this.enter()
       this.game.fail(t('galgame.player.error.sessionStartFailed'), retry)
@@ -49,7 +49,7 @@ export class Sessions {
       try {
         return { answer: await client.getActiveSession(this.game.projectId), isFresh: false }
       } catch (error) {
-        if (!(error instanceof NovelError && error.status === 404)) throw error
+        if (!(error instanceof NovelError && error.statusCode === 404)) throw error
       }
     return { answer: await client.startSession(this.game.projectId), isFresh: true }
   }

@@ -60,7 +60,7 @@ export class Turns {
       try {
         if (await this.#attempt(wish)) return true
       } catch (error) {
-        const status = error instanceof NovelError ? error.status : 0
+        const status = error instanceof NovelError ? error.statusCode : 0
         if (status === 401 || !surroundings.isSignedIn()) return this.#dropLines()
         if (status === 403) return this.#askForCredits(error as NovelError)
         if (status === 409) {

@@ -50,7 +50,7 @@ async function hasGame(projectId: string): Promise<boolean> {
   try {
     return !!(await novelClient.getActiveSession(projectId))?.session
   } catch (error) {
-    if (error instanceof NovelError && error.status === 404) return false
+    if (error instanceof NovelError && error.statusCode === 404) return false
     throw error
   }
 }

@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
 import { useLatest } from '@/ui/useLatest'
 import { loadTask } from '@/studio'
@@ -12,7 +12,7 @@ export function useGallery() {
   const groups = ref<ImageGroup[]>()
   /** By role. */
   const tasks = ref(new Map<string, DrawingTask>())
-  const hasFailed = ref(false)
+  const failure = shallowRef<unknown>()
   const isLoading = ref(false)
 
   const askImages = useLatest()
@@ -42,14 +42,14 @@ export function useGallery() {
   async function loadData() {
     const isLatest = askAll()
     isLoading.value = true
-    hasFailed.value = false
+    failure.value = undefined
     try {
       await refreshImages()
       await Promise.all((groups.value ?? []).map(refreshTaskOf))
       if (isLatest()) keepPolling()
     } catch (error) {
       console.warn('The gallery could not be loaded', error)
-      if (isLatest()) hasFailed.value = true
+      if (isLatest()) failure.value = error
     }
     if (isLatest()) isLoading.value = false
   }
@@ -80,12 +80,12 @@ export function useGallery() {
   onShow(loadData)
   onHide(() => clearTimeout(timer))
   onUnload(() => clearTimeout(timer))
-  onLineBack(() => hasFailed.value && loadData())
+  onLineBack(() => failure.value && loadData())
 
   return {
     groups: computed(() => groups.value?.filter(({ imageList }) => imageList.length)),
     tasks: computed(() => [...tasks.value.values()]),
-    hasFailed,
+    failure,
     isLoading,
     loadData,
   }

@@ -1,5 +1,6 @@
 import { reactive, ref, type Ref } from 'vue'
 import { useLatest } from '../useLatest'
+import { wantsSignIn } from './wantsSignIn'
 
 /** One page of a list. `more` tells whether another follows, or is the cursor to ask for it with. */
 export interface ListPage<Row> {
@@ -107,6 +108,3 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
 
   return { state, isForMembers, loadMore, refresh, restart }
 }
-
-const wantsSignIn = (error: unknown) =>
-  error instanceof Error && 'statusCode' in error && error.statusCode === 401

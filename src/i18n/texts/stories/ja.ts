@@ -15,7 +15,7 @@ export default {
   'sp.shareFailed': '共有できませんでした',
   'sp.newChatTitle': '新しい会話を始める',
   'sp.newChatConfirm': '新しい会話を始めますか？今の会話は履歴に残ります。',
-  'sp.inputPlaceholder': '言いたいこと、したいことを入力…',
+  'sp.inputPlaceholder': 'セリフや行動を入力…',
   'sp.freeWrite': '自由に行動する — 自分で書く',
   'sp.modelCostHint': '消費量は目安です。物語の設定が長いほど、1ターンのポイントが増えます。',
   'sp.noHistory': 'まだ履歴がありません',
