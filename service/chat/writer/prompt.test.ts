@@ -95,7 +95,7 @@ test.each<[knows: string, notebook: number, character: number, left: string[]]>(
     ...task().messages[0]!,
     isSummary: true,
     tellsUntil: 1,
-    chatMessage: 'The recap.',
+    chatMessage: `The recap. ${'They talked. '.repeat(200)}`,
   }
   const { told, said } = promptOf({
     ...task(),
