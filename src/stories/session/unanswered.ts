@@ -8,13 +8,15 @@ import { readerEntry, type Entry } from './timeline'
 const keyOf = (conversationId: string) => `story_unanswered_${conversationId}`
 
 /** Devices may still hold a single message, from before turns were counted. */
-type Kept = { messages: TurnRequest[] } | { messages?: undefined; input: string; key: string }
+type Kept = { messages: TurnRequest[] } | ({ messages?: undefined } & Omit<TurnRequest, 'after'>)
 
 /** What wasn't answered yet, oldest first. More than one only when several tabs are open. */
 export function unansweredIn(storage: KeyValueStorage, conversationId: string): TurnRequest[] {
   const kept = storage.get(keyOf(conversationId)) as Kept | undefined
   if (!kept) return []
-  return kept.messages ?? [{ input: kept.input, key: kept.key, times: 1, after: 0 }]
+  if (kept.messages) return kept.messages
+  const { input, key, times } = kept
+  return [{ input, key, times, after: 0 }]
 }
 
 const othersIn = (storage: KeyValueStorage, conversationId: string, { key }: TurnRequest) =>
