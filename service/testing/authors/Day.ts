@@ -162,7 +162,15 @@ export class Day {
     for (const word of this.#missing)
       if (!found.has(word) && !this.#inTabs.has(word)) this.note(`${word} went with its tab`)
     for (const tab of tabs)
-      for (const word of await this.#findAll(kinds, () => tab, found)) found.add(word)
+      await this.#findAll(
+        kinds,
+        () => {
+          // A role in the making shows without a question, in front of what else was written of it.
+          tab.storage.removeItem('roleData')
+          return tab
+        },
+        found,
+      )
     return this.#missing.filter((word) => !found.has(word))
   }
 

@@ -5,7 +5,7 @@ export default {
   'create.saveDraftFailed': '保存できませんでした',
   'create.loadDraftConfirm': '保存された下書きがあります。復元しますか？',
   'create.olderDraftConfirm':
-    '保存された下書きがありますが、そのあとに内容が更新されています。下書きを復元して、新しい内容を置き換えますか？',
+    '保存された下書きがありますが、そのあとに内容が更新されています。下書きを復元して上書きしますか？',
   'create.loadDraftSuccess': '下書きを復元しました',
   'create.resetDraftConfirm': '入力内容をすべて消して、下書きも削除しますか？',
   'create.resetDraftSuccess': 'リセットしました',

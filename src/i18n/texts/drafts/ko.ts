@@ -5,7 +5,7 @@ export default {
   'create.saveDraftFailed': '저장하지 못했어요',
   'create.loadDraftConfirm': '임시 저장한 내용이 있어요. 불러올까요?',
   'create.olderDraftConfirm':
-    '임시 저장한 내용이 있지만, 그 뒤에 다른 내용으로 바뀌었어요. 새 내용 대신 임시 저장한 내용을 불러올까요?',
+    '임시 저장한 내용이 있지만, 그 뒤에 글이 바뀌었어요. 새 글 대신 임시 저장한 내용을 불러올까요?',
   'create.loadDraftSuccess': '임시 저장한 내용을 불러왔어요',
   'create.resetDraftConfirm': '입력한 내용을 모두 지우고 임시 저장한 내용도 삭제할까요?',
   'create.resetDraftSuccess': '초기화했어요',
