@@ -2,6 +2,7 @@ import { Converter } from 'opencc-js/cn2t'
 import { Trie } from 'opencc-js/core'
 import { from } from 'opencc-js/preset/cn2t'
 import type { Plugin } from 'vite'
+import { otherNames } from './taiwanWords.ts'
 
 const name = 'virtual:taiwan-dictionary'
 
@@ -70,8 +71,7 @@ const closed = list(`
 const everyday = list(`
   你干的 你幹的 我干的 我幹的 他干的 他幹的 她干的 她幹的 们干的 們幹的 干的好事 幹的好事
   面煮 麵煮 煮面 煮麵 吃面 吃麵 碗面 碗麵 泡面 泡麵 拉面 拉麵
-  困了 睏了 犯困 犯睏 很困 很睏 好困 好睏 比较困 比較睏
-  屏幕 螢幕 短信 簡訊 菠萝 鳳梨 公交车 公車 文件夹 資料夾 合同 合約 保安 保全 酸奶 優格`)
+  困了 睏了 犯困 犯睏 很困 很睏 好困 好睏 比较困 比較睏`)
 
 function createDictionary(): string {
   const convert = Converter({ from: 'cn', to: 'tw' })
@@ -91,6 +91,7 @@ function createDictionary(): string {
   }
   for (const word of closed) add(word, [...word].map(toTaiwan).join(''))
   for (let at = 0; at < everyday.length; at += 2) add(everyday[at]!, everyday[at + 1]!)
+  for (const [word, traditional] of otherNames) add(word, traditional)
   return entries.join('|')
 }
 

@@ -100,3 +100,15 @@ export const appWords: [string, string][] = [
   ['“', '「'],
   ['”', '」'],
 ]
+
+/** Things that characters speak of, and that have another name in Taiwan. */
+export const otherNames: [mainland: string, taiwan: string][] = [
+  ['屏幕', '螢幕'],
+  ['短信', '簡訊'],
+  ['菠萝', '鳳梨'],
+  ['公交车', '公車'],
+  ['文件夹', '資料夾'],
+  ['合同', '合約'],
+  ['保安', '保全'],
+  ['酸奶', '優格'],
+]

@@ -1,5 +1,6 @@
 import { Converter as toTaiwan } from 'opencc-js/cn2t'
 import { Converter as toChina } from 'opencc-js/t2cn'
+import { otherNames } from '../../build/taiwanWords'
 
 type Write = (text: string) => string
 
@@ -10,7 +11,9 @@ function createScripts(): Write[] {
   const simplified = toChina({ from: 'tw', to: 'cn' })
   // A tent and an account are both 帳 in Taiwan.
   const ofAccounts: Write = (text) => simplified(text).replaceAll('帐', '账')
-  return [simplified, ofAccounts, toTaiwan({ from: 'cn', to: 'tw' })]
+  const inOtherWords: Write = (text) =>
+    simplified(otherNames.reduce((words, [here, there]) => words.replaceAll(there, here), text))
+  return [simplified, ofAccounts, inOtherWords, toTaiwan({ from: 'cn', to: 'tw' })]
 }
 
 /**
