@@ -7,6 +7,7 @@ const likelyPages = [
   '/pages/chat/chat',
   '/pages/square/main',
   '/pages/chat/main',
+  '/pages/chat/roleDetail',
   '/pages/square/search',
   '/pages/mine/main',
   '/pages/create/main',

@@ -83,7 +83,7 @@ test('two torn lines are forgiven', async () => {
 })
 
 test('a refusal brings what is missing along', async () => {
-  const refusal = { status: 403, body: { currentScore: 1, requiredScore: 2 } }
+  const refusal = { statusCode: 403, body: { currentScore: 1, requiredScore: 2 } }
   await expect(read([JSON.stringify(refusal.body)], {}, 403)).rejects.toMatchObject(refusal)
 })
 
