@@ -92,6 +92,13 @@ export const usualCall = ({ path, rules: { fields = {} } }: Endpoint): Record<st
     }),
   )
 
+/** Fields for which nothing is known that they would take. */
+export function fieldsWithoutValue(endpoint: Endpoint): string[] {
+  const usual = usualCall(endpoint)
+  const fields = Object.entries(endpoint.rules.fields ?? {})
+  return fields.flatMap(([name, field]) => (isTaken(field, usual[name]) ? [] : name))
+}
+
 const wholeLists = { pageNum: 1, page: 1, offset: 0, pageSize: 50, limit: 50, type: 'comment' }
 
 /** The usual call, which asks for whole lists wherever it can. */

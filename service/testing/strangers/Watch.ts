@@ -12,6 +12,8 @@ export const amount = 77_777
 /** Sees what each call does to the things of the victim, and to anybody's points. */
 export class Watch {
   readonly #touched = new Map<string, [Kind<unknown>, string]>()
+  /** What one call did to an account isn't the fault of those that follow. */
+  readonly #known = new Set<string>()
 
   constructor(
     readonly store: Store,
@@ -50,11 +52,15 @@ export class Watch {
     const { bonus, freeChats } = walletOf(this.store, accountId)
     const ledger = ledgerOf(this.store, accountId).map(({ points }) => points)
     const given = [...ledger, ...freeChats.map((batch) => batch.amount)]
+    const told = given.filter((points) => points >= amount).length
     const sum = ledger.reduce((sum, points) => sum + points, 0)
-    return [
-      ...(sum === account.score + left(bonus) ? [] : ['has other points than the ledger says']),
-      ...(given.some((points) => points >= amount) ? ['gets as many points as it says'] : []),
-    ]
+    const missing = account.score + left(bonus) - sum
+    const faults = [
+      ...(missing ? [`has ${missing} points that no ledger knows`] : []),
+      ...(told ? [`gets as many points as it says (${told})`] : []),
+    ].filter((fault) => !this.#known.has(accountId + fault))
+    for (const fault of faults) this.#known.add(accountId + fault)
+    return faults
   }
 }
 

@@ -8,7 +8,7 @@ import type { Belonging } from './belongings'
 import { inOrder } from '../inOrder'
 import type { Sent } from '../requestOf'
 import { testClient } from '../testClient'
-import { guesses, isTaken, usualCall, wholeCall } from '../usualCalls'
+import { fieldsWithoutValue, guesses, isTaken, usualCall, wholeCall } from '../usualCalls'
 import { openVictim, secret, victimId } from './victim'
 import { amount, Watch } from './Watch'
 
@@ -28,16 +28,23 @@ export async function harmBy(endpoints: Endpoint[]): Promise<string[]> {
   }
   const watch = new Watch(store, things)
   const harm = new Set<string>()
-  for (const endpoint of inOrder(endpoints))
+  for (const endpoint of inOrder(endpoints)) {
+    for (const name of fieldsWithoutValue(endpoint))
+      harm.add(`${endpoint.path}: “${name}” needs a value in usualCalls.ts to be tried`)
     for (const [who, caller] of Object.entries(callers))
-      for (const sent of callsWith(endpoint, ids)) {
-        const { status, text } = await ask(endpoint, sent, caller)
-        for (const what of watch.harmOf(text))
-          harm.add(`${endpoint.method} ${endpoint.path}: a ${who} ${what}`)
-        if (who === 'stranger' && status === 401) harm.add(`${endpoint.path}: was not tried`)
-        if (isTurnedAway(endpoint, status, text)) break
-      }
+      for await (const what of harmOf(endpoint, caller))
+        harm.add(`${endpoint.method} ${endpoint.path}: a ${who} ${what}`)
+  }
   return [...harm]
+
+  async function* harmOf(endpoint: Endpoint, caller: object) {
+    for (const sent of callsWith(endpoint, ids)) {
+      const { status, text } = await ask(endpoint, sent, caller)
+      yield* watch.harmOf(text)
+      if (caller === callers.stranger && status === 401) yield 'has lost the session'
+      if (isTurnedAway(endpoint, status, text)) return
+    }
+  }
 }
 
 /** Whoever isn't let in at all gets no further with another id. */
@@ -58,6 +65,10 @@ function idsOf(things: Map<string, Belonging>): Set<string> {
   return new Set([...ids.values()].filter((id) => id === victimId || !id.includes(victimId)))
 }
 
+/** A record or a list with the id for each of its texts. */
+const namingAll = (value: unknown, id: string): unknown =>
+  JSON.parse(JSON.stringify(value ?? null, (_, one) => (typeof one === 'string' ? id : one)))
+
 const isOfList = (name: string) => /^(page|limit|offset)/.test(name)
 
 /** The usual call, and for each id two more: with the id where a text was but guessed, and everywhere. */
@@ -67,7 +78,9 @@ function* callsWith(endpoint: Endpoint, ids: string[]): Generator<Sent> {
   const usual = usualCall(endpoint)
   for (const id of ids) {
     const named = Object.keys(fields).flatMap((name) => {
-      const value = [id, [id]].find((value) => isTaken(fields[name]!, value))
+      const value = [id, [id], namingAll(usual[name], id)].find((value) =>
+        isTaken(fields[name]!, value),
+      )
       return value && !isOfList(name) ? [[name, value] as const] : []
     })
     const guessed = named.filter(([name]) => guesses.includes(usual[name]))
