@@ -1,5 +1,8 @@
 import type { Plugin } from 'vite'
 
+/** The app itself starts with the others. */
+const comesLater = (file: string) => !/\/(start|rolldown-runtime)-/.test(file)
+
 /**
  * Hands every `import()` of the built app to `importLate`, together with the names of all files that
  * it needs. Vite's own helper would ask for them with `modulepreload`, whose failures browsers
@@ -15,7 +18,7 @@ export function lateImports(): Plugin {
         modulePreload: {
           polyfill: false,
           resolveDependencies: (file, others, { hostType }) =>
-            hostType === 'js' ? [...new Set([file, ...others])] : others,
+            hostType === 'js' ? [...new Set([file, ...others.filter(comesLater)])] : others,
         },
       },
     }),

@@ -70,8 +70,6 @@ function bring(file: string, cache: RequestCache): Promise<void> {
 }
 
 async function fetchCode(url: string, cache: RequestCache) {
-  // The page itself has asked for what the app starts with.
-  if (document.querySelector(`[rel=modulepreload][href="${url}"]`)) return
   try {
     const answer = await fetch(url, { cache })
     // The cache keeps only what was read to its end.
