@@ -108,7 +108,7 @@ export default {
   'galgame.player.save.quickSaveFailed': '快速存档失败',
   'galgame.player.load.emptySlot': '空存档位',
   'galgame.player.load.title': '读取这个存档吗？',
-  'galgame.player.load.content': '当前游戏会被它取代，没有存档的进度会丢失。',
+  'galgame.player.load.content': '当前游戏会被它取代，没有存档的进度会消失。',
   'galgame.player.load.success': '读取成功',
   'galgame.player.saveBlockedGenerating': '内容生成中，暂时无法存档',
   'galgame.player.load.failed': '读取失败',
