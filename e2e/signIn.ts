@@ -10,7 +10,8 @@ export async function askToSignIn(page: Page, email: string) {
   await page.getByLabel('Email').fill(email)
   await page.getByRole('button', { name: 'Get Code' }).click()
   await expect(page.getByText('Code sent')).toBeVisible()
-  const [newest] = await (await page.request.get(`/dev/outbox?email=${email}`)).json()
+  const outbox = `/dev/outbox?email=${email}`
+  const [newest] = await page.evaluate(async (url) => (await fetch(url)).json(), outbox)
   await page.getByLabel('Code', { exact: true }).fill(newest.code)
   await page.getByRole('button', { name: 'Sign in', exact: true }).click()
   await page.getByRole('button', { name: 'Agree & Continue' }).click()

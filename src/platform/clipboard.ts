@@ -14,11 +14,16 @@ function copySelection(text: string): boolean {
   const field = document.createElement('textarea')
   field.value = text
   field.style.cssText = 'position: fixed; top: 0; opacity: 0'
+  // The browser says yes even when nothing was copied. Only then does the field hear of it.
+  let isCopied = false
+  field.addEventListener('copy', () => (isCopied = true))
   const focused = document.activeElement
-  document.body.append(field)
+  // Whatever is outside an open dialog can't be selected.
+  const place = focused?.closest('dialog') ?? [...document.querySelectorAll(':modal')].at(-1)
+  ;(place ?? document.body).append(field)
   field.select()
-  const copied = document.execCommand('copy')
+  document.execCommand('copy')
   field.remove()
   if (focused instanceof HTMLElement) focused.focus()
-  return copied
+  return isCopied
 }

@@ -9,7 +9,7 @@ import { reportAction } from './reportAction'
 /** As stored, markup included. */
 export async function copyText(room: ChatRoom, text: string) {
   reportAction(room, 'chat_copy_text', { message: text })
-  if (await putOnClipboard(text)) toast(t('chat.copiedToClipboard'))
+  toast(t((await putOnClipboard(text)) ? 'chat.copiedToClipboard' : 'chat.copyFailed'))
 }
 
 /** The words alone. */

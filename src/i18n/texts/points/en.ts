@@ -26,6 +26,7 @@ const texts = {
   'mine.numRecord.source.milestone_21': 'Three-week milestone',
   'mine.numRecord.source.milestone_28': 'Monthly milestone',
   'mine.numRecord.expired': 'Expired',
+  'mine.yqyl.copyFailed': 'Copy failed',
   'mine.yqyl.inviteRewards': 'Invite friends to earn rewards',
   'mine.yqyl.defaultDesc': 'Invite friends and you both earn rewards!',
   'mine.yqyl.howItWorks': 'How It Works',

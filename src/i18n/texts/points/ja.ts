@@ -28,6 +28,7 @@ export default {
   'mine.numRecord.source.milestone_21': '3週間マイルストーン',
   'mine.numRecord.source.milestone_28': '月間マイルストーン',
   'mine.numRecord.expired': '失効',
+  'mine.yqyl.copyFailed': 'コピーできませんでした',
   'mine.yqyl.inviteRewards': '友だちを招待してごほうびをもらおう',
   'mine.yqyl.defaultDesc': '友だちを招待すると、お互いにごほうびがもらえます！',
   'mine.yqyl.howItWorks': '参加のしかた',

@@ -28,6 +28,7 @@ export default {
   'mine.numRecord.source.milestone_21': '3주 연속 출석',
   'mine.numRecord.source.milestone_28': '한 달 연속 출석',
   'mine.numRecord.expired': '만료됨',
+  'mine.yqyl.copyFailed': '복사하지 못했어요',
   'mine.yqyl.inviteRewards': '친구를 초대하고 보상을 받으세요',
   'mine.yqyl.defaultDesc': '친구를 초대하면 두 사람 모두 보상을 받아요!',
   'mine.yqyl.howItWorks': '참여 방법',

@@ -28,6 +28,7 @@ export default {
   'mine.numRecord.source.milestone_21': '三周里程碑',
   'mine.numRecord.source.milestone_28': '月度里程碑',
   'mine.numRecord.expired': '已到期',
+  'mine.yqyl.copyFailed': '复制失败',
   'mine.yqyl.inviteRewards': '邀请好友，赢取奖励',
   'mine.yqyl.defaultDesc': '邀请好友，双方都有奖励！',
   'mine.yqyl.howItWorks': '怎么参加',
