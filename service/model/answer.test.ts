@@ -2,12 +2,11 @@ import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { openStandIn } from '../testing/models/standIn'
-import { streamAnswer } from './answer'
+import { streamAnswer, wholeAnswer } from './answer'
 import { describeModel } from './describeModel'
 import { findJson } from './json'
-import { configuredModel, type LanguageModel, type Piece, type Question } from './languageModel'
+import { configuredModel, type LanguageModel, type Question } from './languageModel'
 import { addressOf } from './modelServer'
-import { Thoughts } from './thoughts'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 
@@ -51,6 +50,28 @@ test('a stream is read wherever it is cut', async () => {
     'text en Tag ☕',
     'finishReason length',
   ])
+})
+
+test('whoever can’t take a word back hears no thoughts of which only the end is marked', async () => {
+  const sent: string[][] = []
+  const model = await serve((_, answer) => {
+    const [text, end] = sent.shift()!
+    answer.write(text)
+    setTimeout(() => answer.end(end), text!.includes('slowly') ? 50 : 0)
+  })
+  const say = (writer: string, content: string, end = 'stop') => {
+    const choices = [{ delta: { content } }]
+    sent.push([`data: ${JSON.stringify({ model: writer, choices })}\n\n`, told({}, end)])
+    return wholeAnswer(model, question)
+  }
+  const thinking = 'Hm</think>Yes'
+  // What is cut off may have been thinking still.
+  await say('a', 'Hm', 'length')
+  expect(await say('a', thinking)).toBe('Yes')
+  for (const text of ['No thoughts', 'None']) expect(await say('a', text)).toBe(text)
+  // Another model was loaded.
+  await Promise.all([say('b', 'None, slowly'), say('b', thinking)])
+  expect(await say('b', thinking)).toBe('Yes')
 })
 
 test.each([
@@ -120,29 +141,6 @@ test('the start tells which model there is, or what is wrong and where', async (
   expect(await describeModel({ url: 'http://localhost:1' })).toContain(
     'can’t be reached at http://localhost:1/',
   )
-})
-
-test('thoughts are told from text wherever their marks are cut', () => {
-  const read = (text: string, size: number) => {
-    const thoughts = new Thoughts()
-    const pieces: Piece[] = text
-      .match(new RegExp(`[^]{1,${size}}`, 'g'))!
-      .map((one) => ({ text: one }))
-    let [said, thought] = ['', '']
-    for (const piece of [...pieces, { finishReason: 'stop' } as const].flatMap((one) => [
-      ...thoughts.read(one),
-    ])) {
-      if (piece.textWasThought) [thought, said] = [thought + said, '']
-      said += piece.text ?? ''
-      thought += piece.thought ?? ''
-    }
-    return [said, thought]
-  }
-  for (const size of [1, 2, 5, 100]) {
-    expect(read('<think>a < b</think>\n\nYes <i>', size)).toEqual(['Yes <i>', 'a < b'])
-    expect(read('a < b</think>\n\nYes', size)).toEqual(['Yes', 'a < b'])
-    expect(read('1 </ 2 <th', size)).toEqual(['1 </ 2 <th', ''])
-  }
 })
 
 test.each([

@@ -1,11 +1,10 @@
 import { capacityOf, fitted, learnFromRefusal, lookUpModels } from './context'
 import { finalText } from './finalText'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
-import { learnedOf } from './learned'
 import { askModel, failureOf } from './modelServer'
 import { patience, pauseBefore, wait } from './patience'
 import { receiveAnswer } from './receivedAnswer'
-import { Thoughts } from './thoughts'
+import { tellThoughts } from './tellThoughts'
 
 /** A model that repeats itself would go on for ever. */
 const longestAnswer = 64 * 1024
@@ -58,20 +57,15 @@ async function* tell(
   question: Question,
   signal: AbortSignal,
 ): AsyncGenerator<Piece> {
-  const thoughts = new Thoughts()
   let length = 0
-  const learned = learnedOf(model)
-  let marksOnlyEnds = learned.marksOnlyEnds === true
   // Where nobody tells how much the model holds, a refusal will.
   if (!capacityOf(model)) await lookUpModels(model).catch(() => {})
-  for await (const received of receiveAnswer(yield* reach(model, question, signal)))
-    for (const piece of thoughts.read(received)) {
-      length += (piece.text ?? piece.thought ?? '').length
-      marksOnlyEnds ||= piece.textWasThought === true
-      if (piece.finishReason) learned.marksOnlyEnds = marksOnlyEnds
-      yield piece
-      if (length >= longestAnswer && !piece.finishReason) return yield { finishReason: 'length' }
-    }
+  const received = receiveAnswer(yield* reach(model, question, signal))
+  for await (const piece of tellThoughts(model, received)) {
+    length += (piece.text ?? piece.thought ?? '').length
+    yield piece
+    if (length >= longestAnswer && !piece.finishReason) return yield { finishReason: 'length' }
+  }
 }
 
 /** Asks until the server begins to answer. */

@@ -1,5 +1,5 @@
 import type { LanguageModel, Piece } from './languageModel'
-import { learnedOf } from './learned'
+import { habitsOf } from './learned'
 
 /**
  * Leaves out the thoughts. As long as nobody knows whether a model marks them, its text waits for
@@ -9,9 +9,11 @@ export async function* finalText(
   model: LanguageModel,
   pieces: AsyncIterable<Piece>,
 ): AsyncGenerator<Piece> {
-  let isSure = learnedOf(model).marksOnlyEnds === false
+  let isSure: boolean | undefined
   let text = ''
   for await (const piece of pieces) {
+    // Once it answers, its server has told which model it is.
+    if (!piece.retrying) isSure ??= habitsOf(model).marksOnlyEnd === false
     if (piece.textWasThought) text = ''
     if (piece.thought || piece.textWasThought || piece.finishReason) isSure = true
     if (piece.text) text += piece.text

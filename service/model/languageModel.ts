@@ -20,6 +20,8 @@ export interface Piece {
   text?: string
   /** Only the end of the thoughts was marked: the text so far belongs to them. */
   textWasThought?: true
+  /** What the server calls the model. */
+  writtenBy?: string
   /** The server can't answer yet, and is asked again. */
   retrying?: Retry
   /** Comes last, and only with an answer that is whole or as long as it may be. */

@@ -8,8 +8,15 @@ interface Learned {
   listed?: number
   /** How many it held when it refused more. */
   refused?: number
-  /** Whether it marks only the end of its thoughts, once an answer has shown it. */
-  marksOnlyEnds?: boolean
+  habits?: Habits
+}
+
+/** What its answers have shown. */
+interface Habits {
+  /** As the server calls the model. It may have loaded another one by the next answer. */
+  writer?: string
+  /** Whether it marks only the end of its thoughts. */
+  marksOnlyEnd?: boolean
 }
 
 const known = new Map<string, Learned>()
@@ -19,4 +26,11 @@ export function learnedOf({ url, name }: LanguageModel): Learned {
   const learned = known.get(key) ?? {}
   known.set(key, learned)
   return learned
+}
+
+/** Forgets what it knew when the server names another model. */
+export function habitsOf(model: LanguageModel, writer?: string): Habits {
+  const learned = learnedOf(model)
+  if (!learned.habits || (writer && learned.habits.writer !== writer)) learned.habits = { writer }
+  return learned.habits
 }

@@ -2,6 +2,7 @@ import { ModelFailure, type Piece } from './languageModel'
 import { failureOf } from './modelServer'
 
 interface Chunk {
+  model?: string
   error?: { code?: unknown } | string
   choices?: { delta?: Told; message?: Told; finish_reason?: string | null }[]
 }
@@ -37,7 +38,7 @@ function readLine(line: string): Piece | undefined {
   return pieceOf(name === 'error' ? { error: read as { code?: unknown } } : read)
 }
 
-function pieceOf({ error, choices }: Chunk): Piece | undefined {
+function pieceOf({ model, error, choices }: Chunk): Piece | undefined {
   if (error) {
     console.error('The model gave up', error)
     throw failureOf(typeof error === 'string' ? 500 : Number(error.code) || 500)
@@ -50,6 +51,7 @@ function pieceOf({ error, choices }: Chunk): Piece | undefined {
   if (reason === 'content_filter') throw new ModelFailure('content_filter')
   if (reason === 'error') throw new ModelFailure('server_error')
   return {
+    writtenBy: model,
     thought: reasoning || reasoning_content || undefined,
     text: content || undefined,
     ...(reason && { finishReason: reason === 'length' ? 'length' : 'stop' }),

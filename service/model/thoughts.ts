@@ -1,55 +1,93 @@
+import { CodeFinder } from './CodeFinder'
 import type { Piece } from './languageModel'
+import { lengthWithoutMark, meaningOf, splitAtMarks } from './marks'
 
-const tags = ['<think>', '</think>']
-
-/** Tells the thoughts that a model marks within its text. Some mark only their end. */
+/** Tells what a model marks within its text: its thoughts, and where its answer ends. */
 export class Thoughts {
+  /** Some models mark only the end of their thoughts. */
+  marksOnlyEnd = false
   #isThinking = false
   /** Thoughts were told apart once, so that the text before was none. */
   #areMarked = false
+  /** What is taken for thoughts because the model began with some before. */
+  #expected?: string
   /** Blank lines part the thoughts from the text. */
   #skipsSpace = false
   #hasText = false
-  /** May be the beginning of a tag. */
-  #rest = '';
+  #hasEnded = false
+  #code = new CodeFinder()
+  /** May be the beginning of a mark. */
+  #rest = ''
+  /** Marks that end the answer, unless it goes on: then they are its text. */
+  #doubtful = ''
+
+  constructor(isExpectedToThink = false) {
+    if (isExpectedToThink) this.#expected = ''
+  }
 
   *read({ text, thought, ...piece }: Piece): Generator<Piece> {
     if (thought) {
       this.#areMarked = true
+      this.#expected = undefined
       yield { thought }
     }
     if (text) yield* this.#split(this.#rest + text)
-    if (!piece.finishReason) return
-    yield* this.#tell(this.#rest)
-    yield piece
+    if (!this.#hasEnded && !piece.finishReason) return
+    if (!this.#hasEnded) yield* this.#tell(this.#rest)
+    const end = this.#hasEnded ? { finishReason: 'stop' as const } : piece
+    // This time it did without thoughts.
+    if (this.#expected && end.finishReason === 'stop') yield { text: this.#expected }
+    yield end
   }
 
   *#split(text: string): Generator<Piece> {
-    const parts = text.split(/(<\/?think>)/)
-    for (const part of parts.slice(0, -1)) {
-      if (part === '<think>') this.#begin()
-      else if (part !== '</think>') yield* this.#tell(part)
-      else if (this.#isThinking) this.#end()
-      else if (!this.#areMarked && this.#hasText) {
-        yield { textWasThought: true }
-        this.#end()
-      }
+    const parts = splitAtMarks(text)
+    const last = parts.pop()!
+    for (const [index, part] of parts.entries()) {
+      yield* index % 2 ? this.#heed(part) : this.#tell(part)
+      if (this.#hasEnded) return
     }
-    const last = parts.at(-1)!
-    const length = Math.max(...tags.map((tag) => overlap(last, tag)))
-    this.#rest = last.slice(last.length - length)
-    yield* this.#tell(last.slice(0, last.length - length))
+    const length = lengthWithoutMark(last)
+    this.#rest = last.slice(length)
+    yield* this.#tell(last.slice(0, length))
+  }
+
+  *#heed(mark: string): Generator<Piece> {
+    const isCode = !this.#isThinking && (this.#code.isInBlock || this.#code.isInSpan)
+    const meaning = meaningOf(mark)
+    if (meaning === 'end') this.#heedEnd(mark, isCode)
+    else if (meaning === 'thoughts' && !isCode) this.#begin()
+    // Thoughts without a beginning can hold half a block of code.
+    else if (isCode && (meaning === 'thoughts' || this.#areMarked || this.#code.isInSpan)) {
+      this.#areMarked = true
+      yield* this.#tell(mark)
+    } else if (this.#isThinking) this.#end()
+    else if (!this.#areMarked && (this.#hasText || this.#expected !== undefined)) {
+      this.marksOnlyEnd = true
+      if (this.#expected === undefined) yield { textWasThought: true }
+      this.#end()
+    }
+  }
+
+  #heedEnd(mark: string, isCode: boolean) {
+    if (this.#isThinking && mark === '<|end|>') this.#end()
+    else if (!this.#isThinking && !this.#hasText && !this.#expected) this.#skipsSpace = true
+    else if (isCode || mark === '</s>') this.#doubtful += mark
+    else this.#hasEnded = true
   }
 
   #begin() {
     this.#isThinking = true
     this.#areMarked = true
+    this.#expected = undefined
   }
 
   #end() {
     this.#isThinking = false
     this.#areMarked = true
+    this.#expected = undefined
     this.#skipsSpace = true
+    this.#code = new CodeFinder()
   }
 
   *#tell(text: string): Generator<Piece> {
@@ -57,17 +95,20 @@ export class Thoughts {
       if (text) yield { thought: text }
       return
     }
-    const told = this.#skipsSpace ? text.trimStart() : text
+    if (this.#doubtful && !text.trim()) {
+      this.#doubtful += text
+      return
+    }
+    const told = this.#doubtful + (this.#skipsSpace ? text.trimStart() : text)
+    this.#doubtful = ''
     if (!told) return
     this.#skipsSpace = false
+    if (this.#expected !== undefined) {
+      this.#expected += told
+      return yield { thought: told }
+    }
     this.#hasText ||= told.trim() !== ''
+    this.#code.read(told)
     yield { text: told }
   }
-}
-
-/** How much of the text's end is the beginning of the tag. */
-function overlap(text: string, tag: string): number {
-  for (let length = Math.min(text.length, tag.length - 1); length > 0; length--)
-    if (text.endsWith(tag.slice(0, length))) return length
-  return 0
 }
