@@ -1,8 +1,8 @@
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
 import { wholeAnswer } from '../model/answer'
-import { jsonIn } from '../model/json'
 import type { LanguageModel } from '../model/languageModel'
+import { textsInAnswer } from '../model/texts'
 import { anyRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
@@ -31,7 +31,6 @@ export async function suggestReplies(
   if (!role || !source) return []
   const task = taskFor(store, { account, role, language, source })
   const prompt = promptOf({ ...task, variation: '', multiPass: false }, wish)
-  const answer = jsonIn(await wholeAnswer(model, questionOf(prompt)))
-  const texts = Array.isArray(answer) ? answer.filter((text) => typeof text === 'string') : []
-  return texts.slice(0, mostSuggested)
+  const answer = await wholeAnswer(model, questionOf(prompt))
+  return textsInAnswer(answer).slice(0, mostSuggested)
 }

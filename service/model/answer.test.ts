@@ -7,6 +7,7 @@ import { describeModel } from './describeModel'
 import { findJson } from './json'
 import { configuredModel, type LanguageModel, type Question } from './languageModel'
 import { addressOf } from './modelServer'
+import { textsInAnswer } from './texts'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 
@@ -147,8 +148,20 @@ test.each([
   ['a fence', '```json\n{"a": [1]}\n```', { a: [1] }],
   ['words and brackets', 'Here is {the} JSON:\n{"a": "}"}\nOr [more].', { a: '}' }],
   ['commas too many', '{"a": [1, 2,], "b": ",}",}', { a: [1, 2], b: ',}' }],
+  ['texts of several lines', '{"a": "1\n2",\n "b": "\\n"}', { a: '1\n2', b: '\n' }],
   ['no JSON', 'I’d rather not.', undefined],
   ['brackets without end', '{"a": '.repeat(10_000), undefined],
 ])('JSON is found in %s', (_what, text, found) => {
   expect(findJson(text)).toEqual(found)
+})
+
+test.each([
+  '["A", "B"]',
+  '{"suggestions": ["A", "B"], "name": "C"}',
+  '{"1": "A", "2": "B"}',
+  '[{"text": "A", "kind": "do"}, {"text": "B"}]',
+  '{"first": {"kind": "do", "text": "A"}, "second": {"text": "B"}}',
+  'Sure!\n{"text": "A"}\n{"text": "B"}',
+])('%s is a list of texts', (answer) => {
+  expect(textsInAnswer(answer)).toEqual(['A', 'B'])
 })

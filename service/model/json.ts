@@ -8,29 +8,35 @@ export async function answerAsJson(model: LanguageModel, question: Question): Pr
 }
 
 export function jsonIn(answer: string): unknown {
-  const found = findJson(answer)
-  if (found !== undefined) return found
+  return findJson(answer) ?? refuse(answer)
+}
+
+export function refuse(answer: string): never {
   console.error('The model answered no JSON', answer)
   throw new ModelFailure('server_error')
+}
+
+/** The longest list or record in a text: models put words and fences around it, or commas too many. */
+export function findJson(text: string): object | undefined {
+  const [longest] = allJson(text).sort((one, other) => other.length - one.length)
+  return longest?.value
 }
 
 /** A model that repeats itself opens brackets without end. */
 const mostTries = 50
 
-/** The longest list or record in a text: models put words and fences around it, or commas too many. */
-export function findJson(text: string): object | undefined {
-  let longest = ''
-  let found: object | undefined
+/** All lists and records that stand beside each other in a text. */
+export function allJson(text: string) {
+  const found: { value: object; length: number }[] = []
   let end = 0
   let tries = 0
   for (const { index } of text.matchAll(/[[{]/g)) {
     if (index < end) continue
     if (++tries > mostTries) break
     const piece = enclosed(text, index)
-    const value = piece.length > longest.length ? parseLoosely(piece) : undefined
+    const value = parseLoosely(piece)
     if (!value) continue
-    longest = piece
-    found = value
+    found.push({ value, length: piece.length })
     end = index + piece.length
   }
   return found
@@ -51,9 +57,9 @@ export function enclosed(text: string, start: number): string {
   return ''
 }
 
-/** Undefined for what is no list or record, whatever commas it has too many. */
+/** Undefined for what is no list or record, whatever commas and line breaks it has too many. */
 export function parseLoosely(text: string): object | undefined {
-  for (const form of [text, withoutSpareCommas(text)])
+  for (const form of [text, mended(text)])
     try {
       return JSON.parse(form) as object
     } catch {
@@ -62,5 +68,7 @@ export function parseLoosely(text: string): object | undefined {
   return undefined
 }
 
-const withoutSpareCommas = (text: string) =>
-  text.replace(/"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) => (part === ',' ? '' : part))
+const mended = (text: string) =>
+  text.replace(/"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) =>
+    part === ',' ? '' : part.replace(/[\n\r\t]/g, (sign) => JSON.stringify(sign).slice(1, -1)),
+  )

@@ -1,8 +1,9 @@
 import type { LocaleCode } from '@/i18n'
 import { wordsIn, type Words } from '../frame/words'
 import type { Store } from '../store/store'
-import { answerAsJson } from '../model/json'
+import { wholeAnswer } from '../model/answer'
 import { configuredModel } from '../model/languageModel'
+import { textsInAnswer } from '../model/texts'
 import { entries, type Entry } from './worldbook'
 
 /** Leaves out what would come up in every other sentence, and tells what several entries share. */
@@ -24,7 +25,7 @@ export function checkKeywords(store: Store, entry: Entry, language: LocaleCode) 
 }
 
 const mostSuggested = 8
-const wish = `Name up to ${mostSuggested} short keywords whose mention in a conversation should bring up this entry of a lore book: names and things, in the language of the entry. Answer a list of texts.`
+const wish = `Name up to ${mostSuggested} short keywords whose mention in a conversation should bring up this entry of a lore book: names and things, in the language of the entry. Answer with JSON only: a list of texts.`
 
 interface Lore {
   name: string
@@ -35,12 +36,11 @@ export async function suggestKeywords(lore: Lore, language: LocaleCode): Promise
   const model = configuredModel()
   if (!model) return namesIn(lore, language)
   const content = `${lore.name}\n${lore.content}`
-  const answer = await answerAsJson(model, {
+  const answer = await wholeAnswer(model, {
     system: wish,
     messages: [{ role: 'user', content }],
   })
-  const named = Array.isArray(answer) ? answer.filter((word) => typeof word === 'string') : []
-  return named.slice(0, mostSuggested)
+  return textsInAnswer(answer).slice(0, mostSuggested)
 }
 
 /** Letters that are looked at: splitting a text into words takes its time. */

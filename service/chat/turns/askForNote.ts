@@ -20,7 +20,7 @@ export async function askForNote(model: LanguageModel, task: Task): Promise<Note
   const prompt = promptOf(task, wish)
   const question = questionOf(prompt)
   const messages = [...question.messages, ...notedBesides(prompt, task)]
-  const answer = jsonIn(await wholeAnswer(model, { ...question, messages }))
+  const [answer] = [jsonIn(await wholeAnswer(model, { ...question, messages }))].flat()
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
     atomType: atomTypes.find((type) => type === answer.type) ?? 'fact',

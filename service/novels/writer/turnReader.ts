@@ -3,6 +3,7 @@ import type { Choice, GameState, Line } from '@/novels/records'
 import type { Emotion, Novel } from '../../content/novels/novel'
 import { isRecord } from '../../frame/fields'
 import { wordsIn, type Translations } from '../../frame/words'
+import { textsIn } from '../../model/texts'
 import type { NovelPen, NovelTask } from './novelWriter'
 import { Records } from './Records'
 
@@ -28,9 +29,7 @@ export function turnReader(
   function read(record: Record<string, unknown>) {
     if (!isOpen) open('text' in record ? {} : record)
     if (typeof record.text === 'string') pen.write([lineOf(record, novel, language, state)])
-    if (Array.isArray(record.choices))
-      for (const choice of record.choices.slice(0, 4))
-        if (typeof choice === 'string') choices.push({ text: choice })
+    for (const text of textsIn(record.choices).slice(0, 4)) choices.push({ text })
   }
   return { take: (text: string) => records.take(text).forEach(read), choices }
 }

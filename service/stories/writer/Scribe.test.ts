@@ -58,3 +58,15 @@ test.each([
       },
     })
 })
+
+test.each([
+  ['["Wait", "Leave"]', ['do', 'do']],
+  ['{"wait": "Wait", "do": ["Leave"]}', ['wait', 'do']],
+  ['[{"kind": "wait", "text": "Wait"}, {"text": "Leave"}]', ['wait', 'do']],
+])('suggestions are read that a model writes as %s', (suggestions, [first, second]) => {
+  const { outcome } = write(`It drips.\n===\n{"suggestions": ${suggestions}}`, 7)
+  expect(outcome?.suggestions).toEqual([
+    { text: 'Wait', kind: first },
+    { text: 'Leave', kind: second },
+  ])
+})

@@ -1,6 +1,7 @@
 import { isRecord } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
 import { findJson } from '../../model/json'
+import { textsIn } from '../../model/texts'
 import type { CastRole } from '../premise'
 import { keyOfStat } from '../stats'
 import type { Suggested } from '../turn'
@@ -100,9 +101,7 @@ export class Scribe {
       typeof name === 'string' && name.trim().toLowerCase() === known.toLowerCase()
     const wasReached = this.task.earlier.some((turn) => turn.isGoalReached)
     return {
-      suggestions: recordsIn(suggestions).flatMap(({ text, kind }) =>
-        typeof text === 'string' ? { text, kind: isKind(kind) ? kind : 'do' } : [],
-      ),
+      suggestions: suggestedIn(suggestions),
       changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
         const role = cast.find((one) => isNamed(this.#nameOf(one), name))
         const system = statSystems.find((one) =>
@@ -126,6 +125,19 @@ function saidBy(name: string, line: string): string | undefined {
     .flatMap((one) => [signs + one, one + signs])
     .find((one) => after.startsWith(one))
   return colon && after.slice(colon.length).trimStart()
+}
+
+/** Records with a text and its kind, plain texts, or the texts by their kinds. */
+function suggestedIn(value: unknown): Suggested[] {
+  const rows = isRecord(value)
+    ? Object.entries(value).flatMap(([kind, texts]) =>
+        textsIn(texts).map((text) => ({ text, kind })),
+      )
+    : [value].flat()
+  return rows.flatMap((row) => {
+    const kind = isRecord(row) ? row.kind : undefined
+    return textsIn([row]).map((text) => ({ text, kind: isKind(kind) ? kind : 'do' }))
+  })
 }
 
 const kinds = ['do', 'ask', 'wait', 'feel']
