@@ -34,21 +34,20 @@ export const useSession = defineStore('session', () => {
   /** Where the user came from; sign-in sends it along. */
   const refer = ref('')
 
-  function keep() {
-    const session: KeptSession = {
-      hasLogin: hasLogin.value,
-      userInfo: userInfo.value,
-      loginProvider: loginProvider.value,
-      imUserID: imUserID.value,
-      imLoginStatus: imLoginStatus.value,
-    }
+  watch([hasLogin, userInfo, loginProvider, imUserID, imLoginStatus], () => {
     try {
-      storage.set(storageKey, session)
+      storage.set(storageKey, {
+        hasLogin: hasLogin.value,
+        userInfo: userInfo.value,
+        loginProvider: loginProvider.value,
+        imUserID: imUserID.value,
+        imLoginStatus: imLoginStatus.value,
+      } satisfies KeptSession)
     } catch (error) {
-      console.warn('The session is kept as it was before:', error)
+      // On a full device the session stays as it was kept before.
+      console.warn(error)
     }
-  }
-  watch([hasLogin, userInfo, loginProvider, imUserID, imLoginStatus], keep)
+  })
 
   /** Changes with every sign-in and sign-out, so that an answer for a former session is known. */
   const epoch = ref(0)
