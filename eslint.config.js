@@ -1,5 +1,6 @@
 import js from '@eslint/js'
 import prettier from 'eslint-config-prettier'
+import regexp from 'eslint-plugin-regexp'
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 import velmora from './build/borders.js'
@@ -65,6 +66,15 @@ export default ts.config(
             'access.ts of its folder asks who reads. Where that is settled, say anyRole or anyMod.',
         },
       ],
+    },
+  },
+  {
+    // Long texts of strangers pass here, while everybody waits.
+    files: ['service/**', 'src/api/images.ts', 'src/cards/markup/**'],
+    plugins: { regexp },
+    rules: {
+      'regexp/no-super-linear-backtracking': ['error', { report: 'potential' }],
+      'regexp/no-super-linear-move': ['error', { report: 'potential' }],
     },
   },
   {

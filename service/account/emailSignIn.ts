@@ -8,6 +8,7 @@ import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
 const address: Field<string> = (value) => {
   const email = textUpTo(254)(value).trim().toLowerCase()
+  // eslint-disable-next-line regexp/no-super-linear-backtracking -- of 254 letters
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : fail(400, badAddress)
 }
 

@@ -2,8 +2,8 @@ import { tokensIn } from './tokens'
 
 /** Where a text may be cut. */
 const borders = {
-  line: /\n+/g,
-  sentence: /[.!?…]["”’)*]*\s+|[。！？][」』”）]*|\n+/g,
+  line: /\n(?!\n)/g,
+  sentence: /[.!?…]["”’)*]*\s+|[。！？][」』”）]*|\n(?!\n)/g,
 }
 const gap = '\n[…]\n'
 

@@ -47,7 +47,7 @@ export function allJson(text: string) {
  * goes on in the next line.
  */
 export function enclosed(text: string, start: number): string {
-  const signs = /"(?:[^"\\\n]|\\.)*"|[[\]{}]/g
+  const signs = /(?<!\\)"(?:[^"\\\n]|\\.)*"|[[\]{}]/g
   signs.lastIndex = start
   let depth = 0
   for (let match; (match = signs.exec(text));) {
@@ -69,6 +69,6 @@ export function parseLoosely(text: string): object | undefined {
 }
 
 const mended = (text: string) =>
-  text.replace(/"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) =>
+  text.replace(/(?<!\\)"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) =>
     part === ',' ? '' : part.replace(/[\n\r\t]/g, (sign) => JSON.stringify(sign).slice(1, -1)),
   )

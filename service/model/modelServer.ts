@@ -3,6 +3,7 @@ import { ModelFailure, type LanguageModel, type Question, type WritingError } fr
 
 /** People copy an address as they find it: with or without a version, a slash or the whole path. */
 export function addressOf({ url }: LanguageModel, call: 'chat/completions' | 'models'): string {
+  // eslint-disable-next-line regexp/no-super-linear-move -- of an address that whoever runs the service has set
   const base = url.trim().replace(/\/+$|\/+(chat\/completions|models)\/*$/g, '')
   const hasPath = /^\w+:\/\/[^/]+\/./.test(base)
   return `${base}${hasPath ? '' : '/v1'}/${call}`

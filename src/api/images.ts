@@ -55,7 +55,7 @@ export function transformCloudflareImage(
   options: ImageOptions = {},
 ): string {
   const [plain = ''] = (address ?? '').split('?')
-  const [, origin, host, path] = /^(https?:\/\/([^/]+))(.*)$/.exec(plain) ?? []
+  const [, origin, host, path] = /^(https?:\/\/([^/]+))(\/.*)?$/.exec(plain) ?? []
   if (!host || !isImageHost(host) || /\.apng$/i.test(plain)) return plain
   const wanted = writeOptions(options)
   return wanted ? `${origin}/cdn-cgi/image/${wanted}${path || '/'}` : plain

@@ -104,8 +104,8 @@ function nextNumber({ rule, max = 100 }: Rule, before: unknown, random: () => nu
 
 /** "How it feels: calm / wary / glad" */
 function nextChoice(rule: string, before: unknown, random: () => number): string | undefined {
-  const listed = /[:：]\s*([^:：]+)$/.exec(rule)?.[1]
-  const choices = listed?.split(/\s+\/\s+/).map((choice) => choice.replace(/[.。]$/, '').trim())
+  const listed = /[:：]([^:：]+)$/.exec(rule)?.[1]
+  const choices = listed?.split(/\s\/\s/).map((choice) => choice.trim().replace(/[.。]$/, ''))
   const fresh = choices?.filter((choice) => choice !== before)
   return fresh?.[Math.floor(random() * fresh.length)] ?? choices?.[0]
 }
@@ -113,6 +113,7 @@ function nextChoice(rule: string, before: unknown, random: () => number): string
 const quoteOf = (reply: string) =>
   reply
     .slice(0, 2000)
+    // eslint-disable-next-line regexp/no-super-linear-move -- of 2000 letters
     .replace(/<[^>]*>|[*_#>]/g, '')
     .trim()
     .split(/[\n.。!?！？]/)[0]!

@@ -3,9 +3,9 @@ import { blocksAfter, modsWithCards } from './stateBlocks'
 import type { Task } from './writer'
 
 /** What may open a block, with or without its fence. */
-const opener = /\s*(?:`{3}|\n[ \t]*(?:velmmod|\{))/
+const opener = /(?<!\s)\s*(?:`{3}|\n[ \t]*(?:velmmod|\{))/
 /** The end of a text that may become one. */
-const maybeOpener = /\s*(?:`{1,2}|\n[ \t]*v[elmod]*)?$/
+const maybeOpener = /(?<!\s)\s*(?:`{1,2}|\n[ \t]*v[elmod]*)?$/
 
 /**
  * Keeps the blocks of mods back until a reply is over: small models break them in many ways, and

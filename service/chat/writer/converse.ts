@@ -46,6 +46,7 @@ export function replyOf(task: Task): string {
 /** What can be said about a message: in the voice's own lines, and in the narrator's. */
 function answersTo(message: string, { knows = [], answers }: Voice, { topics }: Narrator) {
   // What somebody does stands between stars or in brackets.
+  // eslint-disable-next-line regexp/no-super-linear-move -- of no more letters than `mostHeard`
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
   const [topic, [, ...gestures]] = Object.entries(topics).find(([, [words]]) => words.test(spoken))!
   const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)

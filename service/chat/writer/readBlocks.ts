@@ -6,7 +6,7 @@ import type { SaidByMods } from './stateBlocks'
 
 /** Where a block may begin: in its own fence, another one or none, named or not. */
 const opening =
-  /(?:^[ \t]*|(?=`{3}))(?:`{3,}[ \t]*(?:json)?\s*)?(?:velmmod[ \t]*:[ \t]*([^\s`{]+)[ \t`]*\s*)?(?=\{)/gm
+  /(?:^[ \t]*|(?<!`)(?=`{3}))(?:`{3,}(?:[ \t]*json)?\s*)?(?:velmmod[ \t]*:[ \t]*([^\s`{]+)[ \t`]*(?:[^\S \t]\s*)?)?(?=\{)/gm
 const closingFence = /\s*\n[ \t]*`{3,}[ \t]*(?=\n|$)/y
 
 /** Takes the blocks out of a reply, however a model wrote them. */

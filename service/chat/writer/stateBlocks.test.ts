@@ -100,7 +100,7 @@ test.each([
     expect(shown).toBe('She waits.')
     const text = shown + keeper.end(true)
     const { cleanedContent } = extractVelmmodBlocks(text, modIds)
-    expect(cleanedContent.split(/\s*\n\s*/).filter(Boolean)).toEqual(
+    expect(cleanedContent.split('\n').filter(Boolean)).toEqual(
       reply.endsWith('nods.') ? ['She waits.', 'He nods.'] : ['She waits.'],
     )
     const [card, ...more] = cardsIn(text)

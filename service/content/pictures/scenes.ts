@@ -34,6 +34,7 @@ const inSteps = (count: number, draw: () => string, attributes: (step: number) =
 /** A shape of relative lines, put somewhere. */
 function put(shape: string, x: number, y: number, size = 1, turn = 0): string {
   const [cos, sin] = [size * Math.cos(turn), size * Math.sin(turn)]
+  // eslint-disable-next-line regexp/no-super-linear-move -- of the few letters of a shape below
   const turned = shape.replace(/(-?\d+) (-?\d+)/g, (_, a, b) =>
     [a * cos - b * sin, a * sin + b * cos].map((length) => length.toFixed(1)).join(' '),
   )

@@ -22,4 +22,4 @@ export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
 
 /** The last figure rises: 1.0.9, 1.0.10. */
 export const versionAfter = (version: string) =>
-  version.replace(/\d+$/, (figure) => String(Number(figure) + 1))
+  version.replace(/(?<!\d)\d+$/, (figure) => String(Number(figure) + 1))

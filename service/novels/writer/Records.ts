@@ -1,7 +1,7 @@
 import { isRecord } from '../../frame/fields'
 import { enclosed, parseLoosely } from '../../model/json'
 
-const nextRecord = /\n\s*\{/g
+const nextRecord = /\n[^\S\n]*\{/g
 
 /**
  * Finds the records in an answer while it is written. Models put one on a line, spread it over

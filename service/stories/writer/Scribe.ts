@@ -118,9 +118,10 @@ export class Scribe {
 
 /** "Name: …", "**Name**: …" or "**Name:** …" */
 function saidBy(name: string, line: string): string | undefined {
-  const [, signs, rest] = /^\s*([*_]*)(.*)$/s.exec(line)!
-  if (!name || !rest!.startsWith(name)) return undefined
-  const after = rest!.slice(name.length).trimStart()
+  const [before, signs] = /^\s*([*_]*)/.exec(line)!
+  const rest = line.slice(before.length)
+  if (!name || !rest.startsWith(name)) return undefined
+  const after = rest.slice(name.length).trimStart()
   const colon = [':', '：']
     .flatMap((one) => [signs + one, one + signs])
     .find((one) => after.startsWith(one))

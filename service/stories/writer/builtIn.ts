@@ -126,6 +126,7 @@ function outcomeOf(scene: Scene): Outcome {
 /** What the author wrote first, as far as it makes a good beginning. */
 function firstSentences(description: string): string {
   const beginning = description.slice(0, 1000)
+  // eslint-disable-next-line regexp/no-super-linear-move -- of 1000 letters
   const sentences = beginning.match(/[^.!?。！？]+[.!?。！？]+[”」』"]?\s*/g) ?? [beginning]
   let text = ''
   for (const sentence of sentences) {

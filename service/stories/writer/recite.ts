@@ -43,4 +43,4 @@ function* momentsOf(messages: Message[], outcome: Outcome): Generator<Moment> {
 }
 
 /** A word or two at a time, in scripts without blanks a few signs. */
-const piecesOf = (text: string) => text.match(/\s*(?:[\p{Script=Latin}’'-]+|.{1,3})/gsu) ?? []
+const piecesOf = (text: string) => text.match(/\s*(?:[\p{Script=Latin}’'-]+|.{1,3})/gsuy) ?? []

@@ -79,7 +79,7 @@ export const en: Narrator = {
       'No explanation. You’re shown, once, slowly.',
     ],
     question: [
-      /\?\W*$|^\W*(what|show me|tell me|explain)\b/i,
+      /\?[^\w?]*$|^\W*(what|show me|tell me|explain)\b/i,
       'An eyebrow goes up. Half the answer is already in it.',
       'A look that says: of all the things to ask. It isn’t an unhappy look.',
     ],

@@ -34,7 +34,7 @@ export function confinedStyles(css: string, modClass: string, isFilled: boolean)
  */
 function refuseOtherForms(css: string) {
   const rules = css.replace(/@import\b[^;{}]*(?:;|$)/gi, '')
-  const rule = /\s*([^{}]*)\{[^{}]*\}\s*/y
+  const rule = /([^{}]*)\{[^{}]*\}\s*/y
   let end = 0
   for (let found = rule.exec(rules); found; found = rule.exec(rules)) {
     const selectors = found[1]!.trim()
