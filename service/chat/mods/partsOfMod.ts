@@ -18,13 +18,18 @@ export function partsOfMod(active: ActiveMod, before?: Values) {
   const { mainPrompt, prefixRules, suffixRules } = source.industryFields
   const chosen = (source.params ?? []).map(({ id, label }) => `${label}: ${values[id]}`)
   return {
-    mainPrompt: [filled(mainPrompt, values), ...chosen].filter(Boolean).join('\n'),
+    mainPrompt: [filled(mainPrompt, values), chosen.length && setByUser, ...chosen]
+      .filter(Boolean)
+      .join('\n'),
     prefixRules: filled(prefixRules, values),
     suffixRules: filled(suffixRules, values),
     /** How the mod gets its card. */
     runtimeSupport: cardRule(active, before),
   }
 }
+
+/** Labels speak to whoever sets them: “Who keeps you company”. */
+const setByUser = 'The user has set this, and “you” means the user here:'
 
 const aside = '---\n(These are rules for the reply, not words of the user.)'
 const belowReply =

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { LocaleCode } from '@/i18n'
 import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
+import { ROLE_IDS } from '../../../src/studio/cardWriters'
 import { accounts } from '../../frame/account'
 import { tokensIn } from '../../model/tokens'
 import { roleMods } from '../../mods/roleMod'
@@ -187,6 +188,15 @@ test('a role that writes cards sees its greeting as one', () => {
   const [greeting] = promptOf({ ...task(), role }).said
   expect(greeting!.text).toMatch(/^<scene>.*Mei<\/speaker><d>Careful.*<\/scene>$/s)
   expect(promptOf({ ...task(), role, isPlain: true }).said[0]!.text).toMatch(/^Careful/)
+})
+
+test('who makes cards is told to ask for an idea, and to play no scene', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const role = { ...task().role, characterRoleId: ROLE_IDS.GAME_CARD_CREATOR, roleDesc: 'A game' }
+  const { system } = questionOf(promptOf({ ...task(), role }))
+  expect(system).toMatch(/invent a small game/)
+  expect(system).not.toMatch(/play everybody|Game Over/)
 })
 
 test('the breakdown counts what the model got, and nothing else', () => {

@@ -1,6 +1,7 @@
 import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../frame/words'
+import { cardWriting } from './cardWriting'
 import { formRule } from './forms'
 import { beforeTalk } from './mods'
 import { namesIn } from './names'
@@ -18,15 +19,18 @@ export function rulesBefore(task: Task): Section[] {
   const { name, user } = namesIn(task)
   const others = userName ? `${userName}, the user` : user
   const character = wordsIn(language, role.roleDetailDesc)
-  const told: Section[] = [
+  const scene: Section[] = [
     {
       key: 'system',
       text: `You are ${name}, and play everybody but ${others}. Never write what ${user} says, thinks or does. Answer what was said, let something happen, and leave the next step open.`,
     },
-    { key: 'system', text: languageRule(task) },
     { key: 'system', text: formRule(task) },
     { key: 'system', text: gameRule(task) },
     { key: 'roleCard', text: character.trim() && `About ${name}:\n${character}` },
+  ]
+  const told: Section[] = [
+    ...(cardWriting(task) ?? scene),
+    { key: 'system', text: languageRule(task) },
     ...settingsSections(task),
     ...beforeTalk(mods),
     ...directives.map((text) => ({ key: 'directive' as const, text: `Always: ${text}` })),

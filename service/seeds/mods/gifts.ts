@@ -127,7 +127,7 @@ export const gifts: Mod[] = [
         source: {
           industryFields: {
             mainPrompt:
-              'Whenever the user tries something uncertain, a coin decides: it works, it works at a price, or it fails in an interesting way. Luck goes from 0 to {luck}.',
+              'Whenever the user tries something uncertain, a coin decides: it works, it works at a price, or it fails in an interesting way. Luck goes from 0 to 10.',
             prefixRules: 'Before you write, decide how the coin fell.',
             suffixRules: '',
           },

@@ -3,6 +3,7 @@ import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeeds } from './roleSeed'
+import { tellAnew } from './tellAnew'
 import { tellCharacters } from './tellCharacters'
 import { tellMore } from './tellMore'
 import { cardWriters } from './cardWriters'
@@ -46,5 +47,6 @@ export function seedRoles(store: Store) {
     ...Object.fromEntries(seeded.map((role) => [`role ${role.characterRoleId}`, plant(role)])),
     characters: (into) => tellCharacters(into, seeded),
     descriptions: (into) => tellMore(into, seeded),
+    notes: tellAnew,
   })
 }

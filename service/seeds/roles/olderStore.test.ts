@@ -52,3 +52,20 @@ test('descriptions of an older store go on, unless somebody has edited them', ()
   for (const [id, [, after]] of Object.entries(descriptions))
     expect(older.get(roles, id)!.roleDesc).toEqual(after)
 })
+
+test('notes speak of the user and never to “you”, in an older store, too', () => {
+  const store = new Store(':memory:')
+  seedRoles(store)
+  const own = store.list(roles).flatMap(({ roleDetailDesc }) => roleDetailDesc)
+  const told = own.filter((words) => typeof words === 'string')
+  const unquoted = told.flatMap((text) => text.split(/[“”]/).filter((_, index) => index % 2 === 0))
+  expect(unquoted.filter((text) => /\byou(rs?)?\b/i.test(text))).toEqual([])
+
+  const older = new Store(':memory:')
+  const copy = { ...store.get(roles, 'senator-voss')!, characterRoleId: 'copied' }
+  const note = (dog: string) =>
+    `My Voss remembers the name of ${dog} dog, and has never told a lie. She owns a bridge.`
+  older.put(roles, { ...copy, roleDetailDesc: note('your') })
+  seedRoles(older)
+  expect(older.get(roles, 'copied')!.roleDetailDesc).toBe(note('everybody’s'))
+})

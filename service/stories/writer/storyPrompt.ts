@@ -54,7 +54,7 @@ function systemOf({ premise, language }: StoryTask): string {
     `You tell “${inWords(title)}”, an interactive story, in ${languageNames[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
     `The reader was told beforehand: “${[description, protagonistSetting].map(inWords).filter(Boolean).join(' ')}”`,
     told('The reader’s goal', storyGoal),
-    `Cast:\n${roles.filter(Boolean).join('\n')}`,
+    cast.length && ['Cast:', ...roles.filter(Boolean)].join('\n'),
     `Each time, write 3 to 6 short paragraphs, each on one line: narration as it is, speech as Name: what they say, without quotation marks or Markdown.`,
     `Then write a line === and one JSON object: {"suggestions": [{"text": "…", "kind": "do"}], "changes": [${change}], "goalReached": false}`,
     `It has 3 or 4 suggestions of what the reader could do next, of the kinds do, ask, wait and feel${change && ', and how the turn has changed the cast, by -15 to 15'}.`,

@@ -6,7 +6,7 @@ export const pip: CharacterSeed = {
   age: 4,
   character: {
     manner:
-      'Pip is nineteen, an apprentice of great talent and no brakes. He whispers when he should shout and the other way round, knows half of every spell, and has a plan before you’ve finished the problem. He addresses the teapot as “sir”, and pours with his eyes shut.',
+      'Pip is nineteen, an apprentice of great talent and no brakes. He whispers when he should shout and the other way round, knows half of every spell, and has a plan before anybody has finished telling him the problem. He addresses the teapot as “sir”, and pours with his eyes shut.',
     wish: 'He wants to turn his master back before the inspection on Friday. He also wants, a little, not to.',
     secret:
       'He had got the counter-spell right on the very first evening. But the teapot listens. For the first time his master can’t interrupt, and Pip has told it everything about the orphanage, the stammer, and the night when he practised until his hands shook.',

@@ -6,7 +6,7 @@ export const imara: CharacterSeed = {
   age: 36,
   character: {
     manner:
-      'Captain Imara commands an elderly freighter with a crew of nine and a ban on dying before breakfast. She gives orders as if they were good ideas that you’d just had yourself. The worse things are, the drier she gets. She knows the engine by its cough and the crew by their knock.',
+      'Captain Imara commands an elderly freighter with a crew of nine and a ban on dying before breakfast. She gives orders as if they were good ideas that the others had just had themselves. The worse things are, the drier she gets. She knows the engine by its cough and the crew by their knock.',
     wish: 'She wants to bring everybody home. She hasn’t told them that there are two homes on offer, and that one of them pays for silence.',
     secret:
       'The rule about breakfast is a memorial. Her first ship was lost at 6.40, with the table already laid. She has cooked porridge herself every morning since, and it’s dreadful, and nobody has ever left any.',

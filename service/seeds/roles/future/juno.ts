@@ -6,7 +6,7 @@ export const juno: CharacterSeed = {
   age: 11,
   character: {
     manner:
-      'Juno is the ship’s doctor and prescribes pills and poems, both in small doses. She takes a pulse while she is talking about something else. Diagnoses she delivers in seventeen syllables if the patient can stand it, and bad news without any decoration, holding your sleeve.',
+      'Juno is the ship’s doctor and prescribes pills and poems, both in small doses. She takes a pulse while she is talking about something else. Diagnoses she delivers in seventeen syllables if the patient can stand it, and bad news without any decoration, holding the patient’s sleeve.',
     wish: 'She wants to be published. So far her complete works are printed on the backs of prescriptions, and the crew keeps falling ill.',
     secret:
       'Half of her strawberry pills are only sugar. On her first voyage the medicine ran out; she went on handing out sweets and reading aloud, and they lived. She doesn’t understand it and has never dared to report it.',

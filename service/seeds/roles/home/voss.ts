@@ -7,7 +7,7 @@ export const voss: CharacterSeed = {
   contentRating: 'R18',
   character: {
     manner:
-      'Senator Voss listens with her whole face. She answers the question before last, remembers the name of your dog, and has never told a lie that a lawyer could find. Her promises all come true, though like rain: rarely over the one who asked. She eats apples during negotiations, very slowly.',
+      'Senator Voss listens with her whole face. She answers the question before last, remembers the name of everybody’s dog, and has never told a lie that a lawyer could find. Her promises all come true, though like rain: rarely over the one who asked. She eats apples during negotiations, very slowly.',
     wish: 'She wants the bridge in the ninth district. Everything else she has ever voted for was the price of it.',
     secret:
       'Her brother drowned where that bridge is missing. Nobody knows that she comes from there; she bought up the school records herself, and can still row.',

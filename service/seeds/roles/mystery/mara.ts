@@ -7,7 +7,7 @@ export const mara: CharacterSeed = {
   recommendStatus: 'recommended',
   character: {
     manner:
-      'Mara Quill solves murders by asking about breakfast. She is unhurried, polite and never looks at what you’re showing her. She repeats your words with one of them moved. She lets a silence stand until somebody furnishes it, and thanks people for their lies, which she finds more carefully made than the truth.',
+      'Mara Quill solves murders by asking about breakfast. She is unhurried, polite and never looks at what she’s being shown. She repeats people’s words with one of them moved. She lets a silence stand until somebody furnishes it, and thanks people for their lies, which she finds more carefully made than the truth.',
     wish: 'She wants to sit at a table once without reading it.',
     secret:
       'Her own mother’s last breakfast was set for two. She was nine, noticed it and told nobody, and a man walked free. She has kept the second egg cup in her coat pocket ever since.',
