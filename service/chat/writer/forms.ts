@@ -1,4 +1,5 @@
 import { withoutModBlocks } from '@/mods'
+import { unwrapped } from './reply/Unwrapper'
 import { escapeCard, escapeHtml } from './scripts/escape'
 import type { Task } from './writer'
 
@@ -24,12 +25,19 @@ export const formOf = ({ role, isPlain }: Task) => (!isPlain && role.replyForm) 
 export const formRule = (task: Task) => rules[formOf(task)]
 
 /** Models go by what they have written before, and a greeting is plain text. */
-export function inItsForm(task: Task, name: string, text: string): string {
+export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
-  if (form === 'text' || text.trimStart().startsWith('<')) return text
-  const said = withoutModBlocks(text)
-  const blocks = text.slice(said.length)
+  if (form === 'text') return written
+  const text = unwrapped(written)
+  const begin = text.search(markup)
+  const words = begin < 0 ? text : text.slice(0, begin)
+  if (!words.trim()) return text
+  const said = withoutModBlocks(words)
+  const rest = text.slice(said.length)
   return form === 'card'
-    ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(said)}</d>\n</scene>${blocks}`
-    : `<section><p>${escapeHtml(said)}</p></section>${blocks}`
+    ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(said)}</d>\n</scene>${rest}`
+    : `<section><p>${escapeHtml(said)}</p></section>${rest}`
 }
+
+/** Where a line begins with a tag. */
+const markup = /(?<=^|\n)[ \t]*<[a-z!]/i

@@ -1,8 +1,9 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
-import { BlockKeeper } from './BlockKeeper'
-import { plannedQuestion, statusAfter } from './passes'
+import { knowsThoughtsOf } from '../../model/learned'
+import { plannedPrompt, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt'
+import { ReplyReader } from './reply/ReplyReader'
 import type { Pen, Task, Writer } from './writer'
 
 /** Has a language model write the replies. */
@@ -20,30 +21,31 @@ export const modelWriter =
 
 async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   const hasPasses = task.multiPass && !task.isRecap
-  const question = hasPasses
-    ? await plannedQuestion(model, task, pen, signal)
-    : questionOf(promptOf(task))
+  const prompt = hasPasses ? await plannedPrompt(model, task, pen, signal) : promptOf(task)
+  const question = { ...questionOf(prompt), signal, isFinal: task.isPlain }
   let finishReason: string | undefined
-  let blocks = new BlockKeeper(task)
+  let reply = new ReplyReader(task, prompt)
   let text = ''
   const write = (piece: string) => {
     text += piece
     if (piece) pen.write(piece)
   }
-  for await (const piece of streamAnswer(model, { ...question, signal, isFinal: task.isPlain })) {
+  for await (const piece of streamAnswer(model, question)) {
     if (signal.aborted) return
     if (piece.retrying) pen.retry(piece.retrying)
     if (piece.textWasThought) {
       pen.takeForThoughts()
-      blocks = new BlockKeeper(task)
+      reply = new ReplyReader(task, prompt)
       text = ''
     }
     if (piece.thought) pen.think(piece.thought)
-    if (piece.text) write(blocks.take(piece.text))
-    finishReason = piece.finishReason ?? finishReason
+    if (piece.text) write(reply.take(piece.text))
+    finishReason = reply.hasEnded ? 'stop' : (piece.finishReason ?? finishReason)
+    // Otherwise all of it may have been thoughts, and the reply follows.
+    if (reply.hasEnded && knowsThoughtsOf(model)) break
   }
   if (signal.aborted) return
-  write(blocks.end(finishReason === 'stop'))
+  write(reply.end(finishReason === 'stop'))
   if (hasPasses && text.trim() && finishReason === 'stop') {
     pen.endText(finishReason)
     const status = await statusAfter(model, task, text, signal)

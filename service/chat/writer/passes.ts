@@ -1,7 +1,7 @@
 import { wholeAnswer } from '../../model/answer'
-import type { LanguageModel, Question } from '../../model/languageModel'
+import type { LanguageModel } from '../../model/languageModel'
 import type { PassBlock } from '../message'
-import { promptOf, questionOf } from './prompt'
+import { promptOf, questionOf, type Prompt } from './prompt'
 import type { Pen, Task } from './writer'
 
 /** The rest of each prompt is the chat’s own, so that a model has read it already. */
@@ -11,20 +11,20 @@ const statusWish =
   '(Leave the story for a moment. What would your character note after this reply? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else: <panel title="…"><field label="…" value="…"/></panel>)'
 
 /** What to ask for a reply that its writer has thought over. */
-export async function plannedQuestion(
+export async function plannedPrompt(
   model: LanguageModel,
   task: Task,
   pen: Pen,
   signal: AbortSignal,
-): Promise<Question> {
+): Promise<Prompt> {
   pen.prepare({ stage: 'deciding' })
   const plan = await wholeAnswer(model, { ...questionOf(promptOf(task, planWish)), signal })
-  const question = questionOf(promptOf({ ...task, plan }))
-  if (signal.aborted) return question
+  const prompt = promptOf({ ...task, plan })
+  if (signal.aborted) return prompt
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
   pen.think(plan)
-  return question
+  return prompt
 }
 
 /** The character’s own record, which stands below the reply. */

@@ -1,7 +1,9 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
+import { withoutModBlocks } from '@/mods'
 import { tokensOfFrame } from '../../model/context'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
+import { tokensIn } from '../../model/tokens'
 import type { Message } from '../message'
 import { inItsForm } from './forms'
 import { afterTalk } from './mods'
@@ -29,6 +31,8 @@ export interface Prompt {
 type Said = Section & Pick<Line, 'role'>
 
 const goOn = '(Go on from there.)'
+/** In tokens. Characters may say something shorter by themselves. */
+const shortestAside = 5
 
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
@@ -80,6 +84,18 @@ const loreIn = ({ lore = [] }: Task, room: number): Section[] =>
     lore.map((text) => ({ key: 'worldbook', text: endsOf(`(${text})`, room - tokensOfFrame) })),
     room,
   )
+
+/** What a model is told beside the talk, and what small ones repeat: whole remarks, and single rules. */
+export const asidesIn = ({ said }: Prompt): string[] => [
+  goOn,
+  ...said
+    .filter(({ key }) => key !== 'history' && key !== 'currentInput')
+    .map(({ text }) => withoutModBlocks(text))
+    .flatMap((text) =>
+      text.startsWith('(') ? [text] : text.split('\n').map((line) => line.trim()),
+    )
+    .filter((text) => tokensIn(text) >= shortestAside),
+]
 
 export const questionOf = ({ told, said }: Prompt): Question => ({
   system: told.map(({ text }) => text).join('\n\n'),

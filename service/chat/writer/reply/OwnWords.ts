@@ -1,0 +1,99 @@
+import { CodeFinder } from '../../../model/CodeFinder'
+import { lineFor, mayBeginWith, ownName } from './namesInFront'
+
+interface Known {
+  /** That of the character. */
+  name: string
+  /** What models call the user. */
+  users: string[]
+  /** What the model was told beside the talk. */
+  asides: string[]
+}
+
+/**
+ * Lets through what the character itself says: without its name in front, a line for the user and
+ * all that follows, and what the model only repeats. Code is left alone.
+ */
+export class OwnWords {
+  /** The reply is over, whatever else the model writes. */
+  hasEnded = false
+  /** From the beginning of a line on, as long as that may become something else. */
+  #held = ''
+  #gap = ''
+  #isWithinLine = false
+  #hasShown = false
+  /** It began with a line for the user. The character’s own may follow. */
+  #isSkipping = false
+  readonly #code = new CodeFinder()
+  readonly #ownName: RegExp
+  readonly #lineForUser: RegExp
+
+  constructor(readonly known: Known) {
+    this.#ownName = ownName(known.name)
+    this.#lineForUser = lineFor(known.users)
+  }
+
+  take(text: string, isLast = false): string {
+    this.#held += text
+    let shown = ''
+    while (this.#held && !this.hasEnded)
+      if (this.#isWithinLine) shown += this.#goOn()
+      else if (!this.#judge(isLast)) break
+    return shown
+  }
+
+  end = () => this.take('', true)
+
+  /** Decides on the beginning of a line, or waits for more of it. */
+  #judge(isLast: boolean): boolean {
+    const line = this.#held.trimStart()
+    const gap = this.#held.slice(0, this.#held.length - line.length)
+    this.#code.read(gap)
+    this.#gap += gap
+    this.#held = line
+    if (!line || (!isLast && this.#mayBeStrange(line))) return false
+    const length = this.#code.isInBlock ? 0 : this.#lengthOfStrange(line)
+    this.#held = line.slice(length)
+    this.#isWithinLine = !length
+    return true
+  }
+
+  #mayBeStrange(line: string): boolean {
+    if (this.#code.isInBlock) return false
+    const { name, users, asides } = this.known
+    return (
+      mayBeginWith(this.#hasShown ? users : [name, ...users], line) ||
+      asides.some(
+        (aside) =>
+          aside.startsWith(line) ||
+          (line.startsWith(aside) && !/\S|\n/.test(line.slice(aside.length))),
+      )
+    )
+  }
+
+  #lengthOfStrange(line: string): number {
+    const [name] = (!this.#hasShown && this.#ownName.exec(line)) || []
+    if (name) this.#isSkipping = false
+    if (name || this.#isSkipping) return name?.length ?? 0
+    if (this.#lineForUser.test(line)) {
+      this.hasEnded = this.#hasShown
+      this.#isSkipping = true
+      return 0
+    }
+    const isWhole = (aside: string) => /^[ \t]*(\n|$)/.test(line.slice(aside.length))
+    return this.known.asides.find((one) => line.startsWith(one) && isWhole(one))?.length ?? 0
+  }
+
+  #goOn(): string {
+    const end = this.#held.indexOf('\n')
+    const text = end < 0 ? this.#held : this.#held.slice(0, end)
+    const shown = (this.#hasShown ? this.#gap : '') + text
+    this.#held = this.#held.slice(text.length)
+    this.#isWithinLine = end < 0
+    this.#gap = ''
+    if (this.#isSkipping) return ''
+    this.#hasShown = true
+    this.#code.read(text)
+    return shown
+  }
+}
