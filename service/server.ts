@@ -1,10 +1,9 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
-import { listedMods } from './mods/market/listedMod'
-import { listedRoles } from './roles/listedRole'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
+import { readOutlines } from './store/outline'
 import { withFolder } from './store/unusable'
 
 export interface ServerOptions extends ServiceOptions {
@@ -18,9 +17,7 @@ const grace = 2000
 export async function startService({ port, ...options }: ServerOptions) {
   const { app, store, chat, stories, sockets } = withFolder(options.dataDir, () => {
     const service = createService(options)
-    // The first to ask would wait for them.
-    listedRoles(service.store)
-    listedMods(service.store)
+    readOutlines(service.store)
     service.store.writeBack()
     return service
   })

@@ -1,19 +1,23 @@
-import { setImmediate as others } from 'node:timers/promises'
 import { rememberCredentials } from '../account/signIn'
 import { accounts, forgetInviter } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
-import { orphanMods } from '../mods'
+import { orphanMods, settleOrphan } from '../mods'
+import { inSteps } from '../store/inSteps'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 
 /** An account that is gone already, while the last of its things still go. */
-const leavings = defineKind<{ accountId: string }>({
+interface Leaving {
+  accountId: string
+  /** Its mods, whether or not others keep them. Older builds had them settled by now. */
+  modIds?: string[]
+}
+
+const leavings = defineKind<Leaving>({
   name: 'leaving',
   id: ({ accountId }) => accountId,
   owner: 'nobody',
 })
-
-const atOnce = 200
 
 /**
  * All that belongs to the account goes with it, but for the mods that others have, the mark that it
@@ -25,13 +29,12 @@ const deleteAccount = endpoint(
   { account: 'evenBanned' },
   async ({ account, store }) => {
     const { accountId } = account
-    store.transaction(() => {
+    const leaving = store.transaction(() => {
       rememberCredentials(store, account)
-      orphanMods(store, accountId)
-      store.put(leavings, { accountId })
       store.delete(accounts, accountId)
+      return store.put(leavings, { accountId, modIds: orphanMods(store, accountId) })
     })
-    await removeThings(store, accountId)
+    await removeThings(store, leaving)
   },
 )
 
@@ -39,10 +42,11 @@ const deleteAccount = endpoint(
  * In small steps, since years of chats take a while and others want to go on with theirs. The account
  * is gone whatever happens: what can't be removed now goes when the service starts again.
  */
-async function removeThings(store: Store, accountId: string) {
+async function removeThings(store: Store, { accountId, modIds = [] }: Leaving) {
   try {
-    while (forgetInviter(store, accountId, atOnce)) await others()
-    while (store.forgetSome(accounts, accountId, atOnce)) await others()
+    for (const modId of modIds) await settleOrphan(store, modId, accountId)
+    await inSteps((most) => forgetInviter(store, accountId, most))
+    await inSteps((most) => store.forgetSome(accounts, accountId, most))
     store.delete(leavings, accountId)
   } catch (error) {
     console.error('What an account left could not be removed:', error)
@@ -51,7 +55,7 @@ async function removeThings(store: Store, accountId: string) {
 
 /** Goes on with what the service was at when it ended. */
 export function resumeLeaving(store: Store) {
-  for (const { accountId } of store.list(leavings)) void removeThings(store, accountId)
+  for (const leaving of store.list(leavings)) void removeThings(store, leaving)
 }
 
 export const leavingEndpoints = [deleteAccount]

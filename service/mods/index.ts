@@ -7,7 +7,7 @@ import { updateEndpoints } from './update'
 import { bindingEndpoints } from './worldbooks'
 
 export { resumeReleases } from './authoring/release'
-export { orphanMods } from './orphans'
+export { orphanMods, settleOrphan } from './orphans'
 
 export const modEndpoints = [
   params,

@@ -71,7 +71,7 @@ export const mods = defineKind<Mod>({
   name: 'mod',
   id: ({ modId }) => modId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
-  foundBy: ['isGift', 'parentModId'],
+  foundBy: ['isGift'],
 })
 
 export const isOfficial = ({ accountId, isOrphan }: Mod) => !accountId && !isOrphan

@@ -1,34 +1,37 @@
-import type { Kind } from '../store/kind'
+import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
 import { uploads } from '../uploads/upload'
-import { boundBook, copyBook } from '../worldbooks'
-import { bindings, entries } from '../worldbooks/worldbook'
-import { contributions } from './contributions/contribution'
-import { marketReports } from './market/report'
-import { reviews } from './market/reviews/review'
+import { boundBook } from '../worldbooks'
+import { bindings, entries, worldbooks, type Worldbook } from '../worldbooks/worldbook'
+import { anyMod } from './access'
 import { mods, type Mod } from './mod'
-import { hasEnded, rightsTo, type ModRight } from './right'
+import { isHeld, modRights } from './right'
 
 const nobody = ''
 
 /**
- * Before an author leaves: what others have of the mods goes on working for them, with book and
- * pictures. Nobody else gets it any more, and nothing in it names the author. The other mods go at
- * once, or somebody would buy one while the rest of the account is still being removed.
+ * When an author leaves: what others have of the mods goes on working for them, with book and
+ * pictures. Nobody else gets it any more, and nothing in it names the author. The other mods go.
+ * All that is done at once, or somebody would buy one meanwhile. Answers the mods whose rest
+ * `settleOrphan` has to see to.
  */
-export function orphanMods(store: Store, accountId: string) {
-  const isHeld = (right: ModRight) => right.accountId !== accountId && !hasEnded(right)
-  for (const mod of store.list(mods, { owner: accountId }))
-    if (rightsTo(store, mod.modId).some(isHeld)) orphan(store, mod)
-    else store.forget(mods, mod.modId)
+export function orphanMods(store: Store, accountId: string): string[] {
+  const own = store
+    .list(mods, { owner: accountId })
+    .map((mod) => ({ mod, book: boundBook(store, targetOf(mod)) }))
+  for (const { mod, book } of own) {
+    store.delete(modRights, `${accountId} ${mod.modId}`)
+    if (isHeld(store, mod.modId)) orphan(store, mod, book)
+    else store.delete(mods, mod.modId)
+  }
+  return own.map(({ mod }) => mod.modId)
 }
 
-function orphan(store: Store, mod: Mod) {
-  const { modId } = mod
-  for (const kind of [reviews, contributions, marketReports] as Kind<object>[])
-    for (const record of store.list(kind, { owner: modId })) store.forget(kind, kind.id(record))
-  const kept = store.put<Mod>(mods, {
-    modId,
+const targetOf = ({ modId }: Mod) => ({ targetType: 'mod', targetId: modId }) as const
+
+function orphan(store: Store, mod: Mod, book?: Worldbook) {
+  store.put<Mod>(mods, {
+    modId: mod.modId,
     isOrphan: true,
     name: mod.name,
     description: mod.description,
@@ -40,22 +43,34 @@ function orphan(store: Store, mod: Mod) {
     contentRating: mod.contentRating,
     isDelisted: mod.isDelisted,
   })
-  keepPictures(store, mod.accountId, [kept, ...keepBook(store, mod)])
+  if (!book) return
+  const { worldbookId } = book
+  store.put(bindings, { ...targetOf(mod), worldbookId, accountId: nobody })
+  if (book.accountId === mod.accountId)
+    store.put(worldbooks, { ...book, accountId: nobody, visibility: 'private' })
 }
 
-/** Answers what the mod goes on reading. */
-function keepBook(store: Store, { modId, accountId }: Mod): object[] {
-  const target = { targetType: 'mod', targetId: modId } as const
-  const book = boundBook(store, target)
-  if (!book) return []
-  const kept = book.accountId === accountId ? copyBook(store, book, nobody) : book
-  store.put(bindings, { ...target, worldbookId: kept.worldbookId, accountId: nobody })
-  return [kept, ...store.list(entries, { owner: kept.worldbookId })]
+/** Removes what others have said of the mod, and keeps its pictures, before those of the author go. */
+export async function settleOrphan(store: Store, modId: string, author: string) {
+  const mod = anyMod(store, modId)
+  if (!mod) return inSteps((most) => store.forgetSome(mods, modId, most))
+  await inSteps((most) => store.forgetSome(mods, modId, most, 'its own'))
+  const keep = picturesKept(store, author)
+  keep(mod)
+  const book = boundBook(store, targetOf(mod))
+  if (!book) return
+  keep(book)
+  let offset = 0
+  await inSteps((limit) => {
+    const some = store.list(entries, { owner: book.worldbookId, limit, offset })
+    some.forEach(keep)
+    offset += some.length
+    return some.length
+  })
 }
 
-function keepPictures(store: Store, author: string | undefined, records: object[]) {
-  for (const [, fileId] of JSON.stringify(records).matchAll(/\/uploads\/([\w-]+)/g)) {
-    const upload = store.get(uploads, fileId!)
-    if (upload && upload.accountId === author) store.put(uploads, { ...upload, accountId: nobody })
-  }
+const picturesKept = (store: Store, author: string) => (record: object) => {
+  for (const [, fileId] of JSON.stringify(record).matchAll(/\/uploads\/([\w-]+)/g))
+    if (store.ownerOf(uploads, fileId!) === author)
+      store.put(uploads, { ...store.get(uploads, fileId!)!, accountId: nobody })
 }

@@ -23,8 +23,20 @@ export const modRights = defineKind<ModRight>({
   goesWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ acquiredAt }) => Date.parse(acquiredAt),
   foundBy: ['modId'],
-  countsFor: ({ modId, acquiredAt }) => [modId, `${acquiredAt.slice(0, 10)} ${modId}`],
+  countsFor: ({ modId, acquiredAt, expiresAt = 'ever' }) => [
+    modId,
+    `${dayOf(acquiredAt)} ${modId}`,
+    `${modId} until ${dayOf(expiresAt)}`,
+  ],
 })
+
+const dayOf = (time: string) => time.slice(0, 10)
+
+/** Whether anybody can use a mod by a right of theirs, or could today. */
+export function isHeld(store: Store, modId: string): boolean {
+  const today = dayOf(new Date().toISOString())
+  return [...store.counts(modRights, `${modId} until `).keys()].some((day) => day >= today)
+}
 
 /** All who have a mod, or had it. */
 export const rightsTo = (store: Store, modId: string): ModRight[] =>

@@ -32,8 +32,10 @@ export const comments = defineKind<Comment>({
   // Rejected ones stand last: only their authors read them, and the pages of others have no gaps.
   time: ({ createTime, isPinned, isRejected, rootId }) =>
     isRejected ? 0 : Date.parse(createTime) + (isPinned && !rootId ? headStart : 0),
-  countsFor: ({ rootId, characterRoleId, isRejected, accountId }) =>
-    rootId ? [] : [isRejected ? `${characterRoleId} ${accountId}` : characterRoleId],
+  countsFor: ({ rootId, characterRoleId, isRejected, accountId }) => {
+    const place = rootId || characterRoleId
+    return [isRejected ? `${place} ${accountId}` : place]
+  },
 })
 
 interface CommentLike {
@@ -52,23 +54,32 @@ export const commentLikes = defineKind<CommentLike>({
 const mayRead = (comment: Comment, reader?: Account) =>
   !comment.isRejected || comment.accountId === reader?.accountId
 
+interface Page {
+  limit: number
+  offset: number
+}
+
 /** A page of the comments below a role that this reader can be shown: pinned ones first, then the newest. */
-export const commentsOn = (
-  store: Store,
-  roleId: string,
-  page: { limit: number; offset: number },
-  reader?: Account,
-): Comment[] =>
+export const commentsOn = (store: Store, roleId: string, page: Page, reader?: Account): Comment[] =>
   store.list(comments, { owner: roleId, ...page }).filter((one) => mayRead(one, reader))
 
-/** How many there are on all pages. */
-export const countComments = (store: Store, roleId: string, reader?: Account): number =>
-  store.count(comments, roleId) +
-  (reader ? store.count(comments, `${roleId} ${reader.accountId}`) : 0)
+/** How many this reader can be shown below a role, or below a comment. */
+export const countComments = (store: Store, place: string, reader?: Account): number =>
+  store.count(comments, place) +
+  (reader ? store.count(comments, `${place} ${reader.accountId}`) : 0)
 
-/** In the order of the talk. */
-export const repliesTo = (store: Store, rootId: string, reader?: Account): Comment[] =>
-  store
-    .list(comments, { owner: rootId })
-    .filter((one) => mayRead(one, reader))
-    .reverse()
+/** A page of the answers to a comment, in the order of the talk. The reader's rejected ones stand last. */
+export function repliesTo(
+  store: Store,
+  rootId: string,
+  { limit, offset }: Page,
+  reader?: Account,
+): Comment[] {
+  const replies = store.list(comments, { owner: rootId, after: 0, limit, offset })
+  const open = store.count(comments, rootId)
+  if (replies.length === limit || countComments(store, rootId, reader) === open) return replies
+  const rejected = store.list(comments, { owner: rootId, offset: open })
+  const own = rejected.filter((one) => mayRead(one, reader)).reverse()
+  const start = Math.max(0, offset - open)
+  return [...replies, ...own.slice(start, start + limit - replies.length)]
+}

@@ -1,3 +1,4 @@
+import { countAnew } from './countAnew'
 import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
@@ -23,6 +24,8 @@ import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
+import { modRights } from '../mods/right'
+import { comments } from '../roles/comment'
 import { keepGrantedPayments } from '../shop/orders'
 import { seedOnce } from '../store/seed'
 import type { Store } from '../store/store'
@@ -59,6 +62,8 @@ const seeds = {
   strayAnswers: settleStrayAnswers,
   followers: countFollowersApart,
   inviters: forgetInvitersWhoLeft,
+  answers: countAnew(comments),
+  modRights: countAnew(modRights),
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

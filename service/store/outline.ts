@@ -11,7 +11,16 @@ export function outline<T, Row extends object>(
   rowOf: (record: T, store: Store) => Row | undefined,
 ): (store: Store) => readonly Row[] {
   const outlines = memory((store) => new Outline(store, kind, rowOf))
-  return (store) => outlines(store).rows()
+  const read = (store: Store) => outlines(store).rows()
+  all.push(read)
+  return read
+}
+
+const all: ((store: Store) => unknown)[] = []
+
+/** Whoever asks first would else wait until everything is read. */
+export function readOutlines(store: Store) {
+  for (const read of all) read(store)
 }
 
 class Outline<T, Row extends object> {
@@ -25,7 +34,7 @@ class Outline<T, Row extends object> {
     readonly kind: Kind<T>,
     readonly rowOf: (record: T, store: Store) => Row | undefined,
   ) {
-    for (const record of store.list(kind).reverse()) this.#take(kind.id(record), record)
+    for (const record of store.each(kind)) this.#take(kind.id(record), record)
     store.onChange(kind, (id) => this.#changed.add(id))
   }
 

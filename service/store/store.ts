@@ -36,6 +36,15 @@ interface Named {
   id: string
 }
 
+const owned = 'SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2'
+
+/** What goes with a record. */
+const below = {
+  'its own': owned,
+  all: `${owned}
+    UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2`,
+}
+
 /** All records of the service, as JSON in one table. */
 export class Store {
   readonly #database: Database.Database
@@ -122,18 +131,15 @@ export class Store {
 
   /**
    * Removes what belongs to a record, likewise, but so many at most: messages before their chat.
-   * Answers how many there were.
+   * "its own" leaves what belongs to others and only goes along. Answers how many there were.
    */
-  forgetSome<T>(kind: Kind<T>, id: string, most: number): number {
-    return this.transaction(() => this.#forgetBelow({ kind: kind.name, id }, most))
+  forgetSome<T>(kind: Kind<T>, id: string, most: number, what: keyof typeof below = 'all'): number {
+    return this.transaction(() => this.#forgetBelow({ kind: kind.name, id }, most, below[what]))
   }
 
-  #forgetBelow({ kind, id }: Named, most: number): number {
-    const sql = `
-      SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2
-      UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2 LIMIT ?3`
+  #forgetBelow({ kind, id }: Named, most: number, found = below.all): number {
     let gone = 0
-    for (const one of this.#statement(sql).all(id, kind, most) as Named[]) {
+    for (const one of this.#statement(`${found} LIMIT ?3`).all(id, kind, most) as Named[]) {
       gone += this.#forgetBelow(one, most - gone)
       if (gone === most) break
       this.#delete(one.kind, one.id)
@@ -164,6 +170,26 @@ export class Store {
       offset,
     )
     return rows.map((row) => JSON.parse(row.body))
+  }
+
+  /** All of a kind, the oldest first, where they may be too much to be held at once. */
+  *each<T>(kind: Kind<T>): Generator<T> {
+    const sql = 'SELECT body FROM records WHERE kind = ? ORDER BY time, rowid'
+    for (const row of this.#open.prepare(sql).iterate(kind.name))
+      yield JSON.parse((row as { body: string }).body)
+  }
+
+  /** Whether there is such a record, without reading it. */
+  has<T>(kind: Kind<T>, id: string): boolean {
+    const sql = 'SELECT 1 FROM records WHERE kind = ? AND id = ?'
+    return !!this.#statement(sql).get(kind.name, wholeText(id))
+  }
+
+  /** Whose the record is, without reading all of it. */
+  ownerOf<T>(kind: Kind<T>, id: string): string | undefined {
+    const sql = 'SELECT owner FROM records WHERE kind = ? AND id = ?'
+    const row = this.#statement(sql).get(kind.name, wholeText(id)) as { owner: string } | undefined
+    return row?.owner
   }
 
   /** How many records of the kind count for this. */

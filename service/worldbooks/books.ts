@@ -144,7 +144,7 @@ const fork = endpoint(
 )
 
 /** A private book with the same entries. */
-export function copyBook(store: Store, book: Worldbook, accountId: string): Worldbook {
+function copyBook(store: Store, book: Worldbook, accountId: string): Worldbook {
   const copy = newBook(accountId, { ...book, visibility: 'private' })
   const { worldbookId } = copy
   store.transaction(() => {

@@ -2,7 +2,7 @@ import { bookEndpoints } from './books'
 import { entryEndpoints } from './entries'
 
 export { attachToRole, boundBook } from './bindings'
-export { bookFor, copyBook } from './books'
+export { bookFor } from './books'
 export { loreFor } from './lore'
 
 export const worldbookEndpoints = [...bookEndpoints, ...entryEndpoints]

@@ -52,7 +52,7 @@ function soon(store: Store, modId: string, delay: number, work: (mod: Mod) => vo
 
 /** Goes on with what was under way when the service ended. */
 export function resumeReleases(store: Store) {
-  for (const { modId, status, submittedAt, candidate } of store.list(mods)) {
+  for (const { modId, status, submittedAt, candidate } of store.each(mods)) {
     if (status === 'review' && submittedAt) reviewSoon(store, modId)
     else if (!status && candidate) releaseSoon(store, modId)
   }

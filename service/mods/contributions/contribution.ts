@@ -1,10 +1,11 @@
+import { createHash } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { defineKind } from '../../store/kind'
-import { anyMod } from '../access'
-import type { SpokenSource } from '../mod'
+import { outline } from '../../store/outline'
+import { mods, type SpokenSource } from '../mod'
 import { noMod } from '../texts'
 
 /** A change that somebody proposes to the author of an open mod. */
@@ -32,18 +33,35 @@ export const contributions = defineKind<Contribution>({
   owner: { kind: 'mod', id: ({ modId }) => modId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-  foundBy: ['accountId'],
+})
+
+/** A proposal without what it proposes, which can be long. */
+interface ListedContribution extends Pick<
+  Contribution,
+  'contributionId' | 'modId' | 'accountId' | 'status' | 'note' | 'createTime'
+> {
+  /** The same for whoever proposes the same. */
+  hash: string
+}
+
+export const hashOf = (proposed: SpokenSource) =>
+  createHash('sha256').update(JSON.stringify(proposed)).digest('base64')
+
+/** Every proposal, the newest first. */
+export const listedContributions = outline(contributions, (one): ListedContribution => {
+  const { contributionId, modId, accountId, status, note, createTime, proposed } = one
+  return { contributionId, modId, accountId, status, note, createTime, hash: hashOf(proposed) }
 })
 
 /** A proposal as both its sides are told of it. */
 export const describe = (
-  { contributionId, modId, accountId, status, note, createTime }: Contribution,
+  { contributionId, modId, accountId, status, note, createTime }: ListedContribution,
   { store }: Asker,
 ) => ({
   contributionId,
   modId,
   contributorNumId: Number(accountId),
-  status: statusCodes[status === 'pending' && !anyMod(store, modId) ? 'void' : status],
+  status: statusCodes[status === 'pending' && !store.has(mods, modId) ? 'void' : status],
   note,
   createTime,
 })

@@ -1,20 +1,22 @@
 import { randomUUID } from 'node:crypto'
-import { isSame } from '@/ui/drafts/draftContent'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text, textUpTo } from '../../frame/fields'
 import { readSource } from '../authoring/source'
 import { requireListedMod } from '../access'
-import { sourceIn, type SpokenSource } from '../mod'
+import { sourceIn } from '../mod'
 import { closedMod, noMod, notNow } from '../texts'
-import { contributionOf, contributions, describe, type Contribution } from './contribution'
+import {
+  contributionOf,
+  contributions,
+  describe,
+  hashOf,
+  listedContributions,
+  type Contribution,
+} from './contribution'
 import { sourceText } from '../authoring/source'
 
 const mostRows = 100
-
-/** Whoever got no answer sends the same again. */
-const isRepeated = (one: Contribution, proposed: SpokenSource, note: string) =>
-  one.status === 'pending' && one.note === note && isSame(one.proposed, proposed)
 
 const submit = endpoint(
   'POST',
@@ -31,9 +33,16 @@ const submit = endpoint(
       return fail(403, closedMod, { errorCode: 'mod_closed' })
     const base = sourceIn(language, mod.versions[0])
     const proposed = readSource(proposedSourceJson, base.params)
-    const known = store
-      .list(contributions, { owner: modId })
-      .find((one) => one.accountId === accountId && isRepeated(one, proposed, note.trim()))
+    const hash = hashOf(proposed)
+    // Whoever got no answer sends the same again.
+    const known = listedContributions(store).find(
+      (one) =>
+        one.modId === modId &&
+        one.accountId === accountId &&
+        one.status === 'pending' &&
+        one.note === note.trim() &&
+        one.hash === hash,
+    )
     if (known) return { contributionId: known.contributionId }
     const { contributionId } = store.put<Contribution>(contributions, {
       contributionId: randomUUID(),
@@ -56,8 +65,9 @@ const mine = endpoint(
   '/ai/mod/contribution/mine',
   { account: 'required', code: 0 },
   (call) => ({
-    items: call.store
-      .list(contributions, { where: { accountId: call.account.accountId }, limit: mostRows })
+    items: listedContributions(call.store)
+      .filter(({ accountId }) => accountId === call.account.accountId)
+      .slice(0, mostRows)
       .map((one) => describe(one, call)),
   }),
 )

@@ -12,7 +12,7 @@ import { release } from '../authoring/release'
 import { requireChangeable, withContent } from '../authoring/save'
 import { mods, sourceIn } from '../mod'
 import { longRules, notNow } from '../texts'
-import { contributionOf, contributions, describe } from './contribution'
+import { contributionOf, contributions, describe, listedContributions } from './contribution'
 import { applyTo, planFor } from './plan'
 
 type Caller = Asker<Account>
@@ -39,9 +39,9 @@ const inbox = endpoint(
   { account: 'required', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...call }) => {
     ownMod(call, modId)
-    const waiting = call.store
-      .list(contributions, { owner: modId })
-      .filter(({ status }) => status === 'pending')
+    const waiting = listedContributions(call.store).filter(
+      (one) => one.modId === modId && one.status === 'pending',
+    )
     return { items: waiting.map((one) => describe(one, call)) }
   },
 )

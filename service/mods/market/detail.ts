@@ -1,11 +1,9 @@
 import type {} from '@/mods/client/marketAnswers'
-import { endpoint, type Asker } from '../../frame/endpoint'
+import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import { anyMod } from '../access'
-import { isListed, mods, type Mod } from '../mod'
 import { noMod } from '../texts'
-import { wordsIn } from '../../frame/words'
+import { lineageOf } from './lineage'
 import { marketMod } from './marketMod'
 import { publicBookOf } from './worldbook'
 
@@ -26,26 +24,5 @@ const detail = endpoint(
     }
   },
 )
-
-/** What a mod was made from, and what was made from it. */
-function lineageOf(mod: Mod, { store, language }: Asker) {
-  const describe = (one: Mod) => ({
-    modId: one.modId,
-    name: wordsIn(language, one.name),
-    available: isListed(one),
-  })
-  const ancestors: Mod[] = []
-  for (let one: Mod | undefined = mod; one?.parentModId;) {
-    one = anyMod(store, one.parentModId)
-    if (!one || ancestors.includes(one)) break
-    ancestors.push(one)
-  }
-  const children = store.list(mods, { where: { parentModId: mod.modId } })
-  return {
-    directParent: ancestors[0] ? describe(ancestors[0]) : null,
-    ancestors: ancestors.map(describe),
-    descendants: children.filter(isListed).map(describe),
-  }
-}
 
 export const detailEndpoints = [rollout, detail]

@@ -2,13 +2,15 @@ import { randomUUID } from 'node:crypto'
 import type { RoleComment } from '@/roleHome/comments/client'
 import { accounts, nameOf, type Account } from '../../frame/account'
 import { countTask } from '../../shop/checkin'
-import { pageOf, paging } from '../../frame/paging'
+import { paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
-import { anyRole, findRole, requireRole } from '../../roles/access'
+import { findRole, requireRole } from '../../roles/access'
+import { roles } from '../../roles/role'
 import { addressOf, storedPicture } from '../../frame/pictures'
+import { inSteps } from '../../store/inSteps'
 import type { Store } from '../../store/store'
 import {
   commentLikes,
@@ -21,7 +23,7 @@ import {
 import { emptyComment, noComment, notYours } from './texts'
 
 /** How many answers come with the comment that they answer. */
-const firstReplies = 3
+const firstReplies = { limit: 3, offset: 0 }
 
 const list = endpoint(
   'GET',
@@ -32,14 +34,13 @@ const list = endpoint(
     const { characterRoleId, accountId: creator } = requireRole(reader, roleId)
     const page = { limit: pageSize, offset: (pageNum - 1) * pageSize }
     return {
-      comments: commentsOn(store, characterRoleId, page, account).map((comment) => {
-        const replies = repliesTo(store, comment.commentId, account)
-        return {
-          ...describe(comment, reader),
-          replyCount: replies.length,
-          replies: replies.slice(0, firstReplies).map((reply) => describe(reply, reader)),
-        }
-      }),
+      comments: commentsOn(store, characterRoleId, page, account).map((comment) => ({
+        ...describe(comment, reader),
+        replyCount: countComments(store, comment.commentId, account),
+        replies: repliesTo(store, comment.commentId, firstReplies, account).map((reply) =>
+          describe(reply, reader),
+        ),
+      })),
       total: countComments(store, characterRoleId, account),
       isRoleCreator: creator === account?.accountId,
     }
@@ -50,11 +51,14 @@ const replies = endpoint(
   'GET',
   '/ai/character/comment/replies',
   { fields: { ...paging, rootId: text } },
-  ({ fields: { rootId, ...asked }, ...reader }) => {
+  ({ fields: { rootId, pageNum, pageSize }, ...reader }) => {
     requireComment(reader, rootId)
-    const found = repliesTo(reader.store, rootId, reader.account)
-    const { page } = pageOf(found, asked)
-    return { replies: page.map((reply) => describe(reply, reader)), total: found.length }
+    const { store, account } = reader
+    const page = { limit: pageSize, offset: (pageNum - 1) * pageSize }
+    return {
+      replies: repliesTo(store, rootId, page, account).map((reply) => describe(reply, reader)),
+      total: countComments(store, rootId, account),
+    }
   },
 )
 
@@ -70,7 +74,7 @@ const eachPicture = (imageUrls: string, change: (picture: string) => string) =>
 function describe(comment: Comment, { store, account, origin }: Asker): RoleComment {
   const { commentId, accountId, isPinned = false, isRejected, ...written } = comment
   const writer = store.get(accounts, accountId)
-  const creator = anyRole(store, written.characterRoleId)?.accountId
+  const creator = creatorOf(store, written)
   const isOwner = accountId === account?.accountId
   return {
     commentId,
@@ -167,10 +171,11 @@ const remove = endpoint(
   'POST',
   '/ai/character/comment/delete',
   { account: 'evenBanned', fields: { commentId: text } },
-  ({ fields: { commentId }, store, account }) => {
+  async ({ fields: { commentId }, store, account }) => {
     const comment = store.get(comments, commentId) ?? fail(404, noComment)
     const isOwn = comment.accountId === account.accountId
     if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
+    await inSteps((most) => store.forgetSome(comments, commentId, most))
     store.forget(comments, commentId)
   },
 )
@@ -189,7 +194,10 @@ function requireComment(reader: Asker, commentId: string): Comment {
   return findRole(reader, comment.characterRoleId) ? comment : fail(404, noComment)
 }
 
-const isCreator = (store: Store, { characterRoleId }: Comment, { accountId }: Account) =>
-  anyRole(store, characterRoleId)?.accountId === accountId
+const creatorOf = (store: Store, { characterRoleId }: Pick<Comment, 'characterRoleId'>) =>
+  store.ownerOf(roles, characterRoleId)
+
+const isCreator = (store: Store, comment: Comment, { accountId }: Account) =>
+  creatorOf(store, comment) === accountId
 
 export const commentEndpoints = [list, replies, create, like, pin, remove, report]

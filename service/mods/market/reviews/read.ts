@@ -6,9 +6,10 @@ import { count, flag, number, oneOf, optional, text } from '../../../frame/field
 import { requireMod } from '../../access'
 import type { Mod } from '../../mod'
 import { hasUsed } from '../../roleMod'
-import { describeReview, helpfulCountOf } from './describeReview'
+import { describeReview } from './describeReview'
 import { ratingOf } from './ratings'
-import { reviews, type Review } from './review'
+import { listedReviews } from './listedReview'
+import { reviews } from './review'
 import { cursor } from '../../../frame/paging'
 
 const list = endpoint(
@@ -28,14 +29,17 @@ const list = endpoint(
   ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor: start = 0 }, ...asker }) => {
     requireMod(asker, modId)
     const { store } = asker
-    const found = store
-      .list(reviews, { owner: modId })
-      .filter((review) => (!rating || review.rating === rating) && (!withText || review.body))
-    const helpful = (review: Review) => helpfulCountOf(store, review)
-    const inOrder = sort === 'helpful' ? sortedBy(found, helpful) : found
+    const found = listedReviews(store).filter(
+      (review) =>
+        review.modId === modId &&
+        (!rating || review.rating === rating) &&
+        (!withText || review.isWritten),
+    )
     const end = start + Math.min(limit, 50)
+    const inOrder = sort === 'helpful' ? sortedBy(found, ({ helpfulCount }) => helpfulCount) : found
+    const page = inOrder.slice(start, end).flatMap((row) => store.get(reviews, row.reviewId) ?? [])
     return {
-      items: inOrder.slice(start, end).map((review) => describeReview(review, asker)),
+      items: page.map((review) => describeReview(review, asker)),
       nextCursor: end < found.length ? String(end) : '',
     }
   },
@@ -63,7 +67,7 @@ export function viewerStateOf(mod: Mod, asker: Asker): ReviewViewerState {
   const { accountId } = account
   if (mod.accountId === accountId)
     return { ...no, reason: 'author_cannot_review', viewerIsAuthor: true }
-  const [own] = store.list(reviews, { owner: mod.modId, where: { accountId }, limit: 1 })
+  const [own] = store.list(reviews, { where: { accountId, modId: mod.modId }, limit: 1 })
   if (!own && !hasUsed(store, accountId, mod.modId))
     return { ...no, reason: 'successful_use_required' }
   return {

@@ -32,6 +32,7 @@ export const reviews = defineKind<Review>({
   owner: { kind: 'mod', id: ({ modId }) => modId },
   goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
+  foundBy: ['accountId'],
   countsFor: ({ modId, rating, body }) => [
     `${modId} ${rating}`,
     ...(body ? [`${modId} written`] : []),
