@@ -1,6 +1,7 @@
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Store } from '../store/store'
+import { knownMods, knownModsById } from './knownMod'
 import { isListed, mods, type Mod } from './mod'
 import { modRights, rightTo } from './right'
 import { noMod } from './texts'
@@ -29,14 +30,15 @@ export const requireAnyMod = (store: Store, modId: string): Mod =>
 
 /** Every mod that the account has a right to, or had: the latest of them first. */
 export function ownedMods(store: Store, accountId: string) {
-  const modIds = store.list(modRights, { owner: accountId }).map(({ modId }) => modId)
-  const all = [
-    ...modIds.flatMap((modId) => anyMod(store, modId) ?? []),
-    ...store.list(mods, { owner: accountId }),
-    ...store.list(mods, { where: { isGift: 1 } }),
-  ]
-  const owned = new Map(all.map((mod) => [mod.modId, mod]))
-  return [...owned.values()].flatMap((mod) => {
+  const byId = knownModsById(store)
+  const acquired = store.list(modRights, { owner: accountId })
+  const all = knownMods(store)
+  const owned = new Set([
+    ...acquired.flatMap(({ modId }) => byId.get(modId) ?? []),
+    ...all.filter((mod) => mod.accountId === accountId),
+    ...all.filter(({ isGift }) => isGift),
+  ])
+  return [...owned].flatMap((mod) => {
     const right = rightTo(store, accountId, mod)
     return right ? [{ mod, right }] : []
   })

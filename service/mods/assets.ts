@@ -7,7 +7,7 @@ import { findRole } from '../roles/access'
 import { roleCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { ownedMods, requireMod } from './access'
+import { ownedMods, requireAnyMod, requireMod } from './access'
 import { isSold, type Mod } from './mod'
 import { picturesOf } from './pictures'
 import { hasEnded, isInForce, rightTo, type ModRight } from './right'
@@ -30,7 +30,9 @@ const list = endpoint(
     )
     const end = start + Math.min(limit, 50)
     return {
-      items: owned.slice(start, end).map((one) => describe(one, call)),
+      items: owned
+        .slice(start, end)
+        .map(({ mod, right }) => describe(requireAnyMod(call.store, mod.modId), right, call)),
       nextCursor: end < owned.length ? String(end) : '',
     }
   },
@@ -43,7 +45,7 @@ const detail = endpoint(
   ({ fields: { modId }, ...call }) => {
     const mod = requireMod(call, modId)
     const right = rightTo(call.store, call.account.accountId, mod) ?? fail(404, noMod)
-    return describe({ mod, right }, call)
+    return describe(mod, right, call)
   },
 )
 
@@ -70,7 +72,8 @@ const usesOf = (store: Store, accountId: string, wanted: string) =>
   store.list(roleMods, { owner: accountId }).filter(({ modId }) => modId === wanted)
 
 function describe(
-  { mod, right }: ReturnType<typeof ownedMods>[number],
+  mod: Mod,
+  right: ModRight,
   { store, account, language, origin }: Asker<Account>,
 ): ModAsset {
   const [{ version }] = mod.versions

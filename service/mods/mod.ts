@@ -71,14 +71,16 @@ export const mods = defineKind<Mod>({
   name: 'mod',
   id: ({ modId }) => modId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
-  foundBy: ['isGift'],
 })
 
 export const isOfficial = ({ accountId, isOrphan }: Mod) => !accountId && !isOrphan
 
 /** Whether it is on the market, for everybody to get. */
-export const isListed = ({ status, isDelisted, isOrphan }: Mod) =>
-  !status && !isDelisted && !isOrphan
+export const isListed = ({
+  status,
+  isDelisted,
+  isOrphan,
+}: Pick<Mod, 'status' | 'isDelisted' | 'isOrphan'>) => !status && !isDelisted && !isOrphan
 
 /** Whether points buy it at present. */
 export const isSold = (mod: Mod): boolean =>

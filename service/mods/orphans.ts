@@ -3,7 +3,8 @@ import type { Store } from '../store/store'
 import { uploads } from '../uploads/upload'
 import { boundBook } from '../worldbooks'
 import { bindings, entries, worldbooks, type Worldbook } from '../worldbooks/worldbook'
-import { anyMod } from './access'
+import { anyMod, requireAnyMod } from './access'
+import { knownMods } from './knownMod'
 import { mods, type Mod } from './mod'
 import { isHeld, modRights } from './right'
 
@@ -16,18 +17,18 @@ const nobody = ''
  * `settleOrphan` has to see to.
  */
 export function orphanMods(store: Store, accountId: string): string[] {
-  const own = store
-    .list(mods, { owner: accountId })
-    .map((mod) => ({ mod, book: boundBook(store, targetOf(mod)) }))
-  for (const { mod, book } of own) {
-    store.delete(modRights, `${accountId} ${mod.modId}`)
-    if (isHeld(store, mod.modId)) orphan(store, mod, book)
-    else store.delete(mods, mod.modId)
+  const own = knownMods(store).filter((mod) => mod.accountId === accountId)
+  const modIds = own.map(({ modId }) => modId)
+  const books = modIds.map((modId) => boundBook(store, targetOf(modId)))
+  for (const [index, modId] of modIds.entries()) {
+    store.delete(modRights, `${accountId} ${modId}`)
+    if (isHeld(store, modId)) orphan(store, requireAnyMod(store, modId), books[index])
+    else store.delete(mods, modId)
   }
-  return own.map(({ mod }) => mod.modId)
+  return modIds
 }
 
-const targetOf = ({ modId }: Mod) => ({ targetType: 'mod', targetId: modId }) as const
+const targetOf = (targetId: string) => ({ targetType: 'mod', targetId }) as const
 
 function orphan(store: Store, mod: Mod, book?: Worldbook) {
   store.put<Mod>(mods, {
@@ -45,7 +46,7 @@ function orphan(store: Store, mod: Mod, book?: Worldbook) {
   })
   if (!book) return
   const { worldbookId } = book
-  store.put(bindings, { ...targetOf(mod), worldbookId, accountId: nobody })
+  store.put(bindings, { ...targetOf(mod.modId), worldbookId, accountId: nobody })
   if (book.accountId === mod.accountId)
     store.put(worldbooks, { ...book, accountId: nobody, visibility: 'private' })
 }
@@ -57,7 +58,7 @@ export async function settleOrphan(store: Store, modId: string, author: string) 
   await inSteps((most) => store.forgetSome(mods, modId, most, 'its own'))
   const keep = picturesKept(store, author)
   keep(mod)
-  const book = boundBook(store, targetOf(mod))
+  const book = boundBook(store, targetOf(modId))
   if (!book) return
   keep(book)
   let offset = 0

@@ -2,7 +2,7 @@ import type { EntitlementKind } from '@/mods'
 import { accounts } from '../frame/account'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import type { Mod } from './mod'
+import type { KnownMod } from './knownMod'
 
 /** An account's right to use a mod. */
 export interface ModRight {
@@ -43,7 +43,7 @@ export const rightsTo = (store: Store, modId: string): ModRight[] =>
   store.list(modRights, { where: { modId } })
 
 /** Authors have their own mods, and everybody those that the service gives away. */
-export function rightTo(store: Store, accountId: string, mod: Mod): ModRight | undefined {
+export function rightTo(store: Store, accountId: string, mod: KnownMod): ModRight | undefined {
   const { modId } = mod
   const stored = store.get(modRights, `${accountId} ${modId}`)
   // What its author has taken off the market rests for everybody else.

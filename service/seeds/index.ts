@@ -27,6 +27,7 @@ import { seedLeague } from './league'
 import { modRights } from '../mods/right'
 import { comments } from '../roles/comment'
 import { keepGrantedPayments } from '../shop/orders'
+import { entries } from '../worldbooks/worldbook'
 import { seedOnce } from '../store/seed'
 import type { Store } from '../store/store'
 
@@ -64,6 +65,7 @@ const seeds = {
   inviters: forgetInvitersWhoLeft,
   answers: countAnew(comments),
   modRights: countAnew(modRights),
+  enabledEntries: countAnew(entries),
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

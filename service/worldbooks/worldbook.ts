@@ -49,7 +49,8 @@ export const entries = defineKind<Entry>({
   owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
   // Lists begin with the highest, a book with its first entry.
   time: (entry) => -entry.sortOrder,
-  countsFor: ({ worldbookId }) => [worldbookId],
+  countsFor: ({ worldbookId, isEnabled }) =>
+    isEnabled ? [worldbookId, `${worldbookId} enabled`] : [worldbookId],
 })
 
 /** The one book of a role or a mod. */

@@ -2,6 +2,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { memory } from '../../store/memory'
+import { inSteps } from '../../store/inSteps'
 import type { Store } from '../../store/store'
 import { hasEnded, modRights, rightsTo, type ModRight } from '../right'
 import { changedMeanwhile, manyHolders } from '../texts'
@@ -16,10 +17,15 @@ const underWay = memory(() => new Set<string>())
 const timedHolders = (store: Store, modId: string): ModRight[] =>
   rightsTo(store, modId).filter((right) => right.kind === 'points_timed' && !hasEnded(right))
 
-const letKeep = (store: Store, holders: ModRight[]) =>
+/** Answers how many there were. */
+const letKeep = (store: Store, holders: ModRight[]): number =>
   store.transaction(() => {
-    for (const right of holders)
-      store.put(modRights, { ...right, kind: 'points_lifetime', expiresAt: undefined })
+    for (const holder of holders) {
+      // Some may have left since they were found.
+      const right = store.get(modRights, modRights.id(holder))
+      if (right) store.put(modRights, { ...right, kind: 'points_lifetime', expiresAt: undefined })
+    }
+    return holders.length
   })
 
 /** Who has paid for some time keeps a mod that becomes free. */
@@ -43,9 +49,10 @@ export const permanentize = endpoint(
       fail(409, changedMeanwhile, { errorCode: 'mod_candidate_version_conflict' })
     if (underWay(store).has(modId)) return
     underWay(store).add(modId)
-    setTimeout(() => {
+    setTimeout(async () => {
       try {
-        letKeep(store, timedHolders(store, modId))
+        const holders = timedHolders(store, modId)
+        await inSteps((most) => letKeep(store, holders.splice(0, most)))
       } catch (error) {
         console.error('Buyers of a mod could not be given it for good:', error)
       } finally {

@@ -1,15 +1,23 @@
+import { setImmediate as others } from 'node:timers/promises'
 import { endpoint } from '../../frame/endpoint'
 import { count, text } from '../../frame/fields'
-import { requireAnyMod, requireMod } from '../access'
+import { anyMod, requireAnyMod, requireMod } from '../access'
+import { knownMods } from '../knownMod'
 import { listedMods } from '../market/listedMod'
-import { mods } from '../mod'
 import { describeMod, installCount } from './describe'
 
-const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => ({
-  items: call.store
-    .list(mods, { owner: call.account.accountId })
-    .map((mod) => ({ ...describeMod(mod, call), installCount: installCount(call, mod) })),
-}))
+/** With all their rules, which others don't wait for. */
+const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, async (call) => {
+  const { store, account } = call
+  const items = []
+  for (const { modId, accountId } of knownMods(store)) {
+    const mod = accountId === account.accountId && anyMod(store, modId)
+    if (!mod) continue
+    items.push({ ...describeMod(mod, call), installCount: installCount(call, mod) })
+    await others()
+  }
+  return { items }
+})
 
 /** What a new mod can begin with. */
 const templates = endpoint(

@@ -6,8 +6,9 @@ import { endpoint } from '../../frame/endpoint'
 import { figuresOf } from '../../roles/figures'
 import { roles } from '../../roles/role'
 import type { Store } from '../../store/store'
-import { isListed, isSold, mods } from '../mod'
-import { rightsTo } from '../right'
+import { listedMods } from '../market/listedMod'
+import { isForSale } from '../market/offers'
+import { modRights } from '../right'
 
 /** Each tier is reached by any one of its ways. */
 const tiers = [
@@ -31,19 +32,22 @@ const tiers = [
 ] as const
 
 const day = 24 * 3600_000
+/** More than any tier asks for. */
+const mostSales = 100
 
 function achieved(store: Store, accountId: string): Record<string, number> {
-  const own = store.list(mods, { owner: accountId }).filter(isListed)
+  const own = listedMods(store).filter((mod) => mod.accountId === accountId)
   const published = store
     .list(roles, { owner: accountId })
     .filter(({ roleVisibility }) => roleVisibility === 'public')
-  const sales = own
-    .flatMap(({ modId }) => rightsTo(store, modId))
-    .filter(({ kind }) => kind.startsWith('points'))
+  const sales = own.flatMap(({ modId }) => [
+    ...store.list(modRights, { where: { modId, kind: 'points_timed' }, limit: mostSales }),
+    ...store.list(modRights, { where: { modId, kind: 'points_lifetime' }, limit: mostSales }),
+  ])
   const since = Date.parse(store.get(accounts, accountId)?.createTime ?? '') || Date.now()
   return {
     account_age_days: Math.floor((Date.now() - since) / day),
-    free_listed_mods: own.filter((mod) => !isSold(mod)).length,
+    free_listed_mods: own.filter((mod) => !isForSale(mod)).length,
     published_roles: published.length,
     other_people_conversations: published.reduce(
       (sum, role) => sum + figuresOf(store, role).talkNum,

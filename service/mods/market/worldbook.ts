@@ -12,17 +12,16 @@ import { marketMod } from './marketMod'
 export function publicBookOf(modId: string, { store, language }: Asker) {
   const book = boundBook(store, { targetType: 'mod', targetId: modId })
   if (book?.visibility !== 'public') return undefined
-  const told = store.list(entries, { owner: book.worldbookId }).filter(({ isEnabled }) => isEnabled)
   const summary: PublicWorldbook = {
     name: wordsIn(language, book.name),
     description: wordsIn(language, book.description),
-    entryCount: told.length,
+    entryCount: store.count(entries, `${book.worldbookId} enabled`),
     visibility: 'public',
     readOnly: true,
     language: book.language,
     version: book.lastUpdateTime,
   }
-  return { summary, told }
+  return { summary, worldbookId: book.worldbookId }
 }
 
 export const worldbook = endpoint(
@@ -31,7 +30,9 @@ export const worldbook = endpoint(
   { fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...asker }) => {
     const book = marketMod(modId, asker) && publicBookOf(modId, asker)
-    const { summary, told } = book ?? fail(404, noWorldbook)
+    const { summary, worldbookId } = book ?? fail(404, noWorldbook)
+    const all = asker.store.list(entries, { owner: worldbookId })
+    const told = all.filter(({ isEnabled }) => isEnabled)
     return {
       summary,
       entries: told.map(({ name, content, keywords, ...entry }, index) => ({
