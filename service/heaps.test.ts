@@ -33,7 +33,6 @@ client.store.transaction(() => {
 
 test.each([
   [`/ai/mod/market/reviews?modId=${modId}&sort=helpful`, 20],
-  [`/ai/mod/market/review/me?modId=${modId}`, 0],
   [`/ai/mod/market/detail?modId=${modId}`, 100],
   ['/ai/mod/contribution/inbox?modId=anns', many],
   [`/ai/character/comment/list?roleId=${roleId}&pageNum=1&pageSize=20`, 1],

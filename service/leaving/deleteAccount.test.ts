@@ -4,14 +4,16 @@ import { join } from 'node:path'
 import { setImmediate } from 'node:timers/promises'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
+import { reviews } from '../mods/market/reviews/review'
 import { mods } from '../mods/mod'
+import { modRights } from '../mods/right'
 import { follows } from '../roles/follow'
 import { roles } from '../roles/role'
 import { allKinds } from '../store/kind'
 import { testClient } from '../testing/testClient'
 import { uploads } from '../uploads/upload'
 import { boundBook } from '../worldbooks'
-import { entries } from '../worldbooks/worldbook'
+import { bindings, entries } from '../worldbooks/worldbook'
 
 const folder = '/ai/character'
 const market = '/ai/mod/market'
@@ -103,6 +105,38 @@ async function beginToLeave({ accountId }: Session) {
   return { left }
 }
 
+/** Somebody else's right to the mod, until then. */
+const hold = (modId: string, expiresAt?: string) =>
+  client.store.put(modRights, {
+    accountId: 'cal',
+    modId,
+    kind: 'points_timed',
+    acquiredAt: '2026-01-01T00:00:00Z',
+    expiresAt,
+  })
+
+test('mods that share a book keep it, and one that nobody can use any more goes', async () => {
+  const ann = await client.signIn('ann@example.com')
+  await publish(ann)
+  const { store } = client
+  const { accountId } = ann
+  const [second, ended] = ['anns-map', 'anns-past']
+  const { worldbookId } = store.get(bindings, `mod/${modId}`)!
+  for (const id of [second, ended]) store.put(mods, { ...store.get(mods, modId)!, modId: id })
+  store.put(bindings, { targetType: 'mod', targetId: second, worldbookId, accountId })
+  hold(second, new Date(Date.now() + 1e9).toISOString())
+  hold(ended, '2026-01-02T00:00:00Z')
+  // Whoever has their own mod for free has no more of it.
+  store.put(modRights, { ...hold(modId), modId: ended, accountId })
+  await leave()
+  const kept = [modId, second].map((targetId) => boundBook(store, { targetType: 'mod', targetId }))
+  expect(kept.map((book) => book?.name)).toEqual(['Tides', 'Tides'])
+  expect([store.get(mods, ended), store.get(modRights, `cal ${ended}`)]).toEqual([
+    undefined,
+    undefined,
+  ])
+})
+
 test('nobody can buy a mod while the rest of its author still goes', async () => {
   const ann = await client.signIn('ann@example.com')
   const { accountId } = ann
@@ -118,11 +152,19 @@ test('what an account left goes on going after the service was ended', async () 
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
   client = testClient(dataDir)
   const ann = await client.signIn('ann@example.com')
+  await publish(ann)
+  hold(modId)
+  const review = client.store.list(reviews, { limit: 1 })[0]!
+  for (let index = 0; index < 300; index++)
+    client.store.put(reviews, { ...review, reviewId: `${index}`, modId })
   const { left } = await beginToLeave(ann)
   client.store.close()
   await left
   client = testClient(dataDir)
+  expect(client.store.get(mods, modId)).toMatchObject({ isOrphan: true })
   await expect.poll(() => client.store.list(follows, { owner: ann.accountId })).toEqual([])
+  expect(client.store.list(reviews, { owner: modId })).toEqual([])
+  expect((await client.app.request('/uploads/anns-picture')).status).toBe(200)
   client.store.close()
   rmSync(dataDir, { recursive: true })
 })

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { comments as stored } from '../../roles/comment'
 import { roles } from '../../roles/role'
+import { countAnew } from '../../seeds/countAnew'
 import { settleStrayAnswers } from '../../seeds/comments'
 import { testClient } from '../../testing/testClient'
 
@@ -99,4 +100,34 @@ test('a rejected comment takes no place on the pages of others', async () => {
   expect(await page()).toEqual([2, 'Older'])
   await client.signIn('ben@example.com')
   expect(await page()).toEqual([1, 'Older'])
+})
+
+test('answers are told in the order of the talk, page by page, and a rejected one to its writer', async () => {
+  const { client, write } = await talking()
+  await client.signIn('ann@example.com')
+  const rootId = await write('More basil')
+  const ids: string[] = []
+  for (const content of ['One', 'Two', 'Three', 'Four'])
+    ids.push(await write(content, { rootId, parentId: rootId }))
+  // As an older build counted them.
+  const older = { ...stored, countsFor: undefined }
+  for (const [index, id] of ids.entries()) {
+    const createTime = new Date(index * 1000 + 1).toISOString()
+    client.store.put(older, { ...client.store.get(stored, id)!, createTime, isRejected: !index })
+  }
+  countAnew(stored)(client.store)
+  const page = async (pageNum: number) => {
+    const asked = `rootId=${rootId}&pageNum=${pageNum}&pageSize=2`
+    const { replies, total } = (await client.get(`${folder}/replies?${asked}`)).data
+    return [total, ...replies.map(({ content }: { content: string }) => content)]
+  }
+  expect([await page(1), await page(2)]).toEqual([
+    [4, 'Two', 'Three'],
+    [4, 'Four', 'One'],
+  ])
+  await client.signIn('ben@example.com')
+  expect([await page(1), await page(2)]).toEqual([
+    [3, 'Two', 'Three'],
+    [3, 'Four'],
+  ])
 })
