@@ -1,5 +1,6 @@
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { json } from 'node:stream/consumers'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { openStandIn } from '../testing/models/standIn'
 import { streamAnswer, wholeAnswer } from './answer'
@@ -29,7 +30,11 @@ async function serve(listener: RequestListener): Promise<LanguageModel> {
   const server = createServer(listener)
   await new Promise<void>((done) => server.listen(0, done))
   onTestFinished(() => void server.close())
-  return { url: `http://localhost:${(server.address() as AddressInfo).port}`, context: 9999 }
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    name: 'm',
+    context: 9999,
+  }
 }
 
 const told = (delta: object, finish_reason: string | null = null) =>
@@ -142,6 +147,24 @@ test('the start tells which model there is, or what is wrong and where', async (
   expect(await describeModel({ url: 'http://localhost:1' })).toContain(
     'can’t be reached at http://localhost:1/',
   )
+  const { url: empty } = await serve((_, answer) => answer.end('{"object":"list","data":null}'))
+  expect(await describeModel({ url: empty, name: 'gemma3' })).toMatch(/no models.*pull gemma3/)
+})
+
+test.each([
+  ['the only model of a server answers', '{"data":[{"id":"gemma3:4b"}]}', 'gemma3:4b'],
+  ['a list that never comes holds up no answer', undefined, undefined],
+])('without a name, %s', async (_what, list, asked) => {
+  let name: string | undefined
+  const { url } = await serve(async (request, answer) => {
+    if (request.method === 'GET') return void (list && answer.end(list))
+    name = ((await json(request)) as { model?: string }).model
+    answer.end(told({ content: 'Yes' }, 'stop'))
+  })
+  const begin = performance.now()
+  expect(await hear({ url })).toContain('text Yes')
+  expect(name).toBe(asked)
+  expect(performance.now() - begin).toBeLessThan(3000)
 })
 
 test.each([

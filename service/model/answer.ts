@@ -1,4 +1,4 @@
-import { capacityOf, fitted, learnFromRefusal, lookUpModels } from './context'
+import { capacityOf, fitted, learnFromRefusal, namedModel } from './context'
 import { finalText } from './finalText'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
 import { askModel, failureOf } from './modelServer'
@@ -58,8 +58,6 @@ async function* tell(
   signal: AbortSignal,
 ): AsyncGenerator<Piece> {
   let length = 0
-  // Where nobody tells how much the model holds, a refusal will.
-  if (!capacityOf(model)) await lookUpModels(model).catch(() => {})
   const received = receiveAnswer(yield* reach(model, question, signal))
   for await (const piece of tellThoughts(model, received)) {
     length += (piece.text ?? piece.thought ?? '').length
@@ -74,9 +72,11 @@ async function* reach(
   question: Question,
   signal: AbortSignal,
 ): AsyncGenerator<Piece, Response> {
+  const named = await namedModel(model)
   let cuts = 0
   for (let attempt = 1; ;) {
-    const answer = await askModel(model, fitted(question, capacityOf(model)), signal)
+    // Where nobody tells how much the model holds, a refusal will.
+    const answer = await askModel(named, fitted(question, capacityOf(model)), signal)
     if (answer.ok) return answer
     const refusal = await answer.text()
     const mayAskLess = cuts < mostCuts && answer.status !== 429

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises'
 import { endsOf } from './endsOf'
 import { firstRead } from './firstRead'
 import type { LanguageModel, Question } from './languageModel'
@@ -24,12 +25,26 @@ export async function lookUpModels(model: LanguageModel) {
   learned.models ??= listModels(model)
   try {
     const models = await learned.models
+    if (!models.size) learned.models = undefined
     learned.listed = models.get(nameIn(models, model) ?? '')
     return models
   } catch (error) {
     learned.models = undefined
     throw error
   }
+}
+
+/** The list tells more than a reply has to know, so that none waits longer for it. */
+const longestWait = 500
+
+/** The model as a question names it. Without a name in the settings, a server’s only one answers. */
+export async function namedModel(model: LanguageModel): Promise<LanguageModel> {
+  if (model.name && capacityOf(model)) return model
+  const models = await Promise.race([
+    lookUpModels(model).catch(() => undefined),
+    pause(longestWait, undefined, { ref: false }),
+  ])
+  return models ? { ...model, name: model.name ?? nameIn(models, model) } : model
 }
 
 /** How many tokens a prompt may take, so that there is room for its answer. */

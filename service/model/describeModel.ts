@@ -8,13 +8,17 @@ export async function describeModel(model: LanguageModel): Promise<string> {
   try {
     const models = await lookUpModels(model)
     const name = nameIn(models, model)
-    if (!name && models.size) {
+    if (!models.size)
+      return `The language model’s server at ${address} lists no models. In Ollama, “ollama pull ${model.name ?? 'gemma3'}” brings one.`
+    if (!name) {
       const wrong = model.name ? `has no model ${model.name}` : 'needs MODEL_NAME'
       return `The language model’s server at ${address} ${wrong}. There are: ${[...models.keys()].join(', ')}.`
     }
     const context = capacityOf(model)
-    const size = context ? `It holds ${context} tokens` : 'MODEL_CONTEXT can say how much it holds'
-    return `The characters’ replies come from ${name ?? 'the model'} at ${model.url}. ${size}.`
+    const size = context
+      ? `It holds ${context} tokens`
+      : 'Its server doesn’t tell how much it holds. If that is Ollama, set MODEL_CONTEXT, or the oldest part of long talks is lost'
+    return `The characters’ replies come from ${name} at ${model.url}. ${size}.`
   } catch (error) {
     const { message, cause } = error as Error & { cause?: { code?: string } }
     const reason = cause?.code ?? message

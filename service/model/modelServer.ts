@@ -35,6 +35,9 @@ interface Listed {
   meta?: { n_ctx?: number }
 }
 
+/** Some servers leave out the frame, and Ollama has null in it before it has any model. */
+type ModelList = Listed[] | { data?: Listed[] | null }
+
 const longestLookUp = 5000
 
 /** The models of a server by name, with the tokens that they hold where it says so. */
@@ -45,9 +48,11 @@ export async function listModels(model: LanguageModel): Promise<Map<string, numb
     await answer.body?.cancel()
     throw new Error(`it answers ${answer.status}`)
   }
-  const { data } = (await answer.json()) as { data: Listed[] }
+  const told = (await answer.json().catch(() => undefined)) as ModelList | undefined
+  const listed = Array.isArray(told) ? told : told?.data
+  if (listed === undefined) throw new Error('it answers no list of models')
   return new Map(
-    data.map((one) => [
+    listed?.map((one) => [
       one.id,
       one.max_model_len ?? one.context_length ?? one.context_window ?? one.meta?.n_ctx,
     ]),
