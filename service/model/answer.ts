@@ -33,12 +33,14 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
   const { signal } = question
   const silence = new AbortController()
   const end = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal
-  let timer = setTimeout(() => silence.abort(), patience.firstPiece)
+  const waitFor = (milliseconds: number) =>
+    patience.clock.after(milliseconds, () => silence.abort())
+  let stopWaiting = waitFor(patience.firstPiece)
   try {
     for await (const piece of tell(model, question, end)) {
       if (piece.text || piece.thought) {
-        clearTimeout(timer)
-        timer = setTimeout(() => silence.abort(), patience.nextPiece)
+        stopWaiting()
+        stopWaiting = waitFor(patience.nextPiece)
       }
       yield piece
     }
@@ -48,7 +50,7 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
     console.error('The model could not be reached', error)
     throw new ModelFailure('connection_error')
   } finally {
-    clearTimeout(timer)
+    stopWaiting()
   }
 }
 

@@ -1,5 +1,8 @@
+import { realClock, type Clock } from '@/platform/clock'
+
 /** How long a model may take, in milliseconds. */
 export const patience = {
+  clock: realClock as Clock,
   /** It may have to be loaded first, and a slow machine reads long. The app waits for 300 s. */
   firstPiece: 290_000,
   /** Whoever falls silent for this long in the middle is lost. */
@@ -23,12 +26,12 @@ export function pauseBefore(attempt: number, { status, headers }: Response): num
 export const wait = (milliseconds: number, signal: AbortSignal) =>
   new Promise<void>((done, fail) => {
     const stop = () => {
-      clearTimeout(timer)
+      cancel()
       fail(signal.reason)
     }
-    const timer = setTimeout(() => {
+    const cancel = patience.clock.after(milliseconds, () => {
       signal.removeEventListener('abort', stop)
       done()
-    }, milliseconds)
+    })
     signal.addEventListener('abort', stop, { once: true })
   })

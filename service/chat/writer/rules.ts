@@ -39,13 +39,16 @@ export function rulesBefore(task: Task): Section[] {
 }
 
 /** The app counts the games that were played to their end, and knows it by these words. */
-const gameRule = ({ role, language }: Task) =>
+const gameRule = (task: Task) =>
+  isGame(task)
+    ? 'When a game is played, say “Game Over” once it is won or lost, and never before.'
+    : ''
+
+export const isGame = ({ role, language }: Task) =>
   isGameRole({
     roleName: wordsIn(language, role.roleName),
     roleDesc: wordsIn(language, role.roleDesc),
   })
-    ? 'When a game is played, say “Game Over” once it is won or lost, and never before.'
-    : ''
 
 /** Letters tell these languages, and no others. */
 const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }

@@ -26,6 +26,9 @@ function noteOn(said: string) {
   return { type: 'fact', text, importance: fact ? 0.9 : 0.7 }
 }
 
+export const reply = 'She looks up. "You came."'
+export const card = '<scene>\n<n>The boards creak.</n>\n</scene>'
+
 /** What a model would write, by how it is asked. */
 export function answerTo({ messages }: AskedModel): string {
   const system = messages[0]!.content
@@ -50,5 +53,5 @@ export function answerTo({ messages }: AskedModel): string {
       .join('\n')
   if (/interactive story/.test(system))
     return `The corridor smells of rain.\n===\n{"suggestions": [{"text": "Wait", "kind": "wait"}]}`
-  return 'She looks up. "You came."'
+  return /Write card markup/.test(system) ? card : reply
 }

@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { addMessage } from '../../chat/message'
+import { addMessage, messages } from '../../chat/message'
 import { userDefines } from '../../chat/settings/userDefine'
+import { chatOf } from '../../chat/turns/chatOf'
 import { storyTurns } from '../../stories/turn'
 import { turnsOf } from '../../novels/session'
-import { character } from './answers'
+import { card, character, reply } from './answers'
 import { openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 
-const reply = 'She looks up. "You came."'
 const amountOf = (text = '') => (text === reply ? 'all' : text ? 'a part' : 'nothing')
 
 type User = Awaited<ReturnType<typeof openUser>>
@@ -52,7 +52,7 @@ async function rewrite(
 }
 
 async function guest({ converse, say }: User) {
-  return { shown: amountOf(await say(await converse(), { message: 'Hello' }, true)) }
+  return { shown: amountOf(await say(await converse(), { message: 'Hello' }, { isGuest: true })) }
 }
 
 async function recap({ converse, say, storedIn, store, accountId }: User) {
@@ -132,8 +132,13 @@ const moods: [does: string, Mood, typeof whole | typeof refused | typeof broken]
   ['answers in one piece', { isWhole: true }, whole],
   ['thinks in a field', { thoughts: 'reasoning' }, whole],
   ['thinks in another field', { thoughts: 'reasoning_content' }, whole],
-  ['thinks in its text', { thoughts: 'marked' }, whole],
+  ['thinks in its text', { thoughts: '<think>' }, whole],
+  ['thinks in brackets', { thoughts: '[THINK]' }, whole],
   ['marks only the end of its thoughts', { thoughts: 'only end marked' }, whole],
+  ['writes on behind its end', { around: ['', '<|im_end|>\n<|im_start|>user\nAnd?'] }, whole],
+  ['writes its name in front', { aroundReply: ['**Lantern Mei:** ', ''] }, whole],
+  ['writes a line for the user', { aroundReply: ['', '\n\nUser: I did.\nMei: Oh.'] }, whole],
+  ['repeats an aside', { aroundReply: ['(Go on from there.)\n\n', ''] }, whole],
   ['breaks off with an error', { trouble: 'error' }, broken],
   ['ends without a reason', { trouble: 'end' }, broken],
   ['falls silent', { trouble: 'silence' }, broken],
@@ -149,3 +154,40 @@ test.each(moods)('a model that %s', async (_does, mood, expected) => {
   setMood(false)
   expect(await playAll(user, setMood)).toEqual(expected)
 })
+
+test('a card in a fence is freed of it, and so is an older one in the next prompt', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn, store } = await openUser()
+  const conversationId = await converse('dungeon-master')
+  const fenced = (text: string) => `Sure! Here is the scene:\n\n\`\`\`html\n${text}\n\`\`\``
+  const [before = '', after = ''] = fenced('|').split('|')
+  model.turn({ aroundReply: [before, after] })
+  expect(await say(conversationId, { message: 'Hello' })).toBe(card)
+  const [stored] = storedIn(conversationId)
+  expect(stored!.chatMessage).toBe(card)
+  store.put(messages, { ...stored!, chatMessage: fenced(card) })
+  await say(conversationId, { message: 'On' })
+  expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: card })
+})
+
+test.each([
+  ['is stopped', { trouble: 'silence' }, 'user_stop'],
+  ['falls silent', { trouble: 'silence' }, 'error'],
+  ['is cut off', { finish: 'length' }, 'empty_response'],
+] as const)(
+  'a model that %s while it thinks goes on with the next turn',
+  async (does, mood, end) => {
+    const model = await openStandIn()
+    const { converse, say, storedIn, store } = await openUser()
+    const conversationId = await converse()
+    model.next({ thoughts: 'reasoning', onlyThinks: true, ...mood })
+    const stop = () => void setImmediate(() => chatOf(store).stop(conversationId))
+    await say(
+      conversationId,
+      { message: 'Hello' },
+      { onThought: does === 'is stopped' ? stop : undefined },
+    )
+    expect(storedIn(conversationId)[0]).toMatchObject({ chatMessage: '', finishReason: end })
+    expect(await say(conversationId, { message: 'Are you there?' })).toBe(reply)
+  },
+)

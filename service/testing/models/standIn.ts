@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net'
 import { onTestFinished, vi } from 'vitest'
 import { patience } from '../../model/patience'
 import { tokensIn } from '../../model/tokens'
-import { answerTo, type AskedModel } from './answers'
+import { TestClock } from '../TestService'
+import { answerTo, card, reply, type AskedModel } from './answers'
 
 /** How the server answers a question. */
 export interface Mood {
@@ -12,7 +13,9 @@ export interface Mood {
   refusal?: string
   retryAfter?: number
   /** Thoughts, and where they stand: a field of their own, or the text. */
-  thoughts?: 'reasoning' | 'reasoning_content' | 'marked' | 'only end marked'
+  thoughts?: 'reasoning' | 'reasoning_content' | keyof typeof marks
+  /** Never comes to its answer. */
+  onlyThinks?: true
   /** Answers in one piece that is no stream. */
   isWhole?: true
   /** What comes in the middle of the text. */
@@ -20,13 +23,14 @@ export interface Mood {
   /** The reason at its end; null for none, as with the mark that follows. */
   finish?: string | null
   isMarked?: false
-  /** Around what is to be JSON. */
+  /** What else it writes, in all areas or with the reply of a character. */
   around?: [before: string, after: string]
+  aroundReply?: [before: string, after: string]
 }
 
 /**
- * A model's server whose roles must alternate, as those of many templates, each with some text. Waits are
- * short.
+ * A model's server whose roles must alternate, as those of many templates, each with some text. Time
+ * flies.
  */
 export async function openStandIn({ context = Infinity, tellsContext = true } = {}) {
   const asked: AskedModel[] = []
@@ -55,10 +59,14 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
   await new Promise<void>((done) => server.listen(0, done))
   const { port } = server.address() as AddressInfo
   const usual = { ...patience }
-  Object.assign(patience, { firstPiece: 400, nextPiece: 200, pauses: [5, 5, 5] })
+  const clock = new TestClock()
+  Object.assign(patience, { clock })
+  // A second for each turn of the event loop: a busy machine has fewer of them, too.
+  const hands = setInterval(() => clock.advance(1000), 1)
   vi.stubEnv('MODEL_URL', `http://localhost:${port}`)
   vi.stubEnv('MODEL_NAME', 'm')
   onTestFinished(() => {
+    clearInterval(hands)
     Object.assign(patience, usual)
     vi.unstubAllEnvs()
     server.closeAllConnections()
@@ -79,20 +87,23 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
 }
 
 const thought = 'Hmm, the secret plan.'
+const marks = {
+  '<think>': ['<think>', '</think>'],
+  '[THINK]': ['[THINK]', '[/THINK]'],
+  'only end marked': ['', '\n</think>'],
+}
 
 function answer(response: ServerResponse, text: string, mood: Mood) {
-  const { status, refusal = 'no', retryAfter, thoughts, finish = 'stop', around = ['', ''] } = mood
+  const { status, refusal = 'no', retryAfter, thoughts, finish = 'stop' } = mood
   if (status) {
     if (retryAfter !== undefined) response.setHeader('retry-after', retryAfter)
     return void response.writeHead(status).end(refusal)
   }
-  const marked =
-    thoughts === 'marked'
-      ? `<think>${thought}</think>\n\n`
-      : thoughts === 'only end marked'
-        ? `${thought}\n</think>\n\n`
-        : ''
-  const content = marked + around[0] + text + around[1]
+  const [begin, end] = thoughts && thoughts in marks ? marks[thoughts as keyof typeof marks] : []
+  const marked = end ? `${begin}${thought}${end}\n\n` : ''
+  const isReply = text === reply || text === card
+  const [before, after] = (isReply && mood.aroundReply) || mood.around || ['', '']
+  const content = mood.onlyThinks ? '' : marked + before + text + after
   const own = thoughts?.startsWith('reasoning') ? { [thoughts]: thought } : {}
   if (mood.isWhole) {
     response.setHeader('content-type', 'application/json')
@@ -110,7 +121,7 @@ function answer(response: ServerResponse, text: string, mood: Mood) {
     case 'silence':
       return
     case 'lost line':
-      return void setTimeout(() => response.destroy(), 5)
+      return void patience.clock.after(5000, () => response.destroy())
     case 'error':
       return void response.end('data: {"error": {"message": "out of memory", "code": 500}}\n\n')
     case 'end':

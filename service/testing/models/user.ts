@@ -14,7 +14,11 @@ export async function openUser() {
   const scoreOf = () => store.get(accounts, accountId)!.score
 
   /** Sends a turn, and resolves with the text that its socket heard when that is over. */
-  function say(conversationId: string, frame: object, isGuest = false): Promise<string> {
+  function say(
+    conversationId: string,
+    frame: object,
+    { isGuest = false, onThought = () => {} } = {},
+  ): Promise<string> {
     let shown = ''
     return new Promise((done) => {
       const line = {
@@ -22,6 +26,7 @@ export async function openUser() {
           const [, event, data = ''] = /event: (.*)\ndata: (.*)/.exec(sent) ?? []
           if (event === 'answer' && data !== '[DONE]')
             shown += JSON.parse(data).choices[0].delta.content ?? ''
+          if (event === 'thinking' && data !== '[DONE]') onThought()
           // A guest's socket stays open.
           if (isGuest && (event === 'error' || data === '[DONE]')) done(shown)
         },

@@ -1,9 +1,9 @@
 import { CodeFinder } from '../../../model/CodeFinder'
-import { lineFor, mayBeginWith, ownName } from './namesInFront'
+import { lineFor, mayBeginWith, nameOf } from './namesInFront'
 
 interface Known {
-  /** That of the character. */
-  name: string
+  /** What the character is called. */
+  names: string[]
   /** What models call the user. */
   users: string[]
   /** What the model was told beside the talk. */
@@ -29,7 +29,7 @@ export class OwnWords {
   readonly #lineForUser: RegExp
 
   constructor(readonly known: Known) {
-    this.#ownName = ownName(known.name)
+    this.#ownName = nameOf(known.names)
     this.#lineForUser = lineFor(known.users)
   }
 
@@ -60,9 +60,9 @@ export class OwnWords {
 
   #mayBeStrange(line: string): boolean {
     if (this.#code.isInBlock) return false
-    const { name, users, asides } = this.known
+    const { names, users, asides } = this.known
     return (
-      mayBeginWith(this.#hasShown ? users : [name, ...users], line) ||
+      mayBeginWith(this.#hasShown ? users : [...names, ...users], line) ||
       asides.some(
         (aside) =>
           aside.startsWith(line) ||

@@ -45,8 +45,10 @@ test.each([
   ['Lantern Mei', 'Lantern Mei'],
   ['Lantern Mei:', ''],
   ['Lantern Mei looks up.', 'Lantern Mei looks up.'],
-  ['メイ「来たのね」', '「来たのね」', { name: 'メイ' }],
-  ['メイ：「来たのね」', '「来たのね」', { name: 'メイ' }],
+  ['Mei: Hi.', 'Hi.'],
+  ['Dare: Sing.', 'Dare: Sing.', { name: 'Truth or Dare, a game' }],
+  ['灯守りのメイ「来たのね」', '「来たのね」', { name: '灯守りのメイ' }],
+  ['メイ：「来たのね」', '「来たのね」', { name: '灯守りのメイ' }],
   ['メイは笑う。', 'メイは笑う。', { name: 'メイ' }],
 ])('%j begins without the name', (answer, shown, how?: Read) => {
   expectShown(answer, shown, how)

@@ -2,12 +2,19 @@ import { BlockKeeper } from '../BlockKeeper'
 import { formOf } from '../forms'
 import { namesIn } from '../names'
 import { asidesIn, type Prompt } from '../prompt'
+import { isGame } from '../rules'
 import type { Task } from '../writer'
 import { OwnWords } from './OwnWords'
 import { Unwrapper } from './Unwrapper'
 
 /** Many models were taught to call the user so. */
 const user = ['User', '{{user}}', '用户', '用戶', 'ユーザー', '사용자']
+
+/** Lantern Mei is Mei, too. But what a game is called can be a word of the game: "Dare: …" */
+function ownNames(task: Task): string[] {
+  const { name } = namesIn(task)
+  return isGame(task) ? [name] : [name, ...name.split(/[\s·・の]+/)].filter(Boolean)
+}
 
 /** Lets of what a model writes only that through which is to be shown and stored. */
 export class ReplyReader {
@@ -19,11 +26,10 @@ export class ReplyReader {
     this.#blocks = new BlockKeeper(task)
     // A recap speaks of everybody.
     if (task.isRecap) return
-    const { name } = namesIn(task)
-    const users = [...user, task.userName].filter(
-      (one) => one.trim() && one.toLowerCase() !== name.toLowerCase(),
-    )
-    this.#words = new OwnWords({ name, users, asides: asidesIn(prompt) })
+    const names = ownNames(task)
+    const isOwn = (name: string) => names.some((one) => one.toLowerCase() === name.toLowerCase())
+    const users = [...user, task.userName.trim()].filter((name) => name && !isOwn(name))
+    this.#words = new OwnWords({ names, users, asides: asidesIn(prompt) })
     if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
   }
 
