@@ -10,8 +10,8 @@ import { countFaults, type Report } from './report'
 const badDays = 500
 
 /**
- * One purchase through every fault at every call that follows the payment, in both stores, and one
- * of a mod with points; then series of faults at random. Counts those after which somebody hasn't
+ * One purchase through every fault at every call that follows the payment, in both stores, paid at once
+ * or later, and one of a mod with points; then series of faults at random. Counts those after which somebody hasn't
  * got exactly what they paid for.
  */
 export async function measure(report: Report) {
@@ -21,10 +21,11 @@ export async function measure(report: Report) {
     for (const fault of faults)
       for (let call = 0; call <= callsOfPurchase; call++)
         for (const lasts of [false, true])
-          for (const isLent of [false, true]) {
-            const one = { platform, fault, call, lasts, isLent }
-            await play(JSON.stringify(one), playPurchase(one))
-          }
+          for (const isLent of [false, true])
+            for (const isSlow of [false, true]) {
+              const one = { platform, fault, call, lasts, isSlow, isLent }
+              await play(JSON.stringify(one), playPurchase(one))
+            }
   await loadTexts(['modPurchase', 'modErrors', 'modMarket'])
   const service = createService({ dataDir: ':memory:', dev: false })
   for (const fault of faultsOfMarket)

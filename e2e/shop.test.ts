@@ -11,13 +11,14 @@ function usePhone(page: Page, platform: Phone) {
       get: () => ({ ...known, APP_PLATFORM: platform, APP_API_BASE: `${location.origin}/api` }),
       set: (settings) => (known = settings),
     })
-    type Payment = { productId: string; token: string; original: string }
+    type Payment = { productId: string; token: string; original: string; purchaseState: number }
     const read = (): Payment[] => JSON.parse(localStorage.getItem('store') ?? '[]')
     const write = (held: Payment[]) => localStorage.setItem('store', JSON.stringify(held))
     const pay = (productId: string, obfuscatedAccountId?: string) => {
       const token = `local-ok ${Math.random()}`
-      const original = JSON.stringify({ productId, obfuscatedAccountId })
-      const payment = { productId, token, original, purchaseState: 1, signature: 'signed' }
+      const purchaseState = localStorage.getItem('paysLater') ? 2 : 1
+      const original = JSON.stringify({ productId, obfuscatedAccountId, purchaseState })
+      const payment = { productId, token, original, purchaseState, signature: 'signed' }
       write([...read(), payment])
       return payment
     }
@@ -49,11 +50,15 @@ function usePhone(page: Page, platform: Phone) {
   }, platform)
 }
 
-async function buy(page: Page, tab: string, plan: string) {
+async function choose(page: Page, tab: string, plan: string) {
   await page.goto('/pages/mine/vippay')
   await page.getByRole('tab', { name: tab }).click()
   await page.getByRole('radio', { name: plan }).check()
   await page.getByRole('button', { name: /^Pay Now (US)?\$/ }).click()
+}
+
+async function buy(page: Page, tab: string, plan: string) {
+  await choose(page, tab, plan)
   await expect(page.getByText('Payment Successful')).toBeVisible()
 }
 
@@ -79,6 +84,27 @@ for (const platform of ['android', 'ios'] as const)
     await expect(page.getByText('903,200')).toBeVisible()
     expect(await page.evaluate(() => localStorage.getItem('store'))).toBe('[]')
   })
+
+test('what is paid for later comes while the app is open', async ({ page }) => {
+  await usePhone(page, 'android')
+  await signIn(page, 'later@example.com')
+  await page.evaluate(() => localStorage.setItem('paysLater', 'yes'))
+  const asked = page.waitForResponse(/verifyGoogleIAPPurchase/)
+  await choose(page, 'Credits', '63,000')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await asked
+  await page.goto('/pages/mine/vippay')
+  await page.getByRole('tab', { name: 'Credits' }).click()
+  await expect(page.getByText('Payment in progress')).toBeVisible()
+
+  await page.evaluate(() => {
+    const paid = localStorage.getItem('store')!.replace(/(purchaseState\\*":)2/g, '$11')
+    localStorage.setItem('store', paid)
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await expect(page.getByRole('button', { name: '63,200' })).toBeVisible()
+  await expect(page.getByText('Payment in progress')).toBeHidden()
+})
 
 test('a browser says where plans are sold', async ({ page }) => {
   await signIn(page, 'browser@example.com')

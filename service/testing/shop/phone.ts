@@ -1,4 +1,4 @@
-import { mortalClock } from '@/platform/clock'
+import { mortalClock, pause } from '@/platform/clock'
 import type { AppleStore, GoogleStore } from '@/platform/purchaseStores'
 import { memoryStorage } from '@/platform/storage'
 import { AppleManager } from '@/shop/purchase/AppleManager'
@@ -18,6 +18,7 @@ export const faults = [
   'it is answered by a gateway',
   'it is refused',
   'its answer is lost',
+  'its answer never comes',
   'it arrives twice',
   'somebody else signs in',
 ] as const
@@ -30,6 +31,9 @@ const harmlessBeforePaying: (Fault | undefined)[] = [
   'it is refused',
   'it arrives twice',
 ]
+
+/** After that long, a call counts as lost. */
+const limit = 60_000
 
 const never = () => new Promise<never>(() => {})
 
@@ -47,7 +51,7 @@ export class Phone {
   faultAt = (_call: number): Fault | undefined => undefined
   /** How many there were since the payment; nothing happens before it. */
   calls?: number
-  /** How often the app heard that an earlier payment was delivered. */
+  /** How often the app heard that a payment was delivered. */
   granted = 0
   #app = { isOver: false, stop() {} }
 
@@ -70,11 +74,17 @@ export class Phone {
       this.platform === 'ios'
         ? new AppleManager(surroundings, this.#apple())
         : new GoogleManager(surroundings, this.#google())
-    manager.start().catch(() => {})
+    void manager.deliverAll()
     return manager
   }
 
-  /** Lets everything come to its end. */
+  /** The money for what was bought slowly has come. */
+  clear() {
+    this.appStore.clear()
+    this.playStore.clear()
+  }
+
+  /** Half a minute. */
   async settle() {
     for (let passed = 0; passed < 60; passed++) {
       this.clock.advance(500)
@@ -151,8 +161,9 @@ export class Phone {
     const answer = await act()
     if (fault === 'it arrives twice') await act()
     if (fault === 'the app ends after it') this.#end()
+    if (fault === 'its answer never comes') await pause(this.clock, limit)
     if (app.isOver) return never()
-    return fault === 'its answer is lost' ? fail() : answer
+    return fault?.startsWith('its answer') ? fail() : answer
   }
 
   #nextFault(isPayment: boolean) {

@@ -11,21 +11,30 @@ export interface PurchaseCase {
   call: number
   /** All that follow, too, until the app starts again. */
   lasts: boolean
+  /** The money comes later, while the app is open. */
+  isSlow: boolean
   /** Somebody else has the phone before the payer comes back. */
   isLent: boolean
 }
 
 /** Plays one purchase through a fault. Returns what is wrong after the payer's next start. */
 export async function playPurchase(played: PurchaseCase): Promise<string[]> {
-  const { platform, fault, call, lasts, isLent } = played
+  const { platform, fault, call, lasts, isSlow, isLent } = played
   const phone = new Phone(platform)
   const before = { payer: phone.scoreOf(phone.payer), other: phone.scoreOf(phone.other) }
   phone.faultAt = (now) => (now === call || (lasts && now > call) ? fault : undefined)
-  phone
-    .start(phone.payer)
-    .purchase('Score30')
-    .catch(() => {})
+  phone.appStore.isSlow = phone.playStore.isSlow = isSlow
+  const app = phone.start(phone.payer)
+  let isWatched = true
+  const close = () => void (isWatched = false)
+  app.purchase('Score30').then(close, close)
   await phone.settle()
+  if (isSlow) {
+    phone.clear()
+    void app.deliverAll()
+    await phone.settle()
+  }
+  const isStuck = isWatched && call > 0 && !fault.startsWith('the app ends')
   phone.faultAt = () => undefined
   if (isLent) {
     phone.start(phone.other)
@@ -37,6 +46,7 @@ export async function playPurchase(played: PurchaseCase): Promise<string[]> {
   const granted = phone.scoreOf(phone.payer) - before.payer
   const waiting = phone.storage.keys().filter((key) => phone.storage.get(key) !== '[]')
   const problems = {
+    'the purchase never ended': isStuck,
     [`the payer got ${granted} points`]: granted !== packs.Score30.points,
     'somebody else got points': phone.scoreOf(phone.other) !== before.other,
     [`${waiting} still waits`]: waiting.length > 0,

@@ -9,26 +9,55 @@ const platforms = ['ios', 'android'] as const
 test.each(faults)('a payment is delivered once, also when at any step "%s"', async (fault) => {
   for (const platform of platforms)
     for (let call = 0; call <= callsOfPurchase; call++)
-      for (const isLent of [false, true]) {
-        const played = { platform, fault, call, isLent, lasts: false }
-        expect(await playPurchase(played), JSON.stringify(played)).toEqual([])
-      }
+      for (const isLent of [false, true])
+        for (const isSlow of [false, true]) {
+          const played = { platform, fault, call, isSlow, isLent, lasts: false }
+          expect(await playPurchase(played), JSON.stringify(played)).toEqual([])
+        }
 })
 
-test('a payment that comes later is delivered when it has come', async () => {
-  const phone = new Phone('android')
+test.each(platforms)(
+  'on %s, a payment may clear while somebody else is there',
+  async (platform) => {
+    const phone = new Phone(platform)
+    const scores = () => [phone.payer, phone.other].map(phone.scoreOf)
+    const [payer, other] = scores()
+    phone.appStore.isSlow = phone.playStore.isSlow = true
+    const manager = phone.start(phone.payer)
+    const answer = manager.purchase('Score30').catch((error) => error)
+    await phone.settle()
+    expect(await answer).toMatchObject(
+      platform === 'ios' ? { reason: 'failed' } : { isPending: true },
+    )
+    const signIn = async (accountId: string) => {
+      phone.accountId = accountId
+      void manager.deliverAll()
+      await phone.settle()
+    }
+    await signIn(phone.payer)
+    expect(scores()).toEqual([payer, other])
+    phone.clear()
+    await signIn(phone.other)
+    expect(scores()).toEqual([payer, other])
+    await signIn(phone.payer)
+    expect(scores()).toEqual([payer! + 30600, other])
+  },
+)
+
+test.each(platforms)('on %s, nobody watches a slow delivery for long', async (platform) => {
+  const phone = new Phone(platform)
   const before = phone.scoreOf(phone.payer)
-  phone.playStore.isSlow = true
-  const purchase = phone.start(phone.payer).purchase('Score30')
+  phone.faultAt = (call) => (call === 1 ? 'its answer never comes' : undefined)
+  const manager = phone.start(phone.payer)
+  const end = manager.purchase('Score30').catch(({ reason }) => [reason, phone.clock.now()])
   await phone.settle()
-  expect(await purchase).toMatchObject({ isPending: true })
-  phone.start(phone.payer)
+  const [reason, at] = (await end) as [string, number]
+  expect(reason).toBe('undelivered')
+  expect(phone.clock.now() - at).toBeGreaterThan(15_000)
+  void manager.deliverAll()
   await phone.settle()
-  expect(phone.scoreOf(phone.payer)).toBe(before)
-  phone.playStore.clear()
-  phone.start(phone.payer)
   await phone.settle()
-  expect(phone.scoreOf(phone.payer)).toBe(before + 30600)
+  expect([phone.scoreOf(phone.payer), phone.granted]).toEqual([before + 30600, 1])
 })
 
 test.each(platforms)('on %s, a payment is delivered when the network is back', async (platform) => {

@@ -10,9 +10,6 @@ interface AppleDelivery extends Delivery {
   receipt: string
 }
 
-/** The App Store forgets for whom it was opened, should the app end before the payment is told. */
-const payerKey = 'iap_payer'
-
 /** Buys through the App Store, which takes the payment first; the order follows. */
 export class AppleManager implements StoreManager {
   readonly #deliveries: Deliveries<AppleDelivery>
@@ -25,6 +22,10 @@ export class AppleManager implements StoreManager {
     this.#deliveries = new Deliveries(surroundings, {
       storageKey: 'iap_pending_transactions',
       idOf: ({ transactionId }) => transactionId,
+      held: async () => {
+        await this.#open()
+        return (await store.unfinishedTransactions()).map(this.#deliveryOf)
+      },
       order: (orderType) => post(requestUrl.createAppleIAPOrder, { orderType, platform: 'ios' }),
       verify: ({ receipt, transactionId, productId }, orderId) =>
         post(requestUrl.verifyAppleIAPReceipt, {
@@ -42,49 +43,28 @@ export class AppleManager implements StoreManager {
     })
   }
 
-  /** Payments of which the app never heard come first. */
-  start = once(async () => {
-    await this.store.requestProducts(getAllProductIds())
-    const payer = this.surroundings.storage.get(payerKey) as string | undefined
-    for (const transaction of await this.store.unfinishedTransactions())
-      this.#deliveries.add(this.#deliveryOf(transaction, payer))
-    this.surroundings.storage.remove(payerKey)
-    void this.deliverAll()
-  })
+  #open = once(() => this.store.requestProducts(getAllProductIds()))
 
   deliverAll = () => this.#deliveries.deliverAll()
 
   async purchase(orderType: string): Promise<Purchase> {
     const productId = getProductId(orderType)
     if (!productId) throw new PurchaseError('failed', `Unknown order type: ${orderType}`)
-    const accountId = this.surroundings.accountId()
-    const entry = this.#deliveryOf(await this.#pay(productId, accountId), accountId)
-    this.#deliveries.add(entry)
-    this.surroundings.storage.remove(payerKey)
+    const payer = { accountId: this.surroundings.accountId(), productId }
+    const entry = await this.#deliveries.pay(payer, () => this.#pay(productId))
     await this.#deliveries.deliver(entry)
     return { transactionId: entry.transactionId }
   }
 
-  async #pay(productId: string, accountId: string): Promise<AppleTransaction> {
+  async #pay(productId: string): Promise<AppleDelivery> {
     try {
-      await this.start()
-      this.#notePayer(accountId)
-      return await this.store.requestPayment(productId)
+      return this.#deliveryOf(await this.store.requestPayment(productId))
     } catch (error) {
       throw new PurchaseError(isCancellation(error) ? 'cancelled' : 'failed', String(error))
     }
   }
 
-  #notePayer(accountId: string) {
-    try {
-      this.surroundings.storage.set(payerKey, accountId)
-    } catch (error) {
-      console.warn('Who pays could not be stored', error)
-    }
-  }
-
-  #deliveryOf = (transaction: AppleTransaction, accountId?: string): AppleDelivery => ({
-    accountId,
+  #deliveryOf = (transaction: AppleTransaction): AppleDelivery => ({
     transactionId: transaction.transactionIdentifier,
     receipt: transaction.transactionReceipt,
     orderType: getOrderType(transaction.productid) ?? '',

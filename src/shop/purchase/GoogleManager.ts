@@ -24,6 +24,12 @@ const unpaid = 2
 
 const tokenOf = ({ purchaseToken, token = '' }: GooglePurchase) => purchaseToken ?? token
 
+function stateOf({ purchaseState }: GooglePurchase): { pending?: true } {
+  if (purchaseState === unpaid) return { pending: true }
+  if (purchaseState === paid) return {}
+  throw new PurchaseError('failed', 'Unknown purchase state')
+}
+
 /** Buys through Google Play: the order comes first, and the payment carries whose it is. */
 export class GoogleManager implements StoreManager {
   readonly #deliveries: Deliveries<GoogleDelivery>
@@ -37,6 +43,12 @@ export class GoogleManager implements StoreManager {
     this.#deliveries = new Deliveries(surroundings, {
       storageKey: 'google_iap_pending_transactions',
       idOf: ({ purchaseToken }) => purchaseToken,
+      held: async () => {
+        await this.#open()
+        const held = await this.#held()
+        for (const purchase of held) this.#latest.set(tokenOf(purchase), purchase)
+        return held.map((purchase) => this.#deliveryOf(purchase, purchase.productId ?? ''))
+      },
       order: (orderType) => this.#order(orderType),
       verify: ({ purchaseToken, productId, purchaseData }, orderId) => {
         const { signature, original, originalJson } =
@@ -53,17 +65,11 @@ export class GoogleManager implements StoreManager {
     })
   }
 
-  /** Payments of which the app never heard come first. */
-  start = once(async () => {
+  #open = once(async () => {
     const { code } = await new Promise<{ code?: unknown }>((told) =>
       this.store.doInit(options, told),
     )
     if (code !== 200) throw new Error('The store is not available')
-    for (const purchase of await this.#held()) {
-      this.#latest.set(tokenOf(purchase), purchase)
-      this.#deliveries.add(this.#deliveryOf(purchase, purchase.productId ?? ''))
-    }
-    void this.deliverAll()
   })
 
   deliverAll = () => this.#deliveries.deliverAll()
@@ -72,17 +78,13 @@ export class GoogleManager implements StoreManager {
     const productId = getProductId(orderType)
     if (!productId) throw new PurchaseError('failed', `Unknown order type: ${orderType}`)
     const { accountId, orderId, obfuscatedAccountId } = await this.#prepareOrder(orderType)
-    const purchase = await this.#pay({
-      productId,
-      ...(obfuscatedAccountId && { obfuscatedAccountId }),
+    const payment = { productId, ...(obfuscatedAccountId && { obfuscatedAccountId }) }
+    const entry = await this.#deliveries.pay({ accountId, productId }, async () => {
+      const purchase = await this.#pay(payment)
+      return { ...this.#deliveryOf(purchase, productId), orderId, ...stateOf(purchase) }
     })
-    const isPending = purchase.purchaseState === unpaid
-    if (!isPending && purchase.purchaseState !== paid)
-      throw new PurchaseError('failed', 'Unknown purchase state')
-    const entry = { ...this.#deliveryOf(purchase, productId), accountId, orderId }
-    this.#deliveries.add(isPending ? { ...entry, pending: true } : entry)
-    if (!isPending) await this.#deliveries.deliver(entry, orderId)
-    return { transactionId: entry.purchaseToken, isPending }
+    if (!entry.pending) await this.#deliveries.deliver(entry, orderId)
+    return { transactionId: entry.purchaseToken, isPending: entry.pending }
   }
 
   #order = (orderType: string) =>
@@ -94,7 +96,7 @@ export class GoogleManager implements StoreManager {
 
   async #prepareOrder(orderType: string) {
     try {
-      await this.start()
+      await this.#open()
       const accountId = this.surroundings.accountId()
       const { orderId, obfuscatedAccountId } = (await this.#order(orderType)).data ?? {}
       if (orderId) return { accountId, orderId, obfuscatedAccountId }

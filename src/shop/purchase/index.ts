@@ -1,8 +1,9 @@
-import { shallowRef } from 'vue'
+import { shallowRef, watch } from 'vue'
 import { useLogin, useSession } from '@/account'
 import { http } from '@/api/http'
 import { realClock } from '@/platform/clock'
 import { device } from '@/platform/device'
+import { pageEventBus } from '@/platform/events'
 import { watchLine } from '@/platform/line'
 import { appleStore, googleStore } from '@/platform/purchaseStores'
 import { storage } from '@/platform/storage'
@@ -16,7 +17,10 @@ const surroundings = (): Surroundings => ({
   storage,
   accountId: () => useSession().accountId,
   post: (path, data) => http.post(path, { data, background: true }),
-  granted: () => void useLogin().getUserInfo(),
+  granted() {
+    void useLogin().getUserInfo()
+    pageEventBus.emit('user-state-refresh')
+  },
 })
 
 const store = once(async (): Promise<StoreManager> => {
@@ -27,13 +31,17 @@ const store = once(async (): Promise<StoreManager> => {
   throw new PurchaseError('failed', 'This phone has no store')
 })
 
-/** At the start of the app. The shop opens the store again when it can't be opened now. */
-export async function startStore() {
+/** At the start of the app. A payment may clear while it is open, or wait for who signs in. */
+export function startStore() {
+  watchLine(deliverAll)
+  watch(() => useSession().accountId, deliverAll, { immediate: true })
+}
+
+/** A purchase that is under way delivers by itself. */
+async function deliverAll() {
+  if (isBuying.value) return
   try {
-    const manager = await store()
-    // A purchase that is under way delivers by itself.
-    watchLine(() => isBuying.value || void manager.deliverAll())
-    await manager.start()
+    await (await store()).deliverAll()
   } catch (error) {
     console.warn('The store could not be opened', error)
   }
@@ -49,5 +57,7 @@ export async function buy(orderType: string): Promise<Purchase> {
     return await (await store()).purchase(orderType)
   } finally {
     isBuying.value = false
+    // Whatever came meanwhile had to wait.
+    void deliverAll()
   }
 }

@@ -25,7 +25,7 @@ export interface Surroundings {
   accountId: () => string
   /** Rejects only without an answer. */
   post: (path: string, data: object) => Promise<ServiceAnswer>
-  /** The user has got what an earlier payment was for. */
+  /** The user has got what a payment was for. */
   granted: () => void
 }
 
@@ -39,7 +39,7 @@ export interface Purchase {
 /** The message is for the log. */
 export class PurchaseError extends Error {
   constructor(
-    /** "undelivered" is paid for, and goes on by itself at the next start. */
+    /** "undelivered" is paid for, and goes on by itself. */
     readonly reason: 'cancelled' | 'failed' | 'undelivered',
     message: string,
   ) {
@@ -48,9 +48,7 @@ export class PurchaseError extends Error {
 }
 
 export interface StoreManager {
-  /** Delivers what was paid for before. */
-  start(): Promise<void>
-  /** Goes on with what was paid for and could not be delivered yet. */
+  /** Asks the store anew, and delivers what was paid for and hasn't been delivered yet. */
   deliverAll(): Promise<void>
   /** Rejects with a `PurchaseError`. */
   purchase(orderType: string): Promise<Purchase>

@@ -1,4 +1,4 @@
-import { loginCheck, useLogin } from '@/account'
+import { loginCheck } from '@/account'
 import { t } from '@/i18n'
 import { device } from '@/platform/device'
 import { navigateTo } from '@/platform/pages'
@@ -10,7 +10,6 @@ import { buy, isBuying, PurchaseError } from '../purchase'
 
 /** Sells a plan through the store of the phone, and tells how it went. */
 export function usePay() {
-  const { getUserInfo } = useLogin()
   const { $customAlert } = useCustomDialog()
 
   async function pay(plan: ShopPlan | undefined) {
@@ -21,7 +20,6 @@ export function usePay() {
     try {
       const { transactionId, isPending } = await buy(plan.value)
       loadingManager.hide(wait)
-      void getUserInfo()
       if (isPending) await $customAlert(t('iap.pendingMessage'), t('iap.pendingTitle'))
       else await navigateTo(resultPage(plan, transactionId))
     } catch (error) {
