@@ -1,7 +1,7 @@
 import { noticeTypes, type InteractionNotice } from '@/activity/client'
 import { accounts, nameOf } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { count, oneOf, place, text } from '../frame/fields'
+import { oneOf, place, rowCount, text } from '../frame/fields'
 import { findRole } from '../roles/access'
 import { addressOf } from '../frame/pictures'
 import { roleCard } from '../roles/roleCard'
@@ -23,7 +23,7 @@ const unreadCount = endpoint(
 const list = endpoint(
   'GET',
   '/ai/character/interaction/list',
-  { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: place, pageSize: count } },
+  { account: 'required', fields: { type: oneOf(noticeTypes), pageNum: place, pageSize: rowCount } },
   ({ fields: { type, pageNum, pageSize }, ...reader }) => {
     const { store, account } = reader
     const page = { limit: pageSize, offset: pageNum * pageSize }

@@ -1,5 +1,5 @@
 import { endpoint } from '../frame/endpoint'
-import { count, oneOf, optional, text } from '../frame/fields'
+import { oneOf, optional, rowCount, text } from '../frame/fields'
 import { languages } from '../frame/language'
 import { tagNames } from '../roles/tags'
 import { market, weeksOf } from './market'
@@ -48,14 +48,14 @@ const cards = endpoint(
 const patterns = endpoint(
   'GET',
   `${folder}/success-patterns`,
-  { code: 0, fields: { ...span, category: text, limit: count } },
+  { code: 0, fields: { ...span, category: text, limit: rowCount } },
   ({ fields: { category, limit, lang } }) => tagsOf(category, lang).slice(0, limit),
 )
 
 const weeks = endpoint(
   'GET',
   `${folder}/category-trend`,
-  { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: count } },
+  { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: rowCount } },
   ({ fields: { category, limit }, store }) => weeksOf(store, category, Math.min(limit, 52)),
 )
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint } from '../frame/endpoint'
-import { count, line, oneOf, optional, text } from '../frame/fields'
+import { line, oneOf, optional, rowCount, text } from '../frame/fields'
 import { dislikes } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
@@ -54,7 +54,7 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
 const byTag = endpoint(
   'GET',
   '/ai/character/recommend/byTag/v2',
-  { fields: { tag: line, pageSize: count } },
+  { fields: { tag: line, pageSize: rowCount } },
   ({ fields: { tag, pageSize }, ...call }) => {
     const found = withTag(offeredRoles(call), tag)
     const shown = highest(found, (role) => role.talkNum, pageSize)

@@ -1,5 +1,5 @@
 import { endpoint, type Call } from '../frame/endpoint'
-import { count, line, oneOf, optional, place } from '../frame/fields'
+import { line, oneOf, optional, place, rowCount } from '../frame/fields'
 import { publicRoles, type Zone } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
@@ -23,7 +23,7 @@ const fields = {
   name: optional(line),
   zone: optional(oneOf(['normal', 'mixed', 'nsfw'])),
   offset: optional(place),
-  limit: optional(count),
+  limit: optional(rowCount),
 }
 
 /** The beginning of an order, as far as it was asked for. */

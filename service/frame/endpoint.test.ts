@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
 import { endpoint, serveEndpoint } from './endpoint'
-import { count, file, flag, listOf, number, optional, text } from './fields'
+import { count, file, flag, listOf, number, optional, rowCount, text } from './fields'
 
 const userInfo = '/ai/character/userInfo'
 let client: ReturnType<typeof testClient>
@@ -143,4 +143,8 @@ test('a body may be as large as people write, and a file larger', async () => {
 
 test.each([0, -1, 1.5, 1e20, 'Infinity', ''])('there is no page %j', (page) => {
   expect(() => count(page)).toThrow()
+})
+
+test('a page has two thousand rows at most', () => {
+  expect(['30', 2000, 1e9].map((rows) => rowCount(rows))).toEqual([30, 2000, 2000])
 })

@@ -71,8 +71,13 @@ export const place: Field<number> = (value) => {
   return Number.isInteger(read) && read >= 0 && read <= highestPlace ? read : fail(400, badFields)
 }
 
-/** A whole number from 1: of a page, or of its rows. */
+/** A whole number from 1. */
 export const count: Field<number> = (value) => place(value) || fail(400, badFields)
+
+const mostRows = 2000
+
+/** How many rows a page has. Whoever asks for more gets as many as there may be. */
+export const rowCount: Field<number> = (value) => Math.min(mostRows, count(value))
 
 /** Milliseconds since 1970, in years of four figures. */
 export const moment: Field<number> = (value) => {

@@ -1,6 +1,6 @@
-import { count, place, type Field } from './fields'
+import { count, type Field, place, rowCount } from './fields'
 
-export const paging = { pageNum: count, pageSize: count }
+export const paging = { pageNum: count, pageSize: rowCount }
 
 /** Where a list goes on that told so itself; an empty one is its start. */
 export const cursor: Field<number> = (value) => place(value || 0)

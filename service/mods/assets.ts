@@ -2,7 +2,7 @@ import type { ModAsset } from '@/mods'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, optional, text } from '../frame/fields'
+import { optional, rowCount, text } from '../frame/fields'
 import { findRole } from '../roles/access'
 import { roleCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
@@ -21,7 +21,7 @@ const list = endpoint(
   '/ai/mod/assets',
   {
     account: 'required',
-    fields: { kind: optional(text), cursor: optional(cursor), limit: optional(count) },
+    fields: { kind: optional(text), cursor: optional(cursor), limit: optional(rowCount) },
     code: 0,
   },
   ({ fields: { kind, cursor: start = 0, limit = 20 }, ...call }) => {

@@ -51,13 +51,17 @@ export function shownValues(language: LocaleCode, version: ModVersion, set: Para
   return shown
 }
 
+/** Older mods offer longer choices. */
+const longestValue = 100
+
 /** Every value that counts: what was set, else the default. */
 export function valuesIn(language: LocaleCode, version: ModVersion, set: ParamValues): ParamValues {
-  const defaults = paramsOf(version).map(({ id, default: initial }) => [
-    id,
-    typeof initial === 'number' ? initial : wordsIn(language, initial as Words),
-  ])
-  return { ...Object.fromEntries(defaults), ...shownValues(language, version, set) }
+  const shown = shownValues(language, version, set)
+  const values = paramsOf(version).map(({ id, default: initial }) => {
+    const value = shown[id] ?? initial
+    return [id, typeof value === 'number' ? value : wordsIn(language, value, longestValue)]
+  })
+  return Object.fromEntries(values)
 }
 
 /** What becomes of a user's settings when the mod moves to another version. */

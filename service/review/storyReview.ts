@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, flag, text, textUpTo } from '../frame/fields'
+import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
@@ -10,7 +10,7 @@ import { noStory } from '../stories/texts'
 const queue = endpoint(
   'GET',
   '/story/review/list',
-  { account: 'admin', code: 0, fields: { page: count, pageSize: count } },
+  { account: 'admin', code: 0, fields: { page: count, pageSize: rowCount } },
   ({ fields: { page, pageSize }, store, language, origin }) => {
     const waiting = store.list(premises, { where: { reviewStatus: 'pending' } })
     const list = waiting.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({

@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, oneOf, text } from '../frame/fields'
+import { count, oneOf, rowCount, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { outline } from '../store/outline'
@@ -23,7 +23,7 @@ const listed = outline(premises, (premise) =>
 const premiseList = endpoint(
   'GET',
   '/story/premise/list',
-  { code: 0, fields: { page: count, pageSize: count, includeR18: oneOf(['0', '1']) } },
+  { code: 0, fields: { page: count, pageSize: rowCount, includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
     const found = listed(store).filter(({ isR18 }) => !isR18 || includeR18 === '1')
     const shown = found

@@ -3,7 +3,7 @@ import type {} from '@/stories/answers'
 import type { StoryRow } from '@/stories/session/timeline'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, flag, optional, text } from '../frame/fields'
+import { count, flag, optional, rowCount, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
@@ -82,7 +82,11 @@ const list = endpoint(
 const history = endpoint(
   'GET',
   '/story/chat/history',
-  { account: 'required', code: 0, fields: { conversationId: text, page: count, pageSize: count } },
+  {
+    account: 'required',
+    code: 0,
+    fields: { conversationId: text, page: count, pageSize: rowCount },
+  },
   async ({ fields: { conversationId, page, pageSize }, store, account, language }) => {
     const { premiseId } = ownPlayThrough(store, account, conversationId)
     await storyTurnsOf(store).settled(conversationId)

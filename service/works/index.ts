@@ -3,7 +3,7 @@ import type { Account } from '../frame/account'
 import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, place, text } from '../frame/fields'
+import { place, rowCount, text } from '../frame/fields'
 import { figuresOf } from '../roles/figures'
 import { roles, type Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
@@ -16,7 +16,7 @@ import { worlds } from '../studio/worlds/world'
 import { worldFor } from '../studio/worlds/worldFor'
 
 /** Pages count from 1; some callers begin at 0. */
-const paging = { pageNum: place, pageSize: count }
+const paging = { pageNum: place, pageSize: rowCount }
 const from1 = <Paging extends { pageNum: number }>(fields: Paging) => ({
   ...fields,
   pageNum: Math.max(1, fields.pageNum),

@@ -68,9 +68,12 @@ const detail = endpoint(
   ({ fields: { worldbookId }, ...call }) => bookFor(call, readableBook(call, worldbookId)),
 )
 
+/** How long the texts about a book may be. */
+export const mostInBook = { name: 50, description: 1000 }
+
 const written = {
-  name: textUpTo(50),
-  description: textUpTo(1000),
+  name: textUpTo(mostInBook.name),
+  description: textUpTo(mostInBook.description),
   visibility: oneOf(['public', 'private']),
   tags: listOf(line),
   iconUrl: text,

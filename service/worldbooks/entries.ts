@@ -4,7 +4,7 @@ import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { flag, line, listOf, oneOf, optional, text, textUpTo, type Values } from '../frame/fields'
+import { flag, listOf, oneOf, optional, text, textUpTo, type Values } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { keepWords, wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
@@ -32,11 +32,14 @@ const list = endpoint(
   },
 )
 
+/** How long the texts of an entry may be, and how many keywords it has. */
+export const mostInEntry = { name: 100, category: 200, content: 2000, keyword: 200, keywords: 1000 }
+
 const written = {
-  name: textUpTo(100),
-  category: line,
-  content: textUpTo(2000),
-  keywords: listOf(line),
+  name: textUpTo(mostInEntry.name),
+  category: textUpTo(mostInEntry.category),
+  content: textUpTo(mostInEntry.content),
+  keywords: listOf(textUpTo(mostInEntry.keyword), mostInEntry.keywords),
   isConstant: flag,
   triggerRegion: oneOf(triggerRegions),
 }

@@ -28,6 +28,28 @@ test.each<[what: string, entry: Partial<Entry>, isTold: boolean]>([
   expect(loreFor(store, ['book'], said)).toHaveLength(isTold ? 1 : 0)
 })
 
+test('a book that is made to take long is searched in a moment', () => {
+  const store = new Store(':memory:')
+  const entry = { category: '', content: 'Lore' }
+  const lore = Array.from({ length: 10 }, (_, nth) => ({
+    ...entry,
+    name: `Entry ${nth}`,
+    keywords: Array.from({ length: 1000 }, (_, word) =>
+      `${nth} ${word} ${Math.sin(word)} `.repeat(9).slice(0, 200),
+    ),
+  }))
+  // Each of them begins at every letter of the talk.
+  const alike = Array.from({ length: 200 }, (_, length) => '哈'.repeat(length) + '鐘')
+  lore.push({ ...entry, name: 'Laughter', keywords: alike })
+  plantWorldbook(store, { worldbookId: 'book', accountId: '1', name: 'Book' }, lore)
+  const talk = Array(10).fill({ by: 'user', text: '哈'.repeat(40_000) })
+  const named = { by: 'user' as const, text: lore[9]!.keywords[999]! }
+  const before = process.cpuUsage()
+  const found = loreFor(store, ['book'], [...talk, named])
+  expect(process.cpuUsage(before).user / 1e6).toBeLessThan(1)
+  expect(found.map(({ name }) => name)).toEqual(['Entry 9'])
+})
+
 test('what was named last comes first, then what is always told', () => {
   const store = new Store(':memory:')
   const entry = { category: '', content: 'Lore' }

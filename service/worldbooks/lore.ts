@@ -1,3 +1,4 @@
+import { lettersIn } from '../frame/lettersIn'
 import { spellingsOf } from '../frame/spellings'
 import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
@@ -11,35 +12,65 @@ interface Said {
 
 /** The entries of some books that matter to what is talked about. What was named last comes first. */
 export function loreFor(store: Store, worldbookIds: string[], said: Said[]): Entry[] {
-  // The dictionaries of the Chinese scripts take a while to build, and most talk needs none.
-  const spell = said.some(({ text }) => /\p{Script=Han}/u.test(text)) ? spellingsOf : inLowerCase
-  const enabled = [...new Set(worldbookIds)]
-    .flatMap((owner) => store.list(entries, { owner }))
+  const spell = spellerFor(said)
+  const enabled = [...entriesOf(store, [...new Set(worldbookIds)])]
     .filter(({ isEnabled }) => isEnabled)
-    .map((entry) => ({ entry, words: entry.keywords.flatMap(wordsOf).flatMap(spell) }))
+    .map((entry) => ({ entry, words: spell(entry.keywords.flatMap(wordsOf)) }))
   const finder = new WordFinder(enabled.flatMap(({ words }) => words))
-  const heard = said.toReversed().map(({ by, text }) => ({ by, named: finder.namedIn(text) }))
+  const ages = { user: new Map<string, number>(), ai: new Map<string, number>() }
+  for (const [age, { by, text }] of said.toReversed().entries())
+    for (const word of finder.namedIn(text)) if (!ages[by].has(word)) ages[by].set(word, age)
   const ageOf = ({ entry, words }: (typeof enabled)[number]) => {
-    const age = heard.findIndex(
-      ({ by, named }) =>
-        named.size > 0 && isHeardFrom(by, entry) && words.some((word) => named.has(word)),
-    )
+    let age = Infinity
+    for (const by of hearsFrom[entry.triggerRegion])
+      for (const word of words) age = Math.min(age, ages[by].get(word) ?? age)
     return entry.isConstant && age !== 0 ? behindLast : age
   }
   return enabled
     .map((one) => ({ entry: one.entry, age: ageOf(one) }))
-    .filter(({ age }) => age >= 0)
+    .filter(({ age }) => age < Infinity)
     .sort((one, other) => one.age - other.age)
     .map(({ entry }) => entry)
+}
+
+/** Letters of books that a turn reads, so that nobody waits for somebody's whole library. */
+const mostRead = 4_000_000
+/** Each entry takes as long as so many letters more. */
+const lettersOfAny = 500
+const atOnce = 50
+
+function* entriesOf(store: Store, worldbookIds: string[]): Generator<Entry> {
+  let left = mostRead
+  for (const owner of worldbookIds)
+    for (let offset = 0; offset < store.count(entries, owner); offset += atOnce)
+      for (const entry of store.list(entries, { owner, limit: atOnce, offset })) {
+        left -= lettersOfAny + lettersIn(entry)
+        if (left < 0) return
+        yield entry
+      }
 }
 
 /** What is always told gives way only to what the last message names. */
 const behindLast = 0.5
 
-const isHeardFrom = (by: Said['by'], { triggerRegion }: Entry) =>
-  triggerRegion === 'both' || triggerRegion === `${by}_only`
+const hearsFrom: Record<Entry['triggerRegion'], Said['by'][]> = {
+  both: ['user', 'ai'],
+  user_only: ['user'],
+  ai_only: ['ai'],
+}
 
 const wordsOf = (keyword: Words) =>
   typeof keyword === 'string' ? [keyword] : Object.values(keyword)
 
-const inLowerCase = (keyword: string) => keyword.toLowerCase()
+/** Letters of keywords that are also looked for in their other spellings. */
+const mostSpelled = 60_000
+
+/** The dictionaries of the Chinese scripts take a while to build, and most talk needs none. */
+function spellerFor(said: Said[]) {
+  let left = said.some(({ text }) => /\p{Script=Han}/u.test(text)) ? mostSpelled : 0
+  return (words: string[]): string[] => {
+    const all = words.join('\n').toLowerCase()
+    left -= all.length
+    return (left > 0 ? spellingsOf(all) : [all]).flatMap((spelled) => spelled.split('\n'))
+  }
+}

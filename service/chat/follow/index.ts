@@ -3,7 +3,7 @@ import { currentChats } from '../list/chatTabItems'
 import { sortedBy } from '../../discover/order'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
-import { count, oneOf, optional, text } from '../../frame/fields'
+import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findRole, requireRole } from '../../roles/access'
 import { figuresOf } from '../../roles/figures'
@@ -60,7 +60,7 @@ function inOrder(found: Role[], sort: Sort, { store, language }: Reader): Role[]
 const updates = endpoint(
   'GET',
   '/ai/character/follow/updates',
-  { account: 'required', fields: { limit: count } },
+  { account: 'required', fields: { limit: rowCount } },
   ({ fields: { limit }, ...reader }) => {
     const isNews = (role: Role) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
     const items = [

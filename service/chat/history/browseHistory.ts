@@ -1,6 +1,6 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
-import { count, place } from '../../frame/fields'
+import { place, rowCount } from '../../frame/fields'
 import { anyRole } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
@@ -11,7 +11,7 @@ import { lastMessage } from '../message'
 const list = endpoint(
   'GET',
   '/ai/character/role/browseHistory',
-  { account: 'required', fields: { pageNum: place, pageSize: count } },
+  { account: 'required', fields: { pageNum: place, pageSize: rowCount } },
   ({ fields: { pageNum, pageSize }, account, store, language, origin }) => {
     const byRole = new Map<string, Conversation>()
     for (const conversation of store.list(conversations, { owner: account.accountId }))

@@ -1,6 +1,6 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
-import { count, flag, optional, text } from '../../frame/fields'
+import { count, flag, optional, rowCount, text } from '../../frame/fields'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -15,7 +15,7 @@ export const historyMessageList = endpoint(
     fields: {
       conversationId: text,
       pageNum: count,
-      pageSize: count,
+      pageSize: rowCount,
       supportsOperationOutcome: optional(flag),
     },
   },

@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { withEditorTexts } from '../../mods/editorTexts'
 import { sourceIn, versionOf } from '../../mods/mod'
 import { valuesIn } from '../../mods/paramValues'
 import { isInForce } from '../../mods/right'
@@ -22,7 +23,7 @@ export function activeMods(
       return {
         mod,
         version: version.version,
-        source: sourceIn(language, version),
+        source: withEditorTexts(sourceIn(language, version)),
         values: valuesIn(language, version, entry.paramsValue),
       }
     })

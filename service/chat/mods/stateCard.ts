@@ -11,11 +11,19 @@ export type Values = (Value | undefined)[]
 
 const longestQuote = 40
 
+/** Letters that values may add: a rule can name them thousands of times. */
+const mostFilled = 10_000
+
 /** Rules may name what the user has set. */
-export const filled = (text: string, values: ActiveMod['values']) =>
-  text.replace(/\{([\w-]+)\}/g, (whole, id: string) =>
-    Object.hasOwn(values, id) ? String(values[id]) : whole,
-  )
+export function filled(text: string, values: ActiveMod['values']): string {
+  let left = mostFilled
+  return text.replace(/\{([\w-]+)\}/g, (whole, id: string) => {
+    if (!Object.hasOwn(values, id)) return whole
+    const value = String(values[id])
+    left -= value.length
+    return left < 0 ? '' : value
+  })
+}
 
 export const blockOf = (modId: string, data: object) =>
   `\`\`\`velmmod:${modId}\n${JSON.stringify(data)}\n\`\`\``

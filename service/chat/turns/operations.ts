@@ -2,7 +2,7 @@ import type { Account } from '../../frame/account'
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { count, optional, text } from '../../frame/fields'
+import { optional, rowCount, text } from '../../frame/fields'
 import { unknownPath } from '../../frame/texts'
 import type { Store } from '../../store/store'
 import { callerOf } from '../caller'
@@ -31,7 +31,7 @@ const byClientId = endpoint(
     fields: {
       conversationId: text,
       clientOperationId: optional(text),
-      limit: optional(count),
+      limit: optional(rowCount),
     },
   },
   ({ fields: { conversationId, clientOperationId, limit = 20 }, ...call }) => {

@@ -275,6 +275,30 @@ test('a package takes a mod with its world book to another account', async () =>
   expect(refused.data.errorCode).toBe('mod_package_v2_unsupported_version')
 })
 
+test('a package from before brings no longer texts than the editors take', async () => {
+  const { data } = await client.get(`${packages}/export?modId=members-lighthouse`)
+  const { module } = data.data.package
+  const [long, longer] = ['a'.repeat(5000), 'b'.repeat(12_000)]
+  const options = [long, longer]
+  const param = { id: 'a', label: long, type: 'enum', options, default: longer }
+  const field = { label: long, type: 'text', rule: longer }
+  module.sourceJson.card = { enabled: true, title: long, fields: [field] }
+  module.sourceJson.params = [param]
+  const entry = { name: long, content: long, keywords: Array(2000).fill(longer.slice(0, 201)) }
+  module.worldbookSnapshot = { name: long, entries: [entry] }
+  const { fingerprint } = (await client.post(`${packages}/preview`, data.data.package)).data.data
+  const sent = { package: data.data.package, fingerprint }
+  const { modId, worldbookId } = (await client.post(`${packages}/apply`, sent)).data.data
+  const { card, params } = JSON.parse((await read(modId)).sourceJson)
+  const [short, other] = ['a'.repeat(32), 'b'.repeat(32)]
+  expect(card.fields).toEqual([{ label: short, type: 'text', rule: 'b'.repeat(200) }])
+  expect(params).toEqual([{ ...param, label: short, options: [short, other], default: other }])
+  const lore = await client.get(`/ai/character/worldbook/entry/list?worldbookId=${worldbookId}`)
+  const [{ name, content, keywords }] = lore.data.list
+  const lengths = [name, content, keywords, keywords[0]].map(({ length }) => length)
+  expect(lengths).toEqual([100, 2000, 1000, 200])
+})
+
 test('settings saved alone leave the rules as they are, and keep to what a save may do', async () => {
   const modId = await publish({ collaborationMode: 'open' })
   const before = await read(modId)

@@ -4,8 +4,10 @@ import { asText, listOf, recordOf } from '@/mods/client/values'
 import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
-import { wordsIn } from '../../frame/words'
+import { shortened, wordsIn } from '../../frame/words'
 import { boundBook } from '../../worldbooks/bindings'
+import { mostInBook } from '../../worldbooks/books'
+import { mostInEntry } from '../../worldbooks/entries'
 import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
 
 /** The world book of a mod as a package carries it. */
@@ -27,21 +29,24 @@ export function snapshotOf({ store, language }: Asker, modId: string) {
   }
 }
 
-/** The lore of a package becomes a book of its new owner's. */
+/** Each takes a moment to be stored, while all others wait. */
+const mostEntries = 5000
+
+/** The lore of a package becomes a book of its new owner's, with texts as long as in any other. */
 export function plantBook(
   { store, account: { accountId }, language }: Asker<Account>,
   modId: string,
   { worldbookSnapshot: snapshot }: ModPackageContent,
 ): string {
-  const lore = listOf(snapshot?.entries).map(recordOf)
+  const lore = listOf(snapshot?.entries).slice(0, mostEntries).map(recordOf)
   if (!snapshot || !lore.length) return ''
   const worldbookId = randomUUID()
   const now = new Date().toISOString()
   store.put(worldbooks, {
     worldbookId,
     accountId,
-    name: asText(snapshot.name),
-    description: asText(snapshot.description),
+    name: shortened(asText(snapshot.name), mostInBook.name),
+    description: shortened(asText(snapshot.description), mostInBook.description),
     iconUrl: '',
     visibility: 'private',
     tags: [],
@@ -55,10 +60,12 @@ export function plantBook(
     store.put(entries, {
       entryId: randomUUID(),
       worldbookId,
-      name: asText(entry.name),
-      category: asText(entry.category) || 'custom',
-      content: asText(entry.content),
-      keywords: listOf(entry.keywords).map((keyword) => asText(keyword)),
+      name: shortened(asText(entry.name), mostInEntry.name),
+      category: shortened(asText(entry.category), mostInEntry.category) || 'custom',
+      content: shortened(asText(entry.content), mostInEntry.content),
+      keywords: listOf(entry.keywords)
+        .slice(0, mostInEntry.keywords)
+        .map((keyword) => shortened(asText(keyword), mostInEntry.keyword)),
       isConstant: entry.isConstant === true,
       isEnabled: entry.isEnabled !== false,
       triggerRegion: regionOf(entry.triggerRegion),

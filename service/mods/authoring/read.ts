@@ -1,6 +1,6 @@
 import { setImmediate as others } from 'node:timers/promises'
 import { endpoint } from '../../frame/endpoint'
-import { count, text } from '../../frame/fields'
+import { count, rowCount, text } from '../../frame/fields'
 import { anyMod, requireAnyMod, requireMod } from '../access'
 import { knownMods } from '../knownMod'
 import { listedMods } from '../market/listedMod'
@@ -23,7 +23,7 @@ const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, a
 const templates = endpoint(
   'GET',
   '/ai/mod/list',
-  { account: 'required', fields: { page: count, size: count }, code: 0 },
+  { account: 'required', fields: { page: count, size: rowCount }, code: 0 },
   ({ fields: { page, size }, ...call }) => {
     const official = listedMods(call.store).filter((mod) => mod.isOfficial && mod.isOpen)
     return {

@@ -10,6 +10,7 @@ import { isValidModParam, type ModParam } from '@/mods/source/params'
 import { fail } from '../../frame/failure'
 import { isRecord, jsonOf, recordUpTo, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
+import { withEditorTexts } from '../editorTexts'
 
 const mostFields = 12
 const mostParams = 8
@@ -24,7 +25,7 @@ export function readSource(json: string, before: readonly ModParam[] = []): ModS
   if (Object.keys(validateIndustryFields(sent.industryFields)).length) fail(400, badFields)
   const params = keepIds(listOf(sent.params), before)
   if (params.length > mostParams || !params.every(isValidModParam)) fail(400, badFields)
-  return { ...sent, ...(sent.card && { card: readCard(sent.card) }), params }
+  return withEditorTexts({ ...sent, ...(sent.card && { card: readCard(sent.card) }), params })
 }
 
 const parse = jsonOf(recordUpTo(2 ** 22))

@@ -1,6 +1,6 @@
 import type {} from '@/mods/client/marketAnswers'
 import { endpoint } from '../../frame/endpoint'
-import { count, flag, optional, text } from '../../frame/fields'
+import { flag, optional, rowCount, text } from '../../frame/fields'
 import { findMod, requireMod } from '../access'
 import { picturesOf } from '../pictures'
 import { wordsIn } from '../../frame/words'
@@ -39,7 +39,7 @@ const change = endpoint(
 const list = endpoint(
   'GET',
   '/ai/mod/favorites',
-  { account: 'required', fields: { cursor: optional(cursor), limit: optional(count) }, code: 0 },
+  { account: 'required', fields: { cursor: optional(cursor), limit: optional(rowCount) }, code: 0 },
   ({ fields: { cursor: offset = 0, limit = 20 }, ...reader }) => {
     const { account, store, language, origin } = reader
     const size = Math.min(limit, 50)

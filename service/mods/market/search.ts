@@ -1,7 +1,7 @@
 import type {} from '@/mods/client/marketAnswers'
 import { MARKETPLACE_SORTS } from '@/mods/client/vocabulary'
 import { endpoint, type Asker } from '../../frame/endpoint'
-import { count, flag, line, number, oneOf, optional, text } from '../../frame/fields'
+import { flag, line, number, oneOf, optional, rowCount, text } from '../../frame/fields'
 import { spellingsOf } from '../../frame/spellings'
 import { wordsIn } from '../../frame/words'
 import { listedMods, type ListedMod } from './listedMod'
@@ -24,7 +24,7 @@ export const search = endpoint(
       q: optional(line),
       sort: optional(oneOf(sorts)),
       cursor: optional(cursor),
-      limit: optional(count),
+      limit: optional(rowCount),
       category: optional(text),
       tags: optional(text),
       plans: optional(text),

@@ -2,7 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import type { ReviewViewerState } from '@/mods/client/reviews'
 import { sortedBy } from '../../../discover/order'
 import { endpoint, type Asker } from '../../../frame/endpoint'
-import { count, flag, number, oneOf, optional, text } from '../../../frame/fields'
+import { flag, number, oneOf, optional, rowCount, text } from '../../../frame/fields'
 import { requireMod } from '../../access'
 import type { Mod } from '../../mod'
 import { hasUsed } from '../../roleMod'
@@ -22,7 +22,7 @@ const list = endpoint(
       rating: optional(number),
       withText: optional(flag),
       sort: optional(oneOf(['helpful', 'recent'])),
-      limit: optional(count),
+      limit: optional(rowCount),
       cursor: optional(cursor),
     },
   },
