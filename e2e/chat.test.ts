@@ -144,3 +144,16 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await expect(page.locator('.suggested')).toHaveCount(0)
   await expect(composer(page)).toBeVisible()
 })
+
+test('keys open the menu of a message beside its button', async ({ page }) => {
+  await openRoom(page, 'bai-fox', 'keys@example.com')
+  const button = page.getByRole('button', { name: 'Message menu' })
+  await button.press('Enter')
+  const menu = page.getByRole('dialog', { name: 'Message menu' })
+  await menu.getByRole('button', { name: 'Copy' }).focus()
+  const place = (await menu.locator('.menu').boundingBox())!
+  const { y } = (await button.boundingBox())!
+  expect(Math.min(Math.abs(place.y - y), Math.abs(place.y + place.height - y))).toBeLessThan(40)
+  await page.keyboard.press('Escape')
+  await expect(button).toBeFocused()
+})

@@ -231,3 +231,21 @@ test('each page scrolls by itself and frames what is fixed in it', async ({ page
   expect(await scrollTop(page)).toBe(0)
   await expect(shown(page)).toBeFocused()
 })
+
+test('the focus follows to each page, and back to where it was but for text fields', async ({
+  page,
+}) => {
+  await page.goto('/home')
+  await expect(shown(page)).toBeFocused()
+  const box = shown(page).getByLabel('Keep open')
+  for (const [left, place] of [
+    [box, box],
+    [note(page), shown(page)],
+  ] as const) {
+    await left.focus()
+    await go(page, 'navigateTo', '/note')
+    await expect(shown(page)).toBeFocused()
+    await back(page)
+    await expect(place).toBeFocused()
+  }
+})

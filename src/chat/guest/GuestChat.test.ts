@@ -27,7 +27,7 @@ beforeEach(() => {
     payload: (message) => ({ message }),
     pictures: () => ({ role: '', user: '' }),
     changed() {},
-    finished: (reply) => void failures.push(`finished ${reply}`),
+    finished: ({ content }) => void failures.push(`finished ${content}`),
     readRecord: async () => record,
     giveBack: (message) => void failures.push(`back ${message}`),
     failed: (what) => void failures.push(what),

@@ -24,7 +24,7 @@ interface GuestSurroundings {
   pictures(): { role: string; user: string }
   /** Something has changed that a reload must not lose. */
   changed(): void
-  finished(reply: string): void
+  finished(reply: GuestRow): void
   /** What the service has stored of the conversation, newest first; nothing while it can't be asked. */
   readRecord(): Promise<readonly Recorded[] | undefined>
   /** Nobody answers this message: its writer gets it back. */
@@ -193,10 +193,10 @@ export class GuestChat {
   }
 
   #finish() {
-    const { content } = this.#row
-    if (!content) return this.#giveUp()
+    const reply = this.#row
+    if (!reply.content) return this.#giveUp()
     this.#end()
-    this.world.finished(content)
+    this.world.finished(reply)
     this.#goOn()
   }
 

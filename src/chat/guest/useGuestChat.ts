@@ -39,6 +39,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const draft = useTyped(`guest chat ${roleId}`)
   // What stands there comes from an earlier version, or was on its way when the page closed.
   draft.value = [kept?.draft, draft.value].filter(Boolean).join('\n')
+  const finishedReply = shallowRef<GuestRow>()
   const rounds = ref(kept?.roundCount ?? 0)
   const asksToRegister = ref(false)
   const hasFailed = ref(false)
@@ -78,7 +79,10 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }),
     pictures,
     changed: save,
-    finished: countGame,
+    finished(reply) {
+      finishedReply.value = reply
+      countGame(reply.content)
+    },
     readRecord,
     giveBack: (message) => (draft.value = [message, draft.value].filter(Boolean).join('\n')),
     failed(what) {
@@ -206,6 +210,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     inviteCode,
     role,
     rows,
+    finishedReply,
     draft,
     rounds,
     isGame,

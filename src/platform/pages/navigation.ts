@@ -37,7 +37,10 @@ export async function installPages(given: PageSettings): Promise<void> {
   settings = given
   watchEffect(() => {
     const page = stack.value.at(-1)
-    if (page) document.title = settings.titleOf(page)
+    if (!page) return
+    document.title = settings.titleOf(page)
+    // Screen readers say it when the page takes the focus.
+    if (page.element) page.element.ariaLabel = page.preview?.title || document.title
   })
   watch(needsCatch, () => inTurn('catchWayOut', async () => {}))
   onBrowserStep((step) => void inTurn('followBrowser', () => followBrowser(step)))

@@ -220,6 +220,8 @@ export class StorySession {
     if (turn.failure) state.answering = { state: 'failed', text: turn.failure, ...request }
     else {
       state.answering = { state: 'none' }
+      const last = state.timeline.at(-1)
+      if (last?.author === 'story') state.newest = last
       forgetUnanswered(around.storage, conversationId, request)
     }
   }

@@ -1,7 +1,7 @@
 import type { CastMember } from '../cast'
 import type { StoryPremise, StoryStatSystem } from '../premise'
 import type { CharacterStats } from './stats'
-import type { Entry } from './timeline'
+import type { Entry, StoryEntry } from './timeline'
 
 /** One turn, as the story is asked for it. */
 export interface TurnRequest {
@@ -36,6 +36,8 @@ export interface StoryState {
   start: 'idle' | 'running' | 'failed' | 'done'
   timeline: Entry[]
   answering: Answering
+  /** What the reader has just been told to its end. */
+  newest?: StoryEntry
   stats: CharacterStats
   /** As they were when the conversation was opened. */
   earlierStats: CharacterStats
