@@ -20,6 +20,8 @@ export interface Piece {
   text?: string
   /** Only the end of the thoughts was marked: the text so far belongs to them. */
   textWasThought?: true
+  /** The text was told as thoughts before. */
+  wasThought?: true
   /** What the server calls the model. */
   writtenBy?: string
   /** The server can't answer yet, and is asked again. */

@@ -11,6 +11,7 @@ function hear(thoughts: Thoughts, text: string, size: number, finishReason: 'sto
   for (const sent of [...pieces, { finishReason }])
     for (const piece of thoughts.read(sent)) {
       if (piece.textWasThought) Object.assign(heard, { thought: heard.text, text: '' })
+      if (piece.wasThought) heard.thought = ''
       heard.text += piece.text ?? ''
       heard.thought += piece.thought ?? ''
       if (piece.finishReason) return heard
@@ -47,7 +48,7 @@ test.each([
   ['Hm</think>Yes', 'stop', { text: 'Yes', thought: 'Hm' }],
   ['<think>Hm</think>Yes', 'stop', { text: 'Yes', thought: 'Hm' }],
   ['Hm, hm', 'length', { text: '', thought: 'Hm, hm' }],
-  ['Yes<|im_end|>', 'stop', { text: 'Yes', thought: 'Yes' }],
+  ['Yes<|im_end|>', 'stop', { text: 'Yes', thought: '' }],
 ] as const)('a model that marked only the end before now says %j', (answer, end, heard) => {
   expect(hear(new Thoughts(true), answer, 3, end)).toEqual(heard)
 })

@@ -36,7 +36,8 @@ export class Thoughts {
     if (!this.#hasEnded) yield* this.#tell(this.#rest)
     const end = this.#hasEnded ? { finishReason: 'stop' as const } : piece
     // This time it did without thoughts.
-    if (this.#expected && end.finishReason === 'stop') yield { text: this.#expected }
+    if (this.#expected && end.finishReason === 'stop')
+      yield { text: this.#expected, wasThought: true }
     yield end
   }
 

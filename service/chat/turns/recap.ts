@@ -74,6 +74,7 @@ function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
     finish: (reason = 'stop') =>
       text.trim() && reason === 'stop' ? done(text) : failed('empty_response'),
     fail: failed,
+    takeForText() {},
     retry() {},
     prepare() {},
     think() {},

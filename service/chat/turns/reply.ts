@@ -86,6 +86,10 @@ export class Reply implements Pen {
     this.#text = ''
   }
 
+  takeForText(thought: string) {
+    if (this.#thinking.endsWith(thought)) this.#thinking = this.#thinking.slice(0, -thought.length)
+  }
+
   retry({ attempt, max, error }: Retry) {
     this.#cancelNotice()
     this.stream.emit('retrying', { attempt, max, error_type: error })

@@ -39,6 +39,7 @@ async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSi
       text = ''
     }
     if (piece.thought) pen.think(piece.thought)
+    if (piece.wasThought) pen.takeForText(piece.text!)
     if (piece.text) write(reply.take(piece.text))
     finishReason = reply.hasEnded ? 'stop' : (piece.finishReason ?? finishReason)
     // Otherwise all of it may have been thoughts, and the reply follows.

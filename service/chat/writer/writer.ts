@@ -63,6 +63,8 @@ export interface Pen {
   write(piece: string): void
   /** All text so far turned out to be thoughts. */
   takeForThoughts(): void
+  /** What was thought last turned out to be text, which follows. */
+  takeForText(thought: string): void
   /** The model can't answer yet, and is asked again. */
   retry(retry: Retry): void
   /** The text stands; what follows are passes over it. */
