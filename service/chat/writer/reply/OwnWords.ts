@@ -1,4 +1,5 @@
 import { CodeFinder } from '../../../model/CodeFinder'
+import { MarkupFinder } from './MarkupFinder'
 import { lineFor, mayBeginWith, nameOf } from './namesInFront'
 
 interface Known {
@@ -8,6 +9,8 @@ interface Known {
   users: string[]
   /** What the model was told beside the talk. */
   asides: string[]
+  /** It writes cards or pages, and they may say anything. */
+  hasMarkup: boolean
 }
 
 /**
@@ -25,6 +28,7 @@ export class OwnWords {
   /** It began with a line for the user. The character’s own may follow. */
   #isSkipping = false
   readonly #code = new CodeFinder()
+  readonly #markup = new MarkupFinder()
   readonly #ownName: RegExp
   readonly #lineForUser: RegExp
 
@@ -44,6 +48,10 @@ export class OwnWords {
 
   end = () => this.take('', true)
 
+  get #isWithinCode() {
+    return this.#code.isInBlock || this.#markup.isOpen
+  }
+
   /** Decides on the beginning of a line, or waits for more of it. */
   #judge(isLast: boolean): boolean {
     const line = this.#held.trimStart()
@@ -52,14 +60,14 @@ export class OwnWords {
     this.#gap += gap
     this.#held = line
     if (!line || (!isLast && this.#mayBeStrange(line))) return false
-    const length = this.#code.isInBlock ? 0 : this.#lengthOfStrange(line)
+    const length = this.#isWithinCode ? 0 : this.#lengthOfStrange(line)
     this.#held = line.slice(length)
     this.#isWithinLine = !length
     return true
   }
 
   #mayBeStrange(line: string): boolean {
-    if (this.#code.isInBlock) return false
+    if (this.#isWithinCode) return false
     const { names, users, asides } = this.known
     return (
       mayBeginWith(this.#hasShown ? users : [...names, ...users], line) ||
@@ -94,6 +102,7 @@ export class OwnWords {
     if (this.#isSkipping) return ''
     this.#hasShown = true
     this.#code.read(text)
+    if (this.known.hasMarkup) this.#markup.read(text)
     return shown
   }
 }

@@ -89,6 +89,7 @@ test.each([
   [`**Lantern Mei:**\n${card}`, card],
   [`\`\`\`html\n${card}\n\`\`\`\nShe waits.`, `${card}\nShe waits.`],
   [`You came.\n${card}`, `You came.\n${card}`],
+  ['<div>\n<div>1</div>\nUser: Ann\n</div>\nUser: Hi', '<div>\n<div>1</div>\nUser: Ann\n</div>'],
   ['Sure, come in.', 'Sure, come in.'],
   ['Sure!', 'Sure!'],
   ['Here is how:\n```js\nlet a\n```', 'Here is how:\n```js\nlet a\n```'],

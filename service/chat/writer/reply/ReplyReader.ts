@@ -29,8 +29,9 @@ export class ReplyReader {
     const names = ownNames(task)
     const isOwn = (name: string) => names.some((one) => one.toLowerCase() === name.toLowerCase())
     const users = [...user, task.userName.trim()].filter((name) => name && !isOwn(name))
-    this.#words = new OwnWords({ names, users, asides: asidesIn(prompt) })
-    if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
+    const hasMarkup = formOf(task) !== 'text'
+    this.#words = new OwnWords({ names, users, asides: asidesIn(prompt), hasMarkup })
+    if (hasMarkup) this.#wrapping = new Unwrapper()
   }
 
   get hasEnded() {
