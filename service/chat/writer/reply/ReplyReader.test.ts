@@ -109,4 +109,5 @@ test('good words don’t wait', () => {
     )
   expect(reader().take('She')).toBe('She')
   expect(reader('card').take('<scene><n>It')).toBe('<scene><n>It')
+  expect(reader('card').take('*She')).toBe('*She')
 })

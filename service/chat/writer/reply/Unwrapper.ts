@@ -5,8 +5,9 @@ const maybeOpeningFence = /(?:^|\n)[ \t]*(?:`{1,2}|`{3,}(?:[ \t]*[\w-]+)?\s*<?)?
 const closingFence = /(?<!`)`{3,}[ \t]*(?=\n)/
 const markup = /<[a-z!]/i
 const markupOrFence = /<[a-z!]|`{3}/i
-/** Longer words are no remark. */
+/** Longer words are no remark, and neither is speech or what happens. */
 const longestRemark = 160
+const story = /^\s*(?:["“「『]|[*_][^*_])/
 
 /** Without the end that may be a closing fence. */
 function withoutFence(text: string): string {
@@ -61,8 +62,8 @@ export class Unwrapper {
       this.#hasMarkup = true
       return this.#decide() + words.slice(end)
     }
-    const isLine = !words.trim().includes('\n')
-    if (words.length <= longestRemark && (isLine || areAboutReply(words))) return ''
+    const mayBeRemark = !words.trim().includes('\n') || areAboutReply(words)
+    if (mayBeRemark && words.length <= longestRemark && !story.test(words)) return ''
     this.#words = undefined
     return words
   }
