@@ -8,6 +8,14 @@ export const tooLarge: Text = {
   ko: '파일이 10MB를 넘어요.',
 }
 
+export const tooManyPixels: Text = {
+  en: 'This picture has more than 60 million pixels. Choose a smaller one.',
+  'zh-Hans': '图片超过 6000 万像素，请换一张小一些的。',
+  'zh-Hant': '圖片超過 6000 萬畫素，請換一張小一些的。',
+  ja: 'この画像は6000万画素を超えています。もっと小さい画像を選んでください。',
+  ko: '이미지가 6천만 화소를 넘어요. 더 작은 이미지를 골라 주세요.',
+}
+
 export const noPicture: Text = {
   en: 'This file is not a picture that can be shown here. Choose a PNG, JPEG, WebP or GIF.',
   'zh-Hans': '无法识别该图片，请选择 PNG、JPEG、WebP 或 GIF 格式。',

@@ -4,7 +4,8 @@ import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { defineKind } from '../store/kind'
 import { formatOf, type FileFormat, type FileSort } from './formats'
-import { noPicture, noSound, tooLarge } from './texts'
+import { pictureSize } from './pictureSize'
+import { noPicture, noSound, tooLarge, tooManyPixels } from './texts'
 
 interface Upload {
   fileId: string
@@ -21,6 +22,8 @@ export const uploads = defineKind<Upload>({
 })
 
 const largest = 10 * 1024 * 1024
+/** A small file can hold more than a phone has room for. */
+const mostPixels = 60_000_000
 
 /** Keeps a file that somebody sent and answers the address where all can load it. */
 export async function keepUpload(
@@ -31,6 +34,10 @@ export async function keepUpload(
   if (file.size > largest) fail(413, tooLarge)
   const content = Buffer.from(await file.arrayBuffer())
   const format = formatOf(content, sort) ?? fail(400, sort === 'image' ? noPicture : noSound)
+  if (sort === 'image') {
+    const { width, height } = pictureSize(content) ?? fail(400, noPicture)
+    if (width * height > mostPixels) fail(413, tooManyPixels)
+  }
   const { fileId } = store.put(uploads, {
     fileId: randomUUID(),
     accountId: account.accountId,

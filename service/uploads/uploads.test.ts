@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { appHeaders, testClient } from '../testing/testClient'
 
-const png = Buffer.from('\x89PNG\r\n\x1a\n and more', 'latin1')
+const png = Buffer.from('89504e470d0a1a0a0000000d494844520000000100000001', 'hex')
 
 async function send(client: ReturnType<typeof testClient>, content: BlobPart, session: object) {
   const form = new FormData()
@@ -33,6 +33,31 @@ test.each([
   const client = testClient()
   const { accountId, accountToken } = await client.signIn('ann@example.com')
   expect((await send(client, content, { accountId, accountToken })).status).toBe(status)
+})
+
+// Their heads name 8000 × 8000 pixels.
+test.each([
+  ['PNG', 'iVBORw0KGgoAAAANSUhEUgAAH0AAAB9A'],
+  [
+    'JPEG',
+    '/9j/4AAQSkZJRgABAQAAAQABAAD/2wBDABALDA4MChAODQ4SERATGCgaGBYWGDEjJR0oOjM9PDkzODdASFxOQERXRTc4UG1RV19iZ2hnPk1xeXBkeFxlZ2P/wAALCB9AH0ABAREA',
+  ],
+  ['GIF with a small head', 'R0lGODlhLAHIAPABAAAAAP///yH5BAAAAAAAACwAAAAAQB9AHwA='],
+  ['lossy WebP', 'UklGRgQCAABXRUJQVlA4IPgBAADQGwCdASpAH0Af'],
+  ['lossless WebP', 'UklGRqYAAABXRUJQVlA4TJoAAAAvP9/PBw=='],
+  ['transparent WebP', 'UklGRigCAABXRUJQVlA4WAoAAAAQAAAAPx8APx8A'],
+  [
+    'AVIF',
+    'AAAAHGZ0eXBhdmlmAAAAAGF2aWZtaWYxbWlhZgAAAOptZXRhAAAAAAAAACFoZGxyAAAAAAAAAABwaWN0AAAAAAAAAAAAAAAAAAAAAA5waXRtAAAAAAABAAAAImlsb2MAAAAAREAAAQABAAAAAAEOAAEAAAAAAAAAaQAAACNpaW5mAAAAAAABAAAAFWluZmUCAAAAAAEAAGF2MDEAAAAAamlwcnAAAABLaXBjbwAAABNjb2xybmNseAACAAIABoAAAAAMYXYxQ4EADAAAAAAUaXNwZQAAAAAAAB9AAAAfQAAAABBwaXhpAAAAAAMICAgAAAAXaXBtYQAAAAAAAAABAAEEgYIDhA==',
+  ],
+])('a %s that would fill the memory of a phone is refused', async (_, head) => {
+  const client = testClient()
+  const { accountId, accountToken } = await client.signIn('ann@example.com')
+  const { status, data } = await send(client, Buffer.from(head, 'base64'), {
+    accountId,
+    accountToken,
+  })
+  expect([status, data.error]).toEqual([413, expect.stringContaining('60 million')])
 })
 
 test('a guest can keep nothing here', async () => {

@@ -36,8 +36,8 @@ export function useComposer(thread: Thread) {
     }
   }
 
-  /** Answers whether all pictures are on the service. */
-  async function uploadAll(chosen: Picture[]): Promise<boolean> {
+  /** Answers what went wrong, if anything did. */
+  async function uploadAll(chosen: Picture[]): Promise<string | undefined> {
     for (const picture of chosen) {
       if (picture.url) continue
       const answer = await uploadFile(requestUrl.putFile, {
@@ -45,15 +45,16 @@ export function useComposer(thread: Thread) {
         name: 'image',
       }).catch((error: unknown) => console.warn('A picture was not sent:', error))
       if (answer?.statusCode === 200) picture.url = answer.data?.url
-      if (!picture.url) return false
+      if (!picture.url) return reasonOr(t('comment.uploadFailed'), answer?.data)
     }
-    return true
+    return undefined
   }
 
   const [send, isSending] = useOneAtATime(async () => {
     if (!loginCheck('page') || !isWritten.value) return
     const { content, pictures: sent, answered, arrived } = writing.send()
-    if (!(await uploadAll(sent))) return toast(t('comment.uploadFailed'))
+    const fault = await uploadAll(sent)
+    if (fault) return toast(fault)
     const imageUrls = sent.map(({ url }) => url).join(',')
     const comment = { roleId, content, ...(imageUrls && { imageUrls }), ...answered }
     const outcome = await createComment(comment)
