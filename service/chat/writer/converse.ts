@@ -1,4 +1,6 @@
+import type { LocaleCode } from '@/i18n'
 import { randomOf } from '../../content/random'
+import { examplesIn } from '../../roles/exampleTurn'
 import { freshOf } from './fresh'
 import { narrators, voicesOf } from './voices'
 import type { Narrator, Topic, Voice } from '../../content/lines/voice'
@@ -31,6 +33,7 @@ export function replyOf(task: Task): string {
   if (last?.chatRole !== 'USER') return next
   const heard = heardIn(language, last.chatMessage.slice(0, mostHeard))
   const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
+  if (topic === 'anything') lines.unshift(ownLines(role, language))
   const random = randomOf(variation)
   const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
   const gesture = freshOf([gestures], [...told, replaced], random)
@@ -39,18 +42,37 @@ export function replyOf(task: Task): string {
   const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, call)]
 
   const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
-  const storyWaits = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
+  const isEnough = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
+  const storyWaits = isEnough || (topic === 'sorrow' && answer.some(Boolean))
   return [...answer, !storyWaits && next].filter(Boolean).join('\n\n')
 }
 
 /** What can be said about a message: in the voice's own lines, and in the narrator's. */
-function answersTo(message: string, { knows = [], answers }: Voice, { topics }: Narrator) {
+function answersTo(message: string, { knows = [], answers }: Voice, narrator: Narrator) {
   // What somebody does stands between stars or in brackets.
   // eslint-disable-next-line regexp/no-super-linear-move -- of no more letters than `mostHeard`
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
-  const [topic, [, ...gestures]] = Object.entries(topics).find(([, [words]]) => words.test(spoken))!
+  const topic = topicOf(spoken, narrator)
+  const [, ...gestures] = narrator.topics[topic]
   const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
-  return { topic, lines: [known, answers[topic as Topic] ?? []], gestures }
+  return { topic, lines: [known, answers[topic] ?? []], gestures }
+}
+
+/** How the role’s author lets it talk, wherever it is. */
+const ownLines = ({ talkExample }: Task['role'], language: LocaleCode) =>
+  examplesIn(language, talkExample)
+    .filter(({ roleType }) => roleType === 'ai')
+    .map(({ content }) => content)
+
+/** A greeting is answered by itself only where nothing follows that asks for more. */
+function topicOf(spoken: string, { topics, misfortunes }: Narrator): Topic {
+  if (misfortunes.some((words) => words.test(spoken))) return 'sorrow'
+  const all = Object.keys(topics) as Topic[]
+  const find = (text: string) => all.find((topic) => topics[topic][0].test(text))!
+  const [greeting] = topics.greeting
+  if (!greeting.test(spoken)) return find(spoken)
+  const rest = find(spoken.replace(greeting, '').replace(/^\P{L}+/u, ''))
+  return rest === 'deed' || rest === 'anything' ? 'greeting' : rest
 }
 
 /** Asked whether they remember, roles say what they do. */

@@ -53,6 +53,8 @@ export interface Narrator {
   call: string
   /** The first topic whose words are found is the message's. The lines are gestures, for when nothing is left to say. */
   topics: Record<Topic, Heard>
+  /** What befell somebody who needs comfort, whatever else they say. */
+  misfortunes: RegExp[]
   /** Small events that can happen anywhere, for when a story has been told. */
   events: string[]
   /** What brings a memory back, and how it is told. */

@@ -123,6 +123,14 @@ export const en: Narrator = {
       'A small breath out. Something has just been decided.',
     ],
   },
+  misfortunes: [
+    /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)\b(?! (lot|idea|joke|pun|plan))/i,
+    /(?<!not an? )\b(bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year)\b|\blong day\b/i,
+    /\b(my|our) [^.!?]{1,30}\b(died|dying|dead|passed away|left me)\b/i,
+    /\blost my (job|mum|mom|mother|dad|father|wife|husband|son|daughter|friend|dog|cat|grand\w+)\b/i,
+    /\b(heartbroken|dumped me|broke up|got fired|i['’]?m not (ok|okay|doing well))\b/i,
+    /\bfeel(ing)? (bad|down|low|blue|empty|lost)\b/i,
+  ],
   events: [
     'A knock. Three times, a pause, once more. You wait, but nobody speaks.',
     'The light flickers. Between the two of you lies a folded note that wasn’t there.',
