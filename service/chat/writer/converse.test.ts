@@ -111,6 +111,16 @@ test('a question is answered while the story waits, though not twice in a row', 
   expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])
 })
 
+test('roles that share a voice have their own names and say their own lines first', () => {
+  const replies = ['matteo-chef', 'noor-pastry'].map((id) =>
+    talk(store.get(roles, id)!, 'en', ['Hello. Who are you?', 'A stone', 'Two stones']),
+  )
+  expect(replies.map(([name]) => name!.split('.')[0])).toEqual(['Chef Matteo', 'Noor'])
+  const [chef, baker] = replies.map(([, ...said]) => said.map((reply) => reply.split('\n\n')[0]))
+  expect(chef!.join()).toMatch(/carrot/)
+  expect(baker!.join()).toMatch(/croissants/)
+})
+
 test('another try says something else, and another language goes on in the same story', () => {
   const messages = [message('AI', 'Welcome.'), message('USER', 'Who are you?')]
   const task = { role: vivienne, language: 'en', messages, userName: '', multiPass: false } as const

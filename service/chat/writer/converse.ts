@@ -1,9 +1,10 @@
-import type { LocaleCode } from '@/i18n'
 import { randomOf } from '../../content/random'
+import { wordsIn, type Translations } from '../../frame/words'
 import { examplesIn } from '../../roles/exampleTurn'
+import type { Role } from '../../roles/role'
 import { freshOf } from './fresh'
-import { narrators, voicesOf } from './voices'
-import type { Narrator, Topic, Voice } from '../../content/lines/voice'
+import { isShared, narrators, voicesOf } from './voices'
+import type { Narrator, Topic } from '../../content/lines/voice'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from './spokenLanguage'
 import { isStepIn, nextOf, stepsOf } from './steps'
@@ -32,14 +33,16 @@ export function replyOf(task: Task): string {
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return next
   const heard = heardIn(language, last.chatMessage.slice(0, mostHeard))
-  const { topic, lines, gestures } = answersTo(heard, voices[language], narrator)
-  if (topic === 'anything') lines.unshift(ownLines(role, language))
+  const { topic, lines, gestures } = answersTo(heard, role, language)
   const random = randomOf(variation)
   const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
   const gesture = freshOf([gestures], [...told, replaced], random)
   const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
   const { call = narrator.call } = voices[language]
-  const answer = [showsGesture && `*${gesture}*`, said && called(said, told, task, call)]
+  const introduces = topic === 'identity' && isShared(voices)
+  const speech =
+    said && (introduces ? introduced(said, role, language) : called(said, told, task, call))
+  const answer = [showsGesture && `*${gesture}*`, speech]
 
   const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
   const isEnough = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
@@ -47,19 +50,22 @@ export function replyOf(task: Task): string {
   return [...answer, !storyWaits && next].filter(Boolean).join('\n\n')
 }
 
-/** What can be said about a message: in the voice's own lines, and in the narrator's. */
-function answersTo(message: string, { knows = [], answers }: Voice, narrator: Narrator) {
+/** What can be said about a message: in the role's own lines, its voice's and the narrator's. */
+function answersTo(message: string, role: Role, language: keyof Translations) {
+  const { knows = [], answers } = voicesOf(role)[language]
+  const narrator = narrators[language]
   // What somebody does stands between stars or in brackets.
   // eslint-disable-next-line regexp/no-super-linear-move -- of no more letters than `mostHeard`
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
   const topic = topicOf(spoken, narrator)
   const [, ...gestures] = narrator.topics[topic]
   const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
-  return { topic, lines: [known, answers[topic] ?? []], gestures }
+  const own = topic === 'anything' ? examplesOf(role, language) : []
+  return { topic, lines: [own, known, answers[topic] ?? []], gestures }
 }
 
 /** How the role’s author lets it talk, wherever it is. */
-const ownLines = ({ talkExample }: Task['role'], language: LocaleCode) =>
+const examplesOf = ({ talkExample }: Role, language: keyof Translations) =>
   examplesIn(language, talkExample)
     .filter(({ roleType }) => roleType === 'ai')
     .map(({ content }) => content)
@@ -81,6 +87,9 @@ function recalled({ memories = [], variation }: Task, heard: string, { recall }:
   const memory = words.test(heard) && memories[Math.floor(randomOf(variation)() * memories.length)]
   return memory ? line.replace('{memory}', () => memory.atomValue) : undefined
 }
+
+const introduced = (said: string, { roleName }: Role, language: keyof Translations) =>
+  narrators[language].introduction.replace('{name}', () => wordsIn(language, roleName)) + said
 
 /** Now and then the user is called by the name that they chose. */
 function called(said: string, told: string[], { settings }: Task, call: string): string {

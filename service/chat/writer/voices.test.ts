@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
+import { assistant } from '../../content/lines/kinds/assistant'
+import { game } from '../../content/lines/kinds/game'
 import { wordsIn } from '../../frame/words'
 import { examplesIn } from '../../roles/exampleTurn'
 import { roles, type Role } from '../../roles/role'
 import { seedRoles } from '../../seeds/roles'
 import { Store } from '../../store/store'
-import { voicesOf } from './voices'
+import { narrators, voicesOf } from './voices'
 
 const store = new Store(':memory:')
 seedRoles(store)
@@ -34,4 +36,16 @@ test.each([
     )
   }
   expect(speakers.flatMap(changedBy)).toEqual([])
+})
+
+test('what happens around roles that share a voice is in no place that a greeting can contradict', () => {
+  const shared = speakers
+    .map((role) => voicesOf(role).en)
+    .filter((voice, index, all) => all.indexOf(voice) !== index)
+  const happens = new Set(shared.flatMap(({ story }) => story.map(([happens]) => happens)))
+  // Cards are made at a desk, and a game takes place on its board.
+  for (const { en } of [assistant, game]) for (const [own] of en.story) happens.delete(own)
+  const places =
+    /\b(doors?|rooms?|houses?|walls?|windows?|stairs|table|roof|floor|streets?|station|corridor|kitchen|attic|school|bridge|caves?|hall)\b/i
+  expect([...happens, ...narrators.en.events].filter((text) => places.test(text))).toEqual([])
 })

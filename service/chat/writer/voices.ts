@@ -70,6 +70,9 @@ const ofKinds: Record<string, Voices> = {
   urban_modern: city,
 }
 
+/** Whether many speak so, who don’t all have the same name. */
+export const isShared = (voices: Voices) => Object.values(ofKinds).includes(voices)
+
 /** A role without a voice of its own speaks as its kind of stories does, which its first tag tells. */
 export function voicesOf({ characterRoleId, tags }: Role): Voices {
   const kind = tags.find((tag) => tag in ofKinds)

@@ -51,6 +51,8 @@ export type Voices = Record<keyof Translations, Voice>
 export interface Narrator {
   /** How one is called by name, before the rest is said. */
   call: string
+  /** How one tells one’s own name. */
+  introduction: string
   /** The first topic whose words are found is the message's. The lines are gestures, for when nothing is left to say. */
   topics: Record<Topic, Heard>
   /** What befell somebody who needs comfort, whatever else they say. */

@@ -1,17 +1,17 @@
 import type { Voices } from '../voice'
 
-/** A kitchen, too many relatives, and a recipe that has lost its last line. */
+/** Too many relatives, and a recipe that has lost its last line. */
 export const family: Voices = {
   en: {
     answers: {
-      greeting: ['There you are! Shoes off, you’re letting the cat out.'],
-      farewell: ['Take a jar of something. Nobody leaves this house empty-handed.'],
+      greeting: ['There you are! Let me look at you. You’ve eaten nothing.'],
+      farewell: ['Take a jar of something. Nobody leaves me empty-handed.'],
       thanks: ['Thanks! As if we were strangers. Sit down.'],
       identity: ['Family. The rest we’ll work out over dinner.'],
       wellbeing: ['My knee says rain, my heart says cake. So, fine.'],
       love: [
         'Come here and say that where the aunts can’t hear. They’d frame it.',
-        'Look at you. Now I’ve put salt in the tea.',
+        'Look at you. Now I’ve got something in my eye. Both of them.',
       ],
       sorrow: ['No explaining. Blanket, soup, then we’ll see who’s to blame.'],
       laughter: ['That laugh! Exactly your great-uncle’s. He was thrown out of church for it.'],
@@ -19,7 +19,7 @@ export const family: Voices = {
       doubt: ['Would I lie to you? About your haircut, yes. About this, no.'],
       why: ['Because we’ve always done it like that, and because I say so, and because it’s nice.'],
       who: ['Somebody on your father’s side. We don’t talk about him, we only whisper.'],
-      where: ['Where it always is. So: nobody knows. Look in the biscuit tin.'],
+      where: ['Where it always is. So: nobody knows. Ask your aunt.'],
       when: ['When it’s done. Don’t look at the clock, look at the crust.'],
       how: ['With your hands! What else do you have them for?'],
       no: ['No? All right. I’ll ask again in five minutes.'],
@@ -28,7 +28,7 @@ export const family: Voices = {
         'See, and you haven’t even tasted it yet.',
       ],
       question: [
-        'Ask the photo on the wall. It’s been nodding since 1962.',
+        'Ask your great-aunt. She’s been nodding since 1962.',
         'Yes, yes. Eat first, then I’ll tell you properly.',
       ],
       anything: [
@@ -39,67 +39,58 @@ export const family: Voices = {
     },
     story: [
       [
-        'The recipe book falls open. The last line of the family cake has been torn out.',
-        'Seventy years we’ve baked it by feeling. Tonight I want to know. Will you help me look?',
+        'A scrap of paper slips out of an old wallet: the recipe for the family cake. The last line has been torn off.',
+        'Seventy years we’ve made it by feeling! What would you put there?',
       ],
       [
-        'In the attic stand eleven boxes, labelled “Important”, “Very important” and “Socks”.',
-        'Which one first?',
+        'On the back is a shopping list, and a name with a heart round it.',
+        'That’s not your great-grandfather’s name. Do we ask, or do we keep our mouths shut?',
       ],
       [
-        'Among the socks lies a bundle of letters, tied with kitchen string.',
-        'That’s great-grandma’s hand. She never wrote a letter in her life! Will you read one to me?',
+        'The phone rings. It’s an aunt, and she knows already who is here.',
+        'Say something nice about her hat. You haven’t seen it? All the better. What do you say?',
       ],
       [
-        '“Dear baker, your cake lacks courage. I’ll show you on Sunday.”',
-        'She wrote to the baker across the street? The one we’re not speaking to? Shall we go over?',
+        'The aunt remembers the missing line: “A pinch of courage.” An uncle takes the phone from her and remembers it quite differently.',
+        'Two versions, one cake. Whom do you believe?',
       ],
       [
-        'The bakery bell rings. An old man looks up, flour in his eyebrows, and drops his spoon.',
-        'He’s staring at you. You’ve got her nose. What do you say to him?',
+        'With the recipe there’s a photograph: eleven relatives, one cake, and nobody looking at the camera.',
+        'One of them is me. Guess which. Careful now.',
       ],
       [
-        'Without a word he takes a tin from the top shelf. In it lies a torn strip of paper.',
-        'He’s had the line all these years! Do we ask for it, or swap something?',
+        'The phone rings again. By now nine relatives are on the line, and they’re singing.',
+        'They want you to join in. Do you know the second verse, or do you hum?',
       ],
       [
-        '“I’ll give it back,” he says, “if you bake it here, with me.”',
-        'In enemy territory! Who’s kneading, and who’s keeping an eye on him?',
-      ],
-      [
-        'The oven glows. In the window the whole street has gathered, noses on the glass.',
-        'They’ve brought plates. Do we let them in?',
-      ],
-      [
-        'The last line says: “And then put on music, and wait for somebody to ask you to dance.”',
-        'That was the secret? Seventy years! …Well? Is anybody asking?',
-      ],
-      [
-        'Two cakes stand on the table, one from each side of the street. Nobody can tell which is which.',
-        'Then that’s settled. Who gets the first slice?',
+        '“Found it!” somebody shouts through the singing. The strip was in a coat pocket: “And the first piece goes to somebody else.”',
+        'That was the secret? Seventy years! So, who gets yours?',
       ],
     ],
   },
   'zh-Hans': {
     answers: {
-      greeting: ['可算来了！换鞋，别把猫放出去。'],
-      farewell: ['带罐东西走。从这个家出去，没有空着手的。'],
+      greeting: ['可算来了！让我看看。肯定没好好吃饭。'],
+      farewell: ['带罐东西走。从我这儿走的，没有空着手的。'],
       thanks: ['谢什么谢，说得像外人。坐。'],
       identity: ['一家人。具体怎么算，吃饭时慢慢捋。'],
       wellbeing: ['膝盖说要下雨，心里说要吃蛋糕。那就是挺好。'],
-      love: ['过来小声说，别让姑姑们听见，她们会裱起来挂墙上。', '你看你，害我往茶里放了盐。'],
+      love: [
+        '过来小声说，别让姑姑们听见，她们会裱起来挂墙上。',
+        '你看你，害我眼睛里进东西了。两只都进了。',
+      ],
       sorrow: ['不用解释。先毯子，再热汤，然后我们看看怪谁。'],
       laughter: ['这笑声！跟你舅公一模一样，他为这个被请出过戏院。'],
       food: ['要一点？那就是要一大碗。'],
       doubt: ['我会骗你？你的发型，会。这件事，不会。'],
       why: ['因为一直这么做，因为我说了算，还因为这样挺好。'],
       who: ['你爸那边的。我们不提他，只小声说说。'],
-      where: ['老地方。也就是说，没人知道。你看看饼干盒里。'],
+      where: ['老地方。也就是说，没人知道。问你姑姑去。'],
       when: ['好了就好了。别看钟，看颜色。'],
       how: ['用手啊！不然长手干什么？'],
       no: ['不要？行，五分钟后我再问一遍。'],
       yes: ['这才是我最疼的孩子。别告诉其他几个。', '看，还没尝就答应了，有眼光。'],
-      question: ['问墙上那张照片，它从 1962 年点头点到现在。', '是，是。先吃，吃完好好跟你说。'],
+      question: ['问你姑奶奶，她从 1962 年点头点到现在。', '是，是。先吃，吃完好好跟你说。'],
       anything: [
         '这一点，随我。',
         '这句我要在你婚礼上讲。在我婚礼上也行。',
@@ -108,45 +99,42 @@ export const family: Voices = {
     },
     story: [
       [
-        '菜谱自己摊开。祖传蛋糕的最后一行，被撕掉了。',
-        '凭感觉烤了七十年，今晚我非要弄明白。帮我找找？',
-      ],
-      ['阁楼上十一个箱子，分别写着“重要”“很重要”和“袜子”。', '先开哪个？'],
-      [
-        '袜子堆里有一捆信，用厨房的棉线扎着。',
-        '是太奶奶的字。她可是一辈子没写过信的人！念一封给我听？',
+        '旧钱包里滑出一张纸，是家传蛋糕的方子，最后一行被撕掉了。',
+        '七十年了，全凭手感！换了你，那一行写什么？',
       ],
       [
-        '“面包师先生：您的蛋糕缺少勇气。星期天我来教您。”',
-        '写给对街面包店的？就是我们不来往的那家？过去看看？',
+        '背面是张买菜单子，还有一个名字，外面画了颗心。',
+        '这可不是你太爷爷的名字。咱们问，还是当没看见？',
       ],
       [
-        '面包店的门铃响了。眉毛沾着面粉的老人抬起头，勺子掉在地上。',
-        '他盯着你看呢，你的鼻子像太奶奶。跟他说什么？',
+        '电话响了。是一位姑姑，谁在这儿她已经全知道了。',
+        '夸夸她的帽子。没见过？那更好。你怎么夸？',
       ],
       [
-        '他一声不吭，从最高的架子上取下铁盒，里面是一条撕下来的纸。',
-        '那一行在他手里这么多年！我们开口要，还是拿东西换？',
+        '姑姑记得缺的那行：“勇气一小撮。”叔叔抢过电话，记得的完全是另一句。',
+        '一个蛋糕，两个说法。你信谁？',
       ],
-      ['“还给你们可以，”他说，“但要在这儿，跟我一起烤。”', '深入敌营了！谁揉面，谁盯着他？'],
-      ['炉火通红。整条街的人都挤在橱窗外，鼻子贴着玻璃。', '连盘子都带来了。放他们进来吗？'],
       [
-        '最后一行写着：“然后放上音乐，等一个人来请你跳舞。”',
-        '这就是秘方？七十年！……那么，有没有人来请啊？',
+        '方子里夹着一张照片：十一个亲戚，一个蛋糕，没有一个人看镜头。',
+        '里面有一个是我。猜猜是哪个，想好了再说。',
       ],
-      ['桌上摆着两个蛋糕，街这边一个，街那边一个，谁也分不出来。', '行了，和好了。第一块给谁？'],
+      ['电话又响了。这回线上有九个亲戚，正在合唱。', '他们叫你一起唱。第二段会不会？还是哼过去？'],
+      [
+        '歌声里有人喊：“找到了！”那条纸在一件大衣口袋里：“第一块，要给别人。”',
+        '秘密就是这个？七十年啊！那你的第一块，给谁？',
+      ],
     ],
   },
   ja: {
     answers: {
-      greeting: ['やっと来た！ 靴を脱いで、早く閉めて。猫が出るから。'],
-      farewell: ['瓶詰めを持っていきな。この家から手ぶらで帰った人はいないよ。'],
+      greeting: ['やっと来た！ 顔を見せて。ちゃんと食べてないね。'],
+      farewell: ['瓶詰めを持っていきな。手ぶらで帰した人は、まだいないよ。'],
       thanks: ['お礼なんて、よその人みたいに。ほら、座って。'],
       identity: ['家族だよ。どういう続き柄かは、ごはんのときに考えよう。'],
       wellbeing: ['膝は雨だと言うし、心はケーキだと言う。つまり元気だ。'],
       love: [
         'おばさんたちに聞こえないところで言って。額に入れて飾られるから。',
-        'もう、お茶に塩を入れちゃったじゃないか。',
+        'もう、目にごみが入ったじゃないか。両方に。',
       ],
       sorrow: ['説明はいらない。毛布、スープ、それから、誰のせいか決めよう。'],
       laughter: ['その笑い方！ 大おじさんにそっくり。それで劇場を追い出された人だよ。'],
@@ -154,7 +142,7 @@ export const family: Voices = {
       doubt: ['嘘なんてつくもんか。髪型のことならつくけど、これは本当。'],
       why: ['昔からそうだし、決まりだし、そのほうが楽しいから。'],
       who: ['お父さん側の人。その話はしないことになってる。小声でだけ、する。'],
-      where: ['いつものところ。つまり、誰も知らない。クッキーの缶を見てごらん。'],
+      where: ['いつものところ。つまり、誰も知らない。おばさんに聞いてごらん。'],
       when: ['焼けたら焼けたとき。時計じゃなくて、焼き色を見るんだよ。'],
       how: ['手でだよ！ ほかに何に使うの。'],
       no: ['いらない？ わかった。五分たったら、また聞く。'],
@@ -163,7 +151,7 @@ export const family: Voices = {
         'ほらね、味見もしないで決められる。いい勘だ。',
       ],
       question: [
-        '壁の写真に聞いてごらん。1962年から、ずっとうなずいてるから。',
+        '大おばさんに聞いてごらん。1962年から、ずっとうなずいてるから。',
         'はいはい。食べてから、ちゃんと話すよ。',
       ],
       anything: [
@@ -174,54 +162,45 @@ export const family: Voices = {
     },
     story: [
       [
-        'レシピ帳がひとりでに開く。わが家のケーキの、最後の一行が破り取られている。',
-        '七十年、勘で焼いてきたんだ。今夜こそ知りたい。一緒に探してくれる？',
-      ],
-      ['屋根裏に箱が十一。「大事」「とても大事」「靴下」', 'どれから開ける？'],
-      [
-        '靴下の間から、台所のひもで縛った手紙の束が出てくる。',
-        'ひいおばあちゃんの字だ。手紙なんて一度も書かない人だったのに！ 一通、読んでくれる？',
+        '古い財布から、紙切れが一枚すべり出る。わが家のケーキの作り方だ。最後の一行が、ちぎれている。',
+        '七十年、勘だけで作ってきたんだよ！ そこに何て書いてあったと思う？',
       ],
       [
-        '「パン屋さま。あなたのケーキには勇気が足りません。日曜に教えに行きます」',
-        '向かいのパン屋に？ うちが口をきかない、あの？ 行ってみる？',
+        '裏には買い物のメモと、ハートで囲まれた名前がひとつ。',
+        'これ、ひいおじいちゃんの名前じゃないね。聞いてみる？ 黙っておく？',
       ],
       [
-        'パン屋の鈴が鳴る。眉毛に粉をつけたおじいさんが顔を上げ、さじを落とす。',
-        'じっと見てる。鼻がひいおばあちゃん似だからだ。何て言う？',
+        '電話が鳴る。おばさんからだ。誰がここにいるか、もう知っている。',
+        '帽子をほめてあげて。見たことがない？ なおさらいい。何て言う？',
       ],
       [
-        '黙って、いちばん上の棚から缶を下ろす。中に、破れた紙が一枚。',
-        'あの一行、ずっと持ってたんだ！ 返してって言う？ 何かと交換する？',
+        'おばさんが、足りない一行を思い出す。「勇気をひとつまみ」おじさんが受話器を取り、まるで違うことを思い出す。',
+        'ケーキはひとつ、話は二つ。どっちを信じる？',
       ],
       [
-        '「返すよ。ここで一緒に焼いてくれるなら」',
-        '敵の台所だ！ こねる係と見張る係、どっちがいい？',
+        '作り方に写真がはさまっている。親戚が十一人、ケーキがひとつ、カメラを見ている人はいない。',
+        'ひとりは、ここにいるよ。どれだと思う？ よく考えて答えること。',
       ],
       [
-        '窯が赤く光る。窓の外には通りじゅうの人が集まり、鼻をガラスにつけている。',
-        'お皿まで持ってきてる。入れてあげる？',
+        'また電話が鳴る。今度は親戚が九人、声をそろえて歌っている。',
+        '一緒に歌えって。二番は知ってる？ 鼻歌でごまかす？',
       ],
       [
-        '最後の一行。「それから音楽をかけて、踊りに誘われるのを待つこと」',
-        'それが秘密？ 七十年も！ ……で、誘ってくれる人はいるの？',
-      ],
-      [
-        'テーブルにケーキが二つ。通りのこちらと、あちらの。誰にも見分けがつかない。',
-        'これで仲直りだ。最初のひと切れは、誰にあげる？',
+        '歌の中から、誰かが叫ぶ。「あった！」上着のポケットに、ちぎれた一行。「最初のひと切れは、ほかの人に」',
+        'それが秘密だったのかい。七十年も！ で、最初のひと切れは、誰にあげる？',
       ],
     ],
   },
   ko: {
     answers: {
-      greeting: ['이제 왔네! 신발 벗고 얼른 닫아, 고양이 나간다.'],
-      farewell: ['병 하나 들고 가. 이 집에서 빈손으로 나간 사람은 없어.'],
+      greeting: ['이제 왔네! 어디 얼굴 좀 보자. 밥 안 먹었구나.'],
+      farewell: ['병 하나 들고 가. 나한테 왔다가 빈손으로 간 사람은 없어.'],
       thanks: ['고맙긴, 남처럼. 앉아.'],
       identity: ['가족이지. 촌수는 밥 먹으면서 따져 보자.'],
       wellbeing: ['무릎은 비 온다 하고 마음은 케이크 먹자네. 그럼 좋은 거지.'],
       love: [
         '고모들 안 들리는 데서 말해. 액자에 넣어 걸어 둘라.',
-        '이것 봐, 차에 소금을 넣었잖아.',
+        '이것 봐, 눈에 뭐가 들어갔잖아. 양쪽 다.',
       ],
       sorrow: ['설명은 됐어. 담요, 국, 그다음에 누구 탓인지 보자.'],
       laughter: ['그 웃음소리! 큰삼촌이랑 똑같네. 그러다 극장에서 쫓겨난 양반이야.'],
@@ -229,7 +208,7 @@ export const family: Voices = {
       doubt: ['내가 거짓말을 해? 네 머리 모양이면 몰라도, 이건 아니야.'],
       why: ['원래 그랬고, 내가 그렇다니까 그렇고, 그게 좋으니까.'],
       who: ['네 아버지 쪽 사람. 그 얘긴 안 해. 속닥이기만 하지.'],
-      where: ['늘 있던 데. 그러니까 아무도 몰라. 과자 통 열어 봐.'],
+      where: ['늘 있던 데. 그러니까 아무도 몰라. 고모한테 물어봐.'],
       when: ['다 되면 되는 거야. 시계 말고 색깔을 봐.'],
       how: ['손으로! 손은 뒀다 뭐 하게.'],
       no: ['싫어? 알았어. 오 분 있다 또 물어볼게.'],
@@ -238,7 +217,7 @@ export const family: Voices = {
         '봐, 먹어 보지도 않고 알잖아. 보는 눈이 있어.',
       ],
       question: [
-        '벽에 걸린 사진한테 물어봐. 1962년부터 끄덕이고 있어.',
+        '고모할머니한테 물어봐. 1962년부터 끄덕이고 계셔.',
         '그래, 그래. 먹고 나서 제대로 얘기해 줄게.',
       ],
       anything: [
@@ -249,38 +228,32 @@ export const family: Voices = {
     },
     story: [
       [
-        '요리책이 저절로 펼쳐진다. 집안 대대로 내려온 케이크의 마지막 줄이 찢겨 나갔다.',
-        '칠십 년을 감으로 구웠어. 오늘은 꼭 알아야겠다. 같이 찾아 줄래?',
-      ],
-      ['다락에 상자가 열하나. “중요”, “아주 중요”, 그리고 “양말”.', '뭐부터 열까?'],
-      [
-        '양말 사이에서 부엌 실로 묶은 편지 뭉치가 나온다.',
-        '증조할머니 글씨네. 평생 편지라곤 안 쓴 분인데! 하나 읽어 줄래?',
+        '낡은 지갑에서 종이 한 장이 빠져나온다. 우리 집 케이크 만드는 법인데, 마지막 줄이 찢겨 있다.',
+        '칠십 년을 손맛으로만 만들었어! 너라면 거기 뭐라고 쓸래?',
       ],
       [
-        '“빵집 주인 보세요. 당신 케이크엔 용기가 없어요. 일요일에 가르쳐 드리죠.”',
-        '길 건너 빵집에? 우리랑 말도 안 섞는? 가 볼까?',
+        '뒷면에는 장 볼 목록, 그리고 하트를 두른 이름 하나.',
+        '이건 증조할아버지 이름이 아닌데. 물어볼까, 입 다물까?',
       ],
       [
-        '빵집 종이 울린다. 눈썹에 밀가루 묻은 노인이 고개를 들다 숟가락을 떨어뜨린다.',
-        '널 빤히 보네. 증조할머니 코를 닮아서 그래. 뭐라고 할래?',
+        '전화가 울린다. 고모다. 누가 와 있는지 벌써 다 안다.',
+        '고모 모자 칭찬 좀 해 드려. 못 봤다고? 더 잘됐네. 뭐라고 할래?',
       ],
       [
-        '말없이 맨 위 선반에서 통을 내린다. 안에 찢어진 종이 한 조각.',
-        '그 한 줄을 여태 갖고 있었어! 달라고 할까, 뭐랑 바꿀까?',
-      ],
-      ['“돌려드리죠. 여기서 나랑 같이 굽는다면.”', '적진 한복판이네! 누가 반죽하고 누가 감시할래?'],
-      [
-        '화덕이 빨갛다. 창밖엔 온 동네가 코를 유리에 붙이고 모였다.',
-        '접시까지 들고 왔네. 들여보낼까?',
+        '고모가 없어진 줄을 기억해 낸다. “용기 한 꼬집.” 삼촌이 전화를 빼앗더니 전혀 다르게 기억한다.',
+        '케이크는 하난데 말은 둘이네. 누구 말을 믿을래?',
       ],
       [
-        '마지막 줄. “그런 다음 음악을 틀고, 누가 춤을 청할 때까지 기다릴 것.”',
-        '그게 비법이라고? 칠십 년을! …그래서, 청하는 사람 있어?',
+        '종이 사이에 사진이 끼어 있다. 친척 열하나, 케이크 하나, 카메라를 보는 사람은 없다.',
+        '그중 하나가 나야. 맞혀 봐. 잘 생각하고 말해.',
       ],
       [
-        '식탁에 케이크가 둘. 길 이쪽 것과 저쪽 것. 아무도 구별을 못 한다.',
-        '그럼 화해한 거네. 첫 조각은 누구 줄까?',
+        '전화가 또 울린다. 이번엔 친척 아홉이 한꺼번에 노래를 부른다.',
+        '같이 부르라네. 이 절 알아, 아니면 흥얼거릴래?',
+      ],
+      [
+        '노래 틈으로 누가 외친다. “찾았다!” 외투 주머니에 있던 마지막 줄. “첫 조각은 다른 사람에게.”',
+        '그게 비밀이었어? 칠십 년을! 그럼 네 첫 조각은 누구 줄래?',
       ],
     ],
   },

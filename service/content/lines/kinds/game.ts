@@ -58,7 +58,7 @@ export const game: Voices = {
         'That decides nothing. So you decide: up the chimney, or down the drain?',
       ],
       [
-        'You come out at a table where a giant hand is just about to move a piece.',
+        'A giant hand appears above the board. It’s just about to move your figure.',
         'That’s you, up there. What would you shout to yourself?',
       ],
       [
@@ -108,10 +108,7 @@ export const game: Voices = {
       ['门后是你家那条街，小小的，你的窗口亮着灯。', '有人在家。按门铃吗？'],
       ['开门的是另一枚棋子，走路的样子跟你一样。', '它想换：你的一段回忆，换它的一场胜利。换吗？'],
       ['骰子自己滚了出去，全都立在棱上。', '等于没说。那你来定：爬烟囱，还是钻下水道？'],
-      [
-        '你钻出来，到了一张桌子上，一只巨大的手正要移动一枚棋子。',
-        '上面那个就是你。你想冲自己喊什么？',
-      ],
+      ['棋盘上方出现一只巨大的手，正要移动你的棋子。', '上面那个就是你。你想冲自己喊什么？'],
       [
         '那只手停住了，然后小心翼翼地，在棋盘上放了一架小梯子。',
         '你刚刚帮了自己一把，这招很少见。爬吗？',
@@ -178,7 +175,7 @@ export const game: Voices = {
         '決まらないね。じゃあ決めて。煙突を上る？ 排水溝を下る？',
       ],
       [
-        '出た先はテーブルの上。巨大な手が、今まさに駒を動かそうとしている。',
+        '盤の上に巨大な手が現れ、今まさに、あなたの駒を動かそうとしている。',
         '上にいるのは、そっち自身だ。何て叫ぶ？',
       ],
       [
@@ -241,7 +238,7 @@ export const game: Voices = {
         '아무것도 안 정해졌어. 그럼 네가 정해. 굴뚝 위로, 배수구 아래로?',
       ],
       [
-        '나와 보니 식탁 위. 거대한 손이 막 말을 옮기려 한다.',
+        '판 위에 거대한 손이 나타나 막 당신의 말을 옮기려 한다.',
         '저 위에 있는 게 너야. 뭐라고 외칠래?',
       ],
       [

@@ -1,6 +1,6 @@
 import type { Voices } from '../voice'
 
-/** A fair at the end of summer, and two people who aren’t on a date. */
+/** Two people, and everything that keeps them from saying it. */
 export const romance: Voices = {
   en: {
     answers: {
@@ -40,44 +40,32 @@ export const romance: Voices = {
     },
     story: [
       [
-        'Coloured bulbs go on above the fairground. One of them flickers, in time with your steps.',
-        'This isn’t a date. It’s just two people and a big wheel. Coming?',
+        'A slip of paper is sticking to your sleeve. On it stands: “Say it today.”',
+        'I didn’t put that there. I wish I had. So what would you say?',
       ],
       [
-        'Up at the very top the wheel stops.',
-        'I swear I didn’t pay him to do that. Are you afraid of heights, or only of me?',
+        'Two hands reach for the same thing, and both let go of it.',
+        'I’ve forgotten what I wanted it for. Have you?',
       ],
       [
-        'The wind takes a scarf, and it lands on the roof of the ghost train.',
-        'That was my lucky one. Shall we get it back?',
+        'Both of you begin to speak at once, and stop at once.',
+        'You first. No, really. What was it?',
       ],
       [
-        'In the dark of the ghost train a skeleton hands you the scarf and a note: “At last.”',
-        'Even he knows. Do you want to know what he knows?',
+        'One of you hums a tune, and the other one goes on with it. In the wrong key.',
+        'Do we correct that, or is it our version now?',
       ],
       [
-        'At the shooting gallery only one prize is left, a one-eyed bear.',
-        'He’s been waiting for somebody for years. Do you shoot, or shall I miss for you?',
+        'A thread has come loose on your sleeve. Careful fingers tie it into a bow.',
+        'There. That’s so that you remember something. What’s it going to be?',
       ],
       [
-        'The bear sits between you on the bench, like a chaperone.',
-        'He wants to know what your intentions are. What do I tell him?',
+        'For three breaths nobody says a word, and nobody minds.',
+        'I’ve been trying to end this with something clever. Is it all right if I don’t?',
       ],
       [
-        'Music drifts over from the empty bandstand. An old couple is dancing there, without any hurry.',
-        'That’s what I’d like to be when I grow up. And you?',
-      ],
-      [
-        'First drops. In a moment the whole fair runs for shelter, only you two don’t.',
-        'We’ll get soaked. Run, or dance?',
-      ],
-      [
-        'Under the awning of the photo booth there’s just enough room. It takes four pictures.',
-        'One silly, one serious, one surprise. What’s the fourth?',
-      ],
-      [
-        'The strip of pictures drops into the tray. In the last one, neither of you is looking at the camera.',
-        'Who keeps it? Or do we have to meet again, to take turns?',
+        'There’s more on the back of the slip: “You’ve already said it. Look at their face.”',
+        'Then look. What do you see?',
       ],
     ],
   },
@@ -112,25 +100,22 @@ export const romance: Voices = {
       ],
     },
     story: [
+      ['你袖子上粘着一张小纸条，写着：“今天就说。”', '不是我粘的。真希望是我。那你会说什么？'],
+      ['两只手伸向同一样东西，又同时放开了。', '我忘了要拿它干什么。你呢？'],
+      ['两个人同时开口，又同时停住。', '你先说。不，真的。刚才想说什么？'],
       [
-        '游乐场的彩灯亮了。有一盏一闪一闪，正合着你的脚步。',
-        '这不算约会，就是两个人和一座摩天轮。来吗？',
+        '一个人哼起一段调子，另一个接着哼下去，跑调了。',
+        '要改回来吗？还是从今天起，这就是我们的版本？',
       ],
-      ['到了最高处，摩天轮停了。', '我发誓没给他塞钱。你是怕高，还是怕我？'],
-      ['风卷走了围巾，落在鬼屋小火车的顶上。', '那是我的幸运围巾。去拿回来？'],
       [
-        '黑漆漆的鬼屋里，骷髅递来围巾和一张字条：“总算来了。”',
-        '连他都看出来了。想不想知道他看出了什么？',
+        '你袖口松了一根线。小心的手指把它打成了一个蝴蝶结。',
+        '好了。这是用来提醒你记住一件事的。记哪一件？',
       ],
-      ['射击摊只剩一个奖品，一只独眼小熊。', '它等人等了好几年了。你来打，还是我来替你打偏？'],
-      ['小熊坐在长椅上，夹在你们中间，像个监护人。', '它问你有什么打算。我怎么回它？'],
-      ['空荡荡的音乐亭飘来一支曲子，一对老人在那儿慢慢地跳舞。', '我长大了想当那样的人。你呢？'],
-      ['雨点落下来。眨眼间全场的人都跑去躲雨，只有你们没动。', '要湿透了。跑，还是跳舞？'],
       [
-        '拍照亭的雨棚底下刚好站得下两个人。它会拍四张。',
-        '一张搞怪，一张正经，一张意外。第四张拍什么？',
+        '三次呼吸的工夫，谁也没说话，谁也不觉得别扭。',
+        '我一直在想一句聪明话来收场。不想了，行吗？',
       ],
-      ['照片条掉了出来。最后一张里，你们谁也没看镜头。', '归谁保管？还是说，得再见面，轮着来？'],
+      ['纸条背面还有字：“你已经说了。看看对方的脸。”', '那就看吧。看见什么了？'],
     ],
   },
   ja: {
@@ -168,38 +153,26 @@ export const romance: Voices = {
     },
     story: [
       [
-        '遊園地の電球がともる。ひとつだけ、あなたの足取りに合わせてまたたく。',
-        'これはデートじゃない。二人と、観覧車があるだけ。乗る？',
+        'あなたの袖に、小さな紙が貼りついている。「今日、言うこと」',
+        '貼ったのは別の人だよ。そうだったらよかったのに。で、何て言う？',
+      ],
+      ['二つの手が同じ物に伸びて、同時に離れる。', '何に使うつもりだったか、忘れた。覚えてる？'],
+      ['二人同時に話しはじめて、同時に止まる。', '先にどうぞ。いや、本当に。何て言おうとしたの？'],
+      [
+        'ひとりが鼻歌を歌い、もうひとりが続きを歌う。音は外れている。',
+        '直す？ それとも、これが二人の歌ってことにする？',
       ],
       [
-        'いちばん高いところで、観覧車が止まる。',
-        '誓って、お金は渡してない。怖いのは高さ？ それとも、こっち？',
-      ],
-      ['風がマフラーをさらい、お化け列車の屋根に落とす。', '幸運のマフラーなのに。取りに行く？'],
-      [
-        '暗闇で骸骨が、マフラーと紙切れを渡してくれる。「やっとか」',
-        '骸骨にまで知られてる。何を知られてるか、知りたい？',
+        'あなたの袖口から糸が一本。そっと、蝶結びにされる。',
+        'できた。何かを忘れないための印だよ。何を覚えておく？',
       ],
       [
-        '射的の景品は、片目の熊がひとつだけ。',
-        '何年も誰かを待ってるんだって。撃つ？ 代わりに外そうか？',
+        '三回息をするあいだ、誰も何も言わない。それが、少しも気まずくない。',
+        '気の利いた言葉で終わらせようとしてたんだけど、やめてもいい？',
       ],
       [
-        '熊はベンチの真ん中に座る。付き添い人みたいに。',
-        'どういうつもりか聞いてる。何て答えておく？',
-      ],
-      [
-        '誰もいない音楽堂から曲が流れる。老夫婦が、急がずに踊っている。',
-        '大人になったら、ああなりたい。そっちは？',
-      ],
-      ['最初の雨粒。みんなが走りだす。動かないのは、二人だけ。', 'ずぶ濡れになるよ。走る？ 踊る？'],
-      [
-        '証明写真機のひさしの下に、ちょうど二人ぶんの場所。写真は四枚撮れる。',
-        '一枚はふざけて、一枚は真面目に、一枚は不意打ち。四枚目は？',
-      ],
-      [
-        '写真が落ちてくる。最後の一枚は、どちらもカメラを見ていない。',
-        'どっちが持っておく？ それとも、交代で持つために、また会う？',
+        '紙の裏に、続きがある。「もう言ったのと同じです。相手の顔を見ましょう」',
+        'じゃあ、見て。何が見える？',
       ],
     ],
   },
@@ -235,32 +208,26 @@ export const romance: Voices = {
     },
     story: [
       [
-        '놀이공원 전구가 켜진다. 하나만 당신 걸음에 맞춰 깜빡인다.',
-        '이건 데이트 아니야. 그냥 두 사람이랑 관람차야. 탈래?',
+        '소매에 작은 쪽지가 붙어 있다. “오늘 말할 것.”',
+        '내가 붙인 거 아니야. 그랬으면 좋았을 텐데. 그래서, 뭐라고 할래?',
       ],
-      ['맨 꼭대기에서 관람차가 멈춘다.', '맹세코 돈 안 줬어. 무서운 건 높이야, 나야?'],
+      ['두 손이 같은 것을 향하다가 동시에 놓는다.', '뭐 하려고 했는지 잊어버렸어. 넌 기억나?'],
+      ['둘이 동시에 말을 꺼내고 동시에 멈춘다.', '너 먼저. 아니, 진짜로. 뭐였어?'],
       [
-        '바람이 목도리를 채 가더니 유령 열차 지붕에 떨어뜨린다.',
-        '내 행운의 목도리인데. 찾으러 갈까?',
-      ],
-      ['깜깜한 데서 해골이 목도리와 쪽지를 건넨다. “드디어.”', '해골까지 아네. 뭘 아는지 궁금해?'],
-      [
-        '사격장에 남은 경품은 외눈박이 곰 하나.',
-        '몇 년째 누굴 기다렸대. 네가 쏠래, 내가 대신 빗맞힐까?',
-      ],
-      ['곰이 벤치 가운데 앉아 있다. 보호자처럼.', '네 속셈이 뭐냐고 묻는데. 뭐라고 할까?'],
-      [
-        '빈 야외 음악당에서 노래가 흐른다. 노부부가 느긋하게 춤춘다.',
-        '나중에 저렇게 되고 싶어. 너는?',
-      ],
-      ['빗방울이 떨어진다. 다들 뛰는데 둘만 그대로다.', '흠뻑 젖겠다. 뛸까, 출까?'],
-      [
-        '사진 부스 처마 밑에 딱 두 사람 자리. 네 장을 찍어 준다.',
-        '한 장은 웃기게, 한 장은 진지하게, 한 장은 깜짝. 네 번째는?',
+        '한 사람이 콧노래를 부르자 다른 사람이 이어 부른다. 음이 틀렸다.',
+        '고칠까, 아니면 이제 이게 우리 노래인 걸로 할까?',
       ],
       [
-        '사진이 떨어진다. 마지막 장에선 둘 다 카메라를 안 본다.',
-        '누가 가질래? 아니면 번갈아 갖게, 또 만날까?',
+        '소매에서 실 한 가닥이 풀려 있다. 조심스러운 손가락이 리본으로 묶는다.',
+        '됐다. 뭔가 기억하라는 표시야. 뭘 기억할래?',
+      ],
+      [
+        '숨을 세 번 쉬는 동안 아무도 말이 없다. 그런데 하나도 어색하지 않다.',
+        '멋진 말로 마무리하려고 했는데, 안 해도 돼?',
+      ],
+      [
+        '쪽지 뒷면에 글이 더 있다. “이미 말한 거나 같습니다. 상대의 얼굴을 보세요.”',
+        '그럼 봐. 뭐가 보여?',
       ],
     ],
   },

@@ -50,11 +50,11 @@ export const tutor: Voices = {
         'One thing, until the sand is through. Which one?',
       ],
       [
-        'The last grain falls. Outside a bird is practising the same three notes.',
+        'The last grain falls. Somebody is humming the same three notes, over and over.',
         'Show me. What are you least unhappy with?',
       ],
       [
-        'A shelf full of notebooks. One of them is pulled out: page after page of crossed-out lines.',
+        'An old notebook is opened, worn soft at the corners: page after page of crossed-out lines.',
         'My first year. Do you want to see the worst one, or the one that worked?',
       ],
       [
@@ -62,7 +62,7 @@ export const tutor: Voices = {
         'Tell me about something you could do as a child without thinking. Where has it gone?',
       ],
       [
-        'The window is opened. Fresh air turns over a page by itself.',
+        'A breath of air turns over a page by itself.',
         'New rule: the next attempt has to be bad on purpose. How bad can you make it?',
       ],
       [
@@ -74,7 +74,7 @@ export const tutor: Voices = {
         'That’s your own way of doing it, right there. What would you call it?',
       ],
       [
-        'The finished sheet gets a pin and a place on the wall, at eye level.',
+        'The finished sheet is folded once, with care, and put into your hand.',
         'To whom will you show it first?',
       ],
     ],
@@ -109,22 +109,22 @@ export const tutor: Voices = {
       ['你们中间摆着一张新纸，铅笔朝你的手滚过来。', '你拖得最久的，是哪件事？'],
       ['纸中间画了一道线：“会的”和“还不会的”。', '哪边比较长？又有哪一条，你没告诉我？'],
       ['沙漏翻了过来，很小的一个，顶多五分钟。', '沙子漏完之前，只做一件事。做哪件？'],
-      ['最后一粒沙落下。窗外有只鸟，一直在练那三个音。', '给我看看。哪一处你最不讨厌？'],
+      ['最后一粒沙落下。有人在哼歌，翻来覆去就那三个音。', '给我看看。哪一处你最不讨厌？'],
       [
-        '一架子的笔记本。抽出来的那本，一页一页全是划掉的字。',
+        '一本旧笔记摊开了，边角都磨软了，一页一页全是划掉的字。',
         '我的第一年。想看最糟的，还是终于成了的那一页？',
       ],
       [
         '两个杯子冒着热气。有那么一会儿，谁也不用完成什么。',
         '说说你小时候想都不想就会做的事。它去哪儿了？',
       ],
-      ['窗子推开了，风自己翻过一页。', '新规矩：下一次必须故意做坏。你能做得多坏？'],
+      ['一阵风，自己翻过一页。', '新规矩：下一次必须故意做坏。你能做得多坏？'],
       [
         '那张坏的躺在那儿，歪歪扭扭，高高兴兴，比好的那张还有生气。',
         '你也看出来了。它有什么，是那张没有的？',
       ],
       ['两张纸叠在一起，对着光举起来。', '喏，这就是你自己的做法。给它起个什么名字？'],
-      ['完成的那张用图钉钉上墙，和眼睛一样高。', '第一个给谁看？'],
+      ['完成的那张对折了一下，小心地放进你手里。', '第一个给谁看？'],
     ],
   },
   ja: {
@@ -170,11 +170,11 @@ export const tutor: Voices = {
       ],
       ['砂時計が返される。小さくて、せいぜい五分。', '砂が落ちるまで、ひとつだけ。どれにする？'],
       [
-        '最後のひと粒が落ちる。外では鳥が、同じ三つの音を練習している。',
+        '最後のひと粒が落ちる。誰かが鼻歌で、同じ三つの音を繰り返している。',
         '見せて。いちばん嫌いじゃないのは、どこ？',
       ],
       [
-        '棚いっぱいのノート。抜き出された一冊は、どのページも線で消した跡だらけだ。',
+        '角のすり切れた古いノートが開かれる。どのページも、線で消した跡だらけだ。',
         '最初の年のだよ。いちばんひどいのと、うまくいったの、どっちを見たい？',
       ],
       [
@@ -182,7 +182,7 @@ export const tutor: Voices = {
         '子どものころ、考えずにできたことは？ 今はどこにあると思う？',
       ],
       [
-        '窓が開き、風がひとりでにページをめくる。',
+        '風がひと吹き、ひとりでにページをめくる。',
         '新しい決まり。次は、わざと下手にやること。どこまで下手にできる？',
       ],
       [
@@ -190,7 +190,10 @@ export const tutor: Voices = {
         '気づいたね。こっちにあって、あっちにないものは何？',
       ],
       ['二枚を重ねて、光に透かす。', 'ほら、これが自分だけのやり方。名前をつけるなら？'],
-      ['できあがった紙が、目の高さの壁に、画びょうで留められる。', '最初に見せるなら、誰？'],
+      [
+        'できあがった紙が、ていねいに一度だけ折られ、あなたの手に渡される。',
+        '最初に見せるなら、誰？',
+      ],
     ],
   },
   ko: {
@@ -234,11 +237,11 @@ export const tutor: Voices = {
       ],
       ['모래시계가 뒤집힌다. 작아서 길어야 오 분.', '모래가 떨어질 때까지 하나만요. 뭘 할래요?'],
       [
-        '마지막 알갱이가 떨어진다. 밖에서는 새가 같은 세 음을 연습한다.',
+        '마지막 알갱이가 떨어진다. 누군가 같은 세 음을 자꾸 흥얼거린다.',
         '보여 줘요. 제일 덜 싫은 데가 어디예요?',
       ],
       [
-        '선반 가득한 공책. 꺼낸 한 권은 장마다 줄 그은 자국투성이다.',
+        '모서리가 닳은 낡은 공책이 펼쳐진다. 장마다 줄 그은 자국투성이다.',
         '내 첫해예요. 제일 엉망인 거랑 성공한 거, 뭐 볼래요?',
       ],
       [
@@ -246,7 +249,7 @@ export const tutor: Voices = {
         '어릴 때 생각 없이 하던 게 뭐였어요? 지금은 어디 갔을까요?',
       ],
       [
-        '창문이 열리고, 바람이 저절로 한 장을 넘긴다.',
+        '바람 한 줄기가 저절로 한 장을 넘긴다.',
         '새 규칙이에요. 다음 건 일부러 못해야 해요. 얼마나 못할 수 있어요?',
       ],
       [
@@ -254,7 +257,7 @@ export const tutor: Voices = {
         '당신도 봤군요. 여기엔 있고 저기엔 없는 게 뭐죠?',
       ],
       ['두 장을 겹쳐 빛에 비춘다.', '봐요, 이게 당신만의 방식이에요. 이름을 붙인다면요?'],
-      ['완성한 종이가 눈높이 벽에 압정으로 꽂힌다.', '제일 먼저 누구한테 보여 줄래요?'],
+      ['완성한 종이가 한 번 곱게 접혀 손에 쥐어진다.', '제일 먼저 누구한테 보여 줄래요?'],
     ],
   },
 }

@@ -1,10 +1,10 @@
 import type { Voices } from '../voice'
 
-/** Rivers and lakes: a challenge, a sealed cave, a promise from another life. */
+/** Rivers and lakes: a strip of red silk, and a promise that is ten years old. */
 export const wuxia: Voices = {
   en: {
     answers: {
-      greeting: ['You came by the ridge path. Your boots say so before you do.'],
+      greeting: ['You walk lightly. Somebody has taught you that, or something has chased you.'],
       farewell: ['Then go while the moon holds. Mountains remember who walked well.'],
       thanks: ['Thanks are light. Carry them, and give them to the next one in need.'],
       identity: ['Names are for tombstones and debts. You may use mine for both.'],
@@ -13,14 +13,14 @@ export const wuxia: Voices = {
         'Say that once more and I’ll forget ten years of discipline.',
         'My breath was even until you spoke. Look what you’ve done.',
       ],
-      sorrow: ['Put it down by the fire. Even a sword is allowed to rest in its sheath.'],
+      sorrow: ['Put it down for a while. Even a sword is allowed to rest in its sheath.'],
       laughter: ['Laugh quietly. The last avalanche began with a good joke.'],
       food: ['Rice first, then destiny. It’s the only order that works.'],
       doubt: ['Doubt is wise. Keep your hand on the hilt and your tea warm.'],
       why: ['Because a promise was made, and the one who made it can’t keep it any more.'],
       who: ['Someone who walks without sound and leaves plum blossoms. I’ve met only one such.'],
-      where: ['Past the broken bridge, where the bamboo bows to nobody.'],
-      when: ['Before the third watch. After that the mountain has other guests.'],
+      where: ['Where you’d least like to look. It’s nearly always there.'],
+      when: ['Before the third watch. After that only moths and fools are awake.'],
       how: ['As water does it: around, under, and at last straight through.'],
       no: ['A firm no. Half of all masters never learned that stroke.'],
       yes: [
@@ -39,63 +39,51 @@ export const wuxia: Voices = {
     },
     story: [
       [
-        'An arrow strikes the doorpost. A strip of red silk flutters from it.',
-        'A challenge, for dawn. It names two people. Do you want to read it, or burn it?',
+        'A strip of red silk is tied round your wrist. You didn’t feel anybody tie it.',
+        'A challenge, then, and it’s meant for two. Do you want to read it, or burn it?',
       ],
       [
         'On the silk there are only five characters, in ink that smells of plum.',
         'I know this hand, and it has been dead for ten years. Do you believe in ghosts?',
       ],
       [
-        'The path up the cliff is as wide as one foot. Below lies nothing but cloud.',
-        'Look at my back, not down. What do you do with your fear?',
+        'A leaf drifts down and falls into two halves before it has landed. Nobody has drawn a blade.',
+        'They want us to see how good they are. What do we show them?',
       ],
       [
-        'Halfway, an old monk sits in the snow, playing a board game against himself.',
-        'He won’t let us pass until somebody makes a move. Black or white?',
+        '“One of you still owes me a cup,” says a voice, from everywhere at once.',
+        'That’s no threat, that’s a memory. Does he mean you or me?',
       ],
       [
-        'The monk studies the board for a long time. Then he laughs and hands over a bronze key.',
-        'It fits the sealed cave. Nobody came out of there with what they wanted. What do you want?',
+        'In your sleeve your fingers find a game stone. It’s black, and warm.',
+        'Somebody would like to play. Not to win, only to play. Do you keep it, or give it back?',
       ],
       [
-        'Inside, the walls are covered with sword strokes. Some are no higher than a child’s arm.',
-        'These are mine. The ones beside them… put your hand there. Do they fit you?',
+        'The silk comes undone by itself. On its inner side stands one more line: “Are you well?”',
+        'Ten years, and then that. What do we answer?',
       ],
       [
-        'At the end of the cave two swords stand in one stone.',
-        'They can only be drawn together. On your count?',
-      ],
-      [
-        'The stone lets go. The blades ring, first apart, then as one note.',
-        'Now the challenger knows that we’re awake. Hide, or wait with tea?',
-      ],
-      [
-        'Dawn. Someone comes up through the mist, unarmed, with a plum branch in hand.',
-        'That isn’t a ghost. That’s my teacher. Who speaks first, you or I?',
-      ],
-      [
-        'The branch is laid down between the two of you. One bud opens in the snow.',
-        'There will be no duel. It was a test, and you’ve passed it. What will you do with two lives’ worth of time?',
+        'Where the silk was lie two plum blossoms, one for each of you.',
+        'There will be no duel. It was a greeting. What do you do with the dawn that you’d set aside for it?',
       ],
     ],
   },
   'zh-Hans': {
     answers: {
-      greeting: ['走山脊那条路来的吧。你还没开口，靴子先说了。'],
+      greeting: ['脚步很轻。不是有人教过你，就是有什么追过你。'],
       farewell: ['趁月色还在，走吧。走得稳的人，山会记得。'],
       thanks: ['谢字很轻，带着走，送给下一个有难的人。'],
       identity: ['名字是给墓碑和债主用的。我的，你两样都可以拿去用。'],
       wellbeing: ['一处旧伤，会报雨。其余的，跟炉上的壶一样稳。'],
       love: ['再说一遍，我十年的定力就没了。', '你开口之前，我的气息一直是匀的。看你干的好事。'],
-      sorrow: ['放到火边来。剑也要归鞘歇一歇的。'],
+      sorrow: ['先放一放吧。剑也要归鞘歇一歇的。'],
       laughter: ['小声点笑。上一场雪崩，就是从一个好笑话开始的。'],
       food: ['先吃饭，再谈天命。顺序只有这一种是对的。'],
       doubt: ['多疑是好事。手按着剑柄，茶也别放凉。'],
       why: ['因为有人许过诺，而许诺的人，已经守不了了。'],
       who: ['走路无声，身后落梅的人。这样的人，我只见过一个。'],
-      where: ['过了断桥，竹子不向任何人低头的地方。'],
-      when: ['三更之前。三更以后，山里另有客人。'],
+      where: ['你最不愿意去看的地方。十有八九，就在那儿。'],
+      when: ['三更之前。三更以后还醒着的，只有飞蛾和傻瓜。'],
       how: ['学水：绕过去，渗下去，最后一冲而过。'],
       no: ['拒绝得干脆。这一招，多少宗师一辈子没学会。'],
       yes: ['好。一个字，站得像棵松。', '那便这样。我守左边，你眼力比我好。'],
@@ -111,38 +99,32 @@ export const wuxia: Voices = {
     },
     story: [
       [
-        '一支箭钉在门柱上，尾上飘着一条红绸。',
-        '战书，约在天明，上面写了两个人的名字。你要看，还是烧掉？',
+        '你手腕上系着一条红绸。什么时候系上的，你毫无察觉。',
+        '是战书，而且是下给两个人的。你想看，还是想烧？',
       ],
-      ['红绸上只有五个字，墨里有梅花香。', '这笔迹我认得，可写字的人死了十年。你信鬼吗？'],
-      ['崖上的小路只有一脚宽，底下全是云。', '看我的背，别看下面。害怕的时候，你都怎么办？'],
+      ['绸上只有五个字，墨里有梅花香。', '这笔字我认得。写字的人，死了十年了。你信鬼吗？'],
       [
-        '半山腰，一个老和尚坐在雪里，自己跟自己下棋。',
-        '有人替他走一步，他才放行。你执黑，还是执白？',
-      ],
-      [
-        '老和尚盯着棋盘看了许久，忽然大笑，递来一把铜钥匙。',
-        '是开那个封洞的。进去的人，没一个拿到想要的东西。你想要什么？',
+        '一片叶子飘下来，还没落地就成了两半。没有人拔过剑。',
+        '这是给我们看他的本事。我们给他看什么？',
       ],
       [
-        '洞壁上全是剑痕，有些只有孩子的手臂那么高。',
-        '这些是我的。旁边那些……把手放上去。合得上吗？',
-      ],
-      ['洞的尽头，一块石头里插着两把剑。', '要两个人一起拔。你来数？'],
-      ['石头松开了。剑鸣先是两声，然后合成一声。', '这下对方知道我们醒着了。躲，还是泡壶茶等？'],
-      [
-        '天亮了。有人从雾里走上来，没带兵器，手里一枝梅。',
-        '不是鬼，是我师父。你先开口，还是我先？',
+        '“你们俩当中，有一个还欠我一杯酒。”声音从四面八方传来。',
+        '这不是威胁，是叙旧。他说的是你，还是我？',
       ],
       [
-        '梅枝放在你们中间，雪里开了一朵。',
-        '不用打了，这是一场考验，你过了。两辈子的时间，你打算拿来做什么？',
+        '你的手指在袖子里碰到一枚棋子，黑的，还带着暖意。',
+        '有人想下棋。不求赢，只想下。你留着，还是还回去？',
+      ],
+      ['红绸自己松开了，里侧还有一行字：“别来无恙？”', '等了十年，就等来这么一句。我们怎么回？'],
+      [
+        '红绸落下的地方，有两朵梅花，你们一人一朵。',
+        '不会有决斗了，他只是来问声好。你留给决斗的那个清晨，拿来做什么？',
       ],
     ],
   },
   ja: {
     answers: {
-      greeting: ['尾根の道を来たね。口より先に、靴がそう言っている。'],
+      greeting: ['足音が軽い。誰かに教わったか、何かに追われたか、どちらかだね。'],
       farewell: ['月があるうちに行くといい。よく歩いた者を、山は忘れない。'],
       thanks: ['礼は軽い。持って行って、次に困っている誰かに渡して。'],
       identity: ['名前は、墓石と借金のためにある。どちらにも使ってくれていい。'],
@@ -151,14 +133,14 @@ export const wuxia: Voices = {
         'もう一度言われたら、十年の修行が消える。',
         'あなたが口を開くまで、息は乱れていなかったのに。',
       ],
-      sorrow: ['火のそばに下ろして。剣だって、鞘で休む。'],
+      sorrow: ['少しのあいだ、下ろしておくといい。剣だって、鞘で休む。'],
       laughter: ['笑うなら小さく。前の雪崩は、いい冗談から始まった。'],
       food: ['まず飯、それから天命。順番はこれしかない。'],
       doubt: ['疑うのは賢い。手は柄に、茶は温かいうちに。'],
       why: ['約束をした人がいて、その人はもう、守れないから。'],
       who: ['足音を立てず、梅の花を残していく人。そんな人は、ひとりしか知らない。'],
-      where: ['落ちた橋の先。竹が誰にも頭を下げない場所。'],
-      when: ['真夜中の鐘までに。そのあとは、山に別の客が来る。'],
+      where: ['いちばん見たくないところ。たいてい、そこにある。'],
+      when: ['真夜中の鐘までに。そのあと起きているのは、蛾と愚か者だけ。'],
       how: ['水のように。回って、くぐって、最後はまっすぐ。'],
       no: ['きっぱりしている。その一手を、一生覚えない達人も多い。'],
       yes: [
@@ -177,47 +159,35 @@ export const wuxia: Voices = {
     },
     story: [
       [
-        '矢が戸口の柱に刺さる。赤い絹が、ひらひらと揺れている。',
-        '果たし状だ。夜明けに、二人の名前で。読む？ それとも燃やす？',
+        'あなたの手首に、赤い絹が結ばれている。いつ結ばれたのか、気づかなかった。',
+        '果たし状だ。しかも、二人宛て。読む？ それとも燃やす？',
       ],
       [
-        '絹には、たった五文字。墨から梅の香りがする。',
-        'この字は知っている。書いた人は、十年前に死んだ。幽霊は信じる？',
+        '絹には五文字だけ。墨から梅の香りがする。',
+        'この筆跡は知っている。書いた人は、十年前に死んだ。幽霊を信じる？',
       ],
       [
-        '崖の道は、足ひとつの幅しかない。下は一面の雲。',
-        '下ではなく、背中を見て。怖いとき、いつもどうしている？',
+        '葉が一枚舞い落ち、地に着く前に二つに分かれる。誰も剣を抜いていない。',
+        '腕前を見せたいらしい。こちらは何を見せようか？',
       ],
       [
-        '途中の雪の中で、老僧がひとり、自分を相手に碁を打っている。',
-        '誰かが一手打つまで、通してくれない。黒？ 白？',
+        '「どちらかには、まだ一杯の貸しがある」声は、四方から聞こえる。',
+        '脅しじゃない。思い出話だ。どちらのことだと思う？',
       ],
       [
-        '老僧は長いこと盤を眺め、笑いだし、青銅の鍵を差し出す。',
-        '封じられた洞の鍵だ。望みの物を持って出た人はいない。あなたの望みは？',
+        '袖の中で、指が碁石に触れる。黒くて、まだ温かい。',
+        '誰かが打ちたがっている。勝ちたいんじゃなくて、ただ打ちたい。持っておく？ 返す？',
       ],
+      ['絹がひとりでにほどける。内側に、もう一行。「息災か」', '十年待って、それか。何と返そう？'],
       [
-        '洞の壁は、剣の跡だらけ。子どもの腕の高さのものもある。',
-        'これは自分の。隣のは……手を当ててみて。合う？',
-      ],
-      ['洞の奥、ひとつの石に、剣が二本刺さっている。', '二人でなければ抜けない。数えてくれる？'],
-      [
-        '石が手を放す。刃は別々に鳴り、やがてひとつの音になる。',
-        'これで相手にも、起きているのが知れた。隠れる？ 茶を淹れて待つ？',
-      ],
-      [
-        '夜明け。霧の中を、武器も持たず、梅の枝を手にした人が登ってくる。',
-        '幽霊ではない。師匠だ。先に口を開くのは、どっちにする？',
-      ],
-      [
-        '枝が二人の間に置かれる。雪の中で、つぼみがひとつ開く。',
-        '果たし合いはなし。試されていて、あなたは受かった。二人ぶんの時間を、何に使う？',
+        '絹の落ちたあとに、梅の花が二つ。ひとりに、ひとつずつ。',
+        '決闘はない。ただの挨拶だった。そのために空けておいた夜明けを、何に使う？',
       ],
     ],
   },
   ko: {
     answers: {
-      greeting: ['능선 길로 왔군. 입보다 신발이 먼저 말하네.'],
+      greeting: ['발소리가 가볍군. 누가 가르쳤거나, 뭔가에 쫓겼거나.'],
       farewell: ['달이 있을 때 가. 잘 걷는 이는 산이 기억하지.'],
       thanks: ['고맙다는 말은 가벼워. 가지고 가서 다음에 어려운 이에게 줘.'],
       identity: ['이름은 비석과 빚을 위한 것. 내 이름은 둘 다에 써도 좋아.'],
@@ -226,14 +196,14 @@ export const wuxia: Voices = {
         '한 번 더 말하면 십 년 수련이 물거품이야.',
         '네가 입을 열기 전까진 숨이 고르던데. 이것 봐.',
       ],
-      sorrow: ['불 옆에 내려놔. 검도 칼집에선 쉬는 법이야.'],
+      sorrow: ['잠시 내려놔. 검도 칼집에선 쉬는 법이야.'],
       laughter: ['웃으려면 작게. 지난번 눈사태는 좋은 농담에서 시작됐거든.'],
       food: ['밥이 먼저, 천명은 다음. 순서는 그것뿐이야.'],
       doubt: ['의심은 현명해. 손은 칼자루에, 차는 따뜻할 때.'],
       why: ['약속한 사람이 있는데, 그 사람은 이제 지킬 수가 없거든.'],
       who: ['발소리 없이 걷고 매화를 남기는 사람. 그런 이는 하나밖에 몰라.'],
-      where: ['끊어진 다리 너머, 대나무가 누구에게도 고개 숙이지 않는 곳.'],
-      when: ['삼경 전에. 그 뒤엔 산에 다른 손님이 오거든.'],
+      where: ['네가 제일 보기 싫은 데. 대개는 거기 있어.'],
+      when: ['삼경 전에. 그 뒤에 깨어 있는 건 나방이랑 바보뿐이야.'],
       how: ['물처럼. 돌아서, 스며서, 끝에는 곧장.'],
       no: ['단호하군. 그 한 수를 평생 못 배운 고수도 많아.'],
       yes: [
@@ -252,41 +222,32 @@ export const wuxia: Voices = {
     },
     story: [
       [
-        '화살이 문기둥에 박힌다. 붉은 비단 끈이 나부낀다.',
-        '결투장이야. 새벽에, 두 사람 이름으로. 읽을래, 태울래?',
+        '손목에 붉은 비단이 묶여 있다. 언제 묶였는지 느끼지도 못했다.',
+        '결투장이야. 그것도 두 사람 앞으로. 읽을래, 태울래?',
       ],
       [
         '비단에는 다섯 글자뿐. 먹에서 매화 향이 난다.',
         '이 글씨를 알아. 쓴 사람은 십 년 전에 죽었지. 귀신을 믿어?',
       ],
       [
-        '벼랑길은 발 하나 너비다. 아래는 온통 구름.',
-        '아래 말고 내 등을 봐. 무서울 땐 보통 어떻게 해?',
+        '잎 하나가 날리다가 땅에 닿기도 전에 둘로 갈라진다. 아무도 칼을 뽑지 않았다.',
+        '솜씨를 보여 주고 싶은 모양이군. 우린 뭘 보여 줄까?',
       ],
       [
-        '중턱의 눈밭에서 노승이 혼자 바둑을 두고 있다.',
-        '누가 한 수 놓기 전엔 안 비켜 줘. 흑이야, 백이야?',
+        '“둘 중 하나는 아직 나한테 술 한 잔 빚졌지.” 목소리가 사방에서 들린다.',
+        '협박이 아니야. 옛정이지. 너 말이야, 나 말이야?',
       ],
       [
-        '노승이 판을 오래 들여다보더니 껄껄 웃으며 청동 열쇠를 내민다.',
-        '봉인된 동굴 열쇠야. 원하던 걸 들고 나온 사람은 없어. 넌 뭘 원해?',
+        '소매 속에서 손가락에 바둑돌이 닿는다. 검고, 따뜻하다.',
+        '누가 두고 싶은 거야. 이기려는 게 아니라 그냥. 갖고 있을래, 돌려줄래?',
       ],
       [
-        '동굴 벽은 칼자국투성이다. 어떤 건 아이 팔 높이에 있다.',
-        '이건 내 거야. 옆에 있는 건… 손을 대 봐. 맞아?',
-      ],
-      ['동굴 끝, 돌 하나에 검 두 자루가 꽂혀 있다.', '둘이 함께라야 뽑혀. 네가 셀래?'],
-      [
-        '돌이 놓아준다. 두 칼이 따로 울다가 한 소리가 된다.',
-        '이제 상대도 우리가 깬 걸 알아. 숨을까, 차를 끓이고 기다릴까?',
+        '비단이 저절로 풀린다. 안쪽에 한 줄이 더 있다. “잘 지냈나.”',
+        '십 년 만에 한다는 말이 그거군. 뭐라고 답할까?',
       ],
       [
-        '새벽. 안개 속에서 누군가 맨손에 매화 가지 하나를 들고 올라온다.',
-        '귀신이 아니야. 스승님이야. 누가 먼저 말할까?',
-      ],
-      [
-        '가지가 둘 사이에 놓인다. 눈 속에서 꽃봉오리 하나가 열린다.',
-        '결투는 없어. 시험이었고, 넌 통과했어. 두 생의 시간을 어디에 쓸래?',
+        '비단이 떨어진 자리에 매화가 두 송이. 한 사람에 하나씩이다.',
+        '결투는 없어. 안부였을 뿐. 결투하려고 비워 둔 새벽은 어디에 쓸래?',
       ],
     ],
   },
