@@ -45,7 +45,7 @@ test.each([
   ['Lantern Mei', 'Lantern Mei'],
   ['Lantern Mei:', ''],
   ['Lantern Mei looks up.', 'Lantern Mei looks up.'],
-  ['Mei: Hi.', 'Hi.'],
+  ['Mei: Hi.', 'Hi.', { name: 'Mei, who keeps lanterns' }],
   ['Dare: Sing.', 'Dare: Sing.', { name: 'Truth or Dare, a game' }],
   ['灯守りのメイ「来たのね」', '「来たのね」', { name: '灯守りのメイ' }],
   ['メイ：「来たのね」', '「来たのね」', { name: '灯守りのメイ' }],

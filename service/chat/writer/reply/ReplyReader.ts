@@ -13,7 +13,7 @@ const user = ['User', '{{user}}', '用户', '用戶', 'ユーザー', '사용자
 /** Lantern Mei is Mei, too. But what a game is called can be a word of the game: "Dare: …" */
 function ownNames(task: Task): string[] {
   const { name } = namesIn(task)
-  return isGame(task) ? [name] : [name, ...name.split(/[\s·・の]+/)].filter(Boolean)
+  return isGame(task) ? [name] : [name, ...name.split(/[^\p{L}\p{M}\p{N}]+|の/u)].filter(Boolean)
 }
 
 /** Lets of what a model writes only that through which is to be shown and stored. */
