@@ -398,6 +398,27 @@ test('a reply goes on soon after its line has fallen silent', async () => {
   expect(shown()[1]!.length).toBeGreaterThan(before + 500)
 })
 
+test.each([false, true])(
+  'a reply is told to be complete once, however it came (%s)',
+  async (plain) => {
+    const { device, clock, say, shown, answerWith } = await setUp({ plain })
+    const { room, network } = device.page
+    const finished = vi.spyOn(room, 'onReplyFinished')
+    await say('Hello', 5000)
+    expect(finished).toHaveBeenCalledTimes(1)
+
+    answerWith(writerOf(clock, [...'123456789']))
+    await say('Count', 150)
+    network.isOffline = true
+    network.hang()
+    await device.wait(5000)
+    network.isOffline = false
+    await device.wait(60_000, 500)
+    expect(shown()).toEqual(['> Hello', 'Good evening.', '> Count', '123456789'])
+    expect(finished).toHaveBeenCalledTimes(2)
+  },
+)
+
 test('of two messages that came back, only the one that never arrived goes out', async () => {
   const { device, say, shown, counted } = await setUp({ plain: true })
   await say('First', 60)

@@ -42,6 +42,7 @@ export function clearStreamState(
     leaveMessageOpen(session)
     session.entries.removeLsEntry(host.conversationId)
   }
+  if (turn) session.owesReply = !turn.isAnswered && !isStopped
   session.turn = null
   session.inquiry = null
   session.polls.cancel()

@@ -71,6 +71,17 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
   }
   const timeline = mergePage(session, historyPage, shown)
   host.talkList = tellOutcomes(session, timeline, answer, shown)
+  if (page === 1) finishOwedReply(session, shown)
+}
+
+/** The last words of a reply were missed, while the line was gone say. */
+function finishOwedReply(session: SessionState, shown: readonly ChatMessage[]) {
+  const { host, owesReply } = session
+  session.owesReply = false
+  const last = host.talkList.at(-1)
+  if (!owesReply || last?.type !== 0 || last.finishReason !== 'stop') return
+  const isKnown = shown.some((row) => row.chatFinish && row.content === last.content)
+  if (!isKnown) host.onReplyFinished(last)
 }
 
 function mergePage(session: SessionState, historyPage: HistoryPage, shown: ChatMessage[]) {

@@ -23,6 +23,8 @@ export abstract class SessionState {
   isOver = false
   /** The timeline lacks something that the history holds. */
   isBehind = false
+  /** A turn is over whose reply, if it has one, comes with the history. */
+  owesReply = false
   /** A page of the history is on its way. */
   awaitsHistory = false
   /** Moves on whenever answers about the timeline that are still on their way have grown stale. */

@@ -40,6 +40,8 @@ export interface PendingChatTurn {
   /** The server's record decides how the turn ends; else the stream does. */
   followsRecord: boolean
   wasSentAgain: boolean
+  /** All of its reply has come. */
+  isAnswered?: true
   /** The server has seen its ids before, so they are of no more use. */
   isConsumed: boolean
   /** The server's id of the message that the reply answers. */

@@ -87,6 +87,7 @@ function finishReply(session: SessionState) {
   // Blocks of later passes go under this row.
   session.reply = { ...emptyReply(), id: row.id }
   view.multiPassUpdating = host.multiPassEffective
+  if (session.turn) session.turn.isAnswered = true
   settleFinishedReply(session)
   host.onReplyFinished(row)
   host.scrollToBottom()
