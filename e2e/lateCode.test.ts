@@ -86,7 +86,7 @@ test.describe('after a newer build', () => {
   })
 
   test('a language just chosen leads there, and is spoken there', async ({ page }) => {
-    await signIn(page, 'polyglot@example.com')
+    await signIn(page, 'linguist@example.com')
     await page.goto('/pages/mine/preferences')
     await page.getByText('日本語').click()
     await deploy(page)
