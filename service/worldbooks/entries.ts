@@ -134,12 +134,11 @@ const reorder = endpoint(
     const { store } = call
     ownBook(call, worldbookId)
     const known = store.list(entries, { owner: worldbookId })
-    const named = [...new Set(entryIds)].flatMap(
-      (id) => known.find(({ entryId }) => entryId === id) ?? [],
-    )
-    const rest = known.filter((entry) => !named.includes(entry))
+    const left = new Map(known.map((entry) => [entry.entryId, entry]))
+    const named = [...new Set(entryIds)].flatMap((id) => left.get(id) ?? [])
+    for (const { entryId } of named) left.delete(entryId)
     store.transaction(() => {
-      for (const [index, entry] of [...named, ...rest].entries())
+      for (const [index, entry] of [...named, ...left.values()].entries())
         store.put(entries, { ...entry, sortOrder: index + 1 })
       markChanged(store, worldbookId)
     })
