@@ -1,5 +1,4 @@
-import { fork } from 'node:child_process'
-import { once } from 'node:events'
+import { fork, type ChildProcess } from 'node:child_process'
 import { createAccount } from '../service/frame/account'
 import { openSession } from '../service/frame/sessions'
 import { listedRoles } from '../service/roles/listedRole'
@@ -15,6 +14,8 @@ const duration = 12_000
 /** How much longer 200 people wait for the first word in a service with a thousand roles more. */
 export async function measure(report: Report) {
   console.info = () => {}
+  // The service's own code runs at its speed only after that.
+  await firstWord(() => {})
   const alone = await firstWord(() => {})
   const full = await firstWord((store) => fill(store, 1000))
   report('service-crowd', Math.round((100 * full) / alone) / 100, 'x')
@@ -33,12 +34,22 @@ async function firstWord(write: (store: Store) => void): Promise<number> {
   return inFolder(invite, async (dataDir) => {
     const service = await startService({ port: 0, dataDir, dev: false })
     const people = fork('bench/crowd.mjs')
-    people.send({ url: service.url, duration, ...told })
-    const [time] = (await once(people, 'message')) as [number]
-    await service.close()
-    return time
+    try {
+      people.send({ url: service.url, duration, ...told })
+      return await answerOf(people)
+    } finally {
+      people.kill()
+      await service.close()
+    }
   })
 }
+
+/** The crowd ends with the first of its calls that fails, and has told of it. */
+const answerOf = (people: ChildProcess) =>
+  new Promise<number>((done, fail) => {
+    people.once('message', done)
+    people.once('exit', () => fail(new Error('A call of the crowd failed')))
+  })
 
 /** What their calls are sent with. */
 const peopleOf = (store: Store) =>
