@@ -4,9 +4,11 @@ import { join } from 'node:path'
 import { createAccount } from '../service/frame/account'
 import { interactions } from '../service/activity/notice'
 import { messages } from '../service/chat/message'
+import { reviews } from '../service/mods/market/reviews/review'
 import { mods } from '../service/mods/mod'
 import { modRights } from '../service/mods/right'
 import { requireAnyRole } from '../service/roles/access'
+import { comments } from '../service/roles/comment'
 import { conversations } from '../service/roles/conversation'
 import { follows, views } from '../service/roles/follow'
 import { roles } from '../service/roles/role'
@@ -41,6 +43,8 @@ export function fill(store: Store, roleCount: number) {
   const mod = (index: number) => `mod-${index % (roleCount / 20)}`
   const known = requireAnyRole(store, 'mr-hale')
   const knownMod = store.get(mods, 'honest-dice')!
+  const knownReview = store.list(reviews, { limit: 1 })[0]!
+  const knownAnswer = store.get(comments, 'seed-mei-lantern-0-0')!
 
   store.transaction(() => {
     for (let index = 0; index < userCount; index++)
@@ -86,6 +90,12 @@ export function fill(store: Store, roleCount: number) {
     store.put(views, { accountId, characterRoleId: roleId, lastViewedAt: createTime })
     const told = { messageId: `told-${index}`, accountId: user(index * 7), senderUserId: accountId }
     store.put(interactions, { ...told, type: 'follow', isRead: 0, createTime: begin + index })
+    // Some things everybody talks about.
+    if (index % 5 === 0) {
+      const { modId } = knownMod
+      store.put(reviews, { ...knownReview, reviewId: `review-${index}`, modId, accountId })
+      store.put(comments, { ...knownAnswer, commentId: `answer-${index}`, accountId })
+    }
     if (index % 2)
       store.put(modRights, {
         accountId,

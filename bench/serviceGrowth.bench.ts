@@ -1,7 +1,7 @@
 import { createAccount } from '../service/frame/account'
 import { openSession } from '../service/frame/sessions'
-import { listedRoles } from '../service/roles/listedRole'
 import { createService } from '../service/service'
+import { readOutlines } from '../service/store/outline'
 import { appHeaders } from '../service/testing/testClient'
 import { fill, inFolder } from './fullStore'
 import type { Report } from './report'
@@ -18,6 +18,8 @@ const calls = [
   '/ai/mod/mine',
   `${folder}/user/publicInfo?accountId=2001`,
   '/ai/mod/market/search?sort=recommended&limit=20',
+  '/ai/mod/market/reviews?modId=honest-dice&sort=helpful&limit=20',
+  `${folder}/comment/list?roleId=mei-lantern&pageNum=1&pageSize=20`,
   `${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=10`,
   `${folder}/recommend/featured?pageNum=1&pageSize=10`,
   `${folder}/ranking?pageNum=1&pageSize=10`,
@@ -39,7 +41,7 @@ export async function measure(report: Report) {
 
 async function timesOf(dataDir: string): Promise<number[]> {
   const { app, store } = createService({ dataDir, dev: false })
-  listedRoles(store)
+  readOutlines(store)
   const headersOf = (accountId: string) => ({
     ...appHeaders(),
     accountId,

@@ -10,6 +10,7 @@ import { describeReview } from './describeReview'
 import { ratingOf } from './ratings'
 import { listedReviews } from './listedReview'
 import { reviews } from './review'
+import { remembered } from '../../../store/memory'
 import { cursor } from '../../../frame/paging'
 
 const list = endpoint(
@@ -29,15 +30,18 @@ const list = endpoint(
   ({ fields: { modId, rating = 0, withText, sort, limit = 20, cursor: start = 0 }, ...asker }) => {
     requireMod(asker, modId)
     const { store } = asker
-    const found = listedReviews(store).filter(
-      (review) =>
-        review.modId === modId &&
-        (!rating || review.rating === rating) &&
-        (!withText || review.isWritten),
-    )
+    const all = listedReviews(store)
+    const found = remembered(all, `${modId} ${rating} ${withText} ${sort}`, () => {
+      const chosen = all.filter(
+        (review) =>
+          review.modId === modId &&
+          (!rating || review.rating === rating) &&
+          (!withText || review.isWritten),
+      )
+      return sort === 'helpful' ? sortedBy(chosen, ({ helpfulCount }) => helpfulCount) : chosen
+    })
     const end = start + Math.min(limit, 50)
-    const inOrder = sort === 'helpful' ? sortedBy(found, ({ helpfulCount }) => helpfulCount) : found
-    const page = inOrder.slice(start, end).flatMap((row) => store.get(reviews, row.reviewId) ?? [])
+    const page = found.slice(start, end).flatMap((row) => store.get(reviews, row.reviewId) ?? [])
     return {
       items: page.map((review) => describeReview(review, asker)),
       nextCursor: end < found.length ? String(end) : '',
