@@ -35,6 +35,8 @@ class Outline<T, Row extends object> {
     readonly rowOf: (record: T, store: Store) => Row | undefined,
   ) {
     for (const record of store.each(kind)) this.#take(kind.id(record), record)
+    // Whoever looks through all of them is faster when they lie side by side in memory.
+    for (const known of this.#known.values()) known.row &&= { ...known.row }
     store.onChange(kind, (id) => this.#changed.add(id))
   }
 
