@@ -3,11 +3,19 @@ import { areAboutReply } from './wordsAbout'
 const openingFence = /(?:^|\n)[ \t]*`{3,}(?:[ \t]*[\w-]+)?\s*(?=<[a-z!])/i
 const maybeOpeningFence = /(?:^|\n)[ \t]*(?:`{1,2}|`{3,}(?:[ \t]*[\w-]+)?\s*<?)?$/
 const closingFence = /(?<!`)`{3,}[ \t]*(?=\n)/
+/** Signs without end open nothing. */
+const longestFence = 100
 const markup = /<[a-z!]/i
 const markupOrFence = /<[a-z!]|`{3}/i
 /** Longer words are no remark, and neither is speech or what happens. */
 const longestRemark = 160
 const story = /^\s*(?:["“「『]|[*_][^*_])/
+
+/** Without the end that may open a fence. */
+function withoutOpening(text: string): string {
+  const begin = text.search(maybeOpeningFence)
+  return begin < 0 || text.length - begin > longestFence ? text : text.slice(0, begin)
+}
 
 /** Without the end that may be a closing fence. */
 function withoutFence(text: string): string {
@@ -37,10 +45,7 @@ export class Unwrapper {
       this.#hasMarkup = true
       this.#words = this.#isFenced ? undefined : ''
     }
-    const opening = this.#held.search(maybeOpeningFence)
-    const passed = this.#isFenced
-      ? withoutFence(this.#held)
-      : this.#held.slice(0, opening < 0 ? undefined : opening)
+    const passed = this.#isFenced ? withoutFence(this.#held) : withoutOpening(this.#held)
     this.#held = this.#held.slice(passed.length)
     return shown + this.#pass(passed)
   }
