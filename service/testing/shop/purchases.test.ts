@@ -126,3 +126,19 @@ test('a payment that is never confirmed waits a week, and is then asked for once
   expect(await isWaiting('it is answered by a gateway')).toBe(true)
   expect(await isWaiting()).toBe(false)
 })
+
+test('the app stops asking for a payment that the user has dropped', async () => {
+  const phone = new Phone('android')
+  phone.playStore.isSlow = true
+  const manager = phone.start(phone.payer)
+  void manager.purchase('Score30')
+  await phone.settle()
+  phone.playStore.held = []
+  const isWaitingAfter = async (days: number) => {
+    phone.clock.advance(days * 24 * 3600_000)
+    void manager.deliverAll()
+    await phone.settle()
+    return phone.storage.get('google_iap_pending_transactions') !== '[]'
+  }
+  expect([await isWaitingAfter(6), await isWaitingAfter(2)]).toEqual([true, false])
+})
