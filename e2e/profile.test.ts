@@ -7,7 +7,7 @@ const openProfile = (page: Page) =>
 test('a newcomer gets a face and a name, and leaves nothing behind when the account goes', async ({
   page,
 }) => {
-  await signIn(page, 'newcomer@example.com')
+  await signIn(page, 'leaver@example.com')
   const userInfo = page.waitForRequest(/userInfo/)
   await openProfile(page)
   const headers = (await userInfo).headers()
@@ -54,7 +54,7 @@ test('a newcomer gets a face and a name, and leaves nothing behind when the acco
   await expect(page).toHaveURL(/verify-login/)
   await expect(page.getByLabel('Email')).toBeVisible()
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))
-  expect(kept).not.toMatch(/Wren|newcomer@/)
+  expect(kept).not.toMatch(/Wren|leaver@/)
   expect(kept).not.toContain(headers.accountid)
   const answer = await page.request.get('/api/ai/character/userInfo', {
     headers: {
