@@ -4,6 +4,7 @@ import { text } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
+import type { Message } from './message'
 import { noMessage } from './texts'
 
 declare module '@/api/answers' {
@@ -71,6 +72,12 @@ export function memoriesOf(store: Store, conversationId: string, isWanted = fals
     .reverse()
     .filter(({ sourceOperation }) => isWanted || sourceOperation === 'agent_notebook')
     .filter(({ atomValue }) => !known.has(wordsOf(atomValue)) && known.add(wordsOf(atomValue)))
+}
+
+/** What was noted from messages that are taken back never happened. */
+export function forgetAfter(store: Store, { conversationId, position }: Message) {
+  for (const { atomId, tellsUntil = 0 } of store.list(memoryAtoms, { owner: conversationId }))
+    if (tellsUntil > position) store.delete(memoryAtoms, atomId)
 }
 
 /** The same sentence is worth no second note. */

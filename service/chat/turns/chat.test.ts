@@ -499,6 +499,23 @@ test('what is noted is read for later replies, and goes with its conversation', 
   expect(service.store.list(memoryAtoms, { owner: conversationId })).toEqual([])
 })
 
+test('what was noted from messages that are taken back is forgotten with them', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: true })
+  const said = ['I keep bees.', 'Yes.', 'Well.', 'I sold them.', 'Yes.', 'Well.'].map((message) => {
+    const { chatId } = turn({ message }).last('accepted')
+    clock.advance(1000)
+    return chatId
+  })
+  const notes = () =>
+    service.store.list(memoryAtoms, { owner: conversationId }).map(({ atomValue }) => atomValue)
+  expect(notes()).toEqual(['I sold them.', 'I keep bees.'])
+  const path = '/ai/character/role/loadConversation'
+  service.call('POST', path, { conversationId, chatId: said[3] })
+  expect(notes()).toEqual(['I keep bees.'])
+})
+
 test('a writer that breaks down ends its own turn only', () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { clock, turn, service, history } = setUp()

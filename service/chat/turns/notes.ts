@@ -3,7 +3,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { configuredModel } from '../../model/languageModel'
 import { conversations } from '../../roles/conversation'
-import { messages, type Message } from '../message'
+import { lastMessage, messages, type Message } from '../message'
 import { isNoted, memoriesOf, memoryAtoms } from '../memory'
 import type { Task } from '../writer/writer'
 import { askForNote, type Note } from './askForNote'
@@ -34,8 +34,8 @@ export async function takeNote(
   const own = said.filter(({ chatRole }) => chatRole === 'USER').slice(0, pause)
   const note = model ? await askForNote(model, taskAfter(reply)) : quoteOf(own)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
-  // Meanwhile the conversation may have been deleted.
-  if (!store.get(conversations, conversationId)) return
+  // Meanwhile the conversation may have been deleted, or taken back.
+  if ((lastMessage(store, conversationId)?.position ?? 0) < reply.position) return
   store.put(memoryAtoms, {
     ...note,
     atomId: randomUUID(),

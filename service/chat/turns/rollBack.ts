@@ -5,6 +5,7 @@ import { optional, text } from '../../frame/fields'
 import { requireConversation } from '../caller'
 import { chatOf } from './chatOf'
 import { conversations } from '../../roles/conversation'
+import { forgetAfter } from '../memory'
 import { messages, removeMessagesAfter } from '../message'
 import { noMessage, stillWriting } from '../texts'
 import { turns } from './turn'
@@ -34,6 +35,7 @@ export const rollBack = endpoint(
     const time = new Date(clock.now()).toISOString()
     store.transaction(() => {
       removeMessagesAfter(store, target)
+      forgetAfter(store, target)
       store.put(conversations, { ...conversation, lastUpdateTime: time })
       store.put(turns, {
         operation: {
