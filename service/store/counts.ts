@@ -14,7 +14,19 @@ export function keepCounts(database: Database.Database) {
     CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
       WHEN OLD.counts_for IS NOT NEW.counts_for
       BEGIN ${takeBack} ${change('NEW', 1)} END;`)
+  mendNames(database)
   for (const kind of allKinds()) if (kind.countsFor) countOlder(database, kind)
+}
+
+/** Older builds kept names with half a character, which end the process that reads them. */
+function mendNames(database: Database.Database) {
+  const broken = database.prepare(String.raw`
+    SELECT rowid, counts_for AS names FROM records WHERE counts_for LIKE '%\ud%' AND kind IN (
+      SELECT kind FROM counts
+      WHERE counted GLOB '*' || char(0xfffd) || '*' AND NOT instr(CAST(counted AS BLOB), x'efbfbd'))`)
+  const mend = database.prepare('UPDATE records SET counts_for = ? WHERE rowid = ?')
+  for (const { rowid, names } of broken.all() as { rowid: number; names: string }[])
+    mend.run(countedBy(JSON.parse(names)), rowid)
 }
 
 const change = (row: 'OLD' | 'NEW', by: number) => `
