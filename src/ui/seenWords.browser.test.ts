@@ -10,14 +10,14 @@ test.each([
   ['a large first letter with its word', '<p><b style="float: left">O</b>ne</p>', 'One'],
   ['a fold that is closed', '<details><summary>One</summary>two</details>', 'One'],
   ['a fold that is open', '<details open><summary>One</summary>two</details>', 'One\ntwo'],
-])('reads %s', (_, html, words) => {
+])('reads %s', async (_, html, words) => {
   document.body.innerHTML = `<main>${html}</main>`
-  expect(seenWords(document.querySelector('main')!)).toBe(words)
+  expect(await seenWords(document.querySelector('main')!)).toBe(words)
 })
 
-test('reads what an element draws around what was written into it', () => {
+test('reads what an element draws around what was written into it', async () => {
   document.body.innerHTML = '<main><b>two</b></main>'
   const host = document.querySelector('main')!
   host.attachShadow({ mode: 'open' }).innerHTML = '<style>p {}</style><p>One</p><slot></slot>'
-  expect(seenWords(host)).toBe('One\ntwo')
+  expect(await seenWords(host)).toBe('One\ntwo')
 })
