@@ -78,10 +78,10 @@ test.describe('after a newer build', () => {
   test('a sheet of an open chat leads there', async ({ page }) => {
     await writeInRoom(page)
     const seen = await deploy(page)
-    await page.getByRole('button', { name: 'Menu' }).click()
+    await page.getByRole('button', { name: 'Chat menu' }).click()
     await expect.poll(() => seen.starts).toBe(1)
     await expect(composer(page)).toHaveValue('Who goes there?')
-    await page.getByRole('button', { name: 'Menu' }).click()
+    await page.getByRole('button', { name: 'Chat menu' }).click()
     await expect(page.getByRole('dialog')).toBeVisible()
   })
 
