@@ -126,11 +126,11 @@ export const en: Narrator = {
   },
   misfortunes: [
     /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)\b(?! (lot|idea|joke|pun|plan))/i,
-    /(?<!not an? )\b(bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year)\b|\blong day\b/i,
+    /(?<!not an? )\b(bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
     /\b(my|our) [^.!?]{1,30}\b(died|dying|dead|passed away|left me)\b/i,
     /\blost my (job|mum|mom|mother|dad|father|wife|husband|son|daughter|friend|dog|cat|grand\w+)\b/i,
-    /\b(heartbroken|dumped me|broke up|got fired|i['’]?m not (ok|okay|doing well))\b/i,
-    /\bfeel(ing)? (bad|down|low|blue|empty|lost)\b/i,
+    /\b(heartbroken|dumped me|broke up|got fired|went wrong|was the worst|hate my life|failed my \w+|i['’]?m not (ok|okay|doing well))\b/i,
+    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost)\b/i,
   ],
   events: [
     'Something taps. Three times, a pause, once more. It comes from your pocket, and then it’s still.',
