@@ -4,7 +4,7 @@ import { findChromium } from './scripts/chromium.mjs'
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   reporter: 'list',
   // A busy machine takes its time.
   timeout: 60_000,

@@ -42,6 +42,6 @@ test('a service whose log can’t be written goes on', async ({ request }) => {
     await new Promise((done) => setTimeout(done, 200))
     expect(await status()).toBe(200)
   } finally {
-    service.kill()
+    service.kill('SIGKILL')
   }
 })
