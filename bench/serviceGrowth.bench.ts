@@ -8,7 +8,7 @@ import type { Report } from './report'
 
 const rounds = 20
 /** Until the service's own code runs at its speed. */
-const firstRounds = 60
+const firstRounds = 20
 const folder = '/ai/character'
 
 /** What people ask for all day. */
