@@ -20,11 +20,17 @@ export function streamAnswer(model: LanguageModel, question: Question): AsyncGen
   return question.isFinal ? finalText(model, pieces) : pieces
 }
 
-/** The whole answer, without its thoughts. */
-export async function wholeAnswer(model: LanguageModel, question: Question): Promise<string> {
+/** The whole answer, without its thoughts. `begins` is called when its first words come. */
+export async function wholeAnswer(
+  model: LanguageModel,
+  question: Question,
+  begins = () => {},
+): Promise<string> {
   let whole = ''
-  for await (const { text = '' } of streamAnswer(model, { ...question, isFinal: true }))
+  for await (const { text = '' } of streamAnswer(model, { ...question, isFinal: true })) {
+    if (text && !whole) begins()
     whole += text
+  }
   return whole
 }
 

@@ -2,9 +2,13 @@ import { wholeAnswer } from './answer'
 import { ModelFailure, type LanguageModel, type Question } from './languageModel'
 
 /** The whole answer as a value. Its form is up to the model, so the caller has to check it. */
-export async function answerAsJson(model: LanguageModel, question: Question): Promise<unknown> {
+export async function answerAsJson(
+  model: LanguageModel,
+  question: Question,
+  begins?: () => void,
+): Promise<unknown> {
   const system = `${question.system}\nAnswer with JSON only.`
-  return jsonIn(await wholeAnswer(model, { ...question, system }))
+  return jsonIn(await wholeAnswer(model, { ...question, system }, begins))
 }
 
 export function jsonIn(answer: string): unknown {

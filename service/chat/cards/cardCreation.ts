@@ -5,9 +5,9 @@ import { flag, oneOf, optional, text } from '../../frame/fields'
 import { pay } from '../../shop/points'
 import { anyRole, mayEdit, requireOwnRole } from '../../roles/access'
 import { wordsIn, type Translations } from '../../frame/words'
-import { cardTasks, openTasks, progressOf, workingTime, workOn } from './cardTasks'
+import { cardTasks, openTasks, progressOf, sameOrder, usualTime, workOn } from './cardTasks'
 import { requireConversation } from '../caller'
-import { messages } from '../message'
+import { lastMessage, messages } from '../message'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
 
@@ -93,14 +93,18 @@ const create = endpoint(
     const { store, language } = call
     const { accountId } = account
     if (fields.targetRoleId) requireOwnRole({ ...call, account }, fields.targetRoleId)
-    const task = store.transaction(() => {
-      const payment =
-        pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })
-      const own = { taskId: randomUUID(), accountId, language, payment, createdAt: Date.now() }
-      return store.put(cardTasks, { ...fields, ...own, state: 'running' })
-    })
+    const lastChatId = lastMessage(store, fields.conversationId)?.chatId
+    const order = { ...fields, accountId, lastChatId }
+    const task =
+      sameOrder(store, order) ??
+      store.transaction(() => {
+        const payment =
+          pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })
+        const own = { taskId: randomUUID(), language, payment, createdAt: Date.now() }
+        return store.put(cardTasks, { ...order, ...own, state: 'running' })
+      })
     workOn(store, task)
-    return { taskId: task.taskId, estimatedSeconds: workingTime / 1000 }
+    return { taskId: task.taskId, estimatedSeconds: usualTime() / 1000 }
   },
 )
 
@@ -113,7 +117,7 @@ const taskList = endpoint(
     tasks: openTasks(store, account.accountId).map((task) => ({
       taskId: task.taskId,
       status: task.state === 'failed' ? 'failed' : 'in_progress',
-      ...progressOf(task, language),
+      ...progressOf(store, task, language),
       errorCode: task.state === 'failed' ? 'card_failed' : '',
       errorMessage: task.state === 'failed' ? cardFailed[language] : '',
     })),

@@ -6,21 +6,28 @@ import { roles } from '../../roles/role'
 import { anyRole } from '../../roles/access'
 import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
+import { configuredModel } from '../../model/languageModel'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { writeCard } from '../writer/card'
 import { messages } from '../message'
 
-/** A card that is to be made of a conversation. */
-export interface CardTask {
-  taskId: string
+/** What a card is asked for with. */
+interface CardOrder {
   accountId: string
   conversationId: string
+  /** What was said last by then. */
+  lastChatId?: string
   sourceRoleId: string
   summaryMode: 'smart' | 'none'
   skipV3: boolean
   /** The role that it takes the place of. */
   targetRoleId?: string
+}
+
+/** A card that is to be made of a conversation. */
+export interface CardTask extends CardOrder {
+  taskId: string
   language: LocaleCode
   payment: Payment
   createdAt: number
@@ -35,15 +42,20 @@ export const cardTasks = defineKind<CardTask>({
   time: ({ createdAt }) => createdAt,
 })
 
+/** Without a model a card would be there before its author sees that it is being made. */
 export const workingTime = 12_000
+const workingTimeOfModel = 60_000
+export const usualTime = () => (configuredModel() ? workingTimeOfModel : workingTime)
 /** How long its author is told of a failure. */
 const remembered = 10 * 60_000
 
 /** Those that this service works on; after a restart they are begun again. */
-const underWay = memory(() => new Set<string>())
+const underWay = memory(() => new Map<string, keyof typeof steps>())
 
 export function workOn(store: Store, task: CardTask) {
-  underWay(store).add(task.taskId)
+  if (underWay(store).has(task.taskId)) return
+  underWay(store).set(task.taskId, 'reading')
+  if (configuredModel()) return void finish(store, task)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
   setTimeout(() => void finish(store, task), left).unref()
 }
@@ -51,7 +63,9 @@ export function workOn(store: Store, task: CardTask) {
 async function finish(store: Store, task: CardTask) {
   try {
     const said = store.list(messages, { owner: task.conversationId }).reverse()
-    const card = await writeCard(said, task.language)
+    const card = await writeCard(said, task.language, () =>
+      underWay(store).set(task.taskId, 'writing'),
+    )
     store.transaction(() => {
       const account = store.get(accounts, task.accountId)
       if (!account) return
@@ -75,42 +89,49 @@ async function finish(store: Store, task: CardTask) {
 /** What an account waits for, newest first, and what failed a little while ago. */
 export function openTasks(store: Store, accountId: string): CardTask[] {
   const own = store.list(cardTasks, { owner: accountId })
-  for (const task of own)
-    if (task.state === 'running' && !underWay(store).has(task.taskId)) workOn(store, task)
+  for (const task of own) if (task.state === 'running') workOn(store, task)
   return own.filter(
     ({ state, createdAt }) =>
       state === 'running' || (state === 'failed' && Date.now() - createdAt < remembered),
   )
 }
 
-const steps: Text[] = [
-  {
+/** The card that is being made already: a second tap, or an order whose answer was lost. */
+export function sameOrder(store: Store, order: CardOrder): CardTask | undefined {
+  const wanted = textOf(order)
+  return store
+    .list(cardTasks, { owner: order.accountId })
+    .find((task) => task.state === 'running' && textOf(task) === wanted)
+}
+
+const textOf = ({ conversationId, lastChatId, targetRoleId, summaryMode, skipV3 }: CardOrder) =>
+  JSON.stringify([conversationId, lastChatId, targetRoleId, summaryMode, skipV3])
+
+const steps = {
+  reading: {
     en: 'Reading the conversation',
     'zh-Hans': '正在读对话',
     'zh-Hant': '正在讀對話',
     ja: '会話を読んでいます',
     ko: '대화를 읽고 있어요',
   },
-  {
+  writing: {
     en: 'Writing the character',
     'zh-Hans': '正在写角色',
     'zh-Hant': '正在寫角色',
     ja: 'キャラクターを書いています',
     ko: '캐릭터를 쓰고 있어요',
   },
-  {
-    en: 'Drawing the portrait',
-    'zh-Hans': '正在画头像',
-    'zh-Hant': '正在畫頭像',
-    ja: 'アイコンを描いています',
-    ko: '프로필 사진을 그리고 있어요',
-  },
-]
+} satisfies Record<string, Text>
 
-export function progressOf({ createdAt }: CardTask, language: LocaleCode) {
-  const part = Math.min(0.99, (Date.now() - createdAt) / workingTime)
+/** By then the bar has come half its way. */
+const halfTime = 20_000
+
+/** Nobody knows how long a model takes, so the bar slows down and never stands still. */
+export function progressOf(store: Store, { taskId, createdAt }: CardTask, language: LocaleCode) {
+  const passed = Date.now() - createdAt
   return {
-    progressPct: Math.floor(part * 100),
-    progressLabel: steps[Math.floor(part * steps.length)]![language],
+    progressPct: (100 * passed) / (passed + halfTime),
+    progressLabel: steps[underWay(store).get(taskId) ?? 'reading'][language],
   }
 }

@@ -18,7 +18,11 @@ const task =
   'Below is a conversation in which a user invents a character for role-play. Make the character of it. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (all that was said about them, in full) and roleWelcome (their first message). Write in the language of the user.'
 
 /** Makes a character of what was said. Rejects when nothing comes of it. */
-export async function writeCard(said: Message[], language: LocaleCode): Promise<Card> {
+export async function writeCard(
+  said: Message[],
+  language: LocaleCode,
+  begins: () => void,
+): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   // People and tests see a failure by asking for it.
   if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
@@ -42,9 +46,7 @@ export async function writeCard(said: Message[], language: LocaleCode): Promise<
     }
   }
   const content = said.map((one) => `${one.chatRole}: ${one.chatMessage}`).join('\n\n')
-  const answer = await answerAsJson(model, {
-    system: task,
-    messages: [{ role: 'user', content }],
-  })
+  const question = { system: task, messages: [{ role: 'user' as const, content }] }
+  const answer = await answerAsJson(model, question, begins)
   return { ...readCharacter(answer), ...pictures }
 }

@@ -3,6 +3,8 @@ import { turns } from '../../chat/turns/turn'
 import { openStandIn } from './standIn'
 import { openUser } from './user'
 
+const folder = '/ai/character/conversation'
+
 test('a model plans a reply in several passes, and notes what it changed', async () => {
   const model = await openStandIn()
   const { converse, say, storedIn, store } = await openUser()
@@ -36,8 +38,33 @@ test('a pass that fails takes nothing from the reply', async () => {
 test('a model suggests what to say next', async () => {
   await openStandIn()
   const { client, converse } = await openUser()
-  const { data } = await client.post('/ai/character/conversation/questionGuide', {
+  const { data } = await client.post(`${folder}/questionGuide`, {
     conversionId: await converse(),
   })
   expect(data.data).toEqual(['I stay.', 'I leave.', 'Who are you?'])
+})
+
+test('a card is written at once, and ordered and paid for once however often it is asked for', async () => {
+  const model = await openStandIn()
+  const { client, converse, isPaid } = await openUser()
+  const conversationId = await converse('mei-lantern')
+  const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
+  const give = async (changes = {}) =>
+    (await client.post(`${folder}/createCardAsync`, { ...order, ...changes })).data.taskId
+  const tasks = async () => (await client.get(`${folder}/createCard/tasks`)).data.tasks
+  let goOn = () => {}
+  const heldBy = new Promise<void>((settle) => (goOn = settle))
+  model.turn({ thoughts: 'reasoning', heldBy })
+
+  const taskId = await give()
+  expect(await isPaid(async () => expect(await give()).toBe(taskId))).toBe(false)
+  await expect.poll(tasks).toMatchObject([{ taskId, progressLabel: 'Writing the character' }])
+  const [earlier] = await tasks()
+  await expect.poll(async () => (await tasks())[0].progressPct).toBeGreaterThan(earlier.progressPct)
+  expect(model.asked).toHaveLength(1)
+  expect(await isPaid(async () => expect(await give({ skipV3: true })).not.toBe(taskId))).toBe(true)
+  goOn()
+  await expect.poll(tasks).toEqual([])
+  const source = `${folder}/createCard/sourceRole?conversationId=${conversationId}`
+  expect((await client.get(source)).data).toMatchObject({ hasExisting: true, roleName: 'Odile' })
 })

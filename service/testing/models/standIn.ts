@@ -20,6 +20,8 @@ export interface Mood {
   isWhole?: true
   /** What comes in the middle of the text. */
   trouble?: 'error' | 'end' | 'silence' | 'lost line'
+  /** Time stands still there until this is settled. */
+  heldBy?: Promise<unknown>
   /** The reason at its end; null for none, as with the mark that follows. */
   finish?: string | null
   isMarked?: false
@@ -37,6 +39,8 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
   const moods: Mood[] = []
   let always: Mood = {}
   let refused = 0
+  let left = 0
+  let held = 0
   const listed = { id: 'm', ...(tellsContext && { max_model_len: context }) }
   const server = createServer(async (request, response) => {
     if (request.method === 'GET') return void response.end(JSON.stringify({ data: [listed] }))
@@ -54,7 +58,14 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
     if (question.tokens > context)
       return refuse(`The context length is ${context} tokens, not ${question.tokens}.`)
     asked.push(question)
-    answer(response, answerTo(question), { ...always, ...moods.shift() })
+    response.on('close', () => (left += response.writableFinished ? 0 : 1))
+    const mood = { ...always, ...moods.shift() }
+    const hold = async () => {
+      held += 1
+      await mood.heldBy
+      held -= 1
+    }
+    void answer(response, answerTo(question), mood, hold)
   })
   await new Promise<void>((done) => server.listen(0, done))
   const { port } = server.address() as AddressInfo
@@ -62,7 +73,7 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
   const clock = new TestClock()
   Object.assign(patience, { clock })
   // A second for each turn of the event loop: a busy machine has fewer of them, too.
-  const hands = setInterval(() => clock.advance(1000), 1)
+  const hands = setInterval(() => held || clock.advance(1000), 1)
   vi.stubEnv('MODEL_URL', `http://localhost:${port}`)
   vi.stubEnv('MODEL_NAME', 'm')
   onTestFinished(() => {
@@ -79,6 +90,10 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
     get refused() {
       return refused
     },
+    /** How many answers nobody heard to their end. */
+    get left() {
+      return left
+    },
     /** The next answers come so, one each. */
     next: (...some: Mood[]) => void moods.push(...some),
     /** All answers come so from now on. */
@@ -93,7 +108,12 @@ const marks = {
   'only end marked': ['', '\n</think>'],
 }
 
-function answer(response: ServerResponse, text: string, mood: Mood) {
+async function answer(
+  response: ServerResponse,
+  text: string,
+  mood: Mood,
+  hold: () => Promise<void>,
+) {
   const { status, refusal = 'no', retryAfter, thoughts, finish = 'stop' } = mood
   if (status) {
     if (retryAfter !== undefined) response.setHeader('retry-after', retryAfter)
@@ -115,8 +135,10 @@ function answer(response: ServerResponse, text: string, mood: Mood) {
   send({ role: 'assistant', content: '' })
   if (thoughts?.startsWith('reasoning')) send(own)
   const pieces = content.match(/[^]{1,7}/g) ?? []
-  for (const piece of pieces.slice(0, mood.trouble ? pieces.length / 2 : undefined))
-    send({ content: piece })
+  const half = Math.floor(pieces.length / 2)
+  for (const piece of pieces.slice(0, half)) send({ content: piece })
+  if (mood.heldBy) await hold()
+  if (!mood.trouble) for (const piece of pieces.slice(half)) send({ content: piece })
   switch (mood.trouble) {
     case 'silence':
       return

@@ -1,9 +1,10 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { t, type TextKey } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { navigateBack, usePage } from '@/platform/pages'
+import { navigateBack } from '@/platform/pages'
 import { useTyped } from '@/ui/drafts/useTyped'
 import { toast } from '@/ui/toast'
+import { useDelayedBack } from '@/ui/useDelayedBack'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { initialRatings } from '../initialRatings'
 import {
@@ -19,7 +20,7 @@ const pause = 600
 
 /** The review of one designed page. */
 export function usePreviewReview(roleId: string) {
-  const page = usePage()
+  const leaveAfter = useDelayedBack(navigateBack)
   const state = ref<'loading' | 'failed' | 'ready'>('loading')
   const detail = shallowRef<PreviewDetail>()
   const ratings = ref(initialRatings(undefined, {}))
@@ -54,8 +55,7 @@ export function usePreviewReview(roleId: string) {
         note.value = ''
         toast.success(t(done))
         pageEventBus.emit('checkRole', { check: true })
-        setTimeout(() => page.visible && navigateBack(), pause)
-        return
+        return leaveAfter(pause)
       }
       if (outcome.statusCode !== 409)
         return toast(outcome.data?.hint || t('previewReview.decisionFailed'))

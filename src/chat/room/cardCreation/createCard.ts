@@ -4,6 +4,7 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
+import { pause, realClock } from '@/platform/clock'
 import { redirectTo, switchTab } from '@/platform/pages'
 import { askDialog, modal } from '@/ui/dialog'
 import { loadingManager } from '@/ui/loading'
@@ -115,7 +116,9 @@ async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
   const { taskId: task_id, estimatedSeconds: estimated_seconds = 60 } = data
   report('creator_card_task_enqueued', 'task_enqueued', { task_id, estimated_seconds })
   toast.success(t('chat.cardTaskQueued'))
-  setTimeout(() => void showTask(room), shownFor)
+  // The room stays until then, and takes no second order.
+  await pause(realClock, shownFor)
+  await showTask(room)
 }
 
 /** The Create tab shows how the card comes along. Who has left the room meanwhile stays there. */
