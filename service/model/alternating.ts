@@ -1,6 +1,6 @@
 import type { Line } from './languageModel'
 
-const opening: Line = { role: 'user', content: '(The chat begins.)' }
+export const opening: Line = { role: 'user', content: '(The chat begins.)' }
 
 /** Many models take only messages that alternate, and the user's first. */
 export function alternating(messages: readonly Line[]): Line[] {

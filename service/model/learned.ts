@@ -34,6 +34,3 @@ export function habitsOf(model: LanguageModel, writer?: string): Habits {
   if (!learned.habits || (writer && learned.habits.writer !== writer)) learned.habits = { writer }
   return learned.habits
 }
-
-/** Whether the text of an answer can’t turn out to be thoughts. */
-export const knowsThoughtsOf = (model: LanguageModel) => habitsOf(model).marksOnlyEnd !== undefined

@@ -31,7 +31,7 @@ export function partsOfMod(active: ActiveMod, before?: Values) {
 /** Labels speak to whoever sets them: “Who keeps you company”. */
 const setByUser = 'The user has set this, and “you” means the user here:'
 
-const aside = '---\n(These are rules for the reply, not words of the user.)'
+const aside = '(These are rules for the reply, not words of the user.)'
 const belowReply =
   'End the reply with each of the blocks below, from ``` to ```. They show how things stood before this reply: bring the values up to date, as the lines above each block say.'
 

@@ -29,10 +29,8 @@ export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
   const text = unwrapped(written)
-  const begin = text.search(markup)
-  const words = begin < 0 ? text : text.slice(0, begin)
-  if (!words.trim()) return text
-  const said = withoutModBlocks(words)
+  const said = withoutModBlocks(text)
+  if (!said || markup.test(said)) return text
   const rest = text.slice(said.length)
   return form === 'card'
     ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(said)}</d>\n</scene>${rest}`
@@ -40,4 +38,4 @@ export function inItsForm(task: Task, name: string, written: string): string {
 }
 
 /** Where a line begins with a tag. */
-const markup = /(?<=^|\n)[ \t]*<[a-z!]/i
+const markup = /^[ \t]*<[a-z!]/im

@@ -1,6 +1,5 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
-import { knowsThoughtsOf } from '../../model/learned'
 import { plannedPrompt, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt'
 import { ReplyReader } from './reply/ReplyReader'
@@ -41,9 +40,7 @@ async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSi
     if (piece.thought) pen.think(piece.thought)
     if (piece.wasThought) pen.takeForText(piece.text!)
     if (piece.text) write(reply.take(piece.text))
-    finishReason = reply.hasEnded ? 'stop' : (piece.finishReason ?? finishReason)
-    // Otherwise all of it may have been thoughts, and the reply follows.
-    if (reply.hasEnded && knowsThoughtsOf(model)) break
+    finishReason = piece.finishReason ?? finishReason
   }
   if (signal.aborted) return
   write(reply.end(finishReason === 'stop'))

@@ -18,9 +18,12 @@ export function afterTalk(task: Task): Section[] {
   const { toRules, toBlocks } = introductions(parts)
   const rules = parts.map(({ suffixRules }) => suffixRules)
   const blocks = parts.map(({ runtimeSupport }) => runtimeSupport)
-  return [toRules, ...rules, toBlocks, ...blocks]
-    .filter(Boolean)
-    .map((text) => ({ key: 'mod', text }))
+  const told: Section[] = [toRules, ...rules, toBlocks, ...blocks].map((text) => ({
+    key: 'mod',
+    text,
+    ...(text === toRules && { isAside: true }),
+  }))
+  return told.filter(({ text }) => text)
 }
 
 /** A mod that was switched off is forgotten. Its blocks would only invite new ones. */

@@ -1,9 +1,8 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
-import { withoutModBlocks } from '@/mods'
+import { opening } from '../../model/alternating'
 import { tokensOfFrame } from '../../model/context'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
-import { tokensIn } from '../../model/tokens'
 import type { Message } from '../message'
 import { inItsForm } from './forms'
 import { afterTalk } from './mods'
@@ -20,6 +19,8 @@ import type { Task } from './writer'
 export interface Section {
   key: SegmentKey
   text: string
+  /** The service’s own remark, in brackets. Some models repeat it. */
+  isAside?: true
 }
 
 /** All that a model reads for one reply: what it is told, then what was said. */
@@ -31,8 +32,6 @@ export interface Prompt {
 type Said = Section & Pick<Line, 'role'>
 
 const goOn = '(Go on from there.)'
-/** In tokens. Characters may say something shorter by themselves. */
-const shortestAside = 5
 
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
@@ -77,24 +76,23 @@ function layOut(task: Task) {
 }
 
 const planIn = ({ plan }: Task): Section[] =>
-  plan ? [{ key: 'system', text: `(You planned this reply: ${plan.trim()})` }] : []
+  plan ? [{ key: 'system', text: `(You planned this reply: ${plan.trim()})`, isAside: true }] : []
 
 const loreIn = ({ lore = [] }: Task, room: number): Section[] =>
   fitting(
-    lore.map((text) => ({ key: 'worldbook', text: endsOf(`(${text})`, room - tokensOfFrame) })),
+    lore.map((text) => ({
+      key: 'worldbook',
+      text: endsOf(`(${text})`, room - tokensOfFrame),
+      isAside: true,
+    })),
     room,
   )
 
-/** What a model is told beside the talk, and what small ones repeat: whole remarks, and single rules. */
+/** What was told in brackets, and is no part of the story when a model repeats it. */
 export const asidesIn = ({ said }: Prompt): string[] => [
+  opening.content,
   goOn,
-  ...said
-    .filter(({ key }) => key !== 'history' && key !== 'currentInput')
-    .map(({ text }) => withoutModBlocks(text))
-    .flatMap((text) =>
-      text.startsWith('(') ? [text] : text.split('\n').map((line) => line.trim()),
-    )
-    .filter((text) => tokensIn(text) >= shortestAside),
+  ...said.filter(({ isAside }) => isAside).map(({ text }) => text),
 ]
 
 export const questionOf = ({ told, said }: Prompt): Question => ({

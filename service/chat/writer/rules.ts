@@ -44,7 +44,7 @@ const gameRule = (task: Task) =>
     ? 'When a game is played, say “Game Over” once it is won or lost, and never before.'
     : ''
 
-export const isGame = ({ role, language }: Task) =>
+const isGame = ({ role, language }: Task) =>
   isGameRole({
     roleName: wordsIn(language, role.roleName),
     roleDesc: wordsIn(language, role.roleDesc),

@@ -137,7 +137,6 @@ const moods: [does: string, Mood, typeof whole | typeof refused | typeof broken]
   ['marks only the end of its thoughts', { thoughts: 'only end marked' }, whole],
   ['writes on behind its end', { around: ['', '<|im_end|>\n<|im_start|>user\nAnd?'] }, whole],
   ['writes its name in front', { aroundReply: ['**Lantern Mei:** ', ''] }, whole],
-  ['writes a line for the user', { aroundReply: ['', '\n\nUser: I did.\nMei: Oh.'] }, whole],
   ['repeats an aside', { aroundReply: ['(Go on from there.)\n\n', ''] }, whole],
   ['breaks off with an error', { trouble: 'error' }, broken],
   ['ends without a reason', { trouble: 'end' }, broken],
@@ -159,15 +158,15 @@ test('a card in a fence is freed of it, and so is an older one in the next promp
   const model = await openStandIn()
   const { converse, say, storedIn, store } = await openUser()
   const conversationId = await converse('dungeon-master')
-  const fenced = (text: string) => `Sure! Here is the scene:\n\n\`\`\`html\n${text}\n\`\`\``
-  const [before = '', after = ''] = fenced('|').split('|')
+  const [before, after] = ['The door creaks.\n\n```html\n', '\n```']
+  const shown = `The door creaks.\n${card}`
   model.turn({ aroundReply: [before, after] })
-  expect(await say(conversationId, { message: 'Hello' })).toBe(card)
+  expect(await say(conversationId, { message: 'Hello' })).toBe(shown)
   const [stored] = storedIn(conversationId)
-  expect(stored!.chatMessage).toBe(card)
-  store.put(messages, { ...stored!, chatMessage: fenced(card) })
+  expect(stored!.chatMessage).toBe(shown)
+  store.put(messages, { ...stored!, chatMessage: before + card + after })
   await say(conversationId, { message: 'On' })
-  expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: card })
+  expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: shown })
 })
 
 test.each([
