@@ -24,11 +24,11 @@ export function taiwanDictionary(): Plugin {
 const list = (words: string) => words.trim().split(/\s+/)
 
 /** What these characters mostly are, where no word of the list says otherwise. */
-const usual: Record<string, string> = { 签: '簽', 钟: '鐘' }
+const usual: Record<string, string> = { 签: '簽', 钟: '鐘', 范: '范' }
 
 /** Forms of the converter that few in Taiwan write, and the common ones. */
 const common: Record<string, string> = Object.fromEntries(
-  list('賬帳 絃弦 孃娘 闇暗 捱挨 揹背 昇升 歎嘆 脩修 谿溪 蓆席').map((pair) => [...pair]),
+  list('賬帳 絃弦 孃娘 闇暗 捱挨 揹背 昇升 歎嘆 脩修 谿溪 蓆席 溼濕').map((pair) => [...pair]),
 )
 
 /**
@@ -45,7 +45,13 @@ const accidental = new Set(
     有系 上系 不系 所系 你系 我系 就系 已系 此系 疑系 系为
     年历 大历 国历 周历 长历 合历 天历 新历 回归 回路 回穴 回带
     并为 并发 并到 并成 并产 并合 并除 并力 并名 外烟 对表 小几 小范
-    有云 云为 但云 又云 而云 故云 宜云 夸人 克制 冲人 过冲 川谷 会吊 开吊`),
+    有云 云为 但云 又云 而云 故云 宜云 夸人 克制 冲人 过冲 川谷 会吊 开吊
+    个中 个旧 明了 了如 了望 别着 别气 别嘴 别口气 种放 准以 准此 准折 家具 家俱 家什 家私
+    一出 出儿 首只 余只 只手 只眼 一干 比干 干的 干地 干和 快干 全干 不并 忙并 打并 并火 并科
+    天后 风后 群后 武后 美后 川后 后冠 后角 后土 后摆 后制 手制 制得 制为 始历 托了 扎在 斗的 斗真 大斗
+    方几 长几 高几 条几 几上 余天 余月 余文 大余 由余 回心 回天 回风 回向 回梦 借手 手折 经折 友于
+    冷面 死面 液面 面灰 道冲 大冲 太冲 回冲 对冲 冲怀 冲和 冲年 占上 占人 占身 占强 刮了 刮得 刮去
+    尽自 小价 合中 合儿 向明 向应 党进 好签 更签 制签`),
 )
 
 /** So are most that begin with 于 or have 里 in them, other than as a mile or a part of a name. */
@@ -59,19 +65,30 @@ const isAccidental = (word: string) =>
 
 /** Words that keep their last character from beginning another one: 船长发现 is not about 长发. */
 const closed = list(`
-  明白 国王 女王 大王 魔王 太后悔 是只有 是只会 是只能 是只要 最多只
+  明白 国王 女王 大王 魔王 太后悔 最多只 很多只 许多只 有只能
+  是只有 是只会 是只能 是只要 是只想 是只给 是只为 是只在
+  这只能 这只有 这只会 这只好 这只怕 那只能 那只有 那只会 那只好 那只怕
   船长 校长 队长 会长 部长 市长 院长 店长 班长 社长 团长 局长 村长 镇长 舰长 机长 家长 成长
   对面 外面 里面 前面 后面 上面 下面 表面 见面 方面 地面 水面 海面 画面 场面 正面 页面
   恢复 修复 康复 报复 必须 无须 四周 山谷 峡谷 舞台 阳台 站台 平台 天台 宿舍 关注 专注 代表
-  想念 思念 怀念 纪念 信念 概念 计划 规划 策划 看表演 看表情 并购买 点烟花 点烟火 买烟花
-  结合 综合 联合 配合 组合 适合 符合 场合 混合 集合 确保 简短 被困 受困 围困 贫困
-  很困难 好困难 比较困难 很困惑 好困惑 比较困惑 很困扰 好困扰 比较困扰`)
+  想念 思念 怀念 纪念 信念 概念 观念 理念 挂念 留念 杂念 计划 规划 策划 试卷 奖金 瀑布 分钟
+  结合 综合 联合 配合 组合 适合 符合 场合 混合 集合 融合 整合 汇合 确保 简短 呜咽 哽咽 挣扎
+  战斗 打斗 搏斗 格斗 决斗 奋斗 争斗 控制 克制 限制 体制 机制 体系 建筑 旅游 处理 管理 心理
+  能干 树干 骨干 没事干 特别 没有 但是 可是 于是 为了 一直 一起 结束 来回 回头 直发毛
+  下摆着 下摆满 下摆放 下摆了 看表演 看表情 并购买 点烟花 点烟火 买烟花
+  被困 受困 围困 贫困 很困难 好困难 比较困难 有点困难 很困惑 好困惑 比较困惑 有点困惑
+  很困扰 好困扰 比较困扰 有点困扰 很困窘`)
 
 /** What characters say every day, and the list writes or says as the mainland does. */
 const everyday = list(`
-  你干的 你幹的 我干的 我幹的 他干的 他幹的 她干的 她幹的 们干的 們幹的 干的好事 幹的好事
-  面煮 麵煮 煮面 煮麵 吃面 吃麵 碗面 碗麵 泡面 泡麵 拉面 拉麵
-  困了 睏了 犯困 犯睏 很困 很睏 好困 好睏 比较困 比較睏`)
+  是干的 是乾的 一出好戏 一齣好戲 这只好的 這隻好的 那只好的 那隻好的
+  不准 不准 谁准 誰准 说不准 說不準 拿不准 拿不準
+  冲个澡 沖個澡 冲杯 沖杯 冲咖啡 沖咖啡 冲干净 沖乾淨
+  系领带 繫領帶 系鞋带 繫鞋帶 系围裙 繫圍裙 系在 繫在
+  面煮 麵煮 煮面 煮麵 吃面 吃麵 碗面 碗麵 泡面 泡麵 拉面 拉麵 吃冷面 吃冷麵 碗冷面 碗冷麵
+  我困了 我睏了 你困了 你睏了 他困了 他睏了 她困了 她睏了 就困了 就睏了 都困了 都睏了
+  也困了 也睏了 太困了 太睏了 困了吗 睏了嗎 困死了 睏死了 犯困 犯睏
+  很困 很睏 好困 好睏 比较困 比較睏 有点困 有點睏`)
 
 function createDictionary(): string {
   const convert = Converter({ from: 'cn', to: 'tw' })

@@ -44,6 +44,7 @@ export const appWords: [string, string][] = [
   ['按回車', '按 Enter '],
   ['反饋', '回饋'],
   ['只讀', '唯讀'],
+  ['版本里', '版本裡'],
   ['示例', '範例'],
   ['裁剪', '裁切'],
   ['朋克', '龐克'],
@@ -101,14 +102,24 @@ export const appWords: [string, string][] = [
   ['”', '」'],
 ]
 
-/** Things that characters speak of, and that have another name in Taiwan. */
+/**
+ * Things that characters speak of, and that have another name in Taiwan. Searches put them back
+ * one after the other, from the first to the last.
+ */
 export const otherNames: [mainland: string, taiwan: string][] = [
   ['屏幕', '螢幕'],
   ['短信', '簡訊'],
+  ['菠萝包', '菠蘿麵包'],
   ['菠萝', '鳳梨'],
   ['公交车', '公車'],
+  ['文档', '文件'],
   ['文件夹', '資料夾'],
   ['合同', '合約'],
   ['保安', '保全'],
   ['酸奶', '優格'],
+  ['黑客', '駭客'],
+  ['概率', '機率'],
+  ['扫描仪', '掃描器'],
+  ['自行车', '腳踏車'],
+  ['奶酪', '起司'],
 ]
