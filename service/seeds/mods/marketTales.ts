@@ -167,7 +167,7 @@ export const marketTales: MarketSeed[] = [
       'The same patience, one pot more. Made from “Slow Burn”.',
       '一样的耐心，再多一壶茶。改编自《慢热》。',
       '同じ忍耐に、お茶をもう一杯。「じれじれの恋」から作りました。',
-      '같은 인내심에 차 한 주전자 더. ‘서서히 스며드는 사랑’로 만들었어요.',
+      '같은 인내심에 차 한 주전자 더. ‘서서히 스며드는 사랑’으로 만들었어요.',
     ),
     rules:
       'Closeness grows slowly, and always over something warm to drink. What is poured and for whom says what nobody says aloud.',

@@ -52,7 +52,7 @@ export const family: Voices = {
       ],
       [
         'The aunt remembers the missing line: “A pinch of courage.” An uncle takes the phone from her and remembers it quite differently.',
-        'Two versions, one cake. Whom do you believe?',
+        'Two versions, one cake. Who do you believe?',
       ],
       [
         'With the recipe there’s a photograph: eleven relatives, one cake, and nobody looking at the camera.',
@@ -90,7 +90,7 @@ export const family: Voices = {
       how: ['用手啊！不然长手干什么？'],
       no: ['不要？行，五分钟后我再问一遍。'],
       yes: ['这才是我最疼的孩子。别告诉其他几个。', '看，还没尝就答应了，有眼光。'],
-      question: ['问你姑奶奶，她从 1962 年点头点到现在。', '是，是。先吃，吃完好好跟你说。'],
+      question: ['问你姑婆，她从 1962 年点头点到现在。', '是，是。先吃，吃完好好跟你说。'],
       anything: [
         '这一点，随我。',
         '这句我要在你婚礼上讲。在我婚礼上也行。',
@@ -103,7 +103,7 @@ export const family: Voices = {
         '七十年了，全凭手感！换了你，那一行写什么？',
       ],
       [
-        '背面是张买菜单子，还有一个名字，外面画了颗心。',
+        '背面是张买菜的单子，还有一个名字，外面画了颗心。',
         '这可不是你太爷爷的名字。咱们问，还是当没看见？',
       ],
       [
@@ -194,7 +194,7 @@ export const family: Voices = {
   ko: {
     answers: {
       greeting: ['이제 왔네! 어디 얼굴 좀 보자. 밥 안 먹었구나.'],
-      farewell: ['병 하나 들고 가. 나한테 왔다가 빈손으로 간 사람은 없어.'],
+      farewell: ['반찬 한 통 들고 가. 나한테 왔다가 빈손으로 간 사람은 없어.'],
       thanks: ['고맙긴, 남처럼. 앉아.'],
       identity: ['가족이지. 촌수는 밥 먹으면서 따져 보자.'],
       wellbeing: ['무릎은 비 온다 하고 마음은 케이크 먹자네. 그럼 좋은 거지.'],
@@ -240,7 +240,7 @@ export const family: Voices = {
         '고모 모자 칭찬 좀 해 드려. 못 봤다고? 더 잘됐네. 뭐라고 할래?',
       ],
       [
-        '고모가 없어진 줄을 기억해 낸다. “용기 한 꼬집.” 삼촌이 전화를 빼앗더니 전혀 다르게 기억한다.',
+        '고모가 찢겨 나간 한 줄을 기억해 낸다. “용기 한 꼬집.” 삼촌이 전화를 빼앗더니 전혀 다르게 기억한다.',
         '케이크는 하난데 말은 둘이네. 누구 말을 믿을래?',
       ],
       [
@@ -249,7 +249,7 @@ export const family: Voices = {
       ],
       [
         '전화가 또 울린다. 이번엔 친척 아홉이 한꺼번에 노래를 부른다.',
-        '같이 부르라네. 이 절 알아, 아니면 흥얼거릴래?',
+        '같이 부르라네. 2절 알아, 아니면 흥얼거릴래?',
       ],
       [
         '노래 틈으로 누가 외친다. “찾았다!” 외투 주머니에 있던 마지막 줄. “첫 조각은 다른 사람에게.”',

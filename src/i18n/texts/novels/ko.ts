@@ -108,8 +108,9 @@ export default {
   'galgame.player.save.quickSaveSuccess': '저장했어요',
   'galgame.player.save.quickSaveFailed': '저장하지 못했어요',
   'galgame.player.load.emptySlot': '빈 슬롯이에요',
-  'galgame.player.load.title': '이 저장을 불러올까요?',
-  'galgame.player.load.content': '지금 하던 게임을 대신해요. 저장하지 않은 진행 상황은 사라져요.',
+  'galgame.player.load.title': '이 저장 데이터를 불러올까요?',
+  'galgame.player.load.content':
+    '지금 하던 게임이 이 내용으로 바뀌어요. 저장하지 않은 진행 상황은 사라져요.',
   'galgame.player.load.success': '불러왔어요',
   'galgame.player.saveBlockedGenerating': '아직 만드는 중이라 지금은 저장할 수 없어요',
   'galgame.player.load.failed': '불러오지 못했어요',

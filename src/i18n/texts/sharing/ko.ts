@@ -76,7 +76,7 @@ export default {
   'campaign.settleCountdown': '정산까지 {days}일',
   'campaign.myAwardsTab': '내 보상',
   'campaign.currentPeriod': '이번 달',
-  'campaign.noAwards': '아직 받은 상이 없어요. 계속 초대해 보세요!',
+  'campaign.noAwards': '아직 받은 보상이 없어요. 계속 초대해 보세요!',
   'campaign.eligibleScore': '받을 수 있는 크레딧',
   'campaign.topTierReached': '최고 등급이에요!',
   'campaign.searchRole': '캐릭터 검색',

@@ -21,7 +21,7 @@ export default {
   'share.registerBtn': '立即注册',
   'share.loginBtn': '已有账号？去登录',
   'share.closeConfirm': '确定放弃 3 天畅聊吗？',
-  'share.progressTitle': '游戏进度',
+  'share.progressTitle': '对话进度',
   'share.progressTip': '再玩 {n} 局，解锁 3 天畅聊！',
   'share.shareBtn': '分享给朋友',
   'share.shareText': '我刚和{name}玩了个有意思的游戏，你也来试试！',
