@@ -51,6 +51,21 @@ test('what is said during a reply waits for its end, also on another socket', ()
   expect(history()).toEqual(['One', 'Good evening.', 'Two', 'Good evening.'])
 })
 
+test('one message waits on each socket, as long as that is open', () => {
+  const [first, second, left] = [connect(), connect(), connect()]
+  first.say('One')
+  for (const { say } of [first, second, left]) say('Next')
+  frames = []
+  for (let more = 0; more < 3; more++) second.say('More')
+  expect(frames).toEqual(Array(3).fill(expect.stringContaining('"operation_in_progress"')))
+  left.leave()
+  clock.advance(50)
+  expect(history()).toEqual(['One'])
+  clock.advance(2000)
+  const answered = ['Next', 'Good evening.']
+  expect(history()).toEqual(['One', 'Good evening.', ...answered, ...answered])
+})
+
 test('a failure ends the reply once, and what it left unanswered leaves no trace', () => {
   service.chat.troubles.push({ side: 'writer', kind: 'fail', errorType: 'timeout', after: 0 })
   const { say } = connect()

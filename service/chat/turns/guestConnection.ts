@@ -1,11 +1,14 @@
 import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
 import type { Chat, Peer } from './chat'
-import { refusalOf } from './refusal'
+import { Refusal, refusalOf } from './refusal'
+import type { Reply } from './reply'
 import type { Follower, Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
 const told = ['flowNodeStatus', 'answer', 'passBlock']
+/** Made once: whoever floods a socket gets thousands. */
+const tooMany = new Refusal('operation_in_progress')
 
 /**
  * The socket of a shared chat, which guests use too. It stays open for all that is said, and has
@@ -14,6 +17,8 @@ const told = ['flowNodeStatus', 'answer', 'passBlock']
 export class GuestConnection implements Peer {
   #stream?: ReplyStream
   #hasFailed = false
+  /** Only while a message waits for the reply before it. */
+  #stopWaiting?: () => void
   readonly #follower: Follower = {
     hear: (_, event, data) => this.#pass(event, data),
     end: () => {},
@@ -27,31 +32,54 @@ export class GuestConnection implements Peer {
 
   receive(text: string) {
     const sent = parseFrame(text)
-    // Whoever left in the middle of a reply may be back before its end.
-    const { conversationId } = sent
-    const earlier = typeof conversationId === 'string' && this.chat.replyIn(conversationId)
-    if (earlier) earlier.whenEnded.add(() => this.#begin(sent))
-    else this.#begin(sent)
+    if (this.#stopWaiting) this.#refuse(tooMany, this.#callerOf(sent))
+    else this.#take(sent)
   }
 
   closed() {
+    this.#stopWaiting?.()
     this.#stream?.leave(this.#follower)
   }
 
-  #begin({ conversationId, message, language }: Record<string, unknown>) {
-    this.#hasFailed = false
-    const caller = {
-      ...this.caller,
-      language: languages.find((one) => one === language) ?? this.caller.language,
+  #callerOf({ language }: Record<string, unknown>): Caller {
+    const spoken = languages.find((one) => one === language)
+    return { ...this.caller, language: spoken ?? this.caller.language }
+  }
+
+  #take(sent: Record<string, unknown>) {
+    // Whoever left in the middle of a reply may be back before its end.
+    const { conversationId } = sent
+    const earlier = typeof conversationId === 'string' && this.chat.replyIn(conversationId)
+    if (earlier) this.#waitFor(earlier, sent)
+    else this.#begin(sent)
+  }
+
+  /** A caller that leaves while it waits has sent nothing: it may send the text again. */
+  #waitFor({ whenEnded }: Reply, sent: Record<string, unknown>) {
+    const goOn = () => {
+      this.#stopWaiting = undefined
+      this.#take(sent)
     }
+    whenEnded.add(goOn)
+    this.#stopWaiting = () => whenEnded.delete(goOn)
+  }
+
+  #begin(sent: Record<string, unknown>) {
+    this.#hasFailed = false
+    const caller = this.#callerOf(sent)
     try {
+      const { conversationId, message } = sent
       const clientTurnId = this.chat.surroundings.newId()
       const frame = readTurnFrame({ conversationId, message, clientTurnId })
       this.#stream = this.chat.start({ ...frame, isPlain: true }, caller).stream
       this.#stream.follow(this.#follower)
     } catch (error) {
-      this.#tell('error', JSON.stringify(refusalOf(error).inWords(caller.language)))
+      this.#refuse(refusalOf(error), caller)
     }
+  }
+
+  #refuse(refusal: Refusal, { language }: Caller) {
+    this.#tell('error', JSON.stringify(refusal.inWords(language)))
   }
 
   /** Here the passes over a reply come before its end. */
