@@ -50,6 +50,19 @@ test('a book that is made to take long is searched in a moment', () => {
   expect(found.map(({ name }) => name)).toEqual(['Entry 9'])
 })
 
+test('of books with more keywords than anybody needs, the first are looked for', () => {
+  const store = new Store(':memory:')
+  const lore = Array.from({ length: 60 }, (_, nth) => ({
+    name: `Entry ${nth}`,
+    category: '',
+    content: 'Lore',
+    keywords: ['pier', ...Array.from({ length: 9 }, () => 'bell\n'.repeat(100))],
+  }))
+  plantWorldbook(store, { worldbookId: 'book', accountId: '1', name: 'Book' }, lore)
+  const found = loreFor(store, ['book'], said).map(({ name }) => name)
+  expect(found).toEqual(lore.slice(0, 54).map(({ name }) => name))
+})
+
 test('what was named last comes first, then what is always told', () => {
   const store = new Store(':memory:')
   const entry = { category: '', content: 'Lore' }

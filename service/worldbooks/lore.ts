@@ -1,6 +1,5 @@
 import { lettersIn } from '../frame/lettersIn'
 import { spellingsOf } from '../frame/spellings'
-import type { Words } from '../frame/words'
 import type { Store } from '../store/store'
 import { WordFinder } from './WordFinder'
 import { entries, type Entry } from './worldbook'
@@ -14,8 +13,8 @@ interface Said {
 export function loreFor(store: Store, worldbookIds: string[], said: Said[]): Entry[] {
   const spell = spellerFor(said)
   const enabled = [...entriesOf(store, [...new Set(worldbookIds)])]
-    .filter(({ isEnabled }) => isEnabled)
-    .map((entry) => ({ entry, words: spell(entry.keywords.flatMap(wordsOf)) }))
+    .filter(({ entry }) => entry.isEnabled)
+    .map(({ entry, words }) => ({ entry, words: spell(words) }))
   const finder = new WordFinder(enabled.flatMap(({ words }) => words))
   const ages = { user: new Map<string, number>(), ai: new Map<string, number>() }
   for (const [age, { by, text }] of said.toReversed().entries())
@@ -33,20 +32,25 @@ export function loreFor(store: Store, worldbookIds: string[], said: Said[]): Ent
     .map(({ entry }) => entry)
 }
 
-/** Letters of books that a turn reads, so that nobody waits for somebody's whole library. */
-const mostRead = 4_000_000
+/** What a turn reads of books, so that nobody waits for somebody's whole library. */
+const mostRead = { letters: 4_000_000, keywords: 50_000 }
 /** Each entry takes as long as so many letters more. */
 const lettersOfAny = 500
 const atOnce = 50
 
-function* entriesOf(store: Store, worldbookIds: string[]): Generator<Entry> {
-  let left = mostRead
+function* entriesOf(
+  store: Store,
+  worldbookIds: string[],
+): Generator<{ entry: Entry; words: string[] }> {
+  let { letters, keywords } = mostRead
   for (const owner of worldbookIds)
     for (let offset = 0; offset < store.count(entries, owner); offset += atOnce)
       for (const entry of store.list(entries, { owner, limit: atOnce, offset })) {
-        left -= lettersOfAny + lettersIn(entry)
-        if (left < 0) return
-        yield entry
+        letters -= lettersOfAny + lettersIn(entry)
+        const words = wordsOf(entry)
+        keywords -= words.length
+        if (letters < 0 || keywords < 0) return
+        yield { entry, words }
       }
 }
 
@@ -59,8 +63,12 @@ const hearsFrom: Record<Entry['triggerRegion'], Said['by'][]> = {
   ai_only: ['ai'],
 }
 
-const wordsOf = (keyword: Words) =>
-  typeof keyword === 'string' ? [keyword] : Object.values(keyword)
+/** Each line of a keyword is looked for by itself. */
+const wordsOf = ({ keywords }: Entry): string[] =>
+  keywords
+    .flatMap((keyword) => (typeof keyword === 'string' ? keyword : Object.values(keyword)))
+    .join('\n')
+    .split('\n')
 
 /** Letters of keywords that are also looked for in their other spellings. */
 const mostSpelled = 60_000
