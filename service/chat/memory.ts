@@ -4,7 +4,7 @@ import { text } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
-import type { Message } from './message'
+import { removeMessagesAfter, type Message } from './message'
 import { noMessage } from './texts'
 
 declare module '@/api/answers' {
@@ -74,8 +74,10 @@ export function memoriesOf(store: Store, conversationId: string, isWanted = fals
     .filter(({ atomValue }) => !known.has(wordsOf(atomValue)) && known.add(wordsOf(atomValue)))
 }
 
-/** What was noted from messages that are taken back never happened. */
-export function forgetAfter(store: Store, { conversationId, position }: Message) {
+/** All that came after the message never happened, and what was noted of it neither. */
+export function takeBackAfter(store: Store, message: Message) {
+  const { conversationId, position } = message
+  removeMessagesAfter(store, message)
   for (const { atomId, tellsUntil = 0 } of store.list(memoryAtoms, { owner: conversationId }))
     if (tellsUntil > position) store.delete(memoryAtoms, atomId)
 }

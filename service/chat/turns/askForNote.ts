@@ -1,26 +1,31 @@
 import { isRecord } from '../../frame/fields'
 import { wholeAnswer } from '../../model/answer'
-import { sizeOfLine } from '../../model/context'
+import { roomForPrompt } from '../../model/context'
 import { jsonIn } from '../../model/json'
-import type { LanguageModel, Line } from '../../model/languageModel'
-import type { Memory, MemoryAtom } from '../memory'
+import type { LanguageModel } from '../../model/languageModel'
+import type { MemoryAtom } from '../memory'
+import type { Message } from '../message'
+import { namesIn } from '../writer/names'
 import { promptOf, questionOf, type Prompt } from '../writer/prompt'
-import { fitting, roomForAsides } from '../writer/rooms'
+import { roomForAsides, sizeOf } from '../writer/rooms'
+import { transcriptOf } from '../writer/transcript'
 import type { Task } from '../writer/writer'
 
 export type Note = Pick<MemoryAtom, 'atomType' | 'atomValue' | 'importance'>
 
 const atomTypes = ['fact', 'event', 'trait', 'promise', 'language'] as const
 
-/** The rest of the prompt is what the model has just read, so that it needs no time for it. */
-const wish = `(Leave the story for a moment. What in this conversation should your character still know in a month? Answer with JSON only: one sentence, in the language of the conversation, as {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth it: {"text": ""}.)`
-
-/** What a model finds worth a note, if anything. */
-export async function askForNote(model: LanguageModel, task: Task): Promise<Note | undefined> {
-  const prompt = promptOf(task, wish)
-  const question = questionOf(prompt)
-  const messages = [...question.messages, ...notedBesides(prompt, task)]
-  const [answer] = [jsonIn(await wholeAnswer(model, { ...question, messages }))].flat()
+/**
+ * What a model finds worth a note in these messages, if anything. The rest of the prompt is what it
+ * has just read, so that it needs no time for it.
+ */
+export async function askForNote(
+  model: LanguageModel,
+  task: Task,
+  latest: Message[],
+): Promise<Note | undefined> {
+  const prompt = promptOf(task, wishFor(task, latest))
+  const [answer] = [jsonIn(await wholeAnswer(model, questionOf(prompt)))].flat()
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
     atomType: atomTypes.find((type) => type === answer.type) ?? 'fact',
@@ -29,15 +34,15 @@ export async function askForNote(model: LanguageModel, task: Task): Promise<Note
   }
 }
 
-/** The latest notes that the prompt doesn’t show. Without them, a model notes the same again. */
-function notedBesides({ told }: Prompt, { memories = [], holds }: Task): Line[] {
-  const isTold = ({ atomValue }: Memory) => told.some(({ text }) => text.includes(atomValue))
-  const notes = memories
-    .filter((memory) => !isTold(memory))
-    .reverse()
-    .map(({ atomValue: text }) => ({ key: 'memory' as const, text }))
-  const noted = fitting(notes, roomForAsides(holds) - sizeOfLine(wish))
-  if (!noted.length) return []
-  const content = `(You have noted already: ${noted.map(({ text }) => text).join(' ')})`
-  return [{ role: 'user', content }]
+/** Asked about a whole talk, models tell who their character is. */
+function wishFor(task: Task, latest: Message[]): string {
+  const { user } = namesIn(task)
+  const wish = (talk: string) =>
+    `(Leave the story for a moment. This was said last:\n\n${talk}\n\nSum up in one sentence what ${user} has told, given or promised here. Call everybody by name. Answer with JSON only, in the language of the conversation: {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth a note: {"text": ""}.)`
+  const room = roomBeside(promptOf(task, wish('')), task)
+  const talk = transcriptOf(latest, task, room / latest.length)
+  return wish(talk.map(({ text }) => text).join('\n\n'))
 }
+
+const roomBeside = ({ told, said }: Prompt, { holds }: Task) =>
+  holds ? roomForPrompt(holds) - sizeOf([...told, ...said]) : roomForAsides()

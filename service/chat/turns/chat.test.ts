@@ -4,7 +4,7 @@ import { accounts } from '../../frame/account'
 import type { Writer } from '../writer/writer'
 import { multiPassChoices } from '../multiPass/multiPass'
 import { userDefines } from '../settings/userDefine'
-import { messages } from '../message'
+import { addMessage, messages } from '../message'
 import { conversations } from '../../roles/conversation'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
@@ -514,6 +514,51 @@ test('what was noted from messages that are taken back is forgotten with them', 
   const path = '/ai/character/role/loadConversation'
   service.call('POST', path, { conversationId, chatId: said[3] })
   expect(notes()).toEqual(['I keep bees.'])
+})
+
+test('a reply that is written anew forgets what was noted since, and is noted in turn', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: true })
+  const say = (fields: object): string => {
+    const { chatId } = turn(fields).last('accepted')
+    clock.advance(1000)
+    return chatId
+  }
+  const said = ['I keep bees.', 'Yes.', 'Well.'].map((message) => say({ message }))
+  const notes = () => service.store.list(memoryAtoms, { owner: conversationId })
+  const [before] = notes()
+  say({ rewrite: true, chatId: said[2], message: 'Well.' })
+  expect(notes()).toMatchObject([{ atomValue: 'I keep bees.' }])
+  expect(notes()[0]!.atomId).not.toBe(before!.atomId)
+  say({ rewrite: true, chatId: said[0], message: 'I keep bees.' })
+  expect(notes()).toEqual([])
+})
+
+test.each(['fails', 'is stopped'])('when a recap %s, the next five turns do without', (end) => {
+  const { clock, turn, stop, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  for (let count = 1; count <= 45; count++)
+    addMessage(service.store, {
+      chatId: `m${count}`,
+      conversationId,
+      chatRole: 'USER',
+      chatMessage: 'On.',
+      createTime: '',
+    })
+  const write = service.options.writer
+  service.options.writer = (task, pen) => {
+    if (!task.isRecap) return write(task, pen)
+    return end === 'fails' ? clock.after(1000, () => pen.fail('timeout')) : () => {}
+  }
+  const hasRecap = [1, 2, 3, 4, 5, 6, 7].map(() => {
+    const { names } = turn()
+    if (end === 'is stopped') stop()
+    clock.advance(5000)
+    return names.includes('compacting')
+  })
+  expect(hasRecap).toEqual([true, false, false, false, false, false, true])
 })
 
 test('a writer that breaks down ends its own turn only', () => {

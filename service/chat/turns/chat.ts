@@ -8,7 +8,7 @@ import { messages, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
-import { afterRecap, toSumUp } from './recap'
+import { afterRecap, RecapPauses, toSumUp } from './recap'
 import { GuestConnection } from './guestConnection'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
@@ -31,6 +31,7 @@ export class Chat {
   /** By conversation: each has one reply at a time. */
   readonly #replies = new Map<string, Reply>()
   readonly #streams = new Map<string, ReplyStream>()
+  readonly #recapPauses = new RecapPauses()
 
   constructor(readonly surroundings: Surroundings) {
     this.#settleLostTurns()
@@ -62,10 +63,13 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
       const task = this.#taskOf(admission)
-      const wantsRecap = turn.operation.kind === 'send' && hasRecaps(model, task.settings)
+      const wantsRecap =
+        turn.operation.kind === 'send' &&
+        hasRecaps(model, task.settings) &&
+        !this.#recapPauses.takeTurn(frame.conversationId)
       const forgotten = wantsRecap ? toSumUp(this.surroundings.store, task) : []
       const writeAll = forgotten.length
-        ? afterRecap(write, forgotten, stream, this.surroundings)
+        ? afterRecap(write, forgotten, stream, this.surroundings, this.#recapPauses)
         : write
       return writeAll(task, pen)
     })

@@ -3,7 +3,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { configuredModel } from '../../model/languageModel'
 import { conversations } from '../../roles/conversation'
-import { lastMessage, messages, type Message } from '../message'
+import { messages, type Message } from '../message'
 import { isNoted, memoriesOf, memoryAtoms } from '../memory'
 import type { Task } from '../writer/writer'
 import { askForNote, type Note } from './askForNote'
@@ -23,19 +23,19 @@ export async function takeNote(
   taskAfter: (reply: Message) => Task,
   model = configuredModel(),
 ) {
-  const { conversationId, agentTurn, kind } = operation
+  const { conversationId, agentTurn } = operation
   const said = store
     .list(messages, { owner: conversationId, limit: 4 * pause })
     .filter(({ isSummary }) => !isSummary)
   const [reply] = said
-  const isDue = kind === 'send' && reply?.chatRole === 'AI' && endsRound(said)
+  const isDue = reply?.chatRole === 'AI' && endsRound(said)
   const wantsMore = isWanted(store, conversationId)
   if (!isDue || !(agentTurn || wantsMore)) return
-  const own = said.filter(({ chatRole }) => chatRole === 'USER').slice(0, pause)
-  const note = model ? await askForNote(model, taskAfter(reply)) : quoteOf(own)
+  const latest = said.slice(0, 2 * pause).reverse()
+  const note = model ? await askForNote(model, taskAfter(reply), latest) : quoteOf(latest)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
-  // Meanwhile the conversation may have been deleted, or taken back.
-  if ((lastMessage(store, conversationId)?.position ?? 0) < reply.position) return
+  // Meanwhile it may have been deleted, taken back or written anew.
+  if (!store.get(messages, reply.chatId)) return
   store.put(memoryAtoms, {
     ...note,
     atomId: randomUUID(),
@@ -62,8 +62,9 @@ function isWanted(store: Store, conversationId: string): boolean {
 }
 
 /** Without a model: the longest thing that the user told, and didn't ask. */
-function quoteOf(own: Message[]): Note | undefined {
-  const told = own
+function quoteOf(latest: Message[]): Note | undefined {
+  const told = latest
+    .filter(({ chatRole }) => chatRole === 'USER')
     .map(({ chatMessage }) => chatMessage.replace(/\s+/g, ' ').trim())
     .filter((text) => text && !/[?？]$/.test(text))
     .sort((one, other) => other.length - one.length)[0]

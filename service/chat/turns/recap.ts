@@ -19,12 +19,33 @@ export function toSumUp(store: Store, task: Task): Message[] {
   return readByRecap({ ...task, messages: [...(recap ? [recap] : []), ...untold] })
 }
 
+/** After a recap that failed: the next one would keep its reply waiting as long. */
+const turnsWithout = 5
+
+/** The conversations that do without a recap for a while. */
+export class RecapPauses {
+  readonly #turnsLeft = new Map<string, number>()
+
+  begin(conversationId: string) {
+    this.#turnsLeft.set(conversationId, turnsWithout)
+  }
+
+  /** Whether a turn has to do without. */
+  takeTurn(conversationId: string): boolean {
+    const left = this.#turnsLeft.get(conversationId) ?? 0
+    if (left > 1) this.#turnsLeft.set(conversationId, left - 1)
+    else this.#turnsLeft.delete(conversationId)
+    return left > 0
+  }
+}
+
 /** Has that summed up which the writer would forget, then the reply written. */
 export function afterRecap(
   write: Writer,
   forgotten: Message[],
   stream: ReplyStream,
   surroundings: Surroundings,
+  pauses: RecapPauses,
 ): Writer {
   return (task, pen) => {
     const earlier = task.messages.filter(({ isSummary }) => isSummary)
@@ -34,6 +55,7 @@ export function afterRecap(
       stopReply = write({ ...task, messages: [...recap, ...said] }, pen)
     }
     const skip = (reason: string) => {
+      pauses.begin(stream.conversationId)
       stream.emit('compactSkipped', { reason })
       reply(earlier)
     }
@@ -56,7 +78,12 @@ export function afterRecap(
         failed: skip,
       },
     )
-    return () => (stopReply ?? stopRecap)()
+    return () => {
+      if (stopReply) return stopReply()
+      // Whoever stops a reply that has not begun has waited long enough.
+      pauses.begin(stream.conversationId)
+      stopRecap()
+    }
   }
 }
 

@@ -5,8 +5,8 @@ import { optional, text } from '../../frame/fields'
 import { requireConversation } from '../caller'
 import { chatOf } from './chatOf'
 import { conversations } from '../../roles/conversation'
-import { forgetAfter } from '../memory'
-import { messages, removeMessagesAfter } from '../message'
+import { takeBackAfter } from '../memory'
+import { messages } from '../message'
 import { noMessage, stillWriting } from '../texts'
 import { turns } from './turn'
 
@@ -34,8 +34,7 @@ export const rollBack = endpoint(
 
     const time = new Date(clock.now()).toISOString()
     store.transaction(() => {
-      removeMessagesAfter(store, target)
-      forgetAfter(store, target)
+      takeBackAfter(store, target)
       store.put(conversations, { ...conversation, lastUpdateTime: time })
       store.put(turns, {
         operation: {

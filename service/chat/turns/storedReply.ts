@@ -1,7 +1,8 @@
 import { noteUse } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
 import { conversations } from '../../roles/conversation'
-import { addMessage, messages, removeMessagesAfter, type NewMessage } from '../message'
+import { takeBackAfter } from '../memory'
+import { addMessage, messages, type NewMessage } from '../message'
 import { outcomeOf } from './outcome'
 import { endTurn, type Turn } from './turn'
 
@@ -16,7 +17,7 @@ export function storeReply(store: Store, turn: Turn, reply: NewMessage): boolean
   const source = store.get(messages, turn.operation.sourceChatId)
   const conversation = store.get(conversations, reply.conversationId)
   if (!source || !conversation) return false
-  if (isRewrite(turn)) removeMessagesAfter(store, source)
+  if (isRewrite(turn)) takeBackAfter(store, source)
   addMessage(store, reply)
   if (reply.finishReason === 'stop') noteUse(store, conversation.accountId, conversation.roleId)
   return true

@@ -18,7 +18,7 @@ export class BlockKeeper {
   readonly #hasCards: boolean
 
   constructor(readonly task: Task) {
-    this.#hasCards = !task.isRecap && modsWithCards(task).length > 0
+    this.#hasCards = modsWithCards(task).length > 0
   }
 
   /** What may be shown of the reply so far, beside what was before. */

@@ -1,16 +1,18 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
+import { writeRecap } from './modelRecap'
 import { plannedPrompt, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt'
 import { ReplyReader } from './reply/ReplyReader'
 import type { Pen, Task, Writer } from './writer'
 
-/** Has a language model write the replies. */
+/** Has a language model write the replies, and sum up what they no longer read. */
 export const modelWriter =
   (model: LanguageModel): Writer =>
   (task, pen) => {
     const request = new AbortController()
-    write(model, task, pen, request.signal).catch((error) => {
+    const work = task.isRecap ? writeRecap : writeReply
+    work(model, task, pen, request.signal).catch((error) => {
       if (request.signal.aborted) return
       if (!(error instanceof ModelFailure)) console.error('The reply failed', error)
       pen.fail(error instanceof ModelFailure ? error.kind : 'server_error')
@@ -18,9 +20,8 @@ export const modelWriter =
     return () => request.abort()
   }
 
-async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
-  const hasPasses = task.multiPass && !task.isRecap
-  const prompt = hasPasses ? await plannedPrompt(model, task, pen, signal) : promptOf(task)
+async function writeReply(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
+  const prompt = task.multiPass ? await plannedPrompt(model, task, pen, signal) : promptOf(task)
   const question = { ...questionOf(prompt), signal, isFinal: task.isPlain }
   let finishReason: string | undefined
   let reply = new ReplyReader(task, prompt)
@@ -44,7 +45,7 @@ async function write(model: LanguageModel, task: Task, pen: Pen, signal: AbortSi
   }
   if (signal.aborted) return
   write(reply.end(finishReason === 'stop'))
-  if (hasPasses && text.trim() && finishReason === 'stop') {
+  if (task.multiPass && text.trim() && finishReason === 'stop') {
     pen.endText(finishReason)
     const status = await statusAfter(model, task, text, signal)
     if (signal.aborted) return

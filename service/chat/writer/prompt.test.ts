@@ -13,6 +13,7 @@ import { notepads } from '../notepad/notepad'
 import { roles } from '../../roles/role'
 import { userDefines, type UserDefine } from '../settings/userDefine'
 import { promptOf, questionOf } from './prompt'
+import { recapQuestion } from './recapPrompt'
 import type { Task } from './writer'
 
 /** A conversation whose tasks can be read. */
@@ -148,7 +149,7 @@ test('the next recap reads the last one whole, a reply its beginning and its end
   const chatMessage = `They met. ${'They talked. '.repeat(750)}Now they wait.`
   const recap = { ...task().messages[0]!, isSummary: true, tellsUntil: 0, chatMessage }
   const known = { ...task(), holds: 8192, messages: [recap, ...task().messages] }
-  expect(questionOf(promptOf({ ...known, isRecap: true })).system).toContain(chatMessage)
+  expect(recapQuestion(known).messages[0]!.content).toContain(chatMessage)
   const { text } = promptOf(known).told.find(({ key }) => key === 'summary')!
   expect(text).toMatch(/They met\. .*talked\.\n\[…\]\nThey talked\. .*Now they wait\.$/s)
   expect(tokensIn(text)).toBeLessThanOrEqual(8192 / 8)
@@ -161,7 +162,7 @@ test.each([
 ])('after "%s", with %i tokens, a recap has at most %s', (said, holds, length) => {
   const { say, task } = setUp({})
   say(said)
-  const { messages } = questionOf(promptOf({ ...task(), holds, isRecap: true }))
+  const { messages } = recapQuestion({ ...task(), holds })
   expect(messages.at(-1)!.content).toContain(`in at most ${length}.`)
 })
 
@@ -176,7 +177,7 @@ test('a message without text goes into no prompt', () => {
     contentThinking: 'Hm',
   })
   say('Are you there?')
-  const recap = questionOf(promptOf({ ...task(), isRecap: true }))
+  const recap = recapQuestion(task())
   for (const { content } of [...ask().messages, ...recap.messages])
     expect(content.trim()).not.toBe('')
 })

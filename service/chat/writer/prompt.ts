@@ -8,7 +8,6 @@ import { inItsForm } from './forms'
 import { afterTalk } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
-import { recapPrompt } from './recapPrompt'
 import { rememberedBefore } from './remembered'
 import { fitting, roomsIn, sizeOf } from './rooms'
 import { rulesBefore } from './rules'
@@ -35,7 +34,6 @@ const goOn = '(Go on from there.)'
 
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
-  if (task.isRecap) return recapPrompt(task)
   const { name } = namesIn(task)
   const { rules, rulesAfter, rooms, talk } = layOut(task)
   const told = [

@@ -1,10 +1,12 @@
 import { leastTalk, roomForPrompt, sizeOfLine } from '../../model/context'
+import type { Question } from '../../model/languageModel'
+import { tokensIn } from '../../model/tokens'
 import type { Message } from '../message'
 import { namesIn } from './names'
-import type { Prompt, Section } from './prompt'
 import { partOfRecap, sizeOf } from './rooms'
 import { spokenLanguage } from './spokenLanguage'
-import { linesOf, recapIn, recapOf } from './talk'
+import { recapIn, recapOf } from './talk'
+import { transcriptOf } from './transcript'
 import type { Task } from './writer'
 
 /**
@@ -14,18 +16,12 @@ import type { Task } from './writer'
 const leastHeld = 4096
 
 /** Whoever sums up a story plays nobody in it. */
-export function recapPrompt(task: Task): Prompt {
+export function recapQuestion(task: Task): Question {
   const { frame, before, lines } = layOut(task)
+  const told = [...before, ...lines].map(({ text }) => text)
   return {
-    told: [frame, ...before],
-    said: [
-      ...lines.map(({ message, text }) => ({
-        key: 'history' as const,
-        role: message.chatRole === 'AI' ? ('assistant' as const) : ('user' as const),
-        text,
-      })),
-      { key: 'currentInput', role: 'user', text: requestIn(task) },
-    ],
+    system: frame,
+    messages: [{ role: 'user', content: [...told, requestIn(task)].join('\n\n') }],
   }
 }
 
@@ -37,23 +33,21 @@ export function readByRecap(task: Task): Message[] {
   return lines.slice(0, next < 0 ? undefined : next).map(({ message }) => message)
 }
 
-/** The recap before is read whole, unless the talk would have no room beside it. */
+/** A recap that is told anew is read whole, unless the talk would have no room beside it. */
 function layOut(task: Task) {
   const { holds = leastHeld, messages } = task
   const { name, user } = namesIn(task)
-  const frame: Section = {
-    key: 'system',
-    text: `You keep the record of a role-play between ${user} and ${name}, and take no part in it.`,
-  }
-  const all = roomForPrompt(holds) - sizeOfLine(frame.text) - sizeOfLine(requestIn(task))
-  const before = recapIn(task, all - holds * leastTalk)
+  const frame = `You keep the record of a role-play between ${user} and ${name}, and take no part in it.`
+  const all = roomForPrompt(holds) - sizeOfLine(frame) - sizeOfLine(requestIn(task))
+  const before = recapToGoOnWith(task) ? [] : recapIn(task, all - holds * leastTalk)
   const room = all - sizeOf(before)
-  return { frame, before, room, lines: linesOf(messages, [], room) }
+  return { frame, before, room, lines: transcriptOf(messages, task, room) }
 }
 
 function requestIn(task: Task): string {
+  const isAnew = recapOf(task) && !recapToGoOnWith(task)
   const request = [
-    `Sum up all that has happened${recapOf(task) ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, what was done, found and promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
+    `Sum up all that has happened${isAnew ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, what was done, found and promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
     task.settings?.compactExtraInstruction?.trim(),
   ]
   return request.filter(Boolean).join('\n')
@@ -61,12 +55,27 @@ function requestIn(task: Task): string {
 
 /** The reply waits for it, and a slow model takes a second for a few words. */
 const longestRecap = 1600
+const partOfFullRecap = 3 / 4
+
+/** In tokens. */
+const mostIn = ({ holds = leastHeld }: Task) => Math.min(holds * partOfRecap, longestRecap)
+
+/**
+ * The last recap, while it leaves room for what came since. Each time that it is told anew, something
+ * is forgotten.
+ */
+export function recapToGoOnWith(task: Task): string | undefined {
+  const recap = recapOf(task)?.chatMessage.trim()
+  return recap && tokensIn(recap) < mostIn(task) * partOfFullRecap ? recap : undefined
+}
+
 const wordsOfToken = 0.6
+const unit = 50
 
 /** Models count words, but not those of languages without blanks. */
 function lengthIn(task: Task): string {
-  const tokens = Math.min((task.holds ?? leastHeld) * partOfRecap, longestRecap)
-  const rounded = (length: number) => Math.floor(length / 50) * 50
+  const tokens = mostIn(task) - tokensIn(recapToGoOnWith(task) ?? '')
+  const rounded = (length: number) => Math.max(unit, Math.floor(length / unit) * unit)
   return spokenLanguage(task) === 'en'
     ? `${rounded(tokens * wordsOfToken)} words`
     : `${rounded(tokens)} characters`

@@ -258,8 +258,8 @@ test('a long story is summed up before it goes on', async () => {
   expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
   await say('And now?')
   expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
-  // The recap reads what the replies no longer do, with the request for it.
-  expect(read).toEqual([21, 22, 22, 24])
+  // The recap reads what the replies no longer do.
+  expect(read).toEqual([20, 22, 22, 24])
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {

@@ -18,10 +18,14 @@ const factsIn = (text: string) => [...new Set(text.match(/FACT-\w+/g))]
 const detailed = (recap: string) =>
   `${recap.padEnd(2370, ' They talked.')}. Now they wait for the ferry.`
 
+/** A model tells more than this of a long talk. */
+export const recap =
+  'They met on the old bridge, and have talked of lanterns and of the wind since.'
+
 /** Something of the last turn. Facts are important, and all the rest is alike, as to small models. */
 function noteOn(said: string) {
   const [fact] = factsIn(said)
-  const turn = /Turn \d+/.exec(said)?.[0] ?? 'bees'
+  const turn = said.match(/Turn \d+/g)?.at(-1) ?? 'bees'
   const text = `${fact ?? `The user spoke of ${turn}`}, one evening by the water, while the last ferry left without them.`
   return { type: 'fact', text, importance: fact ? 0.9 : 0.7 }
 }
@@ -35,11 +39,10 @@ export function answerTo({ messages }: AskedModel): string {
   const last = messages.at(-1)!.content
   const talk = messages.map(({ content }) => content).join('\n')
   if (/Sum up all/.test(last)) {
-    const recap = `They met. ${factsIn(talk).join(' ')}`
-    return /Leave nothing out/.test(last) ? detailed(recap) : recap
+    const told = [recap, ...factsIn(talk)].join(' ')
+    return /Leave nothing out/.test(last) ? detailed(told) : told
   }
-  if (/should your character still know/.test(last))
-    return JSON.stringify(noteOn(messages.at(-3)?.content ?? ''))
+  if (/Sum up in one sentence/.test(last)) return JSON.stringify(noteOn(last))
   if (/could the user say/.test(last))
     return JSON.stringify(['I stay.', 'I leave.', 'Who are you?'])
   if (/should the next reply do/.test(last)) return 'She hides the key.'

@@ -7,6 +7,7 @@ import { seedMods } from '../../seeds/mods'
 import { plantWorldbook } from '../../seeds/worldbooks'
 import type { Store } from '../../store/store'
 import { bindings } from '../../worldbooks/worldbook'
+import type { AskedModel } from './answers'
 import { openTalk, partAlike, textOf } from './longTalk'
 
 const roleId = 'mei-lantern'
@@ -116,14 +117,30 @@ test('a message that is too long by itself is read by its beginning and its end'
   expect(textOf(model.asked.at(-1)!)).toMatch(/What happened before.*FACT-first FACT-last/s)
 })
 
-test('nothing is noted twice, and a model hears what it has noted', async () => {
+const notesAsked = ({ asked }: { asked: AskedModel[] }) =>
+  asked
+    .map(({ messages }) => messages.at(-1)!.content)
+    .filter((question) => question.includes('Sum up in one sentence'))
+
+test('a note is made of the last three exchanges, and nothing is noted twice', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, { permanentMemory: true })
-  const asked = () =>
-    model.asked.filter(({ messages }) => /still know/.test(messages.at(-1)!.content))
   for (const message of 'abcdef') await say(message)
-  await expect.poll(asked, { interval: 1 }).toHaveLength(2)
+  await expect.poll(() => notesAsked(model), { interval: 1 }).toHaveLength(2)
   await say('g')
-  const [note, ...others] = store.list(memoryAtoms, { owner: conversationId })
-  expect(others).toEqual([])
-  expect(textOf(asked()[1]!)).toContain(`(You have noted already: ${note!.atomValue})`)
+  expect(store.list(memoryAtoms, { owner: conversationId })).toHaveLength(1)
+  const [first, second] = notesAsked(model)
+  expect(first).toMatch(/the user: a\n\nLantern Mei: She looks up\..*the user: c\n\nLantern Mei: /s)
+  expect(second).toMatch(/said last:\n\nthe user: d/)
+})
+
+test('nothing is noted of a reply that was written anew meanwhile', async () => {
+  const { store, conversationId, say } = await openTalk(4096, { permanentMemory: true })
+  for (const turn of [1, 2, 3]) await say(`Turn ${turn}.`)
+  const reply = store.list(messages, { owner: conversationId })[0]!
+  store.delete(messages, reply.chatId)
+  store.put(messages, { ...reply, chatId: 'anew' })
+  for (const turn of [4, 5, 6]) await say(`Turn ${turn}.`)
+  const notes = () => store.list(memoryAtoms, { owner: conversationId })
+  await expect.poll(notes, { interval: 1 }).not.toEqual([])
+  expect(notes()).toMatchObject([{ atomValue: expect.stringContaining('Turn 6') }])
 })

@@ -4,7 +4,7 @@ import { userDefines } from '../../chat/settings/userDefine'
 import { chatOf } from '../../chat/turns/chatOf'
 import { storyTurns } from '../../stories/turn'
 import { turnsOf } from '../../novels/session'
-import { card, character, reply } from './answers'
+import { card, character, recap, reply } from './answers'
 import { openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
@@ -20,7 +20,7 @@ async function playAll(user: User, setMood: (isGood: boolean) => void) {
     chat: await chat(user),
     rewrite: await rewrite(user, setMood),
     guest: await guest(user),
-    recap: await recap(user),
+    recap: await sumUp(user),
     story: await story(user),
     novel: await novel(user),
     'AI Generate': await generate(user),
@@ -55,7 +55,7 @@ async function guest({ converse, say }: User) {
   return { shown: amountOf(await say(await converse(), { message: 'Hello' }, { isGuest: true })) }
 }
 
-async function recap({ converse, say, storedIn, store, accountId }: User) {
+async function sumUp({ converse, say, storedIn, store, accountId }: User) {
   const conversationId = await converse()
   const roleId = 'mei-lantern'
   store.put(userDefines, { accountId, roleId, autoCompactEnabled: true })
@@ -101,7 +101,7 @@ const whole = {
   chat: { kept: 'all', paid: true, isWhole: true },
   rewrite: { kept: 'all', paid: true, isNew: true },
   guest: { shown: 'all' },
-  recap: { kept: 'They met.' },
+  recap: { kept: recap },
   story: { kept: ['The corridor smells of rain.'], paid: true },
   novel: { kept: ['The kettle hums.'], paid: true },
   'AI Generate': character,

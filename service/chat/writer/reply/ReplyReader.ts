@@ -15,13 +15,11 @@ function ownNames(task: Task): string[] {
 /** Lets of what a model writes only that through which is to be shown and stored. */
 export class ReplyReader {
   readonly #wrapping?: Unwrapper
-  readonly #words?: OwnWords
+  readonly #words: OwnWords
   readonly #blocks: BlockKeeper
 
   constructor(task: Task, prompt: Prompt) {
     this.#blocks = new BlockKeeper(task)
-    // A recap speaks of everybody.
-    if (task.isRecap) return
     this.#words = new OwnWords({ names: ownNames(task), asides: asidesIn(prompt) })
     if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
   }
@@ -33,8 +31,8 @@ export class ReplyReader {
   /** The rest, with what a whole reply has below it. */
   end(isWhole: boolean): string {
     const rest = this.#pass(this.#wrapping?.end() ?? '')
-    return rest + this.#blocks.take(this.#words?.end() ?? '') + this.#blocks.end(isWhole)
+    return rest + this.#blocks.take(this.#words.end()) + this.#blocks.end(isWhole)
   }
 
-  #pass = (text: string) => this.#blocks.take(this.#words ? this.#words.take(text) : text)
+  #pass = (text: string) => this.#blocks.take(this.#words.take(text))
 }
