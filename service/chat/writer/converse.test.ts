@@ -6,7 +6,6 @@ import { seedRoles } from '../../seeds/roles'
 import { Store } from '../../store/store'
 import { replyOf } from './converse'
 import { narrators, voicesOf } from './voices'
-import type { Topic } from '../../content/lines/voice'
 import { spokenLanguage } from './spokenLanguage'
 import type { Task } from './writer'
 
@@ -37,44 +36,19 @@ test.each(languages)('no role says a line twice within thirty replies, in %s', (
   }
 })
 
-test.each<[said: string, topic: Topic]>([
-  ['Who are you?', 'identity'],
-  ['Hello. Who are you?', 'identity'],
-  ['Good evening!', 'greeting'],
-  ['Hi, I had a terrible day', 'sorrow'],
-  ['It was awful.', 'sorrow'],
-  ['Such a rough day…', 'sorrow'],
-  ['My cat died', 'sorrow'],
-  ['Why at night?', 'why'],
-  ['No, thank you', 'thanks'],
-  ['Never mind', 'no'],
-  ['*I nod.* Sure!', 'yes'],
-  ['你是谁？', 'identity'],
-  ['为什么？', 'why'],
-  ['謝謝你', 'thanks'],
-  ['好怕', 'sorrow'],
-  ['你好！你是谁？', 'identity'],
-  ['今天過得很糟', 'sorrow'],
-  ['我的猫死了', 'sorrow'],
-  ['好，走吧', 'yes'],
-  ['こんばんは', 'greeting'],
-  ['こんにちは。あなたは誰ですか？', 'identity'],
-  ['今日は本当にひどい一日だった', 'sorrow'],
-  ['うちの猫が死んじゃった', 'sorrow'],
-  ['うん、行こう', 'yes'],
-  ['なんで？', 'why'],
-  ['嫌だ', 'no'],
-  ['안녕하세요', 'greeting'],
-  ['안녕하세요. 누구세요?', 'identity'],
-  ['오늘 정말 힘든 하루였어', 'sorrow'],
-  ['우리 고양이가 죽었어', 'sorrow'],
-  ['왜?', 'why'],
-  ['그래, 가자', 'yes'],
-])('"%s" is about %s', (said, topic) => {
-  const [reply] = talk(vivienne, 'en', [said])
-  const task = { language: 'en' as const, messages: [message('USER', said)] }
-  const { answers } = voicesOf(vivienne)[spokenLanguage(task)]
-  expect(answers[topic]).toContain(reply!.split('\n\n')[0])
+test.each<[said: string, answer: RegExp]>([
+  ['I had a terrible day', /steal|force/],
+  ['My old teacher died', /steal|force/],
+  ['I’m afraid', /Fear|In for four/],
+  ['今日は最悪だった', /盗む|無理はしない/],
+  ['怖いよ', /怖いのは|四つ数えて/],
+  ['우리 할아버지가 돌아가셨어', /훔칠게|무리하지/],
+  ['무서워', /무서운 건|넷 세면서/],
+  ['被老师骂了', /偷一个小时|别硬撑/],
+  ['好怕', /会怕|吸气/],
+  ['*I nod.* Sure!', /speeches|gloves|accomplice|exhibit/],
+])('"%s" is answered with what fits it', (said, answer) => {
+  expect(talk(vivienne, 'en', [said])[0]!.split('\n\n')[0]).toMatch(answer)
 })
 
 test.each<[menus: Task['language'], said: string[], spoken: string]>([

@@ -4,14 +4,12 @@ import { examplesIn } from '../../roles/exampleTurn'
 import type { Role } from '../../roles/role'
 import { freshOf } from './fresh'
 import { isShared, narrators, voicesOf } from './voices'
-import type { Narrator, Topic } from '../../content/lines/voice'
+import type { Narrator } from '../../content/lines/voice'
+import { listen, tellsMisfortune, topicOf } from './hearing'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from './spokenLanguage'
 import { isStepIn, nextOf, stepsOf } from './steps'
 import type { Task } from './writer'
-
-/** Letters of a message that are understood. Looking for words in more takes its time. */
-const mostHeard = 2000
 
 /** A name is said again after this many replies. */
 const namePause = 4
@@ -32,7 +30,7 @@ export function replyOf(task: Task): string {
 
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return next
-  const heard = heardIn(language, last.chatMessage.slice(0, mostHeard))
+  const heard = heardIn(language, last.chatMessage)
   const { topic, lines, gestures } = answersTo(heard, role, language)
   const random = randomOf(variation)
   const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
@@ -55,11 +53,14 @@ function answersTo(message: string, role: Role, language: keyof Translations) {
   const { knows = [], answers } = voicesOf(role)[language]
   const narrator = narrators[language]
   // What somebody does stands between stars or in brackets.
-  // eslint-disable-next-line regexp/no-super-linear-move -- of no more letters than `mostHeard`
+  // eslint-disable-next-line regexp/no-super-linear-move -- `heardIn` keeps it short
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
-  const topic = topicOf(spoken, narrator)
+  const topic = topicOf(spoken, narrator, language)
   const [, ...gestures] = narrator.topics[topic]
-  const known = knows.filter(([words]) => words.test(spoken)).flatMap(([, ...lines]) => lines)
+  const hears = listen(spoken, language)
+  // Who has lost a teacher wants comfort, and no story of another one.
+  const heard = tellsMisfortune(spoken, narrator, language) ? [] : knows
+  const known = heard.filter(([words]) => hears(words)).flatMap(([, ...lines]) => lines)
   const own = topic === 'anything' ? examplesOf(role, language) : []
   return { topic, lines: [own, known, answers[topic] ?? []], gestures }
 }
@@ -69,17 +70,6 @@ const examplesOf = ({ talkExample }: Role, language: keyof Translations) =>
   examplesIn(language, talkExample)
     .filter(({ roleType }) => roleType === 'ai')
     .map(({ content }) => content)
-
-/** A greeting is answered by itself only where nothing follows that asks for more. */
-function topicOf(spoken: string, { topics, misfortunes }: Narrator): Topic {
-  if (misfortunes.some((words) => words.test(spoken))) return 'sorrow'
-  const all = Object.keys(topics) as Topic[]
-  const find = (text: string) => all.find((topic) => topics[topic][0].test(text))!
-  const [greeting] = topics.greeting
-  if (!greeting.test(spoken)) return find(spoken)
-  const rest = find(spoken.replace(greeting, '').replace(/^\P{L}+/u, ''))
-  return rest === 'deed' || rest === 'anything' ? 'greeting' : rest
-}
 
 /** Asked whether they remember, roles say what they do. */
 function recalled({ memories = [], variation }: Task, heard: string, { recall }: Narrator) {

@@ -22,9 +22,14 @@ export function spokenLanguage({ language, messages }: Pick<Task, 'language' | '
 
 const toSimplified = Converter({ from: 't', to: 'cn' })
 
-/** A message in the script that the lines are written in. */
-export const heardIn = (language: Language, message: string): string =>
-  language === 'zh-Hans' ? toSimplified(message) : message
+/** Letters of a message that are understood. Looking for words in more takes its time. */
+const mostHeard = 2000
+
+/** What is heard of a message, in the script that the lines are written in. */
+export function heardIn(language: Language, message: string): string {
+  const heard = message.slice(0, mostHeard)
+  return language === 'zh-Hans' ? toSimplified(heard) : heard
+}
 
 function languageOf(text: string): Language | 'Han' | undefined {
   if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'

@@ -46,6 +46,7 @@ const ofRoles: Record<string, Voices> = {
   'minjun-brother': minjun,
   'mr-hale': hale,
   'roland-oath': court,
+  'senator-voss': mystery,
   'theo-neighbour': theo,
   'unit-seven': seven,
   'vivienne-heist': vivienne,

@@ -57,6 +57,8 @@ export interface Narrator {
   topics: Record<Topic, Heard>
   /** What befell somebody who needs comfort, whatever else they say. */
   misfortunes: RegExp[]
+  /** In a clause with these nothing befell who says it. */
+  harmless: RegExp[]
   /** Small events that can happen anywhere, for when a story has been told. */
   events: string[]
   /** What brings a memory back, and how it is told. */

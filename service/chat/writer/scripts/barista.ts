@@ -1,7 +1,9 @@
 import { randomOf } from '../../../content/random'
 import { freshOf } from '../fresh'
+import { tellsMisfortune } from '../hearing'
 import type { Script } from '../recite'
 import { heardIn, spokenLanguage } from '../spokenLanguage'
+import { narrators } from '../voices'
 import type { Task } from '../writer'
 import { baristaTexts } from './baristaTexts'
 import { escapeHtml } from './escape'
@@ -18,7 +20,7 @@ export function barista(task: Task): Script {
   const random = randomOf(variation)
   const said = messages.findLast(({ chatRole }) => chatRole === 'USER')?.chatMessage ?? '…'
   const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
-  const answer = answerTo(heardIn(language, said), texts)
+  const answer = answerTo(heardIn(language, said), language)
   const line = freshOf([answer.lines], [...told, replaced], random) ?? answer.lines[0]!
   const tip = freshOf([texts.tips], told, random)
   return {
@@ -34,13 +36,19 @@ ${wishForm(texts)}
 }
 
 /** Only a task is cut into bites. */
-function answerTo(said: string, texts: Texts): { lines: string[]; bites?: Texts['tasks'][0] } {
-  const { done, drinks, order, praise, served, chat, tasks, intro } = texts
+function answerTo(
+  said: string,
+  language: keyof typeof baristaTexts,
+): { lines: string[]; bites?: Texts['tasks'][0] } {
+  const { done, drinks, order, praise, served, comfort, chat, tasks, intro } =
+    baristaTexts[language]
   if (said === done) return { lines: praise }
   if (drinks.some((drink) => said === order.replace('{drink}', drink))) return { lines: served }
   // A form comes as "label：value".
   const line = said.trim().split('\n')[0]!.replace(/^.*：/, '')
-  const [, ...talk] = chat.find(([words]) => words.test(line)) ?? []
+  const [, ...talk] = tellsMisfortune(line, narrators[language], language)
+    ? comfort
+    : ([comfort, ...chat].find(([words]) => words.test(line)) ?? [])
   if (talk.length) return { lines: talk }
   const task = escapeHtml(line.length > longestTask ? `${line.slice(0, longestTask)}…` : line)
   const lines = intro.map((text) => text.replace('{task}', () => task))

@@ -7,6 +7,8 @@ interface Texts {
   title: string
   /** {task} is what the user wants to get done. */
   intro: string[]
+  /** To whoever has had enough, or a bad day. */
+  comfort: Heard
   /** To whoever only talks: nothing is cut into bites then. */
   chat: Heard[]
   /** To an order from the menu. */
@@ -39,6 +41,11 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       'For “{task}” the house recommends: not all at once.',
       '“{task}”, with foam. Don’t look at the whole cup, only at the first bite.',
     ],
+    comfort: [
+      /\b(tired|sad|stress\w*|exhausted|anxious|overwhelmed|can’?'?t|too much)\b/i,
+      'Then today’s order is: nothing. On the house. I’ll put your list in the fridge, it keeps.',
+      'Sit. We only do one bite today, and breathing counts.',
+    ],
     chat: [
       [
         /^\W*(hi|hey|hello|good (morning|evening|day|afternoon))\b/i,
@@ -49,11 +56,6 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
         /\b(thanks?|thank you|thx)\b/i,
         'Aw. That goes into the tip jar, the one for feelings.',
         'Any time. Tell your to-do list I said hello.',
-      ],
-      [
-        /\b(tired|sad|stress\w*|exhausted|anxious|overwhelmed|can’?'?t|too much)\b/i,
-        'Then today’s order is: nothing. On the house. I’ll put your list in the fridge, it keeps.',
-        'Sit. We only do one bite today, and breathing counts.',
       ],
       [
         /\b(who are you|your name|about yourself|what are you)\b/i,
@@ -160,6 +162,11 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '点“{task}”的话，本店建议：别一口闷。',
       '“{task}”，加奶泡。别看整杯，只看第一口。',
     ],
+    comfort: [
+      /好累|累了|难过|压力|焦虑|做不到|太多了|崩溃/,
+      '那今天这一单是：什么都不做。我请客。清单放我冰箱里，坏不了。',
+      '坐。今天只做一小口，呼吸也算。',
+    ],
     chat: [
       [
         /^\P{L}*(你好|您好|嗨|哈喽|早上好|早安|晚上好|hi\b|hello)/iu,
@@ -167,11 +174,6 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
         '你好呀！吧台最好的位子，我给你擦过了。',
       ],
       [/谢谢|多谢|感谢/, '哎呀，这句放进小费罐，装心意的那个。', '随时来。替我跟你的清单问好。'],
-      [
-        /好累|累了|难过|压力|焦虑|做不到|太多了|崩溃/,
-        '那今天这一单是：什么都不做。我请客。清单放我冰箱里，坏不了。',
-        '坐。今天只做一小口，呼吸也算。',
-      ],
       [
         /你是谁|你叫什么|介绍.{0,3}自己/,
         '像素！一半咖啡师，一半待办清单。九点以前，两半互不说话。',
@@ -271,6 +273,11 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '「{task}」の当店のおすすめは、一気に飲まないことです。',
       '「{task}」、泡つきで。カップ全体じゃなくて、最初のひと口だけ見てくださいね。',
     ],
+    comfort: [
+      /疲れ|つらい|辛い|しんどい|無理|不安|悲し|いっぱいいっぱい/,
+      'それなら今日のご注文は「何もしない」で。お代はいりません。リストは冷蔵庫で預かります。傷みませんから。',
+      '座って。今日はひと口だけ。息をするのも、数に入ります。',
+    ],
     chat: [
       [
         /^\P{L}*(こんにち[はわ]|こんばん[はわ]|おはよう|やあ|どうも|hi\b|hello)/iu,
@@ -281,11 +288,6 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
         /ありがと|感謝|助かっ/,
         'わあ。チップの瓶に入れておきます。気持ち用のほうに。',
         'いつでもどうぞ。やることリストにも、よろしく。',
-      ],
-      [
-        /疲れ|つらい|辛い|しんどい|無理|不安|悲し|いっぱいいっぱい/,
-        'それなら今日のご注文は「何もしない」で。お代はいりません。リストは冷蔵庫で預かります。傷みませんから。',
-        '座って。今日はひと口だけ。息をするのも、数に入ります。',
       ],
       [
         /(あなた|君)は(誰|だれ)|名前は|自己紹介|何者/,
@@ -392,6 +394,11 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '“{task}”엔 이렇게 추천해요. 한 번에 마시지 않기.',
       '“{task}”, 거품 얹어서요. 컵 전체 말고 첫 입만 보세요.',
     ],
+    comfort: [
+      /피곤|지쳤|힘들|우울|불안|못 하겠|너무 많/,
+      '그럼 오늘 주문은 “아무것도 안 하기”. 제가 살게요. 목록은 냉장고에 둘게요, 안 상해요.',
+      '앉아요. 오늘은 한 입만요. 숨쉬기도 쳐 드려요.',
+    ],
     chat: [
       [
         /^\P{L}*(안녕(?!히)|하이|좋은 (아침|저녁)|반가|hi\b|hello)/iu,
@@ -402,11 +409,6 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
         /고마워|고맙|감사/,
         '에이. 팁 병에 넣을게요. 마음 넣는 쪽에요.',
         '언제든지요. 할 일 목록한테도 안부 전해 줘요.',
-      ],
-      [
-        /피곤|지쳤|힘들|우울|불안|못 하겠|너무 많/,
-        '그럼 오늘 주문은 “아무것도 안 하기”. 제가 살게요. 목록은 냉장고에 둘게요, 안 상해요.',
-        '앉아요. 오늘은 한 입만요. 숨쉬기도 쳐 드려요.',
       ],
       [
         /누구(야|세요|니|신)|이름이 뭐|자기소개/,

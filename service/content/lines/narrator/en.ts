@@ -49,7 +49,7 @@ export const en: Narrator = {
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
     sorrow: [
-      /(?<!not )\b(sad|tired|lonely|cry|crying|hurts?|depress\w*|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
+      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
     ],
@@ -62,7 +62,7 @@ export const en: Narrator = {
       'From somewhere a parcel appears, still steaming.',
     ],
     doubt: [
-      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|(?<!not )really|seriously|for real|are you sure)\b/i,
+      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|(?<!not )really(?=\W*$)|seriously|for real|are you sure)\b/i,
       'The gaze holds. One blink, no more.',
     ],
     why: [
@@ -125,12 +125,32 @@ export const en: Narrator = {
     ],
   },
   misfortunes: [
-    /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)\b(?! (lot|idea|joke|pun|plan))/i,
-    /(?<!not an? )\b(bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
-    /\b(my|our) [^.!?]{1,30}\b(died|dying|dead|passed away|left me)\b/i,
+    /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)(?! \w|\w)/i,
+    /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
+    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost)\b|\b(worn|burnt|burned) out\b/i,
+    /\b((?<!nothing )went wrong|was the worst|today sucked|(messed|screwed) (it |everything )?up)\b/i,
+    /\b(hate my life|want to die|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
+    // Death and loss.
+    /\b(my|our) (?!enem)[^.!?]{1,30}\b(died|dying|dead|passed away|left me)\b/i,
     /\blost my (job|mum|mom|mother|dad|father|wife|husband|son|daughter|friend|dog|cat|grand\w+)\b/i,
-    /\b(heartbroken|dumped me|broke up|got fired|went wrong|was the worst|hate my life|failed my \w+|i['’]?m not (ok|okay|doing well))\b/i,
-    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost)\b/i,
+    /\blost my (wallet|phone|keys)\b|\bmiss my \w+|\bhomesick\b/i,
+    // Love and friends.
+    /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|isn['’]?t talking to me)\b/i,
+    /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b/i,
+    // What others did.
+    /\b(shouted|yelled|screamed|snapped|laughed) at me\b|\bgot (yelled|shouted|screamed) at\b/i,
+    /\b(told me off|hates? (me|myself)|(got|been|was) (bullied|rejected|dumped|fired|laid off|robbed))\b/i,
+    // School and health.
+    /\bfailed (the|an|my) \w+|\bdon['’]?t want to go to (work|school)\b/i,
+    /\b(headache|nightmare|sick(?! of)|in (the )?hospital)\b/i,
+  ],
+  harmless: [
+    // Asked or told of others.
+    /^(?!.*\b(i|i['’]m|my|me)\b).*\?|^.*\b(you (look|seem|sound|must)|the (tired|crying|lonely|scared))\b/i,
+    // Forbidden or supposed.
+    /^.*\b(don['’]?t (be|cry|worry|feel)|if)\b/i,
+    // Told of stories.
+    /^.*\b(sad|scary) (songs?|stor(y|ies)|movies?|films?|books?)\b/i,
   ],
   events: [
     'Something taps. Three times, a pause, once more. It comes from your pocket, and then it’s still.',

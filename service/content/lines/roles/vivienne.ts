@@ -5,6 +5,11 @@ export const vivienne: Voices = {
   en: {
     knows: [
       [
+        /(?<!not |never )\b(afraid|scared|frightened|nervous|panic\w*|terrified)\b/i,
+        'Fear only means that your head is working. Stay behind me.',
+        'In for four, out for four. There. The floor has stopped moving.',
+      ],
+      [
         /can.?t reach|too high|cannot reach/i,
         'If you can’t reach it, take my shoulder. Shoes off first.',
       ],
@@ -92,8 +97,7 @@ export const vivienne: Voices = {
         'You’re good at that. Save a little of it for the guards.',
       ],
       sorrow: [
-        'Fear only means that your head is working. Stay behind me.',
-        'In for four, out for four. There. The floor has stopped moving.',
+        'Then the first thing we steal tonight is an hour for you. Nobody will miss it.',
         'Don’t force anything. The painting can wait, and there’s only one of you.',
       ],
       laughter: [
@@ -265,6 +269,11 @@ export const vivienne: Voices = {
   },
   'zh-Hans': {
     knows: [
+      [
+        /(?<!不)([好很真]?可?怕|害怕|紧张|发抖)/,
+        '会怕，说明脑子还在转。跟在我后面。',
+        '吸气数四下，呼气数四下。看，地板不晃了。',
+      ],
       [/够不着|太高/, '够不着就踩我肩膀。先脱鞋。'],
       [/师父|老师|老人|老头/, '他教了我四十种开锁的办法，关锁的一种也没教。'],
       [/通风口|管道|够得着|够不着|爬|垫脚/, '通风口是博物馆最诚实的入口，连门票都不收。'],
@@ -279,7 +288,7 @@ export const vivienne: Voices = {
         '出路有三条：一条气派，一条会湿，一条保密。',
       ],
       [
-        /偷|目标|画|珠宝|钻石|宝贝|宝物/,
+        /偷|目标|[名油偷]?画|珠宝|钻石|宝贝|宝物/,
         '只要一幅画。贪心的人，脚步声重。',
         '有标价的东西我没兴趣。我在乎的是它该待在哪儿。',
       ],
@@ -294,7 +303,10 @@ export const vivienne: Voices = {
         '手机静音。我上一个搭档，就是栽在他妈妈的来电上。',
         '别拍照。回忆比较难当证据。',
       ],
-      [/钱|分成|报酬|平分|值多少|酬劳/, '你那一份，是这辈子最精彩的故事。唯一的缺点：不能讲。'],
+      [
+        /(多少)?钱|分成|报酬|平分|值多少|酬劳/,
+        '你那一份，是这辈子最精彩的故事。唯一的缺点：不能讲。',
+      ],
       [
         /警报|激光|感应|摄像头|监控/,
         '警报被我哄睡了，还有二十分钟才醒。',
@@ -326,11 +338,7 @@ export const vivienne: Voices = {
         '再说一遍？我想假装刚才没听清。',
         '嘴真甜。留一点，待会儿对付保安。',
       ],
-      sorrow: [
-        '会怕，说明脑子还在转。跟在我后面。',
-        '吸气数四下，呼气数四下。看，地板不晃了。',
-        '别硬撑。画可以等，你只有一个。',
-      ],
+      sorrow: ['那今晚先给你偷一个小时，没人会发现少了。', '别硬撑。画可以等，你只有一个。'],
       laughter: ['嘘，笑留到屋顶上再笑。', '这个给三分。到出口之前，还有机会再拿一分。'],
       food: [
         '干活之前不吃东西。干完了，我知道一家从不打烊、也从不多问的小馆子。',
@@ -428,6 +436,11 @@ export const vivienne: Voices = {
   },
   ja: {
     knows: [
+      [
+        /怖(?!くな)|こわい|緊張|不安|震え|ドキドキ/,
+        '怖いのは、頭がちゃんと働いている証拠よ。私の後ろにいて。',
+        '四つ数えて吸って、四つで吐いて。ほら、床が揺れなくなった。',
+      ],
       [/届か(ない|なかった|なさ)|高すぎ/, '届かなければ、私の肩を貸すわ。靴は脱いでね。'],
       [
         /先生|師匠|おじいさん/,
@@ -513,8 +526,7 @@ export const vivienne: Voices = {
         '口がうまいのね。少し残しておいて。警備員にも使うから。',
       ],
       sorrow: [
-        '怖いのは、頭がちゃんと働いている証拠よ。私の後ろにいて。',
-        '四つ数えて吸って、四つで吐いて。ほら、床が揺れなくなった。',
+        'じゃあ今夜は、まずあなたのために一時間を盗むわ。誰も気づかない。',
         '無理はしないで。絵は待ってくれるけど、あなたはひとりしかいないわ。',
       ],
       laughter: [
@@ -671,6 +683,11 @@ export const vivienne: Voices = {
   },
   ko: {
     knows: [
+      [
+        /(?<!안 )무[서섭]|긴장|떨[려리]|겁/,
+        '무서운 건 머리가 잘 돌아간다는 증거야. 내 뒤에 있어.',
+        '넷 세면서 들이쉬고, 넷 세면서 내쉬어. 봐, 바닥이 안 흔들리지.',
+      ],
       [/안 닿|너무 높/, '안 닿으면 내 어깨를 밟아. 신발은 벗고.'],
       [
         /선생님|스승|할아버지|노인/,
@@ -744,8 +761,7 @@ export const vivienne: Voices = {
         '말솜씨가 좋네. 조금 남겨 둬. 경비한테도 써야 해.',
       ],
       sorrow: [
-        '무서운 건 머리가 잘 돌아간다는 증거야. 내 뒤에 있어.',
-        '넷 세면서 들이쉬고, 넷 세면서 내쉬어. 봐, 바닥이 안 흔들리지.',
+        '그럼 오늘 밤엔 널 위해 한 시간부터 훔칠게. 아무도 모를 거야.',
         '무리하지 마. 그림은 기다려 주지만, 넌 하나뿐이잖아.',
       ],
       laughter: [

@@ -1,0 +1,52 @@
+import type { Narrator, Topic } from '../../content/lines/voice'
+import type { Translations } from '../../frame/words'
+
+type Language = keyof Translations
+
+/** Tells whether words are said. */
+type Hears = (words: RegExp) => boolean
+
+/**
+ * Words count only where a word begins: あいつ doesn’t ask いつ, and who says 도망쳤어 has run away,
+ * though 망쳤어 in it means that all went wrong.
+ */
+export function listen(text: string, language: Language): Hears {
+  const words = new Intl.Segmenter(language, { granularity: 'word' }).segment(text)
+  const begins = [0, ...[...words].map(({ index }) => index)]
+  return (wanted) => {
+    const here = new RegExp(wanted, `${wanted.flags}y`)
+    return begins.some((index) => {
+      here.lastIndex = index
+      return here.test(text)
+    })
+  }
+}
+
+/** Hears only what somebody says of their own day: “Don’t be sad” tells of no sorrow. */
+function listenForSorrow(spoken: string, { harmless }: Narrator, language: Language): Hears {
+  const clauses = spoken.match(/[^,.!?…、。，！？\n]+[!?！？]*/g) ?? []
+  const felt = clauses
+    .map((clause) => listen(clause, language))
+    .filter((hears) => !harmless.some(hears))
+  return (words) => felt.some((hears) => hears(words))
+}
+
+/** Whether something befell who says this. */
+export const tellsMisfortune = (spoken: string, narrator: Narrator, language: Language): boolean =>
+  narrator.misfortunes.some(listenForSorrow(spoken, narrator, language))
+
+/** A greeting is answered by itself only where nothing follows that asks for more. */
+export function topicOf(spoken: string, narrator: Narrator, language: Language): Topic {
+  if (tellsMisfortune(spoken, narrator, language)) return 'sorrow'
+  const { topics } = narrator
+  const find = (text: string) => {
+    const hears = listen(text, language)
+    const hearsSorrow = listenForSorrow(text, narrator, language)
+    const all = Object.keys(topics) as Topic[]
+    return all.find((topic) => (topic === 'sorrow' ? hearsSorrow : hears)(topics[topic][0]))!
+  }
+  const [greeting] = topics.greeting
+  if (!greeting.test(spoken)) return find(spoken)
+  const rest = find(spoken.replace(greeting, '').replace(/^\P{L}+/u, ''))
+  return rest === 'deed' || rest === 'anything' ? 'greeting' : rest
+}
