@@ -7,8 +7,8 @@ import { configuredModel } from './model/languageModel'
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
   const service = await startService({
-    port: Number(process.env.PORT ?? 5173),
-    dataDir: process.env.DATA_DIR ?? '.data',
+    port: Number(process.env.PORT || 5173),
+    dataDir: process.env.DATA_DIR || '.data',
     dev,
     pages,
   })

@@ -65,6 +65,8 @@ export class ModelFailure extends Error {
 
 /** The model that the environment names. Without one, areas answer by themselves. */
 export function configuredModel(): LanguageModel | undefined {
-  const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key, MODEL_CONTEXT } = process.env
-  return url ? { url, name, key, context: Number(MODEL_CONTEXT) || undefined } : undefined
+  const { MODEL_URL: url, MODEL_NAME, MODEL_KEY: key, MODEL_CONTEXT } = process.env
+  if (!url) return undefined
+  // A compose file passes on an empty text for what nobody has set.
+  return { url, name: MODEL_NAME || undefined, key, context: Number(MODEL_CONTEXT) || undefined }
 }
