@@ -1,12 +1,12 @@
 import { capacityOf, fitted, learnFromRefusal, namedModel } from './context'
 import { finalText } from './finalText'
+import { LoopFinder } from './LoopFinder'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
 import { askModel, failureOf } from './modelServer'
 import { patience, pauseBefore, wait } from './patience'
 import { receiveAnswer } from './receivedAnswer'
 import { tellThoughts } from './tellThoughts'
 
-/** A model that repeats itself would go on for ever. */
 const longestAnswer = 64 * 1024
 /** Each time a question was too long, less of it is asked. */
 const mostCuts = 5
@@ -27,9 +27,13 @@ export async function wholeAnswer(
   begins = () => {},
 ): Promise<string> {
   let whole = ''
-  for await (const { text = '' } of streamAnswer(model, { ...question, isFinal: true })) {
+  for await (const { text = '', finishReason } of streamAnswer(model, {
+    ...question,
+    isFinal: true,
+  })) {
     if (text && !whole) begins()
     whole += text
+    if (question.mustEnd && finishReason === 'length') throw new ModelFailure('server_error')
   }
   return whole
 }
@@ -66,11 +70,15 @@ async function* tell(
   signal: AbortSignal,
 ): AsyncGenerator<Piece> {
   let length = 0
+  const loops = new LoopFinder()
   const received = receiveAnswer(yield* reach(model, question, signal))
   for await (const piece of tellThoughts(model, received)) {
-    length += (piece.text ?? piece.thought ?? '').length
+    const said = piece.text ?? piece.thought ?? ''
+    length += said.length
+    loops.read(said)
     yield piece
-    if (length >= longestAnswer && !piece.finishReason) return yield { finishReason: 'length' }
+    const isEndless = length >= longestAnswer || (said && loops.isInLoop)
+    if (isEndless && !piece.finishReason) return yield { finishReason: 'length' }
   }
 }
 

@@ -7,6 +7,8 @@ export interface Question {
   signal?: AbortSignal
   /** For whoever can't take a word back: no thoughts, and text once it is sure to be none. */
   isFinal?: boolean
+  /** For whom an answer that was cut off is none. */
+  mustEnd?: boolean
 }
 
 export interface Line {

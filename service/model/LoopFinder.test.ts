@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { LoopFinder } from './LoopFinder'
+
+const before = 'It was late, and the ferry had left. '.padEnd(400, 'Nobody spoke of it. ')
+const counted = Array.from({ length: 200 }, (_, index) => `${index}. The tide turns.`).join('\n')
+
+test.each([
+  ['a word', 'ha'.repeat(600), true],
+  ['a sentence', before + 'She looks at the water. '.repeat(50), true],
+  ['Chinese', `${before}${'她看着海面，没有说话。'.repeat(100)}`, true],
+  ['a paragraph', 'Who knows? '.padEnd(333, 'abcdefg hijk').repeat(4), true],
+  [
+    'twice the same',
+    Array.from({ length: 500 }, (_, at) => `${at} `)
+      .join('')
+      .slice(0, 500)
+      .repeat(2),
+    false,
+  ],
+  ['a refrain', `${before}${'La la. '.repeat(60)}`, false],
+  ['a list', counted, false],
+  ['a line of dashes', '- '.repeat(600), false],
+  ['a board', '<cell>x</cell>'.repeat(100), false],
+])('%s', (_what, answer, isInLoop) => {
+  for (const size of [1, 7, answer.length]) {
+    const loops = new LoopFinder()
+    for (let at = 0; at < answer.length; at += size) loops.read(answer.slice(at, at + size))
+    expect(loops.isInLoop).toBe(isInLoop)
+  }
+})
