@@ -1,8 +1,9 @@
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
+import { wordsIn } from '../frame/words'
 import { wholeAnswer } from '../model/answer'
 import type { LanguageModel } from '../model/languageModel'
-import { textsInAnswer } from '../model/texts'
+import { listedLines } from '../model/listedLines'
 import { anyRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
@@ -12,7 +13,8 @@ import { taskFor } from './writer/taskFor'
 
 const mostSuggested = 3
 
-const wish = `(Leave the story for a moment. What could the user say or do next? Answer with JSON only: a list of ${mostSuggested} short texts that differ in what they lead to, each as the user would write it, in the language of the conversation.)`
+const wishFor = (name: string) =>
+  `(Leave the story for a moment. What could the user say to ${name} next? Write ${mostSuggested} short replies that differ in what they lead to, in the language of the conversation, as the user would write them. Each stands in a line of its own that begins with "- ".)`
 
 interface Reader {
   store: Store
@@ -30,7 +32,8 @@ export async function suggestReplies(
   const source = store.list(messages, { owner: conversationId }).find(({ isSummary }) => !isSummary)
   if (!role || !source) return []
   const task = taskFor(store, { account, role, language, source })
-  const prompt = promptOf({ ...task, variation: '', multiPass: false }, wish)
+  const name = wordsIn(language, role.roleName)
+  const prompt = promptOf({ ...task, variation: '', multiPass: false }, wishFor(name))
   const answer = await wholeAnswer(model, questionOf(prompt))
-  return textsInAnswer(answer).slice(0, mostSuggested)
+  return listedLines(answer).slice(0, mostSuggested)
 }

@@ -8,7 +8,6 @@ import { describeModel } from './describeModel'
 import { findJson } from './json'
 import { configuredModel, type LanguageModel, type Question } from './languageModel'
 import { addressOf } from './modelServer'
-import { textsInAnswer } from './texts'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 
@@ -89,15 +88,19 @@ test.each([
   expect(await hear(model)).toEqual([`failed ${kind}`])
 })
 
-test('a model that repeats itself is stopped', async () => {
+test.each([
+  ['repeats itself', () => 'And again, she looks up. ', 3000],
+  ['finds no end', (count: number) => `${count} bottles on the wall. `.repeat(20), 70_000],
+])('a model that %s is stopped', async (_does, write, most) => {
   const model = await serve((_, answer) => {
-    const more = () => answer.write(told({ content: 'again '.repeat(500) })) || !answer.closed
+    let count = 0
+    const more = () => answer.write(told({ content: write(count++) })) || !answer.closed
     const timer = setInterval(more)
     answer.on('close', () => clearInterval(timer))
   })
   const heard = await hear(model)
   expect(heard.at(-1)).toBe('finishReason length')
-  expect(heard.join('').length).toBeLessThan(70_000)
+  expect(heard.join('').length).toBeLessThan(most)
 })
 
 test.each([
@@ -161,8 +164,15 @@ test.each([
     name = ((await json(request)) as { model?: string }).model
     answer.end(told({ content: 'Yes' }, 'stop'))
   })
+  for (const [variable, value] of [
+    ['MODEL_URL', url],
+    ['MODEL_NAME', ''],
+    ['MODEL_CONTEXT', ''],
+  ] as const)
+    vi.stubEnv(variable, value)
+  onTestFinished(() => void vi.unstubAllEnvs())
   const begin = performance.now()
-  expect(await hear({ url })).toContain('text Yes')
+  expect(await hear(configuredModel()!)).toContain('text Yes')
   expect(name).toBe(asked)
   expect(performance.now() - begin).toBeLessThan(3000)
 })
@@ -171,20 +181,21 @@ test.each([
   ['a fence', '```json\n{"a": [1]}\n```', { a: [1] }],
   ['words and brackets', 'Here is {the} JSON:\n{"a": "}"}\nOr [more].', { a: '}' }],
   ['commas too many', '{"a": [1, 2,], "b": ",}",}', { a: [1, 2], b: ',}' }],
+  [
+    'a quote within a text',
+    '{"a": "She says "no" twice", "b": 1}',
+    { a: 'She says "no" twice', b: 1 },
+  ],
+  ['single quotes', "{'a': 'b'}", { a: 'b' }],
+  ['a comment', '{"a": 1, // why not\n"b": 2}', { a: 1, b: 2 }],
+  [
+    'a last bracket too few',
+    '```json\n{"a": [{"b": 1}], "c": [2\n```\nEnjoy!',
+    { a: [{ b: 1 }], c: [2] },
+  ],
   ['texts of several lines', '{"a": "1\n2",\n "b": "\\n"}', { a: '1\n2', b: '\n' }],
-  ['no JSON', 'I’d rather not.', undefined],
+  ['no JSON', 'I’d rather not. [smiles]', undefined],
   ['brackets without end', '{"a": '.repeat(10_000), undefined],
 ])('JSON is found in %s', (_what, text, found) => {
   expect(findJson(text)).toEqual(found)
-})
-
-test.each([
-  '["A", "B"]',
-  '{"suggestions": ["A", "B"], "name": "C"}',
-  '{"1": "A", "2": "B"}',
-  '[{"text": "A", "kind": "do"}, {"text": "B"}]',
-  '{"first": {"kind": "do", "text": "A"}, "second": {"text": "B"}}',
-  'Sure!\n{"text": "A"}\n{"text": "B"}',
-])('%s is a list of texts', (answer) => {
-  expect(textsInAnswer(answer)).toEqual(['A', 'B'])
 })

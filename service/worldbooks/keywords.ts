@@ -3,7 +3,7 @@ import { wordsIn, type Words } from '../frame/words'
 import type { Store } from '../store/store'
 import { wholeAnswer } from '../model/answer'
 import { configuredModel } from '../model/languageModel'
-import { textsInAnswer } from '../model/texts'
+import { listedLines } from '../model/listedLines'
 import { entries, type Entry } from './worldbook'
 
 /** Leaves out what would come up in every other sentence, and tells what several entries share. */
@@ -25,7 +25,7 @@ export function checkKeywords(store: Store, entry: Entry, language: LocaleCode) 
 }
 
 const mostSuggested = 8
-const wish = `Name up to ${mostSuggested} short keywords whose mention in a conversation should bring up this entry of a lore book: names and things, in the language of the entry. Answer with JSON only: a list of texts.`
+const wish = `Name up to ${mostSuggested} short keywords whose mention in a conversation should bring up this entry of a lore book: names and things, in the language of the entry. Write each in a line of its own that begins with "- ", and nothing else.`
 
 interface Lore {
   name: string
@@ -40,7 +40,7 @@ export async function suggestKeywords(lore: Lore, language: LocaleCode): Promise
     system: wish,
     messages: [{ role: 'user', content }],
   })
-  return textsInAnswer(answer).slice(0, mostSuggested)
+  return listedLines(answer).slice(0, mostSuggested)
 }
 
 /** Letters that are looked at: splitting a text into words takes its time. */

@@ -14,9 +14,11 @@ export const character = {
 /** Facts that somebody told, as a recap would keep them. */
 const factsIn = (text: string) => [...new Set(text.match(/FACT-\w+/g))]
 
+const days = Array.from({ length: 200 }, (_, day) => `On day ${day} they talked.`).join(' ')
+
 /** As long as models write it who were told to leave nothing out. */
 const detailed = (recap: string) =>
-  `${recap.padEnd(2370, ' They talked.')}. Now they wait for the ferry.`
+  `${`${recap} ${days}`.slice(0, 2370)}. Now they wait for the ferry.`
 
 /** A model tells more than this of a long talk. */
 export const recap =
@@ -43,12 +45,11 @@ export function answerTo({ messages }: AskedModel): string {
     return /Leave nothing out/.test(last) ? detailed(told) : told
   }
   if (/Sum up in one sentence/.test(last)) return JSON.stringify(noteOn(last))
-  if (/could the user say/.test(last))
-    return JSON.stringify(['I stay.', 'I leave.', 'Who are you?'])
+  if (/could the user say/.test(last)) return '- I stay.\n- I leave.\n- Who are you?'
   if (/should the next reply do/.test(last)) return 'She hides the key.'
   if (/one panel/.test(last))
     return 'Here: <panel title="Notes"><field label="Key" value="hers"/></panel>'
-  if (/keywords/.test(system)) return JSON.stringify(['lantern', 'bridge'])
+  if (/keywords/.test(system)) return '- lantern\n- bridge'
   if (/Answer with JSON only/.test(system)) return JSON.stringify(character)
   if (/visual novel/.test(system))
     return [{ time: 'dusk' }, { text: 'The kettle hums.' }, { choices: ['Sit down', 'Leave'] }]

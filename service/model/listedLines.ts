@@ -1,0 +1,20 @@
+import { refuse } from './json'
+
+const marked = /^(?:[-*•–—]\s+|\d+[.)、]\s*)/
+const quoted = /^["“「『]([^"”」』]+)["”」』]$/
+
+/**
+ * The lines of an answer that was to be a list, each behind a "- ". Small models keep to that where
+ * they lose the form of JSON. A single line without a mark says why there is no list.
+ */
+export function listedLines(answer: string): string[] {
+  const lines = answer
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+  const listed = lines.filter((line) => marked.test(line))
+  if (!listed.length && lines.length < 2) return refuse(answer)
+  return (listed.length ? listed : lines).map((line) =>
+    line.replace(marked, '').replace(quoted, '$1'),
+  )
+}
