@@ -1,3 +1,4 @@
+import { jsonrepair } from 'jsonrepair'
 import { wholeAnswer } from './answer'
 import { ModelFailure, type LanguageModel, type Question } from './languageModel'
 
@@ -8,7 +9,7 @@ export async function answerAsJson(
   begins?: () => void,
 ): Promise<unknown> {
   const system = `${question.system}\nAnswer with JSON only.`
-  return jsonIn(await wholeAnswer(model, { ...question, system }, begins))
+  return jsonIn(await wholeAnswer(model, { ...question, system, mustEnd: true }, begins))
 }
 
 export function jsonIn(answer: string): unknown {
@@ -16,34 +17,31 @@ export function jsonIn(answer: string): unknown {
 }
 
 export function refuse(answer: string): never {
-  console.error('The model answered no JSON', answer)
+  console.error('The model answered in another form', answer)
   throw new ModelFailure('server_error')
 }
 
-/** The longest list or record in a text: models put words and fences around it, or commas too many. */
-export function findJson(text: string): object | undefined {
-  const [longest] = allJson(text).sort((one, other) => other.length - one.length)
-  return longest?.value
-}
-
+/** Words in brackets, such as "[smiles]", are none, and mending would make a list of them. */
+const beginning = /[[{](?=\s*["'“‘[\]{}])/g
 /** A model that repeats itself opens brackets without end. */
-const mostTries = 50
+const mostTries = 10
 
-/** All lists and records that stand beside each other in a text. */
-export function allJson(text: string) {
-  const found: { value: object; length: number }[] = []
+/** The longest list or record in a text: models put words and fences around it. */
+export function findJson(text: string): object | undefined {
+  let found: { value?: object; length: number } = { length: 0 }
   let end = 0
   let tries = 0
-  for (const { index } of text.matchAll(/[[{]/g)) {
+  for (const { index } of text.matchAll(beginning)) {
     if (index < end) continue
     if (++tries > mostTries) break
-    const piece = enclosed(text, index)
+    // Where the last bracket never came, a fence may still end it.
+    const piece = enclosed(text, index) || text.slice(index).split('\n```', 1)[0]!
     const value = parseLoosely(piece)
     if (!value) continue
-    found.push({ value, length: piece.length })
     end = index + piece.length
+    if (piece.length > found.length) found = { value, length: piece.length }
   }
-  return found
+  return found.value
 }
 
 /**
@@ -61,18 +59,21 @@ export function enclosed(text: string, start: number): string {
   return ''
 }
 
-/** Undefined for what is no list or record, whatever commas and line breaks it has too many. */
+/** Undefined for what is no list or record, even after the usual slips of a model are mended. */
 export function parseLoosely(text: string): object | undefined {
-  for (const form of [text, mended(text)])
-    try {
-      return JSON.parse(form) as object
-    } catch {
-      // The next form may do.
-    }
-  return undefined
+  const value = parseJson(text)
+  if (value) return value
+  try {
+    return JSON.parse(jsonrepair(text)) as object
+  } catch {
+    return undefined
+  }
 }
 
-const mended = (text: string) =>
-  text.replace(/(?<!\\)"(?:[^"\\]|\\.)*"|,(?=\s*[\]}])/gs, (part) =>
-    part === ',' ? '' : part.replace(/[\n\r\t]/g, (sign) => JSON.stringify(sign).slice(1, -1)),
-  )
+export function parseJson(text: string): object | undefined {
+  try {
+    return JSON.parse(text) as object
+  } catch {
+    return undefined
+  }
+}
