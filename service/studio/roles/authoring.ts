@@ -42,7 +42,7 @@ const rules = endpoint('GET', '/ai/character/role/getDefaultJailbreak', {}, ({ l
 
 const wish = {
   system:
-    'You invent characters for role-play: unusual, concrete, with a dry sense of humour. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (background, manner, wishes, fears, in 150 words) and roleWelcome (their first message).',
+    'You invent characters for role-play: unusual and concrete. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (background, manner, wishes, fears, in 150 words) and roleWelcome (their first message).',
   languages: { en: 'English', 'zh-Hans': 'Simplified Chinese', ja: 'Japanese', ko: 'Korean' },
 }
 
