@@ -21,14 +21,12 @@ const start = endpoint(
   'POST',
   '/story/conversation/start',
   { account: 'evenBanned', fields: { premiseId: text, forceNew: optional(flag) } },
-  async ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
+  ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
     const { accountId } = account
-    const known = () => currentPlayThrough(store, accountId, premiseId)
-    if (!forceNew) await storyTurnsOf(store).settled(known()?.conversationId ?? '')
     const premise = store.get(premises, premiseId)
     if (!premise || !mayRead(premise, account)) return fail(404, noStory)
     const playThrough = store.transaction(() => {
-      const current = known()
+      const current = currentPlayThrough(store, accountId, premiseId)
       if (current && !forceNew) return current
       if (current) store.put(playThroughs, { ...current, isArchived: true })
       store.put(premises, { ...premise, playCount: premise.playCount + 1 })
@@ -43,6 +41,7 @@ const start = endpoint(
       openingMessages: JSON.stringify(playedOpening(language, premise)),
       statSystems: statSystemsFor(language, premise),
       statName: '',
+      writing: storyTurnsOf(store).writing(playThrough.conversationId),
     }
   },
 )
@@ -78,27 +77,32 @@ const list = endpoint(
       .map((playThrough) => conversationFor(reader, playThrough)),
 )
 
-/** The first page holds the newest rows. Whatever is still written is waited for. */
+/** The first page holds the newest rows. Whoever wants to take a message back waits for its turn. */
 const history = endpoint(
   'GET',
   '/story/chat/history',
   {
     account: 'required',
     code: 0,
-    fields: { conversationId: text, page: count, pageSize: rowCount },
+    fields: { conversationId: text, page: count, pageSize: rowCount, settled: optional(flag) },
   },
-  async ({ fields: { conversationId, page, pageSize }, store, account, language }) => {
+  async ({ fields: { conversationId, page, pageSize, settled }, store, account, language }) => {
     const { premiseId } = ownPlayThrough(store, account, conversationId)
-    await storyTurnsOf(store).settled(conversationId)
+    const stories = storyTurnsOf(store)
+    if (settled) await stories.settled(conversationId)
     const premise = store.get(premises, premiseId) ?? fail(404, noStory)
     const opening = playedOpening(language, premise)
-    const turns = store.list(storyTurns, { owner: conversationId }).reverse()
+    const told = store
+      .list(storyTurns, { owner: conversationId })
+      .filter(({ state }) => state === 'told')
+      .reverse()
     const rows = [
       ...(opening.length ? [rowOf(`${conversationId}-opening`, 0, { messageItems: opening })] : []),
-      ...turns.flatMap((turn) => rowsOf(turn, messagesOf(turn, premise, language))),
+      ...told.flatMap((turn) => rowsOf(turn, messagesOf(turn, premise, language))),
     ]
     const end = rows.length - (page - 1) * pageSize
-    return { list: rows.slice(Math.max(0, end - pageSize), Math.max(0, end)) }
+    const list = rows.slice(Math.max(0, end - pageSize), Math.max(0, end))
+    return { list, writing: stories.writing(conversationId) }
   },
 )
 

@@ -1,6 +1,7 @@
 import type { StoryRole } from './cast'
 import type { StoryConversation } from './conversation'
 import type { StoryPremise } from './premise'
+import type { RunningTurn } from './session/state'
 import type { StoryItem, StoryRow, Suggestion } from './session/timeline'
 
 declare module '@/api/answers' {
@@ -14,9 +15,10 @@ declare module '@/api/answers' {
       openingMessages: string
       statSystems: string
       statName: string
+      writing?: RunningTurn
     }
     'GET /story/conversation/list': { code?: number; data?: StoryConversation[] }
-    'GET /story/chat/history': { code: number; data: { list: StoryRow[] } }
+    'GET /story/chat/history': { code: number; data: { list: StoryRow[]; writing?: RunningTurn } }
     'GET /story/pref/get': { code: number; data?: { value?: string } }
     'POST /story/generate': {
       code: number

@@ -1,5 +1,6 @@
 import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
+import type { RunningTurn } from '@/stories/session/state'
 import type { Account } from '../../frame/account'
 import { noCredits } from '../../shop/texts'
 import { fail } from '../../frame/failure'
@@ -37,6 +38,7 @@ export interface AskedTurn {
 interface Running {
   turnId: string
   key: string
+  input: string
   stream: TurnStream
   stop: () => void
 }
@@ -53,19 +55,31 @@ export class StoryTurns {
     this.#settleLostTurns()
   }
 
+  /** The turn that is being written, for whoever opens the story meanwhile. */
+  writing(conversationId: string): RunningTurn | undefined {
+    const running = this.#running.get(conversationId)
+    return running && { key: running.key, userInput: running.input }
+  }
+
   /** Resolves when nothing is written in the conversation. */
   async settled(conversationId: string) {
     for (let running; (running = this.#running.get(conversationId));) await running.stream.ended
   }
 
-  /** The turn of a key is written once. Asked for again, it is told again, or joined. */
+  /**
+   * The turn of a key is written once, and so is the beginning of a story, whichever tab asks for it.
+   * Asked for again, it is told again, or joined.
+   */
   async ask(account: Account, language: LocaleCode, asked: AskedTurn) {
-    const { conversationId, key } = asked
+    const { conversationId, key, userInput } = asked
+    ownPlayThrough(this.service.store, account, conversationId)
+    const isSame = (turn: { key: string; input: string }) =>
+      turn.key === key || (!turn.input && !userInput)
     for (let running; (running = this.#running.get(conversationId));) {
-      if (running.key === key) return running
+      if (isSame(running)) return running
       await running.stream.ended
     }
-    const told = this.#turnsOf(conversationId).find((turn) => turn.key === key)
+    const told = this.#turnsOf(conversationId).find(isSame)
     if (told) return { turnId: told.turnId, stream: this.#tellAgain(told, language) }
     return this.#begin(account, language, asked)
   }
@@ -108,7 +122,7 @@ export class StoryTurns {
       })
     })
     const stream = new TurnStream()
-    const running: Running = { turnId: turn.turnId, key, stream, stop: () => {} }
+    const running: Running = { turnId: turn.turnId, key, input, stream, stop: () => {} }
     this.#running.set(conversationId, running)
     stream.tell('progress')
 

@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { loadTexts } from '@/i18n'
+import { memoryStorage } from '@/platform/storage'
 import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
 import { storyTurns } from '../../stories/turn'
+import type { StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
 import { readerOf, settled, shownIn } from './reader'
 
 beforeAll(() => loadTexts(['stories']))
@@ -48,10 +50,11 @@ test('a reader plays a story to its goal, and finds it as it was left', async ()
 
 test('a story without opening lines begins with its first turn, which is written once', async () => {
   const reader = await readerOf('salt-crown')
-  const first = reader.open()
-  await vi.waitFor(() => expect(first.state.timeline.length).toBe(1))
-  first.leave()
-  const session = await begin(reader)
+  for (const tab of [reader.open(), reader.open()]) {
+    await vi.waitFor(() => expect(tab.state.timeline.length).toBe(1))
+    tab.leave()
+  }
+  const [session] = await Promise.all([begin(reader), begin(reader)])
   expect(turnsIn(reader, session)).toHaveLength(1)
   expect(session.state.timeline).toMatchObject([
     { items: [{ type: 'chapter' }, { dropcap: true }, {}, {}] },
@@ -192,14 +195,60 @@ test('a message that failed in one tab outlasts what another one sends', async (
   expect(reader.storage.keys()).toEqual([])
 })
 
-test('a reload in mid-turn waits for the reply', async () => {
-  const reader = await readerOf('tide-museum')
+/** Begins a turn, and waits for the test before it ends it. */
+function slowWriter() {
+  let pen!: StoryPen
+  const writer: StoryWriter = (_, given) => {
+    pen = given
+    pen.begin({ type: 'narration' })
+    pen.write('It creaks')
+    return () => {}
+  }
+  return {
+    writer,
+    finish() {
+      pen.write('.')
+      pen.finish({ suggestions: [], changes: [], isGoalReached: false })
+    },
+    fail: () => pen.fail(),
+  }
+}
+
+test.each([
+  ['after a reload', () => ({})],
+  ['on another device', () => ({ storage: memoryStorage() })],
+])('%s a story can be read while its next turn is written, and goes on with it', async (_, own) => {
+  const { writer, finish } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
   const session = await begin(reader)
-  session.send('I knock on the floor.')
-  while (session.state.answering.state !== 'writing') await new Promise(setImmediate)
+  const score = scoreOf(reader)
+  void session.send('I knock.')
+  await vi.waitFor(() => expect(session.state.answering.state).toBe('writing'))
   session.leave()
-  const again = await begin(reader)
-  expect(again.state.timeline).toMatchObject([{}, { text: 'I knock on the floor.' }, {}])
+  const again = reader.open('', own())
+  const shown = (text: string) => [{}, { text: 'I knock.' }, { items: [{ text }] }]
+  await vi.waitFor(() => expect(again.state.timeline).toMatchObject(shown('It creaks')))
+  expect(again.state).toMatchObject({ start: 'done', answering: { state: 'writing' } })
+  finish()
+  await settled(again)
+  expect(again.state.timeline).toMatchObject(shown('It creaks.'))
+  expect(turnsIn(reader, again)).toHaveLength(1)
+  expect(score - scoreOf(reader)).toBe(turnsIn(reader, again)[0]!.payment.points)
+})
+
+test('a turn that fails is asked for again where its words were written', async () => {
+  const { writer, fail } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
+  const session = await begin(reader)
+  void session.send('I knock.')
+  await vi.waitFor(() => expect(session.state.answering.state).toBe('writing'))
+  const other = reader.open('', { storage: memoryStorage() })
+  await vi.waitFor(() => expect(other.state.answering.state).toBe('writing'))
+  fail()
+  await Promise.all([session, other].map(settled))
+  expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I knock.' })
+  expect(other.state).toMatchObject({ answering: { state: 'none' }, timeline: [{}] })
+  expect(reader.composer.value).toBe('')
 })
 
 test('a refusal is told in the words of the service, and costs nothing', async () => {

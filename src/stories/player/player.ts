@@ -46,7 +46,7 @@ const surroundingsOf = (composer: Ref<string>, model: () => string): StorySurrou
   composer,
   nextFrame: (work) => void requestAnimationFrame(work),
   newKey: () => `story-${Date.now()}-${Math.random().toString(36).slice(2)}`,
-  get: (path, data) => http.get(path, { data, background: true }),
+  get: (path, data, options) => http.get(path, { data, background: true, ...options }),
   post: (path, data, options) => http.post(path, { data, background: true, ...options }),
   stream: (path, data, { header, signal }) => streamRequest(path, data, signal, header),
   mayPlay: () => loginCheck('page'),

@@ -27,11 +27,10 @@ export class LiveAnswer {
   #entry?: StoryEntry
   isGoalReached = false
 
-  readonly #statsBefore: CharacterStats
+  /** Until the answer changes them, they may still be loading. */
+  #statsBefore?: CharacterStats
 
-  constructor(readonly state: StoryState) {
-    this.#statsBefore = state.stats
-  }
+  constructor(readonly state: StoryState) {}
 
   get isEmpty() {
     return !this.#entry
@@ -75,6 +74,7 @@ export class LiveAnswer {
     statDeltas?: Partial<StatChange>[]
   }) {
     const before = this.state.stats
+    this.#statsBefore ??= before
     this.state.stats = readStats(characterStats) ?? before
     if (!statDeltas.length) return
     const deltas = statDeltas.map((sent) => {
@@ -101,7 +101,8 @@ export class LiveAnswer {
     const { timeline } = this.state
     const index = timeline.findIndex(({ id }) => id === this.#entry?.id)
     if (index >= 0) timeline.splice(index, 1)
-    this.state.stats = this.#statsBefore
+    this.state.stats = this.#statsBefore ?? this.state.stats
+    this.#statsBefore = undefined
     this.#entry = undefined
     this.#writings.clear()
     this.#unshown.clear()

@@ -2,7 +2,7 @@ import { t } from '@/i18n'
 import { readList, type StoryOpeningItem } from '../premise'
 import { askForHistory, loadStats, showHistory, takeStats } from './history'
 import { askFor } from './records'
-import { isAnswering, type StoryState, type TurnRequest } from './state'
+import { isAnswering, type RunningTurn, type StoryState, type TurnRequest } from './state'
 import { loadStory, StartFailure, takeStatSystems, type SentStatSystems } from './story'
 import type { StorySurroundings } from './surroundings'
 import { readerEntry, readItem, storyEntry, type Suggestion } from './timeline'
@@ -10,6 +10,7 @@ import { Turn } from './Turn'
 import {
   bringBackUnanswered,
   forgetUnanswered,
+  isUnanswered,
   keepUnanswered,
   requestFor,
   settleUnanswered,
@@ -20,6 +21,7 @@ import {
 interface Start extends SentStatSystems {
   conversationId?: string
   currentTurn?: number
+  writing?: RunningTurn
   characterStats?: unknown
   openingMessages?: (StoryOpeningItem & { suggestions?: Suggestion[] })[] | string
 }
@@ -81,8 +83,8 @@ export class StorySession {
     const { answering } = this.state
     if (answering.state !== 'failed') return
     this.#turn?.answer.drop()
-    const { input, times, after, key } = answering
-    void this.#ask({ input, times, after, key })
+    const { state: _, text: __, ...request } = answering
+    void this.#ask(request)
   }
 
   /**
@@ -104,15 +106,15 @@ export class StorySession {
     if (failed.state !== 'failed') return undefined
     const visit = this.#visit
     state.answering = { state: 'waiting', isThinking: false }
-    const stored = await askForHistory(around, state, failed.after)
+    const history = await askForHistory(around, state, failed.after, { settled: true })
     if (visit !== this.#visit) return undefined
-    if (!stored) {
+    if (!history) {
       state.answering = failed
       around.tell(t('sp.loadHistoryFailed'))
       return undefined
     }
     this.#turn?.answer.drop()
-    return settleUnanswered(state, around, failed, stored)
+    return settleUnanswered(state, around, failed, history.stored)
   }
 
   /** The old conversation stays until there is a new one. */
@@ -157,7 +159,7 @@ export class StorySession {
     const start = await this.#askForStart()
     if (visit !== this.#visit) return
     if (!start?.conversationId) throw new StartFailure(t('sp.startStoryFailed'))
-    if (!start.currentTurn) return this.#take(start)
+    if (!start.currentTurn && !start.writing) return this.#take(start)
     state.conversationId = start.conversationId
     takeStats(state, start.characterStats)
     await this.#loadHistory()
@@ -188,14 +190,28 @@ export class StorySession {
     const visit = this.#visit
     const unanswered = unansweredIn(around.storage, state.conversationId)
     const since = Math.min(...unanswered.map(({ after }) => after))
-    const stored = await askForHistory(around, state, since)
+    const history = await askForHistory(around, state, since)
     if (visit !== this.#visit) return
-    if (!stored) throw new StartFailure(t('sp.loadHistoryFailed'))
+    if (!history) throw new StartFailure(t('sp.loadHistoryFailed'))
     const hasStats = Object.keys(state.stats).length > 0
-    showHistory(state, stored)
+    showHistory(state, history.stored)
     state.earlierStats = state.stats
     if (!hasStats) void loadStats(state, around)
-    this.#goOn()
+    if (history.writing) void this.#join(history.writing)
+    else this.#goOn()
+  }
+
+  /** Follows the turn that is being written, whichever page or device has asked for it. */
+  async #join({ key, userInput }: RunningTurn) {
+    const { state, around } = this
+    const visit = this.#visit
+    const isFromElsewhere = !isUnanswered(around.storage, state.conversationId, key)
+    if (userInput) state.timeline.push(readerEntry(userInput))
+    await this.#ask({ ...requestFor(state.timeline, userInput, key), isFromElsewhere })
+    if (visit !== this.#visit) return
+    // What came to nothing is asked for again where it was written.
+    if (isFromElsewhere && userInput) await this.#settle()
+    if (visit === this.#visit && state.answering.state === 'none') this.#goOn()
   }
 
   /** A story without a word begins. */

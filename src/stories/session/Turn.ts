@@ -3,13 +3,11 @@ import { eventsOf, type TurnEvent } from './events'
 import { LiveAnswer } from './LiveAnswer'
 import type { StoryState, TurnRequest } from './state'
 import { withChanges } from './stats'
-import type { ServiceAnswer, StorySurroundings } from './surroundings'
+import { longestWriting, type ServiceAnswer, type StorySurroundings } from './surroundings'
 import { changesIn, entryOf, type StoryEntry, type StoryRow } from './timeline'
 
 /** A stream that says nothing for this long has been lost, in milliseconds. */
 const longestSilence = 60_000
-/** The second try answers only when the whole turn is written. */
-const longestWriting = 10 * 60_000
 
 /** Asks for one turn, and for the same once more when its stream breaks. */
 export class Turn {
@@ -107,6 +105,7 @@ export class Turn {
     try {
       const answer = await this.around.post('/story/generate', this.#body(), {
         header: this.#header,
+        // It answers only when the whole turn is written.
         timeout: longestWriting,
       })
       if (!this.#isLeft) this.#takeWhole(answer)

@@ -1,43 +1,57 @@
 import type { StoryConversation } from '../conversation'
 import { askFor } from './records'
-import type { StoryState } from './state'
+import type { RunningTurn, StoryState } from './state'
 import { readStats, withChanges } from './stats'
-import type { StorySurroundings } from './surroundings'
+import { longestWriting, type StorySurroundings } from './surroundings'
 import { changesIn, entryOf, isStartRow, type Entry, type StoryRow } from './timeline'
 
 const pageSize = 50
 
-type History = StoryRow[] | { list?: StoryRow[]; messages?: StoryRow[] }
+type Page = { list?: StoryRow[]; messages?: StoryRow[]; writing?: RunningTurn }
 
-async function askForPage(around: StorySurroundings, conversationId: string, page: number) {
-  const query = { conversationId, page, pageSize }
-  const answer = await askFor<History>(around, 'GET', '/story/chat/history', query)
-  return Array.isArray(answer) ? answer : (answer?.list ?? answer?.messages)
+async function askForPage(
+  around: StorySurroundings,
+  query: { conversationId: string; page: number; settled?: true },
+) {
+  const path = '/story/chat/history'
+  const timeout = query.settled && longestWriting
+  const answer = await askFor<Page | StoryRow[]>(
+    around,
+    'GET',
+    path,
+    { ...query, pageSize },
+    { timeout },
+  )
+  const { list, messages, writing } = Array.isArray(answer) ? { list: answer } : (answer ?? {})
+  const rows = list ?? messages
+  return rows && { rows, writing }
 }
 
 /**
- * The newest page of what the service has stored, and all that was told after a certain turn. It
- * answers once nothing is written in the conversation any more.
+ * The newest page of what the service has stored, and all that was told after a certain turn. With
+ * `settled` it answers once nothing is written in the conversation any more.
  */
 export async function askForHistory(
   around: StorySurroundings,
   { conversationId, cast }: StoryState,
   after: number,
+  options: { settled?: true } = {},
 ) {
-  const newest = await askForPage(around, conversationId, 1)
+  const newest = await askForPage(around, { conversationId, page: 1, ...options })
   // Each turn is two rows.
-  const missing = 2 * ((newest?.at(-1)?.turnNumber ?? 0) - after) - pageSize
+  const missing = 2 * ((newest?.rows.at(-1)?.turnNumber ?? 0) - after) - pageSize
   const older = await Promise.all(
     Array.from({ length: Math.ceil(missing / pageSize) }, (_, index) =>
-      askForPage(around, conversationId, index + 2),
+      askForPage(around, { conversationId, page: index + 2 }),
     ),
   )
   const pages = [...older.reverse(), newest]
   if (!pages.every((page) => page !== undefined)) return undefined
-  return pages
-    .flat()
+  const stored = pages
+    .flatMap(({ rows }) => rows)
     .filter((row) => !isStartRow(row))
     .map((row) => entryOf(row, cast))
+  return { stored, writing: newest?.writing }
 }
 
 export function showHistory(state: StoryState, stored: Entry[]) {

@@ -6,10 +6,11 @@ export async function askFor<Body>(
   method: 'GET' | 'POST',
   path: string,
   data: object,
+  options?: { timeout?: number },
 ) {
   try {
     const call = method === 'GET' ? around.get : around.post
-    const { statusCode, data: body } = await call(path, data)
+    const { statusCode, data: body } = await call(path, data, options)
     if (statusCode !== 200 || typeof body !== 'object' || !body) return undefined
     const { data: record = body } = body as { data?: object }
     return (Array.isArray(record) ? record : { ...body, ...record }) as Body

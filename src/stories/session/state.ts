@@ -13,6 +13,14 @@ export interface TurnRequest {
   after: number
   /** The service makes one turn for it, however often it is asked. */
   key: string
+  /** Another device has asked for it, and keeps its words. */
+  isFromElsewhere?: boolean
+}
+
+/** A turn that the service is writing. */
+export interface RunningTurn {
+  key: string
+  userInput: string
 }
 
 /** How the story's next answer stands. */

@@ -7,6 +7,9 @@ export interface ServiceAnswer {
   data: unknown
 }
 
+/** How long a model may write one turn, in milliseconds. */
+export const longestWriting = 10 * 60_000
+
 /** All that a story session needs from outside. Tests put their own in place. */
 export interface StorySurroundings {
   clock: Clock
@@ -17,7 +20,7 @@ export interface StorySurroundings {
   nextFrame(work: () => void): void
   /** A key that was never given before. */
   newKey(): string
-  get(path: string, query: object): Promise<ServiceAnswer>
+  get(path: string, query: object, options?: { timeout?: number }): Promise<ServiceAnswer>
   post(
     path: string,
     body: object,

@@ -19,6 +19,9 @@ export function unansweredIn(storage: KeyValueStorage, conversationId: string): 
   return [{ input, key, times, after: 0 }]
 }
 
+export const isUnanswered = (storage: KeyValueStorage, conversationId: string, key: string) =>
+  unansweredIn(storage, conversationId).some((request) => request.key === key)
+
 const othersIn = (storage: KeyValueStorage, conversationId: string, { key }: TurnRequest) =>
   unansweredIn(storage, conversationId).filter((request) => request.key !== key)
 
@@ -37,7 +40,7 @@ export function keepUnanswered(
   conversationId: string,
   request: TurnRequest,
 ) {
-  if (!request.input) return
+  if (!request.input || request.isFromElsewhere) return
   keep(storage, conversationId, [...othersIn(storage, conversationId, request), request])
 }
 
@@ -65,7 +68,7 @@ export function bringBackUnanswered(state: StoryState, { storage }: StorySurroun
   return false
 }
 
-/** Shows what is stored in place of a failed message. Returns its words, if the story lacks them. */
+/** Shows what is stored in place of a failed message. Returns its words, if nobody else has them. */
 export function settleUnanswered(
   state: StoryState,
   around: StorySurroundings,
@@ -77,7 +80,7 @@ export function settleUnanswered(
   forgetUnanswered(around.storage, state.conversationId, failed)
   showHistory(state, stored)
   void loadStats(state, around)
-  return isTold(stored, failed) ? '' : failed.input
+  return failed.isFromElsewhere || isTold(stored, failed) ? '' : failed.input
 }
 
 /** What the reader wrote last stands in the timeline already. */
