@@ -53,6 +53,9 @@ export interface UnlockedCG {
 export const withoutStateBlocks = (reply: string) =>
   reply.replace(/<state\b[^>]*(?:>[\s\S]*?(?:<\/state>|$)|$)/gi, '')
 
+/** Whether a reply has come to its state, which takes longer to write than it shows. */
+export const hasStateBlock = (reply: string) => /<state\b/i.test(reply)
+
 /** The state that a reply carries, taken from its last state block. */
 export function extractLastStateBlock(reply: string | undefined): CardState | null {
   const blocks = reply?.matchAll(/<state\b[^>]*>([\s\S]*?)<\/state>/gi) ?? []

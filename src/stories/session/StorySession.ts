@@ -83,8 +83,8 @@ export class StorySession {
     const { answering } = this.state
     if (answering.state !== 'failed') return
     this.#turn?.answer.drop()
-    const { state: _, text: __, ...request } = answering
-    void this.#ask(request)
+    const { input, times, after, key, isFromElsewhere } = answering
+    void this.#ask({ input, times, after, key, isFromElsewhere })
   }
 
   /**

@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import { hasStateBlock } from '@/cards'
 import { latePart } from '@/ui/latePart'
 import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
@@ -45,7 +46,8 @@ export const replyParts: readonly ReplyPart[] = [
   },
   {
     name: 'passesUpdating',
-    shows: ({ row, isLast }, { view }) => isLast && !!row.chatFinish && view.multiPassUpdating,
+    shows: ({ row, isLast }, { view }) =>
+      row.chatFinish ? isLast && view.multiPassUpdating : hasStateBlock(row.content),
     component: PassesUpdating,
   },
   { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
