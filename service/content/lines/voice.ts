@@ -30,7 +30,7 @@ export type Topic =
   | 'deed'
   | 'anything'
 
-/** Lines for messages in which the words are found. */
+/** Lines for messages in which the words are found, each where a word begins. */
 export type Heard = [words: RegExp, ...lines: string[]]
 
 /** How one speaks, in one language. */
