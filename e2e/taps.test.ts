@@ -1,47 +1,150 @@
+import type { Locator } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 /** Milliseconds between the taps of somebody impatient. */
-const gaps = [150, 300, 500, 450, 200]
+const gaps = [150, 300, 250, 100]
 
-/** Taps again and again where the answer appears, then once more after a rest. */
-async function tapImpatiently(page: Page, answer: ReturnType<typeof button>, paid: string) {
+async function tap(page: Page, thing: Locator) {
+  const { x, y, width, height } = (await thing.boundingBox())!
+  await page.mouse.click(x + width / 2, y + height / 2)
+}
+
+/** The app's clock, which stands, goes on until then. */
+const passUntil = (page: Page, isSo: () => Promise<boolean>) =>
+  expect.poll(() => page.clock.runFor(20).then(isSo), { intervals: [20] }).toBe(true)
+
+/**
+ * Taps again and again where the answer appears, then once more after a rest. Only the app's own
+ * clock counts, or a busy machine would give it time to be seen.
+ */
+async function tapImpatiently(page: Page, answer: Locator, paid: string) {
   const calls: string[] = []
   page.on('request', (request) => request.url().includes(paid) && calls.push(request.url()))
-  await answer.waitFor()
+  await passUntil(page, () => answer.isVisible())
   for (const gap of gaps) {
-    const { x, y, width, height } = (await answer.boundingBox())!
-    await page.mouse.click(x + width / 2, y + height / 2)
-    await page.waitForTimeout(gap)
+    await tap(page, answer)
+    await page.clock.runFor(gap)
   }
   await expect(answer).toBeVisible()
   expect(calls).toEqual([])
-  await page.waitForTimeout(1000)
-  const { x, y, width, height } = (await answer.boundingBox())!
-  await page.mouse.click(x + width / 2, y + height / 2)
-  await expect(answer).toBeHidden()
+  await page.clock.runFor(1000)
+  await tap(page, answer)
+  await passUntil(page, () => answer.isHidden())
 }
 
+/** Stops the app's clock. */
+const hold = async (page: Page) =>
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
+
 test('fast taps delete and spend nothing, a tap after a rest does', async ({ page }) => {
+  await page.clock.install()
   await signIn(page, 'hasty@example.com')
 
   await page.goto('/pages/mod/modMarket?modId=newspaper')
+  await button(page, 'Get MOD').waitFor()
+  await hold(page)
   await button(page, 'Get MOD').click()
   await tapImpatiently(page, button(page, 'Confirm and spend points'), '/market/purchase')
+  await page.clock.resume()
   await expect(page.getByText('Added to My MODs').first()).toBeVisible()
 
   await page.goto('/pages/chat/chat?roleId=bai-fox')
   await page.locator('.item.ai-html .content').click({ delay: 800 })
+  await hold(page)
   await button(page, /^Image$/).click()
   await tapImpatiently(page, button(page, /Generate/), '/zimage/task/create')
+  await page.clock.resume()
   await expect(page.getByText('AI Drawing')).toBeVisible()
 
   await page.goto('/pages/mine/userinfo')
+  await button(page, 'Delete Account').waitFor()
+  await hold(page)
   await button(page, 'Delete Account').click()
   await tapImpatiently(page, button(page, 'Continue'), 'deleteAccount')
   const remove = page.getByRole('dialog').getByRole('button', { name: 'Delete' })
   await tapImpatiently(page, remove, 'deleteAccount')
+  await page.clock.resume()
   await expect(page.getByText('Account deleted')).toBeVisible()
+})
+
+/** Taps as people do, until something is gone, and counts. */
+async function tapAway(page: Page, thing: Locator) {
+  await thing.waitFor()
+  const { x, y, width, height } = (await thing.boundingBox())!
+  let taps = 0
+  for (; taps < 9 && (await thing.isVisible()); taps++) {
+    await page.mouse.click(x + width / 2, y + height / 2)
+    await page.waitForTimeout(450)
+  }
+  return taps
+}
+
+test('who taps on and on gets an answer', async ({ page }) => {
+  await page.goto('/pages/chat/main')
+  const signInButton = page.getByRole('dialog').getByText('Sign in', { exact: true })
+  expect(await tapAway(page, signInButton)).toBeLessThanOrEqual(6)
+  await expect(page).toHaveURL('/pages/login/verify-login')
+
+  await signIn(page, 'steady@example.com')
+  await page.route('**/conversation/start', (route) =>
+    route.fulfill({ status: 403, json: { error: 'This role rests today.' } }),
+  )
+  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  expect(await tapAway(page, button(page, 'OK'))).toBeLessThanOrEqual(6)
+
+  await page.goto('/pages/galgame/title?projectId=velvet-masquerade')
+  await button(page, 'New Game').click()
+  await button(page, 'Start Game').click()
+  const picture = page.locator('.picture')
+  await expect(async () => {
+    await page.mouse.click(195, 12)
+    await expect(picture).toBeVisible({ timeout: 100 })
+  }).toPass()
+  expect(await tapAway(page, picture)).toBeLessThanOrEqual(6)
+})
+
+/** Taps three times, 350 ms apart by the browser's clock, however busy the machine is. */
+async function tapThrice(page: Page, thing: Locator) {
+  // Waits until it stands still, too.
+  await thing.hover()
+  const { x, y, width, height } = (await thing.boundingBox())!
+  const devtools = await page.context().newCDPSession(page)
+  const start = Date.now()
+  for (const since of [0, 350, 700]) {
+    await page.waitForTimeout(start + since - Date.now())
+    for (const type of ['mousePressed', 'mouseReleased'] as const)
+      void devtools.send('Input.dispatchMouseEvent', {
+        type,
+        x: x + width / 2,
+        y: y + height * 0.8,
+        button: 'left',
+        clickCount: 1,
+        timestamp: (start + since) / 1000,
+      })
+  }
+  await page.waitForTimeout(1000)
+}
+
+test('three fast taps open one page and touch nothing there', async ({ page }) => {
+  const calls: string[] = []
+  page.on('request', (request) => {
+    if (/checkin\/daily|worldbook\/fork/.test(request.url())) calls.push(request.url())
+  })
+  await signIn(page, 'thrice@example.com')
+
+  await page.goto('/pages/create/main')
+  await tapThrice(page, button(page, /^World Book/))
+  await expect(page).toHaveURL('/pages/worldbook/square')
+  await page.goto('/pages/mine/main')
+  await tapThrice(page, button(page, /Check-in/))
+  await expect(page).toHaveURL('/pages/mine/checkin')
+  expect(calls).toEqual([])
+
+  await page.goto('/pages/worldbook/square')
+  await tapThrice(page, button(page, 'Fork').first())
+  await expect(page).toHaveURL(/worldbookDetail/)
+  expect(calls).toHaveLength(1)
 })

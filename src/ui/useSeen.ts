@@ -4,6 +4,8 @@ import { onTap } from '@/platform/taps'
 
 /** As long as it takes to see what it is, in milliseconds. */
 const glance = 600
+/** Nobody taps blindly for longer: by then the taps are meant for it. */
+const longest = 1500
 
 /**
  * Whether what has appeared can have been seen, with the price or whatever else `subject` tells.
@@ -13,15 +15,20 @@ const glance = 600
 export function useSeen(subject: () => unknown = () => undefined) {
   const isSeen = ref(false)
   let timer: ReturnType<typeof setTimeout> | undefined
+  let end = Infinity
 
   function rest() {
     clearTimeout(timer)
-    timer = setTimeout(() => (isSeen.value = true), glance)
+    timer = setTimeout(() => (isSeen.value = true), Math.min(glance, end - performance.now()))
   }
 
   async function appear() {
     isSeen.value = false
+    // No wait for what stood there before may end while this is being drawn.
+    end = Infinity
+    clearTimeout(timer)
     await painted()
+    end = performance.now() + longest
     rest()
   }
 

@@ -1,13 +1,22 @@
-import { stack } from './openPages'
+import { stack, type OpenPage } from './openPages'
 
-const longestPause = 400
 const widestSlip = 24
 
-let last: { page: unknown; at: number; x: number; y: number } | undefined
+interface Tap {
+  page: OpenPage | undefined
+  at: number
+  x: number
+  y: number
+  /** How many that came after it were dropped. */
+  followers: number
+}
+
+/** The one that counted. */
+let last: Tap | undefined
 
 /**
- * Keeps the second tap of a double tap from the page that the first one opened or went back to,
- * where it would hit whatever stands at that place.
+ * Keeps the second and the third tap of somebody hasty from the page that the first one opened or
+ * went back to, where they would hit whatever stands at that place.
  */
 export function dropSecondTap(event: MouseEvent) {
   const isByKeyboard = event.detail === 0
@@ -17,15 +26,21 @@ export function dropSecondTap(event: MouseEvent) {
     at: event.timeStamp,
     x: event.clientX,
     y: event.clientY,
+    followers: 0,
   }
-  const isSecond =
-    last !== undefined &&
-    last.page !== tap.page &&
-    tap.at - last.at < longestPause &&
-    Math.hypot(tap.x - last.x, tap.y - last.y) < widestSlip
-  if (isSecond) {
+  if (last && isFollower(last, tap)) {
+    last.followers++
     event.preventDefault()
     event.stopPropagation()
-  }
-  last = tap
+  } else last = tap
+}
+
+function isFollower(first: Tap, tap: Tap) {
+  // Who has gone back taps on to go further.
+  const pauses = stack.value.includes(first.page!) ? [400, 800] : [400]
+  return (
+    first.page !== tap.page &&
+    tap.at - first.at < (pauses[first.followers] ?? 0) &&
+    Math.hypot(tap.x - first.x, tap.y - first.y) < widestSlip
+  )
 }

@@ -25,7 +25,8 @@ export function useFork() {
     if (!data.worldbookId) return toast(failed)
     copyId = data.worldbookId
     toast.success(t('worldbook.square.forkSuccess'))
+    await openSoon(500)
+    // Not before: another book would come to lie under the finger.
     pageEventBus.emit('worldbookListRefresh')
-    openSoon(500)
   })
 }
