@@ -101,10 +101,13 @@ function readLayoutShift(): Promise<number> {
   })
 }
 
-test('without a network a feed offers to try again, and what was shown stays', async ({ page }) => {
+test('a feed that did not load offers to try again, and what was shown stays', async ({ page }) => {
+  // After calls without any answer it comes by itself, with the next file that is answered.
+  const refuse = () =>
+    page.route('**/api/**', (route) => route.fulfill({ status: 500, json: { error: 'Busy' } }))
   await page.goto(discover)
   await expect(roles(page).first()).toBeVisible()
-  await page.route('**/api/**', (route) => route.abort())
+  await refuse()
   await tab(page, 'Romance').click()
   await expect(page.getByRole('alert')).toContainText("That didn't load")
   await page.unroute('**/api/**')
@@ -113,7 +116,7 @@ test('without a network a feed offers to try again, and what was shown stays', a
 
   await tab(page, 'For You').last().click()
   await expect(page.locator('.shop-card-suggest').first()).toBeAttached()
-  await page.route('**/api/**', (route) => route.fulfill({ status: 500, json: { error: 'Busy' } }))
+  await refuse()
   const shown = await roles(page).count()
   await page
     .locator('.scroller')
