@@ -2,9 +2,9 @@ import { noticeTypes, type InteractionNotice } from '@/activity/client'
 import { accounts, nameOf } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { oneOf, place, rowCount, text } from '../frame/fields'
-import { findRole } from '../roles/access'
+import { findListed } from '../roles/access'
 import { addressOf } from '../frame/pictures'
-import { roleCard } from '../roles/roleCard'
+import { listedCard } from '../roles/roleCard'
 import { interactions, type Interaction } from './notice'
 
 const unreadCount = endpoint(
@@ -38,8 +38,8 @@ const list = endpoint(
 function describe(one: Interaction, reader: Asker): InteractionNotice {
   const { messageId, type, subType, isRead, senderUserId, characterRoleId, content } = one
   const sender = senderUserId ? reader.store.get(accounts, senderUserId) : undefined
-  const role = characterRoleId ? findRole(reader, characterRoleId) : undefined
-  const card = role && roleCard(role, reader)
+  const role = characterRoleId ? findListed(reader, characterRoleId) : undefined
+  const card = role && listedCard(role, reader)
   return {
     messageId,
     type,

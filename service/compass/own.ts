@@ -2,7 +2,7 @@ import type { CreatorBrief, OwnCard, OwnCards, TagRow } from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
 import { randomOf } from '../content/random'
-import { roles } from '../roles/role'
+import { rolesOf } from '../roles/groups'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { market } from './market'
@@ -47,9 +47,9 @@ export function tagsOf(category: string, lang: LocaleCode): TagRow[] {
 /** What the author has published, against the others of its category. */
 export function ownCards({ store, account, period, lang }: Asked): OwnCards {
   const rows = market(store, period, lang)
-  const own = store
-    .list(roles, { owner: account.accountId })
-    .filter(({ roleVisibility }) => ['public', 'unlisted'].includes(roleVisibility))
+  const own = rolesOf(store, account.accountId).filter(({ roleVisibility }) =>
+    ['public', 'unlisted'].includes(roleVisibility),
+  )
   const cards = own.flatMap((role): OwnCard[] => {
     const row = rows.find(({ category }) => role.tags.includes(category))
     if (!row) return []

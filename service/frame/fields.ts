@@ -74,10 +74,13 @@ export const place: Field<number> = (value) => {
 /** A whole number from 1. */
 export const count: Field<number> = (value) => place(value) || fail(400, badFields)
 
-const mostRows = 2000
-
 /** How many rows a page has. Whoever asks for more gets as many as there may be. */
-export const rowCount: Field<number> = (value) => Math.min(mostRows, count(value))
+export const rowsUpTo =
+  (most: number): Field<number> =>
+  (value) =>
+    Math.min(most, count(value))
+
+export const rowCount = rowsUpTo(2000)
 
 /** Milliseconds since 1970, in years of four figures. */
 export const moment: Field<number> = (value) => {

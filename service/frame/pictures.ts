@@ -5,10 +5,12 @@ const longestAddress = 2000
 /** Where this service keeps what people sent and what it draws. */
 const ownFolders = /^https?:\/\/[^/?#\\]+(\/(?:uploads|pictures)\/.*)$/i
 
+/** Older records may lack a picture, or have one that is no address. */
+export const pictureIn = (picture = '') => (picture.length > longestAddress ? '' : picture)
+
 /** A picture as others get it. One of a foreign host gives nothing, and its stand-in shows. */
 export function addressOf(picture: string, origin: string): string {
-  if (picture.length > longestAddress) return ''
-  const shown = sharedPicture(picture)
+  const shown = sharedPicture(pictureIn(picture))
   return shown.startsWith('/') ? origin + shown : shown
 }
 

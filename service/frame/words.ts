@@ -31,6 +31,7 @@ export const keepWords = (words: Words, sent: string | undefined, language: Loca
 /** The words in all their languages, changed alike. */
 export function changeWords(words: Words | undefined, change: (text: string) => string): Words {
   if (!words || typeof words === 'string') return change(words ?? '')
-  const { en, 'zh-Hans': chinese, ja, ko } = words
+  // Authors leave translations out.
+  const { en = '', 'zh-Hans': chinese = '', ja = '', ko = '' } = words
   return { en: change(en), 'zh-Hans': change(chinese), ja: change(ja), ko: change(ko) }
 }

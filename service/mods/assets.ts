@@ -3,8 +3,8 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, rowCount, text } from '../frame/fields'
-import { findRole } from '../roles/access'
-import { roleCard } from '../roles/roleCard'
+import { findListed } from '../roles/access'
+import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { ownedMods, requireAnyMod, requireMod } from './access'
@@ -58,9 +58,9 @@ const usedBy = endpoint(
     items: usesOf(reader.store, reader.account.accountId, modId)
       .filter(({ enabled }) => enabled)
       .flatMap(({ roleId }) => {
-        const role = findRole(reader, roleId)
+        const role = findListed(reader, roleId)
         if (!role) return []
-        const { roleName, roleDesc, roleAvatar } = roleCard(role, reader)
+        const { roleName, roleDesc, roleAvatar } = listedCard(role, reader)
         return { roleId, roleName, roleDesc, roleAvatar }
       }),
   }),

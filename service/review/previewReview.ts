@@ -7,9 +7,11 @@ import { fail } from '../frame/failure'
 import { listOf, number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { inLanguage, previewPages, published, type PreviewPage } from '../roleHome/previewPage'
-import { anyRole, requireAnyRole } from '../roles/access'
-import { roleCard } from '../roles/roleCard'
+import { requireAnyRole } from '../roles/access'
+import { listedRole } from '../roles/listedRole'
+import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
+import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { logReview, tellAuthor } from './log'
 import { rating } from './roleReview'
@@ -27,13 +29,13 @@ const queue = endpoint(
     // Pages outlive their roles.
     const { store } = reader
     const waiting = store.list(previewPages, { where: { status: inReview } }).flatMap((page) => {
-      const role = anyRole(store, page.characterRoleId)
+      const role = listedRole(store, page.characterRoleId)
       return role ? { ...page, role } : []
     })
     const { page, hasNextPage } = pageOf(waiting, fields)
     return {
       previewList: page.map(({ characterRoleId: roleId, role, doc, skinId, version = 1 }) => {
-        const card = roleCard(role, reader)
+        const card = listedCard(role, reader)
         return {
           roleId,
           roleName: card.roleName,
@@ -66,7 +68,7 @@ const detail = endpoint(
     const role = requireAnyRole(reader.store, roleId)
     const { doc, skinId, version = 1, aiModeration } = requirePage(reader.store, roleId)
     return {
-      roleName: roleCard(role, reader).roleName,
+      roleName: wordsIn(reader.language, role.roleName),
       doc: inLanguage(reader.language, doc),
       version,
       reviewVersion: version,

@@ -145,6 +145,24 @@ test('what an edit leaves out, or sends back as it was read, stays as it is', as
   expect(client.store.get(roles, characterRoleId)).toMatchObject({ ...role!, ...changed })
 })
 
+test('a role is large enough for everything, and a larger one of before can be saved', async () => {
+  const { client, submit, own } = await author()
+  const said = (letters: number) => [{ roleType: 'ai', content: 'a'.repeat(letters) }]
+  const words = { ...written, roleVisibility: 'private' }
+  const talkExample = [...said(30_000), ...said(30_000)]
+  expect((await submit({ ...words, talkExample })).status).toBe(400)
+  const roleTag = Array.from({ length: 200 }, (_, nth) => ({ text: `tag ${nth}` }))
+  expect((await submit({ ...words, roleTag, talkExample: said(40_000) })).status).toBe(200)
+
+  const tags = ['a'.repeat(300_000)]
+  const larger = client.store.put(roles, { ...own()[0]!, tags, talkExample: undefined })
+  const save = async (changes: object) =>
+    (await submit({ characterRoleId: larger.characterRoleId, ...changes })).status
+  expect(await save({ userName: 'Ann', roleTag: [{ text: tags[0] }] })).toBe(200)
+  expect(await save({ talkExample: said(1000) })).toBe(400)
+  expect(await save({ roleTag: [], talkExample: said(1000) })).toBe(200)
+})
+
 test("nobody writes another author's role", async () => {
   const { client, submit } = await author()
   const { characterRoleId } = client.store.list(roles)[0]!

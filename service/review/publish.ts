@@ -42,7 +42,10 @@ export const publish = endpoint(
       worldbookIds: optional(listOf(text)),
       acknowledgeLimitedDistribution: optional(flag),
     },
-    before: (textOf, { store }) => anyRole(store, textOf('characterRoleId')),
+    before: (textOf, { store }) => {
+      const role = anyRole(store, textOf('characterRoleId'))
+      return role && { ...role, roleTag: role.tags }
+    },
   },
   ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
     const { language } = call

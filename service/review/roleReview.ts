@@ -6,15 +6,16 @@ import { fail } from '../frame/failure'
 import { flag, listOf, oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
-import { roles, type ContentRating, type Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
+import { allRoles } from '../roles/listedRole'
+import { roles, type ContentRating } from '../roles/role'
+import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
 
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/role/waitReviewList': {
-      roleList?: (ReturnType<typeof roleCard> & { reviewStatus?: string })[]
+      roleList?: (ReturnType<typeof listedCard> & { reviewStatus?: string })[]
       size?: number
       hasNextPage?: boolean
     }
@@ -24,22 +25,19 @@ declare module '@/api/answers' {
 export const rating = oneOf<ContentRating>(['G', 'PG', 'PG12', 'PG15', 'R18'])
 const ofRole = { characterRoleId: text }
 
-const isDecided = ({ roleVisibility }: Role) => roleVisibility !== 'waitReview'
-
 const queue = endpoint(
   'GET',
   '/ai/character/role/waitReviewList',
   { account: 'admin', fields: paging },
   ({ fields, ...reader }) => {
-    const { store } = reader
-    const waiting = [
-      ...store.list(roles, { where: { roleVisibility: 'waitReview' } }),
-      ...store.list(roles, { where: { reviewStatus: 'suggest_r18' } }).filter(isDecided),
-    ].sort((one, other) => Date.parse(other.createTime) - Date.parse(one.createTime))
+    const waiting = allRoles(reader.store).filter(
+      ({ roleVisibility, reviewStatus }) =>
+        roleVisibility === 'waitReview' || reviewStatus === 'suggest_r18',
+    )
     const { page, ...rest } = pageOf(waiting, fields)
     return {
       roleList: page.map((role) => ({
-        ...roleCard(role, reader),
+        ...listedCard(role, reader),
         reviewStatus: role.reviewStatus,
       })),
       ...rest,

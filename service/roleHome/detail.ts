@@ -21,7 +21,7 @@ export function roleDetail(role: Role, reader: Asker) {
   const isFollowing = (what: 'role' | 'author', id: string) =>
     !!account && !!store.get(follows, `${account.accountId}/${what}/${id}`)
   return {
-    ...roleCard(role, reader, {}),
+    ...roleCard(role, reader),
     roleId: characterRoleId,
     ...(mayEdit(role, reader) && settingsOf(role, reader)),
     welcome,

@@ -2,8 +2,9 @@ import { accounts } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
-import { anyRole } from '../roles/access'
-import { roleCard } from '../roles/roleCard'
+import { requireAnyRole } from '../roles/access'
+import { listedRole } from '../roles/listedRole'
+import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
 
@@ -13,9 +14,9 @@ export const detailBySlug = endpoint(
   '/ai/character/role/detailBySlug',
   { open: true, fields: { slug: text } },
   ({ fields: { slug }, ...reader }) => {
-    const role = anyRole(reader.store, slug)
+    const role = listedRole(reader.store, slug)
     if (role?.roleVisibility !== 'public') return fail(404, noRole)
-    const { characterRoleId, roleName, roleDesc, ...card } = roleCard(role, reader)
+    const { characterRoleId, roleName, roleDesc, ...card } = listedCard(role, reader)
     return {
       characterRoleId,
       roleName,
@@ -27,7 +28,7 @@ export const detailBySlug = endpoint(
       talkNum: card.talkNum,
       followNum: card.followNum,
       roleTag: card.roleTag,
-      roleWelcome: wordsIn(reader.language, role.roleWelcome),
+      roleWelcome: wordsIn(reader.language, requireAnyRole(reader.store, slug).roleWelcome),
     }
   },
 )

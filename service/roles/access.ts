@@ -1,22 +1,27 @@
 import { conversations } from './conversation'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import { listedRole, type ListedRole } from './listedRole'
 import { roles, type Role } from './role'
 import { noRole } from './texts'
 import type { Store } from '../store/store'
 
-/** Its author and administrators read all of a role, and see it before anybody else does. */
-export const mayEdit = ({ accountId }: Role, { account }: Pick<Asker, 'account'>) =>
-  !!account && (account.isAdmin || account.accountId === accountId)
+type Known = Pick<Role, 'characterRoleId' | 'accountId' | 'roleVisibility'>
 
-export const hasChatWith = ({ characterRoleId }: Role, { account, store }: Asker) =>
+/** Its author and administrators read all of a role, and see it before anybody else does. */
+export const mayEdit = (
+  { accountId }: Pick<Role, 'accountId'>,
+  { account }: Pick<Asker, 'account'>,
+) => !!account && (account.isAdmin || account.accountId === accountId)
+
+export const hasChatWith = ({ characterRoleId }: Known, { account, store }: Asker) =>
   !!account &&
   store
     .list(conversations, { owner: account.accountId })
     .some(({ roleId }) => roleId === characterRoleId)
 
 /** Whether this reader may know that there is such a role. */
-export const isOpenTo = (role: Role, reader: Asker) =>
+export const isOpenTo = (role: Known, reader: Asker) =>
   role.roleVisibility === 'public' ||
   role.roleVisibility === 'unlisted' ||
   mayEdit(role, reader) ||
@@ -25,6 +30,12 @@ export const isOpenTo = (role: Role, reader: Asker) =>
 /** The role, where this reader may know that there is one. */
 export function findRole(reader: Asker, roleId: string): Role | undefined {
   const role = anyRole(reader.store, roleId)
+  return role && isOpenTo(role, reader) ? role : undefined
+}
+
+/** The same for lists, which need little of it. */
+export function findListed(reader: Asker, roleId: string): ListedRole | undefined {
+  const role = listedRole(reader.store, roleId)
   return role && isOpenTo(role, reader) ? role : undefined
 }
 

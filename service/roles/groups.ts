@@ -1,5 +1,6 @@
 import { remembered } from '../store/memory'
-import type { ListedRole } from './listedRole'
+import type { Store } from '../store/store'
+import { allRoles, type ListedRole } from './listedRole'
 
 type Roles = readonly ListedRole[]
 type Groups = ReadonlyMap<string, Roles>
@@ -20,6 +21,10 @@ export const rolesByTag = (roles: Roles): Groups =>
 
 export const rolesByAuthor = (roles: Roles): Groups =>
   remembered(roles, 'by author', () => groupBy(roles, ({ accountId }) => [accountId]))
+
+/** All that an author has made, newest first. */
+export const rolesOf = (store: Store, accountId: string): Roles =>
+  rolesByAuthor(allRoles(store)).get(accountId) ?? []
 
 const rolesById = (roles: Roles): Groups =>
   remembered(roles, 'by id', () => groupBy(roles, ({ characterRoleId }) => [characterRoleId]))

@@ -1,21 +1,43 @@
-import { changeWords, type Words } from '../frame/words'
+import { pictureIn } from '../frame/pictures'
+import { changeWords, shortened, type Words } from '../frame/words'
 import { outline } from '../store/outline'
-import { keptFor } from '../store/memory'
+import { keptFor, remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { hashOf } from '../content/random'
 import { conversations } from './conversation'
 import { figuresOf } from './figures'
 import { follows } from './follow'
 import { roles, type Role } from './role'
+import { tagNames } from './tags'
 
-/** A public role as far as lists choose and order by it. */
-export interface ListedRole extends Pick<
+/** What is shown of a role besides its own pages. Its long texts are read with the role itself. */
+export type ShownRole = Pick<
   Role,
-  'characterRoleId' | 'accountId' | 'roleName' | 'tags' | 'recommendStatus' | 'projectId'
-> {
+  | 'characterRoleId'
+  | 'id'
+  | 'accountId'
+  | 'roleName'
+  | 'roleDesc'
+  | 'roleAvatar'
+  | 'roleBackground'
+  | 'tags'
+  | 'roleSpeech'
+  | 'roleEntry'
+  | 'projectId'
+  | 'contentRating'
+  | 'recommendStatus'
+  | 'roleVisibility'
+  | 'reviewStatus'
+  | 'contentLastEditedAt'
+  | 'talkNum'
+  | 'followNum'
+>
+
+/** A role as far as lists show it, choose and order by it. */
+export interface ListedRole extends ShownRole {
   isAdult: boolean
   createTime: number
-  /** What searches find it by, in small letters: its name, and how its description begins. */
+  /** What searches find it by, in small letters. */
   found: { name: Words; desc: Words }
   /** Orders that look random are made of it. */
   luck: number
@@ -26,26 +48,47 @@ export interface ListedRole extends Pick<
   past: { talkNum: number; followNum: number }
 }
 
-const small = (text = '') => text.slice(0, 500).toLowerCase()
+/** How long texts may be today, and how many tags lists show. */
+const longest = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
 
-function rowOf(role: Role, store: Store): ListedRole | undefined {
-  if (role.roleVisibility !== 'public') return undefined
-  const { characterRoleId, accountId, roleName, tags, recommendStatus, projectId } = role
+const small = (text: string) => text.toLowerCase()
+
+/** Older records may lack any text, and their authors want to see them all the same. */
+function rowOf(role: Role, store: Store): ListedRole {
+  const roleName = changeWords(role.roleName, (text) => shortened(text, longest.roleName))
+  const roleDesc = changeWords(role.roleDesc, (text) => shortened(text, longest.roleDesc))
+  const { characterRoleId, talkNum = 0, followNum = 0 } = role
   return {
     characterRoleId,
-    accountId,
+    id: role.id,
+    accountId: role.accountId,
     roleName,
-    tags,
-    recommendStatus,
-    projectId,
+    roleDesc,
+    roleAvatar: pictureIn(role.roleAvatar),
+    roleBackground: pictureIn(role.roleBackground),
+    tags: tagsOf(role),
+    roleSpeech: role.roleSpeech,
+    roleEntry: role.roleEntry,
+    projectId: role.projectId,
+    contentRating: role.contentRating,
+    recommendStatus: role.recommendStatus,
+    roleVisibility: role.roleVisibility,
+    reviewStatus: role.reviewStatus,
+    contentLastEditedAt: role.contentLastEditedAt,
     isAdult: role.contentRating === 'R18',
     createTime: Date.parse(role.createTime) || 0,
-    found: { name: changeWords(roleName, small), desc: changeWords(role.roleDesc, small) },
+    found: { name: changeWords(roleName, small), desc: changeWords(roleDesc, small) },
     luck: hashOf(characterRoleId),
-    ...figuresOf(store, role),
-    past: { talkNum: role.talkNum, followNum: role.followNum },
+    ...figuresOf(store, { characterRoleId, talkNum, followNum }),
+    past: { talkNum, followNum },
   }
 }
+
+/** Those that are shown, and all themes, which it is found by. */
+const tagsOf = ({ tags = [] }: Role): string[] =>
+  [...new Set(tags)]
+    .filter((tag, index) => index < longest.tags || Object.hasOwn(tagNames, tag))
+    .map((tag) => shortened(tag, longest.tag))
 
 const outlines = outline(roles, rowOf)
 
@@ -58,8 +101,20 @@ const countAnew = keptFor(60_000, (store) => {
   }
 })
 
-/** Every public role, newest first. */
-export function listedRoles(store: Store): readonly ListedRole[] {
+/** Every role, newest first, also those that only their authors may know of. */
+export function allRoles(store: Store): readonly ListedRole[] {
   countAnew(store)
   return outlines(store)
 }
+
+/** Every public role, newest first. */
+export function listedRoles(store: Store): readonly ListedRole[] {
+  const all = allRoles(store)
+  return remembered(all, 'public', () =>
+    all.filter(({ roleVisibility }) => roleVisibility === 'public'),
+  )
+}
+
+/** One role, whoever reads. */
+export const listedRole = (store: Store, roleId: string): ListedRole | undefined =>
+  outlines.of(store, roleId)

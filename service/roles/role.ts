@@ -72,7 +72,7 @@ export const roles = defineKind<Role>({
   id: (role) => role.characterRoleId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (role) => Date.parse(role.createTime),
-  foundBy: ['projectId', 'htmlTheme.themeId', 'roleSpeech', 'roleVisibility', 'reviewStatus'],
+  foundBy: ['projectId', 'htmlTheme.themeId'],
 })
 
 /** What lists show of a visual novel. */

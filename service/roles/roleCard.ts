@@ -2,12 +2,10 @@ import type { LocaleCode } from '@/i18n'
 import { accounts, nameOf } from '../frame/account'
 import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
-import { requireAnyRole } from './access'
 import { figuresOf } from './figures'
-import type { ListedRole } from './listedRole'
-import type { Role } from './role'
+import type { ListedRole, ShownRole } from './listedRole'
 import { tagNames } from './tags'
-import { shortened, wordsIn } from '../frame/words'
+import { wordsIn } from '../frame/words'
 
 interface Viewer {
   store: Store
@@ -15,27 +13,19 @@ interface Viewer {
   origin: string
 }
 
-/** How long texts may be today, and how many tags a card has. */
-const limits = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
+/** A role as every list shows it. */
+export const listedCard = (role: ListedRole, viewer: Viewer) =>
+  roleCard({ ...role, ...role.past }, viewer)
 
-export const listedCard = ({ characterRoleId }: ListedRole, viewer: Viewer) =>
-  roleCard(requireAnyRole(viewer.store, characterRoleId), viewer)
-
-/** A role as every list shows it. Whoever needs all that was ever stored passes no limits. */
-export function roleCard(
-  role: Role,
-  { store, language, origin }: Viewer,
-  longest: Partial<typeof limits> = limits,
-) {
+/** Of a whole role, it has all that was ever stored. */
+export function roleCard(role: ShownRole, { store, language, origin }: Viewer) {
   const author = store.get(accounts, role.accountId)
-  const tags = role.tags
-    .slice(0, longest.tags)
-    .map((tag) => ({ text: tagNames[tag]?.[language] ?? shortened(tag, longest.tag) }))
+  const tags = role.tags.map((tag) => ({ text: tagNames[tag]?.[language] ?? tag }))
   return {
     characterRoleId: role.characterRoleId,
     id: role.id,
-    roleName: wordsIn(language, role.roleName, longest.roleName),
-    roleDesc: wordsIn(language, role.roleDesc, longest.roleDesc),
+    roleName: wordsIn(language, role.roleName),
+    roleDesc: wordsIn(language, role.roleDesc),
     roleAvatar: addressOf(role.roleAvatar, origin),
     roleBackground: addressOf(role.roleBackground, origin),
     roleTag: JSON.stringify(tags),

@@ -2,18 +2,25 @@ import type { Kind } from './kind'
 import { memory } from './memory'
 import type { Store } from './store'
 
+interface Rows<Row> {
+  /** All of them, newest first. */
+  (store: Store): readonly Row[]
+  /** That of one record. */
+  of(store: Store, id: string): Row | undefined
+}
+
 /**
- * What lists ask of every record of a kind, kept in memory, newest first. They choose from it, and
- * read the records of one page only. A record without a row is in no list.
+ * What lists ask of every record of a kind, kept in memory. They choose from it, and read the
+ * records of one page only. A record without a row is in no list.
  */
 export function outline<T, Row extends object>(
   kind: Kind<T>,
   rowOf: (record: T, store: Store) => Row | undefined,
-): (store: Store) => readonly Row[] {
+): Rows<Row> {
   const outlines = memory((store) => new Outline(store, kind, rowOf))
   const read = (store: Store) => outlines(store).rows()
   all.push(read)
-  return read
+  return Object.assign(read, { of: (store: Store, id: string) => outlines(store).row(id) })
 }
 
 const all: ((store: Store) => unknown)[] = []
@@ -41,12 +48,20 @@ class Outline<T, Row extends object> {
   }
 
   rows(): readonly Row[] {
-    if (this.#changed.size) {
-      for (const id of this.#changed) this.#take(id, this.store.get(this.kind, id))
-      this.#changed.clear()
-      this.#rows = undefined
-    }
+    this.#readChanged()
     return (this.#rows ??= this.#newestFirst())
+  }
+
+  row(id: string): Row | undefined {
+    this.#readChanged()
+    return this.#known.get(id)?.row
+  }
+
+  #readChanged() {
+    if (!this.#changed.size) return
+    for (const id of this.#changed) this.#take(id, this.store.get(this.kind, id))
+    this.#changed.clear()
+    this.#rows = undefined
   }
 
   #take(id: string, record: T | undefined) {

@@ -17,10 +17,12 @@ import {
   type Values,
 } from '../frame/fields'
 import type { Store } from '../store/store'
-import { premises, type CastRole, type Premise } from './premise'
+import { longestTitle, premises, type CastRole, type Premise } from './premise'
 import { badStory, fullCast, noStory, notYourStory } from './texts'
 
 const largestCast = 10
+/** Twice as many as a form takes. Each reader has them for everybody of the cast. */
+const mostStats = 10
 
 /** Names are those of roles, or the beginnings of lines that an author wrote. */
 const openingLine = recordWith({
@@ -37,7 +39,7 @@ const statSystem = recordWith({
 })
 
 const body = {
-  title: textUpTo(50),
+  title: textUpTo(longestTitle),
   subtitle: textUpTo(60),
   description: textUpTo(10_000),
   visibility: oneOf(['public', 'unlisted']),
@@ -45,7 +47,7 @@ const body = {
   protagonistSetting: textUpTo(200),
   openingMessages: jsonOf(optional(listOf(openingLine))),
   storyGoal: textUpTo(500),
-  statSystems: jsonOf(optional(listOf(statSystem))),
+  statSystems: jsonOf(optional(listOf(statSystem, mostStats))),
   worldbookId: line,
 }
 

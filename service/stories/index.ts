@@ -1,37 +1,34 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { count, oneOf, rowCount, text } from '../frame/fields'
+import { count, oneOf, rowsUpTo, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
-import { outline } from '../store/outline'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
 import { playThroughEndpoints } from './playThroughs'
 import { preferenceEndpoints } from './preferences'
-import { isPublicPremise, mayRead, premises } from './premise'
+import { listedStories, longestTitle, mayRead, premises } from './premise'
 import { castFor, premiseFor } from './premiseAnswer'
 import { noStory } from './texts'
 import { generateEndpoints } from './turns/generate'
 
 export { openStories, realStoryService } from './turns/storyTurnsOf'
 
-const listed = outline(premises, (premise) =>
-  isPublicPremise(premise) ? { premiseId: premise.premiseId, isR18: premise.isR18 } : undefined,
-)
-
 /** The stories that anybody can begin, the most played first. */
 const premiseList = endpoint(
   'GET',
   '/story/premise/list',
-  { code: 0, fields: { page: count, pageSize: rowCount, includeR18: oneOf(['0', '1']) } },
+  { code: 0, fields: { page: count, pageSize: rowsUpTo(20), includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
-    const found = listed(store).filter(({ isR18 }) => !isR18 || includeR18 === '1')
+    const found = listedStories(store).filter(
+      ({ isPublic, isR18 }) => isPublic && (!isR18 || includeR18 === '1'),
+    )
     const shown = found
       .slice((page - 1) * pageSize, page * pageSize)
       .flatMap(({ premiseId }) => store.get(premises, premiseId) ?? [])
     const list = shown.map((premise) => ({
       premiseId: premise.premiseId,
-      title: wordsIn(language, premise.title, 50),
+      title: wordsIn(language, premise.title, longestTitle),
       description: wordsIn(language, premise.description, 10_000),
       toneStyle: genreNames[premise.genre][language],
       coverImage: addressOf(premise.coverImage, origin),

@@ -8,7 +8,7 @@ import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
 import { currentPlayThrough, playThroughs, type PlayThrough } from './playThrough'
-import { mayRead, premises } from './premise'
+import { listedStories, mayRead, premises, type Premise } from './premise'
 import { statSystemsFor } from './premiseAnswer'
 import { statsFor } from './stats'
 import { noPlayThrough, noStory } from './texts'
@@ -37,7 +37,7 @@ const start = endpoint(
     })
     return {
       code: 0,
-      ...conversationFor({ store, language, origin }, playThrough),
+      ...conversationFor({ store, language, origin }, playThrough, premise),
       openingMessages: JSON.stringify(playedOpening(language, premise)),
       statSystems: statSystemsFor(language, premise),
       statName: '',
@@ -48,21 +48,24 @@ const start = endpoint(
 
 type Reader = Pick<Asker, 'store' | 'language' | 'origin'>
 
-function conversationFor({ store, language, origin }: Reader, playThrough: PlayThrough) {
+/** With the stats of its cast, when the story is there to tell them. */
+function conversationFor(
+  { store, language, origin }: Reader,
+  playThrough: PlayThrough,
+  premise?: Premise,
+) {
   const { conversationId, premiseId, lastActiveTime, createTime = lastActiveTime } = playThrough
-  const premise = store.get(premises, premiseId)
+  const story = listedStories.of(store, premiseId)
   return {
     conversationId,
     premiseId,
-    premiseTitle: premise ? wordsIn(language, premise.title) : '',
-    coverImage: addressOf(premise?.coverImage ?? '', origin),
+    premiseTitle: wordsIn(language, story?.title),
+    coverImage: addressOf(story?.coverImage ?? '', origin),
     currentTurn: playThrough.currentTurn ?? 0,
     conversationTag: playThrough.isArchived ? 'ARCHIVED' : 'CURRENT',
     lastActiveTime: Date.parse(lastActiveTime),
     createTime: Date.parse(createTime),
-    characterStats: premise
-      ? statsFor(language, premise, playThrough.stats, playThrough.memories)
-      : {},
+    characterStats: premise && statsFor(language, premise, playThrough.stats, playThrough.memories),
   }
 }
 
@@ -70,11 +73,14 @@ const list = endpoint(
   'GET',
   '/story/conversation/list',
   { account: 'required', code: 0, fields: { premiseId: optional(text) } },
-  ({ fields: { premiseId }, account, ...reader }) =>
-    reader.store
-      .list(playThroughs, { owner: account.accountId })
-      .filter((playThrough) => !premiseId || playThrough.premiseId === premiseId)
-      .map((playThrough) => conversationFor(reader, playThrough)),
+  ({ fields: { premiseId }, account, ...reader }) => {
+    const found = reader.store.list(playThroughs, { owner: account.accountId })
+    if (!premiseId) return found.map((playThrough) => conversationFor(reader, playThrough))
+    const premise = reader.store.get(premises, premiseId)
+    return found
+      .filter((playThrough) => playThrough.premiseId === premiseId)
+      .map((playThrough) => conversationFor(reader, playThrough, premise))
+  },
 )
 
 /** The first page holds the newest rows. Whoever wants to take a message back waits for its turn. */

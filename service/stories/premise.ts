@@ -1,7 +1,9 @@
 import type { GenreId } from '@/stories/premise'
 import type { Account } from '../frame/account'
-import type { Words } from '../frame/words'
+import { pictureIn } from '../frame/pictures'
+import { changeWords, shortened, type Words } from '../frame/words'
 import { defineKind } from '../store/kind'
+import { outline } from '../store/outline'
 
 /** A role of a story's cast. */
 export interface CastRole {
@@ -90,3 +92,15 @@ export const premises = defineKind<Premise>({
   time: (premise) => premise.playCount,
   foundBy: ['reviewStatus'],
 })
+
+/** As much as anybody types for one. */
+export const longestTitle = 50
+
+/** What lists tell of stories, and choose them by: a whole one can be as large as a book. */
+export const listedStories = outline(premises, (premise) => ({
+  premiseId: premise.premiseId,
+  title: changeWords(premise.title, (text) => shortened(text, longestTitle)),
+  coverImage: pictureIn(premise.coverImage),
+  isR18: premise.isR18,
+  isPublic: isPublicPremise(premise),
+}))

@@ -3,11 +3,14 @@ import type { Account } from '../frame/account'
 import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { place, rowCount, text } from '../frame/fields'
+import { place, rowCount, rowsUpTo, text } from '../frame/fields'
+import { requireAnyRole } from '../roles/access'
 import { figuresOf } from '../roles/figures'
-import { roles, type Role } from '../roles/role'
+import { rolesOf } from '../roles/groups'
+import type { ListedRole } from '../roles/listedRole'
+import { roles } from '../roles/role'
 import { addressOf } from '../frame/pictures'
-import { roleCard } from '../roles/roleCard'
+import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
 import type { Kind } from '../store/kind'
@@ -17,22 +20,31 @@ import { worldFor } from '../studio/worlds/worldFor'
 
 /** Pages count from 1; some callers begin at 0. */
 const paging = { pageNum: place, pageSize: rowCount }
+/** Worlds and stories are large. */
+const shortPages = { pageNum: place, pageSize: rowsUpTo(20) }
 const from1 = <Paging extends { pageNum: number }>(fields: Paging) => ({
   ...fields,
   pageNum: Math.max(1, fields.pageNum),
 })
 
-const ownRoles = ({ store, account }: Asker<Account>) =>
-  store.list(roles, { owner: account.accountId })
-const isNovel = ({ projectId }: Role) => projectId !== undefined
+/** Where the store finds that page. */
+const placeOf = (fields: { pageNum: number; pageSize: number }) => {
+  const { pageNum, pageSize } = from1(fields)
+  return { limit: pageSize, offset: (pageNum - 1) * pageSize }
+}
+
+const ownRoles = ({ store, account }: Asker<Account>) => rolesOf(store, account.accountId)
+const isNovel = ({ projectId }: ListedRole) => projectId !== undefined
 
 const stats = endpoint('GET', '/ai/character/createStats', { account: 'required' }, (call) => {
   const own = ownRoles(call)
+  const talksOf = ({ characterRoleId, past }: ListedRole) =>
+    figuresOf(call.store, { characterRoleId, ...past }).talkNum
   return {
     data: {
       totalRoles: own.filter((role) => !isNovel(role)).length,
-      totalWorlds: call.store.list(worlds, { owner: call.account.accountId }).length,
-      totalTalks: own.reduce((sum, role) => sum + figuresOf(call.store, role).talkNum, 0),
+      totalWorlds: call.store.count(worlds, call.account.accountId),
+      totalTalks: own.reduce((sum, role) => sum + talksOf(role), 0),
     },
   }
 })
@@ -47,14 +59,17 @@ const roleList = endpoint(
       from1(fields),
     )
     return {
-      roleList: page.map((role) => ({
-        ...roleCard(role, call),
-        roleDetailDesc: wordsIn(call.language, role.roleDetailDesc),
-        roleWelcome: wordsIn(call.language, role.roleWelcome),
-        roleVisibility: role.roleVisibility,
-        reviewStatus: role.reviewStatus ?? '',
-        updatedAt: Date.parse(role.contentLastEditedAt),
-      })),
+      roleList: page.map((role) => {
+        const { roleDetailDesc, roleWelcome } = requireAnyRole(call.store, role.characterRoleId)
+        return {
+          ...listedCard(role, call),
+          roleDetailDesc: wordsIn(call.language, roleDetailDesc),
+          roleWelcome: wordsIn(call.language, roleWelcome),
+          roleVisibility: role.roleVisibility,
+          reviewStatus: role.reviewStatus ?? '',
+          updatedAt: Date.parse(role.contentLastEditedAt),
+        }
+      }),
       ...rest,
     }
   },
@@ -72,7 +87,7 @@ const novelList = endpoint(
         title: wordsIn(call.language, role.roleName),
         description: wordsIn(call.language, role.roleDesc),
         coverImage: addressOf(role.roleAvatar, call.origin),
-        playCount: role.talkNum,
+        playCount: role.past.talkNum,
         isPublished: role.roleVisibility === 'public',
         reviewStatus: role.reviewStatus ?? '',
         contentRating: role.contentRating,
@@ -93,9 +108,9 @@ const novelDelete = endpoint(
 const storyList = endpoint(
   'GET',
   '/story/premise/my',
-  { account: 'required', code: 200, fields: paging },
+  { account: 'required', code: 200, fields: shortPages },
   ({ fields, account, store, language, origin }) => {
-    const { page } = pageOf(store.list(premises, { owner: account.accountId }), from1(fields))
+    const page = store.list(premises, { owner: account.accountId, ...placeOf(fields) })
     return {
       list: page.map((premise) => ({
         premiseId: premise.premiseId,
@@ -113,11 +128,16 @@ const storyList = endpoint(
 const worldList = endpoint(
   'GET',
   '/ai/character/world/list',
-  { account: 'required', fields: paging },
+  { account: 'required', fields: shortPages },
   ({ fields, ...call }) => {
-    const own = call.store.list(worlds, { owner: call.account.accountId })
-    const { page, ...rest } = pageOf(own, from1(fields))
-    return { worldList: page.map((world) => worldFor(call, world)), ...rest }
+    const { store, account } = call
+    const { limit, offset } = placeOf(fields)
+    const page = store.list(worlds, { owner: account.accountId, limit, offset })
+    return {
+      worldList: page.map((world) => worldFor(call, world)),
+      size: page.length,
+      hasNextPage: offset + limit < store.count(worlds, account.accountId),
+    }
   },
 )
 

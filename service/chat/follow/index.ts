@@ -5,10 +5,10 @@ import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
-import { findRole, requireRole } from '../../roles/access'
-import { figuresOf } from '../../roles/figures'
-import { roles, type Role } from '../../roles/role'
-import { roleCard } from '../../roles/roleCard'
+import { findListed, requireRole } from '../../roles/access'
+import { rolesOf } from '../../roles/groups'
+import type { ListedRole } from '../../roles/listedRole'
+import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
 import { follows, views } from '../../roles/follow'
@@ -25,9 +25,9 @@ const followed = ({ store, account }: Reader, what: 'role' | 'author') =>
   store.list(follows, { owner: account.accountId }).filter((follow) => follow.what === what)
 
 const followedRoles = (reader: Reader) =>
-  followed(reader, 'role').flatMap(({ id }) => findRole(reader, id) ?? [])
+  followed(reader, 'role').flatMap(({ id }) => findListed(reader, id) ?? [])
 
-const lastViewOf = ({ store, account }: Reader, role: Role) =>
+const lastViewOf = ({ store, account }: Reader, role: ListedRole) =>
   store.get(views, `${account.accountId}/${role.characterRoleId}`)?.lastViewedAt
 
 const list = endpoint(
@@ -39,7 +39,7 @@ const list = endpoint(
     const { page, size, hasNextPage } = pageOf(found, fields)
     const chats = currentChats(reader.store, reader.account.accountId)
     const roleList = page.map((role) => ({
-      ...roleCard(role, reader),
+      ...listedCard(role, reader),
       lastViewedAt: lastViewOf(reader, role),
       conversationRoleId: chats.find(({ roleId }) => roleId === role.characterRoleId)?.roleId,
     }))
@@ -47,12 +47,12 @@ const list = endpoint(
   },
 )
 
-function inOrder(found: Role[], sort: Sort, { store, language }: Reader): Role[] {
+function inOrder(found: ListedRole[], sort: Sort, { language }: Reader): ListedRole[] {
   if (sort === 'updatedAt') return sortedBy(found, (role) => Date.parse(role.contentLastEditedAt))
-  if (sort === 'talkNumReal') return sortedBy(found, (role) => figuresOf(store, role).talkNum)
+  if (sort === 'talkNumReal') return sortedBy(found, (role) => role.talkNum)
   if (sort === 'followedAt') return found
   const names = new Intl.Collator(language)
-  const nameOf = (role: Role) => wordsIn(language, role.roleName)
+  const nameOf = (role: ListedRole) => wordsIn(language, role.roleName)
   return found.toSorted((one, other) => names.compare(nameOf(one), nameOf(other)))
 }
 
@@ -62,7 +62,7 @@ const updates = endpoint(
   '/ai/character/follow/updates',
   { account: 'required', fields: { limit: rowCount } },
   ({ fields: { limit }, ...reader }) => {
-    const isNews = (role: Role) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
+    const isNews = (role: ListedRole) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
     const items = [
       ...followedRoles(reader)
         .filter((role) => lastViewOf(reader, role) && isNews(role))
@@ -77,19 +77,19 @@ const updates = endpoint(
   },
 )
 
-function newRolesOfAuthors(reader: Reader): Role[] {
+function newRolesOfAuthors(reader: Reader): ListedRole[] {
   const authors = followed(reader, 'author').map(({ id }) => id)
   const own = followed(reader, 'role').map(({ id }) => id)
-  const since = new Date(Date.now() - newRoleTime).toISOString()
+  const since = Date.now() - newRoleTime
   return authors
-    .flatMap((owner) => reader.store.list(roles, { owner }))
+    .flatMap((author) => rolesOf(reader.store, author))
     .filter((role) => role.roleVisibility === 'public' && role.createTime > since)
     .filter((role) => !own.includes(role.characterRoleId))
 }
 
-function updateItem(type: 'role_update' | 'author_new_role', role: Role, reader: Reader) {
+function updateItem(type: 'role_update' | 'author_new_role', role: ListedRole, reader: Reader) {
   const { roleName, roleAvatar, authorName, authorAvatar, authorId, contentLastEditedAt } =
-    roleCard(role, reader)
+    listedCard(role, reader)
   return {
     type,
     roleId: role.characterRoleId,

@@ -2,8 +2,8 @@ import type { Account } from '../../frame/account'
 import { sortedBy } from '../../discover/order'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
-import { anyRole } from '../../roles/access'
-import { coverOf, type Role } from '../../roles/role'
+import { listedRole, type ShownRole } from '../../roles/listedRole'
+import { coverOf } from '../../roles/role'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import type { Store } from '../../store/store'
@@ -60,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationId,
     title: conversationTitle,
     lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
-    ...faceOf(anyRole(reader.store, roleId), reader),
+    ...faceOf(listedRole(reader.store, roleId), reader),
   }
 }
 
@@ -76,7 +76,7 @@ function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Read
   }
 }
 
-const faceOf = (role: Role | undefined, { language, origin }: Reader) => ({
+const faceOf = (role: ShownRole | undefined, { language, origin }: Reader) => ({
   roleName: role ? wordsIn(language, role.roleName) : '',
   roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
 })

@@ -3,8 +3,7 @@ import type { Plan } from '@/mods'
 import { MOD_COMMISSION_BANDS, MOD_PLAN_PRICE_MAX } from '@/mods/commerce/rules'
 import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
-import { figuresOf } from '../../roles/figures'
-import { roles } from '../../roles/role'
+import { rolesOf } from '../../roles/groups'
 import type { Store } from '../../store/store'
 import { listedMods } from '../market/listedMod'
 import { isForSale } from '../market/offers'
@@ -37,9 +36,9 @@ const mostSales = 100
 
 function achieved(store: Store, accountId: string): Record<string, number> {
   const own = listedMods(store).filter((mod) => mod.accountId === accountId)
-  const published = store
-    .list(roles, { owner: accountId })
-    .filter(({ roleVisibility }) => roleVisibility === 'public')
+  const published = rolesOf(store, accountId).filter(
+    ({ roleVisibility }) => roleVisibility === 'public',
+  )
   const sales = own.flatMap(({ modId }) => [
     ...store.list(modRights, { where: { modId, kind: 'points_timed' }, limit: mostSales }),
     ...store.list(modRights, { where: { modId, kind: 'points_lifetime' }, limit: mostSales }),
@@ -49,10 +48,7 @@ function achieved(store: Store, accountId: string): Record<string, number> {
     account_age_days: Math.floor((Date.now() - since) / day),
     free_listed_mods: own.filter((mod) => !isForSale(mod)).length,
     published_roles: published.length,
-    other_people_conversations: published.reduce(
-      (sum, role) => sum + figuresOf(store, role).talkNum,
-      0,
-    ),
+    other_people_conversations: published.reduce((sum, { talkNum }) => sum + talkNum, 0),
     paid_sales: sales.length,
     distinct_paid_buyers: new Set(sales.map((right) => right.accountId)).size,
   }

@@ -2,9 +2,9 @@ import type { ImageGroup } from '@/profile/gallery/client'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { addressOfPicture } from '../drawing/rolePictures'
-import { findRole } from '../../roles/access'
+import { findListed } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
-import { roleCard } from '../../roles/roleCard'
+import { listedCard } from '../../roles/roleCard'
 import { keptImageEndpoints, keptImages } from './keptImages'
 import { roleTaskEndpoints, tasksOf } from './roleTasks'
 
@@ -37,8 +37,8 @@ const all = endpoint(
 )
 
 function groupOf(roleId: string, reader: Asker<Account>): ImageGroup {
-  const role = findRole(reader, roleId)
-  const { roleName, roleAvatar } = role ? roleCard(role, reader) : {}
+  const role = findListed(reader, roleId)
+  const { roleName, roleAvatar } = role ? listedCard(role, reader) : {}
   return { roleId, roleName, roleAvatar, imageList: [] }
 }
 

@@ -14,6 +14,9 @@ import {
   type Values,
 } from '../../frame/fields'
 import type { Role } from '../../roles/role'
+import { fail } from '../../frame/failure'
+import { lettersIn } from '../../frame/lettersIn'
+import { tooLarge } from '../../frame/texts'
 import { storedPicture } from '../../frame/pictures'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
@@ -48,6 +51,21 @@ export const writtenFields = {
 }
 export type WrittenRole = Values<typeof writtenFields>
 
+/** Letters of a whole role, without what is short in it: that comes and goes with each choice. */
+const mostInRole = 50_000
+const short = 200
+
+const lettersOf = (role: Role) =>
+  Object.values(role)
+    .map((part) => lettersIn(part))
+    .reduce((sum, letters) => sum + (letters > short ? letters : 0), 0)
+
+/** One that is larger already can be saved as long as it doesn't grow. */
+function limited(role: Role, before: Role): Role {
+  const letters = lettersOf(role)
+  return letters <= mostInRole || letters <= lettersOf(before) ? role : fail(400, tooLarge)
+}
+
 /** A role with nothing in it yet. */
 export function newRole({ accountId }: Account): Role {
   const now = new Date().toISOString()
@@ -81,7 +99,7 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
   const picture = (name: 'roleAvatar' | 'roleBackground') =>
     storedPicture(sent[name] ?? role[name], origin)
   const isAdult = isR18 ?? role.contentRating === 'R18'
-  return {
+  const written: Role = {
     ...role,
     ...fields,
     characterRoleId: role.characterRoleId,
@@ -97,4 +115,5 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     contentRating: isAdult ? 'R18' : role.contentRating === 'R18' ? 'PG15' : role.contentRating,
     contentLastEditedAt: new Date().toISOString(),
   }
+  return limited(written, role)
 }

@@ -2,20 +2,17 @@ import type {} from '@/studio/voices/client'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, text } from '../../frame/fields'
-import { roles } from '../../roles/role'
 import { outline } from '../../store/outline'
 import { soundOf } from './sounds'
 import { presetVoices } from './presets'
-import { likeId, requireAudibleVoice, voiceFor, voiceLikes, voices } from './voice'
+import { likeId, requireAudibleVoice, speakersOf, voiceFor, voiceLikes, voices } from './voice'
 
 const list = endpoint('GET', '/ai/character/voice/list', {}, (reader) => {
   const { store, account } = reader
-  const owner = account?.accountId
-  const own = owner ? store.list(voices, { owner }) : []
-  const spoken = own.length ? store.list(roles, { owner }).map(({ roleSpeech }) => roleSpeech) : []
+  const own = account ? store.list(voices, { owner: account.accountId }) : []
   const customVoices = own.map((voice) => ({
     ...voiceFor(reader, voice),
-    roleCount: spoken.filter((voiceId) => voiceId === voice.voiceId).length,
+    roleCount: speakersOf(store, voice).length,
   }))
   return { presetVoices, customVoices }
 })

@@ -4,6 +4,8 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, oneOf, text } from '../../frame/fields'
 import { keepUpload } from '../../uploads/upload'
+import { requireAnyRole } from '../../roles/access'
+import { allRoles } from '../../roles/listedRole'
 import { roles } from '../../roles/role'
 import { usualVoice } from './presets'
 import { notPrivate, noVoiceName } from './texts'
@@ -78,8 +80,9 @@ const remove = endpoint(
     const voice = requireOwnVoice(call, voiceId)
     const roleSpeech = usualVoice(voice.gender)
     store.transaction(() => {
-      for (const role of store.list(roles, { where: { roleSpeech: voice.voiceId } }))
-        store.put(roles, { ...role, roleSpeech })
+      for (const { characterRoleId, roleSpeech: spoken } of allRoles(store))
+        if (spoken === voice.voiceId)
+          store.put(roles, { ...requireAnyRole(store, characterRoleId), roleSpeech })
       store.forget(voices, voice.voiceId)
     })
   },

@@ -2,8 +2,9 @@ import type { Gender, VoiceItem } from '@/chat/settings'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { roles } from '../../roles/role'
+import { rolesOf } from '../../roles/groups'
 import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { presetVoices } from './presets'
 import { noVoice, notYourVoice } from './texts'
 
@@ -60,15 +61,17 @@ export function requireOwnVoice({ store, account }: Asker<Account>, voiceId: str
   return voice.accountId === account.accountId ? voice : fail(403, notYourVoice)
 }
 
+/** The roles of its owner that speak with it. */
+export const speakersOf = (store: Store, { accountId, voiceId }: Voice) =>
+  rolesOf(store, accountId).filter(({ roleSpeech }) => roleSpeech === voiceId)
+
 type Reader = Pick<Asker, 'store' | 'account'>
 
 /** A voice that isn't public is heard by its owner, and by all who talk with a role of theirs. */
 const isOpenTo = (voice: Voice, { store, account }: Reader) =>
   voice.visibility === 'public' ||
   voice.accountId === account?.accountId ||
-  store
-    .list(roles, { where: { roleSpeech: voice.voiceId } })
-    .some(({ accountId }) => accountId === voice.accountId)
+  speakersOf(store, voice).length > 0
 
 export function requireAudibleVoice(reader: Asker, voiceId: string): Voice {
   const voice = reader.store.get(voices, voiceId) ?? fail(404, noVoice)

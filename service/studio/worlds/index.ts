@@ -5,13 +5,17 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, line, oneOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import { anyRole, mayEdit } from '../../roles/access'
+import { mayEdit } from '../../roles/access'
+import { listedRole } from '../../roles/listedRole'
 import { storedPicture } from '../../frame/pictures'
 import { keepWords } from '../../frame/words'
 import { keepUpload } from '../../uploads/upload'
-import { noWorld, notYourWorld } from './texts'
+import { fullWorld, noWorld, notYourWorld } from './texts'
 import { isPublicWorld, worlds, type World } from './world'
 import { worldFor } from './worldFor'
+
+/** Whoever reads a list of worlds waits for the roles of all. */
+const mostRoles = 200
 
 const mayChange = (world: World, { account }: Asker) =>
   !!account && (account.isAdmin || account.accountId === world.accountId)
@@ -72,13 +76,16 @@ function worldToChange(call: Asker<Account>, worldId: string): World {
   return mayChange(world, call) ? world : fail(403, notYourWorld)
 }
 
-/** An author gathers their own roles. Those that live there already may stay. */
+/** An author gathers their own roles. Those that live there already may stay, however many they are. */
 function ownRoles(call: Asker<Account>, ids: string[], before?: World): string[] {
   const isAllowed = (id: string) => {
-    const role = anyRole(call.store, id)
+    const role = listedRole(call.store, id)
     return !!role && (mayEdit(role, call) || !!before?.roleIds.includes(id))
   }
-  return [...new Set(ids)].filter(isAllowed)
+  const roleIds = [...new Set(ids)].filter(isAllowed)
+  return roleIds.length > Math.max(mostRoles, before?.roleIds.length ?? 0)
+    ? fail(400, fullWorld)
+    : roleIds
 }
 
 const changeVisible = endpoint(

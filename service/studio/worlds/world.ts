@@ -22,5 +22,6 @@ export const worlds = defineKind<World>({
   name: 'world',
   id: (world) => world.worldId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
+  countsFor: ({ accountId }) => (accountId ? [accountId] : []),
   foundBy: ['worldVisibility'],
 })

@@ -1,7 +1,7 @@
 import type { Asker } from '../../frame/endpoint'
-import { findRole } from '../../roles/access'
+import { findListed } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
-import { roleCard } from '../../roles/roleCard'
+import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { World } from './world'
 
@@ -9,8 +9,8 @@ import type { World } from './world'
 export function worldFor(reader: Asker, world: World) {
   const { language, origin } = reader
   const roleList = world.roleIds.flatMap((id) => {
-    const role = findRole(reader, id)
-    return role ? roleCard(role, reader) : []
+    const role = findListed(reader, id)
+    return role ? listedCard(role, reader) : []
   })
   return {
     worldId: world.worldId,

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
+import { worlds } from './world'
 
 const client = testClient()
 const base = '/ai/character/world'
@@ -41,4 +43,25 @@ test('a world that is to be public waits for an administrator, seen by its autho
   expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(200)
   client.use()
   expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(200)
+})
+
+test('a world has room for two hundred roles, and one that was larger can be saved', async () => {
+  const session = await client.signIn('ann@example.com')
+  const { accountId } = session
+  const headers = { accountId, accountToken: session.accountToken }
+  const role = client.store.get(roles, 'own-medic')!
+  const ids = Array.from({ length: 300 }, (_, nth) => `anns-${nth}`)
+  for (const characterRoleId of ids)
+    client.store.put(roles, { ...role, characterRoleId, accountId })
+  const own = () => client.store.list(worlds, { owner: accountId })
+  const saved = async (count: number, fields = {}) => {
+    const worldRelativeRole = ids.slice(0, count).join()
+    return (await save(headers, { worldRelativeRole, ...fields })).status
+  }
+  expect([await saved(201), await saved(200)]).toEqual([400, 200])
+  const [world] = own()
+  client.store.put(worlds, { ...world!, roleIds: ids.slice(0, 250) })
+  const { worldId } = world!
+  expect([await saved(251, { worldId }), await saved(250, { worldId })]).toEqual([400, 200])
+  expect(own()).toMatchObject([{ roleIds: ids.slice(0, 250) }])
 })

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { roles, type Role } from '../roles/role'
+import { premises } from '../stories/premise'
+import { worlds } from '../studio/worlds/world'
+import { testClient } from '../testing/testClient'
+
+const many = 30
+const folder = '/ai/character'
+
+async function author() {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  return { ...client, accountId }
+}
+
+test('authors see roles that are older than today’s fields', async () => {
+  const { get, store, accountId } = await author()
+  const older = { characterRoleId: 'older', accountId, roleVisibility: 'private' }
+  store.put(roles, older as Role)
+  const { data } = await get(`${folder}/role/list?pageNum=1&pageSize=10`)
+  expect(data.roleList).toMatchObject([{ characterRoleId: 'older', roleName: '', roleTag: '[]' }])
+})
+
+test('worlds and stories come in short pages, and none is left out', async () => {
+  const { get, store, accountId } = await author()
+  const [world] = store.list(worlds)
+  const [premise] = store.list(premises)
+  for (let nth = 0; nth < many; nth++) {
+    store.put(worlds, { ...world!, worldId: `world ${nth}`, accountId })
+    store.put(premises, { ...premise!, premiseId: `story ${nth}`, accountId })
+  }
+  const idsOf = async (path: string) => {
+    const pages = [1, 2, 3].map((page) => get(`${path}?pageNum=${page}&pageSize=2000`))
+    const lists = (await Promise.all(pages)).map(({ data }) => data.worldList ?? data.data.list)
+    expect(lists.map(({ length }) => length)).toEqual([20, 10, 0])
+    return new Set(lists.flat().map(({ worldId, premiseId }) => worldId ?? premiseId))
+  }
+  expect((await idsOf(`${folder}/world/list`)).size).toBe(many)
+  expect((await idsOf('/story/premise/my')).size).toBe(many)
+  expect((await get(`${folder}/createStats`)).data.data.totalWorlds).toBe(many)
+})
