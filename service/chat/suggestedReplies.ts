@@ -20,13 +20,14 @@ interface Reader {
   store: Store
   account: Account
   language: LocaleCode
+  request: Request
 }
 
 /** What a model thinks that the user could say next. */
 export async function suggestReplies(
   model: LanguageModel,
   { conversationId, roleId }: Conversation,
-  { store, account, language }: Reader,
+  { store, account, language, request }: Reader,
 ): Promise<string[]> {
   const role = anyRole(store, roleId)
   const source = store.list(messages, { owner: conversationId }).find(({ isSummary }) => !isSummary)
@@ -34,6 +35,6 @@ export async function suggestReplies(
   const task = taskFor(store, { account, role, language, source })
   const name = wordsIn(language, role.roleName)
   const prompt = promptOf({ ...task, variation: '', multiPass: false }, wishFor(name))
-  const answer = await wholeAnswer(model, questionOf(prompt))
+  const answer = await wholeAnswer(model, { ...questionOf(prompt), signal: request.signal })
   return listedLines(answer).slice(0, mostSuggested)
 }

@@ -15,9 +15,16 @@ export function testClient(dataDir = ':memory:') {
   const service = createService({ dataDir, dev: true })
   let session: Record<string, string> = {}
 
-  async function call(method: string, path: string, body?: unknown, headers = {}) {
+  async function call(
+    method: string,
+    path: string,
+    body?: unknown,
+    headers = {},
+    signal?: AbortSignal,
+  ) {
     const answer = await service.app.request(path, {
       method,
+      signal,
       headers: {
         'content-type': 'application/json',
         ...appHeaders(),

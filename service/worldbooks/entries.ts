@@ -149,7 +149,9 @@ const keywords = endpoint(
   'POST',
   '/ai/character/worldbook/ai/keywords',
   { account: 'required', fields: { name: written.name, content: text } },
-  async ({ fields, language }) => ({ keywords: await suggestKeywords(fields, language) }),
+  async ({ fields, language, request }) => ({
+    keywords: await suggestKeywords(fields, language, request.signal),
+  }),
 )
 
 export const entryEndpoints = [list, create, update, remove, reorder, keywords]

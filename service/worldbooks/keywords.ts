@@ -32,13 +32,18 @@ interface Lore {
   content: string
 }
 
-export async function suggestKeywords(lore: Lore, language: LocaleCode): Promise<string[]> {
+export async function suggestKeywords(
+  lore: Lore,
+  language: LocaleCode,
+  signal: AbortSignal,
+): Promise<string[]> {
   const model = configuredModel()
   if (!model) return namesIn(lore, language)
   const content = `${lore.name}\n${lore.content}`
   const answer = await wholeAnswer(model, {
     system: wish,
     messages: [{ role: 'user', content }],
+    signal,
   })
   return listedLines(answer).slice(0, mostSuggested)
 }

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import type { AnswerTo } from './answers'
-import { http, type Refusal } from './http'
+import { http, type CallOptions, type Refusal } from './http'
 
 export type Outcome<Body> =
   | { ok: true; statusCode: 200; data: Body }
@@ -10,8 +10,8 @@ export type Outcome<Body> =
  * Sends a change without an overlay, for a page that shows its own state and has its own words for
  * a failure. Success has a body, which most callers take over.
  */
-export const post = <Path extends string>(url: Path, data: object) =>
-  outcomeOf<AnswerTo<'POST', Path>>(http.post(url, { data, background: true }))
+export const post = <Path extends string>(url: Path, data: object, options?: CallOptions) =>
+  outcomeOf<AnswerTo<'POST', Path>>(http.post(url, { data, background: true, ...options }))
 
 /** How a change went that `post` can't send, for instance an upload. */
 export async function outcomeOf<Body>(

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
-import { http } from '@/api/http'
+import { http, type CallOptions } from '@/api/http'
 import { load } from '@/api/load'
 import { outcomeOf, post } from '@/api/post'
 import { changesIn } from '@/ui/drafts/changesIn'
@@ -123,8 +123,10 @@ export const forkWorldbook = createOnce(
   async () => (await loadOwnWorldbooks()).map(({ worldbookId }) => ({ worldbookId })),
 )
 
-export const suggestKeywords = (lore: Pick<EntryFields, 'name' | 'content'>) =>
-  post(requestUrl.worldbookAIKeywords, lore)
+export const suggestKeywords = (
+  lore: Pick<EntryFields, 'name' | 'content'>,
+  options: CallOptions,
+) => post(requestUrl.worldbookAIKeywords, lore, options)
 
 export const loadEntries = async (worldbookId: string) =>
   ((await load(requestUrl.worldbookEntryList, { worldbookId })).list ?? []).map(readEntry)

@@ -50,13 +50,13 @@ const generate = endpoint(
   'GET',
   '/ai/character/generateRole',
   { account: 'required' },
-  async ({ language }) => {
+  async ({ language, request: { signal } }) => {
     const model = configuredModel()
     if (!model)
       return { roleInfo: ideaIn(language, ideas[Math.floor(Math.random() * ideas.length)]![1]) }
     const content = `A new character, in ${wish.languages[spokenIn(language)]}.`
     const messages = [{ role: 'user' as const, content }]
-    const answer = await answerAsJson(model, { system: wish.system, messages })
+    const answer = await answerAsJson(model, { system: wish.system, messages, signal })
     return { roleInfo: readCharacter(answer) }
   },
 )

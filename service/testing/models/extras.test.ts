@@ -68,3 +68,28 @@ test('a card is written at once, and ordered and paid for once however often it 
   const source = `${folder}/createCard/sourceRole?conversationId=${conversationId}`
   expect((await client.get(source)).data).toMatchObject({ hasExisting: true, roleName: 'Odile' })
 })
+
+test.each([
+  ['suggested replies', 'POST', `${folder}/questionGuide`],
+  ['keywords', 'POST', '/ai/character/worldbook/ai/keywords'],
+  ['an invented character', 'GET', '/ai/character/generateRole'],
+])('a model stops writing %s for somebody who has gone', async (_, method, path) => {
+  const model = await openStandIn()
+  const { client, converse } = await openUser()
+  const fields = { conversionId: await converse(), name: 'A', content: 'B' }
+  const leaving = new AbortController()
+  model.turn({ heldBy: new Promise(() => {}) })
+  const complaint = vi.spyOn(console, 'error').mockReset()
+  const answer = client.call(
+    method,
+    path,
+    method === 'POST' ? fields : undefined,
+    {},
+    leaving.signal,
+  )
+  await expect.poll(() => model.asked.length).toBe(1)
+  leaving.abort()
+  await expect.poll(() => model.left).toBe(1)
+  await answer
+  expect(complaint).not.toHaveBeenCalled()
+})

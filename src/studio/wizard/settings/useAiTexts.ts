@@ -2,6 +2,8 @@ import { shallowRef, type Ref } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
+import { loadingManager } from '@/ui/loading'
+import { useModelCall } from '@/ui/useModelCall'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { tell } from '../client'
 import type { RoleForm } from './roleForm'
@@ -9,14 +11,22 @@ import type { RoleForm } from './roleForm'
 const written = ['roleName', 'roleWelcome', 'roleDesc', 'roleDetailDesc'] as const
 type Texts = Partial<Pick<RoleForm, (typeof written)[number]>>
 
+const renewal = 20_000
+
 /** Has the service write the main texts. Those that the author had typed can be had back. */
 export function useAiTexts(form: Ref<RoleForm>) {
   const replaced = shallowRef<Texts>()
   let brought: Texts = {}
 
+  const call = useModelCall()
+
   const [generate] = useOneAtATime(async () => {
-    const options = { loadingText: t('roleSetting.aiGenerating'), errorMsg: '' }
-    const answer = await http.get(requestUrl.generateRole, options).catch(() => undefined)
+    const hideOverlay = holdOverlay(t('roleSetting.aiGenerating'))
+    const answer = await http
+      .get(requestUrl.generateRole, { background: true, ...call })
+      .catch(() => undefined)
+      .finally(hideOverlay)
+    if (call.signal.aborted) return
     if (!answer) return tell(t('roleSetting.aiGenerateError'))
     const { roleInfo, error } = answer.data ?? {}
     if (answer.statusCode !== 200 || !roleInfo)
@@ -36,6 +46,20 @@ export function useAiTexts(form: Ref<RoleForm>) {
   }
 
   return { generate, replaced, undo }
+}
+
+/** An overlay is shown anew before it would hide: what is typed meanwhile would be replaced. */
+function holdOverlay(text: string) {
+  let wait = loadingManager.show(text)
+  const timer = setInterval(() => {
+    const last = wait
+    wait = loadingManager.show(text)
+    loadingManager.hide(last)
+  }, renewal)
+  return () => {
+    clearInterval(timer)
+    loadingManager.hide(wait)
+  }
 }
 
 const pick = (from: Texts, names: readonly (typeof written)[number][]): Texts =>

@@ -1,14 +1,17 @@
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { toast } from '@/ui/toast'
+import { useModelCall } from '@/ui/useModelCall'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 import { suggestKeywords, type EntryFields } from '@/worldbooks'
 
 /** Has the service read the entry, and adds the keywords that it proposes. */
-export const useKeywordSuggestions = (form: EntryFields) =>
-  useOneAtATime(async () => {
+export function useKeywordSuggestions(form: EntryFields) {
+  const call = useModelCall()
+  return useOneAtATime(async () => {
     const { name, content } = form
-    const { ok, statusCode, data } = await suggestKeywords({ name, content })
+    const { ok, statusCode, data } = await suggestKeywords({ name, content }, call)
+    if (call.signal.aborted) return
     if (!ok || !data.keywords) {
       const own = t(statusCode ? 'worldbook.entry.aiExtractFailed' : 'common.networkError')
       return toast(ok ? own : reasonOr(own, data))
@@ -27,3 +30,4 @@ export const useKeywordSuggestions = (form: EntryFields) =>
         : t('worldbook.entry.aiExtractNoNew'),
     )
   })
+}

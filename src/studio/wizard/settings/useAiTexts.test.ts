@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { effectScope, ref } from 'vue'
+import { http, type CallOptions } from '@/api/http'
+import { shownLoading } from '@/ui/loading'
+import { shownToast } from '@/ui/toast'
+import type { RoleForm } from './roleForm'
+import { useAiTexts } from './useAiTexts'
+
+vi.mock('@/api/http', () => ({ http: { get: vi.fn() } }))
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+/** A page whose question is answered by the test, or ended by the page. */
+function ask() {
+  let answer!: (roleInfo: object) => void
+  let options!: CallOptions
+  vi.mocked(http.get).mockImplementation((_, given) => {
+    options = given!
+    return new Promise((settle, fail) => {
+      answer = (roleInfo) => settle({ statusCode: 200, data: { roleInfo }, header: {} } as never)
+      options.signal!.addEventListener('abort', fail)
+    })
+  })
+  const form = ref({
+    roleName: 'Mei',
+    roleWelcome: '',
+    roleDesc: '',
+    roleDetailDesc: '',
+  } as RoleForm)
+  const page = effectScope()
+  const asked = page.run(() => useAiTexts(form).generate())!
+  return { form, page, asked, answer, options }
+}
+
+test('nobody types into a form that a slow model is about to fill', async () => {
+  const { form, asked, answer, options } = ask()
+  expect(options.timeout).toBe(300_000)
+  await vi.advanceTimersByTimeAsync(90_000)
+  expect(shownLoading()).toBeDefined()
+  answer({ roleName: 'Odile' })
+  await asked
+  expect(shownLoading()).toBeUndefined()
+  expect(form.value.roleName).toBe('Odile')
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(shownLoading()).toBeUndefined()
+})
+
+test('whoever leaves the page ends its question, and hears no more of it', async () => {
+  const { form, page, asked } = ask()
+  page.stop()
+  await asked
+  expect(shownLoading()).toBeUndefined()
+  expect(shownToast()).toBeUndefined()
+  expect(form.value.roleName).toBe('Mei')
+})

@@ -1,0 +1,14 @@
+import { onScopeDispose } from 'vue'
+
+/** A slow machine reads for long before it writes. */
+const longestWait = 5 * 60_000
+
+/**
+ * Options of a call that a model answers. The question ends with the part of the page that asked it:
+ * the model would go on for nobody, and the next question would wait behind it.
+ */
+export function useModelCall() {
+  const leaving = new AbortController()
+  onScopeDispose(() => leaving.abort())
+  return { timeout: longestWait, signal: leaving.signal }
+}
