@@ -36,7 +36,8 @@ export const replyParts: readonly ReplyPart[] = [
   },
   {
     name: 'state',
-    shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,
+    shows: ({ row, isLast }) =>
+      isLast && (row.chatFinish ? !!row.embeddedState : hasStateBlock(row.content)),
     component: latePart(() => import('../passes/RoleState.vue')),
   },
   {
@@ -46,8 +47,7 @@ export const replyParts: readonly ReplyPart[] = [
   },
   {
     name: 'passesUpdating',
-    shows: ({ row, isLast }, { view }) =>
-      row.chatFinish ? isLast && view.multiPassUpdating : hasStateBlock(row.content),
+    shows: ({ row, isLast }, { view }) => isLast && !!row.chatFinish && view.multiPassUpdating,
     component: PassesUpdating,
   },
   { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
