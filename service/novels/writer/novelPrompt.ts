@@ -1,4 +1,4 @@
-import type { Choice, Line } from '@/novels/records'
+import type { Line } from '@/novels/records'
 import type { Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
 import { firstRead } from '../../model/firstRead'
@@ -14,6 +14,9 @@ const rememberedTurns = 18
 const shortestStory = 6
 
 const goOn = '(Go on.)'
+/** A model keeps best to what it reads last. */
+const form =
+  '(Tell what comes of it in records as before: the place, four to eight new lines, then two or three new choices for the player.)'
 
 /** The novel as its author planned it, and all turns in the form that the next one is to have. */
 export function novelPrompt(task: NovelTask): Question {
@@ -28,7 +31,7 @@ export function novelPrompt(task: NovelTask): Question {
       ? []
       : [asked(turn.answer), answered(recordsOf(turn, turns[index - 1], task.novel))],
   )
-  const answer = asked(`${whereTheyAre(task)}\n\n${message || choice || goOn}`)
+  const answer = asked([whereTheyAre(task), message || choice || goOn, form].join('\n\n'))
   return { system: systemOf(task), messages: [...openingOf(task), ...earlier, answer] }
 }
 
@@ -41,7 +44,7 @@ const answered = (records: object[]): Said => ({
 function openingOf({ novel, language }: NovelTask): Said[] {
   const { at, lines } = novel.opening
   const told = lines.map((line) => lineOf(line, novel, language))
-  return [asked('(Begin.)'), answered([{ place: at }, ...told.map(recordOf), choicesOf([])])]
+  return [asked('(Begin.)'), answered([{ place: at }, ...told.map(recordOf)])]
 }
 
 function recordsOf(
@@ -60,7 +63,9 @@ function recordsOf(
     ending: turn.ending,
   }
   const others = lines.filter(({ characterId }) => characterId !== protagonist.id)
-  return [scene, ...others.map(recordOf), choicesOf(choices)]
+  // A list without any would be copied from then on.
+  const offered = choices.length ? [{ choices: choices.map(({ text }) => text) }] : []
+  return [scene, ...others.map(recordOf), ...offered]
 }
 
 const recordOf = ({ characterId: who, emotion, text, cgId: cg }: Line) => ({
@@ -69,7 +74,6 @@ const recordOf = ({ characterId: who, emotion, text, cgId: cg }: Line) => ({
   text,
   cg,
 })
-const choicesOf = (choices: Choice[]) => ({ choices: choices.map(({ text }) => text) })
 
 function whereTheyAre({ novel, told: [latest] }: NovelTask): string {
   const { locationId = novel.opening.at, gameState } = latest ?? {}
@@ -101,5 +105,5 @@ ${script.join('\n')}
 Answer with one JSON record a line and nothing else:
 first {"place": "…", "time": "morning|dusk|night", "affection": {"character": 1}}${mayEnd ? ', with "ending": "…" if the story ends with this turn' : ''}
 then four to eight lines {"who": "character, absent for narration", "emotion": "normal|smile|calm|grin|stern|shy", "text": "…", "cg": "a picture, rarely"}
-last {"choices": ["…", "…"]} with two or three choices, or an empty list when there is nothing to decide.`
+last {"choices": ["…", "…"]} with two or three choices${mayEnd ? ', unless the story ends' : ''}.`
 }

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { openStandIn } from './standIn'
+import { openUser } from './user'
+
+test('a novel names its form last, and shows no turn without choices to copy', async () => {
+  const model = await openStandIn()
+  const { client } = await openUser()
+  const projectId = 'summer-platform'
+  const { data } = await client.post('/galgame/ai/session/start', { projectId })
+  const { sessionId } = data.data.session
+  for (const [lastSeenTurn, userChoice] of ['', 'Sit down'].entries()) {
+    const wish = { userChoice, userMessage: '', lastSeenTurn, prefetch: false }
+    await client.post('/galgame/ai/generate', { sessionId, ...wish })
+  }
+  const { messages } = model.asked.at(-1)!
+  expect(messages.at(-1)!.content).toMatch(/Sit down\n\n\(.*records.*choices.*\)$/)
+  expect(messages.at(-2)!.content).toContain('{"choices":["Sit down","Leave"]}')
+  expect(messages.map(({ content }) => content).join()).not.toContain('"choices":[]')
+})
+
+test('a story names its form last, and how things stand in no line that could be speech', async () => {
+  const model = await openStandIn()
+  const { client } = await openUser()
+  const premiseId = 'tide-museum'
+  const { data } = await client.post('/story/conversation/start', { premiseId, forceNew: true })
+  const { conversationId } = data
+  await client.post('/story/generate', {
+    conversationId,
+    premiseId,
+    userInput: 'I wait.',
+    model: '',
+  })
+  const { content } = model.asked.at(-1)!.messages.at(-1)!
+  expect(content).toMatch(/I wait\.\n\n\(.*suggestions.*\)$/)
+  expect(content).toContain('(Vesna has Trust 0 of 100, “Wary”; ')
+  expect(content).not.toMatch(/Vesna:/)
+})
