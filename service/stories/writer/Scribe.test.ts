@@ -70,3 +70,14 @@ test.each([
     { text: 'Leave', kind: second },
   ])
 })
+
+test.each([
+  ['no record', ''],
+  ['an empty list', '\n===\n{"suggestions": []}'],
+])('a turn with %s offers what one can do in any story', (_, end) => {
+  const { outcome } = write(`It drips.${end}`, 7)
+  expect(outcome?.suggestions).toContainEqual({
+    text: 'Go first, and let Vesna follow',
+    kind: 'do',
+  })
+})

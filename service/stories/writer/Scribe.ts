@@ -6,6 +6,7 @@ import type { CastRole } from '../premise'
 import { keyOfStat } from '../stats'
 import type { Suggested } from '../turn'
 import type { Outcome, StoryPen, StoryTask } from './storyWriter'
+import { usualSuggestions } from './suggestions'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
 const outcomeBegins = /^\s*(?:={3}|`{3}|\{|\[\s*\{)/
@@ -92,20 +93,25 @@ export class Scribe {
     return undefined
   }
 
-  /** A model that forgot it leaves the story as it was. */
+  /** A model that forgot it leaves the story as it was, and the reader with the usual suggestions. */
   #outcome(): Outcome {
     const read = findJson(this.#rest ?? '')
     const { suggestions, changes, goalReached } = isRecord(read) ? read : {}
-    const { cast, statSystems, storyGoal } = this.task.premise
+    const { language, premise, earlier } = this.task
+    const { cast, statSystems, storyGoal } = premise
+    const suggested = suggestedIn(suggestions)
     const isNamed = (known: string, name: unknown) =>
       typeof name === 'string' && name.trim().toLowerCase() === known.toLowerCase()
-    const wasReached = this.task.earlier.some((turn) => turn.isGoalReached)
+    const wasReached = earlier.some((turn) => turn.isGoalReached)
     return {
-      suggestions: suggestedIn(suggestions),
+      // An empty list would be copied from then on.
+      suggestions: suggested.length
+        ? suggested
+        : usualSuggestions(language, earlier.length + 1, cast[0]),
       changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
         const role = cast.find((one) => isNamed(this.#nameOf(one), name))
         const system = statSystems.find((one) =>
-          [keyOfStat(one), wordsIn(this.task.language, one.name)].some((key) => isNamed(key, stat)),
+          [keyOfStat(one), wordsIn(language, one.name)].some((key) => isNamed(key, stat)),
         )
         if (!role || !system || typeof by !== 'number') return []
         const { roleId } = role

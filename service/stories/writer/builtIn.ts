@@ -109,8 +109,7 @@ const warmth = { do: 9, ask: 7, wait: 4, feel: 13 }
 
 function outcomeOf(scene: Scene): Outcome {
   const { task, premise, played, first, second, kind, random, isGoalReached } = scene
-  const named = second ?? first
-  const suggestions = usualSuggestions(task.language, played, named && scene.inWords(named.name))
+  const suggestions = usualSuggestions(task.language, played, second ?? first)
   const touched = task.input ? [first, second].filter((role) => role !== undefined) : []
   const changes = premise.statSystems.flatMap((system, index) =>
     touched.map(({ roleId }, place) => {

@@ -23,12 +23,15 @@ export function storyPrompt(task: StoryTask): Question {
     ...earlier
       .slice(first)
       .flatMap((turn) => [asked(turn.input), answered(proseOf(turn), outcomeOf(turn, task))]),
-    asked([...standingOf(task), input || begin].join('\n\n')),
+    asked([...standingOf(task), input || begin, form].join('\n\n')),
   ]
   return { system: systemOf(task), messages }
 }
 
 const begin = 'Begin the story.'
+/** A model keeps best to what it reads last. */
+const form =
+  '(Answer as before: three to six new lines, then === and the record with three or four new suggestions.)'
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
 const answered = (prose: string, outcome: object): Line => ({
   role: 'assistant',
@@ -71,8 +74,7 @@ function openingOf({ premise, language }: StoryTask): Line[] {
   const prose = lines.map((line) =>
     line.type === 'dialogue' ? `${line.characterName}: ${line.text}` : line.text,
   )
-  const name = premise.cast[0] && wordsIn(language, premise.cast[0].name)
-  const suggestions = usualSuggestions(language, 0, name)
+  const suggestions = usualSuggestions(language, 0, premise.cast[0])
   const outcome = { suggestions, changes: [], goalReached: false }
   return [asked(begin), answered(prose.join('\n'), outcome)]
 }
@@ -101,14 +103,15 @@ const outcomeOf = (
 function standingOf({ premise, stats, lore, language }: StoryTask): string[] {
   const inWords = (words: Words) => wordsIn(language, words)
   const known = lore.map(({ name, content }) => `(${inWords(name)}: ${inWords(content)})`)
-  const roles = premise.cast.map(({ roleId, name }) => {
+  const roles = premise.statSystems.length ? premise.cast : []
+  // As "Vesna: Trust 0", it looks like speech, and is told as such.
+  const standing = roles.map(({ roleId, name }) => {
     const values = premise.statSystems.map((system) => {
       const value = stats[roleId]?.[keyOfStat(system)] ?? 0
       const stage = inWords(system.stages[stageAt(system, value)] ?? '')
       return `${keyOfStat(system)} ${value} of 100${stage && `, “${stage}”`}`
     })
-    return `${inWords(name)}: ${values.join('; ')}`
+    return `(${inWords(name)} has ${values.join('; ')}.)`
   })
-  const hasStats = roles.length > 0 && premise.statSystems.length > 0
-  return [...known, ...(hasStats ? [`(How things stand. ${roles.join('. ')}.)`] : [])]
+  return [...known, ...standing]
 }
