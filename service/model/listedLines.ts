@@ -1,6 +1,6 @@
 import { refuse } from './json'
 
-const marked = /^(?:[-*•–—]\s+|\d+[.)、]\s*)/
+const marked = /^(?:[-*•–—]\s+|\d+[.)、]\s*)+/
 const quoted = /^["“「『]([^"”」』]+)["”」』]$/
 
 /**
@@ -11,10 +11,10 @@ export function listedLines(answer: string): string[] {
   const lines = answer
     .split('\n')
     .map((line) => line.trim())
-    .filter(Boolean)
+    .filter((line) => /\p{L}/u.test(line))
   const listed = lines.filter((line) => marked.test(line))
   if (!listed.length && lines.length < 2) return refuse(answer)
   return (listed.length ? listed : lines).map((line) =>
-    line.replace(marked, '').replace(quoted, '$1'),
+    line.replace(marked, '').replace(quoted, '$1').trim(),
   )
 }
