@@ -7,6 +7,7 @@ import SystemNotice from '../notices/SystemNotice.vue'
 import PassesUpdating from '../passes/PassesUpdating.vue'
 import { hasPictures } from '../pictures/attached'
 import type { ChatRoom } from '../room'
+import StillWriting from './StillWriting.vue'
 import ReplyActions from './ReplyActions.vue'
 
 /** What every part of a reply is given as its properties. */
@@ -49,6 +50,11 @@ export const replyParts: readonly ReplyPart[] = [
     name: 'passesUpdating',
     shows: ({ row, isLast }, { view }) => isLast && !!row.chatFinish && view.multiPassUpdating,
     component: PassesUpdating,
+  },
+  {
+    name: 'stillWriting',
+    shows: ({ row }) => !row.chatFinish && hasStateBlock(row.content),
+    component: StillWriting,
   },
   { name: 'notice', shows: ({ row }) => !!noticeOf(row), component: SystemNotice },
   { name: 'actions', shows: ({ isLatestReply }) => isLatestReply, component: ReplyActions },
