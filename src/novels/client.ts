@@ -116,8 +116,13 @@ export function savesOf(body: unknown): Save[] {
   return ([body, data, saves, inner].find(Array.isArray) as Save[] | undefined) ?? []
 }
 
+/** The history waits for the turn that is being written. */
+const longestWait = 360_000
+
 export const novelClient = createNovelClient({
-  call: (method, url, data, signal) =>
-    http.request({ method, url, data, signal, background: true }),
+  call(method, url, data, signal) {
+    const timeout = url === '/galgame/ai/chat/history' ? longestWait : undefined
+    return http.request({ method, url, data, signal, timeout, background: true })
+  },
   stream: streamRequest,
 })
