@@ -1,15 +1,13 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { endsOf } from './endsOf'
-import { firstRead } from './firstRead'
 import type { LanguageModel, Question } from './languageModel'
 import { learnedOf } from './learned'
 import { listModels } from './modelServer'
-import { tokensIn } from './tokens'
+import { newestOf } from './newestOf'
+import { sizeOfLine, tokensOfFrame } from './tokens'
 
 /** The part of what a model holds that its answer may take. */
 const partOfAnswer = 1 / 5
-/** What every message takes beside its words. */
-export const tokensOfFrame = 5
 
 /** How many tokens the model holds, as far as anybody has told. */
 export function capacityOf(model: LanguageModel | undefined): number | undefined {
@@ -59,8 +57,6 @@ export function roomForTalk(context: number, taken: number): number {
   return Math.max(0, Math.floor((roomForPrompt(context) - taken) / unit) * unit)
 }
 
-export const sizeOfLine = (text: string) => tokensIn(text) + tokensOfFrame
-
 /** What the list calls the model. Without a name in the settings, a server takes its only one. */
 export function nameIn(models: ReadonlyMap<string, unknown>, { name }: LanguageModel) {
   const names = [...models.keys()]
@@ -85,14 +81,14 @@ export function fitted(question: Question, context: number | undefined): Questio
   const tokens = Math.max(roomForTalk(context, sizeOfLine(system)), context * leastTalk)
   const messages = question.messages.map(({ role, content }) => ({
     role,
-    content: endsOf(content, tokens - tokensOfFrame),
+    text: endsOf(content, tokens - tokensOfFrame),
   }))
-  const first = firstRead(
-    messages.map(({ content }) => sizeOfLine(content)),
-    { tokens },
-  )
-  const user = messages.findIndex(({ role }, index) => index >= first && role === 'user')
-  return { ...question, system, messages: messages.slice(user < 0 ? first : user) }
+  const newest = newestOf(messages, { isReply: ({ role }) => role === 'assistant', tokens })
+  return {
+    ...question,
+    system,
+    messages: newest.map(({ role, text }) => ({ role, content: text })),
+  }
 }
 
 const tellsTooLong = /context.{0,40}(length|size|window)|too (long|many tokens)/is

@@ -1,4 +1,4 @@
-interface Room {
+export interface Room {
   tokens: number
   /** In messages. */
   count?: number

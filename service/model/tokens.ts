@@ -11,3 +11,8 @@ export function tokensIn(text: string): number {
   const signs = text.match(wide)?.length ?? 0
   return Math.ceil(signs + (text.length - signs) / lettersOfToken)
 }
+
+/** What every message takes beside its words. */
+export const tokensOfFrame = 5
+
+export const sizeOfLine = (text: string) => tokensIn(text) + tokensOfFrame

@@ -1,7 +1,12 @@
 import { latePart } from '@/ui/latePart'
 import { onDemand } from '@/ui/onDemand'
 
-export { extractVelmmodBlocks, withoutModBlocks, type ModCard } from './card/velmmodBlocks'
+export {
+  extractVelmmodBlocks,
+  withoutModBlocks,
+  withoutOpenBlock,
+  type ModCard,
+} from './card/velmmodBlocks'
 export { removeAllModTemplateStyles, removeModTemplateStyle } from './card/template/templateStyles'
 export {
   listRoleMods,

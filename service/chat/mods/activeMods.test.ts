@@ -24,8 +24,8 @@ test('rules of an older mod that repeat a long choice are short all the same', (
   store.put(roleMods, { ...on, addedAt: new Date().toISOString() })
 
   const [active] = activeMods(store, accountId, roleId, 'en')
-  const { mainPrompt, suffixRules, runtimeSupport } = partsOfMod(active!)
+  const { mainPrompt, suffixRules, block } = partsOfMod(active!)
   expect(mainPrompt.length).toBeLessThan(15_000)
   expect(choice.startsWith(suffixRules)).toBe(true)
-  expect(runtimeSupport.length).toBeLessThan(500)
+  expect(block.length).toBeLessThan(500)
 })

@@ -13,43 +13,42 @@ export interface ActiveMod {
 }
 
 /** What a model reads of one mod, by its place in the prompt. */
-export function partsOfMod(active: ActiveMod, before?: Values) {
-  const { source, values } = active
+export function partsOfMod(active: ActiveMod, values?: Values) {
+  const { source, values: chosen } = active
   const { mainPrompt, prefixRules, suffixRules } = source.industryFields
-  const chosen = (source.params ?? []).map(({ id, label }) => `${label}: ${values[id]}`)
+  const set = (source.params ?? []).map(({ id, label }) => `${label}: ${chosen[id]}`)
   return {
-    mainPrompt: [filled(mainPrompt, values), chosen.length && setByUser, ...chosen]
+    mainPrompt: [filled(mainPrompt, chosen), set.length && setByUser, ...set]
       .filter(Boolean)
       .join('\n'),
-    prefixRules: filled(prefixRules, values),
-    suffixRules: filled(suffixRules, values),
-    /** How the mod gets its card. */
-    runtimeSupport: cardRule(active, before),
+    prefixRules: filled(prefixRules, chosen),
+    cardRules: cardRules(active),
+    suffixRules: filled(suffixRules, chosen),
+    /** The card as it stands, below the character’s last reply. */
+    block: source.card?.enabled ? blockOf(active.mod.modId, standingCard(active, values)) : '',
   }
 }
 
 /** Labels speak to whoever sets them: “Who keeps you company”. */
 const setByUser = 'The user has set this, and “you” means the user here:'
 
-const aside = '(These are rules for the reply, not words of the user.)'
-const belowReply =
-  'End the reply with each of the blocks below, from ``` to ```. They show how things stood before this reply: bring the values up to date, as the lines above each block say.'
-
-/** What stands once before all rules that follow the talk, and before all blocks. */
-export function introductions(parts: ReturnType<typeof partsOfMod>[]) {
-  const hasBlocks = parts.some(({ runtimeSupport }) => runtimeSupport)
-  const hasRules = hasBlocks || parts.some(({ suffixRules }) => suffixRules)
-  return { toRules: hasRules ? aside : '', toBlocks: hasBlocks ? belowReply : '' }
+/** What stands once for all mods: before the rules that follow the talk, and behind them. */
+export function remarksOn(parts: ReturnType<typeof partsOfMod>[]) {
+  const hasRules = parts.some(({ suffixRules }) => suffixRules)
+  const hasBlocks = parts.some(({ block }) => block)
+  return {
+    onRules: hasRules ? '(These are rules for the reply, not words of the user.)' : '',
+    onBlocks: hasBlocks
+      ? '(Answer first. Below your answer, write the ```velmmod blocks again, with what has changed.)'
+      : '',
+  }
 }
 
-/** Models copy what they see, so the block is a whole one: as it last stood, or begins. */
-function cardRule(active: ActiveMod, before?: Values): string {
-  const { mod, source, values } = active
+function cardRules({ source, values }: ActiveMod): string {
   if (!source.card?.enabled) return ''
-  const rules = source.card.fields.map(
-    ({ label, rule }) => `${filled(label, values)}: ${filled(rule, values)}`,
-  )
-  return [...rules, blockOf(mod.modId, standingCard(active, before))].join('\n')
+  const { title = '', fields } = source.card
+  const rules = fields.map(({ label, rule }) => `${filled(label, values)}: ${filled(rule, values)}`)
+  return [`How the values of “${filled(title, values)}” change:`, ...rules].join('\n')
 }
 
 export const sizeOf = (text: string): Size => ({

@@ -1,11 +1,11 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
 import { textsOf } from '../../mods/textsOf'
-import { introductions, partsOfMod, sizeOf, type ActiveMod } from './partsOfMod'
+import { remarksOn, partsOfMod, sizeOf, type ActiveMod } from './partsOfMod'
 
 /** What the mods took of a prompt, together and one by one. Callers check that it adds up. */
 export function sizesOfMods(mods: readonly ActiveMod[]) {
-  const shared = Object.values(introductions(mods.map((active) => partsOfMod(active))))
+  const shared = Object.values(remarksOn(mods.map((active) => partsOfMod(active))))
   // What is told once for all mods counts as the first one's.
   const details = withPercents(
     mods.map((active, index) => detailOf(active, index ? noSize() : sumSizes(shared.map(sizeOf)))),
@@ -28,13 +28,13 @@ export function sizesOfMods(mods: readonly ActiveMod[]) {
 }
 
 function detailOf(active: ActiveMod, sharedOverhead: Size): Omit<ModDetail, 'percent'> {
-  const { mainPrompt, prefixRules, suffixRules, runtimeSupport } = partsOfMod(active)
+  const { mainPrompt, prefixRules, suffixRules, cardRules, block } = partsOfMod(active)
   const positions = {
     mainPrompt: sizeOf(mainPrompt),
     prefixRules: sizeOf(prefixRules),
     suffixRules: sizeOf(suffixRules),
   }
-  const support = sizeOf(runtimeSupport)
+  const support = sumSizes([cardRules, block].map(sizeOf))
   const { name, nameEn = '', nameJa = '', nameKo = '' } = textsOf(active.mod)
   return {
     modId: active.mod.modId,

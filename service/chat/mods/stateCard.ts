@@ -25,8 +25,10 @@ export function filled(text: string, values: ActiveMod['values']): string {
   })
 }
 
+export const openingOf = (modId: string) => `\`\`\`velmmod:${modId}\n`
+
 export const blockOf = (modId: string, data: object) =>
-  `\`\`\`velmmod:${modId}\n${JSON.stringify(data)}\n\`\`\``
+  `${openingOf(modId)}${JSON.stringify(data)}\n\`\`\``
 
 export const cardsIn = (text: string, modId: string) => extractVelmmodBlocks(text, [modId]).cards
 
@@ -59,23 +61,17 @@ export const standingCard = (active: ActiveMod, before: Values = []) =>
   cardWith(active, (field, index) => before[index] ?? valueAfter(field, undefined, () => 0))
 
 /**
- * The card after a reply: what its own block said, and else what comes next by the plain forms of a
- * rule: numbers to begin with and to change by, or a list of choices.
+ * What comes next without a model, by the plain forms of a rule: numbers to begin with and to change
+ * by, or a list of choices.
  */
 export function nextCard(
   active: ActiveMod,
-  { before, said, reply, variation }: NextValues & { reply: string; variation: string },
+  { before, reply, variation }: { before: Values; reply: string; variation: string },
 ) {
   const random = randomOf(`${variation} ${active.mod.modId}`)
-  return cardWith(
-    active,
-    (field, index) => said[index] ?? valueAfter(field, before[index], random, quoteOf(reply)),
+  return cardWith(active, (field, index) =>
+    valueAfter(field, before[index], random, quoteOf(reply)),
   )
-}
-
-interface NextValues {
-  before: Values
-  said: Values
 }
 
 function cardWith(

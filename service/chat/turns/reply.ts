@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { withoutOpenBlock } from '@/mods'
 import type { Retry, WritingError } from '../../model/languageModel'
 import type { Pen, PrepStep } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../message'
@@ -198,7 +199,7 @@ export class Reply implements Pen {
       chatId: this.#chatId,
       conversationId: this.stream.conversationId,
       chatRole: 'AI',
-      chatMessage: this.#text,
+      chatMessage: withoutOpenBlock(this.#text),
       ...(this.#thinking && { contentThinking: this.#thinking }),
       isV3,
       model,

@@ -1,11 +1,13 @@
+import { openingOf } from '../mods/stateCard'
 import { readBlocks } from './readBlocks'
 import { blocksAfter, modsWithCards } from './stateBlocks'
 import type { Task } from './writer'
 
-/** What may open a block, with or without its fence. */
-const opener = /(?<!\s)\s*(?:`{3}|\n[ \t]*(?:velmmod|\{))/
+/** What may open a block, with or without its fence, below a line of dashes or none. */
+const opener = /(?<!\s)(?:\s|(?<=\n)-{3,}(?=\s))*(?:`{3}|\n[ \t]*(?:velmmod|\{))/
 /** The end of a text that may become one. */
-const maybeOpener = /(?<!\s)\s*(?:`{1,2}|\n[ \t]*v[elmod]*)?$/
+const maybeOpener = /(?<!\s)(?:\s|(?<=\n)-{3,}(?=\s))*(?:`{1,2}|(?<=\n)-+|\n[ \t]*v[elmod]*)?$/
+const named = /^[\s`-]*velmmod[ \t]*:[ \t]*([^\s`{]+)[\s`{]/
 
 /**
  * Keeps the blocks of mods back until a reply is over: small models break them in many ways, and
@@ -15,27 +17,47 @@ export class BlockKeeper {
   /** The reply begins like any other line. */
   #kept = '\n'
   #shown = ''
-  readonly #hasCards: boolean
+  /** The mod whose block was begun on the screen, where a card is seen to be on its way. */
+  #open?: string
+  readonly #mods
 
   constructor(readonly task: Task) {
-    this.#hasCards = modsWithCards(task).length > 0
+    this.#mods = modsWithCards(task)
   }
 
   /** What may be shown of the reply so far, beside what was before. */
   take(piece: string): string {
-    if (!this.#hasCards) return piece
+    if (!this.#mods.length) return piece
     this.#kept += piece
+    if (this.#open) return ''
     const opened = this.#kept.search(opener)
-    return this.#show(opened < 0 ? this.#kept.search(maybeOpener) : opened)
+    if (opened < 0) return this.#show(this.#kept.search(maybeOpener))
+    return this.#show(opened) + this.#begin()
   }
 
   /** The rest, with a whole block for each card when the reply itself is whole. */
   end(isWhole: boolean): string {
-    if (!this.#hasCards) return ''
-    const { text, said } = readBlocks(this.#kept, modsWithCards(this.task))
+    if (!this.#mods.length) return ''
+    const { text, said } = readBlocks(this.#kept, this.#mods)
+    const blocks = blocksAfter(this.task, said)
+    if (this.#open) return this.#close(blocks, text.trim())
     this.#kept = text.trimEnd()
     const rest = this.#show(this.#kept.length)
-    return isWhole && this.#shown ? rest + blocksAfter(this.task, this.#shown, said) : rest
+    return isWhole && this.#shown ? [rest, ...blocks.map((one) => one.text)].join('\n\n') : rest
+  }
+
+  #begin(): string {
+    const [, modId] = named.exec(this.#kept) ?? []
+    if (!modId || !this.#shown || !this.#mods.some(({ mod }) => mod.modId === modId)) return ''
+    this.#open = modId
+    return `\n\n${openingOf(modId)}`
+  }
+
+  #close(blocks: ReturnType<typeof blocksAfter>, wordsBehind: string): string {
+    const begun = blocks.find(({ modId }) => modId === this.#open)!
+    const others = blocks.filter((one) => one !== begun).map(({ text }) => text)
+    const rest = begun.text.slice(openingOf(begun.modId).length)
+    return [rest, ...others, wordsBehind].filter(Boolean).join('\n\n')
   }
 
   #show(length: number): string {

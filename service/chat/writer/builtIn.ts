@@ -6,7 +6,7 @@ import { barista } from './scripts/barista'
 import { detective } from './scripts/detective'
 import { dungeon } from './scripts/dungeon'
 import { riddles } from './scripts/riddles'
-import { blocksAfter } from './stateBlocks'
+import { inventedBlocks } from './stateBlocks'
 import type { Task, Writer } from './writer'
 
 /** Roles that show what a reply can be beside rich text. */
@@ -24,5 +24,5 @@ export const builtInWriter = (clock: Clock): Writer =>
     if (isRecap) return recap(task)
     const hasScript = !(isPlain && role.replyForm)
     const told = ((hasScript && scripts[role.characterRoleId]) || converse)(task)
-    return { ...told, text: told.text + blocksAfter(task, told.text) }
+    return { ...told, text: told.text + inventedBlocks(task, told.text) }
   }, clock)

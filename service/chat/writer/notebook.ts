@@ -1,5 +1,5 @@
-import { sizeOfLine, tokensOfFrame } from '../../model/context'
 import { endsOf } from '../../model/endsOf'
+import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
 import type { Section } from './prompt'
 import type { Task } from './writer'
 

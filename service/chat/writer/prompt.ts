@@ -1,16 +1,16 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { opening } from '../../model/alternating'
-import { tokensOfFrame } from '../../model/context'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
+import { tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
 import { inItsForm } from './forms'
-import { afterTalk } from './mods'
+import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
 import { rememberedBefore } from './remembered'
-import { fitting, roomsIn, sizeOf } from './rooms'
-import { rulesBefore } from './rules'
+import { fitting, roomForCharacter, roomsIn, sizeOf } from './rooms'
+import { characterOf, rulesBefore } from './rules'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
 
@@ -35,7 +35,7 @@ const goOn = '(Go on from there.)'
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
   const { name } = namesIn(task)
-  const { rules, rulesAfter, rooms, talk } = layOut(task)
+  const { rules, blocks, rulesAfter, rooms, talk } = layOut(task)
   const told = [
     ...rules,
     ...notebookIn(task, rooms.notebook),
@@ -51,6 +51,8 @@ export function promptOf(task: Task, request?: string): Prompt {
   if (said.at(-1)?.role === 'assistant') said.push(spoken({ key: 'history', text: goOn }))
   const last = said.pop()
   if (!last) return { told, said }
+  const reply = said.findLastIndex(({ role }) => role === 'assistant')
+  said.splice(reply + 1, 0, ...blocks.map((one) => ({ ...one, role: said[reply]?.role ?? 'user' })))
   // What the talk brings to mind changes often, and is read anew each time.
   const plan = planIn(task)
   const lore = loreIn(task, rooms.lore - sizeOf(plan))
@@ -67,10 +69,12 @@ const spoken = (section: Section): Said => ({ ...section, role: 'user' })
 export const firstReadIn = (task: Task): Message | undefined => layOut(task).talk[0]?.message
 
 function layOut(task: Task) {
-  const rules = rulesBefore(task)
+  const blocks = blocksNow(task)
   const rulesAfter = afterTalk(task)
-  const rooms = roomsIn(task, [...rules, ...rulesAfter])
-  return { rules, rulesAfter, rooms, talk: talkIn(task, rooms.talk) }
+  const others = [...rulesBefore(task, ''), ...blocksNow({ ...task, messages: [] }), ...rulesAfter]
+  const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
+  const rooms = roomsIn(task, [...rules, ...blocks, ...rulesAfter])
+  return { rules, blocks, rulesAfter, rooms, talk: talkIn(task, rooms.talk) }
 }
 
 const planIn = ({ plan }: Task): Section[] =>
@@ -93,7 +97,16 @@ export const asidesIn = ({ said }: Prompt): string[] => [
   ...said.filter(({ isAside }) => isAside).map(({ text }) => text),
 ]
 
-export const questionOf = ({ told, said }: Prompt): Question => ({
-  system: told.map(({ text }) => text).join('\n\n'),
-  messages: said.map(({ role, text }) => ({ role, content: text })),
-})
+export function questionOf({ told, said }: Prompt): Question {
+  const current = said.findIndex(({ key }) => key === 'currentInput')
+  const before = said.slice(0, current)
+  // Whatever has to be left out, what the user has just said is read with the rules behind it.
+  const now = said.slice(current).map(({ text }) => text)
+  return {
+    system: told.map(({ text }) => text).join('\n\n'),
+    messages: [
+      ...before.map(({ role, text }) => ({ role, content: text })),
+      { role: 'user', content: now.join('\n\n') },
+    ],
+  }
+}

@@ -26,12 +26,19 @@ export function readBlocks(
     // Whatever else stands between braces is the story’s.
     if (!owner && !modId) continue
     if (owner && json) said.set(owner.mod.modId, valuesIn(owner, parseLoosely(json)))
-    rest += text.slice(position, found.index).trimEnd()
+    rest += withoutLine(text.slice(position, found.index))
     closingFence.lastIndex = end
     position = closingFence.test(text) ? closingFence.lastIndex : end
     opening.lastIndex = position
   }
   return { said, text: withoutModBlocks(rest + text.slice(position)) }
+}
+
+/** Models like to draw a line above the blocks. */
+function withoutLine(before: string): string {
+  const text = before.trimEnd()
+  const line = text.lastIndexOf('\n') + 1
+  return /^-{3,}$/.test(text.slice(line)) ? text.slice(0, line).trimEnd() : text
 }
 
 const nextBlock = /\n[ \t]*(?:`{3}|velmmod)/g

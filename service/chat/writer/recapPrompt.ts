@@ -1,6 +1,6 @@
-import { leastTalk, roomForPrompt, sizeOfLine } from '../../model/context'
+import { leastTalk, roomForPrompt } from '../../model/context'
 import type { Question } from '../../model/languageModel'
-import { tokensIn } from '../../model/tokens'
+import { sizeOfLine, tokensIn } from '../../model/tokens'
 import type { Message } from '../message'
 import { namesIn } from './names'
 import { partOfRecap, sizeOf } from './rooms'

@@ -1,5 +1,5 @@
-import { tokensOfFrame } from '../../model/context'
 import { endsOf } from '../../model/endsOf'
+import { tokensOfFrame } from '../../model/tokens'
 import type { Memory } from '../memory'
 import type { Message } from '../message'
 import type { Section } from './prompt'

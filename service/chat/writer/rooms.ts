@@ -1,4 +1,5 @@
-import { leastTalk, roomForPrompt, roomForTalk, sizeOfLine } from '../../model/context'
+import { leastTalk, roomForPrompt, roomForTalk } from '../../model/context'
+import { sizeOfLine } from '../../model/tokens'
 import { sizeOfNotebook } from './notebook'
 import type { Section } from './prompt'
 import { recapIn } from './talk'
@@ -47,6 +48,19 @@ export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
     memories: take(memories?.length ? asides : 0),
     talk: talk + roomForTalk(holds, taken),
   }
+}
+
+/** Of a long character something is told in any case. */
+const leastCharacter = 1 / 8
+
+/**
+ * What the other rules leave to a character beside a talk and its recap. It is the same for every
+ * reply: else each prompt would be cut elsewhere, and read anew.
+ */
+export function roomForCharacter({ holds }: Task, rules: readonly Section[]): number {
+  if (!holds) return Infinity
+  const taken = sizeOf(rules) + holds * (leastTalk + partOfRecap)
+  return Math.max(holds * leastCharacter, roomForTalk(holds, taken))
 }
 
 export const sizeOf = (sections: readonly Section[]) =>

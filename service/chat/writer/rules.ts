@@ -13,12 +13,14 @@ import type { Task } from './writer'
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */
 const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile', 'directive']
 
-/** Who a model plays, and what it keeps to. */
-export function rulesBefore(task: Task): Section[] {
-  const { role, language, userName, directives = [], mods = [] } = task
+export const characterOf = ({ role, language }: Task): string =>
+  wordsIn(language, role.roleDetailDesc).trim()
+
+/** Who a model plays, and what it keeps to. The character may be told in part. */
+export function rulesBefore(task: Task, character = characterOf(task)): Section[] {
+  const { userName, directives = [], mods = [] } = task
   const { name, user } = namesIn(task)
   const others = userName ? `${userName}, the user` : user
-  const character = wordsIn(language, role.roleDetailDesc)
   const scene: Section[] = [
     {
       key: 'system',
@@ -26,7 +28,7 @@ export function rulesBefore(task: Task): Section[] {
     },
     { key: 'system', text: formRule(task) },
     { key: 'system', text: gameRule(task) },
-    { key: 'roleCard', text: character.trim() && `About ${name}:\n${character}` },
+    { key: 'roleCard', text: character && `About ${name}:\n${character}` },
   ]
   const told: Section[] = [
     ...(cardWriting(task) ?? scene),

@@ -10,7 +10,7 @@ import { seedMods } from '../../seeds/mods'
 import { Store } from '../../store/store'
 import { promptOf } from './prompt'
 import { BlockKeeper } from './BlockKeeper'
-import { blocksAfter } from './stateBlocks'
+import { inventedBlocks } from './stateBlocks'
 import type { Task } from './writer'
 
 const store = new Store(':memory:')
@@ -46,7 +46,7 @@ const cardsIn = (text: string) =>
 
 test.each(languages)('every mod with a card fills it in, in %s', (language) => {
   const active = activeIn(language)
-  const cards = cardsIn(blocksAfter(taskWith(active, { language }), 'She waits.'))
+  const cards = cardsIn(inventedBlocks(taskWith(active, { language }), 'She waits.'))
   expect(cards).toHaveLength(active.filter(({ source }) => source.card?.enabled).length)
   for (const { title, fields } of cards) {
     expect(title).toBeTruthy()
@@ -56,25 +56,37 @@ test.each(languages)('every mod with a card fills it in, in %s', (language) => {
 
 test('a card goes on from the last one, and follows the settings', () => {
   const [lantern] = activeIn('en', { companion: 'a very small dragon' })
-  const first = blocksAfter(taskWith([lantern!]), 'She waits.')
+  const first = inventedBlocks(taskWith([lantern!]), 'She waits.')
   expect(cardsIn(first)[0]!.fields[2]!.value).toBe('a very small dragon')
-  const next = blocksAfter(taskWith([lantern!], { messages: [said(first)] }), 'He nods.')
+  const next = inventedBlocks(taskWith([lantern!], { messages: [said(first)] }), 'He nods.')
   const closeness = [first, next].map((text) => Number(cardsIn(text)[0]!.fields[0]!.value))
   expect(Math.abs(closeness[1]! - closeness[0]!)).toBeGreaterThan(0)
   expect(Math.abs(closeness[1]! - closeness[0]!)).toBeLessThanOrEqual(6)
 })
 
-test('a model reads the rules around the talk, and nothing of mods that are off', () => {
+test('a model reads the blocks below the last reply only, and nothing of mods that are off', () => {
   const [lantern, coin] = activeIn('en', { companion: 'a raven' })
-  const messages = [
-    said(blocksAfter(taskWith([lantern!, coin!]), 'She waits.')),
-    { chatRole: 'USER', chatMessage: 'Hello' } as Message,
-  ]
-  const { told, said: talk } = promptOf(taskWith([lantern!], { messages }))
-  expect(told.filter(({ key }) => key === 'mod')[0]!.text).toContain('a raven')
-  expect(talk[0]!.text).toContain('velmmod:lantern-hours')
-  expect(talk[0]!.text).not.toContain('velmmod:crooked-coin')
-  expect(talk.at(-1)!.text).toContain('velmmod:lantern-hours')
+  const reply = said(inventedBlocks(taskWith([lantern!, coin!]), 'She waits.'))
+  const hello = { chatRole: 'USER', chatMessage: 'Hello' } as Message
+  const told = (messages: Message[], mods: ActiveMod[]) =>
+    promptOf(taskWith(mods, { messages: messages.map((one, position) => ({ ...one, position })) }))
+  const words = { ...reply, chatMessage: `She waits.${reply.chatMessage}` }
+  const prompt = told([words, hello, words, hello], [lantern!])
+  expect(prompt.told.filter(({ key }) => key === 'mod')[0]!.text).toContain('a raven')
+  expect(prompt.said.map(({ role, key }) => `${role} ${key}`)).toEqual([
+    'assistant history',
+    'user history',
+    'assistant history',
+    'assistant mod',
+    'user currentInput',
+    ...Array(3).fill('user mod'),
+  ])
+  expect(prompt.said.filter(({ text }) => text.includes('velmmod:'))).toEqual([
+    expect.objectContaining({ text: reply.chatMessage.trim().split('\n\n')[0] }),
+  ])
+  // The greeting has none of its own.
+  const [, beginning] = told([said('Careful.'), hello], [coin!]).said
+  expect(cardsIn(beginning!.text)[0]!.fields[0]!.value).toBe(6)
 })
 
 const fields = [
@@ -84,6 +96,14 @@ const fields = [
 const json = JSON.stringify({ title: 'Tonight', fields })
 const name = 'velmmod:lantern-hours'
 
+/** What the screen shows while a reply is written, and what stands below it once it is over. */
+function keep(mods: ActiveMod[], reply: string, rest: Partial<Task> = {}) {
+  const keeper = new BlockKeeper(taskWith(mods, rest))
+  const shown = (reply.match(/[^]{1,7}/g) ?? []).map((piece) => keeper.take(piece)).join('')
+  const text = shown + keeper.end(true)
+  return { shown, text, words: extractVelmmodBlocks(text, modIds).cleanedContent.trim() }
+}
+
 test.each([
   ['whole', `\`\`\`${name}\n${json}\n\`\`\``],
   ['never closed', `\`\`\`${name}\n${json}`],
@@ -92,15 +112,15 @@ test.each([
   ['without its name, too', json],
   ['over several lines', `\`\`\` ${name}\n${JSON.stringify(JSON.parse(json), null, 2)}\n\`\`\``],
   ['twice', `\`\`\`${name}\n${json}\n\`\`\`\n\n\`\`\`${name}\n${json}\n\`\`\``],
+  ['below a line', `---\n\n\`\`\`${name}\n${json}\n\`\`\``],
 ])('a block that comes back %s is a card, wherever it stands', (_, block) => {
   const [lantern] = activeIn('en')
   for (const reply of [`She waits.\n\n${block}\n`, `She waits.\n${block}\n\nHe nods.`]) {
-    const keeper = new BlockKeeper(taskWith([lantern!]))
-    const shown = (reply.match(/[^]{1,7}/g) ?? []).map((piece) => keeper.take(piece)).join('')
-    expect(shown).toBe('She waits.')
-    const text = shown + keeper.end(true)
-    const { cleanedContent } = extractVelmmodBlocks(text, modIds)
-    expect(cleanedContent.split('\n').filter(Boolean)).toEqual(
+    const { shown, text, words } = keep([lantern!], reply)
+    // A card is on its way as soon as it is known to be one.
+    const opening = block.includes(name) ? `\n\n\`\`\`${name}\n` : ''
+    expect(shown).toBe(`She waits.${opening}`)
+    expect(words.split(/\n+/)).toEqual(
       reply.endsWith('nods.') ? ['She waits.', 'He nods.'] : ['She waits.'],
     )
     const [card, ...more] = cardsIn(text)
@@ -110,13 +130,20 @@ test.each([
   }
 })
 
-test('a block that nobody can read goes on from the last one, and takes no other with it', () => {
+test('what a model leaves out stays as it stood, and takes no other block with it', () => {
   const [lantern, coin] = activeIn('en')
-  const keeper = new BlockKeeper(taskWith([lantern!, coin!]))
+  const before = said(`Hi.${inventedBlocks(taskWith([lantern!, coin!]), 'Hi.')}`)
+  const valuesOf = (text: string) =>
+    cardsIn(text).map(({ fields }) => fields.map((one) => one.value))
+  const [first, second] = valuesOf(before.chatMessage)
   const luck = { fields: [{ label: 'Luck', type: 'progress', value: 3 }] }
   const broken = `\`\`\`${name}\n${json.slice(0, -2)},}\n\`\`\``
   const good = `\`\`\`velmmod:crooked-coin\n${JSON.stringify(luck)}\n\`\`\``
-  const text = keeper.take(`She waits.\n\n${broken}\n\n${good}`) + keeper.end(true)
-  expect(extractVelmmodBlocks(text, modIds).cleanedContent.trim()).toBe('She waits.')
-  expect(cardsIn(text).map(({ fields }) => fields[0]!.value)).toEqual([40, 3])
+  const reply = `She waits.\n\n${broken}\n\n${good}`
+  const { text, words } = keep([lantern!, coin!], reply, { messages: [before] })
+  expect(words).toBe('She waits.')
+  expect(valuesOf(text)).toEqual([first, [3, ...second!.slice(1)]])
+  const silent = keep([lantern!, coin!], 'She waits.\n\n---', { messages: [before] })
+  expect(silent.words).toBe('She waits.\n\n---')
+  expect(valuesOf(silent.text)).toEqual([first, second])
 })

@@ -1,5 +1,5 @@
 import type { ActiveMod } from '../mods/partsOfMod'
-import { blockOf, cardsIn, nextCard, valuesIn, type Values } from '../mods/stateCard'
+import { blockOf, cardsIn, nextCard, standingCard, valuesIn, type Values } from '../mods/stateCard'
 import type { Task } from './writer'
 
 const hasCard = ({ source }: ActiveMod) => source.card?.enabled === true
@@ -15,16 +15,28 @@ export function lastValues(active: ActiveMod, { messages }: Pick<Task, 'messages
   return valuesIn(active, cardsIn(last?.chatMessage ?? '', modId).at(-1)?.data)
 }
 
-/** One block for each mod with a card. They go on from the last ones where a reply said nothing. */
-export const blocksAfter = (task: Task, reply: string, said: SaidByMods = new Map()): string =>
-  modsWithCards(task)
-    .map((active) => {
-      const { modId } = active.mod
-      const before = lastValues(active, task)
-      const told = { before, said: said.get(modId) ?? [], reply, variation: task.variation }
-      return `\n\n${blockOf(modId, nextCard(active, told))}`
-    })
-    .join('')
-
 /** By the ids of mods. */
 export type SaidByMods = ReadonlyMap<string, Values>
+
+/** A block for each mod with a card. What a model left out stays as it stood. */
+export const blocksAfter = (task: Task, said: SaidByMods): Block[] =>
+  modsWithCards(task).map((active) => {
+    const { modId } = active.mod
+    const before = lastValues(active, task)
+    const values = before.map((value, index) => said.get(modId)?.[index] ?? value)
+    return { modId, text: blockOf(modId, standingCard(active, values)) }
+  })
+
+interface Block {
+  modId: string
+  text: string
+}
+
+/** The same for a reply that was written without a model. */
+export const inventedBlocks = (task: Task, reply: string): string =>
+  modsWithCards(task)
+    .map((active) => {
+      const told = { before: lastValues(active, task), reply, variation: task.variation }
+      return `\n\n${blockOf(active.mod.modId, nextCard(active, told))}`
+    })
+    .join('')

@@ -1,9 +1,8 @@
-import { sizeOfLine, tokensOfFrame } from '../../model/context'
+import { withoutModBlocks } from '@/mods'
 import { endsOf } from '../../model/endsOf'
-import { firstRead } from '../../model/firstRead'
+import { newestOf } from '../../model/newestOf'
+import { tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
-import type { ActiveMod } from '../mods/partsOfMod'
-import { rememberedWith } from './mods'
 import type { Section } from './prompt'
 import { messagesRead } from './reading'
 import type { Task } from './writer'
@@ -19,28 +18,25 @@ export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefin
 
 /** What was said since the last recap, by what a model still reads. */
 export function talkIn(task: Task, room: number): Line[] {
-  const { messages, mods = [], settings } = task
+  const { messages, settings } = task
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
-  const lines = linesOf(since, mods, room)
-  const first = firstRead(
-    lines.map(({ text }) => sizeOfLine(text)),
-    { count: messagesRead(settings), tokens: room },
-  )
-  // Many models take only talk that a user begins.
-  const user = lines.findIndex(({ message }, at) => at >= first && message.chatRole === 'USER')
-  return lines.slice(first && user > 0 ? user : first)
+  return newestOf(linesOf(since, room), {
+    isReply: ({ message }) => message.chatRole === 'AI',
+    count: messagesRead(settings),
+    tokens: room,
+  })
 }
 
 /** What is said around the longest message has to fit beside it. */
 const partOfMessage = 3 / 4
 
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */
-export const linesOf = (messages: Message[], mods: readonly ActiveMod[], room: number): Line[] =>
+export const linesOf = (messages: Message[], room: number): Line[] =>
   messages
     .filter(({ isSummary }) => !isSummary)
     .map((message) => {
-      const text = rememberedWith(mods, message.chatMessage)
+      const text = withoutModBlocks(message.chatMessage)
       return { message, text: endsOf(text, room * partOfMessage - tokensOfFrame) }
     })
     .filter(({ text }) => text.trim())

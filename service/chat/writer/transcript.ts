@@ -6,7 +6,7 @@ import type { Task } from './writer'
 /** Messages as a text that says who speaks. Read as a chat, models mix people up. */
 export function transcriptOf(messages: Message[], task: Task, room: number): Line[] {
   const { name, user } = namesIn(task)
-  return linesOf(messages, [], room).map(({ message, text }) => ({
+  return linesOf(messages, room).map(({ message, text }) => ({
     message,
     text: `${message.chatRole === 'AI' ? name : user}: ${text}`,
   }))

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
+import { cardsIn } from '../../chat/mods/stateCard'
 import { userDefines } from '../../chat/settings/userDefine'
 import { chatOf } from '../../chat/turns/chatOf'
+import { roleMods } from '../../mods/roleMod'
 import { storyTurns } from '../../stories/turn'
 import { turnsOf } from '../../novels/session'
 import { card, character, recap, reply } from './answers'
@@ -167,6 +169,30 @@ test('a card in a fence is freed of it, and so is an older one in the next promp
   store.put(messages, { ...stored!, chatMessage: before + card + after })
   await say(conversationId, { message: 'On' })
   expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: shown })
+})
+
+test.each<[how: string, Mood, finishReason: string]>([
+  ['whole', {}, 'stop'],
+  ['too long', { finish: 'length' }, 'length'],
+  ['broken off', { trouble: 'end' }, 'network_error'],
+  ['silent', { trouble: 'silence' }, 'error'],
+])('a %s reply is stored with whole cards, or without any', async (_, mood, finishReason) => {
+  const model = await openStandIn()
+  const { converse, say, storedIn, store, accountId } = await openUser()
+  const modId = 'crooked-coin'
+  const own = { accountId, roleId: 'mei-lantern', modId, enabled: true, version: '1.0.0' }
+  store.put(roleMods, { ...own, paramsValue: {}, addedAt: '' })
+  const opening = `\n\n\`\`\`velmmod:${modId}\n`
+  const data = { fields: [{ label: 'Luck', value: 3 }], title: 'A coin of silver '.repeat(9) }
+  model.next({ ...mood, aroundReply: ['', `${opening}${JSON.stringify(data)}\n\`\`\``] })
+  const conversationId = await converse()
+  const shown = await say(conversationId, { message: 'Hello' })
+  expect(shown).toContain(reply + opening)
+  const [last] = storedIn(conversationId)
+  expect(last!.finishReason).toBe(finishReason)
+  if (mood.trouble) return expect(last!.chatMessage).toBe(reply)
+  const [card] = cardsIn(last!.chatMessage, modId)
+  expect(card!.data).toMatchObject({ fields: [{ value: 3 }, {}, {}] })
 })
 
 test.each([

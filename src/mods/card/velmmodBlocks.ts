@@ -15,11 +15,16 @@ interface SplitBlocks {
 
 const opener = /```velmmod:([^\s`]+)\r?\n/g
 const closer = '\n```'
-const anyBlock = /```velmmod:([^\s`]+)\r?\n[\s\S]*?(?:\n```|$)/g
+const anyBlock = /```velmmod:[^\s`]+\r?\n[\s\S]*?(?:\n```|$)/g
 
 /** What a reply says, whatever mods have left in it. */
-export const withoutModBlocks = (text: string, exceptOf: readonly string[] = []) =>
-  text.replace(anyBlock, (block, modId) => (exceptOf.includes(modId) ? block : '')).trimEnd()
+export const withoutModBlocks = (text: string) => text.replace(anyBlock, '').trimEnd()
+
+/** A reply that ended within a block keeps what stands before it. */
+export function withoutOpenBlock(text: string): string {
+  const begin = text.lastIndexOf('```velmmod:')
+  return begin < 0 || text.includes(closer, begin) ? text : text.slice(0, begin).trimEnd()
+}
 
 /**
  * Takes the state blocks of the enabled mods out of a reply. Those of others stay text. A reply
