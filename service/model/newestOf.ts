@@ -12,18 +12,18 @@ export function newestOf<Told extends { text: string }>(
   { isReply, ...room }: Reading<Told>,
 ): Told[] {
   const lines = [...talk]
-  const last = lines.length - 1
-  const answered = lines.findLastIndex((one, index) => index < last && isReply(one))
-  const reply = lines[answered]
-  if (reply) {
-    const behind = lines.slice(answered + 1).map(({ text }) => sizeOfLine(text))
-    const left = behind.reduce((rest, size) => rest - size, room.tokens)
-    lines[answered] = { ...reply, text: endsOf(reply.text, left - tokensOfFrame) }
+  const [answered, last] = lines.slice(-2)
+  const hasReply = !!answered && !!last && isReply(answered)
+  if (hasReply) {
+    const left = room.tokens - sizeOfLine(last.text) - tokensOfFrame
+    lines.splice(-2, 1, { ...answered, text: endsOf(answered.text, left) })
   }
   const sizes = lines.map(({ text }) => sizeOfLine(text))
   const first = firstRead(sizes, room)
   // Many models take only talk that a user begins.
   const user = lines.findIndex((one, index) => index >= first && !isReply(one))
   const begin = first && user > 0 ? user : first
-  return lines.slice(lines[answered]?.text ? Math.min(begin, answered) : begin)
+  return lines
+    .slice(hasReply ? Math.min(begin, lines.length - 2) : begin)
+    .filter(({ text }) => text)
 }

@@ -1,28 +1,49 @@
 import { withoutModBlocks } from '@/mods'
 import { unwrapped } from './reply/Unwrapper'
 import { escapeCard, escapeHtml } from './scripts/escape'
+import { namesIn } from './names'
+import type { Section } from './prompt'
 import type { Task } from './writer'
 
+/** Small models take the contents of an example for their own, so these say what belongs where. */
 const rules = {
   text: 'Write Markdown: *what happens* in italics, speech as plain text.',
-  card: `Write card markup in place of plain text. This is one whole card, as an example:
-<scene time="dusk" location="The pier" mood="calm">
-<n>The boards creak. Somebody has left a lantern burning.</n>
-<speaker>Old Tam</speaker><d>You took your time.</d>
+  card: `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
+<scene time="" location="" mood="">
+<n>What happens now, and what can be seen and heard</n>
+<speaker>Who speaks</speaker><d>What they say</d>
 </scene>
 <choices>
-<choice tone="action">Take the lantern</choice>
-<choice tone="clue">Ask whose it is</choice>
-<choice tone="risk">Step off the pier</choice>
+<choice tone="action">A deed, in a few words</choice>
+<choice tone="clue">A question, in a few words</choice>
+<choice tone="risk">A risk, in a few words</choice>
 </choices>
-<state>{"scene":{"location":"The pier","time":"dusk","round":1},"status":[{"key":"life","label":"Life","current":9,"max":10}]}</state>
+<state>{"scene":{"round":1},"status":[{"key":"life","label":"Life","current":10,"max":10}]}</state>
 Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form> before the choices.`,
-  html: 'Write one HTML <section> without scripts. Beside plain elements use <hc-btn send="">, <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.',
+  html: `Write one HTML <section> without scripts, with what belongs in each place:
+<section>
+<p>What happens, and what is said</p>
+<hc-btn send="A short answer of the user">A short answer of the user</hc-btn>
+<hc-btn send="Another one">Another one</hc-btn>
+</section>
+Beside plain elements use <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
 export const formOf = ({ role, isPlain }: Task) => (!isPlain && role.replyForm) || 'text'
 
 export const formRule = (task: Task) => rules[formOf(task)]
+
+/** What a model reads last, it keeps to best. */
+export function formReminder(task: Task): Section[] {
+  const { user } = namesIn(task)
+  const reminders = {
+    text: '',
+    card: `(Answer with a whole card: <scene>, then <choices>: what could ${user} do next?)`,
+    html: `(Answer with a whole <section>: <p>, then an <hc-btn> for each thing that ${user} could say next.)`,
+  }
+  const text = reminders[formOf(task)]
+  return text ? [{ key: 'system', text, isAside: true }] : []
+}
 
 /** Models go by what they have written before, and a greeting is plain text. */
 export function inItsForm(task: Task, name: string, written: string): string {

@@ -4,7 +4,7 @@ import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
 import { tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
-import { inItsForm } from './forms'
+import { formReminder, inItsForm } from './forms'
 import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
@@ -70,7 +70,7 @@ export const firstReadIn = (task: Task): Message | undefined => layOut(task).tal
 
 function layOut(task: Task) {
   const blocks = blocksNow(task)
-  const rulesAfter = afterTalk(task)
+  const rulesAfter = [...formReminder(task), ...afterTalk(task)]
   const others = [...rulesBefore(task, ''), ...blocksNow({ ...task, messages: [] }), ...rulesAfter]
   const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
   const rooms = roomsIn(task, [...rules, ...blocks, ...rulesAfter])
