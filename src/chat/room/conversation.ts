@@ -26,7 +26,10 @@ interface StartAnswer {
 /** Opens the role's conversation, old or new. Without an answer it can be tried again. */
 export async function startConversation(room: ChatRoom) {
   if (!room.conversationId)
-    await (room.starting ??= start(room).finally(() => (room.starting = undefined)))
+    await (room.starting ??= start(room).finally(() => {
+      room.starting = undefined
+      room.hasStartFailed = !room.conversationId
+    }))
 }
 
 async function start(room: ChatRoom) {

@@ -41,6 +41,8 @@ export interface ChatRoom {
   conversationId: string
   /** Under way while the service is asked for the conversation. */
   starting?: Promise<void>
+  /** It didn't come when it was last asked for. */
+  hasStartFailed?: boolean
   /**
    * Oldest first, and the only timeline there is. Reading `timeline[i]` follows that row alone.
    * The session writes it; everything else changes a row with `changeRow`.

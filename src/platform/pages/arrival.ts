@@ -26,6 +26,7 @@ export function begin({ route, url }: Address): Promise<PageModule> {
 function fill(page: OpenPage, module: PageModule) {
   begun.delete(page.url)
   page.component = module.default
+  page.hasFailed = false
 }
 
 /** Gives a page that is about to show the chance to come whole. */
@@ -38,11 +39,12 @@ export async function arriveUnnoticed(page: OpenPage) {
 
 /**
  * Puts a page in the place of its frame. The frame is painted first, since drawing a large page
- * would hold up the answer to the tap. A page that can't be had says so, and can be asked for again.
+ * would hold up the answer to the tap. A page that can't be had says so, also while it is tried again
+ * by itself.
  */
 export async function arrive(page: OpenPage, isTapped = false) {
   if (page.component) return
-  page.hasFailed = false
+  if (isTapped) page.hasFailed = false
   try {
     await painted()
     fill(page, await begin(page))
