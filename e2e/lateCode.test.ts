@@ -67,6 +67,20 @@ test('without a line nothing starts anew, and what was lost comes when it is bac
   expect(seen.starts).toBe(0)
 })
 
+test('a chat that did not load says so on its picture, and comes by itself', async ({ page }) => {
+  await page.route('**/ChatPage*.js', (route) => route.abort())
+  await page.goto('/pages/square/main')
+  await page.locator('.role-tile:visible').filter({ hasNotText: 'Home' }).first().click()
+  await expect(page.locator('.scene-picture img').first()).toBeVisible()
+  // What lies over it may let taps through.
+  const look = () => tryAgain(page).screenshot({ animations: 'disabled' })
+  const shown = await look()
+  await tryAgain(page).evaluate((button) => (button.style.opacity = '0'))
+  expect(shown.equals(await look())).toBe(false)
+  await page.unroute('**/ChatPage*.js')
+  await expect(composer(page)).toBeVisible()
+})
+
 test.describe('after a newer build', () => {
   /** The server has only the files of the next one. */
   async function deploy(page: Page) {
@@ -83,6 +97,23 @@ test.describe('after a newer build', () => {
     await expect(composer(page)).toHaveValue('Who goes there?')
     await page.getByRole('button', { name: 'Chat menu' }).click()
     await expect(page.getByRole('dialog')).toBeVisible()
+  })
+
+  test('an old page from a cache starts anew once, then only for a tap', async ({ page }) => {
+    await writeInRoom(page)
+    const seen = await lose(page, (request) => /RoleHomePage|ChatPage/.test(request.url()), {
+      forGood: true,
+    })
+    await page.route('/', (route) => route.fulfill({ body: '<script src="/newer.js"></script>' }))
+    await openRole(page)
+    await expect.poll(() => seen.starts).toBe(1)
+    await tryAgain(page).waitFor()
+    await page.goBack()
+    await tryAgain(page).waitFor()
+    await page.waitForTimeout(1000)
+    expect(seen.starts).toBe(1)
+    await tryAgain(page).click()
+    await expect.poll(() => seen.starts).toBe(2)
   })
 
   test('a language just chosen leads there, and is spoken there', async ({ page }) => {

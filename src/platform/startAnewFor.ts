@@ -14,10 +14,12 @@ interface Occasion {
 /**
  * Starts the app anew, with the same pages, if only that brings code that could not be had: the
  * server has a newer build by now and no longer holds the files of this one, or the browser remembers
- * that they failed. Never twice in a row for the same file. Else it comes back.
+ * that they failed. Never twice in a row for the same file, and after such a start only for a tap: the
+ * page itself may be an old one from a cache. Else it comes back.
  */
 export async function startAnewFor(failure: unknown, { isTapped, before }: Occasion) {
   if (!(failure instanceof MissingCode) || failure.file === startedFor) return
+  if (startedFor && !isTapped) return
   const build = await askForBuild()
   if (build === 'newer' || (build === 'this' && isTapped && failure.isRemembered)) {
     await before?.()
