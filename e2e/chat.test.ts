@@ -134,6 +134,15 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await inspire.click()
   await expect(page.getByText('Network is unstable')).toBeVisible()
   await page.unroute('**/SuggestedReplies*.js')
+
+  await page.route('**/questionGuide', (route) =>
+    route.fulfill({ status: 500, json: { error: 'Nobody knows what to say.' } }),
+  )
+  await inspire.click()
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click()
+  await expect(page.locator('.suggested')).toHaveCount(0)
+  await page.unroute('**/questionGuide')
+
   await inspire.click()
   await expect(page.locator('.suggested button').first()).not.toBeEmpty()
   await page.keyboard.press('Tab')

@@ -36,6 +36,23 @@ test.each<[string, object, string, string | undefined]>([
     'u1 a2 operation-status-op u3',
     undefined,
   ],
+  [
+    'a rewrite that wrote next to nothing',
+    {
+      state: 'failed_retryable',
+      kind: 'rewrite_response',
+      sourceChatId: 'u3',
+      outputDisposition: 'none',
+    },
+    'u1 a2 u3 operation-status-op',
+    'rewrite_below_threshold',
+  ],
+  [
+    'a rewrite that was stopped before its first word',
+    { state: 'stopped', kind: 'rewrite_response', sourceChatId: 'u3', outputDisposition: 'none' },
+    'u1 a2 u3 operation-status-op',
+    'user_stop',
+  ],
   ['a rewind', { state: 'completed', kind: 'backward', sourceChatId: 'u1' }, 'u1 a2 u3', undefined],
   ['another conversation', { state: 'stopped', conversationId: 'c2' }, 'u1 a2 u3', undefined],
 ])('a record of %s', (_, operation, ids, reason) => {

@@ -16,12 +16,13 @@ export function finishReasonForOperationProjection(
   if (outputDisposition === 'reasoning_only') return 'reasoning_only'
   if (hasNoAnswer && trimmed(row?.thinkingContent)) return 'reasoning_only'
   const isRewrite = operationKindFromServer(operation.kind) === 'rewrite'
-  if (isRewrite && outputDisposition === 'none' && !assistantChatId)
+  const isStopped = state === 'stopped'
+  if (isRewrite && !isStopped && outputDisposition === 'none' && !assistantChatId)
     return 'rewrite_below_threshold'
   if (hasNoAnswer || reasonCode === 'empty_response') return 'empty_response'
   if (state === 'interrupted') return 'interrupted'
   if (reasonCode === AGENT_PROGRESS_PRESERVED) return AGENT_PROGRESS_PRESERVED
-  return state === 'stopped' ? 'user_stop' : 'server_error'
+  return isStopped ? 'user_stop' : 'server_error'
 }
 
 /** What a row takes over from the record of its turn. */
