@@ -1,7 +1,5 @@
+import { withoutTags } from '@/ui/withoutTags'
 import { withoutBlocks } from './withoutBlocks'
 
 /** The words of a reply, without its markup. */
-export const plainText = (reply: string) =>
-  withoutBlocks(reply)
-    .replace(/<[^>]*>/g, '')
-    .trim()
+export const plainText = (reply: string) => withoutTags(withoutBlocks(reply)).trim()

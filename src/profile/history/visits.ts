@@ -1,6 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { strOmit } from '@/ui/strOmit'
+import { withoutTags } from '@/ui/withoutTags'
 
 /** A role that the user has looked at or talked to. */
 export interface Visit {
@@ -48,9 +49,8 @@ export function byDay(visits: readonly Visit[], now = new Date()) {
 /** What was said last, or how the role begins, without markup. */
 export const lastWords = ({ lastChat, roleWelcome }: Visit): string =>
   strOmit(
-    (lastChat || roleWelcome || '')
+    withoutTags(lastChat || roleWelcome || '')
       .trim()
-      .replace(/<[^>]*>/g, '')
       .replace(/[#*_`]/g, '')
       .replace(/\n+/g, ' '),
     60,

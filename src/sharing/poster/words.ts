@@ -1,4 +1,5 @@
 import { withoutBlocks } from '@/chat/text'
+import { withoutTags } from '@/ui/withoutTags'
 
 /** A stretch of a message in one style. */
 export interface Piece {
@@ -17,10 +18,9 @@ const entities = [
 ] as const
 
 export function htmlToPlainText(html: string): string {
-  const text = html
-    .replace(/<(style|script)\b[\s\S]*?<\/\1\s*>/gi, '')
-    .replace(/<br\s*\/?>|<\/p\s*>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
+  const text = withoutTags(
+    html.replace(/<(style|script)\b[\s\S]*?<\/\1\s*>/gi, '').replace(/<br\s*\/?>|<\/p\s*>/gi, '\n'),
+  )
   return entities
     .reduce((decoded, [entity, sign]) => decoded.replaceAll(entity, sign), text)
     .replace(/\n\s*\n/g, '\n')
@@ -41,9 +41,7 @@ export function parseHtmlToSegments(html: string): string[] {
   return segments.length ? segments : [htmlToPlainText(html)]
 }
 
-/** In cards, a name stands right before what its owner says. */
-export const wordsOf = (content: string): string =>
-  htmlToPlainText(withoutBlocks(content).replace(/<\/speaker\s*>/gi, ': '))
+export const wordsOf = (content: string): string => htmlToPlainText(withoutBlocks(content))
 
 const marks =
   /\*\*(.+?)\*\*|\*([^*\n]+)\*|(?<![\p{L}\p{N}_])_([^_\n]+)_(?![\p{L}\p{N}_])|^#{1,6} +|^> ?/gmu
