@@ -92,15 +92,20 @@ test.each([
   ['repeats itself', () => 'And again, she looks up. ', 3000],
   ['finds no end', (count: number) => `${count} bottles on the wall. `.repeat(20), 70_000],
 ])('a model that %s is stopped', async (_does, write, most) => {
+  let writes = true
   const model = await serve((_, answer) => {
     let count = 0
     const more = () => answer.write(told({ content: write(count++) })) || !answer.closed
     const timer = setInterval(more)
-    answer.on('close', () => clearInterval(timer))
+    answer.on('close', () => {
+      clearInterval(timer)
+      writes = false
+    })
   })
   const heard = await hear(model)
   expect(heard.at(-1)).toBe('finishReason length')
   expect(heard.join('').length).toBeLessThan(most)
+  await expect.poll(() => writes).toBe(false)
 })
 
 test.each([

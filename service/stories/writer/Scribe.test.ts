@@ -41,6 +41,8 @@ const prose = 'It drips.\nVesna: *softly* Listen.'
 test.each([
   ['as it was asked', `${prose}\n===\n${record}`],
   ['with other dividers', `It drips.\n\n***\n\nVesna: *softly* Listen.\n---\n${record}`],
+  ['with the divider behind its last line', `${prose} ===\n${record}`],
+  ['in one line with the record', `${prose} === ${record}`],
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
   ['within a fence', `\`\`\`markdown\n${prose}\n===\n${record}\n\`\`\``],
@@ -57,6 +59,14 @@ test.each([
         isGoalReached: false,
       },
     })
+})
+
+test('what looks like the beginning of a divider is told', () => {
+  for (const length of [1, 7])
+    expect(write('One = one. 1 == 1\nVesna: So =', length).lines).toEqual([
+      'One = one. 1 == 1',
+      '[Vesna] So =',
+    ])
 })
 
 test.each([

@@ -1,12 +1,7 @@
-import { isRecord } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
-import { findJson } from '../../model/json'
-import { textsIn } from '../../model/texts'
 import type { CastRole } from '../premise'
-import { keyOfStat } from '../stats'
-import type { Suggested } from '../turn'
-import type { Outcome, StoryPen, StoryTask } from './storyWriter'
-import { usualSuggestions } from './suggestions'
+import { outcomeIn } from './outcomeIn'
+import type { StoryPen, StoryTask } from './storyWriter'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
 const outcomeBegins = /^\s*(?:={3}|`{3}|\{|\[\s*\{)/
@@ -20,6 +15,8 @@ export class Scribe {
   #line = ''
   /** The line stands on paper as far as it has come. */
   #isBegun = false
+  /** The end of what was written, as long as it may be a divider. */
+  #held = ''
   #rest?: string
   #hasWritten = false
   readonly #longestName: number
@@ -42,7 +39,7 @@ export class Scribe {
 
   finish() {
     this.#endLine()
-    if (this.#hasWritten) this.pen.finish(this.#outcome())
+    if (this.#hasWritten) this.pen.finish(outcomeIn(this.#rest ?? '', this.task))
     else this.pen.fail()
   }
 
@@ -53,13 +50,15 @@ export class Scribe {
     if (this.#isOpeningFence()) this.#line = ''
     if (outcomeBegins.test(this.#line)) this.#rest = ''
     else if (!this.#isBegun && !onlySigns.test(this.#line)) this.#begin()
+    if (this.#held.trim()) this.pen.write(this.#held.trimEnd())
     this.#line = ''
+    this.#held = ''
     this.#isBegun = false
   }
 
   #grow(part: string) {
     this.#line += part
-    if (this.#isBegun) this.pen.write(part)
+    if (this.#isBegun) this.#write(part)
     else if (onlySigns.test(this.#line) || this.#isOpeningFence()) return
     else if (outcomeBegins.test(this.#line)) {
       this.#rest = this.#line
@@ -76,11 +75,22 @@ export class Scribe {
     if (speech) {
       const { role, said } = speech
       this.pen.begin({ type: 'dialogue', roleId: role.roleId, speaker: this.#nameOf(role) })
-      this.pen.write(said)
+      this.#write(said)
     } else {
       this.pen.begin({ type: 'narration' })
-      this.pen.write(this.#line.trimStart())
+      this.#write(this.#line.trimStart())
     }
+  }
+
+  /** Some models draw the divider right behind their last words. */
+  #write(part: string) {
+    const text = this.#held + part
+    const [told = ''] = text.split('===', 1)
+    const length = /^.*[^\s=]/s.exec(told)?.[0].length ?? 0
+    if (length) this.pen.write(text.slice(0, length))
+    const hasEnded = told !== text
+    this.#held = hasEnded ? '' : text.slice(length)
+    if (hasEnded) this.#rest = text.slice(told.length)
   }
 
   #nameOf = ({ name }: CastRole) => wordsIn(this.task.language, name)
@@ -91,34 +101,6 @@ export class Scribe {
       if (said !== undefined) return { role, said }
     }
     return undefined
-  }
-
-  /** A model that forgot it leaves the story as it was, and the reader with the usual suggestions. */
-  #outcome(): Outcome {
-    const read = findJson(this.#rest ?? '')
-    const { suggestions, changes, goalReached } = isRecord(read) ? read : {}
-    const { language, premise, earlier } = this.task
-    const { cast, statSystems, storyGoal } = premise
-    const suggested = suggestedIn(suggestions)
-    const isNamed = (known: string, name: unknown) =>
-      typeof name === 'string' && name.trim().toLowerCase() === known.toLowerCase()
-    const wasReached = earlier.some((turn) => turn.isGoalReached)
-    return {
-      // An empty list would be copied from then on.
-      suggestions: suggested.length
-        ? suggested
-        : usualSuggestions(language, earlier.length + 1, cast[0]),
-      changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
-        const role = cast.find((one) => isNamed(this.#nameOf(one), name))
-        const system = statSystems.find((one) =>
-          [keyOfStat(one), wordsIn(language, one.name)].some((key) => isNamed(key, stat)),
-        )
-        if (!role || !system || typeof by !== 'number') return []
-        const { roleId } = role
-        return { roleId, stat: keyOfStat(system), by: Math.max(-15, Math.min(15, by)) }
-      }),
-      isGoalReached: goalReached === true && !wasReached && !!storyGoal,
-    }
   }
 }
 
@@ -133,21 +115,3 @@ function saidBy(name: string, line: string): string | undefined {
     .find((one) => after.startsWith(one))
   return colon && after.slice(colon.length).trimStart()
 }
-
-/** Records with a text and its kind, plain texts, or the texts by their kinds. */
-function suggestedIn(value: unknown): Suggested[] {
-  const rows = isRecord(value)
-    ? Object.entries(value).flatMap(([kind, texts]) =>
-        textsIn(texts).map((text) => ({ text, kind })),
-      )
-    : [value].flat()
-  return rows.flatMap((row) => {
-    const kind = isRecord(row) ? row.kind : undefined
-    return textsIn([row]).map((text) => ({ text, kind: isKind(kind) ? kind : 'do' }))
-  })
-}
-
-const kinds = ['do', 'ask', 'wait', 'feel']
-const isKind = (kind: unknown): kind is Suggested['kind'] => kinds.includes(kind as string)
-
-const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : [])

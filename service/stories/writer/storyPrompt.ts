@@ -31,7 +31,7 @@ export function storyPrompt(task: StoryTask): Question {
 const begin = 'Begin the story.'
 /** A model keeps best to what it reads last. */
 const form =
-  '(Answer as before: three to six new lines, then === and the record with three or four new suggestions.)'
+  '(Tell in three to six lines what comes of it, then write === and the record with new suggestions.)'
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
 const answered = (prose: string, outcome: object): Line => ({
   role: 'assistant',
@@ -79,13 +79,14 @@ function openingOf({ premise, language }: StoryTask): Line[] {
   return [asked(begin), answered(prose.join('\n'), outcome)]
 }
 
-const proseOf = ({ items }: StoryTurn) =>
-  items
-    .flatMap((item) => {
-      const text = item.text ?? ('title' in item ? item.title : undefined)
-      return text ? [('speaker' in item && item.speaker ? `${item.speaker}: ` : '') + text] : []
-    })
-    .join('\n')
+/** Line by line. What a model told again and again would be copied, and so stands here once. */
+function proseOf({ items }: StoryTurn): string {
+  const lines = items.flatMap((item) => {
+    const text = item.text ?? ('title' in item ? item.title : undefined)
+    return text ? [('speaker' in item && item.speaker ? `${item.speaker}: ` : '') + text] : []
+  })
+  return [...new Set(lines)].join('\n')
+}
 
 const outcomeOf = (
   { suggestions, changes, isGoalReached }: StoryTurn,
@@ -104,14 +105,14 @@ function standingOf({ premise, stats, lore, language }: StoryTask): string[] {
   const inWords = (words: Words) => wordsIn(language, words)
   const known = lore.map(({ name, content }) => `(${inWords(name)}: ${inWords(content)})`)
   const roles = premise.statSystems.length ? premise.cast : []
-  // As "Vesna: Trust 0", it looks like speech, and is told as such.
+  // As "Vesna: Trust 0", or in a line each, it looks like speech, and is told as such.
   const standing = roles.map(({ roleId, name }) => {
     const values = premise.statSystems.map((system) => {
       const value = stats[roleId]?.[keyOfStat(system)] ?? 0
       const stage = inWords(system.stages[stageAt(system, value)] ?? '')
       return `${keyOfStat(system)} ${value} of 100${stage && `, “${stage}”`}`
     })
-    return `(${inWords(name)} has ${values.join('; ')}.)`
+    return `${inWords(name)} has ${values.join('; ')}.`
   })
-  return [...known, ...standing]
+  return [...known, ...(standing.length ? [`(${standing.join(' ')})`] : [])]
 }

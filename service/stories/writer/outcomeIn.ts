@@ -1,0 +1,54 @@
+import { isRecord } from '../../frame/fields'
+import { wordsIn } from '../../frame/words'
+import { findJson } from '../../model/json'
+import { textsIn } from '../../model/texts'
+import { keyOfStat } from '../stats'
+import type { Suggested } from '../turn'
+import type { Outcome, StoryTask } from './storyWriter'
+import { usualSuggestions } from './suggestions'
+
+/** A model that forgot it leaves the story as it was, and the reader with the usual suggestions. */
+export function outcomeIn(written: string, task: StoryTask): Outcome {
+  const read = findJson(written)
+  const { suggestions, changes, goalReached } = isRecord(read) ? read : {}
+  const { language, premise, earlier } = task
+  const { cast, statSystems, storyGoal } = premise
+  const suggested = suggestedIn(suggestions)
+  const isNamed = (known: string, name: unknown) =>
+    typeof name === 'string' && name.trim().toLowerCase() === known.toLowerCase()
+  const wasReached = earlier.some((turn) => turn.isGoalReached)
+  return {
+    // An empty list would be copied from then on.
+    suggestions: suggested.length
+      ? suggested
+      : usualSuggestions(language, earlier.length + 1, cast[0]),
+    changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
+      const role = cast.find((one) => isNamed(wordsIn(language, one.name), name))
+      const system = statSystems.find((one) =>
+        [keyOfStat(one), wordsIn(language, one.name)].some((key) => isNamed(key, stat)),
+      )
+      if (!role || !system || typeof by !== 'number') return []
+      const { roleId } = role
+      return { roleId, stat: keyOfStat(system), by: Math.max(-15, Math.min(15, by)) }
+    }),
+    isGoalReached: goalReached === true && !wasReached && !!storyGoal,
+  }
+}
+
+/** Records with a text and its kind, plain texts, or the texts by their kinds. */
+function suggestedIn(value: unknown): Suggested[] {
+  const rows = isRecord(value)
+    ? Object.entries(value).flatMap(([kind, texts]) =>
+        textsIn(texts).map((text) => ({ text, kind })),
+      )
+    : [value].flat()
+  return rows.flatMap((row) => {
+    const kind = isRecord(row) ? row.kind : undefined
+    return textsIn([row]).map((text) => ({ text, kind: isKind(kind) ? kind : 'do' }))
+  })
+}
+
+const kinds = ['do', 'ask', 'wait', 'feel']
+const isKind = (kind: unknown): kind is Suggested['kind'] => kinds.includes(kind as string)
+
+const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : [])
