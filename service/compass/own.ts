@@ -59,7 +59,7 @@ export function ownCards({ store, account, period, lang }: Asked): OwnCards {
     return [
       {
         roleId: role.characterRoleId,
-        roleName: wordsIn(lang, role.roleName),
+        roleName: wordsIn(lang, role.shown.roleName),
         category: row.category,
         users: Math.round(messages / 7),
         messages,

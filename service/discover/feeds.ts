@@ -7,7 +7,7 @@ import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
-import { chanceOf, highest, pageBy } from './order'
+import { byChance, highest, pageBy } from './order'
 import { pageOf, paging } from '../frame/paging'
 
 const picked = (roles: readonly ListedRole[]) =>
@@ -45,7 +45,8 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
       const session = sessionId || randomUUID()
       const all = offeredRoles(call)
       const found = type === 'recommend' ? all : withTag(all, type)
-      const { page, ...rest } = pageBy(found, chanceOf(session), asked)
+      const shown = byChance(found, session, asked.pageNum * asked.pageSize + 1)
+      const { page, ...rest } = pageOf(shown, asked)
       const roleList = page.map((role) => ({ ...listedCard(role, call), slotType: 'explore' }))
       return { roleList, sessionId: session, ...rest }
     },

@@ -1,6 +1,7 @@
 import { hashOf, scatter } from '../content/random'
 import { pageOf } from '../frame/paging'
 import type { ListedRole } from '../roles/listedRole'
+import { remembered } from '../store/memory'
 
 /** Orders that look measured: the same for the same name, and nearer the top for busy roles. */
 export function rankOf(name: string): (role: ListedRole) => number {
@@ -8,17 +9,33 @@ export function rankOf(name: string): (role: ListedRole) => number {
   return (role) => role.talkNum * (0.2 + scatter(ranking ^ role.luck))
 }
 
-/** An order that is the same for the same name, and tells nothing. */
-export function chanceOf(name: string): (role: ListedRole) => number {
-  const order = hashOf(name)
-  return (role) => scatter(order ^ role.luck)
-}
-
 export const sortedBy = <Row>(rows: readonly Row[], score: (row: Row) => number): Row[] =>
   rows
     .map((row) => ({ row, score: score(row) }))
     .sort((a, b) => b.score - a.score)
     .map(({ row }) => row)
+
+/** Roles that stay together in each order by chance, so that a page of it looks at a few of these. */
+const groupCount = 256
+const groupsOf = (roles: readonly ListedRole[]) =>
+  remembered(roles, 'by luck', () => {
+    const groups = Array.from({ length: groupCount }, (_, luck) => ({
+      luck,
+      own: [] as ListedRole[],
+    }))
+    for (const role of roles) groups[role.luck & (groupCount - 1)]!.own.push(role)
+    return groups
+  })
+
+/** The beginning of an order that is the same for the same name, and tells nothing. */
+export function byChance(roles: readonly ListedRole[], name: string, count: number): ListedRole[] {
+  const order = hashOf(name)
+  const chanceOf = ({ luck }: { luck: number }) => scatter(order ^ luck)
+  const chosen: ListedRole[] = []
+  for (const { own } of sortedBy(groupsOf(roles), chanceOf))
+    if (chosen.length < count) chosen.push(...sortedBy(own, chanceOf))
+  return chosen
+}
 
 /** One page of that order. */
 export const pageBy = <Row>(

@@ -131,7 +131,7 @@ const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {},
   const labels = [...places].map(
     (place) =>
       themes[place]?.[call.language] ??
-      wordsIn(call.language, roles[place - themes.length]!.roleName),
+      wordsIn(call.language, roles[place - themes.length]!.shown.roleName),
   )
   return { labels: labels.map((label) => ({ text: label })) }
 })

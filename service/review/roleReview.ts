@@ -31,14 +31,14 @@ const queue = endpoint(
   { account: 'admin', fields: paging },
   ({ fields, ...reader }) => {
     const waiting = allRoles(reader.store).filter(
-      ({ roleVisibility, reviewStatus }) =>
-        roleVisibility === 'waitReview' || reviewStatus === 'suggest_r18',
+      ({ roleVisibility, shown }) =>
+        roleVisibility === 'waitReview' || shown.reviewStatus === 'suggest_r18',
     )
     const { page, ...rest } = pageOf(waiting, fields)
     return {
       roleList: page.map((role) => ({
         ...listedCard(role, reader),
-        reviewStatus: role.reviewStatus,
+        reviewStatus: role.shown.reviewStatus,
       })),
       ...rest,
     }

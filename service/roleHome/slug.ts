@@ -21,7 +21,7 @@ export const detailBySlug = endpoint(
       characterRoleId,
       roleName,
       roleDesc,
-      isR18: role.contentRating === 'R18',
+      isR18: role.isAdult,
       roleBackground: card.roleBackground,
       roleAvatar: card.roleAvatar,
       userName: reader.store.get(accounts, role.accountId)?.nickName ?? '',

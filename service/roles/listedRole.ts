@@ -26,15 +26,17 @@ export type ShownRole = Pick<
   | 'projectId'
   | 'contentRating'
   | 'recommendStatus'
-  | 'roleVisibility'
   | 'reviewStatus'
   | 'contentLastEditedAt'
   | 'talkNum'
   | 'followNum'
 >
 
-/** A role as far as lists show it, choose and order by it. */
-export interface ListedRole extends ShownRole {
+/** A role as lists choose and order by it. All of them are looked through, so it has little else. */
+export interface ListedRole extends Pick<
+  Role,
+  'characterRoleId' | 'accountId' | 'tags' | 'recommendStatus' | 'projectId' | 'roleVisibility'
+> {
   isAdult: boolean
   createTime: number
   /** What searches find it by, in small letters. */
@@ -44,8 +46,7 @@ export interface ListedRole extends ShownRole {
   /** A minute old at most. */
   talkNum: number
   followNum: number
-  /** What it had before this service counted for itself. */
-  past: { talkNum: number; followNum: number }
+  shown: ShownRole
 }
 
 /** How long texts may be today, and how many tags lists show. */
@@ -53,36 +54,45 @@ const longest = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
 
 const small = (text: string) => text.toLowerCase()
 
-/** Older records may lack any text, and their authors want to see them all the same. */
 function rowOf(role: Role, store: Store): ListedRole {
-  const roleName = changeWords(role.roleName, (text) => shortened(text, longest.roleName))
-  const roleDesc = changeWords(role.roleDesc, (text) => shortened(text, longest.roleDesc))
-  const { characterRoleId, talkNum = 0, followNum = 0 } = role
+  const shown = shownOf(role)
+  const { characterRoleId, accountId, tags, recommendStatus, projectId } = shown
   return {
     characterRoleId,
-    id: role.id,
-    accountId: role.accountId,
-    roleName,
-    roleDesc,
-    roleAvatar: pictureIn(role.roleAvatar),
-    roleBackground: pictureIn(role.roleBackground),
-    tags: tagsOf(role),
-    roleSpeech: role.roleSpeech,
-    roleEntry: role.roleEntry,
-    projectId: role.projectId,
-    contentRating: role.contentRating,
-    recommendStatus: role.recommendStatus,
+    accountId,
+    tags,
+    recommendStatus,
+    projectId,
     roleVisibility: role.roleVisibility,
-    reviewStatus: role.reviewStatus,
-    contentLastEditedAt: role.contentLastEditedAt,
     isAdult: role.contentRating === 'R18',
     createTime: Date.parse(role.createTime) || 0,
-    found: { name: changeWords(roleName, small), desc: changeWords(roleDesc, small) },
+    found: { name: changeWords(shown.roleName, small), desc: changeWords(shown.roleDesc, small) },
     luck: hashOf(characterRoleId),
-    ...figuresOf(store, { characterRoleId, talkNum, followNum }),
-    past: { talkNum, followNum },
+    ...figuresOf(store, shown),
+    shown,
   }
 }
+
+/** Older records may lack any text, and their authors want to see them all the same. */
+const shownOf = (role: Role): ShownRole => ({
+  characterRoleId: role.characterRoleId,
+  id: role.id,
+  accountId: role.accountId,
+  roleName: changeWords(role.roleName, (text) => shortened(text, longest.roleName)),
+  roleDesc: changeWords(role.roleDesc, (text) => shortened(text, longest.roleDesc)),
+  roleAvatar: pictureIn(role.roleAvatar),
+  roleBackground: pictureIn(role.roleBackground),
+  tags: tagsOf(role),
+  roleSpeech: role.roleSpeech,
+  roleEntry: role.roleEntry,
+  projectId: role.projectId,
+  contentRating: role.contentRating,
+  recommendStatus: role.recommendStatus,
+  reviewStatus: role.reviewStatus,
+  contentLastEditedAt: role.contentLastEditedAt,
+  talkNum: role.talkNum || 0,
+  followNum: role.followNum || 0,
+})
 
 /** Those that are shown, and all themes, which it is found by. */
 const tagsOf = ({ tags = [] }: Role): string[] =>
@@ -96,8 +106,8 @@ const countAnew = keptFor(60_000, (store) => {
   const talks = store.counts(conversations)
   const followers = store.counts(follows, 'role/')
   for (const row of outlines(store)) {
-    row.talkNum = row.past.talkNum + (talks.get(row.characterRoleId) ?? 0)
-    row.followNum = row.past.followNum + (followers.get(row.characterRoleId) ?? 0)
+    row.talkNum = row.shown.talkNum + (talks.get(row.characterRoleId) ?? 0)
+    row.followNum = row.shown.followNum + (followers.get(row.characterRoleId) ?? 0)
   }
 })
 

@@ -14,8 +14,7 @@ interface Viewer {
 }
 
 /** A role as every list shows it. */
-export const listedCard = (role: ListedRole, viewer: Viewer) =>
-  roleCard({ ...role, ...role.past }, viewer)
+export const listedCard = ({ shown }: ListedRole, viewer: Viewer) => roleCard(shown, viewer)
 
 /** Of a whole role, it has all that was ever stored. */
 export function roleCard(role: ShownRole, { store, language, origin }: Viewer) {

@@ -38,13 +38,11 @@ const isNovel = ({ projectId }: ListedRole) => projectId !== undefined
 
 const stats = endpoint('GET', '/ai/character/createStats', { account: 'required' }, (call) => {
   const own = ownRoles(call)
-  const talksOf = ({ characterRoleId, past }: ListedRole) =>
-    figuresOf(call.store, { characterRoleId, ...past }).talkNum
   return {
     data: {
       totalRoles: own.filter((role) => !isNovel(role)).length,
       totalWorlds: call.store.count(worlds, call.account.accountId),
-      totalTalks: own.reduce((sum, role) => sum + talksOf(role), 0),
+      totalTalks: own.reduce((sum, role) => sum + figuresOf(call.store, role.shown).talkNum, 0),
     },
   }
 })
@@ -66,8 +64,8 @@ const roleList = endpoint(
           roleDetailDesc: wordsIn(call.language, roleDetailDesc),
           roleWelcome: wordsIn(call.language, roleWelcome),
           roleVisibility: role.roleVisibility,
-          reviewStatus: role.reviewStatus ?? '',
-          updatedAt: Date.parse(role.contentLastEditedAt),
+          reviewStatus: role.shown.reviewStatus ?? '',
+          updatedAt: Date.parse(role.shown.contentLastEditedAt),
         }
       }),
       ...rest,
@@ -82,13 +80,13 @@ const novelList = endpoint(
   (call) => ({
     projects: ownRoles(call)
       .filter(isNovel)
-      .map((role) => ({
+      .map(({ roleVisibility, shown: role }) => ({
         projectId: role.projectId!,
         title: wordsIn(call.language, role.roleName),
         description: wordsIn(call.language, role.roleDesc),
         coverImage: addressOf(role.roleAvatar, call.origin),
-        playCount: role.past.talkNum,
-        isPublished: role.roleVisibility === 'public',
+        playCount: role.talkNum,
+        isPublished: roleVisibility === 'public',
         reviewStatus: role.reviewStatus ?? '',
         contentRating: role.contentRating,
       })),

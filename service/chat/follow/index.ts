@@ -48,11 +48,12 @@ const list = endpoint(
 )
 
 function inOrder(found: ListedRole[], sort: Sort, { language }: Reader): ListedRole[] {
-  if (sort === 'updatedAt') return sortedBy(found, (role) => Date.parse(role.contentLastEditedAt))
+  if (sort === 'updatedAt')
+    return sortedBy(found, ({ shown }) => Date.parse(shown.contentLastEditedAt))
   if (sort === 'talkNumReal') return sortedBy(found, (role) => role.talkNum)
   if (sort === 'followedAt') return found
   const names = new Intl.Collator(language)
-  const nameOf = (role: ListedRole) => wordsIn(language, role.roleName)
+  const nameOf = (role: ListedRole) => wordsIn(language, role.shown.roleName)
   return found.toSorted((one, other) => names.compare(nameOf(one), nameOf(other)))
 }
 
@@ -62,7 +63,8 @@ const updates = endpoint(
   '/ai/character/follow/updates',
   { account: 'required', fields: { limit: rowCount } },
   ({ fields: { limit }, ...reader }) => {
-    const isNews = (role: ListedRole) => (lastViewOf(reader, role) ?? '') < role.contentLastEditedAt
+    const isNews = (role: ListedRole) =>
+      (lastViewOf(reader, role) ?? '') < role.shown.contentLastEditedAt
     const items = [
       ...followedRoles(reader)
         .filter((role) => lastViewOf(reader, role) && isNews(role))

@@ -60,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationId,
     title: conversationTitle,
     lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
-    ...faceOf(listedRole(reader.store, roleId), reader),
+    ...faceOf(listedRole(reader.store, roleId)?.shown, reader),
   }
 }
 

@@ -80,8 +80,8 @@ const remove = endpoint(
     const voice = requireOwnVoice(call, voiceId)
     const roleSpeech = usualVoice(voice.gender)
     store.transaction(() => {
-      for (const { characterRoleId, roleSpeech: spoken } of allRoles(store))
-        if (spoken === voice.voiceId)
+      for (const { characterRoleId, shown } of allRoles(store))
+        if (shown.roleSpeech === voice.voiceId)
           store.put(roles, { ...requireAnyRole(store, characterRoleId), roleSpeech })
       store.forget(voices, voice.voiceId)
     })

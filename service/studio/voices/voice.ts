@@ -63,7 +63,7 @@ export function requireOwnVoice({ store, account }: Asker<Account>, voiceId: str
 
 /** The roles of its owner that speak with it. */
 export const speakersOf = (store: Store, { accountId, voiceId }: Voice) =>
-  rolesOf(store, accountId).filter(({ roleSpeech }) => roleSpeech === voiceId)
+  rolesOf(store, accountId).filter(({ shown }) => shown.roleSpeech === voiceId)
 
 type Reader = Pick<Asker, 'store' | 'account'>
 
