@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
@@ -138,8 +138,10 @@ test('a folder that is no use is told in a sentence', () => {
   writeFileSync(`${folder}/file`, '')
   writeFileSync(`${folder}/velmora.db`, 'no records '.repeat(1000))
   const open = (path: string) => () => withFolder(path, () => new Store(path))
-  expect(open(`${folder}/file`)).toThrow('Nothing can be written to the data folder')
-  expect(open(`${folder}/file/below`)).toThrow('Nothing can be written to the data folder')
+  // Nothing can be made at its end, as on a disk that can only be read.
+  symlinkSync(`${folder}/gone/folder`, `${folder}/link`)
+  for (const path of ['file', 'file/below', 'link'])
+    expect(open(`${folder}/${path}`)).toThrow('Nothing can be written to the data folder')
   expect(open(folder)).toThrow('are damaged')
   rmSync(folder, { recursive: true })
 })

@@ -3,7 +3,7 @@ export class FolderUnusable extends Error {}
 
 const reasons: [RegExp, (folder: string) => string][] = [
   [
-    /^(EACCES|EPERM|EROFS|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open/,
+    /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open/,
     (folder) =>
       `Nothing can be written to the data folder "${folder}". Make it writable, or set DATA_DIR.`,
   ],
