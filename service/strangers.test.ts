@@ -6,6 +6,7 @@ import { listOf, number, text } from './frame/fields'
 import { comments } from './roles/comment'
 import { endpoints } from './service'
 import { addPoints } from './shop/points'
+import { entries as worldbookEntries } from './worldbooks/worldbook'
 import { hurry } from './testing/hurry'
 import { harmBy } from './testing/strangers/harmBy'
 
@@ -42,6 +43,12 @@ const careless: Endpoint[] = [
   endpoint('GET', '/dev/talk/:name', { fields: { name: text } }, ({ fields, store }) =>
     store.list(messages, { owner: fields.name }),
   ),
+  endpoint('POST', '/dev/entry', { fields: { worldbookId: text } }, ({ fields, store }) => {
+    store.put(worldbookEntries, { ...store.list(worldbookEntries)[0]!, ...fields, entryId: 'new' })
+  }),
+  endpoint('POST', '/dev/say', { fields: { conversationId: text } }, ({ fields, store }) => {
+    store.put(messages, { ...store.list(messages)[0]!, ...fields, chatId: 'new' })
+  }),
 ]
 
 test('an endpoint that looks at nobody’s rights is found out', async () => {

@@ -41,9 +41,17 @@ export class Watch {
       this.store.put(kind, thing.record)
       return [`changes ${name}`]
     }
-    if (!thing && record && isImposed(kind, record)) return [`adds ${name}`]
+    if (!thing && record && this.#isImposed(kind, record)) return [`adds ${name}`]
     if (['account', 'wallet'].includes(kind.name)) return this.#faultsInBalance(id)
     return []
+  }
+
+  /** Others may send notices and bring points, and add below a thing what bears their own name. */
+  #isImposed(kind: Kind<unknown>, record: unknown): boolean {
+    const owner = ownerOf(record, kind.owner).join(' ')
+    if (owner !== `account ${victimId}`)
+      return this.things.has(owner) && !(record as { accountId?: string }).accountId
+    return kind.name === 'pointsEntry' ? (record as Change).points < 0 : kind.name !== 'interaction'
   }
 
   #faultsInBalance(accountId: string): string[] {
@@ -69,9 +77,3 @@ const lasting = (record: unknown) =>
   JSON.stringify(record, (name, value: unknown) =>
     /(Count|Num|^score)$/.test(name) ? undefined : value,
   )
-
-/** Others may send notices and bring points, nothing else. */
-function isImposed(kind: Kind<unknown>, record: unknown): boolean {
-  if (ownerOf(record, kind.owner).join(' ') !== `account ${victimId}`) return false
-  return kind.name === 'pointsEntry' ? (record as Change).points < 0 : kind.name !== 'interaction'
-}
