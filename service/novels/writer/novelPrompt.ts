@@ -41,10 +41,16 @@ const answered = (records: object[]): Said => ({
   content: records.map((record) => JSON.stringify(record)).join('\n'),
 })
 
+/** Ends with the first choices of the author's script: turns are written as this one is. */
 function openingOf({ novel, language }: NovelTask): Said[] {
   const { at, lines } = novel.opening
   const told = lines.map((line) => lineOf(line, novel, language))
-  return [asked('(Begin.)'), answered([{ place: at }, ...told.map(recordOf)])]
+  const scene = Object.values(novel.scenes).find(({ choices }) => choices?.length)
+  const choices = (scene?.choices ?? []).map(({ words }) => wordsIn(language, words))
+  return [
+    asked('(Begin.)'),
+    answered([{ place: at }, ...told.map(recordOf), ...choicesOf(choices)]),
+  ]
 }
 
 function recordsOf(
@@ -63,10 +69,11 @@ function recordsOf(
     ending: turn.ending,
   }
   const others = lines.filter(({ characterId }) => characterId !== protagonist.id)
-  // A list without any would be copied from then on.
-  const offered = choices.length ? [{ choices: choices.map(({ text }) => text) }] : []
-  return [scene, ...others.map(recordOf), ...offered]
+  return [scene, ...others.map(recordOf), ...choicesOf(choices.map(({ text }) => text))]
 }
+
+/** An empty list would be copied from then on. */
+const choicesOf = (choices: string[]) => (choices.length ? [{ choices }] : [])
 
 const recordOf = ({ characterId: who, emotion, text, cgId: cg }: Line) => ({
   who,

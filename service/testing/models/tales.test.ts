@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { openStandIn } from './standIn'
 import { openUser } from './user'
 
-test('a novel names its form last, and shows no turn without choices to copy', async () => {
+test('a novel names its form last, behind turns that offer choices', async () => {
   const model = await openStandIn()
   const { client } = await openUser()
   const projectId = 'summer-platform'
@@ -14,8 +14,12 @@ test('a novel names its form last, and shows no turn without choices to copy', a
   }
   const { messages } = model.asked.at(-1)!
   expect(messages.at(-1)!.content).toMatch(/Sit down\n\n\(.*records.*choices.*\)$/)
-  expect(messages.at(-2)!.content).toContain('{"choices":["Sit down","Leave"]}')
-  expect(messages.map(({ content }) => content).join()).not.toContain('"choices":[]')
+  expect(messages.filter(({ role }) => role === 'assistant').map(({ content }) => content)).toEqual(
+    [
+      expect.stringMatching(/{"choices":\["Step under the umbrella".*\]}$/),
+      expect.stringMatching(/{"choices":\["Sit down","Leave"\]}$/),
+    ],
+  )
 })
 
 test('a story names its form last, and how things stand in no line that could be speech', async () => {
