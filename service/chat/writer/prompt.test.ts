@@ -131,16 +131,33 @@ test.each<[language: LocaleCode, said: string, rule: string]>([
   expect(system).not.toContain(nickName)
 })
 
-test('lore is told whole, and what was named last is told first', () => {
+test('lore is told in one remark, whole, and what was named last comes first', () => {
   const { say, task } = setUp({})
   say('Hello')
-  const lore = ['The bell.', 'The fog. '.repeat(90), 'The crane.', 'The dock. '.repeat(500)]
+  const lore = ['Bell: It rings.', `Fog: ${'The fog.'.repeat(80)}`, 'Crane: The Crane.']
+  const dock = `Dock: ${'Wet. '.repeat(500)}`
   const told = (lore: string[]) =>
-    promptOf({ ...task(), holds: 4096, lore }).said.filter(({ key }) => key === 'worldbook')
-  expect(told(lore).map(({ text }) => text)).toEqual([0, 1, 2].map((place) => `(${lore[place]})`))
-  expect(told(lore.toReversed())).toMatchObject([
-    { text: expect.stringMatching(/^\(The dock.*\)$/s) },
+    promptOf({ ...task(), holds: 4096, lore })
+      .said.filter(({ key }) => key === 'worldbook')
+      .map(({ text }) => text)
+  const remark = '(What Lantern Mei knows, and the reply need not tell: '
+  // An entry is named where its text doesn’t do that.
+  expect(told([...lore, dock])).toEqual([
+    `${remark}Bell: It rings. ${'The fog.'.repeat(80)} The Crane.)`,
   ])
+  expect(told([dock, ...lore])).toEqual([expect.stringMatching(/tell: Dock: Wet.*Wet\. *\)$/s)])
+})
+
+test('lore that a reply only repeated isn’t read as the character’s own words', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const lore = ['Mill: It stands still.\nNobody asks why.']
+  const [greeting, hello] = task().messages
+  const read = (chatMessage: string) =>
+    promptOf({ ...task(), lore, messages: [{ ...greeting!, chatMessage }, hello!] }).said[0]!.text
+  for (const repeated of ['*Mill: It stands still.*\n*Nobody asks why.*', '(It stands still.)'])
+    expect(read(`She nods.\n\n${repeated}`)).toBe('She nods.')
+  expect(read('It stands still. She nods.')).toBe('It stands still. She nods.')
 })
 
 test('the next recap reads the last one whole, a reply its beginning and its end', () => {

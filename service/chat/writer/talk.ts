@@ -5,6 +5,7 @@ import { tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
 import type { Section } from './prompt'
 import { messagesRead } from './reading'
+import { withoutLore } from './repeatedLore'
 import type { Task } from './writer'
 
 /** A message as a model reads it. */
@@ -18,11 +19,15 @@ export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefin
 
 /** What was said since the last recap, by what a model still reads. */
 export function talkIn(task: Task, room: number): Line[] {
-  const { messages, settings } = task
+  const { messages, settings, lore = [] } = task
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
-  return newestOf(linesOf(since, room), {
-    isReply: ({ message }) => message.chatRole === 'AI',
+  const isReply = ({ message }: Line) => message.chatRole === 'AI'
+  const lines = linesOf(since, room).map((line) =>
+    isReply(line) ? { ...line, text: withoutLore(line.text, lore) } : line,
+  )
+  return newestOf(lines, {
+    isReply,
     count: messagesRead(settings),
     tokens: room,
   })

@@ -69,7 +69,7 @@ test.each<[holds: string, { context?: number; leastAlike: number; hasMods?: bool
     'Now they wait for the ferry.',
   ])
     expect(prompts.at(-1)).toContain(part)
-  expect(prompts[39]).toContain('(Dock: ')
+  expect(prompts[39]).toContain('need not tell: Dock: ')
   const alike = prompts.filter((prompt, at) => partAlike(prompts[at - 1] ?? '', prompt) >= 0.8)
   expect(alike.length).toBeGreaterThanOrEqual(one.leastAlike)
   expect(recapsIn(store, conversationId).length).toBeLessThanOrEqual(40)

@@ -2,6 +2,7 @@ import { BlockKeeper } from '../BlockKeeper'
 import { formOf } from '../forms'
 import { namesIn } from '../names'
 import { asidesIn, type Prompt } from '../prompt'
+import { loreInBrackets } from '../repeatedLore'
 import type { Task } from '../writer'
 import { OwnWords } from './OwnWords'
 import { Unwrapper } from './Unwrapper'
@@ -20,7 +21,8 @@ export class ReplyReader {
 
   constructor(task: Task, prompt: Prompt) {
     this.#blocks = new BlockKeeper(task)
-    this.#words = new OwnWords({ names: ownNames(task), asides: asidesIn(prompt) })
+    const asides = [...asidesIn(prompt), ...loreInBrackets(task.lore ?? [])]
+    this.#words = new OwnWords({ names: ownNames(task), asides })
     if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
   }
 

@@ -191,6 +191,11 @@ export const untouched: [what: string, reply: string, Told?][] = [
     '"The lighthouse?"\n\nIt went dark in 1890, and nobody lit it again.',
     { lore: 'Lighthouse: It went dark in 1890, and nobody lit it again.' },
   ],
+  [
+    'lore that is told by itself, with its name',
+    '*Lighthouse: It went dark in 1890, and nobody lit it again.*\n\nShe strikes a match.',
+    { lore: 'Lighthouse: It went dark in 1890, and nobody lit it again.' },
+  ],
   ['a question beside the story', '*She waits.*\n\n(OOC: Shall we skip to the morning?)'],
   [
     'the story leads to its choices',
@@ -331,6 +336,12 @@ export const cleaned: [what: string, reply: string, shown: string, Told?][] = [
     { name: '守燈人·梅', user: '小雯' },
   ],
   ['its name above what it says goes', 'Lantern Mei:\n\nSit down.', 'Sit down.'],
+  [
+    'lore, repeated in brackets without its name, goes',
+    'She strikes a match.\n(It went dark in 1890, and nobody lit it again.)',
+    'She strikes a match.',
+    { lore: 'Lighthouse: It went dark in 1890, and nobody lit it again.' },
+  ],
   ['nothing but its name', 'Lantern Mei:', ''],
   [
     'a wish to go on, repeated, goes',
