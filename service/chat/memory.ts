@@ -86,7 +86,8 @@ export function takeBackAfter(store: Store, message: Message) {
 export const isNoted = (memories: readonly Memory[], text: string) =>
   memories.some(({ atomValue }) => wordsOf(atomValue) === wordsOf(text))
 
-const wordsOf = (text: string) =>
+/** By which a sentence is known again. */
+export const wordsOf = (text: string) =>
   text
     .toLowerCase()
     .match(/[\p{L}\p{N}]+/gu)

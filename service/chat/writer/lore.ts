@@ -3,6 +3,9 @@ import type { Store } from '../../store/store'
 import { boundBook, loreFor } from '../../worldbooks'
 import type { Task } from './writer'
 
+/** No prompt has room for more. */
+const mostEntries = 200
+
 /** What the world books of the role and of its mods say about the talk. What was named last comes first. */
 export function loreOf(
   store: Store,
@@ -17,7 +20,7 @@ export function loreOf(
     by: chatRole === 'AI' ? ('ai' as const) : ('user' as const),
     text: chatMessage,
   }))
-  return loreFor(store, books, said).map(
-    ({ name, content }) => `${wordsIn(language, name)}: ${wordsIn(language, content)}`,
-  )
+  return loreFor(store, books, said)
+    .slice(0, mostEntries)
+    .map(({ name, content }) => `${wordsIn(language, name)}: ${wordsIn(language, content)}`)
 }

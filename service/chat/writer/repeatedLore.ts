@@ -1,3 +1,5 @@
+import { wordsOf } from '../memory'
+
 /** Entries come as "Name: what it tells". */
 function partsOf(entry: string) {
   const end = entry.indexOf(': ')
@@ -19,16 +21,12 @@ export const loreInBrackets = (lore: readonly string[]): string[] =>
   lore.flatMap(spellingsOf).map((text) => `(${text})`)
 
 /**
- * A reply without the lines that only repeat an entry. A model takes them for its own way to talk,
- * and would write them again each time.
+ * Takes out of replies the lines that only repeat an entry. A model takes them for its own way to
+ * talk, and would write them again each time.
  */
-export function withoutLore(reply: string, lore: readonly string[]): string {
-  const told = new Set(lore.flatMap(spellingsOf).flatMap((text) => text.split('\n').map(bare)))
+export function withoutLore(lore: readonly string[]): (reply: string) => string {
+  const told = new Set(lore.flatMap(spellingsOf).flatMap((text) => text.split('\n').map(wordsOf)))
   told.delete('')
-  if (!told.size) return reply
-  const own = reply.split('\n').filter((line) => !told.has(bare(line)))
-  return own.join('\n').trim()
+  const isOwn = (line: string) => !told.has(wordsOf(line))
+  return (reply) => (told.size ? reply.split('\n').filter(isOwn).join('\n').trim() : reply)
 }
-
-/** Repeated lines may stand in italics, quotes or brackets. */
-const bare = (line: string) => line.replace(/^[\s*_("“]+/, '').replace(/[\s*_)"”]*$/, '')

@@ -23,8 +23,9 @@ export function talkIn(task: Task, room: number): Line[] {
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
   const isReply = ({ message }: Line) => message.chatRole === 'AI'
+  const ownWordsOf = withoutLore(lore)
   const lines = linesOf(since, room).map((line) =>
-    isReply(line) ? { ...line, text: withoutLore(line.text, lore) } : line,
+    isReply(line) ? { ...line, text: ownWordsOf(line.text) } : line,
   )
   return newestOf(lines, {
     isReply,
