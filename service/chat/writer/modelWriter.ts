@@ -2,8 +2,9 @@ import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
 import { writeRecap } from './modelRecap'
 import { plannedPrompt, statusAfter } from './passes'
-import { promptOf, questionOf } from './prompt'
+import { promptOf, questionOf, type Prompt } from './prompt'
 import { ReplyReader } from './reply/ReplyReader'
+import { modsWithCards, withoutCards } from './stateBlocks'
 import type { Pen, Task, Writer } from './writer'
 
 /** Has a language model write the replies, and sum up what they no longer read. */
@@ -22,6 +23,33 @@ export const modelWriter =
 
 async function writeReply(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   const prompt = task.multiPass ? await plannedPrompt(model, task, pen, signal) : promptOf(task)
+  let { text, finishReason } = await writeText(model, task, prompt, pen, signal)
+  // Now and then a model fills in the cards of mods, and forgets to answer.
+  if (!text.trim() && finishReason === 'stop' && modsWithCards(task).length)
+    ({ text, finishReason } = await writeText(
+      model,
+      task,
+      promptOf(withoutCards(task)),
+      pen,
+      signal,
+    ))
+  if (signal.aborted) return
+  if (task.multiPass && text.trim() && finishReason === 'stop') {
+    pen.endText(finishReason)
+    const status = await statusAfter(model, task, text, signal)
+    if (signal.aborted) return
+    pen.attach(status)
+  }
+  pen.finish(finishReason)
+}
+
+async function writeText(
+  model: LanguageModel,
+  task: Task,
+  prompt: Prompt,
+  pen: Pen,
+  signal: AbortSignal,
+) {
   const question = { ...questionOf(prompt), signal, isFinal: task.isPlain }
   let finishReason: string | undefined
   let reply = new ReplyReader(task, prompt)
@@ -31,7 +59,7 @@ async function writeReply(model: LanguageModel, task: Task, pen: Pen, signal: Ab
     if (piece) pen.write(piece)
   }
   for await (const piece of streamAnswer(model, question)) {
-    if (signal.aborted) return
+    if (signal.aborted) return { text }
     if (piece.retrying) pen.retry(piece.retrying)
     if (piece.textWasThought) {
       pen.takeForThoughts()
@@ -43,13 +71,6 @@ async function writeReply(model: LanguageModel, task: Task, pen: Pen, signal: Ab
     if (piece.text) write(reply.take(piece.text))
     finishReason = piece.finishReason ?? finishReason
   }
-  if (signal.aborted) return
-  write(reply.end(finishReason === 'stop'))
-  if (task.multiPass && text.trim() && finishReason === 'stop') {
-    pen.endText(finishReason)
-    const status = await statusAfter(model, task, text, signal)
-    if (signal.aborted) return
-    pen.attach(status)
-  }
-  pen.finish(finishReason)
+  if (!signal.aborted) write(reply.end(finishReason === 'stop'))
+  return { text, finishReason }
 }

@@ -6,6 +6,11 @@ const hasCard = ({ source }: ActiveMod) => source.card?.enabled === true
 
 export const modsWithCards = ({ mods = [] }: Pick<Task, 'mods'>) => mods.filter(hasCard)
 
+export const withoutCards = (task: Task): Task => ({
+  ...task,
+  mods: task.mods?.map((one) => ({ ...one, source: { ...one.source, card: undefined } })),
+})
+
 /** The values of a mod’s last block in the conversation. */
 export function lastValues(active: ActiveMod, { messages }: Pick<Task, 'messages'>): Values {
   const { modId } = active.mod

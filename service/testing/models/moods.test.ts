@@ -171,6 +171,16 @@ test('a card in a fence is freed of it, and so is an older one in the next promp
   expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: shown })
 })
 
+const coin = 'crooked-coin'
+
+/** Somebody whose replies have a card, in a new chat. */
+async function openWithCard() {
+  const user = await openUser()
+  const own = { accountId: user.accountId, roleId: 'mei-lantern', modId: coin, version: '1.0.0' }
+  user.store.put(roleMods, { ...own, enabled: true, paramsValue: {}, addedAt: '' })
+  return { ...user, conversationId: await user.converse() }
+}
+
 test.each<[how: string, Mood, finishReason: string]>([
   ['whole', {}, 'stop'],
   ['too long', { finish: 'length' }, 'length'],
@@ -178,21 +188,27 @@ test.each<[how: string, Mood, finishReason: string]>([
   ['silent', { trouble: 'silence' }, 'error'],
 ])('a %s reply is stored with whole cards, or without any', async (_, mood, finishReason) => {
   const model = await openStandIn()
-  const { converse, say, storedIn, store, accountId } = await openUser()
-  const modId = 'crooked-coin'
-  const own = { accountId, roleId: 'mei-lantern', modId, enabled: true, version: '1.0.0' }
-  store.put(roleMods, { ...own, paramsValue: {}, addedAt: '' })
-  const opening = `\n\n\`\`\`velmmod:${modId}\n`
+  const { say, storedIn, conversationId } = await openWithCard()
+  const opening = `\n\n\`\`\`velmmod:${coin}\n`
   const data = { fields: [{ label: 'Luck', value: 3 }], title: 'A coin of silver '.repeat(9) }
   model.next({ ...mood, aroundReply: ['', `${opening}${JSON.stringify(data)}\n\`\`\``] })
-  const conversationId = await converse()
   const shown = await say(conversationId, { message: 'Hello' })
   expect(shown).toContain(reply + opening)
   const [last] = storedIn(conversationId)
   expect(last!.finishReason).toBe(finishReason)
   if (mood.trouble) return expect(last!.chatMessage).toBe(reply)
-  const [card] = cardsIn(last!.chatMessage, modId)
+  const [card] = cardsIn(last!.chatMessage, coin)
   expect(card!.data).toMatchObject({ fields: [{ value: 3 }, {}, {}] })
+})
+
+test('a model that fills in the cards and forgets to answer is asked without them', async () => {
+  const model = await openStandIn()
+  const { say, storedIn, conversationId } = await openWithCard()
+  model.next({ text: `\`\`\`velmmod:${coin}\n{"fields": []}\n\`\`\`` })
+  await say(conversationId, { message: 'Hello' })
+  expect(storedIn(conversationId)[0]!.chatMessage).toMatch(/You came\."\n\n```velmmod/)
+  const asked = model.asked.map(({ messages }) => JSON.stringify(messages).includes('velmmod'))
+  expect(asked).toEqual([true, false])
 })
 
 test.each([

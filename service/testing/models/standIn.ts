@@ -14,6 +14,8 @@ export interface Mood {
   retryAfter?: number
   /** Thoughts, and where they stand: a field of their own, or the text. */
   thoughts?: 'reasoning' | 'reasoning_content' | keyof typeof marks
+  /** What it says in place of its usual answer. */
+  text?: string
   /** Never comes to its answer. */
   onlyThinks?: true
   /** Answers in one piece that is no stream. */
@@ -65,7 +67,7 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
       await mood.heldBy
       held -= 1
     }
-    void answer(response, answerTo(question), mood, hold)
+    void answer(response, mood.text ?? answerTo(question), mood, hold)
   })
   await new Promise<void>((done) => server.listen(0, done))
   const { port } = server.address() as AddressInfo
