@@ -6,7 +6,7 @@ beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 test.each([
   '- I stay.\n- *I leave.*',
   'Here are two replies:\n\n1. "I stay."\n2. *I leave.*\n\nWhich one?',
-  '- - "I stay. "\n- - *I leave.*\n- - -',
+  '- "- I stay. "\n- - *I leave.*\n- - -',
   '• “I stay.”\n\n• *I leave.*',
   'I stay.\n*I leave.*',
 ])('%j is a list', (answer) => {

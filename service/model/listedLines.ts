@@ -14,7 +14,8 @@ export function listedLines(answer: string): string[] {
     .filter((line) => /\p{L}/u.test(line))
   const listed = lines.filter((line) => marked.test(line))
   if (!listed.length && lines.length < 2) return refuse(answer)
-  return (listed.length ? listed : lines).map((line) =>
-    line.replace(marked, '').replace(quoted, '$1').trim(),
-  )
+  // Some quote a line with its mark.
+  return (listed.length ? listed : lines).map((line) => bare(bare(line)))
 }
+
+const bare = (line: string) => line.replace(marked, '').replace(quoted, '$1').trim()
