@@ -1,6 +1,12 @@
 import { wordsIn } from '../../frame/words'
+import { endsOf } from '../../model/endsOf'
+import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
 import type { Store } from '../../store/store'
 import { boundBook, loreFor } from '../../worldbooks'
+import { namesIn } from './names'
+import type { Section } from './prompt'
+import { toldOf } from './repeatedLore'
+import { fitting } from './rooms'
 import type { Task } from './writer'
 
 /** No prompt has room for more. */
@@ -23,4 +29,17 @@ export function loreOf(
   return loreFor(store, books, said)
     .slice(0, mostEntries)
     .map(({ name, content }) => `${wordsIn(language, name)}: ${wordsIn(language, content)}`)
+}
+
+/** All of it in one remark: told one by one, small models repeat an entry in place of an answer. */
+export function loreIn(task: Task, room: number): Section[] {
+  const { name } = namesIn(task)
+  const remark = (told: string) => `(What ${name} knows, and the reply need not tell: ${told})`
+  const left = room - sizeOfLine(remark(''))
+  const entries = (task.lore ?? []).map((entry) => ({
+    key: 'worldbook' as const,
+    text: endsOf(toldOf(entry), left - tokensOfFrame),
+  }))
+  const told = fitting(entries, left).map(({ text }) => text)
+  return told.length ? [{ key: 'worldbook', text: remark(told.join(' ')), isAside: true }] : []
 }

@@ -208,6 +208,18 @@ test('a role that writes cards sees its greeting as one', () => {
   expect(promptOf({ ...task(), role, isPlain: true }).said[0]!.text).toMatch(/^Careful/)
 })
 
+test.each([
+  ['card', /Hello\n\n\(Answer with a whole card: <scene>, then <choices>.*\)$/],
+  ['html', /Hello\n\n\(Answer with a whole <section>.*<hc-btn>.*\)$/],
+] as const)('behind the user’s words, a model is reminded to write %s', (replyForm, asked) => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const known = { ...task(), role: { ...task().role, replyForm } }
+  expect(questionOf(promptOf(known)).messages.at(-1)!.content).toMatch(asked)
+  const plain = questionOf(promptOf({ ...known, isPlain: true }))
+  expect(plain.messages.at(-1)!.content).toBe('Hello')
+})
+
 test('who makes cards is told to ask for an idea, and to play no scene', () => {
   const { say, task } = setUp({})
   say('Hello')

@@ -2,15 +2,14 @@ import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { opening } from '../../model/alternating'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
-import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
 import { formReminder, inItsForm } from './forms'
+import { loreIn } from './lore'
 import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
 import { rememberedBefore } from './remembered'
-import { toldOf } from './repeatedLore'
-import { fitting, roomForCharacter, roomsIn, sizeOf } from './rooms'
+import { roomForCharacter, roomsIn, sizeOf } from './rooms'
 import { characterOf, rulesBefore } from './rules'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
@@ -80,18 +79,6 @@ function layOut(task: Task) {
 
 const planIn = ({ plan }: Task): Section[] =>
   plan ? [{ key: 'system', text: `(You planned this reply: ${plan.trim()})`, isAside: true }] : []
-
-const loreIn = (task: Task, room: number): Section[] => {
-  const remark = (told: string) =>
-    `(What ${namesIn(task).name} knows, and the reply need not tell: ${told})`
-  const left = room - sizeOfLine(remark(''))
-  const entries = (task.lore ?? []).map((entry) => ({
-    key: 'worldbook' as const,
-    text: endsOf(toldOf(entry), left - tokensOfFrame),
-  }))
-  const told = fitting(entries, left).map(({ text }) => text)
-  return told.length ? [{ key: 'worldbook', text: remark(told.join(' ')), isAside: true }] : []
-}
 
 /** What was told in brackets, and is no part of the story when a model repeats it. */
 export const asidesIn = ({ said }: Prompt): string[] => [
