@@ -71,3 +71,20 @@ test('callers that leave before they are refused, and faults on a socket, end no
   endAll()
   await new Promise((done) => server.close(done))
 })
+
+test('whoever asks on and on without reading the answers is cut off', async () => {
+  const server = createServer()
+  const isCut = new Promise<void>((closed) => {
+    const receive = (socket: WebSocket) => socket.send('a'.repeat(2 ** 20))
+    const connect = (socket: WebSocket) => ({ receive: () => receive(socket), closed })
+    serveSockets(server, testClient().store, [{ path: '/', open: true, connect }])
+  })
+  await new Promise<void>((done) => server.listen(0, done))
+  const socket = new WebSocket(`ws://localhost:${(server.address() as AddressInfo).port}/`)
+  await new Promise((done) => socket.on('open', done))
+  socket.pause()
+  for (let asked = 0; asked < 100; asked++) socket.send('More')
+  await isCut
+  socket.terminate()
+  await new Promise((done) => server.close(done))
+})

@@ -50,6 +50,9 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
   return () => sockets.clients.forEach((socket) => socket.terminate())
 }
 
+/** Bytes of answers that wait for a slow network. Whoever asks on without reading is cut off. */
+const mostUnread = 16 * 2 ** 20
+
 /** A fault on one socket is logged and closes it, and no other. */
 function listen(socket: WebSocket, connect: () => SocketListener) {
   const attempt = <T>(work: () => T): T | undefined => {
@@ -64,7 +67,10 @@ function listen(socket: WebSocket, connect: () => SocketListener) {
   // What goes wrong on the line also closes it, which is all that endpoints need to know.
   socket.on('error', () => {})
   const listener = attempt(connect)
-  socket.on('message', (data) => attempt(() => listener?.receive(String(data))))
+  socket.on('message', (data) => {
+    if (socket.bufferedAmount > mostUnread) socket.terminate()
+    else attempt(() => listener?.receive(String(data)))
+  })
   socket.on('close', () => attempt(() => listener?.closed()))
 }
 
