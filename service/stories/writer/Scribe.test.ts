@@ -43,6 +43,10 @@ test.each([
   ['with other dividers', `It drips.\n\n***\n\nVesna: *softly* Listen.\n---\n${record}`],
   ['with the divider behind its last line', `${prose} ===\n${record}`],
   ['in one line with the record', `${prose} === ${record}`],
+  [
+    'with remarks that were for itself',
+    `(Vesna has Trust 0 of 100, “Wary”.)\n${prose}\n(Vesna has Trust 5 of 100.)\n===\n${record}`,
+  ],
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
   ['within a fence', `\`\`\`markdown\n${prose}\n===\n${record}\n\`\`\``],
@@ -61,10 +65,10 @@ test.each([
     })
 })
 
-test('what looks like the beginning of a divider is told', () => {
+test('what only looks like a divider or a remark is told', () => {
   for (const length of [1, 7])
-    expect(write('One = one. 1 == 1\nVesna: So =', length).lines).toEqual([
-      'One = one. 1 == 1',
+    expect(write('(It rains.) One = one. 1 == 1\nVesna: So =', length).lines).toEqual([
+      '(It rains.) One = one. 1 == 1',
       '[Vesna] So =',
     ])
 })

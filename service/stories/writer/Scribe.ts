@@ -1,6 +1,7 @@
 import { wordsIn } from '../../frame/words'
 import type { CastRole } from '../premise'
 import { outcomeIn } from './outcomeIn'
+import { isRemark } from './storyPrompt'
 import type { StoryPen, StoryTask } from './storyWriter'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
@@ -47,7 +48,7 @@ export class Scribe {
   #isOpeningFence = () => !this.#hasWritten && /^\s*`{3}/.test(this.#line)
 
   #endLine() {
-    if (this.#isOpeningFence()) this.#line = ''
+    if (this.#isOpeningFence() || isRemark(this.#line.trim())) this.#line = ''
     if (outcomeBegins.test(this.#line)) this.#rest = ''
     else if (!this.#isBegun && !onlySigns.test(this.#line)) this.#begin()
     if (this.#held.trim()) this.pen.write(this.#held.trimEnd())
@@ -60,6 +61,8 @@ export class Scribe {
     this.#line += part
     if (this.#isBegun) this.#write(part)
     else if (onlySigns.test(this.#line) || this.#isOpeningFence()) return
+    // Its end tells whether it is a remark.
+    else if (/^\s*[(（]/.test(this.#line)) return
     else if (outcomeBegins.test(this.#line)) {
       this.#rest = this.#line
       this.#line = ''

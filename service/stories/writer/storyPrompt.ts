@@ -30,8 +30,13 @@ export function storyPrompt(task: StoryTask): Question {
 
 const begin = 'Begin the story.'
 /** A model keeps best to what it reads last. */
-const form =
-  '(Tell in three to six lines what comes of it, then write === and the record with new suggestions.)'
+const formBegins = '(Tell in three to six lines'
+const form = `${formBegins} what comes of it, then write === and the record with new suggestions.)`
+
+/** Whether a model repeats what stands in brackets for it alone. */
+export const isRemark = (line: string) =>
+  line.startsWith(formBegins) || /^[(（].* of 100\b/.test(line)
+
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
 const answered = (prose: string, outcome: object): Line => ({
   role: 'assistant',
