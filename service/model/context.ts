@@ -67,9 +67,12 @@ export function nameIn(models: ReadonlyMap<string, unknown>, { name }: LanguageM
 const sizeOf = ({ system, messages }: Question) =>
   messages.reduce((sum, { content }) => sum + sizeOfLine(content), sizeOfLine(system))
 
-/** What rules may take at most, and what the talk may take at least: long rules leave less to the answer. */
-const mostRules = 3 / 4
+/** What a talk may take at least beside what else a prompt takes. */
 export const leastTalk = 1 / 8
+
+/** Where rules are too long by themselves, they leave less to the answer, and this much to the talk. */
+const mostRules = 5 / 8
+const talkBesideRules = 1 / 4
 
 /**
  * Leaves out the oldest messages until the question fits, and never the last one. What is too long
@@ -78,7 +81,7 @@ export const leastTalk = 1 / 8
 export function fitted(question: Question, context: number | undefined): Question {
   if (!context || sizeOf(question) <= roomForPrompt(context)) return question
   const system = endsOf(question.system, context * mostRules)
-  const tokens = Math.max(roomForTalk(context, sizeOfLine(system)), context * leastTalk)
+  const tokens = Math.max(roomForTalk(context, sizeOfLine(system)), context * talkBesideRules)
   const messages = question.messages.map(({ role, content }) => ({
     role,
     text: endsOf(content, tokens - tokensOfFrame),

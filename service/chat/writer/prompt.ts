@@ -1,5 +1,5 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
-import { opening } from '../../model/alternating'
+import { alternating, opening } from '../../model/alternating'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
 import type { Message } from '../message'
@@ -95,7 +95,7 @@ export function questionOf({ told, said }: Prompt): Question {
   return {
     system: told.map(({ text }) => text).join('\n\n'),
     messages: [
-      ...before.map(({ role, text }) => ({ role, content: text })),
+      ...alternating(before.map(({ role, text }) => ({ role, content: text }))),
       { role: 'user', content: now.join('\n\n') },
     ],
   }

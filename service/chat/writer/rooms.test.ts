@@ -32,6 +32,7 @@ const textOf = (length: number, language: Language) =>
 /** All that stands beside a talk, each at the length that people give it. */
 function* tasks(holds: number, language: Language): Generator<Task> {
   const lengths = language === 'en' ? [0, 4000, 8000, 10_000] : [0, 1000, 2300, 3000]
+  const own = { accountId: '', roleId: '', systemPrompt: textOf(lengths.at(-1)! - 500, language) }
   const said = Array.from({ length: 13 }, (_, position) => ({
     position,
     chatRole: position % 2 ? 'AI' : 'USER',
@@ -43,18 +44,20 @@ function* tasks(holds: number, language: Language): Generator<Task> {
       for (const notebook of ['', textOf(800, language)])
         for (const lore of [[], [`Wind: ${textOf(400, language)}`]])
           for (const earlier of [[], [recap]])
-            yield {
-              role: { roleName: 'Mei', roleDetailDesc: textOf(length, language) } as Role,
-              language,
-              userName: 'Ann',
-              mods: gifts.slice(0, count),
-              notebook,
-              lore,
-              messages: [...earlier, ...said],
-              holds,
-              variation: '',
-              multiPass: false,
-            }
+            for (const settings of [undefined, own])
+              yield {
+                role: { roleName: 'Mei', roleDetailDesc: textOf(length, language) } as Role,
+                language,
+                userName: 'Ann',
+                settings,
+                mods: gifts.slice(0, count),
+                notebook,
+                lore,
+                messages: [...earlier, ...said],
+                holds,
+                variation: '',
+                multiPass: false,
+              }
 }
 
 test.each<[holds: number, Language]>([
@@ -67,7 +70,8 @@ test.each<[holds: number, Language]>([
     const { messages } = fitted(questionOf(promptOf(task)), how[0])
     const [reply, last] = task.messages.slice(-2).map(({ chatMessage }) => chatMessage)
     expect(messages.at(-1)!.content.startsWith(last!)).toBe(true)
-    expect(messages.map(({ content }) => content)).toContain(reply)
+    // The blocks of mods may stand below it.
+    expect(messages.some(({ content }) => content.startsWith(reply!))).toBe(true)
   }
 })
 
