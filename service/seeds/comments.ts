@@ -87,21 +87,6 @@ export function seedComments(store: Store) {
   store.put(comments, { ...first, isPinned: true })
 }
 
-/** What is pinned or rejected once stood among the comments of its time. */
-export function reorderComments(store: Store) {
-  for (const comment of store.list(comments))
-    if (comment.isPinned || comment.isRejected) store.put(comments, comment)
-}
-
-/** Answers could once name another role than what they answer, whose author then couldn't remove them. */
-export function settleStrayAnswers(store: Store) {
-  for (const comment of store.list(comments)) {
-    const { characterRoleId } = store.get(comments, comment.rootId ?? '') ?? comment
-    if (characterRoleId !== comment.characterRoleId)
-      store.put(comments, { ...comment, characterRoleId })
-  }
-}
-
 export function plantComments(
   store: Store,
   characterRoleId: string,

@@ -1,11 +1,8 @@
-import { countAnew } from './countAnew'
-import { countChats } from './countChats'
 import { seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
-import { reorderComments, seedComments, settleStrayAnswers } from './comments'
+import { seedComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
-import { countFollowersApart, forgetInvitersWhoLeft } from './followers'
 import { seedFeaturedComments } from './featuredComments'
 import { seedGallery } from './gallery'
 import { seedInbox } from './inbox'
@@ -22,6 +19,10 @@ import { seedStories } from './stories'
 import { seedVoices } from './voices'
 import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
+import { reorderComments, settleStrayAnswers } from './updates/comments'
+import { countAnew } from './updates/countAnew'
+import { countChats } from './updates/countChats'
+import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { modRights } from '../mods/right'
@@ -57,6 +58,10 @@ const seeds = {
   voices: seedVoices,
   featuredComments: seedFeaturedComments,
   bookCovers: seedBookCovers,
+}
+
+/** What older stores learn, once each and in this order. Their names are stored. */
+const updates = {
   chats: countChats,
   commentOrder: reorderComments,
   grantedPayments: keepGrantedPayments,
@@ -75,4 +80,5 @@ export function plantSeeds(store: Store) {
   seedWorlds(store)
   seedMods(store)
   seedOnce(store, seeds)
+  seedOnce(store, updates)
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import type Database from 'libsql'
 import { keepCounts } from './counts'
 import { allKinds } from './kind'
-import { updateOlderRecords } from './olderRecords'
+import { countOlderRecords, updateOlderRecords } from './olderRecords'
 
 export const placeIn = (place: string) => `json_extract(body, '$.${place}')`
 
@@ -21,6 +21,7 @@ export function prepareTables(database: Database.Database) {
     console.log('The records of an older build are prepared for this one. Many take some minutes.')
   updateOlderRecords(database)
   keepCounts(database)
+  countOlderRecords(database)
   database.exec(`
     CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
     CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);

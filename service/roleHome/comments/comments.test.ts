@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { comments as stored } from '../../roles/comment'
 import { roles } from '../../roles/role'
-import { countAnew } from '../../seeds/countAnew'
-import { settleStrayAnswers } from '../../seeds/comments'
+import { countAnew } from '../../seeds/updates/countAnew'
+import { settleStrayAnswers } from '../../seeds/updates/comments'
 import { testClient } from '../../testing/testClient'
 
 const folder = '/ai/character/comment'

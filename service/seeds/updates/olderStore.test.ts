@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Translations, Words } from '../../frame/words'
 import { roles, type Role } from '../../roles/role'
 import { Store } from '../../store/store'
-import { seedRoles } from '.'
+import { seedRoles } from '../roles'
 
 test('roles of an older store learn who they are, unless somebody has edited them', () => {
   const newer = new Store(':memory:')

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import '../service'
-import { accounts, createAccount } from '../frame/account'
-import { Store } from '../store/store'
-import { worldbookFollows, worldbooks } from '../worldbooks/worldbook'
+import '../../service'
+import { accounts, createAccount } from '../../frame/account'
+import { Store } from '../../store/store'
+import { worldbookFollows, worldbooks } from '../../worldbooks/worldbook'
 import { countFollowersApart, forgetInvitersWhoLeft } from './followers'
 
 test('what an older build counted and kept of accounts is brought up to date', () => {

@@ -1,7 +1,7 @@
-import { isBegun } from '../chat/message'
-import { anyRole } from '../roles/access'
-import { conversations } from '../roles/conversation'
-import type { Store } from '../store/store'
+import { isBegun } from '../../chat/message'
+import { anyRole } from '../../roles/access'
+import { conversations } from '../../roles/conversation'
+import type { Store } from '../../store/store'
 
 /** Conversations once didn't say whether they are among the chats of their role. */
 export function countChats(store: Store) {

@@ -1,8 +1,8 @@
-import { accounts, forgetInviter } from '../frame/account'
-import type { Kind } from '../store/kind'
-import type { Store } from '../store/store'
-import { voiceLikes, voices } from '../studio/voices/voice'
-import { worldbookFollows, worldbooks } from '../worldbooks/worldbook'
+import { accounts, forgetInviter } from '../../frame/account'
+import type { Kind } from '../../store/kind'
+import type { Store } from '../../store/store'
+import { voiceLikes, voices } from '../../studio/voices/voice'
+import { worldbookFollows, worldbooks } from '../../worldbooks/worldbook'
 
 /** World books and voices once counted their followers themselves, also those who had left. */
 export function countFollowersApart(store: Store) {

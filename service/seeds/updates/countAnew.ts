@@ -1,5 +1,5 @@
-import type { Kind } from '../store/kind'
-import type { Store } from '../store/store'
+import type { Kind } from '../../store/kind'
+import type { Store } from '../../store/store'
 
 /** For a kind whose records count for more, or for something else, than when they were stored. */
 export const countAnew =
