@@ -1,4 +1,4 @@
-import { addStructuredData, breadcrumbList, change, changeOrAdd, setCanonical } from './head'
+import { addStructuredData, breadcrumbList, changeTag, changeOrAdd, setCanonical } from './head'
 import type { LocaleCode } from '@/i18n/languages'
 
 interface Character {
@@ -26,15 +26,15 @@ export async function describeCharacter(encodedSlug: string, language: LocaleCod
   const url = `${origin}/${language}/character/${slug}`
 
   document.title = `Chat with ${name} - AI Roleplay | Velmora`
-  change('name', 'description', description)
-  change('name', 'keywords', `${name}, AI chat, AI roleplay, Velmora`)
+  changeTag('name', 'description', description)
+  changeTag('name', 'keywords', `${name}, AI chat, AI roleplay, Velmora`)
   for (const [naming, site] of [
     ['property', 'og'],
     ['name', 'twitter'],
   ] as const) {
-    change(naming, `${site}:title`, `Chat with ${name} | Velmora`)
-    change(naming, `${site}:description`, description)
-    if (picture) change(naming, `${site}:image`, picture)
+    changeTag(naming, `${site}:title`, `Chat with ${name} | Velmora`)
+    changeTag(naming, `${site}:description`, description)
+    if (picture) changeTag(naming, `${site}:image`, picture)
   }
   changeOrAdd('property', 'og:url', url)
   changeOrAdd('property', 'og:type', 'profile')

@@ -12,7 +12,7 @@ import {
   addLink,
   addStructuredData,
   breadcrumbList,
-  change,
+  changeTag,
   changeOrAdd,
   setCanonical,
 } from './head'
@@ -33,12 +33,12 @@ function describePage() {
   document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
   for (const link of alternates(origin, path, characterUrl)) addLink({ rel: 'alternate', ...link })
 
-  change('name', 'description', texts.description)
-  change('name', 'keywords', texts.keywords)
-  change('property', 'og:title', texts.title)
-  change('property', 'og:description', texts.ogDescription)
-  change('name', 'twitter:title', texts.title)
-  change('name', 'twitter:description', texts.twitterDescription)
+  changeTag('name', 'description', texts.description)
+  changeTag('name', 'keywords', texts.keywords)
+  changeTag('property', 'og:title', texts.title)
+  changeTag('property', 'og:description', texts.ogDescription)
+  changeTag('name', 'twitter:title', texts.title)
+  changeTag('name', 'twitter:description', texts.twitterDescription)
   showPreview()
 
   if (hasBreadcrumb(path)) {
@@ -64,6 +64,6 @@ function showPreview() {
   changeOrAdd('property', 'og:image', picture || anyPicture())
   changeOrAdd('name', 'twitter:image', picture || anyPicture())
   if (!title) return
-  change('property', 'og:title', title)
-  change('name', 'twitter:title', title)
+  changeTag('property', 'og:title', title)
+  changeTag('name', 'twitter:title', title)
 }

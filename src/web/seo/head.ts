@@ -4,13 +4,13 @@ const find = (naming: Naming, name: string) =>
   document.head.querySelector<HTMLMetaElement>(`meta[${naming}="${name}"]`)
 
 /** Changes what the page's head says already. */
-export function change(naming: Naming, name: string, content: string) {
+export function changeTag(naming: Naming, name: string, content: string) {
   const tag = find(naming, name)
   if (tag) tag.content = content
 }
 
 export function changeOrAdd(naming: Naming, name: string, content: string) {
-  if (find(naming, name)) return change(naming, name, content)
+  if (find(naming, name)) return changeTag(naming, name, content)
   const tag = document.createElement('meta')
   tag.setAttribute(naming, name)
   tag.content = content
