@@ -11,7 +11,8 @@ import { Store } from '../store/store'
 import type { Writer } from '../chat/writer/writer'
 import { chatEndpoints } from '../chat'
 import { openChat } from '../chat/turns/chatOf'
-import type { Chat, Peer } from '../chat/turns/chat'
+import type { Chat } from '../chat/turns/chat'
+import type { SocketListener } from '../frame/socket'
 import type { Line } from '../chat/turns/stream'
 
 /** Time that passes only when it is told to. */
@@ -136,7 +137,7 @@ export class TestService {
   }
 
   /** Opens a socket. Frames arrive at once: whoever wants a slow network adds it. */
-  open(query: Record<string, string>, line: Line, { accountId } = this.account): Peer {
+  open(query: Record<string, string>, line: Line, { accountId } = this.account): SocketListener {
     return this.chat.connect(
       line,
       { accountId, language: 'en', isPlain: !!this.options.plain },

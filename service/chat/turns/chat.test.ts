@@ -8,7 +8,7 @@ import { addMessage, messages } from '../message'
 import { conversations } from '../../roles/conversation'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
-import type { Peer } from './chat'
+import type { SocketListener } from '../../frame/socket'
 import type { Line } from './stream'
 import { turns } from './turn'
 
@@ -17,7 +17,7 @@ class Socket implements Line {
   readonly ids: number[] = []
   readonly events: [name: string, data?: unknown][] = []
   state: 'open' | 'ended' | 'cut' = 'open'
-  readonly #peer: Peer
+  readonly #peer: SocketListener
 
   constructor(service: TestService, query: Record<string, string> = {}, account = service.account) {
     this.#peer = service.open(query, this, account)

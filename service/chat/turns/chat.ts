@@ -21,9 +21,6 @@ import type { TurnFrame } from './turnFrame'
 /** How long the events of an ended reply can still be asked for. */
 const streamLifetime = 10 * 60_000
 
-/** What a socket tells the chat. */
-export type Peer = SocketListener
-
 /** All conversations in progress: takes turns in, has them answered, lets sockets come and go. */
 export class Chat {
   /** Scripted by tests; each new socket, or each new reply, takes the first that is meant for it. */
@@ -37,7 +34,7 @@ export class Chat {
     this.#settleLostTurns()
   }
 
-  connect(line: Line, caller: Caller, query: Record<string, string>): Peer {
+  connect(line: Line, caller: Caller, query: Record<string, string>): SocketListener {
     const trouble = this.#takeTrouble('socket')
     return withTrouble(trouble, line, this.surroundings.clock, (line) =>
       query.protocolVersion

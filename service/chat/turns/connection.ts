@@ -1,5 +1,6 @@
 import type { Caller } from '../caller'
-import type { Chat, Peer } from './chat'
+import type { Chat } from './chat'
+import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
 import { frameOf, type Follower, type Line, type ReplyStream } from './stream'
@@ -15,7 +16,7 @@ const patience = 3000
 const recently = 60_000
 
 /** One socket: it starts one turn, or comes back to a reply that is under way. */
-export class Connection implements Peer {
+export class Connection implements SocketListener {
   #stream?: ReplyStream
   #hasTurn = false
   #stopWaiting = () => {}

@@ -1,6 +1,7 @@
 import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
-import type { Chat, Peer } from './chat'
+import type { Chat } from './chat'
+import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
 import type { Follower, Line, ReplyStream } from './stream'
@@ -14,7 +15,7 @@ const tooMany = new Refusal('operation_in_progress')
  * The socket of a shared chat, which guests use too. It stays open for all that is said, and has
  * neither records nor a way back: a reply goes on without whoever has left.
  */
-export class GuestConnection implements Peer {
+export class GuestConnection implements SocketListener {
   #stream?: ReplyStream
   #hasFailed = false
   /** Only while a message waits for the reply before it. */

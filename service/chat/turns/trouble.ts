@@ -1,7 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { WritingError } from '../../model/languageModel'
 import type { Writer } from '../writer/writer'
-import type { Peer } from './chat'
+import type { SocketListener } from '../../frame/socket'
 import { Refusal } from './refusal'
 import { frameOf, type Line } from './stream'
 
@@ -30,8 +30,8 @@ export function withTrouble(
   trouble: SocketTrouble | undefined,
   line: Line,
   clock: Clock,
-  connect: (line: Line) => Peer,
-): Peer {
+  connect: (line: Line) => SocketListener,
+): SocketListener {
   switch (trouble?.kind) {
     case undefined:
       return connect(line)
@@ -54,7 +54,7 @@ function slowLine(line: Line, clock: Clock, milliseconds: number): Line {
   }
 }
 
-function refusingPeer(line: Line, errorType: string): Peer {
+function refusingPeer(line: Line, errorType: string): SocketListener {
   return {
     receive(text) {
       if (!text.includes('clientTurnId')) return

@@ -1,4 +1,4 @@
-import { ROLE_IDS } from '../../../src/studio/cardWriters'
+import { ROLE_IDS } from '@/studio/cardWriters'
 import { namesIn } from './names'
 import type { Section } from './prompt'
 import type { Task } from './writer'

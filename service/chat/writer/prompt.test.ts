@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { LocaleCode } from '@/i18n'
 import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
-import { ROLE_IDS } from '../../../src/studio/cardWriters'
+import { ROLE_IDS } from '@/studio/cardWriters'
 import { accounts } from '../../frame/account'
 import { tokensIn } from '../../model/tokens'
 import { roleMods } from '../../mods/roleMod'

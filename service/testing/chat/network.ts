@@ -1,7 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
 import type { TestService } from '../TestService'
-import type { Peer } from '../../chat/turns/chat'
+import type { SocketListener } from '../../frame/socket'
 
 const latency = 20
 
@@ -61,7 +61,7 @@ export class Network {
 }
 
 class MemorySocket implements Socket {
-  #peer?: Peer
+  #peer?: SocketListener
   #isSilent = false
   #isOver = false
   /** When the last frame arrives at either end. */

@@ -1,4 +1,4 @@
-import type { RiddleTexts } from './riddles'
+import type { Translations } from '../../../frame/words'
 
 export interface Riddle {
   question: string
@@ -7,6 +7,18 @@ export interface Riddle {
   /** Any of them is right. */
   words: RegExp
 }
+
+type RiddleTexts = Record<
+  keyof Translations,
+  {
+    deals: string
+    wrong: string
+    right: string
+    lost: string
+    over: string
+    riddles: Riddle[]
+  }
+>
 
 export const riddleTexts: RiddleTexts = {
   en: {

@@ -1,8 +1,7 @@
-import type { Translations } from '../../../frame/words'
 import type { Script } from '../recite'
 import { heardIn, spokenLanguage } from '../spokenLanguage'
 import type { Task } from '../writer'
-import { riddleTexts, type Riddle } from './riddleTexts'
+import { riddleTexts } from './riddleTexts'
 
 const all = Object.values(riddleTexts)
 
@@ -37,15 +36,3 @@ function askedIn(told: string[]): number {
 
 const wasHinted = (told: string[], asked: number) =>
   all.some(({ riddles }) => told.at(-1)?.endsWith(riddles[asked]!.hint))
-
-export type RiddleTexts = Record<
-  keyof Translations,
-  {
-    deals: string
-    wrong: string
-    right: string
-    lost: string
-    over: string
-    riddles: Riddle[]
-  }
->

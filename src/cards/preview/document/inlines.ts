@@ -1,7 +1,6 @@
 import { tify } from '@/i18n'
-import type { DocNode } from './mapDoc'
 import type { Inline, TextLook } from './renderTree'
-import { COLOR_PALETTE, HIGHLIGHT_TONE } from './vocabulary'
+import { COLOR_PALETTE, HIGHLIGHT_TONE, type DocNode } from './vocabulary'
 
 const own = (table: Readonly<Record<string, string>>, name: unknown) =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined

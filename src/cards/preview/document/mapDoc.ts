@@ -13,16 +13,8 @@ import {
   normTone,
   oneOf,
   type Attrs,
+  type DocNode,
 } from './vocabulary'
-
-/** A node of a document as its author's editor stored it. */
-export interface DocNode {
-  type: string
-  attrs?: Attrs
-  content?: DocNode[]
-  text?: string
-  marks?: { type: string; attrs?: Attrs }[]
-}
 
 /** Panels and columns stand at the top level only. */
 interface Place {

@@ -32,6 +32,15 @@ export const MONOGRAM_HUES = [350, 20, 45, 150, 190, 220, 260, 300] as const
 
 export type Attrs = Readonly<Record<string, unknown>>
 
+/** A node of a document as its author's editor stored it. */
+export interface DocNode {
+  type: string
+  attrs?: Attrs
+  content?: DocNode[]
+  text?: string
+  marks?: { type: string; attrs?: Attrs }[]
+}
+
 /** The value when it is one of the known ones, else the default. */
 export const oneOf = <Known>(known: readonly Known[], value: unknown, otherwise: Known): Known =>
   known.find((one) => one === value) ?? otherwise
