@@ -1,4 +1,4 @@
-export type { RoleTheme } from '../../src/cards/theme/roleTheme'
+export type { RoleTheme } from '@/cards/theme/roleTheme'
 
 /** How a role's HTML replies look. */
 export interface HtmlTheme {

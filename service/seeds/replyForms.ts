@@ -1,4 +1,4 @@
-import { hollowKeep } from '../../src/cards/theme/samples/hollowKeep'
+import { hollowKeep } from '@/cards/theme/samples/hollowKeep'
 import type { Role } from '../roles/role'
 
 /** Some of the seeded roles reply with more than rich text. */

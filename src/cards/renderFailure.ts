@@ -9,7 +9,10 @@ interface RenderFailure {
   ast: readonly CardNode[]
 }
 
-/** Builds name the hook by an address that ends in a number. A failed tap breaks no drawing. */
+/**
+ * Builds name the hook by an address that ends in the number of Vue's error: 5 in the handler of an
+ * element's event, 6 of a component's. A failed tap breaks no drawing.
+ */
 export const isEventHandler = (hook: string) => /event handler$|#runtime-[56]$/.test(hook)
 
 export function describeFailure({ error, component, hook, parentTag, ast }: RenderFailure): string {

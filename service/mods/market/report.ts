@@ -15,7 +15,7 @@ interface MarketReport {
   createTime: string
 }
 
-export const marketReports = defineKind<MarketReport>({
+const marketReports = defineKind<MarketReport>({
   name: 'marketReport',
   id: ({ reportId }) => reportId,
   owner: { kind: 'mod', id: ({ modId }) => modId },

@@ -2,7 +2,7 @@ import en from '@/i18n/texts/createTab/en'
 import ja from '@/i18n/texts/createTab/ja'
 import ko from '@/i18n/texts/createTab/ko'
 import zhHans from '@/i18n/texts/createTab/zh-Hans'
-import { ROLE_IDS } from '../../../src/studio/cardWriters'
+import { ROLE_IDS } from '@/studio/cardWriters'
 import type { RoleSeed, RoleSeeds } from './roleSeed'
 
 /** The assistants that write role cards. Nobody comes across them: the Create tab leads there. */

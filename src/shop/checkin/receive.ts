@@ -22,7 +22,9 @@ export const isReceived = (status: CheckinStatus | undefined, source: Source): b
 
 /** Takes a reward. One whose answer was lost is what the user has more than before. */
 export function createReceiver() {
+  /** What the user was last known to have. */
   let latest = nothingYet
+  /** The same when the reward was asked for. */
   let before = nothingYet
   return createOnce(
     (source: Source) => {

@@ -18,7 +18,7 @@ export const helped = defineKind<Helped>({
   countsFor: ({ reviewId }) => [reviewId],
 })
 
-export const helpfulCountOf = (store: Store, { reviewId, pastHelpful = 0 }: Review): number =>
+const helpfulCountOf = (store: Store, { reviewId, pastHelpful = 0 }: Review): number =>
   pastHelpful + store.count(helped, reviewId)
 
 export function describeReview(review: Review, { store, account }: Asker): MarketReview {
