@@ -3,6 +3,7 @@ import type { LocaleCode } from '@/i18n'
 import type { RunningTurn } from '@/stories/session/state'
 import type { Account } from '../../frame/account'
 import { noCredits } from '../../shop/texts'
+import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
 import { priceOfStoryTurn } from '../../chat/settings/models'
@@ -15,9 +16,8 @@ import { notWritten, noPlayThrough, noStory } from '../texts'
 import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
-import { penOf } from './pen'
+import { penOf, type TurnStream } from './pen'
 import { storyTurns, type StoryTurn } from '../turn'
-import { TurnStream } from './TurnStream'
 
 /** All that the stories need from outside. Tests put their own in place. */
 export interface StoryService {
@@ -121,7 +121,7 @@ export class StoryTurns {
         isGoalReached: false,
       })
     })
-    const stream = new TurnStream()
+    const stream: TurnStream = new EventStream()
     const running: Running = { turnId: turn.turnId, key, input, stream, stop: () => {} }
     this.#running.set(conversationId, running)
     stream.tell('progress')
@@ -206,7 +206,7 @@ export class StoryTurns {
 
   #tellAgain(turn: StoryTurn, language: LocaleCode): TurnStream {
     const { store } = this.service
-    const stream = new TurnStream()
+    const stream: TurnStream = new EventStream()
     turn.items.forEach((item, index) => {
       if (item.type !== 'narration' && item.type !== 'dialogue')
         return stream.tell('message', itemOf(item))

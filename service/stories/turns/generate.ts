@@ -1,6 +1,6 @@
 import type { Account } from '../../frame/account'
 import { endpoint, type Call } from '../../frame/endpoint'
-import { eventStream } from '../../frame/eventStream'
+import { EventStream } from '../../frame/eventStream'
 import { Failure, fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { playThroughs } from '../playThrough'
@@ -9,7 +9,6 @@ import { notWritten } from '../texts'
 import { messagesOf } from './messages'
 import { storyTurnsOf } from './storyTurnsOf'
 import { storyTurns } from '../turn'
-import { TurnStream } from './TurnStream'
 
 const fields = { conversationId: text, premiseId: text, userInput: text, model: text }
 
@@ -28,12 +27,12 @@ const stream = endpoint(
   async (call) => {
     const { stream } = await ask(call).catch((error: unknown) => {
       if (!(error instanceof Failure)) throw error
-      const refused = new TurnStream()
+      const refused = new EventStream()
       refused.tell('error', { message: error.text[call.language] })
       refused.end()
       return { stream: refused }
     })
-    return new Response(stream.body(), { headers: eventStream })
+    return stream.answer()
   },
 )
 

@@ -1,7 +1,11 @@
+import type { TurnEvent } from '@/stories/session/events'
+import type { EventStream } from '../../frame/eventStream'
 import type { StoryPen } from '../writer/storyWriter'
 import { itemOf } from './messages'
 import type { StoryTurn } from '../turn'
-import type { TurnStream } from './TurnStream'
+
+/** What the app hears of a turn. */
+export type TurnStream = EventStream<TurnEvent['name']>
 
 /** Puts what is written on paper and tells it at once. */
 export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'finish' | 'fail'> {
