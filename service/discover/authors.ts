@@ -6,7 +6,7 @@ import { rolesByAuthor } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { publicRoles } from '../roles/publicRoles'
-import { highest } from './order'
+import { highest } from '../frame/sorting'
 
 interface Asked extends Call {
   fields: { name?: string; offset?: number }

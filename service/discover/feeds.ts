@@ -7,7 +7,8 @@ import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
-import { byChance, highest, pageBy } from './order'
+import { byChance } from './order'
+import { highest, pageBy } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
 const picked = (roles: readonly ListedRole[]) =>

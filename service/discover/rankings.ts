@@ -6,7 +6,8 @@ import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
 import { rankedAuthors } from './authors'
-import { highest, rankOf } from './order'
+import { rankOf } from './order'
+import { highest } from '../frame/sorting'
 
 const day = 24 * 3600_000
 const youngerThan = (days: number) => (role: ListedRole) =>

@@ -13,7 +13,7 @@ import { tagNames } from '../roles/tags'
 import { spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
 import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
-import { highest } from './order'
+import { highest } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
 /** Whether what somebody looks for stands in a text of small letters. */

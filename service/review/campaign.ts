@@ -1,4 +1,5 @@
-import { rankOf, sortedBy } from '../discover/order'
+import { rankOf } from '../discover/order'
+import { sortedBy } from '../frame/sorting'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, text } from '../frame/fields'
 import { withTag } from '../roles/groups'

@@ -17,17 +17,3 @@ export const follows = defineKind<Follow>({
   time: (follow) => Date.parse(follow.followedAt),
   countsFor: ({ what, id }) => [`${what}/${id}`],
 })
-
-/** When an account last opened a role. */
-export interface View {
-  accountId: string
-  characterRoleId: string
-  lastViewedAt: string
-}
-
-export const views = defineKind<View>({
-  name: 'view',
-  id: ({ accountId, characterRoleId }) => `${accountId}/${characterRoleId}`,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
-})

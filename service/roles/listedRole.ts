@@ -102,7 +102,7 @@ const tagsOf = ({ tags = [] }: Role): string[] =>
 
 const outlines = outline(roles, rowOf)
 
-const countAnew = keptFor(60_000, (store) => {
+const renew = keptFor(60_000, (store) => {
   const talks = store.counts(conversations)
   const followers = store.counts(follows, 'role/')
   for (const row of outlines(store)) {
@@ -113,7 +113,7 @@ const countAnew = keptFor(60_000, (store) => {
 
 /** Every role, newest first, also those that only their authors may know of. */
 export function allRoles(store: Store): readonly ListedRole[] {
-  countAnew(store)
+  renew(store)
   return outlines(store)
 }
 

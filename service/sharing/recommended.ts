@@ -1,5 +1,5 @@
 import type { RoleCategory } from '@/sharing/campaigns/client'
-import { highest } from '../discover/order'
+import { highest } from '../frame/sorting'
 import { endpoint } from '../frame/endpoint'
 import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { testClient } from '../../testing/testClient'
-import { views } from '../../roles/follow'
+import { views } from '../../roles/view'
 
 test('a followed role is news from its change until it is opened', async () => {
   const client = testClient()

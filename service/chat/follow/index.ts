@@ -1,6 +1,6 @@
 import { countTask } from '../../shop/checkin'
 import { currentChats } from '../list/chatTabItems'
-import { sortedBy } from '../../discover/order'
+import { sortedBy } from '../../frame/sorting'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../../frame/fields'
@@ -11,7 +11,8 @@ import type { ListedRole } from '../../roles/listedRole'
 import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
-import { follows, views } from '../../roles/follow'
+import { follows } from '../../roles/follow'
+import { views } from '../../roles/view'
 
 type Reader = Asker<Account>
 

@@ -1,4 +1,4 @@
-import { sortedBy } from '../../discover/order'
+import { sortedBy } from '../../frame/sorting'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, optional, text } from '../../frame/fields'

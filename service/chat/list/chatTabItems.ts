@@ -1,5 +1,5 @@
 import type { Account } from '../../frame/account'
-import { sortedBy } from '../../discover/order'
+import { sortedBy } from '../../frame/sorting'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
 import { listedRole, type ShownRole } from '../../roles/listedRole'

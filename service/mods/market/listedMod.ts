@@ -69,12 +69,12 @@ function figuresOf(store: Store, { modId, accountId = '' }: Pick<Mod, 'modId' | 
 
 const outlines = outline(mods, rowOf)
 
-const countAnew = keptFor(60_000, (store) => {
+const renew = keptFor(60_000, (store) => {
   for (const row of outlines(store)) Object.assign(row, figuresOf(store, row))
 })
 
 /** Everything that is on the market, the newest record first. */
 export function listedMods(store: Store): readonly ListedMod[] {
-  countAnew(store)
+  renew(store)
   return outlines(store)
 }

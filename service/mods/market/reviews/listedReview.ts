@@ -22,7 +22,7 @@ const outlines = outline(reviews, (review, store): ListedReview => {
   return { reviewId, modId, rating, isWritten: !!body, pastHelpful, helpfulCount }
 })
 
-const countAnew = keptFor(60_000, (store) => {
+const renew = keptFor(60_000, (store) => {
   const counts = store.counts(helped)
   for (const row of outlines(store))
     row.helpfulCount = row.pastHelpful + (counts.get(row.reviewId) ?? 0)
@@ -30,6 +30,6 @@ const countAnew = keptFor(60_000, (store) => {
 
 /** What all say of all mods, newest first. */
 export function listedReviews(store: Store): readonly ListedReview[] {
-  countAnew(store)
+  renew(store)
   return outlines(store)
 }

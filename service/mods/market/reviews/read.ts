@@ -1,6 +1,6 @@
 import type {} from '@/mods/client/marketAnswers'
 import type { ReviewViewerState } from '@/mods/client/reviews'
-import { sortedBy } from '../../../discover/order'
+import { sortedBy } from '../../../frame/sorting'
 import { endpoint, type Asker } from '../../../frame/endpoint'
 import { flag, number, oneOf, optional, rowCount, text } from '../../../frame/fields'
 import { requireMod } from '../../access'
