@@ -1,6 +1,6 @@
 import { openingOf } from '../mods/stateCard'
 import { readBlocks } from './readBlocks'
-import { blocksAfter, modsWithCards } from './stateBlocks'
+import { blocksAfter, modsWithCards, type Block } from './stateBlocks'
 import type { Task } from './writer'
 
 /** What may open a block, with or without its fence, below a line of dashes or none. */
@@ -53,7 +53,7 @@ export class BlockKeeper {
     return `\n\n${openingOf(modId)}`
   }
 
-  #close(blocks: ReturnType<typeof blocksAfter>, wordsBehind: string): string {
+  #close(blocks: Block[], wordsBehind: string): string {
     const begun = blocks.find(({ modId }) => modId === this.#open)!
     const others = blocks.filter((one) => one !== begun).map(({ text }) => text)
     const rest = begun.text.slice(openingOf(begun.modId).length)

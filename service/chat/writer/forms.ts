@@ -1,4 +1,3 @@
-import { withoutModBlocks } from '@/mods'
 import { unwrapped } from './reply/Unwrapper'
 import { escapeCard, escapeHtml } from './scripts/escape'
 import { namesIn } from './names'
@@ -50,12 +49,10 @@ export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
   const text = unwrapped(written)
-  const said = withoutModBlocks(text)
-  if (!said || markup.test(said)) return text
-  const rest = text.slice(said.length)
+  if (markup.test(text)) return text
   return form === 'card'
-    ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(said)}</d>\n</scene>${rest}`
-    : `<section><p>${escapeHtml(said)}</p></section>${rest}`
+    ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(text)}</d>\n</scene>`
+    : `<section><p>${escapeHtml(text)}</p></section>`
 }
 
 /** Where a line begins with a tag. */

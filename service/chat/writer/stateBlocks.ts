@@ -23,6 +23,11 @@ export function lastValues(active: ActiveMod, { messages }: Pick<Task, 'messages
 /** By the ids of mods. */
 export type SaidByMods = ReadonlyMap<string, Values>
 
+export interface Block {
+  modId: string
+  text: string
+}
+
 /** A block for each mod with a card. What a model left out stays as it stood. */
 export const blocksAfter = (task: Task, said: SaidByMods): Block[] =>
   modsWithCards(task).map((active) => {
@@ -31,11 +36,6 @@ export const blocksAfter = (task: Task, said: SaidByMods): Block[] =>
     const values = before.map((value, index) => said.get(modId)?.[index] ?? value)
     return { modId, text: blockOf(modId, standingCard(active, values)) }
   })
-
-interface Block {
-  modId: string
-  text: string
-}
 
 /** The same for a reply that was written without a model. */
 export const inventedBlocks = (task: Task, reply: string): string =>
