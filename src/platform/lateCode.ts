@@ -3,6 +3,9 @@ import { noteCall } from './line'
 /** Files that are here, or on their way. */
 const brought = new Map<string, Promise<void>>()
 
+/** Styles that are fetched, or on their way, while nobody has asked for their page. */
+const stylesAhead = new Map<string, Promise<void>>()
+
 /** What browsers would not import although all of its files were here. */
 const refused = new Set<string>()
 
@@ -32,13 +35,13 @@ export async function importLate<Module>(
 ): Promise<Module> {
   const [file] = files
   if (!file) return load()
+  if (ahead) {
+    ahead.push(Promise.all(files.map(bringAhead)))
+    return new Promise(() => {})
+  }
   const wasRefused = refused.has(file)
   // What the cache holds may be what was refused.
   const bringing = Promise.all(files.map((file) => bring(file, wasRefused ? 'reload' : 'default')))
-  if (ahead) {
-    ahead.push(bringing)
-    return new Promise(() => {})
-  }
   await bringing.catch((cause) => {
     throw new MissingCode(file, false, cause)
   })
@@ -60,10 +63,24 @@ export async function fetchAhead(load: () => Promise<unknown>): Promise<void> {
   await Promise.all(bringing)
 }
 
+const isStyles = (file: string) => file.endsWith('.css')
+
+/**
+ * Styles wait in the cache: with each that comes into the document, the browser looks anew at the
+ * page that is shown, and answers a tap later.
+ */
+function bringAhead(file: string): Promise<void> {
+  if (!isStyles(file) || brought.has(file)) return bring(file, 'default')
+  const arrival = stylesAhead.get(file) ?? fetchCode(`/${file}`, 'default')
+  stylesAhead.set(file, arrival)
+  arrival.catch(() => stylesAhead.delete(file))
+  return arrival
+}
+
 function bring(file: string, cache: RequestCache): Promise<void> {
   const underway = brought.get(file)
   if (underway) return underway
-  const arrival = file.endsWith('.css') ? addStyles(`/${file}`) : fetchCode(`/${file}`, cache)
+  const arrival = isStyles(file) ? addStyles(file) : fetchCode(`/${file}`, cache)
   brought.set(file, arrival)
   arrival.catch(() => brought.delete(file))
   return arrival
@@ -84,8 +101,10 @@ async function fetchCode(url: string, cache: RequestCache) {
   }
 }
 
-async function addStyles(href: string) {
+async function addStyles(file: string) {
+  const href = `/${file}`
   if (document.querySelector(`[rel=stylesheet][href="${href}"]`)) return
+  await stylesAhead.get(file)?.catch(() => {})
   const link = document.createElement('link')
   Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href })
   await new Promise((loaded, failed) => {
