@@ -100,10 +100,11 @@ test.describe('after a newer build', () => {
   })
 
   test('an old page from a cache starts anew once, then only for a tap', async ({ page }) => {
+    // From the start, or it would be fetched ahead.
+    await page.route('**/RoleHomePage*', (route) => route.abort())
     await writeInRoom(page)
-    const seen = await lose(page, (request) => /RoleHomePage|ChatPage/.test(request.url()), {
-      forGood: true,
-    })
+    const isRoom = (request: Request) => /ChatPage/.test(request.url())
+    const seen = await lose(page, isRoom, { forGood: true })
     await page.route('/', (route) => route.fulfill({ body: '<script src="/newer.js"></script>' }))
     await openRole(page)
     await expect.poll(() => seen.starts).toBe(1)
