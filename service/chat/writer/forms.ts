@@ -38,7 +38,7 @@ export function formReminder(task: Task): Section[] {
   const reminders = {
     text: '',
     card: `(Answer with a whole card: <scene>, then <choices>: what could ${user} do next?)`,
-    html: `(Answer with a whole <section>: <p>, then an <hc-btn> for each thing that ${user} could say next.)`,
+    html: `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
   }
   const text = reminders[formOf(task)]
   return text ? [{ key: 'system', text, isAside: true }] : []
