@@ -55,5 +55,12 @@ export function inItsForm(task: Task, name: string, written: string): string {
     : `<section><p>${escapeHtml(text)}</p></section>`
 }
 
+/** Whether the last reply is no whole card or page, by which its model could go. */
+export function lacksForm(task: Task): boolean {
+  const last = task.messages.findLast(({ chatRole }) => chatRole === 'AI')?.chatMessage ?? ''
+  const marks = { text: /(?:)/, card: /<(?:choice|form)\b/i, html: markup }
+  return !marks[formOf(task)].test(last)
+}
+
 /** Where a line begins with a tag. */
 const markup = /^[ \t]*<[a-z!]/im

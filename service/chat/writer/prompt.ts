@@ -3,7 +3,7 @@ import { alternating, opening } from '../../model/alternating'
 import { endsOf } from '../../model/endsOf'
 import type { Line, Question } from '../../model/languageModel'
 import type { Message } from '../message'
-import { formReminder, inItsForm } from './forms'
+import { formReminder, inItsForm, lacksForm } from './forms'
 import { loreIn } from './lore'
 import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
@@ -11,6 +11,7 @@ import { notebookIn } from './notebook'
 import { rememberedBefore } from './remembered'
 import { roomForCharacter, roomsIn, sizeOf } from './rooms'
 import { characterOf, rulesBefore } from './rules'
+import { withoutCards } from './stateBlocks'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
 
@@ -68,7 +69,9 @@ const spoken = (section: Section): Said => ({ ...section, role: 'user' })
 /** The first message that the next reply still reads. */
 export const firstReadIn = (task: Task): Message | undefined => layOut(task).talk[0]?.message
 
-function layOut(task: Task) {
+function layOut(asked: Task) {
+  // Below anything else, the blocks of mods would be all that a model copies.
+  const task = lacksForm(asked) ? withoutCards(asked) : asked
   const blocks = blocksNow(task)
   const rulesAfter = [...formReminder(task), ...afterTalk(task)]
   const others = [...rulesBefore(task, ''), ...blocksNow({ ...task, messages: [] }), ...rulesAfter]

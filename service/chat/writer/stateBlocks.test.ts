@@ -89,6 +89,16 @@ test('a model reads the blocks below the last reply only, and nothing of mods th
   expect(cardsIn(beginning!.text)[0]!.fields[0]!.value).toBe(6)
 })
 
+test('where replies are cards, the blocks of mods wait for the first whole one', () => {
+  const mods = activeIn('en').slice(0, 1)
+  const role = { roleName: 'Mei', roleDetailDesc: '', replyForm: 'card' } as Role
+  const hello = { chatRole: 'USER', chatMessage: 'Hello' } as Message
+  const asked = (last: string) =>
+    JSON.stringify(promptOf(taskWith(mods, { role, messages: [said(last), hello] })))
+  expect(asked('Careful.')).not.toContain('velmmod')
+  expect(asked('<choices>\n<choice>Go</choice>\n</choices>')).toContain('velmmod')
+})
+
 const fields = [
   { label: 'Closeness', type: 'progress', value: '45/100', max: 100 },
   { label: 'Mood', type: 'tag', value: 'playful' },
