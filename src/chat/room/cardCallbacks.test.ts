@@ -19,3 +19,14 @@ test.each([
   expect(room.draft).toBe(draft)
   expect(createCardFromConversation).toHaveBeenCalledTimes(orders)
 })
+
+test('what the user typed stays before the choice that was tapped last', () => {
+  const room = { draft: 'I smile.' } as ChatRoom
+  const { fillUserMessage } = cardCallbacksOf(room)
+  fillUserMessage('Sit down')
+  fillUserMessage('Open the door')
+  expect(room.draft).toBe('I smile.\nOpen the door')
+  room.draft = ''
+  fillUserMessage('Sit down')
+  expect(room.draft).toBe('Sit down')
+})

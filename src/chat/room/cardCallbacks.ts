@@ -27,8 +27,16 @@ const GENERATE_CARD_NOW_LABELS = [
 
 /** What the cards in the replies may ask of the room. Nothing in a reply ever sends a message. */
 export function cardCallbacksOf(room: ChatRoom) {
+  let typed = ''
+  let filled = ''
+
+  /** A choice takes the place of the last one, and stands behind what the user has typed. */
   function fillUserMessage(text: string) {
-    if (text.trim()) room.draft = text.trim()
+    const choice = text.trim()
+    if (!choice) return
+    if (room.draft !== filled) typed = room.draft.trim()
+    filled = [typed, choice].filter(Boolean).join('\n')
+    room.draft = filled
   }
 
   return {
