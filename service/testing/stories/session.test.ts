@@ -236,6 +236,32 @@ test.each([
   expect(score - scoreOf(reader)).toBe(turnsIn(reader, again)[0]!.payment.points)
 })
 
+test('once the network is back, a turn that the service writes on is followed, and no other', async () => {
+  const { writer, finish } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
+  const session = await begin(reader)
+  reader.line.isDown = (path) => path.startsWith('/story/generate')
+  await say(session, 'I knock.')
+  reader.line.isDown = () => false
+  await session.lookAgain()
+  expect(session.state.answering.state).toBe('failed')
+  expect(turnsIn(reader, session)).toHaveLength(0)
+
+  reader.line.cutAfter = 2
+  reader.line.isDown = (path) => path === '/story/generate'
+  session.retry()
+  await settled(session)
+  expect(session.state.answering.state).toBe('failed')
+  reader.line.cutAfter = Infinity
+  reader.line.isDown = () => false
+  await session.lookAgain()
+  expect(session.state.answering.state).toBe('waiting')
+  finish()
+  await settled(session)
+  expect(session.state.answering.state).toBe('none')
+  expect(turnsIn(reader, session)).toHaveLength(1)
+})
+
 test('a turn that fails is asked for again where its words were written', async () => {
   const { writer, fail } = slowWriter()
   const reader = await readerOf('tide-museum', writer)

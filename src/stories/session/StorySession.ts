@@ -10,6 +10,7 @@ import { Turn } from './Turn'
 import {
   bringBackUnanswered,
   forgetUnanswered,
+  isTold,
   isUnanswered,
   keepUnanswered,
   requestFor,
@@ -85,6 +86,19 @@ export class StorySession {
     this.#turn?.answer.drop()
     const { input, times, after, key, isFromElsewhere } = answering
     void this.#ask({ input, times, after, key, isFromElsewhere })
+  }
+
+  /**
+   * The network is back: shows the turn if the service has it all the same, or still writes it. What
+   * it lacks is sent anew only when the reader wants that.
+   */
+  async lookAgain() {
+    const { state, around } = this
+    const { answering: failed } = state
+    if (failed.state !== 'failed') return
+    const history = await askForHistory(around, state, failed.after)
+    if (!history || state.answering !== failed) return
+    if (history.writing?.key === failed.key || isTold(history.stored, failed)) this.retry()
   }
 
   /**

@@ -90,7 +90,7 @@ export function requestFor(timeline: readonly Entry[], input: string, key: strin
 }
 
 /** Whether the story has the message, however it went on since. */
-const isTold = (stored: readonly Entry[], { input, times, after }: TurnRequest) =>
+export const isTold = (stored: readonly Entry[], { input, times, after }: TurnRequest) =>
   timesSaid(stored, input, after) >= times
 
 const said = (timeline: readonly Entry[]) => timeline.filter((entry) => entry.author === 'reader')
