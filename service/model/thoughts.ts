@@ -2,7 +2,11 @@ import { CodeFinder } from './CodeFinder'
 import type { Piece } from './languageModel'
 import { lengthWithoutMark, meaningOf, splitAtMarks } from './marks'
 
-/** Tells what a model marks within its text: its thoughts, and where its answer ends. */
+/**
+ *     <think>Hm.</think>Hi.       →  thought "Hm.", text "Hi."
+ *     Hm.</think>Hi.              →  text "Hm.", which turns out to be a thought, then text "Hi."
+ *     Hi.<|im_end|>\nUser: Hello  →  text "Hi.", and the answer ends
+ */
 export class Thoughts {
   /** Some models mark only the end of their thoughts. */
   marksOnlyEnd = false

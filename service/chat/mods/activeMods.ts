@@ -6,7 +6,8 @@ import { isInForce } from '../../mods/right'
 import { modsOn } from '../../mods/roleMod'
 import type { Store } from '../../store/store'
 import { contextBudget } from './contextBudget'
-import { sizeOfMod, type ActiveMod } from './partsOfMod'
+import { sizeOfMod } from './partsOfMod'
+import type { ActiveMod } from './activeMod'
 
 /** Those that no longer fit into the context wait until others make room. */
 export function activeMods(

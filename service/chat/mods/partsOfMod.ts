@@ -1,16 +1,7 @@
 import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import { sumSizes, type Size } from '@/chat/session/breakdown/report'
-import type { ParamValues } from '@/mods'
-import type { Mod, SpokenSource } from '../../mods/mod'
+import type { ActiveMod } from './activeMod'
 import { blockOf, filled, standingCard, type Values } from './stateCard'
-
-/** A mod that takes part in the replies, with what its user has set. */
-export interface ActiveMod {
-  mod: Mod
-  version: string
-  source: SpokenSource
-  values: ParamValues
-}
 
 /** What a model reads of one mod, by its place in the prompt. */
 export function partsOfMod(active: ActiveMod, values?: Values) {

@@ -1,7 +1,8 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { noSize, sumSizes, type ModDetail, type Size } from '@/chat/session/breakdown/report'
 import { textsOf } from '../../mods/textsOf'
-import { remarksOn, partsOfMod, sizeOf, type ActiveMod } from './partsOfMod'
+import { remarksOn, partsOfMod, sizeOf } from './partsOfMod'
+import type { ActiveMod } from './activeMod'
 
 /** What the mods took of a prompt, together and one by one. Callers check that it adds up. */
 export function sizesOfMods(mods: readonly ActiveMod[]) {

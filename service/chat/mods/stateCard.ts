@@ -1,7 +1,7 @@
 import { extractVelmmodBlocks, type ModSource } from '@/mods'
 import { isRecord } from '../../frame/fields'
 import { randomOf } from '../../content/random'
-import type { ActiveMod } from './partsOfMod'
+import type { ActiveMod } from './activeMod'
 
 type Card = NonNullable<ModSource['card']>
 type Rule = Card['fields'][number]

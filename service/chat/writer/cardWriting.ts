@@ -1,6 +1,6 @@
 import { ROLE_IDS } from '@/studio/cardWriters'
 import { namesIn } from './names'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import type { Task } from './writer'
 
 const character =

@@ -1,7 +1,7 @@
 import { unwrapped } from './reply/Unwrapper'
 import { escapeCard, escapeHtml } from './scripts/escape'
 import { namesIn } from './names'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import type { Task } from './writer'
 
 /** Small models take the contents of an example for their own, so these say what belongs where. */

@@ -4,9 +4,9 @@ import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
 import type { Store } from '../../store/store'
 import { boundBook, loreFor } from '../../worldbooks'
 import { namesIn } from './names'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import { toldOf } from './repeatedLore'
-import { fitting } from './rooms'
+import { fitting } from './tokenBudget'
 import type { Task } from './writer'
 
 /** No prompt has room for more. */

@@ -1,5 +1,6 @@
-import { partsOfMod, remarksOn, type ActiveMod } from '../mods/partsOfMod'
-import type { Section } from './prompt'
+import { partsOfMod, remarksOn } from '../mods/partsOfMod'
+import type { ActiveMod } from '../mods/activeMod'
+import type { Section } from './section'
 import { lastValues } from './stateBlocks'
 import type { Task } from './writer'
 

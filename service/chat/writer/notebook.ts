@@ -1,6 +1,6 @@
 import { endsOf } from '../../model/endsOf'
 import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import type { Task } from './writer'
 
 const textOf = ({ notebook }: Task) =>

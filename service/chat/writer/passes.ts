@@ -1,7 +1,8 @@
 import { wholeAnswer } from '../../model/answer'
 import type { LanguageModel } from '../../model/languageModel'
 import type { PassBlock } from '../message'
-import { promptOf, questionOf, type Prompt } from './prompt'
+import { promptOf, questionOf } from './prompt'
+import type { Prompt } from './section'
 import type { Pen, Task } from './writer'
 
 /** The rest of each prompt is the chat’s own, so that a model has read it already. */

@@ -1,7 +1,6 @@
-import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { alternating, opening } from '../../model/alternating'
 import { endsOf } from '../../model/endsOf'
-import type { Line, Question } from '../../model/languageModel'
+import type { Question } from '../../model/languageModel'
 import type { Message } from '../message'
 import { formReminder, inItsForm, lacksForm } from './forms'
 import { loreIn } from './lore'
@@ -9,39 +8,24 @@ import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
 import { rememberedBefore } from './remembered'
-import { roomForCharacter, roomsIn, sizeOf } from './rooms'
+import { roomForCharacter, budgetFor, sizeOf } from './tokenBudget'
 import { characterOf, rulesBefore } from './rules'
+import type { Prompt, Said, Section } from './section'
 import { withoutCards } from './stateBlocks'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
-
-/** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
-export interface Section {
-  key: SegmentKey
-  text: string
-  /** The service’s own remark, in brackets. Some models repeat it. */
-  isAside?: true
-}
-
-/** All that a model reads for one reply: what it is told, then what was said. */
-export interface Prompt {
-  told: Section[]
-  said: Said[]
-}
-
-type Said = Section & Pick<Line, 'role'>
 
 const goOn = '(Go on from there.)'
 
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
   const { name } = namesIn(task)
-  const { rules, blocks, rulesAfter, rooms, talk } = layOut(task)
+  const { rules, blocks, rulesAfter, budget, talk } = layOut(task)
   const told = [
     ...rules,
-    ...notebookIn(task, rooms.notebook),
-    ...recapIn(task, rooms.recap),
-    ...rememberedBefore(talk[0]?.message, task, rooms.memories),
+    ...notebookIn(task, budget.notebook),
+    ...recapIn(task, budget.recap),
+    ...rememberedBefore(talk[0]?.message, task, budget.memories),
   ]
   const said = talk.map(({ message, text }): Said =>
     message.chatRole === 'AI'
@@ -56,7 +40,7 @@ export function promptOf(task: Task, request?: string): Prompt {
   said.splice(reply + 1, 0, ...blocks.map((one) => ({ ...one, role: said[reply]?.role ?? 'user' })))
   // What the talk brings to mind changes often, and is read anew each time.
   const plan = planIn(task)
-  const lore = loreIn(task, rooms.lore - sizeOf(plan))
+  const lore = loreIn(task, budget.lore - sizeOf(plan))
   const current: Said = { ...last, key: 'currentInput' }
   return {
     told,
@@ -76,8 +60,8 @@ function layOut(asked: Task) {
   const rulesAfter = [...formReminder(task), ...afterTalk(task)]
   const others = [...rulesBefore(task, ''), ...blocksNow({ ...task, messages: [] }), ...rulesAfter]
   const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
-  const rooms = roomsIn(task, [...rules, ...blocks, ...rulesAfter])
-  return { rules, blocks, rulesAfter, rooms, talk: talkIn(task, rooms.talk) }
+  const budget = budgetFor(task, [...rules, ...blocks, ...rulesAfter])
+  return { rules, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
 }
 
 const planIn = ({ plan }: Task): Section[] =>

@@ -1,6 +1,6 @@
 import { withoutModBlocks } from '@/mods'
 import { enclosed, parseLoosely } from '../../model/json'
-import type { ActiveMod } from '../mods/partsOfMod'
+import type { ActiveMod } from '../mods/activeMod'
 import { filled, valuesIn, type Values } from '../mods/stateCard'
 import type { SaidByMods } from './stateBlocks'
 

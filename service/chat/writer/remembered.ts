@@ -2,8 +2,8 @@ import { endsOf } from '../../model/endsOf'
 import { tokensOfFrame } from '../../model/tokens'
 import type { Memory } from '../memory'
 import type { Message } from '../message'
-import type { Section } from './prompt'
-import { fitting } from './rooms'
+import type { Section } from './section'
+import { fitting } from './tokenBudget'
 import type { Task } from './writer'
 
 /**

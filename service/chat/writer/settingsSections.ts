@@ -3,7 +3,7 @@ import { usualRules } from '../../roles/texts'
 import type { UserDefine } from '../settings/userDefine'
 import { formOf } from './forms'
 import { namesIn } from './names'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import type { Task } from './writer'
 
 const styles = {

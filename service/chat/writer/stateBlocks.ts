@@ -1,4 +1,4 @@
-import type { ActiveMod } from '../mods/partsOfMod'
+import type { ActiveMod } from '../mods/activeMod'
 import { blockOf, cardsIn, nextCard, standingCard, valuesIn, type Values } from '../mods/stateCard'
 import type { Task } from './writer'
 

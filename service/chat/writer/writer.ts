@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Memory } from '../memory'
 import type { Message, PassBlock } from '../message'
-import type { ActiveMod } from '../mods/partsOfMod'
+import type { ActiveMod } from '../mods/activeMod'
 import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
 import type { Retry, WritingError } from '../../model/languageModel'

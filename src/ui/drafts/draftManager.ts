@@ -41,7 +41,13 @@ export function createDraftManager(device: KeyValueStorage, tab = memoryStorage(
 
   const currentAccount = () => storedText('accountId', device)
 
-  /** Succeeds when it outlives the tab. */
+  /**
+   * Succeeds when it outlives the tab.
+   *
+   *     nothing stands at role_draft        →  role_draft
+   *     this tab has read or written it     →  role_draft, anew
+   *     another tab or account has done so  →  role_draft#4f1c, beside it
+   */
   function saveDraft(key: string, data: object, options: Saving = {}): DraftSaved {
     const { author, manual, before } = options
     const last = opened.get(key)

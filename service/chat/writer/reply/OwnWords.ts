@@ -8,8 +8,9 @@ interface Known {
 }
 
 /**
- * Lets through what the character itself says: without its name in front of all, and without the
- * asides that the model only repeats.
+ *     Lantern Mei: Hi.             →  Hi.
+ *     Hi.\n(Go on from there.)     →  Hi.         The service had told the model so.
+ *     Hi.\nLantern Mei: Who’s he?  →  the same    Only the very start says whose words follow.
  */
 export class OwnWords {
   /** From the beginning of a line on, as long as that may become something else. */

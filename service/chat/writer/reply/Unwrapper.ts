@@ -19,7 +19,11 @@ function withoutFence(text: string): string {
   return text.slice(0, end).trimEnd()
 }
 
-/** Frees cards and HTML of the fence around them while they are written. */
+/**
+ *     ```xml\n<scene>…</scene>\n```        →  <scene>…</scene>
+ *     Sure!\n```\n<scene>…</scene>\n```    →  Sure!\n<scene>…</scene>
+ *     ```\nls -a\n```                      →  the same
+ */
 export class Unwrapper {
   /** An answer begins like any other line. */
   #held = '\n'

@@ -82,7 +82,7 @@ export const minjun: Voices = {
         'Going forward, we… you’re big. What do big people do when it’s all gone wrong?',
       ],
       [
-        'A leaflet has slipped out of your bag: “Rooms to let.” He reads it twice, with one finger.',
+        'A leaflet has slipped out of your bag: “TokenBudget to let.” He reads it twice, with one finger.',
         'What’s that? Is that… a competitor?',
       ],
       [

@@ -1,12 +1,12 @@
 import { leastTalk, roomForPrompt, roomForTalk } from '../../model/context'
 import { sizeOfLine } from '../../model/tokens'
 import { sizeOfNotebook } from './notebook'
-import type { Section } from './prompt'
+import type { Section } from './section'
 import { recapIn } from './talk'
 import type { Task } from './writer'
 
 /** How many tokens each part of a prompt may take beside the rules. */
-export interface Rooms {
+export interface TokenBudget {
   notebook: number
   recap: number
   lore: number
@@ -27,7 +27,7 @@ export const roomForAsides = (holds?: number) => (holds ? holds * partOfAsides :
  * Those of lore and memories are kept free, whatever stands in them at the moment: if the talk took
  * them, each entry that comes up would move its beginning, and call for a recap.
  */
-export function roomsIn(task: Task, rules: readonly Section[]): Rooms {
+export function budgetFor(task: Task, rules: readonly Section[]): TokenBudget {
   const { holds, memories } = task
   const asides = roomForAsides(holds)
   if (!holds)

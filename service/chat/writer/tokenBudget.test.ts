@@ -6,7 +6,7 @@ import type { Role } from '../../roles/role'
 import { seedMods } from '../../seeds/mods'
 import { Store } from '../../store/store'
 import type { Message } from '../message'
-import type { ActiveMod } from '../mods/partsOfMod'
+import type { ActiveMod } from '../mods/activeMod'
 import { promptOf, questionOf } from './prompt'
 import type { Task } from './writer'
 
