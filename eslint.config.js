@@ -42,7 +42,7 @@ export default ts.config(
   },
   {
     files: ['src/**'],
-    ignores: ['src/ui/{onDemand,latePart}.ts'],
+    ignores: ['src/ui/late/{onDemand,latePart}.ts'],
     rules: {
       'no-restricted-imports': [
         'error',

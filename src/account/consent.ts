@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 
 export async function askForConsent(): Promise<boolean> {
   const answer = await askDialog({

@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/i18n'
 import { reLaunch } from '@/platform/pages'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import { useSession } from './session'
 
 const questions = {

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
-import { askDialog, shownDialog } from '@/ui/dialog'
+import { askDialog, shownDialog } from '@/ui/dialogs/dialog'
 
 /** Tells a guest what the tab is for. Whatever is asked already goes first. */
 export async function offerSignIn() {

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { flattenAttributionQuery } from './attribution'
 import { useSession } from './session'
 import { signIn, SignInRefused } from './signIn'

@@ -1,8 +1,8 @@
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { buildRoleReviewNotificationDetail } from '@/review'
-import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
 import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
 

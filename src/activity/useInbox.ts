@@ -9,7 +9,7 @@ import {
   type NoticeType,
 } from './client'
 import { openNotice } from './openNotice'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 
 export const isRead = ({ isRead }: InteractionNotice) => isRead === 1 || isRead === true
 

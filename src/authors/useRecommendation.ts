@@ -2,9 +2,9 @@ import { computed, ref, watch, type Ref } from 'vue'
 import { loginCheck, useLogin } from '@/account'
 import { t } from '@/i18n'
 import { onShow } from '@/platform/pages'
-import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
-import { useLatest } from '@/ui/useLatest'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
+import { useLatest } from '@/ui/late/useLatest'
 import type { Author } from './client'
 import {
   hideAuthor,

@@ -1,4 +1,4 @@
-import { latePart } from '@/ui/latePart'
+import { latePart } from '@/ui/late/latePart'
 
 export { default as CardReply } from './CardReply.vue'
 export { provideChatRoomCallbacks, useChatRoomCallbacks } from './callbacks'

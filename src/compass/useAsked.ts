@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 
 export type AskedState = 'loading' | 'ready' | 'failed'
 

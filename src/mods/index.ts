@@ -1,5 +1,5 @@
-import { latePart } from '@/ui/latePart'
-import { onDemand } from '@/ui/onDemand'
+import { latePart } from '@/ui/late/latePart'
+import { onDemand } from '@/ui/late/onDemand'
 
 export {
   extractVelmmodBlocks,

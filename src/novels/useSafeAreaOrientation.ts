@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { usePortrait } from '@/platform/usePortrait'
-import { useFixedHeader } from '@/ui/fixedHeader'
+import { useFixedHeader } from '@/ui/page/fixedHeader'
 
 /** Where content may begin. A phone on its side has nothing at its upper edge. */
 export function useSafeAreaOrientation() {

@@ -1,6 +1,6 @@
 import type { UserInfo } from '@/account'
 import { t } from '@/i18n'
-import { formatDate } from '@/ui/dates'
+import { formatDate } from '@/ui/format/dates'
 
 type Tier = 'unlimited' | 'member' | 'trial'
 

@@ -6,7 +6,7 @@ import { RefusedError } from '@/api/load'
 import { normSkinId } from '@/cards'
 import { t } from '@/i18n'
 import { shouldPrewarmHome, type RoleDetail } from '@/roles'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 import { loadPreviewPage, loadRoleDetail } from './client'
 
 type Preview = { state: 'none' | 'loading' } | { state: 'shown'; doc: unknown; skinId: string }

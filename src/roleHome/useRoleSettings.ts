@@ -6,7 +6,7 @@ import { isMultiPassEffective } from '@/chat/session'
 import { defaultUserDefine, saveSettings, useUserDefine, type UserDefine } from '@/chat/settings'
 import { t } from '@/i18n'
 import { onLineBack, onShow } from '@/platform/pages'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 
 type Switch = 'permanentMemory' | 'autoAudio'
 

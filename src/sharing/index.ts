@@ -1,4 +1,4 @@
-import { onDemand } from '@/ui/onDemand'
+import { onDemand } from '@/ui/late/onDemand'
 
 export { buildShareUrl } from './links'
 export type { ShareSubject } from './subject'

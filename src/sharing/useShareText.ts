@@ -2,7 +2,7 @@ import { computed, ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
 import { tify } from '@/i18n'
 import { resolveRoleShareUrl } from '@/roles'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 import { writeShareText, type SharedRole } from './client'
 
 interface LinkedRole extends SharedRole {

@@ -3,7 +3,7 @@ import { device } from '@/platform/device'
 import { pageOrigin } from '@/platform/links'
 import { SITE_ORIGIN } from '@/platform/settings'
 import { shareLink } from '@/platform/share'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { StoryPremise } from './premise'
 
 /** Shares the address of one of a story's pages. */

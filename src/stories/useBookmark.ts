@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { t } from '@/i18n'
 import { storage } from '@/platform/storage'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { readList } from './premise'
 
 const storageKey = 'story_bookmarks'

@@ -17,7 +17,7 @@ import { roleDraft, startDraft } from '@/studio/draft'
 import { usePublishing } from '@/studio/wizard/publish/usePublishing'
 import { useShownRole } from '@/studio/wizard/publish/useShownRole'
 import { useRoleForm } from '@/studio/wizard/settings/useRoleForm'
-import { answerDialog, shownDialog } from '@/ui/dialog'
+import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 
 // The app as one tab of a browser runs it, without the looks of its pages.
 setActivePinia(createPinia())

@@ -1,7 +1,7 @@
 import { useChatRoomCallbacks } from '../callbacks'
 import { t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { firstOf } from '../style/primitiveAttrs'
 import { folded, trimmed } from '../style/value'
 import type { Primitive } from './primitive'

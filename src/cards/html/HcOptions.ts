@@ -1,5 +1,5 @@
 import { tify } from '@/i18n'
-import { toggled } from '@/ui/toggled'
+import { toggled } from '@/ui/controls/toggled'
 import { getHcColor } from './colours'
 import { HcField } from './HcField'
 

@@ -1,8 +1,8 @@
 import { useSession } from '@/account'
 import { t, tify } from '@/i18n'
 import { navigateTo, reLaunch, type PagePreview, type PageUrl } from '@/platform/pages'
-import { formatTimestamp } from '@/ui/dates'
-import { modal } from '@/ui/dialog'
+import { formatTimestamp } from '@/ui/format/dates'
+import { modal } from '@/ui/dialogs/dialog'
 import { isStory, type ConversationItem } from './conversation'
 
 export const openRoleChat = (roleId: string | number, preview: PagePreview) =>

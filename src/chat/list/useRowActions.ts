@@ -1,7 +1,7 @@
 import { t } from '@/i18n'
-import { askDialog, modal } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { askDialog, modal } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { deleteConversation, togglePin } from './client'
 import { buildItemPayload, isStory, type ConversationItem } from './conversation'
 

@@ -1,7 +1,7 @@
 import { offerSignIn, useLogin } from '@/account'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
-import { askDialog, modal, shownDialog } from '@/ui/dialog'
+import { askDialog, modal, shownDialog } from '@/ui/dialogs/dialog'
 import { markNoticeRead } from './client'
 
 /** What the tab tells each time it shows: that nobody is signed in, or what this user should know. */

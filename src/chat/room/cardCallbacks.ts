@@ -1,7 +1,7 @@
 import type { ChatRoomCallbacks } from '@/cards'
 import { t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { createCardFromConversation } from './cardCreation/createCard'
 import type { ChatRoom } from './room'
 

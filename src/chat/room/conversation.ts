@@ -1,6 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 import { extractLastStateBlock } from '@/cards'
 import { nextBubbleId, type ChatMessage } from '../session'
 import { startAnswer } from './firstAnswers'

@@ -1,6 +1,6 @@
 import type { HtmlThemeRecord, RoleThemeRecord } from '@/cards'
 import { load } from '@/api/load'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 import { roleAnswer } from './firstAnswers'
 import type { RoleRecord } from './role'
 import type { ChatRoom } from './room'

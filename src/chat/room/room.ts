@@ -5,7 +5,7 @@ import type { PageEntry } from '@/platform/pages'
 import type { ChatMessage, ChatSession, SessionView } from '../session'
 import type { UserDefine } from '../settings'
 import type { CardReadiness } from './cardCreation/readiness'
-import type { Following } from '@/ui/following'
+import type { Following } from '@/ui/talk/following'
 import type { Panel } from './panel'
 import type { RoleRecord } from './role'
 

@@ -1,6 +1,6 @@
 import { loginCheck, useSession } from '@/account'
 import { extractLastStateBlock } from '@/cards'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { ChatMessage, ChatRoomHost } from '../session'
 import { reloadHistory } from './history'
 import { loadEnabledModIds } from './mods/loadEnabledModIds'

@@ -1,7 +1,7 @@
 import { watch } from 'vue'
 import { useSession } from '@/account'
 import { onLineBack, onShow } from '@/platform/pages'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { applyUserDefineSavedEvent } from '../session'
 import {
   getCachedModelDisplay,

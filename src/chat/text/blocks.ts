@@ -1,6 +1,6 @@
 import type { Token } from 'markdown-it'
 import { cleanReplyHtml } from '@/cards'
-import { spacingOf } from '@/ui/punctuationRun'
+import { spacingOf } from '@/ui/format/punctuationRun'
 import { markdown } from './markdown'
 import { markStageDirections } from './stageDirections'
 import { parseQuietly } from './parseQuietly'

@@ -1,4 +1,4 @@
-import { withoutTags } from '@/ui/withoutTags'
+import { withoutTags } from '@/ui/format/withoutTags'
 import { withoutBlocks } from './withoutBlocks'
 
 /** The words of a reply, without its markup. */

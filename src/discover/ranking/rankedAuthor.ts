@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { formatCountForCurrentLocale as short } from '@/ui/counts'
+import { formatCountForCurrentLocale as short } from '@/ui/format/counts'
 
 /** A person in a ranking of authors. */
 export interface RankedAuthor {

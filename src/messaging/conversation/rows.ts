@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import { formatDate } from '@/ui/dates'
+import { formatDate } from '@/ui/format/dates'
 import type { Message } from '../manager/client'
 
 const minute = 60_000

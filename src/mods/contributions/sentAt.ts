@@ -1,4 +1,4 @@
-import { localDate } from '@/ui/localDate'
+import { localDate } from '@/ui/format/localDate'
 
 /** Day and time of a proposal. */
 export const sentAt = (time: string | undefined) =>

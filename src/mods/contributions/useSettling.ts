@@ -1,10 +1,10 @@
 import type { ShallowRef } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import { forgetTyped } from '@/ui/drafts/useTyped'
-import { toast } from '@/ui/toast'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { toast } from '@/ui/dialogs/toast'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   applyContribution,
   getContributionInbox,

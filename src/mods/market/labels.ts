@@ -1,6 +1,6 @@
 import { locale, t } from '@/i18n'
-import { formatCountForCurrentLocale } from '@/ui/counts'
-import { grouped } from '@/ui/grouped'
+import { formatCountForCurrentLocale } from '@/ui/format/counts'
+import { grouped } from '@/ui/format/grouped'
 import type { AcquirerBucket, Plan } from '../client/marketCard'
 import { localizedField, type ModCategory } from '../client/vocabulary'
 

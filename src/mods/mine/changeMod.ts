@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import { modToast } from '../modToast'
 import type { AuthorMod } from '../client/authorMods'
 import { deleteAuthorMod, submitAuthorMod, unpublishAuthorMod } from '../client/publishing'

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { storage } from '@/platform/storage'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 
 const MOD_RISK_ACK_STORAGE_KEY = 'velmora_mod_risk_ack'
 

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import type { TextKey } from '@/i18n'
-import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useLatest } from '@/ui/late/useLatest'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   applyRoleModUpdate,
   isModUpdateScopeTooLarge,

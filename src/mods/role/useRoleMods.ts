@@ -1,6 +1,6 @@
 import { ref, shallowRef } from 'vue'
-import { useLatest } from '@/ui/useLatest'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { useLatest } from '@/ui/late/useLatest'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { listRoleMods, type ContextFootprint, type RoleMod } from '../client/roleMods'
 
 /** The mods of a role and the room they take. */

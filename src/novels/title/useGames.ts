@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
 import { onLineBack, onShow } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 import { NovelError, novelClient } from '../client'
 import type { Save } from '../records'
 import { findProgress } from './progress'

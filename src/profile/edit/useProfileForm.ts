@@ -4,7 +4,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { saveProfile, uploadAvatar, type Profile } from './client'
 
 const profileIn = ({ nickName, avatar, gender, authorDesc }: UserInfo): Profile => ({

@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 import { loadTask } from '@/studio'
 import { loadDrawing, loadImages, type DrawingTask, type ImageGroup } from './client'
 

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { strOmit } from '@/ui/strOmit'
-import { withoutTags } from '@/ui/withoutTags'
+import { strOmit } from '@/ui/format/strOmit'
+import { withoutTags } from '@/ui/format/withoutTags'
 
 /** A role that the user has looked at or talked to. */
 export interface Visit {

@@ -3,9 +3,9 @@ import { t, type TextKey } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateBack } from '@/platform/pages'
 import { useTyped } from '@/ui/drafts/useTyped'
-import { toast } from '@/ui/toast'
-import { useDelayedBack } from '@/ui/useDelayedBack'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { toast } from '@/ui/dialogs/toast'
+import { useDelayedBack } from '@/ui/page/useDelayedBack'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { initialRatings } from '../initialRatings'
 import {
   approvePreview,

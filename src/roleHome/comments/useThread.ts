@@ -3,8 +3,8 @@ import { loginCheck, useSession } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import type { ListPage } from '@/ui/list/usePagedRows'
-import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
 import {
   deleteComment,
   likeComment,

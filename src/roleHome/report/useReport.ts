@@ -5,11 +5,11 @@ import { uploadFile } from '@/api/upload'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateBack, usePage } from '@/platform/pages'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 import { useTyped } from '@/ui/drafts/useTyped'
-import { loadingManager } from '@/ui/loading'
-import { toggled } from '@/ui/toggled'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { loadingManager } from '@/ui/dialogs/loading'
+import { toggled } from '@/ui/controls/toggled'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 
 export const reportReasons = [1, 2, 3, 4, 5, 6].map(
   (n) => `chat.report_reason${n as 1 | 2 | 3 | 4 | 5 | 6}` as const,

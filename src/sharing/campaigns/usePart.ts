@@ -1,6 +1,6 @@
 import { reactive, shallowRef, type ShallowRef } from 'vue'
 import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 
 /**
  * One part of a page, which loads by itself and can fail by itself. What was there before stays

@@ -1,5 +1,5 @@
 import { withoutBlocks } from '@/chat/text'
-import { withoutTags } from '@/ui/withoutTags'
+import { withoutTags } from '@/ui/format/withoutTags'
 
 /** A stretch of a message in one style. */
 export interface Piece {

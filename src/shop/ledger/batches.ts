@@ -1,5 +1,5 @@
 import { hasText, t } from '@/i18n'
-import { formatDate } from '@/ui/dates'
+import { formatDate } from '@/ui/format/dates'
 
 const hour = 3600_000
 

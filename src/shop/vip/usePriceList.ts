@@ -2,7 +2,7 @@ import { ref, shallowRef } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
 import { onLoad } from '@/platform/pages'
-import { useCustomDialog } from '@/ui/dialog'
+import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { parseOrderTypeData, usualPriceList } from '../catalogue/priceList'
 
 /** What is for sale. Until the service has told, and should it fail, the usual plans are. */

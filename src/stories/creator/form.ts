@@ -1,5 +1,5 @@
 import type { TextKey } from '@/i18n'
-import { toggled } from '@/ui/toggled'
+import { toggled } from '@/ui/controls/toggled'
 import type { GenreId, StatColor } from '../premise'
 
 export const largestCast = 10

@@ -3,8 +3,8 @@ import { uploadFile } from '@/api/upload'
 import { t } from '@/i18n'
 import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
-import { loadingManager } from '@/ui/loading'
-import { toast } from '@/ui/toast'
+import { loadingManager } from '@/ui/dialogs/loading'
+import { toast } from '@/ui/dialogs/toast'
 
 /** Has the author choose a picture and uploads it. Whatever goes wrong is told; then there is none. */
 export async function pickPicture(): Promise<string | undefined> {

@@ -3,7 +3,7 @@ import { t } from '@/i18n'
 import { storage } from '@/platform/storage'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { StoryForm } from './form'
 
 interface Written {

@@ -5,9 +5,9 @@ import { buildUserDefineSavedEvent } from '@/chat/session'
 import { changeSettings } from '@/chat/settings'
 import { pageEventBus } from '@/platform/events'
 import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { useLatest } from '@/ui/late/useLatest'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 
 /** The picture that the user has put behind the chat with a role; empty for the role's own. */
 export function useChatBackground(roleId: string) {

@@ -3,7 +3,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { onLineBack } from '@/platform/pages'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../wizard/client'
 import { choicesOf, keepImages, loadTask, markTask } from './client'
 

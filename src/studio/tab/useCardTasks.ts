@@ -5,7 +5,7 @@ import { load } from '@/api/load'
 import { t } from '@/i18n'
 import { untilForeground } from '@/platform/foreground'
 import { onHide, onShow, onUnload } from '@/platform/pages'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { CardTask } from './client'
 
 const period = 15_000

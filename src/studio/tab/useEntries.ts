@@ -2,8 +2,8 @@ import { ref } from 'vue'
 import { useLogin } from '@/account'
 import { t } from '@/i18n'
 import { navigateTo, switchTab } from '@/platform/pages'
-import { formatTimestamp } from '@/ui/dates'
-import { askDialog } from '@/ui/dialog'
+import { formatTimestamp } from '@/ui/format/dates'
+import { askDialog } from '@/ui/dialogs/dialog'
 
 const pages = {
   role: '/pages/create/roleSex',

@@ -4,8 +4,8 @@ import { loadVoices, type VoiceItem } from '@/chat/settings'
 import { speak, useVoicePreview } from '@/chat/speech'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { useLatest } from '@/ui/useLatest'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { useLatest } from '@/ui/late/useLatest'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { buildRoleAudioResult, getNoRoleVoiceOption } from '../voiceChoice'
 
 /** What the page that asks for a voice tells of its role. */

@@ -1,7 +1,7 @@
 import type { AnswerTo } from '@/api/answers'
 import type { requestUrl } from '@/api/endpoints'
 import { RefusedError } from '@/api/load'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import type { RoleDraft, RoleTag } from '../draft'
 
 export interface Template extends Pick<

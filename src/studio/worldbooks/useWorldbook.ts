@@ -2,9 +2,9 @@ import { shallowRef } from 'vue'
 import { RefusedError } from '@/api/load'
 import { t } from '@/i18n'
 import { onLineBack, redirectTo, usePage } from '@/platform/pages'
-import { toast } from '@/ui/toast'
-import { useDelayedBack } from '@/ui/useDelayedBack'
-import { useLatest } from '@/ui/useLatest'
+import { toast } from '@/ui/dialogs/toast'
+import { useDelayedBack } from '@/ui/page/useDelayedBack'
+import { useLatest } from '@/ui/late/useLatest'
 import { loadWorldbook, type Worldbook } from '@/worldbooks'
 
 export const worldbookPage = (worldbookId: string) =>

@@ -5,7 +5,7 @@ import { createPinia } from 'pinia'
 import { defineComponent, h, shallowReactive } from 'vue'
 import { loadTexts } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
-import VelmModalContainer from '../VelmModalContainer.vue'
+import VelmModalContainer from '../dialogs/VelmModalContainer.vue'
 import DevPage from './DevPage.vue'
 
 const scroller = document.documentElement

@@ -4,7 +4,7 @@ import { defineComponent, nextTick, reactive, ref } from 'vue'
 import { t } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import { storage } from '@/platform/storage'
-import { answerDialog, shownDialog } from '../dialog'
+import { answerDialog, shownDialog } from '../dialogs/dialog'
 import { useUnsavedForm } from './useUnsavedForm'
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { computed, onScopeDispose, ref, watch, type Ref } from 'vue'
-import { useDrag } from '../useDrag'
+import { useDrag } from '../taps/useDrag'
 
 const threshold = 80
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { uploadFile } from '@/api/upload'
 import { registerNativePlugin } from '@/platform/plugins'
-import { shownToast } from '../toast'
+import { shownToast } from '../dialogs/toast'
 import ImageUpload from './ImageUpload.vue'
 
 vi.mock('@/api/upload')

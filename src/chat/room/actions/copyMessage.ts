@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { copyText as putOnClipboard } from '@/platform/clipboard'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { plainText } from '../../text'

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
 import { reloadHistory } from '../history'
 import type { ChatRoom } from '../room'

@@ -4,7 +4,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
-import { askDialog, modal } from '@/ui/dialog'
+import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { forgetReplyEdit } from '../../history'
 import {
   chatIdOf,

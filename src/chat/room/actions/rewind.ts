@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 

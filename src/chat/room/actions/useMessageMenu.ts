@@ -1,5 +1,5 @@
 import { loginCheck } from '@/account'
-import { useLongPress } from '@/ui/useLongPress'
+import { useLongPress } from '@/ui/taps/useLongPress'
 import type { ChatMessage } from '../../session'
 import { useRoom, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'

@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { loginCheck } from '@/account'
 import type { ChatRoom } from '../room'
 

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { storage } from '@/platform/storage'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import type { ChatRoom } from '../room'
 
 const globalKey = 'velmora_chat_theme_id_global'

@@ -1,6 +1,6 @@
 import type { FunctionalComponent } from 'vue'
 import { t, type TextKey } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import type { IconProps } from '@/ui/icons/icon'
 import VxIconBolt from '@/ui/icons/VxIconBolt'
 import VxIconHistory from '@/ui/icons/VxIconHistory'

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { savePicture } from '@/platform/download'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 
 export async function saveImageToAlbum(url: string) {
   try {

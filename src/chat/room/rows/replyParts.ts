@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { hasStateBlock } from '@/cards'
-import { latePart } from '@/ui/latePart'
+import { latePart } from '@/ui/late/latePart'
 import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
 import SystemNotice from '../notices/SystemNotice.vue'

@@ -1,7 +1,7 @@
 import { shallowRef, watch } from 'vue'
 import { onShow } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { useLatest } from '@/ui/late/useLatest'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { getSkinId, loadSkinLook } from '../../settings'
 import type { ChatRoom } from '../room'
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { http } from '@/api/http'
 import type { SoundEvents } from '@/platform/audio'
-import { shownToast } from '@/ui/toast'
+import { shownToast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { playSound } from './playSound'

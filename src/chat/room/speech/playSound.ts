@@ -1,7 +1,7 @@
 import { withoutStateBlocks } from '@/cards'
 import { t } from '@/i18n'
 import { playSound as play } from '@/platform/audio'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { matchesId, type ChatMessage } from '../../session'
 import { reportAction } from '../actions/reportAction'
 import { changeRow, type ChatRoom } from '../room'

@@ -4,8 +4,8 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { onShow } from '@/platform/pages'
 import { pageEventBus } from '@/platform/events'
-import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useLatest } from '@/ui/late/useLatest'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   isMultiPassEffective,
   normalizeMultiPassPreference,

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { useCustomDialog } from '@/ui/dialog'
+import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { changesIn } from '@/ui/drafts/changesIn'
 import { getEffectiveAutoCompactEnabled, normalizeContextValue } from '../models/contextBudget'
 import { findModelByValue } from '../models/findModel'

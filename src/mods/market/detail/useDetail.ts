@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 import { getMarketplaceDetail } from '../../client/market'
 import type { MarketModCard, MarketModDetail } from '../../client/marketCard'
 

@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
+import { askDialog } from '@/ui/dialogs/dialog'
 import {
   deleteMarketplaceReview,
   deleteMarketplaceReviewReply,

@@ -1,6 +1,6 @@
 import { onScopeDispose, ref, shallowRef } from 'vue'
 import { t, type TextKey } from '@/i18n'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { reportMarketplaceContent } from '../../client/reviews'
 import { modToast } from '../../modToast'
 

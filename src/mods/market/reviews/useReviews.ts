@@ -2,7 +2,7 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
 import { t } from '@/i18n'
 import { usePagedRows } from '@/ui/list/usePagedRows'
-import { useLatest } from '@/ui/useLatest'
+import { useLatest } from '@/ui/late/useLatest'
 import {
   getMarketplaceReviewAggregate,
   getMarketplaceReviews,

@@ -1,6 +1,6 @@
 import { post } from '@/api/post'
 import { t } from '@/i18n'
-import { modal } from '@/ui/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 
 /** Deletes one of the author's works. The service says why it refuses. */
 export async function deleteWork(url: string, data: object): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import { changeDraft, roleDraft } from '../../draft'
 import { tell } from '../client'
 import { useOpenRole } from '../useOpenRole'

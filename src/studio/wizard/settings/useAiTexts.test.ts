@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { effectScope, ref } from 'vue'
 import { http, type CallOptions } from '@/api/http'
-import { shownLoading } from '@/ui/loading'
-import { shownToast } from '@/ui/toast'
+import { shownLoading } from '@/ui/dialogs/loading'
+import { shownToast } from '@/ui/dialogs/toast'
 import type { RoleForm } from './roleForm'
 import { useAiTexts } from './useAiTexts'
 

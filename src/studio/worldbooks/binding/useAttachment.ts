@@ -1,9 +1,9 @@
 import { computed, ref } from 'vue'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
-import { toast } from '@/ui/toast'
-import { useLatest } from '@/ui/useLatest'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { toast } from '@/ui/dialogs/toast'
+import { useLatest } from '@/ui/late/useLatest'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '@/worldbooks'
 import { announceBinding, keepInDraft, readTarget, type BoundBook } from './binding'
 

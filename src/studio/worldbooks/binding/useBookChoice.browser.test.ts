@@ -7,7 +7,7 @@ import type { Worldbook } from '@/worldbooks/worldbook'
 import { useBookChoice } from './useBookChoice'
 
 vi.mock('@/worldbooks/client')
-vi.mock('@/ui/leavePage', () => ({ leavePage: vi.fn() }))
+vi.mock('@/ui/page/leavePage', () => ({ leavePage: vi.fn() }))
 const bound = (worldbookId: string) => ({ worldbookId }) as Worldbook
 const done = { ok: true, statusCode: 200, data: {} } as const
 const refused = { ok: false, statusCode: 500 } as const

@@ -1,11 +1,11 @@
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
-import { askDialog } from '@/ui/dialog'
-import { leavePage } from '@/ui/leavePage'
-import { loadingManager } from '@/ui/loading'
-import { toast } from '@/ui/toast'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { leavePage } from '@/ui/page/leavePage'
+import { loadingManager } from '@/ui/dialogs/loading'
+import { toast } from '@/ui/dialogs/toast'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { deleteWorldbook } from '@/worldbooks'
 
 /** Deletes the book of a page once the user has confirmed it, and leaves the page. */

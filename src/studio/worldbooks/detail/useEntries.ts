@@ -1,8 +1,8 @@
 import { computed, ref, shallowRef, type ShallowRef } from 'vue'
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
-import { usePageEvent } from '@/ui/usePageEvent'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
+import { usePageEvent } from '@/ui/page/usePageEvent'
 import {
   deleteEntry,
   loadEntries,

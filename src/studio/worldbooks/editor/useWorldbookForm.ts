@@ -3,12 +3,12 @@ import { reasonOr } from '@/api/post'
 import { locale, t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
-import { useCustomDialog } from '@/ui/dialog'
+import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { changesIn } from '@/ui/drafts/changesIn'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
-import { leavePage } from '@/ui/leavePage'
-import { loadingManager } from '@/ui/loading'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { leavePage } from '@/ui/page/leavePage'
+import { loadingManager } from '@/ui/dialogs/loading'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   createWorldbook,
   updateWorldbook,

@@ -3,13 +3,13 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
-import { useCustomDialog } from '@/ui/dialog'
+import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { changesIn } from '@/ui/drafts/changesIn'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
-import { leavePage } from '@/ui/leavePage'
-import { loadingManager } from '@/ui/loading'
-import { toast } from '@/ui/toast'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { leavePage } from '@/ui/page/leavePage'
+import { loadingManager } from '@/ui/dialogs/loading'
+import { toast } from '@/ui/dialogs/toast'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   createEntryOnce,
   updateEntry,

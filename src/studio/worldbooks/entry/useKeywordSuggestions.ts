@@ -1,8 +1,8 @@
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
-import { toast } from '@/ui/toast'
+import { toast } from '@/ui/dialogs/toast'
 import { useModelCall } from '@/ui/useModelCall'
-import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { suggestKeywords, type EntryFields } from '@/worldbooks'
 
 /** Has the service read the entry, and adds the keywords that it proposes. */

@@ -2,9 +2,9 @@ import { ref, shallowRef } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialog'
-import { toast } from '@/ui/toast'
-import { useLatest } from '@/ui/useLatest'
+import { askDialog } from '@/ui/dialogs/dialog'
+import { toast } from '@/ui/dialogs/toast'
+import { useLatest } from '@/ui/late/useLatest'
 import { post } from '@/api/post'
 
 declare module '@/api/answers' {

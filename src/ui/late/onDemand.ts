@@ -1,7 +1,7 @@
 import { defineAsyncComponent, defineComponent, onMounted, type Component } from 'vue'
 import { t } from '@/i18n'
 import { startAnewFor } from '@/platform/startAnewFor'
-import { toast } from './toast'
+import { toast } from '../dialogs/toast'
 
 /**
  * A piece of a page that loads when a tap first opens it. When it can't be had, the user is told and

@@ -1,6 +1,6 @@
 import { ga4Events } from '@/analytics/events'
 import { t } from '@/i18n'
-import { toast } from './toast'
+import { toast } from '../dialogs/toast'
 
 const no = () => false
 
