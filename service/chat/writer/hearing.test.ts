@@ -30,6 +30,10 @@ test.each<[said: string, topic: Topic]>([
   ['今天過得很糟', 'sorrow'],
   ['我的猫死了', 'sorrow'],
   ['好，走吧', 'yes'],
+  ['我好想你', 'love'],
+  ['那我先走了', 'farewell'],
+  ['太好笑了', 'laughter'],
+  ['我也不清楚', 'unsure'],
   ['こんばんは', 'greeting'],
   ['こんにちは。あなたは誰ですか？', 'identity'],
   ['今日は本当にひどい一日だった', 'sorrow'],
@@ -43,6 +47,8 @@ test.each<[said: string, topic: Topic]>([
   ['우리 고양이가 죽었어', 'sorrow'],
   ['왜?', 'why'],
   ['그래, 가자', 'yes'],
+  ['너무고마워', 'thanks'],
+  ['나 진짜배고파', 'food'],
 ])('"%s" is about %s', (said, topic) => {
   expect(topicIn(said)).toBe(topic)
 })

@@ -6,13 +6,20 @@ type Language = keyof Translations
 /** Tells whether words are said. */
 type Hears = (words: RegExp) => boolean
 
+/** Chinese has few borders to go by: in 我好想你, 好想 counts as a word, and 想你 as none. */
+export const listen = (text: string, language: Language): Hears =>
+  language === 'zh-Hans' ? (words) => words.test(text) : listenAtBorders(text, language)
+
+/** Behind what Koreans in a hurry write together with the next word. */
+const behindHaste = /(?<=(?<!\p{L})(?:나|다|오늘|요즘|너무|정말|진짜|완전|많이){1,2})/gu
+
 /**
  * Words count only where a word begins: あいつ doesn’t ask いつ, and who says 도망쳤어 has run away,
  * though 망쳤어 in it means that all went wrong.
  */
-export function listen(text: string, language: Language): Hears {
+function listenAtBorders(text: string, language: Language): Hears {
   const words = new Intl.Segmenter(language, { granularity: 'word' }).segment(text)
-  const begins = [0, ...[...words].map(({ index }) => index)]
+  const begins = [0, ...[...words, ...text.matchAll(behindHaste)].map(({ index }) => index)]
   return (wanted) => {
     const here = new RegExp(wanted, `${wanted.flags}y`)
     return begins.some((index) => {
@@ -26,7 +33,7 @@ export function listen(text: string, language: Language): Hears {
 function listenForSorrow(spoken: string, { harmless }: Narrator, language: Language): Hears {
   const clauses = spoken.match(/[^,.!?…、。，！？\n]+[!?！？]*/g) ?? []
   const felt = clauses
-    .map((clause) => listen(clause, language))
+    .map((clause) => listenAtBorders(clause, language))
     .filter((hears) => !harmless.some(hears))
   return (words) => felt.some((hears) => hears(words))
 }
