@@ -92,6 +92,20 @@ test('without credits a choice is kept, and the next tap sends it again', async 
   expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
 })
 
+test('what a player wrote is kept until its turn has come', async () => {
+  const { service, reader, readTo, waitsFor } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const poor = { ...service.account, score: 0 }
+  service.store.put(accounts, poor)
+  const answered = vi.fn()
+  reader.play.say('I stay.', answered)
+  await reader.wait(3000)
+  expect(answered).not.toHaveBeenCalled()
+  service.store.put(accounts, { ...poor, score: 100 })
+  await readTo(() => reader.play.turns.lastSeen === 3)
+  expect(answered).toHaveBeenCalledOnce()
+})
+
 test.each([
   [100, 'nothing of the next turn', 4],
   [1000, 'some of the next turn', 6],

@@ -153,12 +153,12 @@ export class Play {
   }
 
   /** The player's own words in place of a choice. False when there are none. */
-  say(words: string): boolean {
+  say(words: string, answered?: () => void): boolean {
     const text = words.trim()
     if (!text) this.surroundings.toast(t('galgame.player.error.inputRequired'))
     if (!text || this.view.wait.for !== 'choice') return false
     this.log.addAnswer(this.turns.lastSeen, t('galgame.player.history.userCustom', { text }))
-    void this.turns.request({ message: text })
+    void this.turns.request({ message: text, answered })
     return true
   }
 }

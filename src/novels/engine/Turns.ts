@@ -9,6 +9,8 @@ import type { Play } from './Play'
 export interface Wish {
   choice?: string
   message?: string
+  /** Its turn has come: nobody has to keep the words any more. */
+  answered?(): void
 }
 
 const busyWaits = [500, 1500, 3000]
@@ -43,6 +45,7 @@ export class Turns {
     this.isWriting = false
     this.play.progress.end()
     if (hasCome) {
+      wish.answered?.()
       this.wish = undefined
       play.prefetch.start()
     }
