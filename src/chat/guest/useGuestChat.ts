@@ -20,6 +20,7 @@ import { isGameOver, isGameRole, maxRounds } from './games'
 import { GuestChat, type GuestRow } from './GuestChat'
 import { loadGuestSession, saveGuestSession } from './guestSession'
 import { joinRecord } from './joinRecord'
+import { returnTo } from './returnTo'
 
 /** Any name will do: the service chooses who answers guests. */
 const model = 'qwen:32b'
@@ -84,7 +85,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       countGame(reply.content)
     },
     readRecord,
-    giveBack: (message) => (draft.value = [message, draft.value].filter(Boolean).join('\n')),
+    giveBack: returnTo(draft),
     failed(what) {
       if (what === 'reply') void $customAlert(t('chat.sendError'), t('common.error'))
       else toast(t('common.networkError'))
