@@ -117,3 +117,14 @@ test('a question ends with its page, a toast stays', async () => {
 test('a notice without content is refused', async () => {
   await expect($customAlert(undefined as never)).rejects.toBeInstanceOf(TypeError)
 })
+
+test('a notice that nobody can have seen is not closed by a tap beside it', async () => {
+  await render(Screen)
+  void $customAlert('Not enough credits')
+  const layer = await vi.waitFor(() => document.querySelector<HTMLElement>('dialog:modal')!.style)
+  // The wait for a double tap is over before that for the eyes.
+  layer.animation = 'none'
+  const scrim = document.querySelector('.scrim')
+  expect(document.elementFromPoint(5, 5)).not.toBe(scrim)
+  await vi.waitFor(() => expect(document.elementFromPoint(5, 5)).toBe(scrim), 5000)
+})
