@@ -24,6 +24,9 @@ async function tapImpatiently(page: Page, answer: Locator, paid: string) {
   const calls: string[] = []
   page.on('request', (request) => request.url().includes(paid) && calls.push(request.url()))
   await passUntil(page, () => answer.isVisible())
+  // It slides in by the browser's clock, which goes on.
+  await page.clock.runFor(50)
+  await page.waitForTimeout(500)
   for (const gap of gaps) {
     await tap(page, answer)
     await page.clock.runFor(gap)
