@@ -37,8 +37,7 @@ export const replyParts: readonly ReplyPart[] = [
   },
   {
     name: 'state',
-    shows: ({ row, isLast }) =>
-      isLast && (row.chatFinish ? !!row.embeddedState : hasStateBlock(row.content)),
+    shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,
     component: latePart(() => import('../passes/RoleState.vue')),
   },
   {
