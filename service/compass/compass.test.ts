@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { conversations } from '../roles/conversation'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/analytics'
@@ -26,4 +28,48 @@ test('weeks come newest first and only grow', async () => {
   const totals = data.map(({ totalTalks }: { totalTalks: number }) => totalTalks)
   expect(totals).toHaveLength(12)
   expect(totals).toEqual(totals.toSorted((one: number, other: number) => other - one))
+})
+
+test('an author reads how many have chatted with a role, and its place once that tells something', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('member@example.com')
+  const known = client.store.get(roles, 'own-medic')!
+  const addRole = (characterRoleId: string, talkNum: number, author: string) =>
+    client.store.put(roles, {
+      ...known,
+      characterRoleId,
+      talkNum,
+      accountId: author,
+      tags: ['romance', 'Banter'],
+      roleVisibility: 'public',
+    })
+  addRole('fresh', 0, accountId)
+  addRole('quiet', 1, 'somebody')
+  const chat = (number: number) =>
+    client.store.put(conversations, {
+      conversationId: `${number}`,
+      accountId: `reader ${number}`,
+      roleId: 'fresh',
+      conversationTitle: '',
+      createTime: '',
+      lastUpdateTime: '',
+      isChat: true,
+    })
+  const own = async () => {
+    const { data } = (await client.get(`${folder}/my-cards?${span}`)).data
+    return data.cards.find(({ roleId }: { roleId: string }) => roleId === 'fresh')
+  }
+  const unknown = { messages: 0, performanceTier: 'insufficient_data' }
+  expect(await own()).toMatchObject({ ...unknown, users: 0, tags: ['Banter'] })
+  for (let number = 1; number < 20; number++) chat(number)
+  expect(await own()).toMatchObject({ ...unknown, users: 19 })
+  chat(20)
+  const { categoryPercentile, ...card } = await own()
+  expect(card).toMatchObject({ users: 20, messages: 0, performanceTier: 'below_median' })
+  expect(categoryPercentile).toBeLessThan(40)
+
+  addRole('fresh', 1e9, accountId)
+  expect(await own()).toMatchObject({ categoryPercentile: 100, performanceTier: 'elite' })
+  const { strongestCard } = (await client.get(`${folder}/creator-brief?${span}`)).data.data
+  expect(strongestCard.roleId).toBe('fresh')
 })

@@ -6,17 +6,6 @@ import { withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import type { Store } from '../store/store'
 
-/** How much of all talk falls into a period. */
-const shares: Record<string, number> = {
-  last1d: 0.012,
-  last7d: 0.08,
-  last30d: 0.3,
-  last90d: 0.7,
-  lastMonth: 0.28,
-  lastQuarter: 0.6,
-  custom: 0.45,
-}
-
 const fewCards = 4
 const cardsOfCrowd = 12
 
@@ -24,36 +13,32 @@ const cardsOfCrowd = 12
 const cardsOf = (all: readonly ListedRole[], category: string) =>
   withTag(all, category).toSorted((a, b) => b.talkNum - a.talkNum)
 
-/** How each category does, the most promising first. Made up of what the roles' own counts tell. */
+/** How each category does, the most promising first. People are counted, and nobody counts what they say. */
 export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
   const all = listedRoles(store)
-  const share = shares[period] ?? shares.last30d!
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
-    const cards = cardsOf(all, category)
-    if (!cards.length) return []
-    const talks = cards.map(({ talkNum }) => Math.round(talkNum * share))
-    const totalMessages = talks.reduce((sum, one) => sum + one, 0)
-    const usersOf = (count: number) => Math.round(count / 7)
+    const talks = cardsOf(all, category).map(({ talkNum }) => talkNum)
+    if (!talks.length) return []
+    const totalUsers = talks.reduce((sum, one) => sum + one, 0)
     const at = (part: number) => talks[Math.floor((1 - part) * (talks.length - 1))]!
-    const avgTalks = totalMessages / talks.length
     const growth = (randomOf(`${category} ${period}`)() - 0.35) * 60
     return [
       {
         category,
         categoryName: names[lang],
-        cardCount: cards.length,
-        totalUsers: usersOf(totalMessages),
-        totalMessages,
-        avgTalks,
-        metricBasis: 'messages',
+        cardCount: talks.length,
+        totalUsers,
+        totalMessages: 0,
+        avgTalks: totalUsers / talks.length,
+        metricBasis: 'users',
         p50Talks: at(0.5),
         p90Talks: at(0.9),
         p95Talks: at(0.95),
-        p50Users: usersOf(at(0.5)),
-        p90Users: usersOf(at(0.9)),
-        p95Users: usersOf(at(0.95)),
-        headRatio: talks[0]! / Math.max(1, totalMessages),
-        ...prospects(cards.length, growth),
+        p50Users: at(0.5),
+        p90Users: at(0.9),
+        p95Users: at(0.95),
+        headRatio: talks[0]! / Math.max(1, totalUsers),
+        ...prospects(talks.length, growth),
         trendGrowthRate: Math.round(growth * 10) / 10,
       },
     ]

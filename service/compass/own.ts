@@ -1,8 +1,17 @@
-import type { CreatorBrief, OwnCard, OwnCards, TagRow } from '@/compass/client'
+import type {
+  CreatorBrief,
+  OwnCard,
+  OwnCards,
+  Performance,
+  TagRow,
+  TrendingRow,
+} from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
 import { randomOf } from '../content/random'
-import { rolesOf } from '../roles/groups'
+import { figuresOf } from '../roles/figures'
+import { rolesOf, withTag } from '../roles/groups'
+import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { market } from './market'
@@ -39,46 +48,65 @@ export function tagsOf(category: string, lang: LocaleCode): TagRow[] {
       cardCount: 3 + ((index * 7) % 11),
       tagPercentile: 95 - index * 7,
       confidenceLevel: index < 6 ? 'high' : 'medium',
-      metricBasis: 'messages',
+      metricBasis: 'users',
     }
   })
 }
 
+/** Fewer chats tell nothing of how a role does. */
+const enoughChats = 20
+
 /** What the author has published, against the others of its category. */
 export function ownCards({ store, account, period, lang }: Asked): OwnCards {
   const rows = market(store, period, lang)
-  const own = rolesOf(store, account.accountId).filter(({ roleVisibility }) =>
+  const published = rolesOf(store, account.accountId).filter(({ roleVisibility }) =>
     ['public', 'unlisted'].includes(roleVisibility),
   )
-  const cards = own.flatMap((role): OwnCard[] => {
+  const cards = published.flatMap((role): OwnCard[] => {
     const row = rows.find(({ category }) => role.tags.includes(category))
     if (!row) return []
-    const vsAvg = 0.6 + 1.6 * randomOf(role.characterRoleId)()
-    const messages = Math.round(vsAvg * row.avgTalks)
-    const percentile = Math.round(Math.min(98, 50 * vsAvg))
+    const { talkNum } = figuresOf(store, role.shown)
     return [
       {
         roleId: role.characterRoleId,
         roleName: wordsIn(lang, role.shown.roleName),
         category: row.category,
-        users: Math.round(messages / 7),
-        messages,
-        tags: tagsOf(row.category, lang)
-          .filter((_, index) => index === 1 || index === 4)
-          .map(({ tag }) => tag),
-        performanceTier: tierOf(percentile),
-        categoryPercentile: percentile,
-        vsAvg,
-        confidenceLevel: messages > 500 ? 'high' : 'low',
+        users: talkNum,
+        messages: 0,
+        tags: styles
+          .filter((style) => Object.values(style).some((name) => role.tags.includes(name)))
+          .map((style) => style[lang]),
+        ...standingOf(role, talkNum, row, store),
       },
     ]
   })
-  const sum = (field: 'users' | 'messages') => cards.reduce((all, card) => all + card[field], 0)
   return {
     totalCards: cards.length,
-    totalUsers: sum('users'),
-    totalMessages: sum('messages'),
+    totalUsers: cards.reduce((all, { users }) => all + users, 0),
+    totalMessages: 0,
     cards,
+  }
+}
+
+/** How many of the category's other public characters have fewer chats. */
+function standingOf(
+  { characterRoleId }: ListedRole,
+  talkNum: number,
+  { category, avgTalks }: TrendingRow,
+  store: Store,
+): Performance & Pick<OwnCard, 'confidenceLevel'> {
+  const others = withTag(listedRoles(store), category).filter(
+    (role) => role.characterRoleId !== characterRoleId,
+  )
+  if (talkNum < enoughChats || !others.length)
+    return { performanceTier: 'insufficient_data', confidenceLevel: 'insufficient_data' }
+  const surpassed = others.filter((role) => role.talkNum < talkNum).length
+  const categoryPercentile = Math.round((100 * surpassed) / others.length)
+  return {
+    performanceTier: tierOf(categoryPercentile),
+    categoryPercentile,
+    vsAvg: talkNum / avgTalks,
+    confidenceLevel: talkNum < 10 * enoughChats ? 'low' : 'high',
   }
 }
 
@@ -89,6 +117,13 @@ function tierOf(percentile: number) {
   return percentile >= 40 ? 'typical' : 'below_median'
 }
 
+/** Why a card is called its author's strength. */
+const strengths = {
+  elite: 'personal_elite',
+  strong: 'personal_strength',
+  above_median: 'personal_above_median',
+}
+
 /** The whole compass in four sentences. */
 export function briefOf(asked: Asked): CreatorBrief {
   const { store, period, lang } = asked
@@ -96,8 +131,12 @@ export function briefOf(asked: Asked): CreatorBrief {
   const rows = market(store, period, lang)
   const known = new Set(cards.map(({ category }) => category))
   const open = rows.find((row) => row.opportunityZone === 'blue_ocean' && !known.has(row.category))
-  const best = cards.toSorted((a, b) => b.vsAvg! - a.vsAvg!)[0]
-  const tip = best && tagsOf(best.category, lang).find(({ tag }) => !best.tags!.includes(tag))
+  const best = cards
+    .filter(({ performanceTier = '' }) => Object.hasOwn(strengths, performanceTier))
+    .toSorted((a, b) => b.categoryPercentile! - a.categoryPercentile!)[0]
+  const improved = best ?? cards[0]
+  const tip =
+    improved && tagsOf(improved.category, lang).find(({ tag }) => !improved.tags!.includes(tag))
   const crowd = rows.find((row) => row.opportunityZone === 'oversaturated')
   const nameOf = (category: string) => rows.find((row) => row.category === category)?.categoryName
   return {
@@ -106,19 +145,23 @@ export function briefOf(asked: Asked): CreatorBrief {
       categoryName: open.categoryName,
       opportunityLabel: open.opportunityLabel,
       opportunityZone: open.opportunityZone,
-      personalFitScore: 78,
+      personalFitScore: Math.min(100, Math.max(0, open.opportunityScore!)),
       confidenceLevel: open.confidenceLevel,
-      reasonCodes: ['market_gap', 'growth_positive', 'low_supply'],
+      reasonCodes: [
+        'market_gap',
+        ...(open.trendGrowthRate! > 0 ? ['growth_positive'] : []),
+        'low_supply',
+      ],
     },
     strongestCard: best && {
       ...best,
       categoryName: nameOf(best.category),
-      reasonCodes: ['personal_strength'],
+      reasonCodes: [strengths[best.performanceTier as keyof typeof strengths]],
     },
     writingTip: tip && {
       tag: tip.tag,
-      category: best!.category,
-      categoryName: nameOf(best!.category),
+      category: improved!.category,
+      categoryName: nameOf(improved!.category),
       recommendationLabel: tip.recommendationLabel,
       multiplier: tip.multiplier,
       confidenceLevel: tip.confidenceLevel,
