@@ -38,6 +38,7 @@ export async function playBadDay(seed: number): Promise<string[]> {
     sendAgain: () => device.send(),
     accept: () => device.accept(),
     retry: () => device.retry(),
+    lookAgain: () => void device.session.lookAgain(),
     takeBack: () => void device.session.takeBack(),
     leave: () => device.leave(),
     leaveForLong: () => device.leave(random() * longestPause),

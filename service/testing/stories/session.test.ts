@@ -262,6 +262,56 @@ test('once the network is back, a turn that the service writes on is followed, a
   expect(turnsIn(reader, session)).toHaveLength(1)
 })
 
+test.each([
+  ['comes back', (session: StorySession) => session.lookAgain()],
+  ['tries again', (session: StorySession) => session.retry()],
+])(
+  'words that failed here and were told elsewhere are paid once when their reader %s',
+  async (_, act) => {
+    const reader = await readerOf('tide-museum')
+    const phone = await begin(reader)
+    reader.line.isDown = (path) => path.startsWith('/story/generate')
+    await say(phone, 'I knock.')
+    reader.line.isDown = () => false
+    const laptop = reader.open('', { storage: memoryStorage() })
+    await settled(laptop)
+    await say(laptop, 'I knock.')
+    await say(laptop, 'I wait.')
+    const score = scoreOf(reader)
+    await act(phone)
+    await settled(phone)
+    expect(shownIn(phone)).toEqual(shownIn(laptop))
+    expect(phone.state.answering.state).toBe('none')
+    expect(scoreOf(reader)).toBe(score)
+    expect(reader.storage.keys()).toEqual([])
+  },
+)
+
+test('an answer that was followed stays when an older message is tried again', async () => {
+  const { writer, finish } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
+  const session = await begin(reader)
+  reader.line.isDown = (path) => path.startsWith('/story/generate')
+  await say(session, 'I knock.')
+  session.leave()
+  reader.line.isDown = () => false
+  const laptop = reader.open('', { storage: memoryStorage() })
+  await settled(laptop)
+  void laptop.send('I wait.')
+  await vi.waitFor(() => expect(laptop.state.answering.state).toBe('writing'))
+  const again = reader.open()
+  await vi.waitFor(() => expect(again.state.answering.state).toBe('writing'))
+  finish()
+  await settled(again)
+  expect(again.state.answering).toMatchObject({ state: 'failed', input: 'I knock.' })
+  void again.retry()
+  await vi.waitFor(() => expect(again.state.answering.state).toBe('writing'))
+  finish()
+  await settled(again)
+  expect(shownIn(again)).toEqual(shownIn(await begin(reader)))
+  expect(again.state.timeline).toHaveLength(5)
+})
+
 test('a turn that fails is asked for again where its words were written', async () => {
   const { writer, fail } = slowWriter()
   const reader = await readerOf('tide-museum', writer)

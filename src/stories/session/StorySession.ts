@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { readList, type StoryOpeningItem } from '../premise'
-import { askForHistory, loadStats, showHistory, takeStats } from './history'
+import { askForHistory, loadStats, showHistory, takeStats, type History } from './history'
 import { askFor } from './records'
 import { isAnswering, type RunningTurn, type StoryState, type TurnRequest } from './state'
 import { loadStory, StartFailure, takeStatSystems, type SentStatSystems } from './story'
@@ -79,26 +79,45 @@ export class StorySession {
     void this.#ask(this.#requestFor(input))
   }
 
-  /** Asks again for the turn that failed. */
-  retry() {
-    const { answering } = this.state
-    if (answering.state !== 'failed') return
+  /** Asks again for the turn that failed, unless the service has it all the same. */
+  async retry() {
+    const { state, around } = this
+    const { answering: failed } = state
+    if (failed.state !== 'failed') return
+    const visit = this.#visit
+    state.answering = { state: 'waiting', isThinking: false }
+    const history = await askForHistory(around, state, failed.after)
+    if (visit !== this.#visit) return
+    if (history && this.#find(failed, history)) return
     this.#turn?.answer.drop()
-    const { input, times, after, key, isFromElsewhere } = answering
+    const { input, times, after, key, isFromElsewhere } = failed
     void this.#ask({ input, times, after, key, isFromElsewhere })
   }
 
-  /**
-   * The network is back: shows the turn if the service has it all the same, or still writes it. What
-   * it lacks is sent anew only when the reader wants that.
-   */
+  /** The network is back. What the service lacks is sent anew only when the reader wants that. */
   async lookAgain() {
     const { state, around } = this
     const { answering: failed } = state
     if (failed.state !== 'failed') return
     const history = await askForHistory(around, state, failed.after)
-    if (!history || state.answering !== failed) return
-    if (history.writing?.key === failed.key || isTold(history.stored, failed)) this.retry()
+    if (history && state.answering === failed) this.#find(failed, history)
+  }
+
+  /**
+   * Shows a failed message as the service has it, told or still being written. The same words may
+   * have been sent from another device, and would be paid for twice.
+   */
+  #find(failed: TurnRequest, { stored, writing }: History): boolean {
+    const { state, around } = this
+    const sent = writing ? [...stored, readerEntry(writing.userInput)] : stored
+    if (!isTold(sent, failed)) return false
+    this.#turn?.answer.drop()
+    if (failed.input) state.timeline.pop()
+    state.answering = { state: 'none' }
+    showHistory(state, stored)
+    void loadStats(state, around)
+    this.#goOnFrom(writing)
+    return true
   }
 
   /**
@@ -211,7 +230,11 @@ export class StorySession {
     showHistory(state, history.stored)
     state.earlierStats = state.stats
     if (!hasStats) void loadStats(state, around)
-    if (history.writing) void this.#join(history.writing)
+    this.#goOnFrom(history.writing)
+  }
+
+  #goOnFrom(writing?: RunningTurn) {
+    if (writing) void this.#join(writing)
     else this.#goOn()
   }
 
@@ -249,6 +272,8 @@ export class StorySession {
     if (turn !== this.#turn) return
     if (turn.failure) state.answering = { state: 'failed', text: turn.failure, ...request }
     else {
+      // Its answer stays, whatever fails later.
+      this.#turn = undefined
       state.answering = { state: 'none' }
       const last = state.timeline.at(-1)
       if (last?.author === 'story') state.newest = last

@@ -27,6 +27,12 @@ async function askForPage(
   return rows && { rows, writing }
 }
 
+/** What the service has of a conversation, and what it writes just now. */
+export interface History {
+  stored: Entry[]
+  writing?: RunningTurn
+}
+
 /**
  * The newest page of what the service has stored, and all that was told after a certain turn. With
  * `settled` it answers once nothing is written in the conversation any more.
@@ -36,7 +42,7 @@ export async function askForHistory(
   { conversationId, cast }: StoryState,
   after: number,
   options: { settled?: true } = {},
-) {
+): Promise<History | undefined> {
   const newest = await askForPage(around, { conversationId, page: 1, ...options })
   // Each turn is two rows.
   const missing = 2 * ((newest?.rows.at(-1)?.turnNumber ?? 0) - after) - pageSize
