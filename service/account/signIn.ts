@@ -3,7 +3,14 @@ import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { accounts, createAccount, trialSeconds, unixSeconds, type Account } from '../frame/account'
+import {
+  accounts,
+  createAccount,
+  isOnTheHouse,
+  trialSeconds,
+  unixSeconds,
+  type Account,
+} from '../frame/account'
 import { plainAccounts } from '../frame/caller'
 import { openSession } from '../frame/sessions'
 import { aftermathOf, rememberDeleted, type Aftermath } from './deletedCredentials'
@@ -58,7 +65,7 @@ export function signInAnswer(store: Store, account: Account, isNewUser = false) 
   if (account.blocked)
     return { accountId: '', isNewUser: false, showTrialPopup: false, noLimitTrialRemaining: 0 }
   const { accountId, isReturning } = account
-  const hasTrial = isNewUser && !isReturning
+  const hasTrial = isNewUser && !isReturning && !isOnTheHouse()
   return {
     accountId,
     accountToken: plainAccounts(store).has(accountId) ? undefined : openSession(store, accountId),

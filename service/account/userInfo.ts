@@ -8,6 +8,7 @@ import { left, walletOf } from '../shop/points'
 import type { Store } from '../store/store'
 import {
   accounts,
+  isOnTheHouse,
   isRunning,
   longestBio,
   longestName,
@@ -59,7 +60,8 @@ export const changeUserInfo = endpoint(
 
 /** The app takes over exactly these fields: one that is left out is gone from the app. */
 function userRecord(store: Store, account: Account, origin: string, language: LocaleCode) {
-  const { ban, member, tryMember, noLimitMember } = account
+  const { ban } = account
+  const { member, tryMember, noLimitMember }: Partial<Account> = isOnTheHouse() ? {} : account
   return {
     id: Number(account.accountId),
     accountId: account.accountId,
@@ -71,7 +73,7 @@ function userRecord(store: Store, account: Account, origin: string, language: Lo
     language: account.language,
     CreateTime: account.createTime,
     LastUpdateTime: account.updateTime,
-    isMember: isRunning(member),
+    isMember: isOnTheHouse() || isRunning(member),
     memberCreateTime: startOf(member),
     memberExpireTime: endOf(member),
     isTryMember: isRunning(tryMember),

@@ -5,6 +5,7 @@ import { wordsIn, type Translations } from '../frame/words'
 import { configuredModel } from '../model/languageModel'
 import { requireConversation } from './caller'
 import { messages } from './message'
+import { userDefines } from './settings/userDefine'
 import { suggestReplies } from './suggestedReplies'
 
 const openings: Translations[] = [
@@ -47,7 +48,8 @@ const suggest = endpoint(
   { account: 'evenBanned', fields: { conversionId: text } },
   async ({ fields: { conversionId }, ...call }) => {
     const conversation = requireConversation(call, conversionId)
-    const model = configuredModel()
+    const settings = call.store.get(userDefines, `${call.account.accountId} ${conversation.roleId}`)
+    const model = configuredModel(settings?.selectModel)
     if (model) return { data: await suggestReplies(model, conversation, call) }
     const told = call.store.list(messages, { owner: conversionId }).length
     const first = Math.floor(randomOf(`${conversionId} ${told}`)() * openings.length)

@@ -103,7 +103,7 @@ export function createAccount(store: Store, known: Partial<Account>): Account {
 function newcomerGifts() {
   const now = unixSeconds()
   return {
-    noLimitMember: { from: now, until: now + trialSeconds },
+    ...(!isOnTheHouse() && { noLimitMember: { from: now, until: now + trialSeconds } }),
     // Enough for a first card made of a conversation.
     score: 200,
   }
@@ -113,9 +113,12 @@ export const unixSeconds = () => Math.floor(Date.now() / 1000)
 
 export const isRunning = (period?: Period) => !!period && period.until > unixSeconds()
 
+/** Whoever brings the model has paid already. */
+export const isOnTheHouse = () => !!process.env.MODEL_URL && process.env.CREDITS !== '1'
+
 /** Also while it is tried out. */
 export const isMember = ({ member, tryMember }: Account) =>
-  isRunning(member) || isRunning(tryMember)
+  isOnTheHouse() || isRunning(member) || isRunning(tryMember)
 
 /** Time that is bought adds to what is left. */
 export function prolong(period: Period | undefined, seconds: number): Period {

@@ -10,8 +10,8 @@ const partOfModel = 1 / 3
 
 /** What a role can be told before the conversation, by the length of context that the user chose. */
 export function contextBudget(store: Store, accountId: string, roleId: string): number {
-  const context = contextOf(store.get(userDefines, `${accountId} ${roleId}`))
-  const chosen = tokensPerLevel * Math.min(context, 5)
-  const held = capacityOf(configuredModel())
+  const settings = store.get(userDefines, `${accountId} ${roleId}`)
+  const chosen = tokensPerLevel * Math.min(contextOf(settings), 5)
+  const held = capacityOf(configuredModel(settings?.selectModel))
   return held ? Math.min(chosen, Math.floor(held * partOfModel)) : chosen
 }

@@ -24,10 +24,12 @@ export const realSurroundings = (store: Store): Surroundings => ({
   store,
   clock: realClock,
   newId: randomUUID,
-  writer: chooseWriter(),
+  writer: chosenWriter,
 })
 
-function chooseWriter(): Writer {
-  const model = configuredModel()
-  return model ? modelWriter(model) : builtInWriter(realClock)
+const builtIn = builtInWriter(realClock)
+
+const chosenWriter: Writer = (task, pen) => {
+  const model = configuredModel(task.settings?.selectModel)
+  return (model ? modelWriter(model) : builtIn)(task, pen)
 }

@@ -21,7 +21,6 @@ export async function takeNote(
   store: Store,
   { operation }: Turn,
   taskAfter: (reply: Message) => Task,
-  model = configuredModel(),
 ) {
   const { conversationId, agentTurn } = operation
   const said = store
@@ -29,9 +28,11 @@ export async function takeNote(
     .filter(({ isSummary }) => !isSummary)
   const [reply] = said
   const isDue = reply?.chatRole === 'AI' && endsRound(said)
-  const wantsMore = isWanted(store, conversationId)
+  const settings = settingsFor(store, conversationId)
+  const wantsMore = settings?.permanentMemory === true
   if (!isDue || !(agentTurn || wantsMore)) return
   const latest = said.slice(0, 2 * pause).reverse()
+  const model = configuredModel(settings?.selectModel)
   const note = model ? await askForNote(model, taskAfter(reply), latest) : quoteOf(latest)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
   // Meanwhile it may have been deleted, taken back or written anew.
@@ -56,9 +57,9 @@ function endsRound([reply, ...earlier]: Message[]): boolean {
   return roundOf(reply) > roundOf(before)
 }
 
-function isWanted(store: Store, conversationId: string): boolean {
+function settingsFor(store: Store, conversationId: string) {
   const { accountId, roleId } = store.get(conversations, conversationId) ?? {}
-  return store.get(userDefines, `${accountId} ${roleId}`)?.permanentMemory === true
+  return store.get(userDefines, `${accountId} ${roleId}`)
 }
 
 /** Without a model: the longest thing that the user told, and didn't ask. */

@@ -43,7 +43,7 @@ export function taskFor(
     lore: loreOf(store, { role, mods, language }, messages.slice(-messagesRead(settings))),
     memories: memoriesOf(store, conversationId, settings?.permanentMemory),
     messages,
-    holds: capacityOf(configuredModel()),
+    holds: capacityOf(configuredModel(settings?.selectModel)),
     replaced: replyTo(store, source)?.chatMessage,
   }
 }

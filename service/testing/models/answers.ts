@@ -1,5 +1,6 @@
 /** What a model was asked. */
 export interface AskedModel {
+  model?: string
   messages: { role: string; content: string }[]
   tokens: number
 }

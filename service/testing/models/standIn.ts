@@ -36,7 +36,13 @@ export interface Mood {
  * A model's server whose roles must alternate, as those of many templates, each with some text. Time
  * flies.
  */
-export async function openStandIn({ context = Infinity, tellsContext = true } = {}) {
+export async function openStandIn({
+  context = Infinity,
+  tellsContext = true,
+  /** Those of the settings, separated by commas. */
+  names = 'm',
+  isOnTheHouse = false,
+} = {}) {
   const asked: AskedModel[] = []
   const moods: Mood[] = []
   let always: Mood = {}
@@ -48,8 +54,12 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
     if (request.method === 'GET') return void response.end(JSON.stringify({ data: [listed] }))
     let body = ''
     for await (const piece of request) body += piece
-    const { messages } = JSON.parse(body) as { messages: AskedModel['messages'] }
-    const question = { messages, tokens: tokensIn(messages.map((one) => one.content).join('')) }
+    const { model, messages } = JSON.parse(body) as Omit<AskedModel, 'tokens'>
+    const question = {
+      model,
+      messages,
+      tokens: tokensIn(messages.map((one) => one.content).join('')),
+    }
     const refuse = (message: string) => {
       refused += 1
       response.writeHead(400).end(JSON.stringify({ message }))
@@ -77,7 +87,8 @@ export async function openStandIn({ context = Infinity, tellsContext = true } = 
   // A second for each turn of the event loop: a busy machine has fewer of them, too.
   const hands = setInterval(() => held || clock.advance(1000), 1)
   vi.stubEnv('MODEL_URL', `http://localhost:${port}`)
-  vi.stubEnv('MODEL_NAME', 'm')
+  vi.stubEnv('MODEL_NAME', names)
+  vi.stubEnv('CREDITS', isOnTheHouse ? '' : '1')
   onTestFinished(() => {
     clearInterval(hands)
     Object.assign(patience, usual)
