@@ -1,14 +1,24 @@
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import { connect, type AddressInfo } from 'node:net'
+import { memoryUsage } from 'node:process'
+import { getRequestListener } from '@hono/node-server'
 import { expect, test, vi } from 'vitest'
+import { addMessage } from './chat/message'
 import { contributions } from './mods/contributions/contribution'
 import { reviews } from './mods/market/reviews/review'
 import { mods } from './mods/mod'
 import { comments } from './roles/comment'
+import { conversations } from './roles/conversation'
+import { follows } from './roles/follow'
 import { roles } from './roles/role'
 import { testClient } from './testing/testClient'
+import { uploads } from './uploads/upload'
 
 const many = 300
 const roleId = 'matteo-chef'
 const modId = 'weather-glass'
+const chat = '/ai/character/conversation'
 
 const client = testClient()
 const { accountId } = await client.signIn('ann@example.com')
@@ -34,6 +44,15 @@ client.store.transaction(() => {
   }
 })
 
+/** How many records a call reads, among what else it takes apart. */
+async function countReads(path: string) {
+  const read = vi.spyOn(JSON, 'parse')
+  const answer = await client.get(path)
+  const { length } = read.mock.calls
+  read.mockRestore()
+  return { ...answer, length }
+}
+
 test.each([
   [`/ai/mod/market/reviews?modId=${modId}&sort=helpful`, 20],
   [`/ai/mod/market/detail?modId=${modId}`, 100],
@@ -44,13 +63,81 @@ test.each([
   ['/ai/mod/author/tier', 0],
 ])('%s reads no heap to answer with one page', async (path, rows) => {
   await client.get(path)
-  const read = vi.spyOn(JSON, 'parse')
-  const { status, data } = await client.get(path)
-  const { length } = read.mock.calls
-  read.mockRestore()
+  const { status, data, length } = await countReads(path)
   expect(status).toBe(200)
   const { items, replies, comments, roleList, lineage } = data.data ?? data
   const list = items ?? replies ?? comments ?? roleList ?? lineage?.descendants ?? []
   expect(list.length).toBe(rows)
   expect(length).toBeLessThan(100)
+})
+
+test('the chats of a reader are not read again for each private role that they follow', async () => {
+  const ben = await client.signIn('ben@example.com')
+  const followed = 50
+  client.store.transaction(() => {
+    const role = client.store.get(roles, roleId)!
+    const time = new Date().toISOString()
+    for (let index = 0; index < followed; index++) {
+      const id = `private-${index}`
+      client.store.put(roles, {
+        ...role,
+        characterRoleId: id,
+        accountId,
+        roleVisibility: 'private',
+      })
+      client.store.put(follows, { accountId: ben.accountId, what: 'role', id, followedAt: time })
+      client.store.put(conversations, {
+        conversationId: id,
+        accountId: ben.accountId,
+        roleId: id,
+        conversationTitle: '',
+        createTime: time,
+        lastUpdateTime: time,
+      })
+    }
+  })
+  const { data, length } = await countReads('/ai/character/followRole?pageNum=1&pageSize=100')
+  expect(data.roleList.length).toBe(followed)
+  expect(length).toBeLessThan(5 * followed)
+})
+
+test('"Start new" uses an empty chat again, and keeps what was written', async () => {
+  await client.signIn('cem@example.com')
+  const startNew = async (conversationId: string) => {
+    const { data } = await client.post(`${chat}/saveAndStartNew`, { conversationId })
+    return data.conversationId as string
+  }
+  const first = (await client.post(`${chat}/start`, { roleId })).data.conversationId
+  const said = { chatId: 'said', conversationId: first, chatMessage: 'Hello', createTime: '' }
+  addMessage(client.store, { ...said, chatRole: 'USER' })
+  const second = await startNew(first)
+  for (let tap = 0; tap < many; tap++) await startNew(tap % 2 ? first : second)
+  const { data, length } = await countReads(
+    `/ai/character/role/historyConversation?roleId=${roleId}`,
+  )
+  const ids = data.conversations.map((one: { conversationId: string }) => one.conversationId)
+  expect(ids).toEqual([second, first])
+  expect(length).toBeLessThan(100)
+})
+
+test('twenty who ask for the same large file and never read it hold it once', async () => {
+  const size = 10 * 2 ** 20
+  const server = createServer(getRequestListener(client.app.fetch)).listen(0)
+  const { port } = server.address() as AddressInfo
+  const content = Buffer.alloc(size).toString('base64')
+  const upload = { fileId: 'large', accountId: 'ann', format: 'image/png', content } as const
+  client.store.put(uploads, upload)
+  const before = memoryUsage().arrayBuffers
+  const readers = await Promise.all(
+    Array.from({ length: 20 }, async () => {
+      const socket = connect(port)
+      socket.write('GET /uploads/large HTTP/1.1\r\nHost: localhost\r\n\r\n')
+      await once(socket, 'readable')
+      return socket
+    }),
+  )
+  const held = memoryUsage().arrayBuffers - before
+  for (const socket of readers) socket.destroy()
+  server.close()
+  expect(held).toBeLessThan(2 * size)
 })

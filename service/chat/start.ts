@@ -6,7 +6,7 @@ import type { Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
-import { conversations } from '../roles/conversation'
+import { conversations, conversationsWith, type Conversation } from '../roles/conversation'
 import { addMessage, isBegun, lastMessage, messages } from './message'
 
 const start = endpoint(
@@ -16,8 +16,7 @@ const start = endpoint(
   ({ fields: { roleId }, ...call }) => {
     const { store, account, origin } = call
     const role = requireRole(call, roleId)
-    const owned = account ? store.list(conversations, { owner: account.accountId }) : []
-    const known = owned.find((one) => one.roleId === roleId)
+    const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
     const conversationId = known?.conversationId ?? create(call, roleId)
     const isUsed = isBegun(store, conversationId)
     return {
@@ -34,15 +33,30 @@ const startNew = endpoint(
   '/ai/character/conversation/saveAndStartNew',
   { fields: { conversationId: text } },
   ({ fields, ...call }) => {
-    const { roleId } = requireConversation(call, fields.conversationId)
+    const conversation = requireConversation(call, fields.conversationId)
+    const { roleId } = conversation
     // A guest's conversation says nothing of who may know of the role today.
     const role = requireRole(call, roleId)
-    const conversationId = create(call, roleId)
+    const conversationId = useAgain(call, conversation) ?? create(call, roleId)
     return { conversationId, defaultRelay: greet(call, role, conversationId) }
   },
 )
 
 export const startEndpoints = [start, startNew]
+
+/** Among so many an empty chat is looked for: it was the newest one when it was begun. */
+const latest = 20
+
+/** An empty chat of the same role begins now: else whoever taps on gathers them without end. */
+function useAgain({ account, store }: Calling, current: Conversation): string | undefined {
+  const accountId = account?.accountId ?? ''
+  const found = accountId ? conversationsWith(store, accountId, current.roleId, latest) : [current]
+  const empty = found.find(({ conversationId }) => !isBegun(store, conversationId))
+  if (!empty) return undefined
+  const now = new Date().toISOString()
+  store.put(conversations, { ...empty, createTime: now, lastUpdateTime: now })
+  return empty.conversationId
+}
 
 function create({ account, store }: Calling, roleId: string): string {
   const now = new Date().toISOString()

@@ -20,7 +20,27 @@ export function sendFile(
 }
 
 const send = (status: number, body: Uint8Array<ArrayBuffer>, headers: Record<string, string>) =>
-  new Response(body, { status, headers: { ...headers, 'content-length': `${body.byteLength}` } })
+  new Response(inPieces(body), {
+    status,
+    headers: { ...headers, 'content-length': `${body.byteLength}` },
+  })
+
+const pieceSize = 64 * 1024
+
+/** A response copies what it gets as a whole, and keeps that until its slowest reader has it. */
+function inPieces(content: Uint8Array<ArrayBuffer>) {
+  let sent = 0
+  return new ReadableStream<Uint8Array<ArrayBuffer>>(
+    {
+      pull(controller) {
+        if (sent < content.byteLength)
+          controller.enqueue(content.subarray(sent, (sent += pieceSize)))
+        else controller.close()
+      },
+    },
+    { highWaterMark: 0 },
+  )
+}
 
 /** Start and end of the one stretch that a header names. Any other header counts as none. */
 function stretchIn(header: string | null, size: number): [start: number, end: number] | undefined {

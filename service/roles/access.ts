@@ -15,10 +15,7 @@ export const mayEdit = (
 ) => !!account && (account.isAdmin || account.accountId === accountId)
 
 export const hasChatWith = ({ characterRoleId }: Known, { account, store }: Asker) =>
-  !!account &&
-  store
-    .list(conversations, { owner: account.accountId })
-    .some(({ roleId }) => roleId === characterRoleId)
+  !!account && store.count(conversations, `${account.accountId} ${characterRoleId}`) > 0
 
 /** Whether this reader may know that there is such a role. */
 export const isOpenTo = (role: Known, reader: Asker) =>

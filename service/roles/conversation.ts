@@ -1,4 +1,5 @@
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 export interface Conversation {
   conversationId: string
@@ -18,5 +19,16 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-  countsFor: ({ isChat, roleId }) => (isChat ? [roleId] : []),
+  countsFor: ({ accountId, isChat, roleId }) => [
+    ...(isChat ? [roleId] : []),
+    ...(accountId ? [`${accountId} ${roleId}`] : []),
+  ],
 })
+
+/** An account's conversations with one role, last changed first. */
+export const conversationsWith = (
+  store: Store,
+  accountId: string,
+  roleId: string,
+  limit?: number,
+): Conversation[] => store.list(conversations, { owner: accountId, where: { roleId }, limit })

@@ -22,11 +22,13 @@ import { seedBookCovers, seedWorldbooks } from './worldbooks'
 import { reorderComments, settleStrayAnswers } from './updates/comments'
 import { countAnew } from './updates/countAnew'
 import { countChats } from './updates/countChats'
+import { forgetEmptyChats } from './updates/emptyChats'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { modRights } from '../mods/right'
 import { comments } from '../roles/comment'
+import { conversations } from '../roles/conversation'
 import { keepGrantedPayments } from '../shop/orders'
 import { entries } from '../worldbooks/worldbook'
 import { seedOnce } from '../store/seed'
@@ -71,6 +73,8 @@ const updates = {
   answers: countAnew(comments),
   modRights: countAnew(modRights),
   enabledEntries: countAnew(entries),
+  emptyChats: forgetEmptyChats,
+  chatPartners: countAnew(conversations),
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

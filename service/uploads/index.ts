@@ -4,7 +4,8 @@ import { fail } from '../frame/failure'
 import { file, text } from '../frame/fields'
 import { sendFile } from '../frame/sendFile'
 import { noFile } from './texts'
-import { keepUpload, uploads } from './upload'
+import { readUpload } from './readUpload'
+import { keepUpload } from './upload'
 
 const putFile = (path: '/ai/character/cos/putFile' | '/cos/putFile') =>
   endpoint(
@@ -19,8 +20,8 @@ const read = endpoint(
   '/uploads/:fileId',
   { open: true, fields: { fileId: text } },
   ({ fields: { fileId }, store, request }) => {
-    const { format, content } = store.get(uploads, fileId) ?? fail(404, noFile)
-    return sendFile(request, Buffer.from(content, 'base64'), {
+    const { format, bytes } = readUpload(store, fileId) ?? fail(404, noFile)
+    return sendFile(request, bytes, {
       'content-type': format,
       'cache-control': 'public, max-age=31536000, immutable',
       'x-content-type-options': 'nosniff',

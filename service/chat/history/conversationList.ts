@@ -1,12 +1,16 @@
 import { endpoint } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
+import { shortened } from '../../frame/words'
 import { requireRole } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { chatOf } from '../turns/chatOf'
-import { conversations } from '../../roles/conversation'
+import { conversations, conversationsWith } from '../../roles/conversation'
 import { lastMessage } from '../message'
+
+/** A list of all chats with a role holds each one's last words, and needs only their beginning. */
+const longestPreview = 2000
 
 const ofRole = endpoint(
   'GET',
@@ -15,16 +19,14 @@ const ofRole = endpoint(
   ({ fields: { roleId }, ...call }) => {
     const { store, account } = call
     const role = requireRole(call, roleId)
-    const found = store
-      .list(conversations, { owner: account.accountId })
-      .filter((conversation) => conversation.roleId === roleId)
+    const found = conversationsWith(store, account.accountId, roleId)
     return {
       conversations: found.map(({ conversationId, ...conversation }) => ({
         conversationId,
         conversationTitle: conversation.conversationTitle,
         createTime: conversation.createTime,
         lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: lastMessage(store, conversationId)?.chatMessage ?? '',
+        lastChat: shortened(lastMessage(store, conversationId)?.chatMessage ?? '', longestPreview),
       })),
       roleInfo: roleDetail(role, call),
     }

@@ -8,7 +8,7 @@ import { novelSessions } from '../../novels/session'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { itemsOf } from './chatTabItems'
-import { conversations } from '../../roles/conversation'
+import { conversationsWith } from '../../roles/conversation'
 import { removeConversation } from '../history/conversationList'
 import { noConversation, tooManyPins } from '../texts'
 
@@ -95,12 +95,9 @@ function removeNovelSession(store: Store, accountId: string, sessionId: string) 
 
 /** The one before it takes its place. A second try names the first one's, and removes no other. */
 function removeChat(store: Store, accountId: string, roleId: string, conversationId?: string) {
-  const found = store
-    .list(conversations, { owner: accountId })
-    .find(
-      (one) =>
-        one.roleId === roleId && (conversationId ?? one.conversationId) === one.conversationId,
-    )
+  const found = conversationsWith(store, accountId, roleId).find(
+    (one) => (conversationId ?? one.conversationId) === one.conversationId,
+  )
   removeConversation(store, (found ?? fail(404, noConversation)).conversationId)
 }
 

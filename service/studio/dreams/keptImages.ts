@@ -3,7 +3,7 @@ import type {} from '@/studio/dreams/client'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { listOf, text } from '../../frame/fields'
+import { listOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { addressOf } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
@@ -43,11 +43,13 @@ const list = endpoint(
   },
 )
 
+const address = textUpTo(2000)
+
 /** One that is there already isn't added again: its sender may not have heard of the first time. */
 const add = endpoint(
   'POST',
   '/ai/character/image/addImage',
-  { account: 'evenBanned', fields: { imageUrlList: listOf(text), roleId: text } },
+  { account: 'evenBanned', fields: { imageUrlList: listOf(address), roleId: text } },
   ({ fields: { imageUrlList, roleId }, account: { accountId }, store, origin }) => {
     if (!imageUrlList.every((url) => /^https?:\/\//.test(url))) fail(400, badFields)
     const known = new Set(imagesOf(store, accountId, roleId).map(({ imageUrl }) => imageUrl))
