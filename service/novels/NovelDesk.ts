@@ -16,7 +16,7 @@ import {
   type NovelSession,
   type NovelTurn,
 } from './session'
-import { busy, isTold, nothingToCommit } from './texts'
+import { busy, isReplaced, isTold, nothingToCommit } from './texts'
 
 /** What the reader of a turn is told while it is written. */
 export interface Listener {
@@ -98,6 +98,8 @@ export class NovelDesk {
     const missed = told.find(({ turnNumber }) => turnNumber === wish.lastSeen + 1)
     if (missed) return this.#tellAgain(missed, listener)
     if (told[0]?.ending) fail(400, isTold)
+    // No page would open it any more, however far it went.
+    if (session.isOver) fail(403, isReplaced)
 
     const isAnswer = !!wish.choice || !!wish.message
     // Whoever answers has asked for the turn, and pays for it.

@@ -40,6 +40,14 @@ export const isTold: Text = {
   ko: '이 이야기는 끝까지 왔어요.',
 }
 
+export const isReplaced: Text = {
+  en: 'You have begun or loaded another game of this novel since. To go on with this one, save it, then load the save.',
+  'zh-Hans': '你已经重新开始，或读取了别的存档。想继续这一局，请先存档，再读取这个存档。',
+  'zh-Hant': '你已經重新開始，或讀取了別的存檔。想繼續這一局，請先存檔，再讀取這個存檔。',
+  ja: 'このあと、新しいゲームを始めたか、別のセーブデータをロードしています。こちらの続きを遊ぶには、セーブしてからロードしてください。',
+  ko: '그 뒤로 게임을 새로 시작했거나 다른 저장 데이터를 불러왔어요. 이 게임을 이어서 하려면 저장한 다음 불러오세요.',
+}
+
 export const turnFailed: Text = {
   en: 'The turn could not be written.',
   'zh-Hans': '回合生成失败。',

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { loadTexts } from '@/i18n'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
-import { novelSessions, turnsOf } from '../../novels/session'
+import { activeSession, novelSessions, turnsOf } from '../../novels/session'
 import { allKinds } from '../../store/kind'
 import { Reader } from './Reader'
 import { TestNovels } from './TestNovels'
@@ -123,6 +123,27 @@ test.each([
   const listed = service.store.list(novelSessions).filter(({ isOver }) => !isOver)
   expect(listed).toMatchObject([{ sessionId: answer.session!.sessionId }])
   expect(service.paid).toBe(paid)
+})
+
+test('a game that was begun anew elsewhere takes no more points, and goes on from its save', async () => {
+  const { service, reader, readTo, waitsFor, end } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const elsewhere = new Reader(service, reader.clock, 100)
+  elsewhere.agrees = true
+  await end(elsewhere.game.sessions.restart())
+  const { account, paid } = service
+  const former = reader.play
+  former.choose(former.choices[0]!)
+  await reader.wait(3000)
+  expect(service.paid).toBe(paid)
+  const saves = await end(former.client.getSaveList('summer-platform'))
+  expect(saves).toMatchObject([{ saveSlot: 10 }])
+
+  reader.agrees = true
+  await end(reader.game.saves.load({ slot: 10, save: saves[0]! }))
+  await readTo(() => reader.play.turns.lastSeen === 3)
+  const active = activeSession(service.store, account.accountId, 'summer-platform')
+  expect(active?.sessionId).toBe(reader.play.sessionId)
 })
 
 test('nobody gets the answer to a choice ahead of need, where it would cost nothing', async () => {

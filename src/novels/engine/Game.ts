@@ -185,13 +185,13 @@ export class Game {
     { error, currentScore = 0, requiredScore = 0 }: NovelError['body'],
     isSaved?: boolean,
   ) {
-    // Only a price comes with figures; a ban has a sentence of its own.
-    if (error && !requiredScore) return this.#explain(error)
+    const note = isSaved ? ['', t('galgame.player.save.autoSaveNote')] : []
+    // Only a price comes with figures; whatever else forbids it has a sentence of its own.
+    if (error && !requiredScore) return this.#explain([error, ...note].join('\n'))
     const figures = [
       `${t('galgame.player.error.currentCredits')}: ${currentScore}`,
       `${t('galgame.player.error.requiredCredits')}: ${requiredScore}`,
     ]
-    const note = isSaved ? ['', t('galgame.player.save.autoSaveNote')] : []
     const wantsMore = await this.surroundings.ask({
       title: t('galgame.player.error.insufficientCredits'),
       content: [...figures, ...note].join('\n'),
