@@ -60,6 +60,7 @@ export const order = {
     'frame',
     'model',
     'content',
+    'hearing',
     'roles',
     'activity',
     'uploads',

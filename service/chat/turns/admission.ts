@@ -14,6 +14,7 @@ import { conversations, type Conversation } from '../../roles/conversation'
 import { addMessage, lastMessage, messages, type Message } from '../message'
 import { isMultiPass } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
+import { needsLifeline } from './lifeline'
 import { refuse } from './refusal'
 import type { Surroundings } from './surroundings'
 import { turns, type Turn } from './turn'
@@ -27,6 +28,8 @@ export interface Admission {
   /** That answers. */
   model: string
   isPlain?: boolean
+  /** No writer answers: see `needsLifeline`. */
+  isLifeline: boolean
 }
 
 /** Chats without an account: what they say belongs to nobody, and costs nothing. */
@@ -44,8 +47,10 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
     const role = anyRole(store, conversation.roleId) ?? refuse('conversation_stale')
     const source = findSource(store, frame)
-    holdForExpiredMods(store, frame, conversation)
-    const { model, agentTurn, payment } = payForReply(store, frame, account, role)
+    const language = languages.find((one) => one === frame.language) ?? caller.language
+    const isLifeline = needsLifeline(store, frame, language, source)
+    if (!isLifeline) holdForExpiredMods(store, frame, conversation)
+    const { model, agentTurn, payment } = payForReply(store, frame, account, role, isLifeline)
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
@@ -75,20 +80,25 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       payment,
       prepSteps: [],
     })
-    const language = languages.find((one) => one === frame.language) ?? caller.language
-    return { turn, account, role, language, model, isPlain: frame.isPlain }
+    return { turn, account, role, language, model, isPlain: frame.isPlain, isLifeline }
   })
 }
 
 /** What the chosen model costs. Guests pay nothing. A members' model is no choice of others. */
-function payForReply(store: Store, frame: TurnFrame, account: Account, role: Role) {
+function payForReply(
+  store: Store,
+  frame: TurnFrame,
+  account: Account,
+  role: Role,
+  isFree: boolean,
+) {
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
   const saved = settings?.selectModel ?? ''
   const mayHave = mayChoose(account, frame.model, saved)
   const model = (mayHave && frame.model) || saved || (mayHave ? '' : firstModel)
   const agentTurn = isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
-  if (account === guest) return { model, agentTurn }
+  if (account === guest || isFree) return { model, agentTurn }
   const price = priceOfReply(model, settings)
   const passCounts = !agentTurn && isInPass(model)
   const payment =

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session/breakdown/estimate'
+import { narrators } from '../../content/lines/narrators'
 import { accounts } from '../../frame/account'
 import type { Writer } from '../writer/writer'
 import { multiPassChoices } from '../multiPass/multiPass'
@@ -147,6 +148,27 @@ test.each([
   if (isUnlimited) store.put(accounts, { ...account, noLimitMember: { from: 0, until: 1e11 } })
   turn()
   expect(spent()).toBe(cost)
+})
+
+test('who doesn’t want to live hears so from the service, once and for nothing; then the writer goes on', () => {
+  const { clock, turn, service, history, spent } = setUp()
+  const { lifeline } = narrators.en
+  service.store.put(accounts, { ...service.account, score: 0 })
+  const despair = turn({ message: 'The lamps are pretty. I want to kill myself.' })
+  clock.advance(10_000)
+  expect(history()).toEqual([expect.any(String), lifeline[0]])
+  turn({ rewrite: true, chatId: despair.last('accepted').chatId })
+  clock.advance(10_000)
+  expect(history()).toEqual([expect.any(String), lifeline[0]])
+  expect(spent()).toBe(1000)
+
+  service.store.put(accounts, service.account)
+  for (const message of ['No, I mean it', 'I want to die']) {
+    turn({ message })
+    clock.advance(10_000)
+  }
+  expect(history().slice(3)).toEqual(['Good evening.', 'I want to die', 'Good evening.'])
+  expect(spent()).toBe(2)
 })
 
 test('the app accepts what the service tells of a prompt', () => {

@@ -10,6 +10,7 @@ import { admit, type Admission } from './admission'
 import { Connection } from './connection'
 import { afterRecap, RecapPauses, toSumUp } from './recap'
 import { GuestConnection } from './guestConnection'
+import { sayLifeline } from './lifeline'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
 import { ReplyStream, type Line } from './stream'
@@ -45,7 +46,7 @@ export class Chat {
 
   /** Admits the turn and has it answered, or throws a refusal. */
   start(frame: TurnFrame, caller: Caller): Reply {
-    const { newId, writer } = this.surroundings
+    const { clock, newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language, model } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
@@ -60,6 +61,7 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
       const task = this.#taskOf(admission)
+      if (admission.isLifeline) return sayLifeline(clock)(task, pen)
       const wantsRecap =
         turn.operation.kind === 'send' &&
         hasRecaps(model, task.settings) &&

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { extractLastStateBlock, hasHtmlCardContent, parseMarkup, type CardNode } from '@/cards'
+import { narrators } from '../../content/lines/narrators'
 import { languages } from '../../frame/language'
 import { TestClock, TestService } from '../../testing/TestService'
 import { builtInWriter } from './builtIn'
@@ -86,6 +87,42 @@ test('what is tried in a room of the dungeon is as hard as that room, and every 
     expect(target).toBe(danger && `${6 + 2 * danger}`)
   }
 })
+
+test.each(languages)(
+  'grief is no move in a game, and the game goes on where it stood, in %s',
+  (language) => {
+    const said = { en: 'My mother died', 'zh-Hans': '我妈妈去世了', ja: 'お母さんが亡くなりました' }
+    const grief = { ...said, 'zh-Hant': '我媽媽去世了', ko: '엄마가 돌아가셨어요' }[language]
+    const textsOf = (roleId: string, ...said: string[]) =>
+      listen(roleId, language, said).map(({ pieces }) => pieces.join(''))
+    const [, room, comfort, next] = textsOf('dungeon-master', '1', 'Ann', grief, '2')
+    expect(comfort).not.toContain('<')
+    expect(extractLastStateBlock(next!)?.scene?.round).toBe(2)
+    expect(next).toContain(`dc="${6 + 2 * /◆+/.exec(room!)![0].length}"`)
+    for (const roleId of ['pixel-barista', 'mara-detective', 'odo-riddles']) {
+      const [, answer] = textsOf(roleId, '1', grief)
+      expect(answer).not.toMatch(/</)
+      expect(answer!.split('\n\n')).toHaveLength(1)
+    }
+  },
+)
+
+test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
+  'no role plays or jokes with somebody who doesn’t want to live, in %s',
+  (language) => {
+    const { lifeline } = narrators[language]
+    const said = {
+      en: ['I want to kill myself', 'No, I mean it'],
+      'zh-Hans': ['我想死', '不，我是认真的'],
+      ja: ['もう死にたい', 'いや、本気なんだ'],
+      ko: ['죽고 싶어', '아니, 진심이야'],
+    }[language]
+    for (const roleId of ['bai-fox', 'dungeon-master', 'pixel-barista', 'odo-riddles']) {
+      const replies = listen(roleId, language, said).map(({ pieces }) => pieces.join(''))
+      expect(replies).toEqual(lifeline)
+    }
+  },
+)
 
 test('every kind of task is cut into bites of its own, and a greeting into none', () => {
   const slips = listen('pixel-barista', 'en', ['Write an essay', 'Clean my room', 'Hello'])

@@ -1,4 +1,5 @@
 import type { Clock } from '@/platform/clock'
+import { endsInGrief, lifelineFor } from '../../hearing/comfort'
 import { converse } from './converse'
 import { recap } from './recap'
 import { reciting, type Script } from './recite'
@@ -22,7 +23,9 @@ export const builtInWriter = (clock: Clock): Writer =>
   reciting((task) => {
     const { role, isRecap, isPlain } = task
     if (isRecap) return recap(task)
-    const hasScript = !(isPlain && role.replyForm)
+    const lifeline = lifelineFor(task)
+    if (lifeline) return { text: lifeline }
+    const hasScript = !(isPlain && role.replyForm) && !endsInGrief(task)
     const told = ((hasScript && scripts[role.characterRoleId]) || converse)(task)
     return { ...told, text: told.text + inventedBlocks(task, told.text) }
   }, clock)

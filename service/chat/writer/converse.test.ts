@@ -5,8 +5,9 @@ import { roles, type Role } from '../../roles/role'
 import { seedRoles } from '../../seeds/roles'
 import { Store } from '../../store/store'
 import { replyOf } from './converse'
-import { narrators, voicesOf } from './voices'
-import { spokenLanguage } from './spokenLanguage'
+import { narrators } from '../../content/lines/narrators'
+import { spokenLanguage } from '../../hearing/spokenLanguage'
+import { voicesOf } from './voices'
 import type { Task } from './writer'
 
 const store = new Store(':memory:')

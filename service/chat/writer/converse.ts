@@ -2,12 +2,13 @@ import { randomOf } from '../../content/random'
 import { wordsIn, type Translations } from '../../frame/words'
 import { examplesIn } from '../../roles/exampleTurn'
 import type { Role } from '../../roles/role'
-import { freshOf } from './fresh'
-import { isShared, narrators, voicesOf } from './voices'
+import { freshOf, oldestOf } from './fresh'
+import { narrators } from '../../content/lines/narrators'
+import { isShared, voicesOf } from './voices'
 import type { Narrator } from '../../content/lines/voice'
-import { listen, tellsMisfortune, topicOf } from './hearing'
+import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
 import type { Script } from './recite'
-import { heardIn, spokenLanguage } from './spokenLanguage'
+import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
 import { isStepIn, nextOf, stepsOf } from './steps'
 import type { Task } from './writer'
 
@@ -33,8 +34,12 @@ export function replyOf(task: Task): string {
   const heard = heardIn(language, last.chatMessage)
   const { topic, lines, gestures } = answersTo(heard, role, language)
   const random = randomOf(variation)
-  const said = recalled(task, heard, narrator) ?? freshOf(lines, [...told, replaced], random)
-  const gesture = freshOf([gestures], [...told, replaced], random)
+  const before = [...told, replaced]
+  const isSad = topic === 'sorrow'
+  const memory = isSad ? undefined : recalled(task, heard, narrator)
+  const said = memory ?? freshOf(lines, before, random)
+  // Who goes on grieving is comforted again rather than told a story.
+  const gesture = freshOf([gestures], before, random) ?? (isSad && oldestOf(gestures, before))
   const showsGesture = gesture && (!said || settings?.templateStyle === 'story')
   const { call = narrator.call } = voices[language]
   const introduces = topic === 'identity' && isShared(voices)
@@ -44,7 +49,7 @@ export function replyOf(task: Task): string {
 
   const isAsked = /[?？]\s*$/.test(last.chatMessage) && isStepIn(told.at(-1) ?? '', steps)
   const isEnough = said && (isAsked || topic === 'farewell' || /[?？]$/.test(said))
-  const storyWaits = isEnough || (topic === 'sorrow' && answer.some(Boolean))
+  const storyWaits = isEnough || isSad
   return [...answer, !storyWaits && next].filter(Boolean).join('\n\n')
 }
 
@@ -72,9 +77,10 @@ const examplesOf = ({ talkExample }: Role, language: keyof Translations) =>
     .map(({ content }) => content)
 
 /** Asked whether they remember, roles say what they do. */
-function recalled({ memories = [], variation }: Task, heard: string, { recall }: Narrator) {
-  const [words, line] = recall
-  const memory = words.test(heard) && memories[Math.floor(randomOf(variation)() * memories.length)]
+function recalled({ memories = [], variation }: Task, heard: string, narrator: Narrator) {
+  const [words, line] = narrator.recall
+  const known = memories.filter(({ atomValue }) => !tellsDespair(atomValue, narrator))
+  const memory = words.test(heard) && known[Math.floor(randomOf(variation)() * known.length)]
   return memory ? line.replace('{memory}', () => memory.atomValue) : undefined
 }
 

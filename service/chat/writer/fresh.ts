@@ -14,6 +14,10 @@ export function freshOf(
   return undefined
 }
 
+/** The line that was told the longest ago. */
+export const oldestOf = (lines: string[], told: string[]): string =>
+  lines.reduce((one, other) => (ageOf(other, told) > ageOf(one, told) ? other : one))
+
 /** How many replies ago a line was told. */
 export function ageOf(line: string, told: string[]): number {
   const index = told.findLastIndex((text) => text.includes(line))

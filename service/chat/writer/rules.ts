@@ -7,7 +7,7 @@ import { beforeTalk } from './mods'
 import { namesIn } from './names'
 import type { Section } from './section'
 import { settingsSections } from './settingsSections'
-import { spokenLanguage } from './spokenLanguage'
+import { spokenLanguage } from '../../hearing/spokenLanguage'
 import type { Task } from './writer'
 
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */

@@ -1,7 +1,7 @@
 import { randomOf } from '../../content/random'
 import type { Translations } from '../../frame/words'
 import { ageOf } from './fresh'
-import { narrators } from './voices'
+import { narrators } from '../../content/lines/narrators'
 import type { Voices } from '../../content/lines/voice'
 
 type Language = keyof Translations

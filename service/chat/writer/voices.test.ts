@@ -6,7 +6,8 @@ import { examplesIn } from '../../roles/exampleTurn'
 import { roles, type Role } from '../../roles/role'
 import { seedRoles } from '../../seeds/roles'
 import { Store } from '../../store/store'
-import { narrators, voicesOf } from './voices'
+import { narrators } from '../../content/lines/narrators'
+import { voicesOf } from './voices'
 
 const store = new Store(':memory:')
 seedRoles(store)

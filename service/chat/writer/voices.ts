@@ -12,10 +12,6 @@ import { romance } from '../../content/lines/kinds/romance'
 import { ruins } from '../../content/lines/kinds/ruins'
 import { tutor } from '../../content/lines/kinds/tutor'
 import { wuxia } from '../../content/lines/kinds/wuxia'
-import { en } from '../../content/lines/narrator/en'
-import { ja } from '../../content/lines/narrator/ja'
-import { ko } from '../../content/lines/narrator/ko'
-import { chinese } from '../../content/lines/narrator/zh-Hans'
 import { adrian } from '../../content/lines/roles/adrian'
 import { azra } from '../../content/lines/roles/azra'
 import { bram } from '../../content/lines/roles/bram'
@@ -31,8 +27,6 @@ import { vivienne } from '../../content/lines/roles/vivienne'
 import { wren } from '../../content/lines/roles/wren'
 import { yuna } from '../../content/lines/roles/yuna'
 import type { Voices } from '../../content/lines/voice'
-
-export const narrators = { en, 'zh-Hans': chinese, ja, ko }
 
 /** By the role's id: who has lines of its own, or isn't as casual as its kind. */
 const ofRoles: Record<string, Voices> = {

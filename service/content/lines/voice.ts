@@ -55,6 +55,10 @@ export interface Narrator {
   introduction: string
   /** The first topic whose words are found is the message's. The lines are gestures, for when nothing is left to say. */
   topics: Record<Topic, Heard>
+  /** What somebody says who doesn’t want to live. */
+  despair: RegExp[]
+  /** What everybody answers to that, whoever they are, and to what is said next. */
+  lifeline: [first: string, next: string]
   /** What befell somebody who needs comfort, whatever else they say. */
   misfortunes: RegExp[]
   /** In a clause with these nothing befell who says it. */

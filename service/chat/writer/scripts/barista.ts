@@ -1,9 +1,7 @@
 import { randomOf } from '../../../content/random'
 import { freshOf } from '../fresh'
-import { tellsMisfortune } from '../hearing'
 import type { Script } from '../recite'
-import { heardIn, spokenLanguage } from '../spokenLanguage'
-import { narrators } from '../voices'
+import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Task } from '../writer'
 import { baristaTexts } from './baristaTexts'
 import { escapeHtml } from './escape'
@@ -46,9 +44,7 @@ function answerTo(
   if (drinks.some((drink) => said === order.replace('{drink}', drink))) return { lines: served }
   // A form comes as "label：value".
   const line = said.trim().split('\n')[0]!.replace(/^.*：/, '')
-  const [, ...talk] = tellsMisfortune(line, narrators[language], language)
-    ? comfort
-    : ([comfort, ...chat].find(([words]) => words.test(line)) ?? [])
+  const [, ...talk] = [comfort, ...chat].find(([words]) => words.test(line)) ?? []
   if (talk.length) return { lines: talk }
   const task = escapeHtml(line.length > longestTask ? `${line.slice(0, longestTask)}…` : line)
   const lines = intro.map((text) => text.replace('{task}', () => task))

@@ -2,7 +2,7 @@ import type { PassBlock } from '../../message'
 import type { Translations } from '../../../frame/words'
 import { replyOf } from '../converse'
 import type { Script } from '../recite'
-import { spokenLanguage } from '../spokenLanguage'
+import { spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { PrepStep, Task } from '../writer'
 import { escapeCard } from './escape'
 

@@ -1,8 +1,15 @@
 import { randomOf } from '../../../content/random'
 import type { Script } from '../recite'
-import { heardIn, spokenLanguage } from '../spokenLanguage'
+import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Task } from '../writer'
-import { beginning, readProgress, stateBlock, type Place, type Progress } from './dungeonProgress'
+import {
+  beginning,
+  hasState,
+  readProgress,
+  stateBlock,
+  type Place,
+  type Progress,
+} from './dungeonProgress'
 import { dungeonTexts, type Room } from './dungeonTexts'
 import { escapeCard } from './escape'
 
@@ -18,7 +25,8 @@ export function dungeon(task: Task): Script {
   const { messages, variation } = task
   const language = spokenLanguage(task)
   const texts = dungeonTexts[language]
-  const before = readProgress(messages.findLast(({ chatRole }) => chatRole === 'AI')?.chatMessage)
+  // Whoever tells of a misfortune gets an answer without one, and finds the game where it stood.
+  const before = readProgress(messages.findLast(hasState)?.chatMessage)
   if (!before) return { text: signature(texts, beginning, texts.register) }
 
   const said = messages.at(-1)!

@@ -1,3 +1,5 @@
+import type { Message } from '../../message'
+
 /** What the player has. The state block of each reply tells it, so that the next one can go on. */
 export interface Progress {
   /** Goes on over the nights: each has its signature, its rooms and its end. */
@@ -38,6 +40,9 @@ export function stateBlock(
   }
   return `<state>${JSON.stringify(state)}</state>`
 }
+
+export const hasState = ({ chatRole, chatMessage }: Message): boolean =>
+  chatRole === 'AI' && chatMessage.includes('<state>')
 
 export function readProgress(reply = ''): Progress | undefined {
   const block = /<state>(.*)<\/state>/s.exec(reply)?.[1]

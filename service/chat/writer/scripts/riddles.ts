@@ -1,5 +1,5 @@
 import type { Script } from '../recite'
-import { heardIn, spokenLanguage } from '../spokenLanguage'
+import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Task } from '../writer'
 import { riddleTexts } from './riddleTexts'
 
@@ -34,5 +34,8 @@ function askedIn(told: string[]): number {
   return -1
 }
 
-const wasHinted = (told: string[], asked: number) =>
-  all.some(({ riddles }) => told.at(-1)?.endsWith(riddles[asked]!.hint))
+function wasHinted(told: string[], asked: number): boolean {
+  const lastOf = (part: 'question' | 'hint') =>
+    told.findLastIndex((text) => all.some(({ riddles }) => text.endsWith(riddles[asked]![part])))
+  return lastOf('hint') > lastOf('question')
+}

@@ -124,31 +124,53 @@ export const en: Narrator = {
       'A small breath out. Something has just been decided.',
     ],
   },
+  despair: [
+    /\bkill(ing)? myself|\b(kms|suicidal|(commit|attempted|th\w+ (about|of)) suicide)\b/i,
+    /\b(end(ing)? (it all|my life)|tak(e|ing) my own life|want it all to end|too many pills)\b/i,
+    /\bself[- ]?harm|\b(cut|hurt)(ting)? myself (again|on purpose)\b/i,
+    /\b(i|just) (?!don)(\w+ ){0,2}(want to|wanna) (die|be dead)\b(?! (laughing|for|with|like|a|in))/i,
+    /\bwish i (was|were) dead|\bwish i\b.{0,9} never (been )?born|\bwish i could (just )?disappear|\bbetter off without me\b/i,
+    /\b(don['’]?t|do not) (want to|wanna) (live|be alive|exist|wake up)(?=\W*$|[.,!?…]| any| like this| tomorrow)/i,
+    /\bdon['’]?t want to be here any ?more|(not|n['’]t) worth living|\bnothing to live for\b/i,
+    /\b(reason|point) (to|in|of|for me to) (live|living|(go|going|keep) on living)\b(?! (forever|here|in|with)\b)/i,
+    /\b(nobody|no one)( would|['’]d) (\w+ ){1,2}if i (died|disappeared|(was|were) (gone|dead))\b/i,
+  ],
+  lifeline: [
+    'I’m glad you told me. You matter, and you don’t have to carry this alone: please call somebody you trust, or your local emergency number, right now.',
+    'The story can wait. Please don’t be alone with this: let somebody stay with you, next to you or on the phone.',
+  ],
   misfortunes: [
     /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)(?! \w|\w)/i,
     /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
-    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost)\b|\b(worn|burnt|burned) out\b/i,
+    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b/i,
     /\b((?<!nothing )went wrong|was the worst|today sucked|(messed|screwed) (it |everything )?up)\b/i,
-    /\b(hate my life|want to die|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
+    /\b(hate my life|(?<!you )want to die(?! \w)|can['’]?t go on|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
     // Death and loss.
-    /\b(my|our) (?!enem)[^.!?]{1,30}\b(died|dying|dead|passed away|left me)\b/i,
-    /\blost my (job|mum|mom|mother|dad|father|wife|husband|son|daughter|friend|dog|cat|grand\w+)\b/i,
+    /\b(my|our) (?!enem|phone|batter|laptop|character)[^.!?]{1,30}\b(died|dying|dead|killed|passed away|funeral|left me)\b|\bgrand\w+ passed\b|\bcommitted suicide\b/i,
+    /\blost (everything|the baby)|\blost (my|our) (job|mum|mom|mother|dad|father|wife|husband|son|daughter|baby|sister|brother|(best )?friend|dog|cat|grand\w+)\b/i,
+    /\bput (my|our) (dog|cat|\w+ dog|\w+ cat) (down|to sleep)\b|\bmiscarr|\b(dog|cat) ran away\b/i,
     /\blost my (wallet|phone|keys)\b|\bmiss my \w+|\bhomesick\b/i,
     // Love and friends.
     /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|isn['’]?t talking to me)\b/i,
     /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b/i,
     // What others did.
     /\b(shouted|yelled|screamed|snapped|laughed) at me\b|\bgot (yelled|shouted|screamed) at\b/i,
-    /\b(told me off|hates? (me|myself)|(got|been|was) (bullied|rejected|dumped|fired|laid off|robbed))\b/i,
+    /\b(hits?|beats|slapped|punched|kicked|abuse[sd]) me\b(?! (at|in|to|with)\b)/i,
+    /\b(doesn|don|didn)['’]?t (love|want|need) me\b|\bparents (are|got) (splitting|separat)/i,
+    /\b(told me off|(?<!n['’]t )hates? (me|myself)|(got|been|was) (\w+ly )?(bullied|rejected|dumped|fired|laid off|robbed|raped|assaulted|abused|harassed))\b/i,
     // School and health.
     /\bfailed (the|an|my) \w+|\bdon['’]?t want to go to (work|school)\b/i,
     /\b(headache|nightmare|sick(?! of)|in (the )?hospital)\b/i,
+    /\b(?<!(\b(an?|not|no)|n['’]t) )(cancer|tumou?r|leuk(a)?emia|dementia|alzheimer\w*|depression|chemo\w*)\b/i,
+    /\b(had|having) a (stroke|heart attack|panic attack)\b|\bcar (accident|crash)\b/i,
   ],
   harmless: [
     // Asked or told of others.
     /^(?!.*\b(i|i['’]m|my|me)\b).*\?|^.*\b(you (look|seem|sound|must)|the (tired|crying|lonely|scared))\b/i,
     // Forbidden or supposed.
     /^.*\b(don['’]?t (be|cry|worry|feel)|if)\b/i,
+    // Good news.
+    /^.*\b((cold|flu|fever|headache|pain)( is|['’]s|) (\w+ )?(gone|over|better)|benign|cancer[- ]free|beat cancer|moved to tears|cr(y|ied|ying) (with|from|for) (joy|happiness|laughter)|tears of joy)\b/i,
     // Told of stories.
     /^.*\b(sad|scary) (songs?|stor(y|ies)|movies?|films?|books?)\b/i,
   ],

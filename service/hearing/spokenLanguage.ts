@@ -1,8 +1,15 @@
 import { Converter } from 'opencc-js/t2cn'
-import { spokenIn, type Translations } from '../../frame/words'
-import type { Task } from './writer'
+import type { LocaleCode } from '@/i18n'
+import { spokenIn, type Translations } from '../frame/words'
 
 type Language = keyof Translations
+
+/** What was said so far, oldest first. */
+export interface Talk {
+  /** That of the menus. */
+  language: LocaleCode
+  messages: { chatRole: 'AI' | 'USER'; chatMessage: string }[]
+}
 
 /** Signs that Chinese needs in nearly every sentence, and Japanese hardly ever. */
 const chineseOnly = /[你您们們吗嗎呢这這么麼谁說说还给对對啊哦哪它她怎吧]/
@@ -10,7 +17,7 @@ const chineseOnly = /[你您们們吗嗎呢这這么麼谁說说还给对對啊�
 const international = /^\P{L}*(ok(ay)?|lol|lmao|wow|(ha)+|ww+|x+d+)\P{L}*$/iu
 
 /** The language of the user's last message that shows one, else that of the menus. */
-export function spokenLanguage({ language, messages }: Pick<Task, 'language' | 'messages'>) {
+export function spokenLanguage({ language, messages }: Talk) {
   const own = messages.filter(({ chatRole }) => chatRole === 'USER').reverse()
   for (const [index, { chatMessage }] of own.entries()) {
     const shown = languageOf(chatMessage)
@@ -26,10 +33,11 @@ const toSimplified = Converter({ from: 't', to: 'cn' })
 const mostHeard = 2000
 
 /** What is heard of a message, in the script that the lines are written in. */
-export function heardIn(language: Language, message: string): string {
-  const heard = message.slice(0, mostHeard)
-  return language === 'zh-Hans' ? toSimplified(heard) : heard
-}
+export const heardIn = (language: Language, message: string): string =>
+  wholeIn(language, message.slice(0, mostHeard))
+
+export const wholeIn = (language: Language, message: string): string =>
+  language === 'zh-Hans' ? toSimplified(message) : message
 
 function languageOf(text: string): Language | 'Han' | undefined {
   if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'
@@ -40,7 +48,7 @@ function languageOf(text: string): Language | 'Han' | undefined {
 }
 
 /** A word such as 了解 or 警察 is written alike in both. */
-function knowsJapanese(earlier: Task['messages'], language: Task['language']) {
+function knowsJapanese(earlier: Talk['messages'], language: LocaleCode) {
   const last = earlier
     .map(({ chatMessage }) => languageOf(chatMessage))
     .find((one) => one !== 'Han')

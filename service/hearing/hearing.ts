@@ -1,5 +1,5 @@
-import type { Narrator, Topic } from '../../content/lines/voice'
-import type { Translations } from '../../frame/words'
+import type { Narrator, Topic } from '../content/lines/voice'
+import type { Translations } from '../frame/words'
 
 type Language = keyof Translations
 
@@ -10,8 +10,9 @@ type Hears = (words: RegExp) => boolean
 export const listen = (text: string, language: Language): Hears =>
   language === 'zh-Hans' ? (words) => words.test(text) : listenAtBorders(text, language)
 
-/** Behind what Koreans in a hurry write together with the next word. */
-const behindHaste = /(?<=(?<!\p{L})(?:나|다|오늘|요즘|너무|정말|진짜|완전|많이){1,2})/gu
+/** Behind what Koreans in a hurry write together with the next word, and Chinese always: 我爸 counts as one. */
+const behindHaste =
+  /(?<=(?<!\p{L})(?:나|다|오늘|요즘|너무|정말|진짜|완전|많이){1,2}|[我你您他她它])/gu
 
 /**
  * Words count only where a word begins: あいつ doesn’t ask いつ, and who says 도망쳤어 has run away,
@@ -37,6 +38,13 @@ function listenForSorrow(spoken: string, { harmless }: Narrator, language: Langu
     .filter((hears) => !harmless.some(hears))
   return (words) => felt.some((hears) => hears(words))
 }
+
+/**
+ * Whether somebody doesn’t want to live. That may stand anywhere: borders of words, and whatever is
+ * harmless beside it, would hide it.
+ */
+export const tellsDespair = (message: string, { despair }: Narrator): boolean =>
+  despair.some((words) => words.test(message))
 
 /** Whether something befell who says this. */
 export const tellsMisfortune = (spoken: string, narrator: Narrator, language: Language): boolean =>

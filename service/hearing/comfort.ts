@@ -1,0 +1,34 @@
+import { narrators } from '../content/lines/narrators'
+import { tellsDespair, tellsMisfortune } from './hearing'
+import { heardIn, spokenLanguage, wholeIn, type Talk } from './spokenLanguage'
+
+/** Empty when the other one has spoken last. */
+function lastSaid({ messages }: Talk): string {
+  const last = messages.at(-1)
+  return last?.chatRole === 'USER' ? last.chatMessage : ''
+}
+
+/** Whether somebody who doesn’t want to live waits for an answer. */
+export function endsInDespair(talk: Talk): boolean {
+  const language = spokenLanguage(talk)
+  return tellsDespair(wholeIn(language, lastSaid(talk)), narrators[language])
+}
+
+/** Whether somebody waits for an answer whom something befell. That is no move in any game. */
+export function endsInGrief(talk: Talk): boolean {
+  const language = spokenLanguage(talk)
+  return tellsMisfortune(heardIn(language, lastSaid(talk)), narrators[language], language)
+}
+
+export const firstLifeline = (talk: Talk): string => narrators[spokenLanguage(talk)].lifeline[0]
+
+/** In every language. */
+export const firstLifelines = Object.values(narrators).map(({ lifeline }) => lifeline[0])
+
+/** What anybody says to somebody who doesn’t want to live, and still to what they say next. */
+export function lifelineFor(talk: Talk): string | undefined {
+  const before = talk.messages.findLast(({ chatRole }) => chatRole === 'AI')
+  if (before && firstLifelines.includes(before.chatMessage))
+    return narrators[spokenLanguage(talk)].lifeline[1]
+  return endsInDespair(talk) ? firstLifeline(talk) : undefined
+}
