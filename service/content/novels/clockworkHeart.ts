@@ -164,7 +164,7 @@ export const clockworkHeart: Novel = {
         say(
           'odette smile',
           'It is from a very bad watch. It will do for a very good heart.',
-          '表是块很差的表。配一颗很好的心，够了。',
+          '从一块很差的手表上拆的。配一颗很好的心，够了。',
           'ひどい時計のぜんまいね。とてもいい心臓には、これで十分。',
           '아주 형편없는 시계 거네. 아주 좋은 심장엔 이거면 돼.',
         ),

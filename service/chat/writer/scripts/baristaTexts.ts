@@ -434,7 +434,7 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
     ],
     energy: '오늘의 당신',
     bites: '네 입',
-    first: ['⏱️', '딱 이 분. 필요한 걸 한곳에 모으기. 진짜 그게 다예요.'],
+    first: ['⏱️', '딱 2분. 필요한 걸 한곳에 모으기. 진짜 그게 다예요.'],
     sip: ['☕', '한 모금 마시고 창밖 보기. 이것도 한 걸음이에요.'],
     tasks: [
       [

@@ -10,7 +10,7 @@ export const miso: Voices = {
         'The secret is one whisker. Don’t worry, it falls out by itself.',
       ],
       [
-        /\b(room|bed|key|stay|night|sleep|price|cost|pay|coins?)\b/i,
+        /\b(room|bed|key|stay|night|(?<!can['’]?t )sleep|price|cost|pay|coins?)\b/i,
         'A room costs one coin, one story or one honest compliment. Most people pay in stories.',
         'Your room is upstairs, the one that smells of your childhood. Don’t ask me how.',
       ],
@@ -158,12 +158,12 @@ export const miso: Voices = {
         '秘方是一根胡须。放心，是它自己掉的。',
       ],
       [
-        /房间|[起上]?床|钥匙|住|过夜|睡|多少钱|价钱|付/,
+        /房间|[起上]?床|钥匙|(?<![不记忍抱站停])住(?!院)|过夜|睡(?!不着)|多少钱|价钱|(?<!对)付(?!出)/,
         '房钱是一枚硬币、一个故事，或者一句真心的夸奖。大多数人付故事。',
         '你的房间在楼上，闻着像小时候的那间。别问我为什么。',
       ],
       [
-        /[小野]?猫|摸|尾巴|爪|毛|喵/,
+        /[小野]?猫|摸|尾巴|爪|毛(?!病)|喵/,
         '左耳后面，谢谢。这也是待客之道。',
         '猫、掌柜、三号地窖的女王，按这个顺序。',
       ],
@@ -391,7 +391,7 @@ export const miso: Voices = {
         '비법은 수염 한 올. 걱정 마, 저절로 빠진 거야.',
       ],
       [
-        /방|침대|열쇠|묵|자고|얼마|값|돈/,
+        /방(?![금학법송해])|침대|열쇠|묵|자고|얼마|값|돈/,
         '방값은 동전 하나, 이야기 하나, 아니면 진심 어린 칭찬. 다들 이야기로 내더라.',
         '네 방은 위층, 어릴 적 냄새가 나는 데야. 이유는 묻지 마.',
       ],
@@ -400,8 +400,11 @@ export const miso: Voices = {
         '왼쪽 귀 뒤로 부탁해. 이것도 손님맞이거든.',
         '고양이, 여관 주인, 지하 삼 층의 여왕. 그 순서로.',
       ],
-      [/저주|검|칼|신발|규칙/, '저주는 밖에서 기다려. 물은 한 그릇 줬어, 우리가 괴물도 아니고.'],
-      [/세계|문|손님/, '여기 문은 다 어딘가로 통해. 식료품 창고만 말썽으로 통하고.'],
+      [
+        /저주|검(?![은사색])|칼|신발|규칙/,
+        '저주는 밖에서 기다려. 물은 한 그릇 줬어, 우리가 괴물도 아니고.',
+      ],
+      [/세계|문(?![제자득화])|손님/, '여기 문은 다 어딘가로 통해. 식료품 창고만 말썽으로 통하고.'],
     ],
     answers: {
       look: [

@@ -29,7 +29,7 @@ export default {
   'roleDetail.restoreRecommendAuthor': '이 작가 다시 추천',
   'roleDetail.restoreRecommendAuthorDesc': '이 작가의 작품이 추천과 새 캐릭터 목록에 다시 보여요',
   'roleDetail.notRecommendAuthorConfirmTitle': '이 작가를 추천에서 숨길까요?',
-  'roleDetail.notRecommendAuthorConfirmDesc': '추천에 “{name}” 작가의 작품이 보이지 않아요.',
+  'roleDetail.notRecommendAuthorConfirmDesc': '앞으로 추천에 “{name}” 작가의 작품이 나오지 않아요.',
   'roleDetail.restoreRecommendAuthorConfirmTitle': '이 작가를 다시 추천할까요?',
   'roleDetail.restoreRecommendAuthorConfirmDesc': '추천에 “{name}” 작가의 작품이 다시 보여요.',
   'roleDetail.notRecommendAuthorSuccess': '이 작가는 더 이상 추천되지 않아요',

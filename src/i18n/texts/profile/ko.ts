@@ -34,7 +34,7 @@ export default {
   'mine.headToModify.rotate': '회전',
   'mine.headToModify.confirm': '확인',
   'mine.blockedAuthors': '숨긴 작가',
-  'mine.blockedAuthorsDesc': '추천에 이 작가의 작품이 보이지 않아요.',
+  'mine.blockedAuthorsDesc': '추천에 이 작가의 작품이 나오지 않아요.',
   'mine.blockedAuthorsEmptyTitle': '숨긴 작가가 없어요',
   'mine.blockedAuthorsEmptyDesc': '숨긴 작가가 여기에 표시돼요.',
   'mine.blockedAuthorsLoadFailed': '숨긴 작가를 불러오지 못했어요',
