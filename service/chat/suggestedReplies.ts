@@ -12,6 +12,8 @@ import { promptOf, questionOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
 
 const mostSuggested = 3
+/** That can stand behind the last message, where no reply came of them. */
+const mostRecaps = 10
 
 const wishFor = (name: string) =>
   `(Leave the story for a moment. What could the user say to ${name} next? Write ${mostSuggested} short replies that differ in what they lead to, in the language of the conversation, as the user would write them. Each stands in a line of its own that begins with "- ".)`
@@ -30,7 +32,9 @@ export async function suggestReplies(
   { store, account, language, request }: Reader,
 ): Promise<string[]> {
   const role = anyRole(store, roleId)
-  const source = store.list(messages, { owner: conversationId }).find(({ isSummary }) => !isSummary)
+  const source = store
+    .list(messages, { owner: conversationId, limit: mostRecaps + 1 })
+    .find(({ isSummary }) => !isSummary)
   if (!role || !source) return []
   const task = taskFor(store, { account, role, language, source })
   const name = wordsIn(language, role.roleName)

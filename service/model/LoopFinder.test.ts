@@ -19,8 +19,14 @@ test.each([
   ],
   ['a refrain', `${before}${'La la. '.repeat(60)}`, false],
   ['a list', counted, false],
-  ['a line of dashes', '- '.repeat(600), false],
+  ['nothing but dashes', before + '- '.repeat(600), true],
   ['a board', '<cell>x</cell>'.repeat(100), false],
+  ['two large boards', `<board>${'<cell>x</cell>'.repeat(98)}</board>\n`.repeat(2), false],
+  [
+    'panels without end',
+    before + '<panel><field label="Mood" value="calm"/></panel>\n'.repeat(90),
+    true,
+  ],
 ])('%s', (_what, answer, isInLoop) => {
   for (const size of [1, 7, answer.length]) {
     const loops = new LoopFinder()

@@ -1,20 +1,26 @@
-const lettersRead = 1000
 const fewestRounds = 3
+/** Of boards and tables more is read: in those, a thousand letters of the same cells are no fault. */
+const lettersRead = { words: 1000, tags: 4000 }
 
 /** Tells, while an answer grows, whether it goes round in circles. Small models find no way out. */
 export class LoopFinder {
   #end = ''
 
   read(text: string) {
-    this.#end = (this.#end + text).slice(-lettersRead)
+    this.#end = (this.#end + text).slice(-lettersRead.tags)
   }
 
-  /** Boards and tables repeat themselves, too: they have tags in them, or no word. */
   get isInLoop() {
-    const end = this.#end
-    if (end.length < lettersRead || end.includes('<') || !/\p{L}/u.test(end)) return false
-    // What stands here often enough begins anew before its last round.
-    const round = end.indexOf(end.slice(0, -lettersRead / fewestRounds), 1)
-    return round > 0 && end.startsWith(end.slice(round))
+    const words = this.#end.slice(-lettersRead.words)
+    return words.includes('<')
+      ? isRepeated(this.#end, lettersRead.tags)
+      : isRepeated(words, lettersRead.words)
   }
+}
+
+function isRepeated(end: string, length: number) {
+  if (end.length < length) return false
+  // What stands here often enough begins anew before its last round.
+  const round = end.indexOf(end.slice(0, -length / fewestRounds), 1)
+  return round > 0 && end.startsWith(end.slice(round))
 }

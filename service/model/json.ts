@@ -70,7 +70,7 @@ export function parseLoosely(text: string): object | undefined {
   }
 }
 
-export function parseJson(text: string): object | undefined {
+function parseJson(text: string): object | undefined {
   try {
     return JSON.parse(text) as object
   } catch {

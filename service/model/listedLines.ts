@@ -1,6 +1,7 @@
 import { refuse } from './json'
 
-const marked = /^(?:[-*•–—]\s+|\d+[.)、]\s*)+/
+/** "10.30 tonight" begins with a time, and "42." is an answer. */
+const marked = /^(?:[-*•–—]\s+|\d+[.)、](?!\d|$)\s*)+/
 const quoted = /^["“「『]([^"”」』]+)["”」』]$/
 
 /**
@@ -11,11 +12,11 @@ export function listedLines(answer: string): string[] {
   const lines = answer
     .split('\n')
     .map((line) => line.trim())
-    .filter((line) => /\p{L}/u.test(line))
+    .filter((line) => /\p{L}|^[-*•–—]\s.*\d/u.test(line))
   const listed = lines.filter((line) => marked.test(line))
   if (!listed.length && lines.length < 2) return refuse(answer)
   // Some quote a line with its mark.
-  return (listed.length ? listed : lines).map((line) => bare(bare(line)))
+  return [...new Set((listed.length ? listed : lines).map((line) => bare(bare(line))))]
 }
 
 const bare = (line: string) => line.replace(marked, '').replace(quoted, '$1').trim()

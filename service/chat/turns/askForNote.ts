@@ -26,7 +26,9 @@ export async function askForNote(
   latest: Message[],
 ): Promise<Note | undefined> {
   const prompt = promptOf(task, wishFor(task, latest))
-  const [answer] = [jsonIn(await wholeAnswer(model, questionOf(prompt)))].flat()
+  const [answer] = [
+    jsonIn(await wholeAnswer(model, { ...questionOf(prompt), mustEnd: true })),
+  ].flat()
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
     atomType: atomTypes.find((type) => type === answer.type) ?? 'fact',

@@ -7,7 +7,7 @@ import { messages, type Message } from '../message'
 import { isNoted, memoriesOf, memoryAtoms } from '../memory'
 import type { Task } from '../writer/writer'
 import { askForNote, type Note } from './askForNote'
-import type { Turn } from './turn'
+import { turns, type Turn } from './turn'
 
 /** So many messages of the user between two notes. */
 const pause = 3
@@ -17,17 +17,15 @@ const longestNote = 160
  * Now and then something of a conversation is worth remembering. Whoever prepares replies notes it
  * itself. The task is that of going on from the given reply.
  */
-export async function takeNote(
-  store: Store,
-  { operation }: Turn,
-  taskAfter: (reply: Message) => Task,
-) {
+export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Message) => Task) {
+  const { operation } = store.get(turns, turn.operation.operationId) ?? turn
   const { conversationId, agentTurn } = operation
   const said = store
     .list(messages, { owner: conversationId, limit: 4 * pause })
     .filter(({ isSummary }) => !isSummary)
   const [reply] = said
-  const isDue = reply?.chatRole === 'AI' && endsRound(said)
+  // A rewrite that came to nothing leaves the old reply, which was noted already.
+  const isDue = reply && reply.chatId === operation.assistantChatId && endsRound(said)
   const settings = settingsFor(store, conversationId)
   const wantsMore = settings?.permanentMemory === true
   if (!isDue || !(agentTurn || wantsMore)) return

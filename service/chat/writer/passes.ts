@@ -1,5 +1,5 @@
-import { wholeAnswer } from '../../model/answer'
-import type { LanguageModel } from '../../model/languageModel'
+import { streamAnswer, wholeAnswer } from '../../model/answer'
+import type { LanguageModel, Piece } from '../../model/languageModel'
 import type { PassBlock } from '../message'
 import { promptOf, questionOf } from './prompt'
 import type { Prompt } from './section'
@@ -40,11 +40,23 @@ export async function statusAfter(
   const told = { ...last, chatRole: 'AI' as const, chatMessage: reply, position: last.position + 1 }
   const after = promptOf({ ...task, messages: [...task.messages, told] }, statusWish)
   try {
-    const answer = await wholeAnswer(model, { ...questionOf(after), signal })
-    const payload = /<panel[\s>].*<\/panel>/s.exec(answer)?.[0]
+    const payload = await panelIn(
+      streamAnswer(model, { ...questionOf(after), signal, isFinal: true }),
+    )
     if (payload) return { ...pass, outcome: 'ok', format: 'structured_markup', payload }
   } catch (error) {
     if (!signal.aborted) console.error('A pass over a reply failed', error)
   }
   return { ...pass, outcome: 'failed', format: '' }
+}
+
+/** The first panel of an answer. Small models write one after the other, and never end. */
+async function panelIn(answer: AsyncIterable<Piece>): Promise<string | undefined> {
+  let written = ''
+  for await (const { text = '' } of answer) {
+    written += text
+    const panel = text.includes('>') && /<panel[\s>].*?<\/panel>/s.exec(written)?.[0]
+    if (panel) return panel
+  }
+  return undefined
 }

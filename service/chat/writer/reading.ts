@@ -17,14 +17,21 @@ export const messagesRead = (settings: UserDefine | undefined): number =>
  * at the same message for many turns, and so does what a model reads of it.
  */
 export function readingFor(store: Store, { conversationId, position }: Message): Message[] {
+  const recap = recapBefore(store, conversationId, position)
   const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
-  const known = store
-    .list(messages, { owner: conversationId, limit: 2 * mostMessages })
-    .filter((one) => one.position >= begin)
-  const recaps = [...known.filter(({ isSummary }) => isSummary), lastRecap(store, conversationId)]
-  const recap = recaps.find((one) => one && toldUntil(one) <= position)
-  const said = known.filter((one) => !one.isSummary && one.position <= position)
-  return [...said, ...(recap ? [recap] : [])].reverse()
+  const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
+  const said = store
+    .list(messages, { owner: conversationId, after, limit: position - after })
+    .filter((one) => !one.isSummary && one.position <= position)
+  return [...(recap ? [recap] : []), ...said]
+}
+
+/** The newest recap that was written until this message was answered: right behind it at the latest. */
+function recapBefore(store: Store, conversationId: string, position: number): Message | undefined {
+  const isBefore = (recap: Message) => recap.position <= position + 1 && toldUntil(recap) < position
+  const newest = lastRecap(store, conversationId)
+  if (!newest || isBefore(newest)) return newest
+  return store.list(messages, { owner: conversationId, where: { isSummary: 1 } }).find(isBefore)
 }
 
 /**

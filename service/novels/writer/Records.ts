@@ -1,5 +1,5 @@
 import { isRecord } from '../../frame/fields'
-import { enclosed, parseJson } from '../../model/json'
+import { enclosed, parseLoosely } from '../../model/json'
 
 const nextRecord = /\n[^\S\n]*\{/g
 
@@ -24,7 +24,7 @@ export class Records {
       // One that was never closed takes no other with it.
       if (!piece && !next) return
       this.#open = this.#open.slice(next ? next.index : begin + piece.length)
-      const record = parseJson(piece)
+      const record = parseLoosely(piece)
       if (isRecord(record)) yield record
     }
     this.#open = ''

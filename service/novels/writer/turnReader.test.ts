@@ -42,7 +42,7 @@ test.each([
   ['words around it', `Sure, {here} it is:\n${lines.join('\n')}\nEnjoy {it!`],
   ['names in place of ids', JSON.stringify(turn('Kazehama Shore', 'Hina'))],
   ['a record that never closes', [lines[0], '{"text": "Rain"', ...lines.slice(1)].join('\n')],
-  ['a quote too many', [lines[0], '{"text": "Rain"s"}', ...lines.slice(1)].join('\n')],
+  ['commas too many', lines.map((line) => line.replace(/\}$/, ',}')).join(',\n')],
 ])('a model writes %s', (_, answer) => {
   for (const length of [1, 7, answer.length])
     expect(read(answer, length)).toEqual([
@@ -52,4 +52,8 @@ test.each([
       'You {came} back.',
       'Sit down',
     ])
+})
+
+test('a line with a quote too many is shown all the same', () => {
+  expect(read('{"text": "Rain"s"}', 1)).toContain('Rain"s')
 })

@@ -45,7 +45,7 @@ test.each([
   ['in one line with the record', `${prose} === ${record}`],
   [
     'with remarks that were for itself',
-    `(Vesna has Trust 0 of 100, “Wary”.)\n${prose}\n(Vesna has Trust 5 of 100.)\n===\n${record}`,
+    `(Vesna has Trust 0 of 100, “Wary”.)\n${prose}\n(Vesna’s Trust increases to 20; Nerve decreases to 20)\n===\n${record}`,
   ],
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],

@@ -48,7 +48,7 @@ export class Scribe {
   #isOpeningFence = () => !this.#hasWritten && /^\s*`{3}/.test(this.#line)
 
   #endLine() {
-    if (this.#isOpeningFence() || isRemark(this.#line.trim())) this.#line = ''
+    if (this.#isOpeningFence() || isRemark(this.#line.trim(), this.task)) this.#line = ''
     if (outcomeBegins.test(this.#line)) this.#rest = ''
     else if (!this.#isBegun && !onlySigns.test(this.#line)) this.#begin()
     if (this.#held.trim()) this.pen.write(this.#held.trimEnd())

@@ -34,8 +34,14 @@ const formBegins = '(Tell in three to six lines'
 const form = `${formBegins} what comes of it, then write === and the record with new suggestions.)`
 
 /** Whether a model repeats what stands in brackets for it alone. */
-export const isRemark = (line: string) =>
-  line.startsWith(formBegins) || /^[(（].* of 100\b/.test(line)
+export function isRemark(line: string, { premise, language }: StoryTask): boolean {
+  if (line.startsWith(formBegins)) return true
+  const names = premise.statSystems.flatMap((system) => [
+    keyOfStat(system),
+    wordsIn(language, system.name),
+  ])
+  return /^[(（].*\d/.test(line) && names.some((name) => name && line.includes(name))
+}
 
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
 const answered = (prose: string, outcome: object): Line => ({

@@ -35,6 +35,19 @@ test('a pass that fails takes nothing from the reply', async () => {
   })
 })
 
+test('a character’s own record is one panel, however many a model writes', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn } = await openUser()
+  const conversationId = await converse('mara-detective')
+  const panel = '<panel title="Notes"><field label="Key" value="hers"/></panel>'
+  const heldBy = new Promise(() => {})
+  model.next({}, {}, { text: `${panel}\n`.repeat(200), heldBy })
+  await say(conversationId, { message: 'I was asleep.' })
+  expect(storedIn(conversationId)[0]!.passBlocks).toMatchObject([{ outcome: 'ok', payload: panel }])
+  await say(conversationId, { message: 'And you?' })
+  expect(storedIn(conversationId)[0]).toMatchObject({ chatRole: 'AI', finishReason: 'stop' })
+})
+
 test('a model suggests what to say next', async () => {
   await openStandIn()
   const { client, converse } = await openUser()

@@ -15,10 +15,10 @@ export async function openTalk(context: number | undefined, settings: Partial<Us
   const own = { accountId: account.accountId, roleId: 'mei-lantern' }
   const choose = (settings: Partial<UserDefine>) => store.put(userDefines, { ...own, ...settings })
   choose(settings)
-  const say = (message: string) =>
+  const say = (message: string, frame = {}) =>
     new Promise<void>((done) => {
       const socket = service.open({}, { send() {}, end: done, cut() {} })
-      socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message }))
+      socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message, ...frame }))
     })
   return { model, service, store, conversationId, choose, say }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
 import { memoryAtoms } from '../../chat/memory'
 import { notepads } from '../../chat/notepad/notepad'
@@ -143,4 +143,51 @@ test('nothing is noted of a reply that was written anew meanwhile', async () => 
   const notes = () => store.list(memoryAtoms, { owner: conversationId })
   await expect.poll(notes, { interval: 1 }).not.toEqual([])
   expect(notes()).toMatchObject([{ atomValue: expect.stringContaining('Turn 6') }])
+})
+
+test('a rewrite that came to nothing has nothing noted again', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, { permanentMemory: true })
+  for (const turn of [1, 2, 3]) await say(`Turn ${turn}.`)
+  await expect.poll(() => notesAsked(model), { interval: 1 }).toHaveLength(1)
+  const [, source] = store.list(messages, { owner: conversationId })
+  vi.spyOn(console, 'error').mockReturnValue()
+  model.next({ status: 400 })
+  await say('again', { rewrite: true, chatId: source!.chatId })
+  await say('Turn 4.')
+  expect(notesAsked(model)).toHaveLength(1)
+})
+
+test('an answer that goes round in circles becomes no memory', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, { permanentMemory: true })
+  for (const turn of [1, 2]) await say(`Turn ${turn}.`)
+  const note = `{"type": "fact", "text": "${'The bees came back. '.repeat(80)}"}`
+  vi.spyOn(console, 'error').mockReturnValue()
+  model.next({}, { text: note })
+  await say('Turn 3.')
+  await expect.poll(() => notesAsked(model), { interval: 1 }).toHaveLength(1)
+  for (const turn of [4, 5, 6]) await say(`Turn ${turn}.`)
+  const notes = () => store.list(memoryAtoms, { owner: conversationId })
+  await expect.poll(notes, { interval: 1 }).not.toEqual([])
+  expect(notes()).toMatchObject([{ atomValue: expect.stringContaining('Turn 6') }])
+})
+
+test.each([
+  ['more than 640 messages back', undefined],
+  ['behind which a recap goes on', 20],
+])('the reply to a message %s is written anew from what was said then', async (_, tellsUntil) => {
+  const { model, store, conversationId, say } = await openTalk(4096, {})
+  const own = { conversationId, createTime: '' }
+  store.transaction(() => {
+    for (let count = 2; count <= 800; count++) {
+      const chatId = `${count}`
+      const said = { ...own, chatId, chatMessage: `Line ${count}.` }
+      if (count === 60 && tellsUntil)
+        addMessage(store, { ...said, chatRole: 'AI', isSummary: true, tellsUntil })
+      else addMessage(store, { ...said, chatRole: count % 2 ? 'AI' : 'USER' })
+    }
+  })
+  await say('again', { rewrite: true, chatId: '20' })
+  const { messages: asked } = model.asked[0]!
+  expect(asked.at(-1)!.content).toMatch(/^Line 20\./)
+  expect(textOf(model.asked[0]!)).toContain('Line 2.')
 })
