@@ -37,14 +37,19 @@ export interface PassBlock {
   usageRef: string
 }
 
+const pinnedIn = (conversationId: string) => `pinned ${conversationId} `
+
 /** A conversation's messages, newest first. */
 export const messages = defineKind<Message>({
   name: 'message',
   id: (message) => message.chatId,
   owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
   time: (message) => message.position,
-  // Most conversations have no recap, and needn't be searched for one.
-  countsFor: ({ isSummary, conversationId }) => (isSummary ? [conversationId] : []),
+  // Most conversations have no recap and little to remember, and needn't be searched for it.
+  countsFor: ({ isSummary, isPinned, conversationId, chatId }) => [
+    ...(isSummary ? [conversationId] : []),
+    ...(isPinned ? [pinnedIn(conversationId) + chatId] : []),
+  ],
 })
 
 /** The newest recap, however long ago the story was summed up. */
@@ -52,6 +57,12 @@ export const lastRecap = (store: Store, conversationId: string): Message | undef
   store.count(messages, conversationId)
     ? store.list(messages, { owner: conversationId, where: { isSummary: 1 }, limit: 1 })[0]
     : undefined
+
+/** What its user wants to be remembered of a conversation, oldest first. */
+export const pinnedMessages = (store: Store, conversationId: string): Message[] =>
+  [...store.counts(messages, pinnedIn(conversationId)).keys()]
+    .flatMap((chatId) => store.get(messages, chatId) ?? [])
+    .sort((one, other) => one.position - other.position)
 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]

@@ -23,6 +23,7 @@ import { reorderComments, settleStrayAnswers } from './updates/comments'
 import { countAnew } from './updates/countAnew'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
+import { countPinned } from './updates/countPinned'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
@@ -75,6 +76,7 @@ const updates = {
   enabledEntries: countAnew(entries),
   emptyChats: forgetEmptyChats,
   chatPartners: countAnew(conversations),
+  pinnedMessages: countPinned,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

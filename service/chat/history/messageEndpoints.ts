@@ -3,7 +3,7 @@ import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
-import { messages, type PassBlock } from '../message'
+import { messages, pinnedMessages, type PassBlock } from '../message'
 import { picturesOf } from '../replyPictures'
 import { noMessage, stillWriting } from '../texts'
 
@@ -64,8 +64,7 @@ const pinned = endpoint(
   { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    const all = call.store.list(messages, { owner: conversationId })
-    return { chats: all.filter(({ isPinned }) => isPinned) }
+    return { chats: pinnedMessages(call.store, conversationId).reverse() }
   },
 )
 

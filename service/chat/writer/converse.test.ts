@@ -81,6 +81,15 @@ test('who speaks politely in Japanese doesn’t call the user by the bare name',
   expect(talk(mara, 'ja', ['こんにちは'], { settings })[0]).toMatch(/^はるかさん、/)
 })
 
+test('asked what they remember, roles say first what the user asked them to', () => {
+  const rest = {
+    marked: [message('AI', 'A glove.'), message('USER', 'My cat is\ncalled Ink.')],
+    memories: [{ atomValue: 'I like stones.', importance: 1 }],
+  }
+  const replies = talk(vivienne, 'en', Array(5).fill('Do you remember?'), rest)
+  for (const reply of replies) expect(reply).toContain('“My cat is called Ink.”')
+})
+
 test('a question is answered while the story waits, though not twice in a row', () => {
   const [, first, second] = talk(vivienne, 'en', ['Hello', 'Where is it?', 'And when?'])
   expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])

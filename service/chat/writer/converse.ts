@@ -1,7 +1,8 @@
 import { randomOf } from '../../content/random'
-import { wordsIn, type Translations } from '../../frame/words'
+import { shortened, wordsIn, type Translations } from '../../frame/words'
 import { examplesIn } from '../../roles/exampleTurn'
 import type { Role } from '../../roles/role'
+import type { Message } from '../message'
 import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
@@ -9,6 +10,7 @@ import type { Narrator } from '../../content/lines/voice'
 import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
+import { wordsOf } from './marked'
 import { isStepIn, nextOf, stepsOf } from './steps'
 import type { Task } from './writer'
 
@@ -76,13 +78,25 @@ const examplesOf = ({ talkExample }: Role, language: keyof Translations) =>
     .filter(({ roleType }) => roleType === 'ai')
     .map(({ content }) => content)
 
-/** Asked whether they remember, roles say what they do. */
-function recalled({ memories = [], variation }: Task, heard: string, narrator: Narrator) {
+/** Asked whether they remember, roles say what they do, and first what the user asked them to. */
+function recalled(task: Task, heard: string, narrator: Narrator) {
   const [words, line] = narrator.recall
-  const known = memories.filter(({ atomValue }) => !tellsDespair(atomValue, narrator))
-  const memory = words.test(heard) && known[Math.floor(randomOf(variation)() * known.length)]
-  return memory ? line.replace('{memory}', () => memory.atomValue) : undefined
+  if (!words.test(heard)) return undefined
+  const { marked = [], memories = [], variation } = task
+  const mayBeSaid = (text: string) => !!text && !tellsDespair(text, narrator)
+  const asked = marked
+    .filter(({ chatRole }) => chatRole === 'USER')
+    .map(quoteOf)
+    .filter(mayBeSaid)
+  const noted = memories.map(({ atomValue }) => atomValue).filter(mayBeSaid)
+  const known = asked.length ? asked : noted
+  const memory = known[Math.floor(randomOf(variation)() * known.length)]
+  return memory && line.replace('{memory}', () => memory)
 }
+
+const longestQuote = 160
+
+const quoteOf = (message: Message) => shortened(wordsOf(message).replace(/\s+/g, ' '), longestQuote)
 
 const introduced = (said: string, { roleName }: Role, language: keyof Translations) =>
   narrators[language].introduction.replace('{name}', () => wordsIn(language, roleName)) + said

@@ -7,7 +7,7 @@ import { tokensIn } from '../../model/tokens'
 import { roleMods } from '../../mods/roleMod'
 import { seedMods } from '../../seeds/mods'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
-import { addMessage } from '../message'
+import { addMessage, messages } from '../message'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
 import { roles } from '../../roles/role'
@@ -83,6 +83,32 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
     'Ink',
   ])
     expect(system).toContain(part)
+})
+
+test('what the user has marked is known for as long as they want, and who said it', () => {
+  const { service, conversationId, say, task, ask } = setUp({ userName: 'Ann' })
+  say('My cat is called Ink.')
+  const [cat, greeting] = service.store.list(messages, { owner: conversationId }).slice(1)
+  const mark = (chatId: string, isPinned: boolean) =>
+    service.call('POST', '/ai/character/conversation/pinChat', { chatId, isPinned })
+  mark(cat!.chatId, true)
+  mark(greeting!.chatId, true)
+  for (let turn = 1; turn <= 25; turn++) say(`Turn ${turn}`)
+  expect(JSON.stringify(ask().messages)).not.toContain('Ink')
+  expect(ask().system).toMatch(
+    /what Lantern Mei said: Careful.*what Ann said: My cat is called Ink/s,
+  )
+
+  const long = { ...cat!, chatMessage: `So it began. ${'It rained. '.repeat(900)}So it ended.` }
+  const { told } = promptOf({ ...task(), holds: 4096, marked: Array(5).fill(long) })
+  expect(told.filter(({ text }) => /Ann said: So it began.*So it ended/s.test(text))).toHaveLength(
+    4,
+  )
+
+  mark(cat!.chatId, false)
+  service.call('POST', '/ai/character/conversation/deleteChat', { chatId: greeting!.chatId })
+  say('And now?')
+  expect(ask().system).not.toContain('remember what')
 })
 
 test.each<[knows: string, notebook: number, character: number, left: string[]]>([

@@ -4,6 +4,7 @@ import type { Question } from '../../model/languageModel'
 import type { Message } from '../message'
 import { formReminder, inItsForm, lacksForm } from './forms'
 import { loreIn } from './lore'
+import { markedIn } from './marked'
 import { afterTalk, blocksNow } from './mods'
 import { namesIn } from './names'
 import { notebookIn } from './notebook'
@@ -20,9 +21,10 @@ const goOn = '(Go on from there.)'
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
   const { name } = namesIn(task)
-  const { rules, blocks, rulesAfter, budget, talk } = layOut(task)
+  const { rules, marked, blocks, rulesAfter, budget, talk } = layOut(task)
   const told = [
     ...rules,
+    ...marked,
     ...notebookIn(task, budget.notebook),
     ...recapIn(task, budget.recap),
     ...rememberedBefore(talk[0]?.message, task, budget.memories),
@@ -58,10 +60,16 @@ function layOut(asked: Task) {
   const task = lacksForm(asked) ? withoutCards(asked) : asked
   const blocks = blocksNow(task)
   const rulesAfter = [...formReminder(task), ...afterTalk(task)]
-  const others = [...rulesBefore(task, ''), ...blocksNow({ ...task, messages: [] }), ...rulesAfter]
+  const marked = markedIn(task)
+  const others = [
+    ...rulesBefore(task, ''),
+    ...marked,
+    ...blocksNow({ ...task, messages: [] }),
+    ...rulesAfter,
+  ]
   const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
-  const budget = budgetFor(task, [...rules, ...blocks, ...rulesAfter])
-  return { rules, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
+  const budget = budgetFor(task, [...rules, ...marked, ...blocks, ...rulesAfter])
+  return { rules, marked, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
 }
 
 const planIn = ({ plan }: Task): Section[] =>

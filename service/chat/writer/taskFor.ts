@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { chosenNameOf, type Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
-import { lastMessage, type Message } from '../message'
+import { lastMessage, pinnedMessages, type Message } from '../message'
 import { activeMods } from '../mods/activeMods'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
@@ -41,6 +41,9 @@ export function taskFor(
     directives: store.get(directiveLists, conversationId)?.list.map(({ text }) => text),
     notebook: store.get(notepads, conversationId)?.content,
     lore: loreOf(store, { role, mods, language }, messages.slice(-messagesRead(settings))),
+    marked: pinnedMessages(store, conversationId).filter(
+      ({ position }) => position <= source.position,
+    ),
     memories: memoriesOf(store, conversationId, settings?.permanentMemory),
     messages,
     holds: capacityOf(configuredModel(settings?.selectModel)),

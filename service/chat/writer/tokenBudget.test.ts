@@ -44,12 +44,16 @@ function* tasks(holds: number, language: Language): Generator<Task> {
       for (const notebook of ['', textOf(800, language)])
         for (const lore of [[], [`Wind: ${textOf(400, language)}`]])
           for (const earlier of [[], [recap]])
-            for (const settings of [undefined, own])
+            for (const [settings, marked] of [
+              [undefined, said.slice(0, 5)],
+              [own, []],
+            ] as const)
               yield {
                 role: { roleName: 'Mei', roleDetailDesc: textOf(length, language) } as Role,
                 language,
                 userName: 'Ann',
                 settings,
+                marked: [...marked],
                 mods: gifts.slice(0, count),
                 notebook,
                 lore,

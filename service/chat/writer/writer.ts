@@ -25,6 +25,8 @@ export interface Task {
   lore?: string[]
   /** They add rules, and a block below each reply. */
   mods?: ActiveMod[]
+  /** What the user has asked it to remember, oldest first. */
+  marked?: Message[]
   /** What the role remembers of the conversation, oldest first. */
   memories?: Memory[]
   /** Oldest first, the last recap at the very start. The last one is to be answered, or continued when the role wrote it. */
