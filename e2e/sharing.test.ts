@@ -1,4 +1,5 @@
-import { signIn } from './signIn'
+import type { Browser } from '@playwright/test'
+import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const shown = (page: Page) => page.locator('.page:not([inert])')
@@ -10,30 +11,38 @@ async function invitesOf(page: Page): Promise<number> {
   return Number(await invites.textContent())
 }
 
+/** Copies the link of a shared role, and opens it as a friend who has never been here. */
+async function openAsFriend(page: Page, browser: Browser): Promise<Page> {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.getByRole('button', { name: 'Copy Link' }).click()
+  await expect(page.getByText('Copied')).toBeVisible()
+  const copied = await page.evaluate(() => navigator.clipboard.readText())
+  const link = new URL(copied.split('\n').at(-1)!)
+  const friend = await (await browser.newContext({ baseURL: link.origin })).newPage()
+  await friend.goto(link.pathname + link.search)
+  return friend
+}
+
+async function say(page: Page, words: string) {
+  const field = shown(page).getByRole('textbox')
+  await field.fill(words)
+  await field.press('Enter')
+}
+
 test('a shared chat brings a friend, who talks at once and counts after signing up', async ({
   page,
   browser,
 }) => {
   await signIn(page, 'sharer@example.com')
   const before = await invitesOf(page)
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
-  await page.goto('/pages/chat/roleDetail?roleId=odo-riddles')
-  await shown(page).getByRole('button', { name: 'Share', exact: true }).click()
-  await expect(page.getByRole('dialog')).toContainText('Odo')
-  await page.getByRole('button', { name: 'Copy Link' }).click()
-  await expect(page.getByText('Copied')).toBeVisible()
-  const copied = await page.evaluate(() => navigator.clipboard.readText())
-  const link = new URL(copied.split('\n').at(-1)!)
-
-  const friend = await (await browser.newContext({ baseURL: link.origin })).newPage()
-  await friend.goto(`/pages/share/share-chat${link.search}`)
-  const field = shown(friend).getByRole('textbox')
-  await field.fill('Deal me in')
-  await field.press('Enter')
+  await page.goto('/pages/chat/chat?roleId=odo-riddles')
+  await shown(page).getByRole('button', { name: 'More', exact: true }).click()
+  await shown(page).getByRole('button', { name: 'Share Chat' }).click()
+  const friend = await openAsFriend(page, browser)
+  await say(friend, 'Deal me in')
   await expect(shown(friend).locator('.row')).toHaveCount(3)
   await friend.reload()
-  await field.fill('A comb')
-  await field.press('Enter')
+  await say(friend, 'A comb')
   await expect(shown(friend)).toContainText('Game Over')
   await expect(shown(friend)).toContainText('1/3')
   await expect(shown(friend).locator('.row')).toHaveCount(5)
@@ -41,14 +50,56 @@ test('a shared chat brings a friend, who talks at once and counts after signing 
   await friend.reload()
   await expect(shown(friend)).toContainText('Right. A comb.')
   await friend.context().setOffline(true)
-  await field.fill('A hole')
-  await field.press('Enter')
+  await say(friend, 'A hole')
   await friend.context().setOffline(false)
   await expect(shown(friend)).toContainText('2/3')
   await expect(shown(friend).getByText('Deal me in')).toHaveCount(1)
 
-  await signIn(friend, 'friend@example.com')
+  await shown(friend).getByRole('textbox').fill('One more?')
+  await shown(friend).getByRole('button', { name: 'Sign in' }).click()
+  await fillSignIn(friend, 'friend@example.com')
+  await friend.getByRole('button', { name: 'Start Chatting' }).click()
+  await expect(shown(friend).getByText('Deal me in')).toBeVisible()
+  await expect(shown(friend).getByRole('textbox')).toHaveValue('One more?')
+  await shown(friend).getByRole('button', { name: 'Back' }).click()
+  await shown(friend).getByRole('button', { name: /^Odo/ }).click()
+  await say(friend, 'A river')
+  await expect(shown(friend).getByText('A river')).toBeVisible()
+  await expect(shown(friend).getByText('Deal me in')).toBeVisible()
   expect(await invitesOf(page)).toBe(before + 1)
+})
+
+test('a friend who is sent to a role’s home talks at once, too', async ({ page, browser }) => {
+  await signIn(page, 'host@example.com')
+  await page.goto('/pages/chat/roleDetail?roleId=wen-sword')
+  await shown(page).getByRole('button', { name: 'Share', exact: true }).click()
+  const friend = await openAsFriend(page, browser)
+  await expect(friend).toHaveURL(/roleDetail/)
+  await shown(friend).getByRole('button', { name: 'Start Chat' }).click()
+  await say(friend, 'Is anybody home?')
+  await shown(friend).getByRole('button', { name: 'Sign in' }).click()
+  await fillSignIn(friend, 'guest@example.com')
+  await friend.getByRole('button', { name: 'Start Chatting' }).click()
+  await expect(shown(friend).getByText('Is anybody home?')).toBeVisible()
+  // Its beginning may have been read on the other page.
+  await expect(shown(friend).locator('.item.ai-html')).toHaveCount(2)
+  await shown(friend).getByRole('button', { name: 'Back' }).click()
+  await expect(shown(friend).getByRole('listitem')).toContainText('Wen')
+})
+
+test('whoever has to sign in for the first word finds it in the same room', async ({ page }) => {
+  await page.goto('/pages/chat/chat?roleId=odo-riddles')
+  await say(page, 'Deal me in')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await page.goBack()
+  await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
+  await shown(page).getByRole('textbox').press('Enter')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await fillSignIn(page, 'newcomer@example.com')
+  await expect(page).toHaveURL(/chat\?roleId=odo-riddles/)
+  await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
+  await shown(page).getByRole('textbox').press('Enter')
+  await expect(shown(page)).toContainText('never bites?')
 })
 
 test('a shared chat goes on where its reader and the role have left off', async ({ page }) => {

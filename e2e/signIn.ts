@@ -7,6 +7,11 @@ export async function signIn(page: Page, email: string) {
 
 export async function askToSignIn(page: Page, email: string) {
   await page.goto('/pages/login/verify-login')
+  await fillSignIn(page, email)
+}
+
+/** On the sign-in page. */
+export async function fillSignIn(page: Page, email: string) {
   await page.getByLabel('Email').fill(email)
   await page.getByRole('button', { name: 'Get Code' }).click()
   await expect(page.getByText('Code sent')).toBeVisible()

@@ -1,3 +1,4 @@
+import { isGuestChat } from '@/chat/guest/isGuestChat'
 import { askForChats } from '@/chat/list/firstPage'
 import { askForRoom } from '@/chat/room/firstAnswers'
 import { askForDiscover } from '@/discover/firstVisit'
@@ -23,10 +24,16 @@ interface PageStyle extends Partial<
 
 const chatTab: Component = () => import('@/chat/list/ChatTab.vue')
 const discoverTab: Component = () => import('@/discover/DiscoverTab.vue')
-const chatRoom: Component = () => import('@/chat/room/ChatPage.vue')
+const guestChat: Component = () => import('@/chat/guest/GuestChatPage.vue')
+const chatRoom: Component = (query) =>
+  isGuestChat(query) ? guestChat(query) : import('@/chat/room/ChatPage.vue')
 const publicRole: Component = () => import('@/roleHome/public/PublicRolePage.vue')
 
 const night = '#0A0D12'
+const chatRoomStyle: PageStyle = {
+  ahead: (query) => isGuestChat(query) || askForRoom(query),
+  background: night,
+}
 const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
 function page<const Path extends string>(path: Path, component: Component, style: PageStyle = {}) {
@@ -57,8 +64,8 @@ export const routes = [
   ...languages.map((code) => page(code, launch, { title: 'Velmora' })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora' }),
   ...copies('pages/chat/main', chatTab),
-  page('pages/chat/chat', chatRoom, { ahead: askForRoom, background: night }),
-  ...copies('pages/chat/chat', chatRoom, { ahead: askForRoom, background: night }),
+  page('pages/chat/chat', chatRoom, chatRoomStyle),
+  ...copies('pages/chat/chat', chatRoom, chatRoomStyle),
   page('pages/square/main', discoverTab, {
     titleKey: 'square.title',
     root: true,
@@ -273,9 +280,7 @@ export const routes = [
   page('pages/chat/summaryEdit', () => import('@/chat/history/SummaryEditPage.vue'), {
     titleKey: 'chat.summaryEdit',
   }),
-  page('pages/share/share-chat', () => import('@/chat/guest/GuestChatPage.vue'), {
-    background: night,
-  }),
+  page('pages/share/share-chat', guestChat, { background: night }),
   page('pages/chat/roleStory', () => import('@/roleHome/stories/RoleStoryPage.vue'), {
     titleKey: 'pages.roleStory',
     bar: 'system',

@@ -3,7 +3,7 @@ import { fail } from '../frame/failure'
 import { text, textUpTo, type Field } from '../frame/fields'
 import { codeToSend, secondsToNextCode, useCode } from './emailCodes'
 import { sendCode } from './outbox'
-import { newcomerFields, signIn } from './signIn'
+import { arrivalFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
 const address: Field<string> = (value) => {
@@ -26,7 +26,7 @@ export const sendEmailCode = endpoint(
 export const emailLogin = endpoint(
   'POST',
   '/ai/character/emailLogin',
-  { fields: { email: address, code: text, ...newcomerFields } },
+  { fields: { email: address, code: text, ...arrivalFields } },
   ({ fields, store }) => {
     const { email, code } = fields
     if (!useCode(store, email, code)) fail(400, wrongCode)

@@ -4,7 +4,7 @@ import { isRecord, optional, text, type Field } from '../frame/fields'
 import { shortened } from '../frame/words'
 import type { Store } from '../store/store'
 import { readIdentity, type Provider } from './identity'
-import { newcomerFields, signIn, type Newcomer } from './signIn'
+import { arrivalFields, signIn, type Arrival } from './signIn'
 
 /** Phones send the parts of a name, or the whole. */
 const personName: Field<string> = (value) =>
@@ -18,7 +18,7 @@ const personName: Field<string> = (value) =>
 export const appleLogin = endpoint(
   'POST',
   '/ai/character/appleLogin',
-  { fields: { identityToken: text, fullName: optional(personName), ...newcomerFields } },
+  { fields: { identityToken: text, fullName: optional(personName), ...arrivalFields } },
   ({ fields, store }) =>
     signInBy('apple', store, fields.identityToken, { name: fields.fullName }, fields),
 )
@@ -28,7 +28,7 @@ const googleFields = { idToken: text, name: optional(text), photoUrl: optional(t
 export const googleLogin = endpoint(
   'POST',
   '/ai/character/googleLogin',
-  { fields: { ...googleFields, ...newcomerFields } },
+  { fields: { ...googleFields, ...arrivalFields } },
   ({ fields, store }) => signInBy('google', store, fields.idToken, fields, fields),
 )
 
@@ -47,10 +47,16 @@ export const googleWebLogin = endpoint(
   'GET',
   '/ai/character/googleLogin',
   {
-    fields: { idToken: text, name: optional(text), inviteCode: optional(text), ...campaignFields },
+    fields: {
+      idToken: text,
+      name: optional(text),
+      inviteCode: optional(text),
+      conversationId: optional(text),
+      ...campaignFields,
+    },
   },
-  ({ fields: { idToken, name, inviteCode, ...attribution }, store }) =>
-    signInBy('google', store, idToken, { name }, { inviteCode, attribution }),
+  ({ fields: { idToken, name, inviteCode, conversationId, ...attribution }, store }) =>
+    signInBy('google', store, idToken, { name }, { inviteCode, attribution, conversationId }),
 )
 
 async function signInBy(
@@ -58,11 +64,11 @@ async function signInBy(
   store: Store,
   token: string,
   { name = '', photoUrl = '' }: { name?: string; photoUrl?: string },
-  newcomer: Newcomer,
+  arrival: Arrival,
 ) {
   const { sub, email } = await readIdentity(store, provider, token)
   const credentials = [`${provider}:${sub}`, ...(email ? [`email:${email}`] : [])]
   // Nobody is kept out by a long name.
   const profile = { email: email ?? '', nickName: shortened(name, longestName), avatar: photoUrl }
-  return signIn(store, credentials, profile, newcomer)
+  return signIn(store, credentials, profile, arrival)
 }

@@ -1,3 +1,4 @@
+import { takeGuestChat } from '../chat/guestChat'
 import { optional, record, text, type Values } from '../frame/fields'
 import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
@@ -27,9 +28,14 @@ const credentials = defineKind<Credential>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
-/** What every way to sign in sends along; only new accounts keep it. */
-export const newcomerFields = { inviteCode: optional(text), attribution: optional(record) }
-export type Newcomer = Values<typeof newcomerFields>
+/** What every way to sign in sends along: only new accounts keep who invited them, and how they came. */
+export const arrivalFields = {
+  inviteCode: optional(text),
+  attribution: optional(record),
+  /** Of what they have said as guests. */
+  conversationId: optional(text),
+}
+export type Arrival = Values<typeof arrivalFields>
 
 /**
  * Signs in the account that the first known credential leads to, or a new one with this profile.
@@ -39,7 +45,7 @@ export function signIn(
   store: Store,
   names: string[],
   profile: Partial<Account>,
-  { inviteCode = '', attribution = {} }: Newcomer,
+  { inviteCode = '', attribution = {}, conversationId }: Arrival,
 ) {
   return store.transaction(() => {
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
@@ -48,6 +54,7 @@ export function signIn(
     const account = known ?? startAccount(store, { ...profile, invitedBy, attribution }, before)
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
+    takeGuestChat(store, account, conversationId)
     return signInAnswer(store, account, !known)
   })
 }

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto'
+import { takeGuestChat } from '../chat/guestChat'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { text } from '../frame/fields'
+import { optional, text } from '../frame/fields'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
 import { accounts } from '../frame/account'
@@ -22,10 +23,12 @@ export function createJumpToken(store: Store, accountId: string): string {
 export const validateWebJumpToken = endpoint(
   'POST',
   '/ai/character/validateWebJumpToken',
-  { fields: { token: text } },
-  ({ fields: { token }, store }) => {
+  { fields: { token: text, conversationId: optional(text) } },
+  ({ fields: { token, conversationId }, store }) => {
     const accountId = jumps(store).get(token) ?? ''
     jumps(store).delete(token)
-    return signInAnswer(store, store.get(accounts, accountId) ?? fail(400, refusedLink))
+    const account = store.get(accounts, accountId) ?? fail(400, refusedLink)
+    takeGuestChat(store, account, conversationId)
+    return signInAnswer(store, account)
   },
 )

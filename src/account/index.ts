@@ -1,3 +1,4 @@
+export { guestChatKey } from './guestChat'
 export { keepInviteCode } from './inviteCode'
 export { loginCheck } from './loginCheck'
 export { getProvider } from './loginProviders'

@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import { reLaunch } from '@/platform/pages'
+import { navigateTo } from '@/platform/pages'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { useSession } from './session'
 
@@ -17,5 +17,5 @@ export function loginCheck(place: keyof typeof questions = 'chat'): boolean {
 
 async function askToSignIn({ title, content }: Record<'title' | 'content', TextKey>) {
   const answer = await askDialog({ title: t(title), content: t(content), maskClosable: true })
-  if (answer === 'confirmed') await reLaunch('/pages/login/verify-login')
+  if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
 }

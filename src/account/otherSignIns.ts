@@ -36,13 +36,13 @@ export async function handleCredentialResponse({ credential }: { credential: str
   try {
     const { email, name } = readPayload(credential)
     await signIn({
-      ask: ({ inviteCode, attribution }) =>
+      ask: ({ attribution, ...origin }) =>
         http.get(requestUrl.googleLogin, {
           data: {
             idToken: credential,
             email,
             name,
-            inviteCode,
+            ...origin,
             ...flattenAttributionQuery(attribution),
           },
         }),

@@ -3,11 +3,12 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
 import { t } from '@/i18n'
-import { pageStack, reLaunch, switchTab } from '@/platform/pages'
+import { closeAndReopen, pageStack, reLaunch, switchTab, type PageEntry } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialogs/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { buildLoginAttribution, type Attribution } from './attribution'
+import { giveGuestChatTo, guestConversation } from './guestChat'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
 
@@ -35,9 +36,18 @@ export interface SignInAnswer {
   error?: string
 }
 
+interface Origin {
+  /** Of whoever invited the user. */
+  inviteCode: string
+  /** How they arrived. */
+  attribution: Attribution
+  /** What they have said as a guest becomes theirs. */
+  conversationId?: string
+}
+
 interface SignInWay {
-  /** Asks the service; every way sends along who invited the user and how they arrived. */
-  ask: (origin: { inviteCode: string; attribution: Attribution }) => Promise<{
+  /** Asks the service; every way sends along where the user comes from. */
+  ask: (origin: Origin) => Promise<{
     statusCode: number
     data: SignInAnswer
   }>
@@ -50,13 +60,15 @@ interface SignInWay {
 export class SignInRefused extends Error {}
 
 /**
- * Signs in and carries everything out that follows from it, ending on the Chat tab. Who has left the
- * page meanwhile stays where they are.
+ * Signs in and carries everything out that follows from it, ending where the sign-in was asked for.
+ * Who has left the page meanwhile stays where they are.
  */
 export async function signIn({ ask, provider, signUp }: SignInWay) {
-  const page = pageStack().at(-1)?.id
+  const page = pageStack().at(-1)
   const inviteCode = storedText('inviteCode')
-  const answer = accepted(await ask({ inviteCode, attribution: buildLoginAttribution() }))
+  const attribution = buildLoginAttribution()
+  const conversationId = guestConversation()
+  const answer = accepted(await ask({ inviteCode, attribution, conversationId }))
   if (inviteCode) storage.set('inviteCode', '')
   if (answer.accountId) {
     startSession(answer)
@@ -65,7 +77,13 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
   } else {
     await refuseBlockedAccount()
   }
-  if (!pageStack().some(({ id }) => id === page)) return
+  if (page && pageStack().includes(page)) await goBackFrom(page)
+}
+
+/** A tab says nothing of what the user wanted, and leads to the chats. */
+async function goBackFrom(page: PageEntry) {
+  const asked = pageStack()[pageStack().indexOf(page) - 1]
+  if (asked && !asked.route.tab) return closeAndReopen(page)
   // The launch page tries again when a tab can't be loaded.
   await switchTab('/pages/chat/main').catch(() => reLaunch('/pages/launch/launch'))
 }
@@ -78,6 +96,7 @@ function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer
 function startSession(answer: SignInAnswer) {
   keepSession(answer)
   draftManager.giveGuestDraftsTo(String(answer.accountId))
+  giveGuestChatTo(String(answer.accountId))
   void loadUserInfo()
   rememberTrial(answer)
 }
@@ -123,7 +142,8 @@ export function emailCodeLogin(email: string, code: string) {
 /** A one-time token signs the purchase page of the web build in; the page stays where it is. */
 export async function tokenLogin(token: string): Promise<SignInAnswer> {
   const url = requestUrl.validateWebJumpToken
-  const answer = accepted(await http.post(url, { data: { token } }))
+  const data = { token, conversationId: guestConversation() }
+  const answer = accepted(await http.post(url, { data }))
   if (answer.accountId) startSession(answer)
   else await refuseBlockedAccount()
   return answer

@@ -1,4 +1,4 @@
-import { navigateTo, navigateBack, pageStack, redirectTo } from '@/platform/pages'
+import { navigateTo, navigateBack, pageStack, redirectTo, type PageQuery } from '@/platform/pages'
 import type { TextKey } from '@/i18n'
 import type { RoleDetail } from '@/roles'
 
@@ -14,8 +14,12 @@ export function resolveChatCta(roleId: string, { hasConversation }: RoleDetail):
   return hasConversation ? 'roleDetail.ctaContinueChat' : 'roleDetail.ctaStartChat'
 }
 
-export async function openChat(roleId: string) {
+/** Who came by a friend's link goes on with it, and needs no account to talk. */
+export const chatUrlOf = (roleId: string, { inviteCode }: PageQuery) =>
+  `/pages/chat/chat?roleId=${roleId}${inviteCode ? `&inviteCode=${inviteCode}` : ''}` as const
+
+export async function openChat(roleId: string, query: PageQuery) {
   if (isRoomBelow(roleId)) return navigateBack()
-  const url = `/pages/chat/chat?roleId=${roleId}` as const
+  const url = chatUrlOf(roleId, query)
   await redirectTo(url).catch(() => navigateTo(url))
 }

@@ -3,6 +3,7 @@ import { unasked } from '@/ui/late/onDemand'
 
 export { reportTask } from './checkin/client'
 export { default as VipCard } from './offers/VipCard.vue'
+export { takeTrialSeconds } from './offers/trialInfo'
 export { default as WinbackPopup } from './offers/WinbackPopup.vue'
 
 export const TrialPopup = unasked(() => import('./offers/TrialPopup.vue'))

@@ -30,7 +30,8 @@ beforeEach(() => {
     finished: ({ content }) => void failures.push(`finished ${content}`),
     readRecord: async () => record,
     giveBack: (message) => void failures.push(`back ${message}`),
-    failed: (what) => void failures.push(what),
+    replyFailed: (errorType) => void failures.push(errorType || 'reply'),
+    connectionFailed: () => void failures.push('connection'),
     conversationLost: () => void failures.push('conversation'),
   })
   chat.connect()
@@ -93,8 +94,8 @@ test('an error ends the reply: a begun one stays, a message without a word in an
   sockets[0]!.open()
   chat.start()
   chat.say('One')
-  hear('error', { message: 'No' })
-  expect([shown(), failures]).toEqual([[], ['back One', 'reply']])
+  hear('error', { error_type: 'insufficient_credits' })
+  expect([shown(), failures]).toEqual([[], ['back One', 'insufficient_credits']])
   chat.say('Two')
   hearWords('Well')
   hear('error', { message: 'No' })

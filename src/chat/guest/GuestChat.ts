@@ -29,8 +29,10 @@ interface GuestSurroundings {
   readRecord(): Promise<readonly Recorded[] | undefined>
   /** Nobody answers this message: its writer gets it back. */
   giveBack(message: string): void
-  /** A reply ended early, or there is no connection to send with. */
-  failed(what: 'reply' | 'connection'): void
+  /** A reply ended early, for the reason that the service gives, if any. */
+  replyFailed(errorType: string): void
+  /** There is no connection to send with. */
+  connectionFailed(): void
   /** The service doesn't know the conversation any more. */
   conversationLost(): void
 }
@@ -113,7 +115,17 @@ export class GuestChat {
     this.connect()
   }
 
+  /** The message whose reply is on its way. */
+  get unanswered(): string | undefined {
+    return this.#reply && this.rows[this.rows.indexOf(this.#row) - 1]?.content
+  }
+
+  /** What hasn't gone out yet is given back. */
   leave() {
+    for (const row of this.rows.filter((row) => row.isUnsent)) {
+      this.rows.splice(this.rows.indexOf(row), 1)
+      this.world.giveBack(row.content)
+    }
     const socket = this.#socket
     this.#socket = undefined
     this.#reply?.cancelWatch()
@@ -201,19 +213,20 @@ export class GuestChat {
   }
 
   #fail({ data }: StreamEvent) {
-    if (fieldOf(data, 'error_type') !== 'conversation_stale') return this.#giveUp()
+    const errorType = fieldOf(data, 'error_type')
+    if (errorType !== 'conversation_stale') return this.#giveUp(errorType)
     this.#isReady = false
     this.#takeBack()
     this.world.conversationLost()
   }
 
-  #giveUp() {
+  #giveUp(errorType = '') {
     const unanswered = this.#end()
     if (unanswered) {
       this.rows.splice(this.rows.indexOf(unanswered), 1)
       this.world.giveBack(unanswered.content)
     }
-    this.world.failed('reply')
+    this.world.replyFailed(errorType)
     this.#goOn()
   }
 
@@ -248,7 +261,7 @@ export class GuestChat {
     if (isFirst) this.#change({ chatLoading: true })
     const record = await this.world.readRecord()
     if (this.#reply !== reply) return
-    if (!record && isFirst) this.world.failed('connection')
+    if (!record && isFirst) this.world.connectionFailed()
     const fate = record && fateOf(lostOf(this.rows, this.#row), record)
     if (typeof fate === 'object') return this.#adopt(fate)
     if (fate === 'missing' && looks >= looksForMessage) {
@@ -280,7 +293,7 @@ export class GuestChat {
     if (this.#reply?.isLost) return
     if (this.#reply) return void this.#lookUp()
     if (!this.rows.some((row) => row.isUnsent)) return
-    this.world.failed('connection')
+    this.world.connectionFailed()
     this.#cancelRetry = this.world.clock.after(reconnectPause, () => this.connect())
   }
 }

@@ -1,8 +1,7 @@
+import { guestChatKey as key } from '@/account'
 import { isFields, textOf } from '@/chat/session'
 import { storage } from '@/platform/storage'
 import type { GuestRow } from './GuestChat'
-
-const key = 'guestSession'
 
 /** The one chat that a device keeps of its guest. */
 interface GuestSession {

@@ -4,8 +4,8 @@ import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
 import { post } from '@/api/post'
-import { rowsOfHistory } from '@/chat/room'
-import { applyReplayPassBlocks } from '@/chat/session'
+import { draftKeyOf, rowsOfHistory } from '@/chat/room'
+import { applyReplayPassBlocks, leaveGuestTurn, resolveChatErrorMessage } from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
 import { onLineBack, onUnload } from '@/platform/pages'
@@ -13,7 +13,7 @@ import { WS_BASE } from '@/platform/settings'
 import { openSocket } from '@/platform/socket'
 import type { RoleDetail } from '@/roles'
 import { useCustomDialog } from '@/ui/dialogs/dialog'
-import { useTyped } from '@/ui/drafts/useTyped'
+import { useTypedUnder } from '@/ui/drafts/useTyped'
 import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { isGameOver, isGameRole, maxRounds } from './games'
@@ -37,7 +37,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const kept = loadGuestSession(roleId, session.accountId)
   const role = shallowRef<RoleDetail>()
   const rows = shallowReactive<GuestRow[]>(kept?.talkList ?? [])
-  const draft = useTyped(`guest chat ${roleId}`)
+  const draft = useTypedUnder(draftKeyOf(roleId))
   // What stands there comes from an earlier version, or was on its way when the page closed.
   draft.value = [kept?.draft, draft.value].filter(Boolean).join('\n')
   const finishedReply = shallowRef<GuestRow>()
@@ -86,10 +86,11 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     },
     readRecord,
     giveBack: returnTo(draft),
-    failed(what) {
-      if (what === 'reply') void $customAlert(t('chat.sendError'), t('common.error'))
-      else toast(t('common.networkError'))
+    replyFailed(errorType) {
+      const reason = errorType ? resolveChatErrorMessage(errorType) : t('chat.sendError')
+      void $customAlert(reason, t('common.error'))
     },
+    connectionFailed: () => toast(t('common.networkError')),
     conversationLost() {
       conversationId = ''
       void begin()
@@ -202,8 +203,9 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   })
   onUnload(() => {
     isLeft = true
-    save()
+    if (session.hasLogin && chat.unanswered) leaveGuestTurn(conversationId, chat.unanswered)
     chat.leave()
+    save()
   })
 
   return reactive({

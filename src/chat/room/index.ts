@@ -1,3 +1,5 @@
+export { goBack } from './goBack'
 export { rowsOfHistory } from './historyRows'
 export { default as MultiPassBlock } from './passes/MultiPassBlock.vue'
 export { default as ChatTypingIndicator } from './rows/ChatTypingIndicator.vue'
+export { draftKeyOf } from './useDraftOfRoom'

@@ -3,7 +3,11 @@ export * from './breakdown/donut'
 export { buildPromptBreakdown } from './breakdown/estimate'
 export { promptBreakdownModDisplayName, resolvePromptBreakdownLocale } from './breakdown/names'
 export { BREAKDOWN_META, type PromptBreakdownReport } from './breakdown/report'
-export { resolveChatErrorPresentation, resolveChatErrorTypeFromFailure } from './turn/errors'
+export {
+  resolveChatErrorMessage,
+  resolveChatErrorPresentation,
+  resolveChatErrorTypeFromFailure,
+} from './turn/errors'
 export * from './handOff/manualEdit'
 export * from './handOff/memoryDelete'
 export * from './handOff/userDefineSaved'
@@ -32,6 +36,7 @@ export {
 } from './timeline/terminalActions'
 export { chatIdOf, matchesId } from './timeline/rows'
 export { readFrame, type StreamEvent } from './stream/frame'
+export { leaveGuestTurn } from './visits/guestTurn'
 export { ChatSession } from './ChatSession'
 export { defaultModel } from './progress/reports'
 export type { HistoryPage } from './history/historyPage'

@@ -16,8 +16,9 @@ const begun = new Map<string, Promise<PageModule>>()
 export function begin({ route, url }: Address): Promise<PageModule> {
   const underway = begun.get(url)
   if (underway) return underway
-  route.ahead?.(parseAddress(url).query)
-  const module = route.component()
+  const { query } = parseAddress(url)
+  route.ahead?.(query)
+  const module = route.component(query)
   begun.set(url, module)
   module.catch(() => begun.delete(url))
   return module

@@ -6,10 +6,12 @@ export {
   type PageEntry,
   type PageModule,
   type PagePreview,
+  type PageQuery,
   type PageRoute,
   type PageUrl,
 } from './types'
 export {
+  closeAndReopen,
   installPages,
   isPageUrl,
   navigateBack,

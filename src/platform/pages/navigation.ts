@@ -1,6 +1,6 @@
 import { nextTick, watch, watchEffect } from 'vue'
 import { fetchAhead } from '../lateCode'
-import { findRoute } from './address'
+import { findRoute, parseAddress } from './address'
 import { arrive, arriveUnnoticed, begin } from './arrival'
 import {
   catchWayOut,
@@ -103,6 +103,20 @@ export const navigateBack = (pages = 1): Promise<void> =>
     await show(stack.value.slice(0, target + 1), { slide: 'out' })
   })
 
+/**
+ * Closes a page, with what lies above it. Those below begin anew as after a reload: what they show
+ * may belong to somebody else by now.
+ */
+export const closeAndReopen = (page: PageEntry): Promise<void> =>
+  inTurn('closeAndReopen', async () => {
+    const below = stack.value.slice(0, stack.value.indexOf(page as OpenPage))
+    await step(below.length - stack.value.length)
+    await show(
+      below.map(({ route, url }) => pageFor(route, url)),
+      { slide: 'out' },
+    )
+  })
+
 /** Has a page open by another address from now on, after a reload say. It stays as it is. */
 export const readdress = (page: PageEntry, url: PageUrl): Promise<void> =>
   inTurn('readdress', async () => {
@@ -120,7 +134,8 @@ export async function preloadPage(url: PageUrl): Promise<void> {
 }
 
 /** Fetches the code of a page that may be opened some time. */
-export const preloadCode = (url: PageUrl): Promise<void> => fetchAhead(known(url).component)
+export const preloadCode = (url: PageUrl): Promise<void> =>
+  fetchAhead(() => known(url).component(parseAddress(url).query))
 
 let line: Promise<unknown> = Promise.resolve()
 

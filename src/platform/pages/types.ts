@@ -16,7 +16,7 @@ export interface PageRoute {
   /** A message key, or a text that is the same in every language. Absent: the product's name. */
   title?: { key: string } | { text: string }
   /** The message key of what stands in the page's own bar, '' for nothing. Absent: that of the title. */
-  heading?: string | ((query: Readonly<Record<string, string>>) => string)
+  heading?: string | ((query: PageQuery) => string)
   /** "system" pages get the app's plain title bar; all others draw their own header. */
   bar: 'custom' | 'system'
   /** Going back from here leaves the app. */
@@ -27,10 +27,13 @@ export interface PageRoute {
   wholeWindow?: true
   /** Replaces the default page background. */
   background?: string
-  component: () => Promise<PageModule>
+  component: (query: PageQuery) => Promise<PageModule>
   /** Asks for what the page shows first, while its code is on the way. See `api/ahead.ts`. */
-  ahead?: (query: Readonly<Record<string, string>>) => unknown
+  ahead?: (query: PageQuery) => unknown
 }
+
+/** What an address says behind its "?". Each value is decoded exactly once. */
+export type PageQuery = Readonly<Record<string, string>>
 
 export interface PageModule {
   default: Component
@@ -49,8 +52,7 @@ export interface PagePreview {
 export interface PageEntry {
   readonly id: number
   readonly route: PageRoute
-  /** Each value decoded exactly once. */
-  readonly query: Readonly<Record<string, string>>
+  readonly query: PageQuery
   /** With leading slash and query, as given to `navigateTo`. */
   readonly url: string
   readonly preview: PagePreview | undefined

@@ -58,6 +58,8 @@ const errors = new Map<string, ErrorWords>(
     },
     continue_target_invalid: notGenerated,
     conversation_stale: notGenerated,
+    // The room asks what is to become of the message instead.
+    mod_expiry_ack_required: { message: 'error.modsExpired', finishReason: 'error' },
     content_filter: { message: 'error.contentFilter', finishReason: 'content_filter_input' },
   } satisfies Record<string, ErrorWords>),
 )

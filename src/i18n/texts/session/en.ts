@@ -10,6 +10,8 @@ const texts = {
   'error.connectionError': 'Connection error, please try again later',
   'error.compactRetryable':
     "We couldn't finish summarizing the story. Your chat has been restored — please send your message again.",
+  'error.modsExpired':
+    'Some mods have expired. Open this chat from your chat list to renew them or go on without them.',
   'error.replyNotGenerated': "This reply wasn't generated; please try again.",
   'error.contentFilter':
     "The model didn't generate a reply due to its content safety rules. Try rephrasing, or switch to a different model.",

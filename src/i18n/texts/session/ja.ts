@@ -12,6 +12,8 @@ export default {
   'error.connectionError': '接続エラーです。しばらくしてからもう一度お試しください。',
   'error.compactRetryable':
     'あらすじを作成できませんでした。チャットは元に戻してあります。もう一度メッセージを送ってください。',
+  'error.modsExpired':
+    '期限切れのMODがあります。チャット一覧からこのチャットを開くと、延長するか、MODなしで続けられます。',
   'error.replyNotGenerated': 'この返信は生成されませんでした。もう一度お試しください。',
   'error.contentFilter':
     'コンテンツの安全ルールにより、モデルは返信を生成しませんでした。言い方を変えるか、別のモデルに切り替えてください。',

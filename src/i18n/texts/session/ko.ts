@@ -12,6 +12,8 @@ export default {
   'error.connectionError': '연결 오류가 발생했어요. 잠시 후 다시 시도해 주세요',
   'error.compactRetryable':
     '줄거리 요약을 마치지 못했어요. 대화는 복구됐으니 메시지를 다시 보내 주세요.',
+  'error.modsExpired':
+    '만료된 MOD가 있어요. 채팅 목록에서 이 채팅을 열면 연장하거나 MOD 없이 계속할 수 있어요.',
   'error.replyNotGenerated': '이 답장은 생성되지 않았어요. 다시 시도해 주세요.',
   'error.contentFilter':
     '콘텐츠 안전 규칙 때문에 모델이 답장을 생성하지 않았어요. 표현을 바꾸거나 다른 모델로 바꿔 보세요.',

@@ -10,6 +10,7 @@ export default {
   'error.modelSlow': '模型正在慢慢思考，请稍等…',
   'error.connectionError': '连接出错，请稍后再试',
   'error.compactRetryable': '剧情回顾没能整理完成，对话已恢复，请重新发送消息。',
+  'error.modsExpired': '部分模组已过期。从对话列表打开这段对话，就能续期，也可以不用它们继续聊。',
   'error.replyNotGenerated': '这条回复没有生成成功，请重试。',
   'error.contentFilter': '模型因内容安全规则没有生成回复，请换个说法或切换模型。',
   'chat.point_no_tips': '积分用完了，充值后继续聊天吧',
