@@ -2,7 +2,7 @@ import { networkInterfaces } from 'node:os'
 import type { PageServer } from './pages'
 import { startService } from './server'
 import { describeModel } from './model/describeModel'
-import { configuredModel } from './model/languageModel'
+import { configuredModels } from './model/languageModel'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
@@ -15,9 +15,9 @@ export async function runService(pages: PageServer, dev: boolean) {
   console.log(`Velmora is at ${service.url}`)
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
-  const model = configuredModel()
-  if (model) void describeModel(model).then(console.log)
-  else console.log(cannedReplies)
+  const models = configuredModels()
+  for (const model of models) void describeModel(model).then(console.log)
+  if (!models.length) console.log(cannedReplies)
   return service
 }
 

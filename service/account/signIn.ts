@@ -2,6 +2,7 @@ import { takeGuestChat } from '../chat/guestChat'
 import { optional, record, text, type Values } from '../frame/fields'
 import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
+import { fillPurse } from '../shop/points'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import {
@@ -55,6 +56,7 @@ export function signIn(
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     takeGuestChat(store, account, conversationId)
+    fillPurse(store, account)
     return signInAnswer(store, account, !known)
   })
 }

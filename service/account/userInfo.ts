@@ -4,7 +4,7 @@ import { endpoint } from '../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
 import { addressOf, storedPicture } from '../frame/pictures'
-import { left, walletOf } from '../shop/points'
+import { left, pointsOf, walletOf } from '../shop/points'
 import type { Store } from '../store/store'
 import {
   accounts,
@@ -84,7 +84,7 @@ function userRecord(store: Store, account: Account, origin: string, language: Lo
     noLimitMemberExpireTime: endOf(noLimitMember),
     isUseLimitMember: true,
     isDiscount: false,
-    score: account.score,
+    score: pointsOf(account),
     tempScoreTotal: left(walletOf(store, account.accountId).bonus),
     watchAdvertiseNum: 0,
     checkedInToday: hasCheckedIn(store, account.accountId),

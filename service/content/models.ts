@@ -152,6 +152,14 @@ const popular: SeededGroup['families'] = [
   },
 ]
 
+/** Those of whoever runs the service. */
+export const yourOwn: Words = {
+  en: 'Your own',
+  'zh-Hans': '自己的模型',
+  ja: '自分のモデル',
+  ko: '내 모델',
+}
+
 /** The models to choose from, one of each kind. */
 export const modelGroups: SeededGroup[] = [
   {

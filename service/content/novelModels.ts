@@ -11,24 +11,25 @@ interface SeededNovelModel {
   estimatedCostPerTurn: number
 }
 
-export const defaultModel = 'velmora-story'
+/** It writes for whoever has chosen none. */
+export const firstNovelModel: SeededNovelModel = {
+  value: 'velmora-story',
+  name: 'Velmora Story',
+  provider: 'Velmora',
+  description: words(
+    'Balanced scenes that remember what you chose.',
+    '节奏均衡，记得你的每个选择。',
+    'バランスのよい場面運び。選んだことも覚えています。',
+    '균형 잡힌 장면. 당신의 선택을 기억해요.',
+  ),
+  quality: 4,
+  speed: 4,
+  estimatedCostPerTurn: 2,
+}
 
 /** The models that write visual novels. */
 export const novelModels: SeededNovelModel[] = [
-  {
-    value: defaultModel,
-    name: 'Velmora Story',
-    provider: 'Velmora',
-    description: words(
-      'Balanced scenes that remember what you chose.',
-      '节奏均衡，记得你的每个选择。',
-      'バランスのよい場面運び。選んだことも覚えています。',
-      '균형 잡힌 장면. 당신의 선택을 기억해요.',
-    ),
-    quality: 4,
-    speed: 4,
-    estimatedCostPerTurn: 2,
-  },
+  firstNovelModel,
   {
     value: 'harbor-novel',
     name: 'Harbor Novel',

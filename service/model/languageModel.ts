@@ -65,19 +65,19 @@ export class ModelFailure extends Error {
   }
 }
 
-/** The models that the environment names. Where nobody has chosen another one, the first answers. */
-export const modelNames = (): string[] =>
-  (process.env.MODEL_NAME ?? '')
-    .split(',')
-    .map((name) => name.trim())
-    .filter(Boolean)
+/** The models that the environment names. Where it names none, a server’s only one has to be found. */
+export function configuredModels(): LanguageModel[] {
+  const { MODEL_URL: url, MODEL_NAME = '', MODEL_KEY: key, MODEL_CONTEXT } = process.env
+  if (!url) return []
+  const names = MODEL_NAME.split(',').map((name) => name.trim())
+  // A compose file passes on an empty text for what nobody has set.
+  const context = Number(MODEL_CONTEXT) || undefined
+  const named = [...new Set(names.filter(Boolean))]
+  return (named.length ? named : [undefined]).map((name) => ({ url, name, key, context }))
+}
 
 /** The chosen model, or the first for a choice that isn’t there. Without any, areas answer by themselves. */
 export function configuredModel(chosen?: string): LanguageModel | undefined {
-  const { MODEL_URL: url, MODEL_KEY: key, MODEL_CONTEXT } = process.env
-  if (!url) return undefined
-  const names = modelNames()
-  const name = names.find((one) => one === chosen) ?? names[0]
-  // A compose file passes on an empty text for what nobody has set.
-  return { url, name, key, context: Number(MODEL_CONTEXT) || undefined }
+  const models = configuredModels()
+  return models.find(({ name }) => name === chosen) ?? models[0]
 }

@@ -7,6 +7,7 @@ import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import type { NovelWriter } from './writer/novelWriter'
 import type { Novel } from '../content/novels/novel'
+import { chosenModel } from './models'
 import { checkCredits, payForTurn } from './prices'
 import {
   addTurn,
@@ -126,8 +127,9 @@ export class NovelDesk {
 
   #begin(session: NovelSession, novel: Novel, wish: Wish, told: NovelTurn[], listener: Listener) {
     const { store, clock, writer } = this.surroundings
-    const { sessionId } = session
+    const { sessionId, playerProfile: profile } = session
     const { isAhead, language, choice, message } = wish
+    const model = chosenModel(store, session.accountId, session.projectId)
     let draft: Omit<Draft, 'choices'> | undefined
     let batches = 0
     let percent = 5
@@ -151,7 +153,7 @@ export class NovelDesk {
       listener.fail()
     }
     const stop = writer(
-      { novel, language, told, choice, message, profile: session.playerProfile },
+      { novel, language, told, choice, message, profile, model },
       {
         open(scene) {
           draft = { ...scene, lines: [] }

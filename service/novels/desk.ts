@@ -3,6 +3,7 @@ import type { Store } from '../store/store'
 import { configuredModel } from '../model/languageModel'
 import { scriptedNovels } from './writer/builtIn'
 import { modelNovels } from './writer/modelNovels'
+import type { NovelWriter } from './writer/novelWriter'
 import { NovelDesk } from './NovelDesk'
 import { removeGames, type NovelSession } from './session'
 
@@ -19,9 +20,14 @@ export const deskOf = (store: Store) => desks.get(store)!
 
 /** The desk of a service that people use. */
 export function openRealNovelDesk(store: Store) {
-  const model = configuredModel()
-  const writer = model ? modelNovels(model) : scriptedNovels(realClock)
-  return openNovelDesk({ store, clock: realClock, writer })
+  return openNovelDesk({ store, clock: realClock, writer: chosenWriter })
+}
+
+const scripted = scriptedNovels(realClock)
+
+const chosenWriter: NovelWriter = (task, pen) => {
+  const model = configuredModel(task.model)
+  return (model ? modelNovels(model) : scripted)(task, pen)
 }
 
 /** All games of a novel that the account has begun, with their saves. */

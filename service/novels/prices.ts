@@ -1,30 +1,16 @@
-import { accounts } from '../frame/account'
+import { accounts, isOnTheHouse } from '../frame/account'
 import { fail } from '../frame/failure'
 import { left, walletOf, pay, type Payment } from '../shop/points'
-import { defaultModel, novelModels } from '../content/novelModels'
-import { defineKind } from '../store/kind'
+import { firstNovelModel, novelModels } from '../content/novelModels'
 import type { Store } from '../store/store'
+import { chosenModel } from './models'
 import { noCredits } from './texts'
 
-/** The model that writes a novel for an account. */
-interface ModelChoice {
-  accountId: string
-  projectId: string
-  model: string
-}
-
-export const modelChoices = defineKind<ModelChoice>({
-  name: 'novelModel',
-  id: ({ accountId, projectId }) => `${accountId}/${projectId}`,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-})
-
-export const modelOf = (store: Store, accountId: string, projectId: string) =>
-  store.get(modelChoices, `${accountId}/${projectId}`)?.model
-
 export function priceOfTurn(store: Store, accountId: string, projectId: string): number {
-  const model = modelOf(store, accountId, projectId) ?? defaultModel
-  return novelModels.find(({ value }) => value === model)!.estimatedCostPerTurn
+  if (isOnTheHouse()) return 0
+  const chosen = chosenModel(store, accountId, projectId)
+  const model = novelModels.find(({ value }) => value === chosen) ?? firstNovelModel
+  return model.estimatedCostPerTurn
 }
 
 /** Refuses whoever has too little, and says how much it takes. */

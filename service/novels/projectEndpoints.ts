@@ -10,7 +10,7 @@ import { wordsIn } from '../frame/words'
 import { novels } from '../content/novels'
 import { lineOf } from './writer/scenes'
 import type { Novel, TimeOfDay } from '../content/novels/novel'
-import { modelOf } from './prices'
+import { currentModel } from './models'
 import { activeSession, progressOf } from './session'
 import { noNovel } from './texts'
 import { illustrationPath, placePath, type Reader } from './wire'
@@ -26,7 +26,7 @@ const detail = endpoint(
   'GET',
   '/galgame/ai/project/detail',
   byProject,
-  ({ fields: { projectId }, ...reader }) => {
+  async ({ fields: { projectId }, ...reader }) => {
     const { store, account, language, origin } = reader
     const novel = novelOf(projectId)
     const cover = coverOf(store, projectId)
@@ -41,7 +41,7 @@ const detail = endpoint(
         coverImage: addressOf(cover.roleBackground, origin),
         contentRating: cover.contentRating,
         isR18: cover.contentRating === 'R18',
-        aiModel: (account && modelOf(store, account.accountId, projectId)) ?? '',
+        aiModel: (await currentModel(reader, projectId)) ?? '',
         protagonistId: novel.protagonist.id,
         protagonistName: wordsIn(language, novel.protagonist.name),
         protagonistMode: novel.protagonist.isUnseen ? 'firstPerson' : '',

@@ -1,6 +1,10 @@
+import { isOnTheHouse } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
+import { chosenName } from '../model/chosenName'
+import { configuredModels } from '../model/languageModel'
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 
 /** What an account has chosen for one story. */
 interface Preference {
@@ -19,6 +23,13 @@ const preferences = defineKind<Preference>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
+/** The model that writes: the one that the app names, or what was chosen on another device. */
+export function modelFor(store: Store, accountId: string, premiseId: string, named: string) {
+  const isThere = configuredModels().some(({ name }) => name === named)
+  const chosen = store.get(preferences, idOf({ accountId, premiseId, key: 'model' }))
+  return isThere ? named : chosen?.value
+}
+
 const fields = { premiseId: text, key: text }
 
 export const preferenceEndpoints = [
@@ -26,9 +37,11 @@ export const preferenceEndpoints = [
     'GET',
     '/story/pref/get',
     { account: 'required', code: 0, fields },
-    ({ fields, store, account: { accountId } }) => ({
-      value: store.get(preferences, idOf({ accountId, ...fields }))?.value ?? '',
-    }),
+    async ({ fields, store, account: { accountId } }) => {
+      const value = store.get(preferences, idOf({ accountId, ...fields }))?.value ?? ''
+      const isOwn = fields.key === 'model' && isOnTheHouse()
+      return { value: isOwn ? await chosenName(value) : value }
+    },
   ),
 
   endpoint(

@@ -219,12 +219,12 @@ export interface Save {
 export interface NovelModel {
   value: string
   name: string
-  description: string
+  description?: string
   icon: string
   provider: string
-  /** Of five stars. */
-  quality: number
-  speed: number
+  /** Of five stars, where somebody has measured them. */
+  quality?: number
+  speed?: number
   estimatedCostPerTurn: number
   isDefault?: boolean
 }

@@ -1,4 +1,4 @@
-import type { Account } from '../../frame/account'
+import { isOnTheHouse, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { flag, optional, text } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
@@ -32,7 +32,9 @@ function preferenceOf(reader: Asker<Account>, roleId: string, asked?: string) {
   const { store, account } = reader
   const { accountId } = account
   const role = requireRole(reader, roleId)
-  const model = asked || store.get(userDefines, `${accountId} ${roleId}`)?.selectModel || ''
+  const saved = store.get(userDefines, `${accountId} ${roleId}`)?.selectModel
+  // What was chosen of the shop’s models says nothing of those that answer in their place.
+  const model = isOnTheHouse() ? '' : asked || saved || ''
   return {
     multiPassEnabled: isMultiPass(store, accountId, role),
     modelSupported: !withoutAgentMode.includes(model),

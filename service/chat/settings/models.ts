@@ -5,20 +5,23 @@ import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
 import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
-import { isMember, type Account } from '../../frame/account'
+import { isMember, isOnTheHouse, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
 import { left, walletOf } from '../../shop/points'
 import { wordsIn } from '../../frame/words'
 import { modelGroups } from '../../content/models'
+import { configuredModel } from '../../model/languageModel'
 import type { Store } from '../../store/store'
 import { contextOf } from './contextLevel'
+import { ownModels } from './ownModels'
 
 const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
   ({ fields: { contextLevel, scene }, language, account, store }) => {
+    if (isOnTheHouse()) return ownModels(language)
     const groups = modelList(
       language,
       contextOf({ context: contextLevel }),
@@ -52,6 +55,7 @@ const isFreeChat = (model: string) => /^velmorafree(-|$)/i.test(currentModelId(m
 
 /** Points for a turn of a story. Who names a model that isn't theirs to have gets the first one. */
 export function priceOfStoryTurn(account: Account, named: string): number {
+  if (isOnTheHouse()) return 0
   const model = mayChoose(account, named) && !isFreeChat(named) ? named : firstStoryModel
   const lane = findModelByValue(modelList('en'), currentModelId(model))
   const cost = lane ? storyCostOf(lane) : usualPrice
@@ -87,7 +91,7 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
 }
 
 /** What whoever has chosen no model chats with. */
-export const firstModel = 'qwen:32b'
+const firstModel = 'qwen:32b'
 
 /** A reply of a model that is on no list. */
 const usualPrice = 1
@@ -98,7 +102,7 @@ export function priceOfReply(
   settings: { context?: number; thinkingDepth?: string } = {},
 ): number {
   const context = contextOf(settings)
-  if (model === firstModel) return 0
+  if (isOnTheHouse() || model === firstModel) return 0
   const lane = findModelByValue(modelList('en', context), currentModelId(model))
   if (!lane) return usualPrice
   const price = lanePrice(lane, context, settings.thinkingDepth ?? '')
@@ -127,6 +131,14 @@ export function mayChoose(account: Account, model = '', saved = ''): boolean {
     ),
   )
   return !isForMembers || isMember(account) || wanted === currentModelId(saved)
+}
+
+/** The model that answers a message which names one, in a chat for which another may be saved. */
+export function answeringModel(account: Account, named = '', saved = ''): string {
+  // What the app names before it knows of these models is no choice.
+  if (isOnTheHouse()) return configuredModel(saved)?.name ?? ''
+  const mayHave = mayChoose(account, named, saved)
+  return (mayHave && named) || saved || (mayHave ? '' : firstModel)
 }
 
 export const modelEndpoints = [list]

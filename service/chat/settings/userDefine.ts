@@ -1,5 +1,5 @@
 import type { StoredSetting } from '@/chat/settings/userDefine'
-import type { Account } from '../../frame/account'
+import { isOnTheHouse, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import {
@@ -16,6 +16,7 @@ import {
 import { requireRole } from '../../roles/access'
 import { usualRules } from '../../roles/texts'
 import { isAudible, voiceNameOf } from '../../studio/voices/voice'
+import { chosenName } from '../../model/chosenName'
 import { defineKind } from '../../store/kind'
 import { mayChoose } from './models'
 import { membersModel, noSettings } from './texts'
@@ -70,12 +71,19 @@ export const userDefines = defineKind<UserDefine>({
 const savedFor = (textOf: (name: string) => string, { store, account }: Asker<Account>) =>
   store.get(userDefines, `${account.accountId} ${textOf('roleId')}`)
 
+/** The app has first models by heart that aren’t there. */
+async function withOwnModel(settings: Partial<UserDefine>): Promise<Partial<UserDefine>> {
+  const name = await chosenName(settings.selectModel)
+  return { ...settings, selectModel: name, selectModelName: name }
+}
+
 const read = endpoint(
   'GET',
   '/ai/character/role/getUserDefine',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, account, store, language }) => {
-    const saved = account && store.get(userDefines, `${account.accountId} ${roleId}`)
+  async ({ fields: { roleId }, account, store, language }) => {
+    const stored = account && store.get(userDefines, `${account.accountId} ${roleId}`)
+    const saved = isOnTheHouse() ? await withOwnModel(stored ?? { roleId }) : stored
     // The app knows a role without a record by these very words.
     if (!saved) return fail(404, noSettings, { error: 'record not found' })
     const talkExample = JSON.stringify(saved.talkExample ?? null)

@@ -6,7 +6,7 @@ import { pay } from '../../shop/points'
 import { anyRole } from '../../roles/access'
 import type { Role } from '../../roles/role'
 import { withoutAgentMode } from '../../content/models'
-import { firstModel, isInPass, mayChoose, priceOfReply } from '../settings/models'
+import { answeringModel, isInPass, priceOfReply } from '../settings/models'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
@@ -84,7 +84,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
   })
 }
 
-/** What the chosen model costs. Guests pay nothing. A members' model is no choice of others. */
+/** What the chosen model costs. Guests pay nothing. */
 function payForReply(
   store: Store,
   frame: TurnFrame,
@@ -94,9 +94,7 @@ function payForReply(
 ) {
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
-  const saved = settings?.selectModel ?? ''
-  const mayHave = mayChoose(account, frame.model, saved)
-  const model = (mayHave && frame.model) || saved || (mayHave ? '' : firstModel)
+  const model = answeringModel(account, frame.model, settings?.selectModel)
   const agentTurn = isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
   if (account === guest || isFree) return { model, agentTurn }
   const price = priceOfReply(model, settings)

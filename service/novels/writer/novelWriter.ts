@@ -14,6 +14,8 @@ export interface NovelTask {
   /** The player's own words. */
   message: string
   profile?: PlayerProfile
+  /** That the player has chosen. */
+  model?: string
 }
 
 /** Takes a turn while it is written. */

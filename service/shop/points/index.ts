@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { accounts, isMember, isRunning, type Account } from '../../frame/account'
+import { accounts, isMember, isOnTheHouse, isRunning, type Account } from '../../frame/account'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { enter } from './ledger'
@@ -31,6 +31,19 @@ const payments = defineKind<Payment>({
   time: (payment) => Date.parse(payment.paidAt),
 })
 
+const fullPurse = 100_000
+const lowPurse = 50_000
+
+/** The permanent points that an account can spend. On the house they never run out. */
+export const pointsOf = ({ score }: Account): number =>
+  isOnTheHouse() && score < lowPurse ? fullPurse : score
+
+/** Puts in what an account can spend and doesn’t have yet. */
+export function fillPurse(store: Store, account: Account) {
+  const missing = pointsOf(account) - account.score
+  if (missing) addPoints(store, account.accountId, missing, 'onTheHouse')
+}
+
 /**
  * Takes a price, or nothing when the account has too little: `pay(…) ?? refuse(…)`. Call it in one
  * transaction with what is paid for, so that neither comes without the other. A reply that costs
@@ -46,8 +59,10 @@ export function pay(
 ): Payment | undefined {
   if (!Number.isSafeInteger(price) || price < 0) return undefined
   return store.transaction(() => {
-    const account = store.get(accounts, accountId)
-    if (!account) return undefined
+    const before = store.get(accounts, accountId)
+    if (!before) return undefined
+    if (price) fillPurse(store, before)
+    const account = store.get(accounts, accountId)!
     const wallet = openWallet(store, accountId)
     const due = costOf(account, price, purpose, passCounts)
     const freeChats = take(wallet.freeChats, due.chats)

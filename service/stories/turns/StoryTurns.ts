@@ -10,6 +10,7 @@ import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
 import { playThroughs } from '../playThrough'
+import { modelFor } from '../preferences'
 import { mayRead, premises, type Premise } from '../premise'
 import { changesFor, statsFor } from '../stats'
 import { notWritten, noPlayThrough, noStory } from '../texts'
@@ -154,7 +155,8 @@ export class StoryTurns {
     const stats = playThrough.stats ?? {}
     const lore = loreOf(store, premise, [...earlier, turn])
     const variation = turn.turnId
-    const stop = writer({ language, premise, stats, lore, earlier, input, variation }, pen)
+    const model = modelFor(store, account.accountId, premise.premiseId, asked.model)
+    const stop = writer({ language, premise, stats, lore, earlier, model, input, variation }, pen)
     running.stop = () => {
       stop()
       cancelSign()

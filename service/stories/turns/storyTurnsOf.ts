@@ -4,6 +4,7 @@ import type { Store } from '../../store/store'
 import { builtInStoryWriter } from '../writer/builtIn'
 import { configuredModel } from '../../model/languageModel'
 import { modelStoryWriter } from '../writer/modelWriter'
+import type { StoryWriter } from '../writer/storyWriter'
 import { StoryTurns, type StoryService } from './StoryTurns'
 
 const known = new WeakMap<Store, StoryTurns>()
@@ -22,10 +23,12 @@ export const realStoryService = (store: Store): StoryService => ({
   store,
   clock: realClock,
   newId: randomUUID,
-  writer: chooseWriter(),
+  writer: chosenWriter,
 })
 
-function chooseWriter() {
-  const model = configuredModel()
-  return model ? modelStoryWriter(model) : builtInStoryWriter(realClock)
+const builtIn = builtInStoryWriter(realClock)
+
+const chosenWriter: StoryWriter = (task, pen) => {
+  const model = configuredModel(task.model)
+  return (model ? modelStoryWriter(model) : builtIn)(task, pen)
 }

@@ -14,6 +14,8 @@ export interface StoryTask {
   lore: Entry[]
   /** Oldest first. */
   earlier: StoryTurn[]
+  /** That the reader has chosen. */
+  model?: string
   /** What the reader says or does; empty when the story is to begin. */
   input: string
   /** Differs for every turn. */

@@ -49,9 +49,11 @@ export async function openStandIn({
   let refused = 0
   let left = 0
   let held = 0
-  const listed = { id: 'm', ...(tellsContext && { max_model_len: context }) }
+  const listed = (names || 'm')
+    .split(',')
+    .map((id) => ({ id, ...(tellsContext && { max_model_len: context }) }))
   const server = createServer(async (request, response) => {
-    if (request.method === 'GET') return void response.end(JSON.stringify({ data: [listed] }))
+    if (request.method === 'GET') return void response.end(JSON.stringify({ data: listed }))
     let body = ''
     for await (const piece of request) body += piece
     const { model, messages } = JSON.parse(body) as Omit<AskedModel, 'tokens'>

@@ -6,6 +6,7 @@ import { endpoint } from '../../../frame/endpoint'
 import { oneOf, text } from '../../../frame/fields'
 import { anyMod } from '../../access'
 import { isListed, type Mod } from '../../mod'
+import { pointsOf } from '../../../shop/points'
 import type { Store } from '../../../store/store'
 import { isForSale, offerOf } from '../offers'
 import { refuseSuspended } from './grant'
@@ -31,6 +32,7 @@ export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan
   if (!plan.enabled) refuse(409, 'offer_disabled')
   const { basePointPrice, pointPrice, discountPercent = 0, discountEndsAt } = offerOf(plan)
   const commissionPoints = commissionForPrice(pointPrice)
+  const balance = pointsOf(buyer)
   return {
     modId,
     releaseVersion: mod.versions[0].version,
@@ -41,8 +43,8 @@ export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan
     finalPointPrice: pointPrice,
     promotionEndsAt: discountEndsAt,
     quoteTime: new Date().toISOString(),
-    buyerPermanentBalance: buyer.score,
-    estimatedBalanceAfter: buyer.score - pointPrice,
+    buyerPermanentBalance: balance,
+    estimatedBalanceAfter: balance - pointPrice,
     noRefund: true,
     commissionPoints,
     authorNetPoints: pointPrice - commissionPoints,

@@ -1,0 +1,54 @@
+import type { NovelModel } from '@/novels/records'
+import { yourOwn } from '../content/models'
+import { firstNovelModel, novelModels } from '../content/novelModels'
+import { isOnTheHouse } from '../frame/account'
+import type { Asker } from '../frame/endpoint'
+import { wordsIn } from '../frame/words'
+import { chosenName } from '../model/chosenName'
+import { configuredModels } from '../model/languageModel'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
+
+/** The model that writes a novel for an account. */
+interface ModelChoice {
+  accountId: string
+  projectId: string
+  model: string
+}
+
+export const modelChoices = defineKind<ModelChoice>({
+  name: 'novelModel',
+  id: ({ accountId, projectId }) => `${accountId}/${projectId}`,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+})
+
+export const chosenModel = (store: Store, accountId: string, projectId: string) =>
+  store.get(modelChoices, `${accountId}/${projectId}`)?.model
+
+/** The chosen model as the list names it. */
+export function currentModel({ store, account }: Asker, projectId: string) {
+  const chosen = account && chosenModel(store, account.accountId, projectId)
+  return isOnTheHouse() ? chosenName(chosen) : chosen
+}
+
+/** Nobody has measured the models of whoever runs the service. */
+export async function modelsFor({ language, origin }: Asker): Promise<NovelModel[]> {
+  const icon = `${origin}/static/logo.svg`
+  if (!isOnTheHouse())
+    return novelModels.map((model) => ({
+      ...model,
+      description: wordsIn(language, model.description),
+      icon,
+      isDefault: model === firstNovelModel,
+    }))
+  const names = await Promise.all(configuredModels().map(({ name }) => chosenName(name)))
+  const provider = wordsIn(language, yourOwn)
+  return names.map((name, index) => ({
+    value: name,
+    name,
+    provider,
+    icon,
+    estimatedCostPerTurn: 0,
+    isDefault: !index,
+  }))
+}
