@@ -9,7 +9,7 @@ import {
   accounts,
   createAccount,
   isOnTheHouse,
-  trialSeconds,
+  secondsLeft,
   unixSeconds,
   type Account,
 } from '../frame/account'
@@ -57,7 +57,7 @@ export function signIn(
     addCredentials(store, account, names)
     takeGuestChat(store, account, conversationId)
     fillPurse(store, account)
-    return signInAnswer(store, account, !known)
+    return signInAnswer(store, store.get(accounts, account.accountId)!, !known)
   })
 }
 
@@ -73,14 +73,14 @@ function startAccount(store: Store, profile: Partial<Account>, before?: Aftermat
 export function signInAnswer(store: Store, account: Account, isNewUser = false) {
   if (account.blocked)
     return { accountId: '', isNewUser: false, showTrialPopup: false, noLimitTrialRemaining: 0 }
-  const { accountId, isReturning } = account
-  const hasTrial = isNewUser && !isReturning && !isOnTheHouse()
+  const { accountId, noLimitMember } = account
+  const trial = isNewUser && !isOnTheHouse() ? secondsLeft(noLimitMember) : 0
   return {
     accountId,
     accountToken: plainAccounts(store).has(accountId) ? undefined : openSession(store, accountId),
     isNewUser,
-    showTrialPopup: hasTrial,
-    noLimitTrialRemaining: hasTrial ? trialSeconds : 0,
+    showTrialPopup: trial > 0,
+    noLimitTrialRemaining: trial,
   }
 }
 

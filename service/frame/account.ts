@@ -76,7 +76,7 @@ export const chosenNameOf = ({ accountId, nickName }: Account): string =>
   nickName === madeUpName(accountId) ? '' : nickName
 
 /** Newcomers start with unlimited chat for this long. */
-export const trialSeconds = 3600
+const trialSeconds = 3600
 
 export function createAccount(store: Store, known: Partial<Account>): Account {
   const createTime = new Date().toISOString()
@@ -111,7 +111,9 @@ function newcomerGifts() {
 
 export const unixSeconds = () => Math.floor(Date.now() / 1000)
 
-export const isRunning = (period?: Period) => !!period && period.until > unixSeconds()
+export const secondsLeft = (period?: Period) => Math.max(0, (period?.until ?? 0) - unixSeconds())
+
+export const isRunning = (period?: Period) => secondsLeft(period) > 0
 
 /** Whoever brings the model has paid already. */
 export const isOnTheHouse = () => !!process.env.MODEL_URL && process.env.CREDITS !== '1'

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { createAccount } from '../frame/account'
 import { testClient } from '../testing/testClient'
 
 test('the words for a link fit the role and the reader; only members get a code', async () => {
@@ -43,4 +44,25 @@ test('who comes by an invite raises the inviter in the league', async () => {
   const { current, past } = (await client.get('/ai/campaign/periods')).data
   const { list } = (await client.get(`/ai/campaign/leaderboard?period=${past[0]}`)).data
   expect([current.length, list.length, list[0].rank]).toEqual([6, 50, 1])
+})
+
+test('a month of the league is paid for once, when its player asks after it is over', async () => {
+  onTestFinished(() => void vi.useRealTimers())
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 31, 12) })
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const awards = async () => (await client.get('/ai/campaign/awards')).data.list
+  const score = async () => (await client.get('/ai/character/userInfo')).data.score
+  const progress = async () => (await client.get('/ai/campaign/progress')).data
+  for (let friend = 0; friend < 9; friend++) createAccount(client.store, { invitedBy: accountId })
+  const { currentRank: rank, eligibleScore: prize } = await progress()
+  const before = await score()
+  expect([await awards(), prize > 0]).toEqual([[], true])
+
+  vi.setSystemTime(new Date(2027, 2, 1))
+  const award = { accountId, periodKey: '202701', rank, referralCount: 9, score: prize }
+  for (let call = 0; call < 2; call++) {
+    expect(await awards()).toEqual([{ ...award, status: 'issued' }])
+    expect(await score()).toBe(before + prize)
+  }
 })

@@ -1,7 +1,6 @@
 import { accounts, nameOf } from '../../frame/account'
 import { randomOf } from '../../content/random'
 import type { Store } from '../../store/store'
-import { periodOf } from './periods'
 
 export interface Player {
   accountId?: string
@@ -14,16 +13,17 @@ const names =
     ',',
   )
 
+const mostReferrals = 46
+
 /** People who take part in every month. Nobody plays alone, also on a fresh service. */
 function regulars(period: string): Player[] {
   const random = randomOf(`league ${period}`)
-  const isOver = period !== periodOf(new Date())
   return names
     .map((userName) => ({ userName, luck: random() }))
     .sort((one, other) => one.luck - other.luck)
     .map(({ userName }, index) => ({
       userName,
-      referrals: Math.max(1, Math.round((isOver ? 84 : 46) / (1 + index / 6))),
+      referrals: Math.max(1, Math.round(mostReferrals / (1 + index / 6))),
     }))
 }
 

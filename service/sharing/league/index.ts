@@ -1,6 +1,6 @@
 import { endpoint } from '../../frame/endpoint'
 import { optional, text } from '../../frame/fields'
-import { awards } from './awards'
+import { settledAwards } from './awards'
 import { boardOf } from './board'
 import { boundsOf, pastPeriods, periodOf } from './periods'
 import { prizeOf, tierOf, tiers } from './tiers'
@@ -59,7 +59,7 @@ const leaderboard = endpoint(
 )
 
 const ownAwards = endpoint('GET', `${folder}/awards`, {}, ({ account, store }) => ({
-  list: account ? store.list(awards, { owner: account.accountId }) : [],
+  list: account ? settledAwards(store, account) : [],
 }))
 
 export const leagueEndpoints = [config, progress, periods, leaderboard, ownAwards]

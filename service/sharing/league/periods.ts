@@ -10,6 +10,15 @@ export const pastPeriods = (now = new Date()) =>
     periodOf(new Date(now.getFullYear(), now.getMonth() - 1 - index, 1)),
   )
 
+/** The months that are over, from the one of this time on. */
+export function periodsSince(first: Date, now = new Date()): string[] {
+  const periods: string[] = []
+  const month = new Date(first.getFullYear(), first.getMonth(), 1)
+  for (; periodOf(month) < periodOf(now); month.setMonth(month.getMonth() + 1))
+    periods.push(periodOf(month))
+  return periods
+}
+
 /** Its first moment and its last second, as the app reads times: without a zone. */
 export function boundsOf(now = new Date()) {
   const [year, month] = [now.getFullYear(), now.getMonth()]

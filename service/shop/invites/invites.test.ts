@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { testClient } from '../../testing/testClient'
-import { inviteReward } from './reward'
+import { inviteDays, inviteReward } from './reward'
+
+const day = 24 * 3600
 
 test('an invite rewards both sides once, at the sign-up or by its code', async () => {
   const client = testClient()
@@ -29,6 +31,10 @@ test('an invite rewards both sides once, at the sign-up or by its code', async (
   await post('/ai/character/sendEmailCode', { email: 'cal@example.com' })
   const [letter] = (await get('/dev/outbox?email=cal@example.com')).data
   const newcomer = { email: 'cal@example.com', code: letter.code, inviteCode: ann.accountId }
-  await post('/ai/character/emailLogin', newcomer)
+  const { data } = await post('/ai/character/emailLogin', newcomer)
   expect(await score()).toBe(before + 2 * inviteReward)
+  const { memberExpireTime } = (await get('/ai/character/userInfo')).data
+  // Each friend adds theirs.
+  expect(Math.round((memberExpireTime - Date.now() / 1000) / day)).toBe(2 * inviteDays)
+  expect(Math.floor(data.noLimitTrialRemaining / day)).toBe(inviteDays)
 })

@@ -5,7 +5,15 @@ import { oneOf, text } from '../../frame/fields'
 import { outline } from '../../store/outline'
 import { soundOf } from './sounds'
 import { presetVoices } from './presets'
-import { likeId, requireAudibleVoice, speakersOf, voiceFor, voiceLikes, voices } from './voice'
+import {
+  likeId,
+  publicFrom,
+  requireAudibleVoice,
+  speakersOf,
+  voiceFor,
+  voiceLikes,
+  voices,
+} from './voice'
 
 const list = endpoint('GET', '/ai/character/voice/list', {}, (reader) => {
   const { store, account } = reader
@@ -25,9 +33,11 @@ const olderList = endpoint('GET', '/ai/character/role/speechList', {}, () => ({
   ],
 }))
 
-const shared = outline(voices, ({ voiceId, visibility, gender, useCount }) =>
-  visibility === 'public' ? { voiceId, gender, useCount } : undefined,
-)
+const shared = outline(voices, (voice) => {
+  const { voiceId, gender, useCount } = voice
+  const from = publicFrom(voice)
+  return from < Infinity ? { voiceId, gender, useCount, from } : undefined
+})
 
 const square = endpoint(
   'GET',
@@ -41,7 +51,9 @@ const square = endpoint(
   },
   ({ fields: { gender, sortBy, ...page }, ...reader }) => {
     const { store } = reader
-    const found = shared(store).filter((voice) => !gender || voice.gender === gender)
+    const found = shared(store).filter(
+      (voice) => voice.from <= Date.now() && (!gender || voice.gender === gender),
+    )
     if (sortBy === 'popular') found.sort((one, other) => other.useCount - one.useCount)
     const open = pageOf(found, page).page.flatMap(({ voiceId }) => store.get(voices, voiceId) ?? [])
     return { voices: open.map((voice) => voiceFor(reader, voice)) }

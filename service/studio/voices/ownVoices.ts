@@ -26,6 +26,11 @@ function checked<Fields extends { voiceName: string; description: string }>(fiel
   return { ...fields, voiceName, description: fields.description.slice(0, longestDescription) }
 }
 
+const handedIn = () => ({
+  visibility: 'waitReview' as const,
+  handedInAt: new Date().toISOString(),
+})
+
 const upload = endpoint(
   'POST',
   '/ai/character/voice/upload',
@@ -38,9 +43,9 @@ const upload = endpoint(
     const { pathname } = new URL(await keepUpload(call, audio, 'audio'))
     call.store.put(voices, {
       ...fields,
+      ...(visibility === 'public' ? handedIn() : { visibility }),
       voiceId: randomUUID(),
       accountId: call.account.accountId,
-      visibility: visibility === 'public' ? 'waitReview' : 'private',
       sample: pathname,
       useCount: 0,
       likeCount: 0,
@@ -66,7 +71,7 @@ const requestPublish = endpoint(
   ({ fields: { voiceId }, ...call }) => {
     const voice = requireOwnVoice(call, voiceId)
     if (voice.visibility !== 'private') fail(409, notPrivate)
-    call.store.put(voices, { ...voice, visibility: 'waitReview' })
+    call.store.put(voices, { ...voice, ...handedIn() })
   },
 )
 

@@ -24,6 +24,8 @@ export interface Voice {
   /** Those of whom nothing else is known. */
   likeCount: number
   createTime: string
+  /** When its owner last shared it to the library. */
+  handedInAt?: string
 }
 
 export const voices = defineKind<Voice>({
@@ -32,6 +34,16 @@ export const voices = defineKind<Voice>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
 })
+
+const reviewTime = 5000
+
+/** When a voice is heard by all, in milliseconds since 1970: like a role, soon after it was shared. */
+export function publicFrom({ visibility, handedInAt, createTime }: Voice): number {
+  if (visibility === 'public') return 0
+  return visibility === 'waitReview' ? Date.parse(handedInAt ?? createTime) + reviewTime : Infinity
+}
+
+export const isPublic = (voice: Voice) => publicFrom(voice) <= Date.now()
 
 interface VoiceLike {
   voiceId: string
@@ -50,7 +62,8 @@ export const voiceLikes = defineKind<VoiceLike>({
 
 /** What a reader of the library is told of a voice. */
 export function voiceFor({ store, account }: Asker, voice: Voice): VoiceItem {
-  const { voiceId, voiceName, gender, description, visibility, useCount } = voice
+  const { voiceId, voiceName, gender, description, useCount } = voice
+  const visibility = isPublic(voice) ? 'public' : voice.visibility
   const likeCount = voice.likeCount + store.count(voiceLikes, voiceId)
   const isLiked = !!account && !!store.get(voiceLikes, likeId({ ...account, voiceId }))
   return { voiceId, voiceName, gender, description, visibility, useCount, likeCount, isLiked }
@@ -69,9 +82,7 @@ type Reader = Pick<Asker, 'store' | 'account'>
 
 /** A voice that isn't public is heard by its owner, and by all who talk with a role of theirs. */
 const isOpenTo = (voice: Voice, { store, account }: Reader) =>
-  voice.visibility === 'public' ||
-  voice.accountId === account?.accountId ||
-  speakersOf(store, voice).length > 0
+  isPublic(voice) || voice.accountId === account?.accountId || speakersOf(store, voice).length > 0
 
 export function requireAudibleVoice(reader: Asker, voiceId: string): Voice {
   const voice = reader.store.get(voices, voiceId) ?? fail(404, noVoice)

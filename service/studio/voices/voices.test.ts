@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
 
@@ -53,6 +53,13 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   expect((await client.post('/ai/character/tts/v2', speech)).status).toBe(200)
   await client.post('/ai/character/voice/request-publish', { voiceId })
   expect(await ownVoices(client)).toMatchObject([{ visibility: 'waitReview', useCount: 1 }])
+  const newest = '/ai/character/voice/square?pageNum=1&pageSize=1&gender=&sortBy=newest'
+  const others = async () => (await client.get(newest)).data.voices[0].voiceId
+  expect(await others()).not.toBe(voiceId)
+  onTestFinished(() => void vi.useRealTimers())
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 })
+  expect(await others()).toBe(voiceId)
+  expect(await ownVoices(client)).toMatchObject([{ visibility: 'public' }])
   await client.post('/ai/character/voice/delete', { voiceId })
   expect(await ownVoices(client)).toEqual([])
 })

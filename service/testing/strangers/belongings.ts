@@ -1,5 +1,6 @@
 import { isListed, type Mod } from '../../mods/mod'
 import { accounts } from '../../frame/account'
+import { publicFrom, type Voice } from '../../studio/voices/voice'
 import { allKinds, ownerOf, type Kind } from '../../store/kind'
 import type { Store } from '../../store/store'
 
@@ -39,5 +40,7 @@ export function belongingsOf(store: Store, accountId: string): Map<string, Belon
 const isShown = ({ name }: Kind<unknown>, record: unknown) =>
   name === 'mod'
     ? isListed(record as Mod)
-    : ['comment', 'modReview'].includes(name) ||
+    : // Nobody keeps a voice back that was shared.
+      (name === 'voice' && publicFrom(record as Voice) < Infinity) ||
+      ['comment', 'modReview'].includes(name) ||
       /"\w*isibility":"(public|unlisted)"/.test(JSON.stringify(record))

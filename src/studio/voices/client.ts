@@ -67,7 +67,9 @@ export const changeVoice = (voiceId: string, form: VoiceForm) =>
   })
 
 export const requestPublish = (voiceId: string) =>
-  change(requestUrl.voiceRequestPublish, { voiceId }, (voice) => voice?.visibility === 'waitReview')
+  change(requestUrl.voiceRequestPublish, { voiceId }, (voice) =>
+    ['waitReview', 'public'].includes(voice?.visibility ?? ''),
+  )
 
 export const deleteVoice = (voiceId: string) =>
   change(requestUrl.voiceDelete, { voiceId }, (voice) => !voice)
