@@ -57,7 +57,7 @@ const accidental = new Set(
 /** So are most that begin with 于 or have 里 in them, other than as a mile or a part of a name. */
 const isAccidental = (word: string) =>
   accidental.has(word) ||
-  /^于.$/.test(word) ||
+  /^于.$|.克制|克制./.test(word) ||
   (/^(.里|里.)$/.test(word) &&
     !/^[一二三四五六七八九十百千万几数半余公英华邻乡故阿哈凯尤萨莫德特吉加拉托柯普]里$|^里[程斯昂奥尔氏亚]$/.test(
       word,
@@ -65,7 +65,7 @@ const isAccidental = (word: string) =>
 
 /** Words that keep their last character from beginning another one: 船长发现 is not about 长发. */
 const closed = list(`
-  明白 国王 女王 大王 魔王 太后悔 最多只 很多只 许多只 有只能
+  唯一 周周 星期一 星期二 星期三 星期四 星期五 星期六 明白 国王 女王 大王 魔王 太后悔 最多只 很多只 许多只 有只能
   是只有 是只会 是只能 是只要 是只想 是只给 是只为 是只在
   这只能 这只有 这只会 这只好 这只怕 那只能 那只有 那只会 那只好 那只怕
   船长 校长 队长 会长 部长 市长 院长 店长 班长 社长 团长 局长 村长 镇长 舰长 机长 家长 成长
@@ -88,7 +88,11 @@ const everyday = list(`
   面煮 麵煮 煮面 煮麵 吃面 吃麵 碗面 碗麵 泡面 泡麵 拉面 拉麵 吃冷面 吃冷麵 碗冷面 碗冷麵
   我困了 我睏了 你困了 你睏了 他困了 他睏了 她困了 她睏了 就困了 就睏了 都困了 都睏了
   也困了 也睏了 太困了 太睏了 困了吗 睏了嗎 困死了 睏死了 犯困 犯睏
-  很困 很睏 好困 好睏 比较困 比較睏 有点困 有點睏`)
+  很困 很睏 好困 好睏 比较困 比較睏 有点困 有點睏
+  困吗 睏嗎 困了就 睏了就 困不困 睏不睏 我不困 我不睏
+  还没干呢 還沒乾呢 衣服还没干 衣服還沒乾 头发还没干 頭髮還沒乾 干得冒烟 乾得冒煙
+  热面 熱麵 面凉了 麵涼了 冲了杯 沖了杯 冲个凉 沖個涼
+  平台 平台 后台 後台`)
 
 function createDictionary(): string {
   const convert = Converter({ from: 'cn', to: 'tw' })

@@ -30,10 +30,31 @@ test.each([
   ['借手机用，更加注意，系领带，冲杯咖啡', '借手機用，更加注意，繫領帶，沖杯咖啡'],
   ['她的头发出现在苍白面孔旁边', '她的頭髮出現在蒼白面孔旁邊'],
   ['我的菠萝包和文件夹里的文档', '我的菠蘿麵包和資料夾裡的文件'],
+  ['一只手', '一隻手'],
+  ['我想吃面包', '我想吃麵包'],
+  ['松手', '鬆手'],
+  ['我困了', '我睏了'],
+  ['唯一只有你', '唯一只有你'],
+  ['周周', '周周'],
+  ['他克制着怒火', '他克制著怒火'],
+  ['衣服还没干', '衣服還沒乾'],
+  ['写真が一枚', '写真が一枚'],
+  ['奶茶の小店开了', '奶茶の小店開了'],
   ['台灣', '台灣'],
+  ['本庭准許', '本庭准許'],
   ['Hello', 'Hello'],
 ])('%s is written %s', (text, converted) => {
   expect(toTraditional(text)).toBe(converted)
+})
+
+test('the app’s own texts are in Traditional Chinese already', () => {
+  const tables = import.meta.glob<Record<string, string>>('./texts/*/zh-Hant.ts', {
+    eager: true,
+    import: 'default',
+  })
+  const texts = Object.values(tables).flatMap((table) => Object.values(table))
+  expect(texts.length).toBeGreaterThan(0)
+  expect(texts.filter((text) => toTraditional(text) !== text)).toEqual([])
 })
 
 test('what was drawn follows once the converter is there, in Traditional Chinese only', async () => {

@@ -36,13 +36,20 @@ const ambiguous = new Set(
   }),
 )
 
-/** Counts which script has more characters of its own. What could be either is Simplified. */
+/** Kana, but for の, which stands in Chinese names, too. */
+const japanese = /(?!の)[\p{Script=Hiragana}\p{Script=Katakana}]/u
+
+/**
+ * Whether the text has more characters that only Simplified Chinese has than such that speak against
+ * it. What could be either counts as Simplified.
+ */
 function isSimplified(text: string): boolean {
-  let lead = 0
+  let own = 0
+  let others = 0
   for (const character of text)
-    if (simplified.has(character)) lead++
-    else if (traditional.has(character)) lead--
-  return lead > 0
+    if (simplified.has(character)) own++
+    else if (traditional.has(character) || japanese.test(character)) others++
+  return own > others || others === 0
 }
 
 /** The text in Traditional Chinese as written in Taiwan; unchanged when it isn't Simplified. */
