@@ -8,6 +8,7 @@ import { left, pointsOf, walletOf } from '../shop/points'
 import type { Store } from '../store/store'
 import {
   accounts,
+  adultContentOf,
   isOnTheHouse,
   isRunning,
   longestBio,
@@ -89,8 +90,7 @@ function userRecord(store: Store, account: Account, origin: string, language: Lo
     watchAdvertiseNum: 0,
     checkedInToday: hasCheckedIn(store, account.accountId),
     isAdmin: account.isAdmin,
-    enableNsfw: account.enableNsfw,
-    nsfwMixInRecommend: account.nsfwMixInRecommend,
+    ...adultContentOf(account),
     hasReadNotice: !account.unreadNotice,
     systemNotice: account.unreadNotice ?? '',
     isForbid: isRunning(ban),

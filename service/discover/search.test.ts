@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
 
 test.each([
@@ -18,4 +18,21 @@ test('a world is found with the roles that live there', async () => {
   const [world] = data.results
   expect(world).toMatchObject({ type: 'world', worldName: 'Relay Nine', totalRole: 5 })
   expect(world.roleList).toHaveLength(5)
+})
+
+test.each([
+  ['member@example.com', '', ['silas-gambler']],
+  ['ann@example.com', '', []],
+  ['ann@example.com', '1', ['silas-gambler']],
+  ['', '1', []],
+])('%s finds characters for adults, with the setting “%s”: %j', async (email, setting, found) => {
+  vi.stubEnv('ADULT_CONTENT', setting)
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const client = testClient()
+  if (email) await client.signIn(email)
+  const { data } = await client.get(
+    '/ai/character/community/search?pageNum=1&pageSize=10&label=silas',
+  )
+  const ids = data.results.map((one: { characterRoleId: string }) => one.characterRoleId)
+  expect(ids).toEqual(found)
 })

@@ -122,6 +122,16 @@ export const isOnTheHouse = () => !!process.env.MODEL_URL && process.env.CREDITS
 export const isMember = ({ member, tryMember }: Account) =>
   isOnTheHouse() || isRunning(member) || isRunning(tryMember)
 
+/** What an account may find and be told of characters for adults. */
+export function adultContentOf({ accountId, enableNsfw, nsfwMixInRecommend }: Account) {
+  // Guests chat as an account without an id.
+  const isOpen = process.env.ADULT_CONTENT === '1' && accountId !== ''
+  return {
+    enableNsfw: isOpen || enableNsfw,
+    nsfwMixInRecommend: isOpen || nsfwMixInRecommend,
+  }
+}
+
 /** Time that is bought adds to what is left. */
 export function prolong(period: Period | undefined, seconds: number): Period {
   const now = unixSeconds()

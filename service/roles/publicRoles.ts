@@ -1,4 +1,4 @@
-import type { Account } from '../frame/account'
+import { adultContentOf, type Account } from '../frame/account'
 import { defineKind } from '../store/kind'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
@@ -30,7 +30,8 @@ export function publicRoles(
   { store, account }: Reader,
   zone: Zone = 'mixed',
 ): readonly ListedRole[] {
-  const seesAdult = account?.enableNsfw === true && account.nsfwMixInRecommend
+  const adult = account && adultContentOf(account)
+  const seesAdult = adult?.enableNsfw && adult.nsfwMixInRecommend
   const { normal, mixed, nsfw } = zonesOf(listedRoles(store))
   const unseen = zone === 'nsfw' ? [] : normal
   const found = seesAdult ? { normal, mixed, nsfw }[zone] : unseen

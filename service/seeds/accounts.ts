@@ -1,13 +1,15 @@
 import type { Store } from '../store/store'
-import { createAccount, unixSeconds, type Account } from '../frame/account'
+import { accounts, createAccount, unixSeconds, type Account } from '../frame/account'
 import { addCredentials } from '../account/signIn'
+
+const memberId = '1001'
 
 /** Accounts to try things with, signed in by a code sent to NAME@example.com. */
 export function seedAccounts(store: Store) {
   const now = unixSeconds()
   const year = { from: now, until: now + 365 * 24 * 3600 }
   const people: Record<string, Partial<Account>> = {
-    member: { accountId: '1001', nickName: 'Mira', member: year, score: 5000 },
+    member: { accountId: memberId, nickName: 'Mira', member: year, score: 5000 },
     admin: {
       accountId: '1002',
       nickName: 'Ada',
@@ -23,4 +25,10 @@ export function seedAccounts(store: Store) {
     const email = `${name}@example.com`
     addCredentials(store, createAccount(store, { email, ...profile }), [`email:${email}`])
   }
+}
+
+/** Somebody has to find the characters for adults. */
+export function openAdultContent(store: Store) {
+  const member = store.get(accounts, memberId)
+  if (member) store.put(accounts, { ...member, enableNsfw: true, nsfwMixInRecommend: true })
 }

@@ -1,4 +1,4 @@
-import { seedAccounts } from './accounts'
+import { openAdultContent, seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
 import { seedComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
@@ -38,6 +38,7 @@ import type { Store } from '../store/store'
 /** Each is planted once: what people change or delete afterwards stays so. */
 const seeds = {
   accounts: seedAccounts,
+  adultContent: openAdultContent,
   authors: seedAuthors,
   faces: seedFaces,
   notices: seedNotices,

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import { chosenNameOf, type Account } from '../../frame/account'
+import { adultContentOf, chosenNameOf, type Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
 import { lastMessage, pinnedMessages, type Message } from '../message'
@@ -35,7 +35,7 @@ export function taskFor(
     role,
     language,
     userName: settings?.userName?.trim() || role.userName?.trim() || chosenNameOf(account),
-    authorRules: account.enableNsfw ? role.jailbreak : undefined,
+    authorRules: adultContentOf(account).enableNsfw ? role.jailbreak : undefined,
     settings,
     mods,
     directives: store.get(directiveLists, conversationId)?.list.map(({ text }) => text),
