@@ -1,6 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
+import { conversationsWith } from '../roles/conversation'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
@@ -80,6 +81,13 @@ export function takeBackAfter(store: Store, message: Message) {
   removeMessagesAfter(store, message)
   for (const { atomId, tellsUntil = 0 } of store.list(memoryAtoms, { owner: conversationId }))
     if (tellsUntil > position) store.delete(memoryAtoms, atomId)
+}
+
+/** The role begins anew with this reader, and what was said stays. */
+export function forgetNotes(store: Store, accountId: string, roleId: string) {
+  for (const { conversationId } of conversationsWith(store, accountId, roleId))
+    for (const { atomId } of store.list(memoryAtoms, { owner: conversationId }))
+      store.delete(memoryAtoms, atomId)
 }
 
 /** The same sentence is worth no second note. */

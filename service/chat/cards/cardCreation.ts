@@ -5,7 +5,15 @@ import { flag, oneOf, optional, text } from '../../frame/fields'
 import { pay } from '../../shop/points'
 import { anyRole, mayEdit, requireOwnRole } from '../../roles/access'
 import { wordsIn, type Translations } from '../../frame/words'
-import { cardTasks, openTasks, progressOf, sameOrder, usualTime, workOn } from './cardTasks'
+import {
+  cardTasks,
+  openTasks,
+  isOverwritable,
+  progressOf,
+  sameOrder,
+  usualTime,
+  workOn,
+} from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastMessage, messages } from '../message'
 import { noCredits } from '../../shop/texts'
@@ -68,7 +76,7 @@ const sourceRole = endpoint(
     const role = anyRole(call.store, made?.madeRoleId ?? '')
     return {
       hasExisting: !!role,
-      canOverwrite: !!role && mayEdit(role, call),
+      canOverwrite: !!role && isOverwritable(role) && mayEdit(role, call),
       roleName: role ? wordsIn(language, role.roleName) : '',
       roleId: role?.characterRoleId ?? '',
     }

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../../frame/account'
 import { addPoints } from '../../shop/points'
-import { roles } from '../../roles/role'
+import { roles, type Role } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 import { addMessage } from '../message'
-import { cardTasks, workingTime } from './cardTasks'
+import { memoryAtoms } from '../memory'
+import { cardTasks, workingTime, type CardTask } from './cardTasks'
 
 const folder = '/ai/character/conversation'
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
@@ -38,6 +39,39 @@ test('a conversation becomes a role that only its author sees', async () => {
   expect(tasks).toEqual([])
   expect(made).toMatchObject([{ roleDesc: 'A keeper who counts ships', roleVisibility: 'private' }])
   expect(spent).toBeGreaterThan(0)
+})
+
+test('a later card takes the place of the first, which forgets its reader, until others may read it', async () => {
+  const { client, accountId } = await orderCard('Counts ships.')
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const made = () => client.store.list(roles, { owner: accountId })
+  const texts = () => made().map((role) => [role.roleVisibility, role.roleDetailDesc])
+  const [{ characterRoleId: targetRoleId }] = made() as [Role]
+  const talk = (await client.post(`${folder}/start`, { roleId: targetRoleId })).data.conversationId
+  client.store.put(memoryAtoms, { atomId: 'ink', conversationId: talk, createTime: '' } as never)
+
+  const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
+  const sayMore = (chatMessage: string) => {
+    const message = { chatId: chatMessage, conversationId, chatRole: 'USER', chatMessage } as const
+    addMessage(client.store, { ...message, createTime: new Date().toISOString() })
+    return client.post(`${folder}/createCardAsync`, { ...order, targetRoleId })
+  }
+  const existing = `${folder}/createCard/sourceRole?conversationId=${conversationId}`
+  expect((await client.get(existing)).data.canOverwrite).toBe(true)
+  await sayMore('Sings.')
+  await vi.advanceTimersByTimeAsync(workingTime)
+  expect(texts()).toEqual([['private', 'Counts ships.\nSings.']])
+  expect(client.store.list(memoryAtoms, { owner: talk })).toEqual([])
+
+  await sayMore('Lies.')
+  client.store.put(roles, { ...made()[0]!, roleVisibility: 'public' })
+  expect((await client.get(existing)).data.canOverwrite).toBe(false)
+  await vi.advanceTimersByTimeAsync(workingTime)
+  expect(texts()).toEqual([
+    ['private', 'Counts ships.\nSings.\nLies.'],
+    ['public', 'Counts ships.\nSings.'],
+  ])
 })
 
 test('a card that could not be made costs nothing', async () => {

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { accounts } from '../../frame/account'
 import type { Text } from '../../frame/language'
 import { giveBack, type Payment } from '../../shop/points'
-import { roles } from '../../roles/role'
+import { roles, type Role } from '../../roles/role'
 import { anyRole } from '../../roles/access'
 import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
@@ -10,6 +10,7 @@ import { configuredModel } from '../../model/languageModel'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { writeCard } from '../writer/card'
+import { forgetNotes } from '../memory'
 import { messages } from '../message'
 
 /** What a card is asked for with. */
@@ -69,7 +70,9 @@ async function finish(store: Store, task: CardTask) {
     store.transaction(() => {
       const account = store.get(accounts, task.accountId)
       if (!account) return
-      const role = anyRole(store, task.targetRoleId ?? '') ?? newRole(account)
+      const target = anyRole(store, task.targetRoleId ?? '')
+      const role = target && isOverwritable(target) ? target : newRole(account)
+      forgetNotes(store, task.accountId, role.characterRoleId)
       const contentLastEditedAt = new Date().toISOString()
       store.put(roles, { ...role, ...card, contentLastEditedAt })
       store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
@@ -85,6 +88,9 @@ async function finish(store: Store, task: CardTask) {
     underWay(store).delete(task.taskId)
   }
 }
+
+/** What others read is reviewed first. A role may be published while its next card is made. */
+export const isOverwritable = ({ roleVisibility }: Role) => roleVisibility === 'private'
 
 /** What an account waits for, newest first, and what failed a little while ago. */
 export function openTasks(store: Store, accountId: string): CardTask[] {
