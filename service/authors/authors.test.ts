@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { encrypt } from '@/api/cipher'
 import { settings } from '@/platform/settings'
 import { accounts } from '../frame/account'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
@@ -18,22 +19,36 @@ test('everybody can look at an author, by the plain or the enciphered id', async
   expect((await client.get(`${folder}/user/publicInfo?accountId=none`)).status).toBe(404)
 })
 
-test('a hidden author leaves the recommendations until restored', async () => {
+test('a hidden author leaves all that is offered until restored', async () => {
   const client = testClient()
+  const role = client.store.get(roles, 'mei-lantern')!
+  const createTime = new Date().toISOString()
+  client.store.put(roles, { ...role, characterRoleId: 'newest', accountId: '2001', createTime })
   await client.signIn('ann@example.com')
-  const authors = async () => {
-    const feed = `${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=200`
-    const { data } = await client.get(feed)
-    return new Set(data.roleList.map((role: { authorId: string }) => role.authorId))
+  const lists = {
+    [`${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=200`]: 'newest',
+    [`${folder}/ranking/v2/fresh?limit=200`]: 'newest',
+    [`${folder}/ranking/v2/newcard/quality?limit=200`]: 'newest',
+    [`${folder}/ranking/v2/author/msg-count?limit=200`]: '"accountId":"2001"',
+    '/ai/campaign/recommendedRoles': 'newest',
+  }
+  const offering = async () => {
+    const answers = await Promise.all(
+      Object.entries(lists).map(async ([path, sign]) => {
+        const { data } = await client.get(path)
+        return JSON.stringify(data).includes(sign) ? [path] : []
+      }),
+    )
+    return answers.flat()
   }
   await client.post(`${folder}/recommend/author-block`, { authorAccountId: '2001' })
   expect((await client.get(`${folder}/recommend/author-blocks`)).data).toMatchObject({
     code: 0,
     data: [{ accountId: '2001' }],
   })
-  expect(await authors()).not.toContain('2001')
+  expect(await offering()).toEqual([])
   await client.call('DELETE', `${folder}/recommend/author-block/2001`)
-  expect(await authors()).toContain('2001')
+  expect(await offering()).toEqual(Object.keys(lists))
 })
 
 test('only administrators ban', async () => {

@@ -6,7 +6,7 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { shortened } from '../frame/words'
 import { without } from '../roles/groups'
-import { publicRoles } from '../roles/publicRoles'
+import { publicRoles, type Zone } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
@@ -60,11 +60,11 @@ const restore = endpoint(
 )
 
 /** The public roles that a feed may offer to this reader. */
-export function offeredRoles(reader: { store: Store; account: Account | undefined }) {
+export function offeredRoles(reader: { store: Store; account: Account | undefined }, zone?: Zone) {
   const { store, account } = reader
   const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
   const unwanted = hidden.map(({ authorId }) => authorId)
-  return without(publicRoles(reader), 'accountId', unwanted)
+  return without(publicRoles(reader, zone), 'accountId', unwanted)
 }
 
 export const hiddenAuthorEndpoints = [list, hide, restore]

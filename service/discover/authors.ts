@@ -1,3 +1,4 @@
+import { offeredRoles } from '../authors/hidden'
 import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
 import { addressOf } from '../frame/pictures'
@@ -5,7 +6,6 @@ import { hashOf, scatter } from '../content/random'
 import { rolesByAuthor } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
-import { publicRoles } from '../roles/publicRoles'
 import { highest } from '../frame/sorting'
 
 interface Asked extends Call {
@@ -16,7 +16,7 @@ interface Asked extends Call {
 export function rankedAuthors(call: Asked, count: number) {
   const { name = '', offset = 0 } = call.fields
   const ranking = hashOf(name)
-  const roles = publicRoles(call)
+  const roles = offeredRoles(call)
   const authors = remembered(roles, 'authors', () => authorsOf(roles))
   const scoreOf = ({ accountId, talks }: Author) =>
     talks * (0.3 + scatter(ranking ^ hashOf(accountId)))

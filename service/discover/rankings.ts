@@ -1,6 +1,7 @@
+import { offeredRoles } from '../authors/hidden'
 import { endpoint, type Call } from '../frame/endpoint'
 import { line, oneOf, optional, place, rowCount } from '../frame/fields'
-import { publicRoles, type Zone } from '../roles/publicRoles'
+import type { Zone } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
@@ -45,7 +46,7 @@ const ofRoles =
   (title: string, rank: (roles: Roles, count: number, name: string) => Roles): Rank<object> =>
   (call, count) => {
     const { zone, name = '', offset = 0 } = call.fields
-    const roles = publicRoles(call, zone)
+    const roles = offeredRoles(call, zone)
     return remembered(roles, `${title} ${name} ${count}`, () => rank(roles, count, name))
       .slice(offset, count)
       .map((role) => ({ ...listedCard(role, call), slotType: 'ranking' }))

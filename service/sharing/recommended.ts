@@ -1,8 +1,8 @@
 import type { RoleCategory } from '@/sharing/campaigns/client'
+import { offeredRoles } from '../authors/hidden'
 import { highest } from '../frame/sorting'
 import { endpoint } from '../frame/endpoint'
 import type { Text } from '../frame/language'
-import { publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
@@ -64,7 +64,7 @@ function choose(roles: readonly ListedRole[]) {
 
 /** Roles that make friends come. */
 export const recommendedRoles = endpoint('GET', '/ai/campaign/recommendedRoles', {}, (reader) => {
-  const roles = publicRoles(reader)
+  const roles = offeredRoles(reader)
   const found = remembered(roles, 'for friends', () => choose(roles))
   const categories = found.map(({ icon, name, chosen }): RoleCategory => ({
     icon,
