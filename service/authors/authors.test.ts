@@ -22,8 +22,8 @@ test('everybody can look at an author, by the plain or the enciphered id', async
 test('a hidden author leaves all that is offered until restored', async () => {
   const client = testClient()
   const role = client.store.get(roles, 'mei-lantern')!
-  const createTime = new Date().toISOString()
-  client.store.put(roles, { ...role, characterRoleId: 'newest', accountId: '2001', createTime })
+  const publishedAt = new Date().toISOString()
+  client.store.put(roles, { ...role, characterRoleId: 'newest', accountId: '2001', publishedAt })
   await client.signIn('ann@example.com')
   const lists = {
     [`${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=200`]: 'newest',

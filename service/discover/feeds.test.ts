@@ -79,7 +79,7 @@ test('a broken role takes no other out of the lists', async () => {
   }
   const before = await fresh()
   const odd = {
-    untold: { roleDesc: undefined, createTime: undefined },
+    untold: { roleDesc: undefined, publishedAt: undefined },
     broken: { roleDesc: { en: 1 } },
   }
   const role = client.store.get(roles, 'mr-hale')!

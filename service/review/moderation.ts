@@ -5,7 +5,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
-import { roles } from '../roles/role'
+import { published, roles } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
@@ -87,8 +87,7 @@ const promote = endpoint(
     if (role.reviewStatus !== 'suggest_r18') fail(409, noRole)
     return moderate(call, (store) => {
       store.put(roles, {
-        ...requireAnyRole(store, roleId),
-        roleVisibility: 'public',
+        ...published(requireAnyRole(store, roleId)),
         contentRating: 'R18',
         reviewStatus: 'passed',
       })

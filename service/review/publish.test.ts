@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { roles } from '../roles/role'
+import { datePublished } from '../seeds/updates/datePublished'
 import { testClient } from '../testing/testClient'
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
@@ -75,6 +76,26 @@ test('what happens to a role while it is reviewed stays', async () => {
   client.store.put(roles, { ...own()[0]!, roleSpeech: 'preset-dawn' })
   vi.advanceTimersByTime(5000)
   expect(own()).toMatchObject([{ roleDesc: 'New', roleSpeech: 'preset-dawn' }])
+})
+
+test.each([
+  ['private for long', {}, ['author_new_role']],
+  ['published long ago', { publishedAt: '2020-01-01T00:00:00Z' }, []],
+  ['public in an older store', { roleVisibility: 'public' as const }, []],
+])('a role that was %s is published: its author’s followers hear %j', async (_, state, news) => {
+  const { client, submit, own } = await author()
+  const { roleId: characterRoleId } = (await submit({ ...written, roleVisibility: 'private' })).data
+  const [role] = own()
+  client.store.put(roles, { ...role!, createTime: '2020-01-01T00:00:00Z', ...state })
+  datePublished(client.store)
+  await submit({ characterRoleId, roleVisibility: 'public' })
+
+  await client.signIn('ben@example.com')
+  await client.post('/ai/character/user/follow', { authorId: role!.accountId })
+  const { items } = (await client.get('/ai/character/follow/updates?limit=10')).data
+  expect(items.map(({ type }: { type: string }) => type)).toEqual(news)
+  const { cards } = (await client.get('/ai/character/ranking/v2/fresh?limit=1')).data
+  expect(cards[0].characterRoleId === characterRoleId).toBe(news.length > 0)
 })
 
 test('only an administrator ends what an administrator has decided of a role', async () => {

@@ -7,7 +7,7 @@ import { flag, listOf, oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { allRoles } from '../roles/listedRole'
-import { roles, type ContentRating } from '../roles/role'
+import { published, roles, type ContentRating } from '../roles/role'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
@@ -72,8 +72,7 @@ const decide = endpoint(
     const ratings = `text:${textContentRating},image:${imageContentRating},overall:${contentRating}`
     store.transaction(() => {
       store.put(roles, {
-        ...role,
-        roleVisibility,
+        ...(isPass ? published(role) : { ...role, roleVisibility }),
         textContentRating,
         imageContentRating,
         contentRating,

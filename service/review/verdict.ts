@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { ModerationResult } from '@/review/moderationTask'
-import type { Role } from '../roles/role'
+import { published, type Role } from '../roles/role'
 import { wordsIn } from '../frame/words'
 import { adultContent, fewReaders, notPassed } from './texts'
 
@@ -45,7 +45,7 @@ export function judge(
     )
   return judged(
     {
-      roleVisibility: 'public',
+      ...published(role),
       reviewStatus: 'passed',
       recommendStatus: has('limited') ? 'demoted' : role.recommendStatus,
     },

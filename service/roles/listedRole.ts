@@ -38,7 +38,7 @@ export interface ListedRole extends Pick<
   'characterRoleId' | 'accountId' | 'tags' | 'recommendStatus' | 'projectId' | 'roleVisibility'
 > {
   isAdult: boolean
-  createTime: number
+  publishedAt: number
   /** What searches find it by, in small letters. */
   found: { name: Words; desc: Words }
   /** Orders that look random are made of it. */
@@ -65,7 +65,7 @@ function rowOf(role: Role, store: Store): ListedRole {
     projectId,
     roleVisibility: role.roleVisibility,
     isAdult: role.contentRating === 'R18',
-    createTime: Date.parse(role.createTime) || 0,
+    publishedAt: Date.parse(role.publishedAt ?? '') || 0,
     found: { name: changeWords(shown.roleName, small), desc: changeWords(shown.roleDesc, small) },
     luck: hashOf(characterRoleId),
     ...figuresOf(store, shown),
@@ -117,12 +117,13 @@ export function allRoles(store: Store): readonly ListedRole[] {
   return outlines(store)
 }
 
-/** Every public role, newest first. */
+/** Every public role, the last published first. */
 export function listedRoles(store: Store): readonly ListedRole[] {
   const all = allRoles(store)
-  return remembered(all, 'public', () =>
-    all.filter(({ roleVisibility }) => roleVisibility === 'public'),
-  )
+  return remembered(all, 'public', () => {
+    const found = all.filter(({ roleVisibility }) => roleVisibility === 'public')
+    return found.sort((one, other) => other.publishedAt - one.publishedAt)
+  })
 }
 
 /** One role, whoever reads. */

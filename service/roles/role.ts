@@ -62,6 +62,8 @@ export interface Role {
   imageContentRating?: ContentRating
   aiModeration?: AiModeration
   createTime: string
+  /** When everybody could find it for the first time. */
+  publishedAt?: string
   contentLastEditedAt: string
   talkNum: number
   followNum: number
@@ -73,6 +75,13 @@ export const roles = defineKind<Role>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (role) => Date.parse(role.createTime),
   foundBy: ['projectId', 'htmlTheme.themeId'],
+})
+
+/** The role, where everybody finds it from now on. Only the first time is news. */
+export const published = (role: Role): Role => ({
+  ...role,
+  roleVisibility: 'public',
+  publishedAt: role.publishedAt ?? new Date().toISOString(),
 })
 
 /** What lists show of a visual novel. */

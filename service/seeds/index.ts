@@ -24,6 +24,7 @@ import { countAnew } from './updates/countAnew'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countPinned } from './updates/countPinned'
+import { datePublished } from './updates/datePublished'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
@@ -78,6 +79,7 @@ const updates = {
   emptyChats: forgetEmptyChats,
   chatPartners: countAnew(conversations),
   pinnedMessages: countPinned,
+  publishedRoles: datePublished,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -44,7 +44,7 @@ export function seedReviews(store: Store) {
   copies.forEach(([from, characterRoleId, state], index) => {
     const source = store.get(roles, from)!
     const own = { characterRoleId, id: 4001 + index, talkNum: 0, followNum: 0 }
-    store.put(roles, { ...source, ...own, ...state })
+    store.put(roles, { ...source, ...own, publishedAt: undefined, ...state })
   })
   const world = store.get(worlds, 'lantern-coast')!
   store.put(worlds, { ...world, worldId: 'draft-harbour', worldVisibility: 'waitReview' })

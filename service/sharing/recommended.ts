@@ -49,7 +49,7 @@ const groups: Group[] = [
   {
     icon: '✨',
     name: { en: 'New', 'zh-Hans': '最新', 'zh-Hant': '最新', ja: '新着', ko: '신규' },
-    rank: (role) => role.createTime,
+    rank: (role) => role.publishedAt,
   },
 ]
 

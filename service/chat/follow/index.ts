@@ -86,7 +86,7 @@ function newRolesOfAuthors(reader: Reader): ListedRole[] {
   const since = Date.now() - newRoleTime
   return authors
     .flatMap((author) => rolesOf(reader.store, author))
-    .filter((role) => role.roleVisibility === 'public' && role.createTime > since)
+    .filter((role) => role.roleVisibility === 'public' && role.publishedAt > since)
     .filter((role) => !own.includes(role.characterRoleId))
 }
 

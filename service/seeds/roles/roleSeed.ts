@@ -64,6 +64,7 @@ export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): 
     recommendStatus: 'normal',
     roleVisibility: 'public',
     createTime,
+    publishedAt: createTime,
     contentLastEditedAt: createTime,
     followNum: Math.round(own.talkNum / 9),
     ...own,
