@@ -56,8 +56,9 @@ export function signIn(
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     takeGuestChat(store, account, conversationId)
-    fillPurse(store, account)
-    return signInAnswer(store, store.get(accounts, account.accountId)!, !known)
+    const rewarded = store.get(accounts, account.accountId)!
+    fillPurse(store, rewarded)
+    return signInAnswer(store, rewarded, !known)
   })
 }
 

@@ -6,7 +6,7 @@ import { wordsIn } from '../frame/words'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
 import { playThroughEndpoints } from './playThroughs'
-import { preferenceEndpoints } from './preferences'
+import { preferenceEndpoints, turnPriceFor } from './preferences'
 import { listedStories, longestTitle, mayRead, premises } from './premise'
 import { castFor, premiseFor } from './premiseAnswer'
 import { noStory } from './texts'
@@ -45,7 +45,7 @@ const detail = endpoint(
   ({ fields: { premiseId }, ...reader }) => {
     const premise = reader.store.get(premises, premiseId)
     if (!premise || !mayRead(premise, reader.account)) return fail(404, noStory)
-    return premiseFor(reader, premise)
+    return { ...premiseFor(reader, premise), turnPrice: turnPriceFor(reader, premiseId) }
   },
 )
 

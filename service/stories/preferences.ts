@@ -1,6 +1,7 @@
 import { isOnTheHouse } from '../frame/account'
-import { endpoint } from '../frame/endpoint'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
+import { priceOfStoryTurn } from '../chat/settings/models'
 import { chosenName } from '../model/chosenName'
 import { configuredModels } from '../model/languageModel'
 import { defineKind } from '../store/kind'
@@ -28,6 +29,13 @@ export function modelFor(store: Store, accountId: string, premiseId: string, nam
   const isThere = configuredModels().some(({ name }) => name === named)
   const chosen = store.get(preferences, idOf({ accountId, premiseId, key: 'model' }))
   return isThere ? named : chosen?.value
+}
+
+/** What the reader pays for each turn. Guests can't play. */
+export function turnPriceFor({ store, account }: Asker, premiseId: string): number | undefined {
+  const chosen =
+    account && store.get(preferences, idOf({ ...account, premiseId, key: 'model' }))?.value
+  return account && priceOfStoryTurn(account, chosen ?? '')
 }
 
 const fields = { premiseId: text, key: text }

@@ -95,6 +95,8 @@ export interface StoryPremise {
   reviewsEnabled?: boolean
   progressLabel?: string
   chapterLabel?: string
+  /** Credits for a turn by the reader's model. */
+  turnPrice?: number
   unpublished?: boolean
 }
 

@@ -50,14 +50,14 @@ const readiness = endpoint(
   { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    const told = call.store
-      .list(messages, { owner: conversationId })
-      .filter(({ chatRole }) => chatRole !== 'AI').length
+    const own = { owner: conversationId, where: { chatRole: 'USER' }, limit: missing.length }
+    const told = call.store.list(messages, own).length
     const next = missing[told]
     return {
       ready: !next,
       score: Math.min(100, 20 + told * 25),
       suggestion: next ? wordsIn(call.language, next) : '',
+      price,
     }
   },
 )

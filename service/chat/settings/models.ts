@@ -5,7 +5,7 @@ import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
 import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
-import { isMember, isOnTheHouse, type Account } from '../../frame/account'
+import { isMember, isOnTheHouse, isRunning, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
 import { left, walletOf } from '../../shop/points'
@@ -122,7 +122,7 @@ export function isInPass(model: string): boolean {
   return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
 }
 
-/** Some models are for members. Whoever was one keeps the model that they had. */
+/** Some models are for members, and for whose pass covers them. Whoever had one keeps it. */
 export function mayChoose(account: Account, model = '', saved = ''): boolean {
   const wanted = currentModelId(model)
   const isForMembers = modelGroups.some(({ families }) =>
@@ -130,7 +130,8 @@ export function mayChoose(account: Account, model = '', saved = ''): boolean {
       ({ isMember, variants }) => isMember && variants?.some(({ value }) => value === wanted),
     ),
   )
-  return !isForMembers || isMember(account) || wanted === currentModelId(saved)
+  const hasPass = isRunning(account.noLimitMember) && isInPass(wanted)
+  return !isForMembers || isMember(account) || hasPass || wanted === currentModelId(saved)
 }
 
 /** The model that answers a message which names one, in a chat for which another may be saved. */

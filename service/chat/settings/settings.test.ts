@@ -73,14 +73,20 @@ test('a text from before there was a limit can be saved again, and no longer one
   expect([await save(`${old}b`), await save(old)]).toEqual([400, 200])
 })
 
-test('a members’ model is for members, and who was one keeps it', async () => {
+test('a members’ model is for members and their pass, and who had it keeps it', async () => {
   const client = testClient()
   const { accountId } = await client.signIn('ann@example.com')
   const save = async (settings: object) =>
     (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', ...settings })).status
   const selectModel = 'kiro-claude-sonnet-4-5'
+  const newcomer = client.store.get(accounts, accountId)!
+  // Their first hour without limits covers most models.
+  expect([await save({ selectModel: 'aurora-grand' }), await save({ selectModel })]).toEqual([
+    403, 200,
+  ])
+  const account = client.store.put(accounts, { ...newcomer, noLimitMember: undefined })
+  await save({ selectModel: 'willow-mini' })
   expect(await save({ selectModel })).toBe(403)
-  const account = client.store.get(accounts, accountId)!
   client.store.put(accounts, { ...account, member: { from: 0, until: unixSeconds() + 60 } })
   expect(await save({ selectModel })).toBe(200)
   client.store.put(accounts, account)

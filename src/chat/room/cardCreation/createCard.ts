@@ -29,7 +29,7 @@ interface ExistingCard {
 
 const folder = '/ai/character/conversation/createCard'
 const createTab = '/pages/create/main'
-const usualPrice = 120
+export const usualPrice = 120
 const shownFor = 1500
 
 const busy = new WeakSet<ChatRoom>()

@@ -15,6 +15,8 @@ export interface CardReadiness {
   score: number
   /** What is still missing. */
   suggestion?: string
+  /** Credits for making it. */
+  price?: number
 }
 
 const asking = new WeakSet<ChatRoom>()

@@ -72,6 +72,7 @@ const texts = {
     'Describe your idea, tweak it until it feels right, then tap the button on the right to generate.',
   'chat.cardReadyHint': '✨ Ready! Tap to create your card.',
   'chat.createMyCard': 'Generate',
+  'chat.createCardPrice': '{n} credits',
   'chat.createCardNeedsChat': 'Chat first',
   'chat.generateCardNeedMoreChat':
     'Tell me a bit about your character first — I need something to work with.',

@@ -72,6 +72,7 @@ export default {
   'chat.creatorGuideDesc': 'アイデアを伝えて納得いくまで整えたら、右のボタンで生成します。',
   'chat.cardReadyHint': '✨ 準備完了！タップしてカードを作成。',
   'chat.createMyCard': '生成',
+  'chat.createCardPrice': '{n}ポイント',
   'chat.createCardNeedsChat': 'まず会話を',
   'chat.generateCardNeedMoreChat': '先にキャラクターのことを少し教えてください。素材が必要です。',
   'chat.generateCardFailed': 'カードを作成できませんでした',

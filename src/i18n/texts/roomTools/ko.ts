@@ -72,6 +72,7 @@ export default {
     '아이디어를 말하고 마음에 들 때까지 다듬은 뒤 오른쪽 버튼을 눌러 생성하세요.',
   'chat.cardReadyHint': '✨ 준비됐어요! 눌러서 카드를 만드세요.',
   'chat.createMyCard': '생성',
+  'chat.createCardPrice': '{n} 크레딧',
   'chat.createCardNeedsChat': '먼저 대화하기',
   'chat.generateCardNeedMoreChat': '먼저 캐릭터 이야기를 조금 들려주세요. 재료가 필요해요.',
   'chat.generateCardFailed': '카드를 만들지 못했어요',

@@ -70,6 +70,7 @@ export default {
   'chat.creatorGuideDesc': '说出你的想法，改到满意后，点击右侧按钮生成。',
   'chat.cardReadyHint': '✨ 准备好了！点击即可生成卡片。',
   'chat.createMyCard': '生成',
+  'chat.createCardPrice': '{n} 积分',
   'chat.createCardNeedsChat': '先聊聊',
   'chat.generateCardNeedMoreChat': '先说说你的角色吧，这样我才有素材。',
   'chat.generateCardFailed': '卡片生成失败',
