@@ -22,6 +22,7 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.getByRole('tab', { name: 'Stories' }).click()
   await page.getByRole('button', { name: /The Tide Museum/ }).click()
   await expect(page.getByText('Twice a day the sea takes the ground floor.')).toBeVisible()
+  await expect(page.getByText('10 credits/turn')).toBeVisible()
   await page.getByRole('button', { name: 'Start Reading' }).click()
   await expect(page.getByText('There’s a name on the lid.')).toBeVisible()
 
@@ -39,6 +40,11 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
 
   await page.getByRole('button', { name: 'Character Panel' }).click()
   await expect(page.getByText(/This session \+[1-9]/)).toBeVisible()
+
+  // Three turns of the 200 credits that everybody begins with.
+  await page.goto('/pages/mine/vippay')
+  await page.getByRole('tab', { name: 'Credits' }).click()
+  await expect(page.getByRole('button', { name: /Your credits/ })).toContainText('170')
 })
 
 const cover = Buffer.from(

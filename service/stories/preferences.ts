@@ -1,3 +1,4 @@
+import { firstStoryModel } from '@/stories/premise'
 import { isOnTheHouse } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
@@ -33,9 +34,9 @@ export function modelFor(store: Store, accountId: string, premiseId: string, nam
 
 /** What the reader pays for each turn. Guests can't play. */
 export function turnPriceFor({ store, account }: Asker, premiseId: string): number | undefined {
-  const chosen =
-    account && store.get(preferences, idOf({ ...account, premiseId, key: 'model' }))?.value
-  return account && priceOfStoryTurn(account, chosen ?? '')
+  if (!account) return undefined
+  const chosen = store.get(preferences, idOf({ ...account, premiseId, key: 'model' }))
+  return priceOfStoryTurn(account, chosen?.value || firstStoryModel)
 }
 
 const fields = { premiseId: text, key: text }

@@ -57,6 +57,9 @@ export interface StoryReview {
   text?: string
 }
 
+/** Writes a story until its reader chooses another one. */
+export const firstStoryModel = 'kiro-claude-sonnet-4-5'
+
 /** An interactive story as the service sends it. */
 export interface StoryPremise {
   premiseId: string

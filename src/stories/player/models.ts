@@ -1,6 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { t } from '@/i18n'
+import { firstStoryModel } from '../premise'
 
 /** One row of the sheet in which the reader chooses who writes the story. */
 export interface StoryModel {
@@ -13,11 +14,9 @@ export interface StoryModel {
   health: string
 }
 
-export const firstModel = 'kiro-claude-sonnet-4-5'
-
 /** Offered when the service's own list can't be had. */
 export const builtInModels = (): StoryModel[] => [
-  plainModel(firstModel, 'Claude Sonnet 4.5', 3),
+  plainModel(firstStoryModel, 'Claude Sonnet 4.5', 3),
   plainModel('deepseek-v4-flash', 'DeepSeek Flash', 1),
 ]
 

@@ -3,12 +3,13 @@ import { useSession } from '@/account'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
 import { storage, storedText } from '@/platform/storage'
-import { builtInModels, firstModel, loadModels, modelName, type StoryModel } from './models'
+import { firstStoryModel } from '../premise'
+import { builtInModels, loadModels, modelName, type StoryModel } from './models'
 
 /** Which model writes a story, kept for each story on the device and by the service. */
 export function useStoryModel(premiseId: string) {
   const storageKey = `story_model_${premiseId}`
-  const selected = ref(storedText(storageKey) || firstModel)
+  const selected = ref(storedText(storageKey) || firstStoryModel)
   const known = ref<StoryModel[]>([])
   const models = computed(() => (known.value.length ? known.value : builtInModels()))
   const label = computed(() => modelName(models.value, selected.value))
