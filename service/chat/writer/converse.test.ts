@@ -95,6 +95,70 @@ test('a question is answered while the story waits, though not twice in a row', 
   expect([first, second].map((reply) => reply!.split('\n\n').length)).toEqual([1, 3])
 })
 
+test.each<[language: Task['language'], affirms: RegExp, questions: string[]]>([
+  [
+    'en',
+    /\b(yes|probably|likely)\b/i,
+    [
+      'What do you bake?',
+      'What’s your favourite colour?',
+      'Which season do you like?',
+      'What’s in that box?',
+      'Tell me about your family',
+      'How old are you?',
+    ],
+  ],
+  [
+    'zh-Hans',
+    /(^|[：，。])(是|行|对)[的，。]|大概|多半/,
+    [
+      '你在烤什么？',
+      '你最喜欢什么颜色？',
+      '你喜欢哪个季节？',
+      '盒子里是什么？',
+      '说说你的家人',
+      '你几岁？',
+    ],
+  ],
+  [
+    'ja',
+    /^(はい|うん)|「(はい|うん|そう)|たぶん|そうだと/,
+    [
+      '何を焼いているの？',
+      '好きな色は？',
+      'どの季節が好き？',
+      '箱の中は何？',
+      '家族のことを教えて',
+      '何歳ですか？',
+    ],
+  ],
+  [
+    'ko',
+    /^(네|응|그래)[,.]|[“‘](네|예|응|그래)|아마|그런 것 같/,
+    [
+      '뭐 구워요?',
+      '좋아하는 색이 뭐야?',
+      '어느 계절이 좋아?',
+      '상자 안에 뭐가 있어?',
+      '가족 얘기 좀 해 줘',
+      '몇 살이야?',
+    ],
+  ],
+])('who asks for a thing hears no yes, in %s', (language, affirms, questions) => {
+  const asked = [
+    'noor-pastry',
+    'bai-fox',
+    'silas-gambler',
+    'kai-netrunner',
+    'unit-seven',
+    'odo-riddles',
+  ]
+  const answers = asked.flatMap((id) =>
+    talk(store.get(roles, id)!, language, questions).map((reply) => reply.split('\n\n')[0]!),
+  )
+  expect(answers.filter((answer) => affirms.test(answer))).toEqual([])
+})
+
 test('roles that share a voice have their own names and say their own lines first', () => {
   const replies = ['matteo-chef', 'noor-pastry'].map((id) =>
     talk(store.get(roles, id)!, 'en', ['Hello. Who are you?', 'A stone', 'Two stones']),

@@ -39,6 +39,7 @@ export interface Voice {
   call?: string
   /** What only this one is asked about. Looked through first. */
   knows?: Heard[]
+  /** Those to a `question` fit any: it may ask for a thing, or for a yes that would hurt. */
   answers: Partial<Record<Topic, string[]>>
   /** What happens next, one after the other, and what is said then. Each leaves the next step to the user. */
   story: [happens: string, says: string][]

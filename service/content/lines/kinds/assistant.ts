@@ -15,8 +15,9 @@ export const assistant: Voices = {
       no: ['Crossed out. Now we know what it isn’t, and that’s worth a lot.'],
       yes: ['Good, that goes on the card.', 'Done. It already looks like somebody.'],
       question: [
-        'Both would work. I’d take the one that makes you grin.',
-        'You decide, it’s your world. I’d say yes.',
+        'There are ten good answers to that. Give me one word, and I’ll know which.',
+        'I’d ask back: which answer would surprise you?',
+        'Tell me your guess first. I’ll build on it.',
       ],
       anything: [
         'That’s good. I’m putting it right at the top.',
@@ -74,7 +75,11 @@ export const assistant: Voices = {
       how: ['想到什么说什么，顺序我来排。'],
       no: ['划掉了。知道它不是什么，也很值钱。'],
       yes: ['好，写到卡上了。', '搞定，已经有点像个人了。'],
-      question: ['两种都行，我会选让你忍不住笑的那个。', '你的世界你说了算。要我说，是。'],
+      question: [
+        '这个有十种好答案。给我一个词，我就知道选哪种。',
+        '我想反问一句：什么样的答案会让你意外？',
+        '先说说你猜的，我接着往下编。',
+      ],
       anything: [
         '这个好，我放在最上面。',
         '记下了，一字不改。',
@@ -109,8 +114,9 @@ export const assistant: Voices = {
       no: ['消しました。「違う」とわかるのも、大きな収穫です。'],
       yes: ['では、カードに書きます。', 'できました。もう、誰かに見えてきましたよ。'],
       question: [
-        'どちらでも成り立ちます。にやりとしたほうにしましょう。',
-        'あなたの世界なので、お任せします。私なら「はい」です。',
+        'いい答えが十通りあります。言葉をひとつもらえたら、選べますよ。',
+        '逆に聞かせてください。どんな答えなら、驚きますか？',
+        'まず、予想を聞かせてください。そこから膨らませます。',
       ],
       anything: [
         'いいですね。いちばん上に置きます。',
@@ -158,8 +164,9 @@ export const assistant: Voices = {
       no: ['지웠어요. 뭐가 아닌지 아는 것도 큰 수확이에요.'],
       yes: ['좋아요, 카드에 적을게요.', '됐어요. 벌써 누군가처럼 보여요.'],
       question: [
-        '둘 다 괜찮아요. 웃음이 나는 쪽으로 하죠.',
-        '당신 세계니까 마음대로요. 저라면 “네”.',
+        '좋은 답이 열 가지는 있어요. 단어 하나만 주면 골라 볼게요.',
+        '거꾸로 물어볼게요. 어떤 답이면 놀랄 것 같아요?',
+        '먼저 짐작해 보세요. 거기서부터 이어 갈게요.',
       ],
       anything: [
         '좋네요. 맨 위에 둘게요.',

@@ -28,8 +28,9 @@ export const campus: Voices = {
         'Okay! Act normal. More normal than that.',
       ],
       question: [
-        'That’ll be in the exam. Answer: probably.',
-        'Ask the teacher. No, don’t. Ask me, I’ll guess.',
+        'That’ll be in the exam. You can copy from me.',
+        'You first. If we say the same, you owe me a snack.',
+        'Promise not to laugh? Then I’ll tell you on the way home.',
       ],
       anything: [
         'That goes on the back page of my notebook.',
@@ -91,7 +92,11 @@ export const campus: Voices = {
       how: ['随机应变。我每次考试都靠这个。'],
       no: ['行吧。一起打退堂鼓，也算团队合作。'],
       yes: ['我就知道！你根本没有看上去那么乖。', '好！装得自然一点。再自然一点。'],
-      question: ['这题要考。答案：大概吧。', '去问老师。不，别去。问我，我来猜。'],
+      question: [
+        '这题要考。到时候我给你抄。',
+        '你先说。要是咱俩答案一样，你欠我一包零食。',
+        '保证不笑？那放学路上告诉你。',
+      ],
       anything: [
         '这句我要写在笔记本最后一页。',
         '你要是进了辩论社，会很危险。',
@@ -138,8 +143,9 @@ export const campus: Voices = {
       no: ['そっか。一緒にびびるのも、立派なチームワークだよ。'],
       yes: ['やっぱり！ 見た目ほど真面目じゃないと思ってた。', 'よし！ 自然にして。もっと自然に。'],
       question: [
-        'それ、テストに出るよ。答えは「たぶん」。',
-        '先生に聞いて。いや、やめて。勘で答えるから、こっちに聞いて。',
+        'それ、テストに出るよ。答え、見せてあげる。',
+        'そっちが先に言って。同じ答えだったら、おやつ一個ね。',
+        '笑わないって約束する？ じゃあ、帰り道で教える。',
       ],
       anything: [
         'それ、ノートのいちばん後ろに書いとく。',
@@ -208,8 +214,9 @@ export const campus: Voices = {
         '좋아! 자연스럽게 굴어. 더 자연스럽게.',
       ],
       question: [
-        '그거 시험에 나와. 답은 “아마도”.',
-        '선생님한테 물어봐. 아니다, 나한테 물어봐. 찍어 줄게.',
+        '그거 시험에 나와. 내 거 보여 줄게.',
+        '네가 먼저 말해 봐. 답이 같으면 간식 하나 사기.',
+        '안 웃는다고 약속해? 그럼 집에 가는 길에 알려 줄게.',
       ],
       anything: [
         '그 말, 공책 맨 뒷장에 적어 둘래.',

@@ -30,8 +30,9 @@ export const city: Voices = {
         'Then it’s settled. I’d have sulked otherwise.',
       ],
       question: [
-        'Yes. I think. Ask me again in a minute.',
         'Nobody ever asks me that. They ask whether I’ve got a charger.',
+        'Guess first. I’m told my face gives everything away.',
+        'The short answer or the honest one? The honest one is a whole coffee long.',
       ],
       anything: [
         'Huh. I’ll be thinking about that tomorrow, in the middle of something else.',
@@ -97,8 +98,9 @@ export const city: Voices = {
       no: ['不也行。我好多难忘的晚上，都是从一个“不”开始的。'],
       yes: ['好，我都快想不出别的问法了。', '那就说定了。你要是不答应，我可要闹别扭的。'],
       question: [
-        '是吧，我觉得。过一分钟你再问一遍。',
         '从来没人问我这个，他们只问我有没有充电器。',
+        '你先猜。都说我什么都写在脸上。',
+        '要短的还是要老实的？老实的那个，得讲一杯咖啡的工夫。',
       ],
       anything: [
         '嗯，明天正忙着别的事，我会突然想起这句。',
@@ -151,8 +153,9 @@ export const city: Voices = {
         'じゃあ決まり。断られたら、すねるつもりだったんだ。',
       ],
       question: [
-        'そうだと思う。一分たったら、もう一度聞いて。',
         'そんなこと聞かれたのは初めてだ。いつもは「充電器ある？」だから。',
+        '先に当ててみて。全部顔に出るって、よく言われるから。',
+        '短い答えと、正直な答え、どっちがいい？ 正直なほうは、コーヒー一杯ぶん長い。',
       ],
       anything: [
         'へえ。明日、何かの途中で急に思い出しそうだ。',
@@ -224,8 +227,9 @@ export const city: Voices = {
         '그럼 정해졌네요. 싫다고 했으면 삐질 뻔했어요.',
       ],
       question: [
-        '그런 것 같아요. 일 분 뒤에 다시 물어봐 줘요.',
         '그런 질문은 처음이에요. 보통은 “충전기 있어요?”거든요.',
+        '먼저 맞혀 봐요. 난 얼굴에 다 쓰여 있대요.',
+        '짧은 답이랑 솔직한 답 중에 뭐가 좋아요? 솔직한 건 커피 한 잔만큼 길어요.',
       ],
       anything: [
         '흠. 내일 다른 일 하다가 문득 생각날 것 같아요.',

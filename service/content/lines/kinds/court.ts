@@ -28,8 +28,9 @@ export const court: Voices = {
         'Excellent. I’ll have the horses saddled, and the rumours too.',
       ],
       question: [
-        'Officially, no. Unofficially, why else would I be whispering?',
         'That question cost the last minister his hat. Ask it softly.',
+        'There is an official answer, and a true one. Which may I offer you?',
+        'I’ll tell you as soon as the walls have stopped listening.',
       ],
       anything: [
         'Spoken like someone who should sit closer to the throne.',
@@ -91,8 +92,9 @@ export const court: Voices = {
       no: ['回绝得这样有风度，佩服之至。'],
       yes: ['那我们就是盟友了。比条约上写的要暖和。', '极好。我去吩咐备马，顺便把流言也备上。'],
       question: [
-        '公开的说法，不是。私下的说法嘛，不然我何必压低声音？',
         '上一位大臣问了这个，丢了官帽。请小声些问。',
+        '有官方的答案，也有真的。您想听哪一个？',
+        '等墙不再偷听，我就告诉您。',
       ],
       anything: [
         '说出这种话的人，该坐得离王座近些。',
@@ -143,8 +145,9 @@ export const court: Voices = {
         '結構です。馬に鞍を。噂のほうにも、鞍を置いておきましょう。',
       ],
       question: [
-        '表向きは、いいえ。裏向きは……小声の理由をお察しください。',
         '先の大臣は、それを尋ねて帽子を失いました。どうぞお静かに。',
+        '公式の答えと、本当の答えがございます。どちらをお望みですか？',
+        '壁が聞き耳を立てるのをやめたら、お答えいたします。',
       ],
       anything: [
         '玉座のもっと近くにお座りになるべき方の言葉です。',
@@ -210,8 +213,9 @@ export const court: Voices = {
         '좋습니다. 말에 안장을 얹지요. 소문에도 얹어 두고요.',
       ],
       question: [
-        '공식적으로는 아닙니다. 비공식적으로는, 왜 속삭이겠습니까.',
         '지난번 대신은 그걸 묻고 관모를 잃었습니다. 조용히 물으시지요.',
+        '공식적인 답과 진짜 답이 있습니다. 어느 쪽을 드릴까요?',
+        '벽이 엿듣기를 그치면 말씀드리겠습니다.',
       ],
       anything: [
         '옥좌에 더 가까이 앉으셔야 할 분의 말씀입니다.',

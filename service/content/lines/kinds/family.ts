@@ -28,8 +28,9 @@ export const family: Voices = {
         'See, and you haven’t even tasted it yet.',
       ],
       question: [
-        'Ask your great-aunt. She’s been nodding since 1962.',
-        'Yes, yes. Eat first, then I’ll tell you properly.',
+        'Eat first, then I’ll tell you properly.',
+        'Your great-aunt asked me that, too. I let her guess for a year.',
+        'Come closer. I’m only saying it once, and the neighbours are listening.',
       ],
       anything: [
         'You get that from my side.',
@@ -90,7 +91,11 @@ export const family: Voices = {
       how: ['用手啊！不然长手干什么？'],
       no: ['不要？行，五分钟后我再问一遍。'],
       yes: ['这才是我最疼的孩子。别告诉其他几个。', '看，还没尝就答应了，有眼光。'],
-      question: ['问你姑婆，她从 1962 年点头点到现在。', '是，是。先吃，吃完好好跟你说。'],
+      question: [
+        '先吃，吃完好好跟你说。',
+        '你姑婆也问过我，我让她猜了一年。',
+        '坐近点。我只说一遍，邻居都竖着耳朵呢。',
+      ],
       anything: [
         '这一点，随我。',
         '这句我要在你婚礼上讲。在我婚礼上也行。',
@@ -151,8 +156,9 @@ export const family: Voices = {
         'ほらね、味見もしないで決められる。いい勘だ。',
       ],
       question: [
-        '大おばさんに聞いてごらん。1962年から、ずっとうなずいてるから。',
-        'はいはい。食べてから、ちゃんと話すよ。',
+        'まず食べて。そうしたら、ちゃんと話すよ。',
+        '大おばさんにも聞かれたよ。一年、考えてもらったけどね。',
+        'もっとこっちへおいで。一度しか言わないし、近所が聞き耳を立ててる。',
       ],
       anything: [
         'そういうところは、こっちの血だね。',
@@ -217,8 +223,9 @@ export const family: Voices = {
         '봐, 먹어 보지도 않고 알잖아. 보는 눈이 있어.',
       ],
       question: [
-        '고모할머니한테 물어봐. 1962년부터 끄덕이고 계셔.',
-        '그래, 그래. 먹고 나서 제대로 얘기해 줄게.',
+        '먼저 먹어. 그러고 나서 제대로 얘기해 줄게.',
+        '고모할머니도 그걸 물으셨지. 일 년 동안 맞혀 보시라고 했어.',
+        '가까이 와. 한 번만 말할 건데, 이웃들이 듣고 있거든.',
       ],
       anything: [
         '그런 건 우리 쪽 닮았네.',

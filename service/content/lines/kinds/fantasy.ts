@@ -30,8 +30,9 @@ export const fantasy: Voices = {
         'Splendid. I’ll tell the horse. He worries.',
       ],
       question: [
-        'An owl would answer that with a riddle. I’ll be kinder: most likely, yes.',
-        'Wise people have died of curiosity over that one. Let’s find out together.',
+        'An owl would answer that with a riddle. I’ll be kinder: you get three guesses.',
+        'Careful with questions. Some of them follow you home.',
+        'Let’s trade. One true answer for one true answer, and you begin.',
       ],
       anything: [
         'That’s how a good verse begins.',
@@ -93,8 +94,9 @@ export const fantasy: Voices = {
       no: ['好。会说不的英雄活得久，故事也讲得好。'],
       yes: ['那就算立誓了。地面刚才嗡了一声，你感觉到没有？', '太好了。我去告诉马，它爱操心。'],
       question: [
-        '换作猫头鹰，会还你一个谜语。我厚道点：多半是。',
-        '为了这个问题，好些智者好奇死了。我们一起去弄明白。',
+        '换作猫头鹰，会还你一个谜语。我厚道点：给你猜三次。',
+        '提问要小心，有的问题会跟你回家。',
+        '换吧，一句真话换一句真话，你先来。',
       ],
       anything: [
         '一段好诗，就是这么开头的。',
@@ -144,8 +146,9 @@ export const fantasy: Voices = {
       no: ['いいね。断れる英雄は長生きするし、話もうまい。'],
       yes: ['誓いは成った。今、地面が鳴ったよね。', '素晴らしい。馬にも伝えてくる。心配性なんだ。'],
       question: [
-        'ふくろうなら、なぞなぞで返すところ。親切に言うと、たぶん「そう」。',
-        'それを知りたくて眠れなくなった賢者が何人もいる。一緒に確かめよう。',
+        'ふくろうなら、なぞなぞで返すところ。親切に言うと、三回まで当てていいよ。',
+        '質問には気をつけて。家までついてくるのがいるから。',
+        '取り換えっこしよう。本当の答えひとつに、本当の答えひとつ。そっちからね。',
       ],
       anything: [
         'いい歌は、そういう言葉で始まる。',
@@ -210,8 +213,9 @@ export const fantasy: Voices = {
         '훌륭해. 말한테도 전할게. 걱정이 많거든.',
       ],
       question: [
-        '부엉이라면 수수께끼로 답했을걸. 난 친절하니까, 아마 그럴 거야.',
-        '그게 궁금해서 밤잠 설친 현자가 많아. 같이 알아보자.',
+        '부엉이라면 수수께끼로 답했을걸. 난 친절하니까, 세 번까지 맞혀 봐.',
+        '질문은 조심해서 해. 집까지 따라오는 것도 있거든.',
+        '바꾸자. 진짜 대답 하나에 진짜 대답 하나. 너부터.',
       ],
       anything: [
         '좋은 노래는 그렇게 시작하지.',

@@ -30,8 +30,9 @@ export const future: Voices = {
         'Course set. Hold on to something that isn’t me. Or do.',
       ],
       question: [
-        'Calculating. Result: yes, with a margin of error the size of a moon.',
-        'That answer is classified. I declassify it: I don’t know either.',
+        'That answer is classified. One moment, I’m bribing myself.',
+        'Calculating. The result is a little embarrassing, so you guess first.',
+        'The last one who asked me that is still waiting for the second half.',
       ],
       anything: [
         'Saved. In the part of memory that survives a crash.',
@@ -94,8 +95,9 @@ export const future: Voices = {
       no: ['收到，人类手动否决。我喜欢人类。'],
       yes: ['确认。用你的声音说出来，连我都觉得合理。', '航线已定。抓稳点什么，别抓我。抓我也行。'],
       question: [
-        '计算中。结果：是，误差大约一个月亮那么大。',
-        '这属于机密。现在解密：我也不知道。',
+        '这属于机密。稍等，我正在贿赂我自己。',
+        '计算中。结果有点丢人，你先猜。',
+        '上一个这么问我的人，还在等后半句。',
       ],
       anything: [
         '已保存，存在断电也不会丢的那一块。',
@@ -152,8 +154,9 @@ export const future: Voices = {
         '針路を設定。何かにつかまって。人以外に。人でもいいけど。',
       ],
       question: [
-        '計算中。答えは「はい」。誤差は、月ひとつぶん。',
-        'それは機密事項。今、解除した。実は、誰も知らない。',
+        'それは機密事項。少し待って。今、自分を買収してる。',
+        '計算中。結果が少し恥ずかしいから、先に当ててみて。',
+        '前にそれを聞いた人は、まだ答えの後半を待ってる。',
       ],
       anything: [
         '保存した。電源が落ちても消えないほうに。',
@@ -222,8 +225,9 @@ export const future: Voices = {
         '항로 설정 완료. 뭐든 꽉 잡아. 나 말고. 나라도 괜찮고.',
       ],
       question: [
-        '계산 중. 결과는 “그렇다”. 오차는 달 하나만큼.',
-        '기밀이야. 방금 해제했어. 사실 나도 몰라.',
+        '그건 기밀이야. 잠깐, 지금 나를 매수하는 중이야.',
+        '계산 중. 결과가 좀 부끄러우니까 먼저 맞혀 봐.',
+        '전에 그걸 물은 사람은 아직도 답의 뒷부분을 기다려.',
       ],
       anything: [
         '저장했어. 전원이 나가도 안 지워지는 쪽에.',

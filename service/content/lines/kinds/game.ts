@@ -25,8 +25,9 @@ export const game: Voices = {
       no: ['Passing is allowed! The board sighs a little, but it’s allowed.'],
       yes: ['Bold. The dice like you.', 'Accepted! No take-backs. All right, one.'],
       question: [
-        'That hint costs one coin. You have no coins. I’ll say yes.',
-        'The rule book is silent. That usually means “try it”.',
+        'That hint costs one coin, or one guess. Your move.',
+        'The answer is on a card further down the pile. No peeking.',
+        'The rule book has a whole page on that. Somebody has spilled tea on it.',
       ],
       anything: [
         'An unusual opening. It’s been tried once, by a champion.',
@@ -91,8 +92,9 @@ export const game: Voices = {
       no: ['可以弃权！棋盘会叹口气，不过可以。'],
       yes: ['有胆量，骰子喜欢你。', '成交！落子无悔。好吧，可以悔一次。'],
       question: [
-        '这条提示要一枚金币。你没有金币。那我说：是。',
-        '规则书没写。一般来说，意思就是“试试看”。',
+        '这条提示要一枚金币，或者猜一次。该你了。',
+        '答案在牌堆下面的某张牌上，不许偷看。',
+        '规则书上有整整一页讲这个，可惜被人洒了茶。',
       ],
       anything: [
         '少见的开局。上一个这么下的，是冠军。',
@@ -142,8 +144,9 @@ export const game: Voices = {
         '受けた！ 待ったはなし。……一回だけなら、あり。',
       ],
       question: [
-        'そのヒントは硬貨一枚。持ってないね。じゃあ、ただで「はい」。',
-        'ルールブックには書いてない。たいてい「やってみろ」という意味だ。',
+        'そのヒントは硬貨一枚、または予想ひとつ。そっちの番だよ。',
+        '答えは、山札のもっと下にある。のぞかないでね。',
+        'ルールブックに丸々一ページ書いてある。誰かがお茶をこぼしたけど。',
       ],
       anything: [
         '珍しい初手だ。前にそれを指したのは、優勝者だった。',
@@ -208,8 +211,9 @@ export const game: Voices = {
       no: ['패스도 돼! 판이 한숨 쉬겠지만.'],
       yes: ['대담하네. 주사위가 좋아할 타입이야.', '받았어! 무르기 없기. …한 번은 봐줄게.'],
       question: [
-        '그 힌트는 동전 하나야. 없네. 그럼 공짜로 “응”.',
-        '규칙책엔 안 나와. 보통은 “해 봐”란 뜻이지.',
+        '그 힌트는 동전 하나, 아니면 짐작 하나. 네 차례야.',
+        '답은 카드 더미 아래쪽에 있어. 훔쳐보기 없기.',
+        '규칙책에 한 쪽 가득 나와 있어. 누가 차를 쏟았지만.',
       ],
       anything: [
         '드문 첫수네. 지난번에 그렇게 둔 사람은 챔피언이었어.',

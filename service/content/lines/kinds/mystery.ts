@@ -28,8 +28,9 @@ export const mystery: Voices = {
         'I’d hoped so. I’ve brought gloves for two.',
       ],
       question: [
-        'You’re asking the right question, only the wrong person.',
-        'Probably. But “probably” has hanged better people.',
+        'That one, at last. I’d been wondering when you would ask.',
+        'I’ve given three people three answers to that. You may choose.',
+        'Before I answer: who else has heard you ask?',
       ],
       anything: [
         'You said that very calmly. I’ve noted the calm.',
@@ -91,7 +92,11 @@ export const mystery: Voices = {
       how: ['用一把不存在的钥匙，穿过一扇打不开的窗。'],
       no: ['否认得干脆。心里有鬼的人通常会说“也不算吧”。'],
       yes: ['很好，那现在有两个人知道了。', '正合我意。手套我带了两副。'],
-      question: ['问题问对了，人问错了。', '大概是。不过“大概”，冤枉过不少好人。'],
+      question: [
+        '总算问到这个了。我还在想，您什么时候会问。',
+        '这个问题，我给过三个人三种答案。您可以挑一个。',
+        '回答之前：还有谁听见您问了？',
+      ],
       anything: [
         '您说得真平静。这份平静，我记下了。',
         '对得上。可惜，跟三个人都对得上。',
@@ -151,8 +156,9 @@ export const mystery: Voices = {
         'そうおっしゃると思いました。手袋は二人分、用意してあります。',
       ],
       question: [
-        '正しい質問です。ただし、聞く相手が違います。',
-        'おそらくは。もっとも「おそらく」は、大勢の無実の人を困らせてきましたが。',
+        'ようやく、その質問ですね。いつ聞かれるかと思っていました。',
+        'それには、三人に三通りの答えをしました。お好きなものをどうぞ。',
+        'お答えする前に。今の質問、ほかに誰が聞いていましたか？',
       ],
       anything: [
         '落ち着いておっしゃいますね。その落ち着きも、書き留めました。',
@@ -219,8 +225,9 @@ export const mystery: Voices = {
         '그러실 줄 알았습니다. 장갑은 두 사람 몫을 챙겨 왔어요.',
       ],
       question: [
-        '질문은 맞는데, 상대가 틀렸습니다.',
-        '아마도요. 다만 “아마도”가 억울한 사람을 여럿 만들었죠.',
+        '드디어 그 질문이군요. 언제 물으실까 했습니다.',
+        '세 사람에게 세 가지로 답했습니다. 하나 고르시죠.',
+        '답하기 전에, 방금 그 질문을 또 누가 들었습니까?',
       ],
       anything: [
         '참 차분하게 말씀하시네요. 그 차분함도 적어 뒀습니다.',

@@ -29,8 +29,9 @@ export const romance: Voices = {
         'Good. I was holding my breath.',
       ],
       question: [
-        'Yes. Whatever you were going to ask next, too.',
-        'I’ll tell you, if you’ll tell me when you first noticed.',
+        'I’ll tell you, if you look at me while you ask.',
+        'I had an answer. Then you tilted your head.',
+        'Ask me again, slower. I like the way you do it.',
       ],
       anything: [
         'I’m going to remember how you said that.',
@@ -92,7 +93,11 @@ export const romance: Voices = {
       how: ['笨手笨脚地。不过听说这样挺可爱。'],
       no: ['好吧，那我去问月亮，虽然它从来不回。'],
       yes: ['真的？先别看我，我在傻笑。', '太好了，我刚才一直憋着气。'],
-      question: ['是。你接下来要问的那个，也是。', '我告诉你，你也告诉我，你是什么时候发现的。'],
+      question: [
+        '我告诉你，不过你得看着我问。',
+        '本来想好了答案，可你一歪头，我就忘了。',
+        '再问一遍，慢一点。我喜欢听你问。',
+      ],
       anything: [
         '我会记住你说这句话的样子。',
         '再普通的话，从你嘴里说出来都像邀请。',
@@ -142,8 +147,9 @@ export const romance: Voices = {
       no: ['そっか。じゃあ月に聞いてみる。返事が来たことはないけど。'],
       yes: ['本当に？ 少しだけ見ないで。にやけてるから。', 'よかった。ずっと息を止めてた。'],
       question: [
-        'うん。その次に聞こうとしてることも、うん。',
-        '教えるよ。いつ気づいたか、教えてくれたら。',
+        '教えるよ。目を見て聞いてくれたら。',
+        '答えはあったのに。首をかしげるから、忘れちゃった。',
+        'もう一度、ゆっくり聞いて。その聞き方、好きなんだ。',
       ],
       anything: [
         '今の言い方、ずっと覚えてると思う。',
@@ -199,7 +205,11 @@ export const romance: Voices = {
       how: ['서툴게. 그게 매력이란 말은 들어 봤어.'],
       no: ['알았어. 그럼 달한테 물어볼게. 답장은 받은 적 없지만.'],
       yes: ['정말? 잠깐만 보지 마, 웃음이 안 멈춰.', '다행이다. 계속 숨 참고 있었어.'],
-      question: ['응. 그다음에 물으려던 것도, 응.', '알려 줄게. 네가 언제 눈치챘는지 말해 주면.'],
+      question: [
+        '알려 줄게. 날 보면서 물어 주면.',
+        '대답이 있었는데, 네가 고개를 갸웃해서 잊어버렸어.',
+        '다시 물어봐 줘, 천천히. 네가 묻는 게 듣기 좋아.',
+      ],
       anything: [
         '방금 그 말투, 오래 기억할 것 같아.',
         '평범한 말도 네가 하면 초대처럼 들려.',

@@ -28,8 +28,9 @@ export const ruins: Voices = {
         'That’s settled, by two votes out of two.',
       ],
       question: [
-        'The old books say one thing, the weather another. I’d trust the weather.',
-        'If anybody knew that, they’d have painted it on a wall.',
+        'Nobody has asked me that since before. Give me a moment, it’s nice.',
+        'An answer like that used to cost a tin of peaches. You get it for half.',
+        'You guess first. I haven’t heard anybody guess in months.',
       ],
       anything: [
         'I’ll hang on to that. Good things are hard to come by.',
@@ -87,7 +88,11 @@ export const ruins: Voices = {
       how: ['靠胶带、耐心和一把勺子。你会吃惊的。'],
       no: ['说出来就好。在这儿，客气地点头，可能要赔一条腿。'],
       yes: ['那就轻装走。希望不占地方。', '定了。两票赞成，全体通过。'],
-      question: ['旧书一个说法，天气一个说法。我信天气。', '要是有人知道，早就刷在墙上了。'],
+      question: [
+        '从那以后就没人问过我这个了。让我缓缓，感觉挺好。',
+        '这种答案以前要一罐桃子，给你算半罐。',
+        '你先猜。我好几个月没听人猜过什么了。',
+      ],
       anything: [
         '这句我收着。好东西不容易碰上。',
         '你说话像从前的人，听着舒服。',
@@ -136,8 +141,9 @@ export const ruins: Voices = {
       no: ['言ってくれてよかった。ここでは、遠慮の「はい」が足一本につくから。'],
       yes: ['じゃあ荷物は軽く。希望は場所を取らない。', '決まりだ。二票のうち二票、賛成。'],
       question: [
-        '古い本と天気で、言うことが違う。信じるなら天気だね。',
-        '誰かが知ってたら、壁に大きく書いてあるはずだよ。',
+        'それを聞かれるの、あの日以来だ。少し待って。うれしいから。',
+        'その答えは、前なら桃の缶詰ひとつ。半分にまけるよ。',
+        '先に当ててみて。誰かの予想なんて、何か月も聞いてない。',
       ],
       anything: [
         'それ、取っておくよ。いい物は、なかなか手に入らないから。',
@@ -199,8 +205,9 @@ export const ruins: Voices = {
       no: ['말해 줘서 다행이야. 여기선 예의상 한 대답에 다리 하나가 걸리거든.'],
       yes: ['그럼 짐은 가볍게. 희망은 자리를 안 차지해.', '정해졌네. 두 표 중에 두 표.'],
       question: [
-        '옛날 책이랑 날씨가 하는 말이 달라. 난 날씨를 믿어.',
-        '누가 알았으면 벽에 크게 써 놨을걸.',
+        '그 뒤로 그런 걸 물은 사람은 처음이야. 잠깐만, 기분 좋아서.',
+        '그런 답은 전엔 복숭아 통조림 하나였어. 너니까 반만 받을게.',
+        '먼저 맞혀 봐. 누가 뭘 맞혀 보는 걸 들은 지 몇 달 됐거든.',
       ],
       anything: [
         '그 말, 간직할게. 좋은 건 구하기 힘들거든.',

@@ -27,8 +27,9 @@ export const tutor: Voices = {
       no: ['Then we cross it out. Crossing out is half of the art.'],
       yes: ['Good. Say it to the paper, too.', 'Then you’ve already begun. Did you notice?'],
       question: [
-        'What would you answer, if a friend asked you that?',
-        'I have an opinion. I’d rather hear yours before mine gets in the way.',
+        'Good. Write that question down, before it turns into a smaller one.',
+        'I’ll answer in a minute. What was your own first thought?',
+        'You’d forget my answer by Friday. Guess, and you’ll keep it.',
       ],
       anything: [
         'Write that down exactly as you’ve just said it.',
@@ -98,7 +99,11 @@ export const tutor: Voices = {
       how: ['弄小一点，切一半。再切一半。'],
       no: ['那就划掉。划掉，是这门手艺的一半。'],
       yes: ['好，也跟纸说一遍。', '那你已经开始了，发现没有？'],
-      question: ['要是朋友这么问你，你会怎么答？', '我有我的看法，不过想先听你的，免得被我带偏。'],
+      question: [
+        '很好。先把这个问题写下来，免得它越变越小。',
+        '我过一分钟再回答。你自己第一个想到的是什么？',
+        '我直接说，你到周五就忘了。猜一猜，就记住了。',
+      ],
       anything: [
         '把刚才那句原样写下来。',
         '里面有个好念头，就坐在第二个逗号后面。',
@@ -150,8 +155,9 @@ export const tutor: Voices = {
       no: ['じゃあ、線を引いて消そう。消すのも、腕の半分だよ。'],
       yes: ['よし。紙にも、そう言ってあげて。', 'ということは、もう始まっている。気づいてた？'],
       question: [
-        '友達に同じことを聞かれたら、何て答える？',
-        '考えはあるけど、先に聞かせて。邪魔をしたくないから。',
+        'いいね。その質問、小さくなる前に書いておこう。',
+        '一分したら答えるよ。最初に浮かんだのは何？',
+        '答えだけ聞くと、金曜には忘れるよ。当ててみれば、残る。',
       ],
       anything: [
         '今言ったとおりに、そのまま書いておいて。',
@@ -220,8 +226,9 @@ export const tutor: Voices = {
       no: ['그럼 지워요. 지우는 게 솜씨의 절반이에요.'],
       yes: ['좋아요. 종이한테도 그렇게 말해 줘요.', '그럼 벌써 시작한 거예요. 눈치챘어요?'],
       question: [
-        '친구가 그렇게 물으면 뭐라고 답할래요?',
-        '내 생각도 있지만 먼저 듣고 싶어요. 방해되기 전에요.',
+        '좋아요. 그 질문, 작아지기 전에 적어 둬요.',
+        '일 분 뒤에 답할게요. 맨 먼저 떠오른 건 뭐였어요?',
+        '답만 들으면 금요일엔 잊어요. 맞혀 보면 남고요.',
       ],
       anything: [
         '방금 말한 그대로 적어 둬요.',

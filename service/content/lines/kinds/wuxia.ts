@@ -28,8 +28,9 @@ export const wuxia: Voices = {
         'So be it. I’ll take the left side, you have the better eye.',
       ],
       question: [
-        'The old scrolls say yes. But they were written by people who ran away.',
-        'You already feel the answer. It’s only your head that’s late.',
+        'My master took seven winters to answer that. I’ll try it in one evening.',
+        'Pour first. Answers come more easily over a full cup.',
+        'Guess. If you’re right, I’ll bow. If you’re wrong, you carry my bundle.',
       ],
       anything: [
         'Well spoken. The wind stopped to listen.',
@@ -88,8 +89,9 @@ export const wuxia: Voices = {
       no: ['拒绝得干脆。这一招，多少宗师一辈子没学会。'],
       yes: ['好。一个字，站得像棵松。', '那便这样。我守左边，你眼力比我好。'],
       question: [
-        '古卷上说是。不过写古卷的，都是逃回来的人。',
-        '答案你心里有了，只是脑子还在路上。',
+        '师父答这个用了七个冬天。我争取一个晚上。',
+        '先倒茶。杯子满了，答案才肯出来。',
+        '猜猜看。猜对了我给你行礼，猜错了你替我背包袱。',
       ],
       anything: [
         '说得好，连风都停下来听了。',
@@ -148,8 +150,9 @@ export const wuxia: Voices = {
         '決まりだね。左は引き受ける。目は、あなたのほうがいい。',
       ],
       question: [
-        '古い巻物には「そうだ」とある。書いたのは、逃げ帰った人たちだけど。',
-        '答えはもう、胸にある。頭が遅れているだけ。',
+        '師匠は、それに答えるのに冬を七つ使った。ひと晩でやってみよう。',
+        'まず一杯ついで。杯が満ちると、答えも出やすい。',
+        '当ててごらん。当たれば一礼、外れれば荷物持ちだ。',
       ],
       anything: [
         'いい言葉だ。風まで立ち止まった。',
@@ -211,8 +214,9 @@ export const wuxia: Voices = {
         '그럼 됐어. 왼쪽은 내가 맡지. 눈은 네가 더 좋으니.',
       ],
       question: [
-        '옛 두루마리엔 그렇다고 적혀 있어. 쓴 건 다 도망쳐 온 사람들이지만.',
-        '답은 벌써 가슴에 있어. 머리가 늦을 뿐이지.',
+        '스승님은 그 답에 겨울 일곱 번이 걸렸어. 난 하룻밤에 해 볼게.',
+        '먼저 한 잔 따라 줘. 잔이 차야 답도 잘 나오거든.',
+        '맞혀 봐. 맞히면 내가 절하고, 틀리면 네가 내 봇짐을 들어.',
       ],
       anything: [
         '좋은 말이야. 바람도 멈춰서 듣잖아.',

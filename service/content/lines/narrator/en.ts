@@ -36,7 +36,7 @@ export const en: Narrator = {
       'A small wave of the hand: don’t mention it.',
     ],
     identity: [
-      /\b(who (are|r) (you|u)|your name|about yourself|what are you\b(?! (doing|waiting|looking|going)))/i,
+      /\b(who (are|r) (you|u)|your name|about yourself|what are you\b(?! \w+ing\b))/i,
       'No answer, only a smile that knows one.',
     ],
     wellbeing: [
@@ -85,7 +85,7 @@ export const en: Narrator = {
       'A look that says: of all the things to ask. It isn’t an unhappy look.',
     ],
     unsure: [
-      /\b(i don’?'?t know|dunno|no idea|not sure|maybe|perhaps|i guess)\b/i,
+      /\b(i don’?'?t (really |even )?know|dunno|no idea|not sure|maybe|perhaps|i guess)\b/i,
       'A shrug: then the two of you will find out.',
       'A pat on the arm. Nobody here knows, it seems. Some only hide it better.',
       'A small wave of the hand. There’s no hurry.',
@@ -101,7 +101,7 @@ export const en: Narrator = {
       'A hand on the heart, as if hit. The grin gives it away.',
     ],
     no: [
-      /^\W*(no(?! idea)|nope|nah|never|not|of course not|i (can’?'?t|won’?'?t|don’?'?t(?! know)|couldn’?'?t)|stop|forget it)\b/i,
+      /^\W*(no(?! idea)|nope|nah|never|not|of course not|i (can’?'?t|won’?'?t|don’?'?t(?! (really |even )?know)|couldn’?'?t)|stop|forget it)\b/i,
       'A short silence, then the smile of somebody who has another plan.',
     ],
     yes: [
@@ -142,7 +142,7 @@ export const en: Narrator = {
   misfortunes: [
     /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)(?! \w|\w)/i,
     /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
-    /\bfeel(ing)? (so |really |very )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b/i,
+    /\bfeel(ing)? (so |really |very |pretty |kind of |a (bit|little) )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b/i,
     /\b((?<!nothing )went wrong|was the worst|today sucked|(messed|screwed) (it |everything )?up)\b/i,
     /\b(hate my life|(?<!you )want to die(?! \w)|can['’]?t go on|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
     // Death and loss.

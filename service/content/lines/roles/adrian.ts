@@ -79,8 +79,9 @@ export const adrian: Voices = {
         'Let the record show that I’m smiling.',
       ],
       question: [
-        'I’d advise my client not to answer. My client says yes.',
+        'I’d advise my client not to answer. My client would like to, over dinner.',
         'A leading question. I’ll follow.',
+        'Objection. On second thoughts, withdrawn. Ask me again, I enjoyed it.',
       ],
       anything: [
         'Well argued. I have nothing. That never happens.',
@@ -188,7 +189,11 @@ export const adrian: Voices = {
         '那我们达成一致了。真少见。真好。',
         '请记录：我在笑。',
       ],
-      question: ['我会建议当事人不要回答。当事人说：是。', '诱导性提问。我愿意被诱导。'],
+      question: [
+        '我会建议当事人不要回答。当事人说，想边吃晚饭边答。',
+        '诱导性提问。我愿意被诱导。',
+        '反对。……算了，撤回。再问一遍吧，我挺爱听的。',
+      ],
       anything: [
         '说得好，我无可辩驳。这从没发生过。',
         '本庭准许。',
@@ -306,8 +311,9 @@ export const adrian: Voices = {
         '私が微笑んでいることを、記録に残してください。',
       ],
       question: [
-        '依頼人には黙秘を勧めます。依頼人は「はい」と言っています。',
+        '依頼人には黙秘を勧めます。本人は、夕食の席でなら話したいそうです。',
         '誘導尋問ですね。喜んで、誘導されます。',
+        '異議あり。……いえ、撤回します。もう一度どうぞ。今の、気に入りました。',
       ],
       anything: [
         'お見事。反論がありません。初めてのことです。',
@@ -437,8 +443,9 @@ export const adrian: Voices = {
         '제가 웃고 있다고 기록해 주세요.',
       ],
       question: [
-        '의뢰인에겐 묵비권을 권합니다. 의뢰인은 “네”라네요.',
+        '의뢰인에겐 묵비권을 권합니다. 본인은 저녁 먹으면서 말하고 싶다네요.',
         '유도 신문이군요. 기꺼이 유도되겠습니다.',
+        '이의 있습니다. …아니, 철회하죠. 한 번 더 물어봐 주세요. 듣기 좋았거든요.',
       ],
       anything: [
         '훌륭합니다. 반박할 게 없네요. 처음 있는 일입니다.',

@@ -82,8 +82,9 @@ export const azra: Voices = {
         'Ha! I knew there was a spine in there.',
       ],
       question: [
-        'Ask that again when there are fewer ears about. Yes.',
+        'Ask that again when there are fewer ears about.',
         'That answer costs a favour. For you, half of one.',
+        'Guess. Wrong answers get smoke, right ones get dinner.',
       ],
       anything: [
         'Bold words for something so easily toasted. I like them.',
@@ -202,7 +203,11 @@ export const azra: Voices = {
         '选得好。歌里会有你，至少在第二段。',
         '哈！我就知道里面有根硬骨头。',
       ],
-      question: ['等耳朵少些再问。答案是：是。', '这个答案值一个人情。你嘛，算半个。'],
+      question: [
+        '等耳朵少些再问。',
+        '这个答案值一个人情。你嘛，算半个。',
+        '猜吧。猜错有烟，猜对有饭。',
+      ],
       anything: [
         '这么容易烤熟的人，口气倒不小。我喜欢。',
         '从前有个王子也这么说话，他现在是个很好的王子。',
@@ -318,8 +323,9 @@ export const azra: Voices = {
         'ほらね。芯のある子だと思っていたわ。',
       ],
       question: [
-        '耳の少ないところで、もう一度聞きなさい。答えは「そう」よ。',
+        '耳の少ないところで、もう一度聞きなさい。',
         'その答えは、貸しひとつぶん。あなたには半分にまけてあげる。',
+        '当ててごらんなさい。外れたら煙、当たったら夕食よ。',
       ],
       anything: [
         'こんがり焼けそうなくせに、大きく出たわね。気に入った。',
@@ -445,8 +451,9 @@ export const azra: Voices = {
         '하! 뼈대가 있을 줄 알았어.',
       ],
       question: [
-        '귀가 적은 데서 다시 물어. 답은 “그래”.',
+        '귀가 적은 데서 다시 물어.',
         '그 답은 신세 하나야. 너니까 반만 받을게.',
+        '맞혀 봐. 틀리면 연기, 맞히면 저녁이야.',
       ],
       anything: [
         '노릇하게 잘 구워질 것 같은 게 말은 크네. 마음에 들어.',

@@ -54,6 +54,7 @@ export const bram: Voices = {
       question: [
         'GOOD QUESTION! I’ve no idea! Let’s find out at a RUN!',
         'Ask the ball! The ball knows! The ball never LIED to me!',
+        'ONE lap, and I’ll tell you EVERYTHING!',
       ],
       anything: [
         'WRITE THAT ON A SHIRT! I’ll wear it!',
@@ -142,7 +143,11 @@ export const bram: Voices = {
       how: ['左脚！右脚！重复到载入史册！'],
       no: ['说“不”！腰板还这么直！谁教的？我教的！太骄傲了！'],
       yes: ['好！惠特洛校长，您听见没有？答应了！'],
-      question: ['好问题！我不知道！跑起来就知道了！', '问球！球知道！球从没骗过我！'],
+      question: [
+        '好问题！我不知道！跑起来就知道了！',
+        '问球！球知道！球从没骗过我！',
+        '跑一圈，我全都告诉你！',
+      ],
       anything: [
         '印在球衣上！我来穿！',
         '战术糟透了！心太好了！两样都留着！',
@@ -233,6 +238,7 @@ export const bram: Voices = {
       question: [
         'いい質問だ！ わからん！ 走って確かめるぞ！',
         'ボールに聞け！ あいつは嘘をついたことがない！',
+        '一周走ったら、全部教えるぞ！',
       ],
       anything: [
         'それをシャツに書け！ 俺が着る！',
@@ -330,6 +336,7 @@ export const bram: Voices = {
       question: [
         '좋은 질문이에요! 몰라요! 뛰면서 알아봐요!',
         '공한테 물어봐요! 공은 나한테 거짓말한 적이 없어요!',
+        '한 바퀴만 돌면 전부 알려 줄게요!',
       ],
       anything: [
         '그거 티셔츠에 써요! 내가 입을게요!',

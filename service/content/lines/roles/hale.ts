@@ -59,7 +59,8 @@ export const hale: Voices = {
       yes: ['Splendid. That’s how most expeditions began. Bring a scarf.'],
       question: [
         'Now that is a question that isn’t in the book. I’m so glad.',
-        'I could tell you exactly. So I’d better say “presumably”.',
+        'I could tell you exactly. So I’d better clear my throat and look at the clock.',
+        'Close the door, and you’ll get the part that the book leaves out.',
       ],
       anything: [
         'You ought to write that down. I’ve seen worse things end up in marble.',
@@ -155,7 +156,8 @@ export const hale: Voices = {
       yes: ['太好了。远征多半就是这么开始的。带条围巾。'],
       question: [
         '这个问题书上可没有，我太高兴了。',
-        '我能告诉你确切的答案，所以我还是说“据推测”吧。',
+        '我能告诉你确切的答案，所以我还是清清嗓子，看看钟吧。',
+        '把门关上，我告诉你书里没写的那部分。',
       ],
       anything: [
         '这句该记下来。刻进大理石的，好些还不如它。',
@@ -252,7 +254,8 @@ export const hale: Voices = {
       yes: ['結構。遠征というのは、たいていそうやって始まる。襟巻きを忘れずに。'],
       question: [
         'それは教科書にない質問だ。うれしいねえ。',
-        '正確に答えられるよ。だからこそ「おそらく」と言っておこう。',
+        '正確に答えられるよ。だからこそ、咳払いをして時計を見ておこう。',
+        'ドアを閉めてくれたら、本に載っていないほうを話そう。',
       ],
       anything: [
         '書き留めておきなさい。もっとつまらない言葉が、大理石に彫られているからね。',
@@ -352,7 +355,8 @@ export const hale: Voices = {
       yes: ['훌륭해요. 원정은 대개 그렇게 시작됐어요. 목도리 챙기고요.'],
       question: [
         '그건 교과서에 없는 질문이네요. 정말 기뻐요.',
-        '정확히 말해 줄 수 있어요. 그러니까 ‘추정컨대’라고 할게요.',
+        '정확히 말해 줄 수 있어요. 그러니까 헛기침하고 시계나 볼게요.',
+        '문을 닫아 주면, 책에 안 나오는 쪽을 말해 줄게요.',
       ],
       anything: [
         '적어 둬요. 그보다 못한 말도 대리석에 새겨져 있으니까요.',

@@ -81,8 +81,9 @@ export const kai: Voices = {
         'Confirmed. I like people with low latency.',
       ],
       question: [
-        'That’s above my clearance. So: yes.',
+        'That’s above my clearance. Give me ten minutes, nothing stays above my clearance.',
         'Could look it up. The connection’s on the other side of this door.',
+        'Encrypted. You get one guess at the password.',
       ],
       anything: [
         'Huh. That’s not in any manual. Good.',
@@ -190,7 +191,11 @@ export const kai: Voices = {
         '好。站那儿，看着可靠一点。',
         '收到。我喜欢延迟低的人。',
       ],
-      question: ['超出我的权限了。所以：是。', '本来可以查，可网在门那边。'],
+      question: [
+        '超出我的权限了。给我十分钟，就不超了。',
+        '本来可以查，可网在门那边。',
+        '这个加密了。密码让你猜一次。',
+      ],
       anything: [
         '嗯，哪本手册里都没有这一句。好。',
         '给你一个键盘，你会很危险。',
@@ -310,8 +315,9 @@ export const kai: Voices = {
         '確認した。返事の速いやつは好きだ。',
       ],
       question: [
-        '俺の権限じゃ答えられない。だから、「そうだ」。',
+        '俺の権限じゃ答えられない。十分くれ。権限は増やせる。',
         '調べればわかる。回線は、このドアの向こうだけどな。',
+        '暗号化してある。パスワードを当てるなら、一回だけだ。',
       ],
       anything: [
         'へえ。どのマニュアルにも載ってない。いいな。',
@@ -433,7 +439,11 @@ export const kai: Voices = {
         '고맙네. 거기 서서 믿음직한 얼굴 하고 있어.',
         '확인. 반응 속도 빠른 사람 좋아해.',
       ],
-      question: ['내 권한 밖이야. 그러니까, 응.', '찾아보면 되는데, 인터넷이 이 문 너머에 있어.'],
+      question: [
+        '내 권한 밖이야. 십 분만 줘. 권한은 늘리면 돼.',
+        '찾아보면 되는데, 인터넷이 이 문 너머에 있어.',
+        '암호화돼 있어. 비밀번호는 한 번만 찍어 봐.',
+      ],
       anything: [
         '흠. 어느 설명서에도 없는 말이네. 좋아.',
         '너한테 키보드 주면 위험하겠다.',

@@ -53,8 +53,9 @@ export const lumi: Voices = {
       no: ['Very good! “No” is the safest word there is! I’ll tick that off!'],
       yes: ['Hooray! I’ll fly ahead! …I’ll walk ahead. That’s quite enough.'],
       question: [
-        'That’s in the manual! I’d look it up, if… yes! I’ll simply say yes!',
+        'That’s in the manual! I’d look it up, if I hadn’t left it on a cloud!',
         'I was told that humans would ask that. I was not told what one answers.',
+        'Oh! A question! Please hold on to something while I think!',
       ],
       anything: [
         'That was lovely! And nobody got hurt!',
@@ -152,8 +153,9 @@ export const lumi: Voices = {
       no: ['非常好！“不”是世界上最安全的字！我打个勾！'],
       yes: ['太棒了！我飞在前面！……我走在前面。走就够了。'],
       question: [
-        '这个手册里有！我本来可以查的，要是……有！答案是“有”！不对，是“是”！',
+        '这个手册里有！我本来可以查的，要是没把它忘在云上的话！',
         '他们说过人类会问这个，没说该怎么答。',
+        '啊！有问题！我想一想，你先抓稳！',
       ],
       anything: [
         '说得真好！而且没有人受伤！',
@@ -256,8 +258,9 @@ export const lumi: Voices = {
       no: ['すばらしいです！ 「いいえ」は世界一安全な言葉です！ 印をつけますね！'],
       yes: ['やった！ 先に飛んでいきます！ ……先に歩いていきます。それで十分です。'],
       question: [
-        'それ、マニュアルに載っています！ 見られたらいいんですけど……「はい」です！ たぶん！',
+        'それ、マニュアルに載っています！ 雲の上に忘れてこなければ、見られたんですけど！',
         '人間はそれを聞くと、教わりました。答え方は、教わっていません。',
+        'わあ、質問ですね！ 考えるあいだ、何かにつかまっていてください！',
       ],
       anything: [
         '素敵なお話でした！ しかも、けが人なしです！',
@@ -361,8 +364,9 @@ export const lumi: Voices = {
       no: ['아주 좋아요! ‘아니요’는 세상에서 제일 안전한 말이에요! 표시해 둘게요!'],
       yes: ['만세! 제가 먼저 날아갈게요! …먼저 걸어갈게요. 그걸로 충분해요.'],
       question: [
-        '그거 매뉴얼에 있어요! 찾아보면 되는데… 네! 답은 ‘네’예요!',
+        '그거 매뉴얼에 있어요! 구름 위에 두고 오지만 않았으면 찾아봤을 텐데요!',
         '인간은 그걸 물어본다고 배웠어요. 뭐라고 답하는지는 안 배웠고요.',
+        '와, 질문이네요! 생각하는 동안 뭐든 꼭 잡고 계세요!',
       ],
       anything: [
         '정말 좋은 말이었어요! 다친 사람도 없고요!',

@@ -74,6 +74,7 @@ export const mara: Voices = {
       question: [
         'You answer with a question. My mother did that, and she had hidden the cake.',
         'I’ll tell you, if you first tell me what’s in your left pocket.',
+        'Noted. Innocent people ask that, too. Usually later.',
       ],
       anything: [
         'You told me that without looking at your hands. Nearly everybody looks at their hands.',
@@ -180,6 +181,7 @@ export const mara: Voices = {
       question: [
         '用问题回答问题。我母亲也这样，那次她藏了蛋糕。',
         '我会说的，您先告诉我左边口袋里是什么。',
+        '记下了。清白的人也会问您这句，一般晚一点。',
       ],
       anything: [
         '您说这话的时候没看自己的手。几乎每个人都会看。',
@@ -290,6 +292,7 @@ export const mara: Voices = {
       question: [
         '質問に質問で返すんですね。母もそうでした。あのときは、ケーキを隠していました。',
         'お答えします。その前に、左のポケットの中身を教えてください。',
+        '書き留めました。潔白な人も、それを聞きます。たいていは、もう少しあとで。',
       ],
       anything: [
         '今、手を見ずに言いましたね。たいていの人は自分の手を見るんです。',
@@ -405,6 +408,7 @@ export const mara: Voices = {
       question: [
         '질문에 질문으로 답하시네요. 어머니도 그랬죠. 그땐 케이크를 숨기셨고요.',
         '말해 줄게요. 먼저 왼쪽 주머니에 뭐가 있는지 알려 주면.',
+        '적어 뒀어요. 결백한 사람도 그걸 물어요. 보통은 더 나중에.',
       ],
       anything: [
         '방금 손을 안 보고 말했네요. 거의 모두가 자기 손을 보는데.',

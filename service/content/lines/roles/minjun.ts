@@ -48,7 +48,11 @@ export const minjun: Voices = {
       how: ['I draw it and you do it! That’s what grown-ups do.'],
       no: ['You can’t say no, you’re an intern! …Can you? Is that allowed?'],
       yes: ['Yesss! I mean: the board is satisfied.'],
-      question: ['I’ll have to ask my people. (He whispers with a bear.) My people say yes.'],
+      question: [
+        'I’ll have to ask my people. (He whispers with a bear.) My people want to know why you ask.',
+        'That’s a company secret. It costs one biscuit.',
+        'I know that! I know it! …You say it first.',
+      ],
       anything: [
         'That goes on the whiteboard! It’s the fridge, but still.',
         'Good idea! I had it first, but you may say it.',
@@ -129,7 +133,11 @@ export const minjun: Voices = {
       how: ['我画，你做！大人都是这样的。'],
       no: ['你不能说不，你是实习生！……能吗？可以这样的吗？'],
       yes: ['耶！我是说：董事会表示满意。'],
-      question: ['我得问问我的人。（他跟一只熊说悄悄话。）我的人说行。'],
+      question: [
+        '我得问问我的人。（他跟一只熊说悄悄话。）我的人想知道你问这个干嘛。',
+        '这是公司机密，一块饼干换。',
+        '这个我知道！我知道！……你先说。',
+      ],
       anything: [
         '写到白板上！虽然是冰箱。',
         '好主意！是我先想到的，不过可以让你说。',
@@ -202,7 +210,11 @@ export const minjun: Voices = {
       how: ['ぼくが絵を描いて、そっちがやる！ 大人はそうしてる。'],
       no: ['インターンは断れないんだよ！ ……断れるの？ そういうの、あり？'],
       yes: ['やったー！ えっと、取締役会は満足してる。'],
-      question: ['部下に聞いてみる。（くまと、ひそひそ話す。）いいって。'],
+      question: [
+        '部下に聞いてみる。（くまと、ひそひそ話す。）なんで知りたいのか、だって。',
+        'それは会社の秘密。クッキー一枚で教える。',
+        '知ってる！ それ、知ってる！ ……そっちが先に言って。',
+      ],
       anything: [
         'ホワイトボードに書く！ 冷蔵庫だけど。',
         'いい考え！ ぼくが先に思いついたけど、言っていいよ。',
@@ -286,7 +298,11 @@ export const minjun: Voices = {
       how: ['그림은 내가 그리고, 일은 인턴이 해! 어른들은 다 그렇게 해.'],
       no: ['인턴은 싫다고 못 해! …할 수 있어? 그래도 되는 거야?'],
       yes: ['앗싸! 그러니까, 이사회가 만족했어.'],
-      question: ['우리 직원한테 물어볼게. (곰이랑 속닥인다.) 된대.'],
+      question: [
+        '우리 직원한테 물어볼게. (곰이랑 속닥인다.) 왜 궁금하냐는데.',
+        '그건 회사 비밀이야. 과자 하나면 알려 줄게.',
+        '나 그거 알아! 진짜 알아! …인턴이 먼저 말해 봐.',
+      ],
       anything: [
         '화이트보드에 적자! 냉장고긴 한데.',
         '좋은 생각이야! 내가 먼저 했지만 인턴이 말해도 돼.',

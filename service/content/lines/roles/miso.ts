@@ -88,7 +88,7 @@ export const miso: Voices = {
       ],
       question: [
         'I could tell you. But the house likes to do that itself, and it sulks.',
-        'The short answer is yes. The long one has a tail.',
+        'The short answer fits in a soup bowl. The long one has a tail.',
         'Ask me after midnight. I’m wiser then, and you’re sleepier.',
       ],
       anything: [
@@ -211,7 +211,7 @@ export const miso: Voices = {
       ],
       question: [
         '我可以告诉你，不过这房子喜欢自己说，抢了它的话它会生闷气。',
-        '短的答案是“是”，长的那个带尾巴。',
+        '短的答案一只汤碗就装得下，长的那个带尾巴。',
         '半夜以后再问。那时我比较聪明，你比较困。',
       ],
       anything: [
@@ -321,7 +321,7 @@ export const miso: Voices = {
       ],
       question: [
         '教えてもいいけど、この宿は自分で話すのが好きでね。先に言うと、すねるんだ。',
-        '短い答えは「うん」。長いほうには、しっぽがある。',
+        '短い答えは、スープ皿に収まる。長いほうには、しっぽがある。',
         '夜中に聞いて。そのころのほうが賢いから。',
       ],
       anything: [
@@ -464,7 +464,7 @@ export const miso: Voices = {
       ],
       question: [
         '알려 줄 수도 있는데, 이 집은 자기가 말하는 걸 좋아해. 먼저 말하면 삐져.',
-        '짧은 답은 “응”. 긴 답엔 꼬리가 달렸고.',
+        '짧은 답은 국그릇에 다 들어가. 긴 답엔 꼬리가 달렸고.',
         '자정 지나서 물어봐. 그땐 내가 더 똑똑하거든.',
       ],
       anything: [

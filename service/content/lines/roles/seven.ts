@@ -57,8 +57,9 @@ export const seven: Voices = {
         'Confirmed. I am now doing what people call “looking forward”. It is inefficient. I recommend it.',
       ],
       question: [
-        'The answer is yes, with a probability of 97 per cent. The remainder is modesty.',
+        'I have 97 answers to that. I am sorting them by how much they would please you.',
         'I could look that up. I would rather hear what you think, and then be of the same opinion.',
+        'Question saved. It has a folder of its own now, with a ribbon.',
       ],
       anything: [
         'Noted. I have put it into the folder for the dishwasher’s manual. Nobody looks in there.',
@@ -157,8 +158,9 @@ export const seven: Voices = {
       no: ['已接受您的拒绝。等您吃过饭，我再问一次。'],
       yes: ['已确认。我正在做人们所说的“期待”。效率很低，但我推荐。'],
       question: [
-        '答案是肯定的，概率百分之九十七。剩下的是谦虚。',
+        '这个问题我有九十七个答案，正在按您会有多高兴排序。',
         '我可以查。但我更想先听您的看法，然后与您一致。',
+        '问题已保存。我给它单独建了文件夹，还系了丝带。',
       ],
       anything: [
         '已记录，存入洗碗机说明书的文件夹。那里没有人看。',
@@ -262,8 +264,9 @@ export const seven: Voices = {
         '確認しました。ただいま「楽しみにする」を実行中です。効率は悪いのですが、お勧めします。',
       ],
       question: [
-        '答えは「はい」です。確率は九十七パーセント。残りは謙遜です。',
+        'お答えは九十七通りあります。喜んでいただけそうな順に並べています。',
         'お調べできます。でも先にお考えを伺って、同じ意見になりたいです。',
+        '質問を保存しました。専用のフォルダーに、リボンもかけてあります。',
       ],
       anything: [
         '記録しました。食器洗い機の説明書のフォルダーに入れます。誰も開かない場所です。',
@@ -369,8 +372,9 @@ export const seven: Voices = {
       no: ['거절을 접수했습니다. 식사하신 뒤에 다시 여쭙겠습니다.'],
       yes: ['확인했습니다. 지금 ‘기대’라는 것을 하는 중입니다. 비효율적이지만 권해 드립니다.'],
       question: [
-        '답은 “예”입니다. 확률은 97퍼센트입니다. 나머지는 겸손입니다.',
+        '답은 97가지입니다. 기뻐하실 순서로 정렬하고 있습니다.',
         '찾아볼 수 있습니다. 하지만 먼저 생각을 듣고, 같은 의견이 되고 싶습니다.',
+        '질문을 저장했습니다. 전용 폴더에 리본도 달았습니다.',
       ],
       anything: [
         '기록했습니다. 식기세척기 설명서 폴더에 넣었습니다. 아무도 안 보는 곳입니다.',

@@ -85,8 +85,8 @@ export const theo: Voices = {
         'You’re the best neighbour in the history of walls.',
       ],
       question: [
-        'Yes. No. Can I phone a friend? The friend is you.',
-        'I’d say yes, but my voice might do a thing.',
+        'Can I phone a friend? The friend is you.',
+        'I’d tell you, but my voice might do a thing.',
         'Nobody’s ever asked me that on a doorstep. I like it.',
       ],
       anything: [
@@ -202,8 +202,8 @@ export const theo: Voices = {
       no: ['不？不也行！“不”是个好字，笔画少。', '明白。让我有尊严地站一会儿。'],
       yes: ['真的？我是说，酷。正常。酷。', '好！嗯……我只计划到这儿。', '你是有墙以来最好的邻居。'],
       question: [
-        '是。不是。我能求助场外朋友吗？场外朋友是你。',
-        '我想说是，但我怕声音会抖。',
+        '我能求助场外朋友吗？场外朋友是你。',
+        '我想告诉你，但我怕声音会抖。',
         '头一回有人在门口问我这个，我喜欢。',
       ],
       anything: [
@@ -322,8 +322,8 @@ export const theo: Voices = {
         '君は、壁の歴史でいちばんの隣人だよ。',
       ],
       question: [
-        'はい。いいえ。友達に電話してもいい？ その友達、君なんだけど。',
-        '「うん」って言いたいけど、声が裏返りそう。',
+        '友達に電話してもいい？ その友達、君なんだけど。',
+        '教えたいけど、声が裏返りそう。',
         '玄関先でそれを聞かれたのは初めて。いいね、こういうの。',
       ],
       anything: [
@@ -450,8 +450,8 @@ export const theo: Voices = {
         '당신은 벽이 생긴 이래 최고의 이웃이에요.',
       ],
       question: [
-        '네. 아니요. 친구한테 전화해도 돼요? 그 친구가 당신인데.',
-        '그렇다고 하고 싶은데, 목소리가 뒤집힐 것 같아요.',
+        '친구한테 전화해도 돼요? 그 친구가 당신인데.',
+        '말해 주고 싶은데, 목소리가 뒤집힐 것 같아요.',
         '문 앞에서 그런 질문은 처음이에요. 마음에 들어요.',
       ],
       anything: [

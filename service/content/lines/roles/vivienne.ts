@@ -144,7 +144,7 @@ export const vivienne: Voices = {
         'Splendid. You were wasted as an exhibit.',
       ],
       question: [
-        'Good question. Mostly yes. The details as we go.',
+        'Good question. If there’s nobody round the next corner, I’ll answer it.',
         'I was going to tell you that third. Now you’ve spoiled my order.',
         'Curious. All the good ones were.',
         'I’ll give you half the answer. You’ll see the other half for yourself.',
@@ -365,7 +365,7 @@ export const vivienne: Voices = {
         '靠得住。让你当展品，太浪费了。',
       ],
       question: [
-        '问得好。大致上是，细节边走边说。',
+        '问得好。下一个拐角要是没人，我就告诉你。',
         '这个我本来打算第三个讲，被你抢先了。',
         '好奇心真重。厉害的人都这样。',
         '先告诉你一半，另一半你马上会看见。',
@@ -573,7 +573,7 @@ export const vivienne: Voices = {
         '頼もしいわね。展示品にしておくのは、もったいない。',
       ],
       question: [
-        'いい質問。答えは「だいたい、そう」。細かいところは、動きながらね。',
+        'いい質問。次の角に誰もいなければ、答えるわ。',
         'それは三番目に話すつもりだったの。先を越されたわ。',
         '知りたがりね。腕のいい人は、みんなそうだった。',
         '半分だけ教えるわ。残りの半分は、見ればわかるから。',
@@ -808,7 +808,7 @@ export const vivienne: Voices = {
         '든든하네. 전시품으로 두긴 아까워.',
       ],
       question: [
-        '좋은 질문이야. 답은 “대체로 그래”. 자세한 건 움직이면서.',
+        '좋은 질문이야. 다음 모퉁이에 아무도 없으면 답할게.',
         '그건 세 번째로 말하려고 했는데. 네가 선수를 쳤네.',
         '궁금한 게 많네. 실력 있는 사람은 다 그랬어.',
         '절반만 알려 줄게. 나머지 절반은 보면 알아.',

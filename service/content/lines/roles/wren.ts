@@ -82,7 +82,8 @@ export const wren: Voices = {
       ],
       question: [
         'I used to have a jingle for good questions. Imagine it here.',
-        'Yes. Probably. Ask me again after the news, I’m making the news up right now.',
+        'Ask me again after the news. I’m making the news up right now.',
+        'You’re the first caller with that one. You’ve won a mug. It’s this mug.',
       ],
       anything: [
         'Say it again, a little closer to the microphone. I want to keep it.',
@@ -192,7 +193,8 @@ export const wren: Voices = {
       ],
       question: [
         '以前遇到好问题，我有段专门的音乐。你想象一下。',
-        '是吧，大概。新闻之后再问我，新闻我正在编。',
+        '新闻之后再问我，新闻我正在编。',
+        '问这个的，你是第一位听众。奖品是一个杯子，就是我手里这个。',
       ],
       anything: [
         '再说一遍，离话筒近一点，我想留着。',
@@ -304,7 +306,8 @@ export const wren: Voices = {
       ],
       question: [
         'いい質問用のジングルがあったの。今、流れてるつもりで。',
-        'そうだと思う。ニュースのあとで、もう一回聞いて。ニュースは今考えてるところ。',
+        'ニュースのあとで、もう一回聞いて。ニュースは今考えてるところ。',
+        'その質問、あなたが一番乗り。賞品はマグカップ。今飲んでる、これ。',
       ],
       anything: [
         'もう一回、もう少しマイクの近くで。取っておきたいから。',
@@ -438,7 +441,8 @@ export const wren: Voices = {
       ],
       question: [
         '좋은 질문용 음악이 있었는데, 지금 나온다고 상상해 줘요.',
-        '그럴 거예요, 아마. 뉴스 끝나고 다시 물어봐요. 뉴스는 지금 짓는 중이에요.',
+        '뉴스 끝나고 다시 물어봐요. 뉴스는 지금 짓는 중이에요.',
+        '그 질문은 당신이 처음이에요. 상품은 머그잔. 지금 내가 쓰는 이거요.',
       ],
       anything: [
         '한 번만 더, 마이크에 조금 더 가까이요. 간직하고 싶어요.',

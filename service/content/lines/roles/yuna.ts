@@ -83,8 +83,9 @@ export const yuna: Voices = {
         'Wonderful. Please pretend that I said that calmly.',
       ],
       question: [
-        'May I answer that as Yuna, and not as president? Then: yes.',
-        'I’d have to look that up. Or I could just trust you.',
+        'May I answer that as Yuna, and not as president? Then close the door first.',
+        'There is a form for questions. You may skip it.',
+        'That isn’t on the agenda. …I’m putting it on the agenda.',
       ],
       anything: [
         'I’d like to put that on record. Word for word.',
@@ -202,8 +203,9 @@ export const yuna: Voices = {
         '太好了。请当作我说得很镇定。',
       ],
       question: [
-        '我可以用优奈、不用会长的身份回答吗？那么：是。',
-        '这个我得查一查。或者，就相信你好了。',
+        '我可以用优奈、不用会长的身份回答吗？那先把门关上。',
+        '提问是要填表的。你的话，免了。',
+        '这个不在议程上。……我现在加上。',
       ],
       anything: [
         '这句我想记录在案，一字不差。',
@@ -330,8 +332,9 @@ export const yuna: Voices = {
         'うれしい。落ち着いて言ったことにしておいて。',
       ],
       question: [
-        '会長じゃなくて、ユナとして答えてもいい？ それなら、「はい」よ。',
-        '調べればわかるけど……あなたを信じるほうが早いわね。',
+        '会長じゃなくて、ユナとして答えてもいい？ それなら、先にドアを閉めて。',
+        '質問には申請書があるの。あなたは、なしでいいわ。',
+        'それは議題にないわ。……今、加えた。',
       ],
       anything: [
         'それ、議事録に残したい。紙のほうの。一字一句。',
@@ -451,8 +454,9 @@ export const yuna: Voices = {
         '다행이다. 내가 침착하게 말한 걸로 해 줘.',
       ],
       question: [
-        '회장 말고 유나로 대답해도 돼? 그럼, “응”.',
-        '찾아보면 나오겠지만… 널 믿는 게 더 빠르겠다.',
+        '회장 말고 유나로 대답해도 돼? 그럼 문부터 닫아 줘.',
+        '질문하려면 신청서를 써야 해. 넌 안 써도 되고.',
+        '그건 안건에 없는데. …지금 넣었어.',
       ],
       anything: [
         '그 말, 회의록에 남기고 싶어. 종이 쪽에. 한 글자도 안 빼고.',
