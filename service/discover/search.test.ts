@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 test.each([
@@ -10,6 +11,20 @@ test.each([
   const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(name)}`
   const { data } = await testClient().get(path, { language })
   expect(data.results[0]).toMatchObject({ type: 'role', characterRoleId: 'mei-lantern' })
+})
+
+test.each([
+  ['en', 'slow burn'],
+  ['zh-Hant', '慢熱'],
+  ['ja', 'ミステリー'],
+])('a role is found in %s by its tag %s', async (language, tag) => {
+  const { store, get } = testClient()
+  const role = { ...store.get(roles, 'mei-lantern')!, characterRoleId: 'tagged', talkNum: 1e9 }
+  store.put(roles, { ...role, tags: ['Slow Burn', '慢热', 'crime_dark'] })
+  const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(tag)}`
+  const { results } = (await get(path, { language })).data
+  const found = results.filter(({ type }: { type: string }) => type === 'role')
+  expect(found[0]).toMatchObject({ characterRoleId: 'tagged', searchRelevanceTier: 'high' })
 })
 
 test('a world is found with the roles that live there', async () => {

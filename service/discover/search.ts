@@ -31,14 +31,14 @@ function tagWith(label: string) {
   )
 }
 
-/** How well a role answers a question: by name, by theme, by what it says. 0 is not at all. */
+/** How well a role answers a question: by name, by tag, by what it says. 0 is not at all. */
 function relevanceTo(label: string, { language }: Asker): (role: ListedRole) => number {
   const has = namesOf(label)
-  const isTheme = (names: Text) => has(names[spokenIn(language)].toLowerCase())
-  const themes = new Set(Object.keys(tagNames).filter((tag) => isTheme(tagNames[tag]!)))
+  const isMeant = (names: Text) => has(names[spokenIn(language)].toLowerCase())
+  const themes = new Set(Object.keys(tagNames).filter((tag) => isMeant(tagNames[tag]!)))
   return ({ found, tags }) => {
     if (has(wordsIn(language, found.name))) return 3
-    if (tags.some((tag) => themes.has(tag))) return 2
+    if (tags.some((tag) => themes.has(tag)) || found.tags.some(has)) return 2
     return has(wordsIn(language, found.desc)) ? 1 : 0
   }
 }

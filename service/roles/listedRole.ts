@@ -8,7 +8,7 @@ import { conversations } from './conversation'
 import { figuresOf } from './figures'
 import { follows } from './follow'
 import { roles, type Role } from './role'
-import { tagNames } from './tags'
+import { isTheme } from './tags'
 
 /** What is shown of a role besides its own pages. Its long texts are read with the role itself. */
 export type ShownRole = Pick<
@@ -39,8 +39,8 @@ export interface ListedRole extends Pick<
 > {
   isAdult: boolean
   publishedAt: number
-  /** What searches find it by, in small letters. */
-  found: { name: Words; desc: Words }
+  /** What searches find it by, in small letters. Tags are those that its author typed. */
+  found: { name: Words; desc: Words; tags: string[] }
   /** Orders that look random are made of it. */
   luck: number
   /** A minute old at most. */
@@ -66,7 +66,11 @@ function rowOf(role: Role, store: Store): ListedRole {
     roleVisibility: role.roleVisibility,
     isAdult: role.contentRating === 'R18',
     publishedAt: Date.parse(role.publishedAt ?? '') || 0,
-    found: { name: changeWords(shown.roleName, small), desc: changeWords(shown.roleDesc, small) },
+    found: {
+      name: changeWords(shown.roleName, small),
+      desc: changeWords(shown.roleDesc, small),
+      tags: tags.filter((tag) => !isTheme(tag)).map(small),
+    },
     luck: hashOf(characterRoleId),
     ...figuresOf(store, shown),
     shown,
@@ -97,7 +101,7 @@ const shownOf = (role: Role): ShownRole => ({
 /** Those that are shown, and all themes, which it is found by. */
 const tagsOf = ({ tags = [] }: Role): string[] =>
   [...new Set(tags)]
-    .filter((tag, index) => index < longest.tags || Object.hasOwn(tagNames, tag))
+    .filter((tag, index) => index < longest.tags || isTheme(tag))
     .map((tag) => shortened(tag, longest.tag))
 
 const outlines = outline(roles, rowOf)

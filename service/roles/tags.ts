@@ -4,6 +4,9 @@ import type { Text } from '../frame/language'
 export const tagValueOf = (text: string) =>
   Object.keys(tagNames).find((value) => Object.values(tagNames[value]!).includes(text)) ?? text
 
+/** Whether readers see the tag in their language. */
+export const isTheme = (tag: string) => Object.hasOwn(tagNames, tag)
+
 /** The themes of roles by their value on the wire, the most browsed first. */
 export const tagNames: Record<string, Text> = {
   romance: { en: 'Romance', 'zh-Hans': '恋爱', 'zh-Hant': '戀愛', ja: '恋愛', ko: '로맨스' },

@@ -34,9 +34,10 @@ const olderList = endpoint('GET', '/ai/character/role/speechList', {}, () => ({
 }))
 
 const shared = outline(voices, (voice) => {
-  const { voiceId, gender, useCount } = voice
+  const { voiceId, gender, useCount, handedInAt, createTime } = voice
   const from = publicFrom(voice)
-  return from < Infinity ? { voiceId, gender, useCount, from } : undefined
+  if (from === Infinity) return undefined
+  return { voiceId, gender, from, popular: useCount, newest: Date.parse(handedInAt ?? createTime) }
 })
 
 const square = endpoint(
@@ -54,7 +55,7 @@ const square = endpoint(
     const found = shared(store).filter(
       (voice) => voice.from <= Date.now() && (!gender || voice.gender === gender),
     )
-    if (sortBy === 'popular') found.sort((one, other) => other.useCount - one.useCount)
+    found.sort((one, other) => other[sortBy] - one[sortBy])
     const open = pageOf(found, page).page.flatMap(({ voiceId }) => store.get(voices, voiceId) ?? [])
     return { voices: open.map((voice) => voiceFor(reader, voice)) }
   },

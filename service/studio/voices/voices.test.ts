@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
+import { voices } from './voice'
 
 const wav = Buffer.from('RIFF\x24\x00\x00\x00WAVEfmt ', 'latin1')
 
@@ -51,6 +52,8 @@ test('a recording becomes a voice of its owner, which only its owner changes and
 
   client.use(ann.accountId, ann.accountToken)
   expect((await client.post('/ai/character/tts/v2', speech)).status).toBe(200)
+  const recorded = client.store.get(voices, voiceId)!
+  client.store.put(voices, { ...recorded, createTime: '2020-01-01T00:00:00Z' })
   await client.post('/ai/character/voice/request-publish', { voiceId })
   expect(await ownVoices(client)).toMatchObject([{ visibility: 'waitReview', useCount: 1 }])
   const newest = '/ai/character/voice/square?pageNum=1&pageSize=1&gender=&sortBy=newest'
