@@ -53,6 +53,30 @@ test('from a template to a mod that is played, with its card as it was drawn', a
   await expect(card).toHaveClass(/mod-theme-parchment/)
 })
 
+test('the author of a new mod learns the most that it may cost', async ({ page }) => {
+  await signIn(page, 'trader@example.com')
+  // The first answer comes too late for the first save.
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/mod/author/tier', async (route) => {
+    await held
+    await route.continue()
+  })
+  await page.goto('/pages/create/modEdit')
+  await startMod(page, 'Tide')
+  await part(page, 'Collaboration and marketplace').click()
+  await button(page, 'Points access').click()
+  const week = page.getByRole('group').filter({ hasText: 'Week' })
+  const price = week.getByLabel('Base price')
+  await price.fill('500')
+  await button(page, 'Save draft').click()
+  release()
+  await expect(page.getByRole('alert')).toContainText('above your current ceiling of 300 credits')
+  await price.fill('300')
+  await button(page, 'Save draft').click()
+  await expect(page.getByText('Review status: Draft.')).toBeVisible()
+})
+
 test('a new mod whose saves have no answer stays one, also after a reload', async ({ page }) => {
   await signIn(page, 'author2@example.com')
   await page.goto('/pages/create/modEdit')
@@ -338,7 +362,6 @@ test('two pictures at once, each in its slot, are published when they were accep
 
   await button(page, 'Submit for review').click()
   await expect(page.getByText('This image is not approved yet.')).toBeVisible()
-  await button(page, 'Save draft').click()
   await expect(page.getByText('Pending moderation')).toHaveCount(2)
   await page.waitForTimeout(4500)
   await button(page, 'Submit for review').click()

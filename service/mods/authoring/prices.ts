@@ -29,13 +29,17 @@ export function readPlans(
 ): ModPlan[] {
   const sent = listOf(plans).map((plan) => readFields(fields, record(plan)))
   const isSold = commerceMode ? commerceMode === 'points' : before.some(({ enabled }) => enabled)
+  const offered = isSold ? sent.filter(({ enabled }) => enabled) : []
   const ceilings = priceCeilings(store, accountId)
-  const isFair = ({ plan, enabled, basePointPrice: price, discountPercent: discount }: ModPlan) =>
-    !isSold || !enabled || (price >= 1 && price <= ceilings[plan] && discount <= 100)
+  if (offered.some(({ plan, basePointPrice: price }) => price > ceilings[plan]))
+    fail(400, badFields, { errorCode: 'mod_author_save_price_above_ceiling' })
+  const isFair = ({ basePointPrice: price, discountPercent: discount }: ModPlan) =>
+    price >= 1 && discount <= 100
   const known = [...sent, ...before]
   const asked = planNames
     .flatMap((name) => known.find(({ plan }) => plan === name) ?? [])
     .map((plan) => ({ ...plan, enabled: isSold && plan.enabled }))
-  if (!sent.every(isFair) || (isSold && !asked.some(({ enabled }) => enabled))) fail(400, badFields)
+  if (!offered.every(isFair) || (isSold && !asked.some(({ enabled }) => enabled)))
+    fail(400, badFields)
   return asked
 }

@@ -122,6 +122,9 @@ export function createEditor(page: PageEntry, find: Find) {
       toast(t('mod.packageV2.submitBlocked'))
       return false
     }
+    // Pictures are looked at once they were saved with their mod.
+    const isFresh = Object.values(pictures).some(({ state }) => state === 'uploaded-unsaved')
+    if (isFresh && !(await saving.persist())) return false
     if (!(await arePicturesAccepted())) {
       void sections.scrollTo('mod-author-media')
       const isUnsent = Object.values(pictures).some(({ mayRetry }) => mayRetry)

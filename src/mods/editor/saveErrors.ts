@@ -25,6 +25,10 @@ export const needsConversion = (error: unknown) =>
 export const needsPublicBook = (error: unknown) =>
   codeOf(error) === 'mod_author_save_worldbook_public_required'
 
+/** The author may ask for less than when the editor was opened. */
+export const isAboveCeiling = (error: unknown) =>
+  codeOf(error) === 'mod_author_save_price_above_ceiling'
+
 /** The mod is gone, or was never this user's. */
 export const isDeleted = (error: unknown) =>
   error instanceof ModRequestError && error.statusCode === 404

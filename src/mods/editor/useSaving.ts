@@ -5,12 +5,14 @@ import { toast } from '@/ui/dialogs/toast'
 import { askDialog } from '@/ui/dialogs/dialog'
 import type { SavedMod } from '../client/authorMods'
 import { submitAuthorMod } from '../client/publishing'
+import { statusOf } from '../mine/modActions'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
 import type { Written } from './contentCopy'
 import { beginAnew, type OpenMod } from './openMod'
 import {
   errorMessageKey,
+  isAboveCeiling,
   isDeleted,
   needsConversion,
   needsPublicBook,
@@ -70,15 +72,15 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     mod.status ??= 0
     content.markSaved(written)
     onSaved()
-    const values = {
+    tell(() => (mod.status === 2 ? t('mod.author.saveResultListed') : describeSaved()))
+  }
+
+  const describeSaved = () =>
+    t('mod.author.saveResult', {
       candidateVersion: mod.currentVersion,
       lastPublishedVersion: mod.lastPublishedVersion || '—',
-      reviewStatus: saved.reviewStatus,
-    }
-    tell(() =>
-      mod.status === 2 ? t('mod.author.saveResultListed') : t('mod.author.saveResult', values),
-    )
-  }
+      reviewStatus: t(`mod.author.status.${statusOf(mod)}`),
+    })
 
   function tellFailure(key: TextKey) {
     notice.value = {
@@ -123,6 +125,7 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     } catch (error) {
       console.warn('A mod was not saved:', error)
       if (await isMended(error)) return saveAll()
+      if (isAboveCeiling(error) && (await isPriceTold())) return false
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
       tellFailure(loreFailures[loreIs] ?? errorMessageKey(error))
       return false
@@ -142,6 +145,12 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     beginAnew(mod)
     void worldbook.load()
     return true
+  }
+
+  /** Says what the most is by now, and where the price stands. */
+  async function isPriceTold(): Promise<boolean> {
+    await content.market.loadTier()
+    return !check()
   }
 
   async function acceptsShortRules(): Promise<boolean> {

@@ -6,7 +6,8 @@ export type ModAction =
 const statuses = ['draft', 'pending', 'approved', 'rejected', 'delisted'] as const
 export type ModStatus = (typeof statuses)[number]
 
-export const statusOf = ({ status }: AuthorMod): ModStatus => statuses[Number(status)] ?? 'delisted'
+export const statusOf = ({ status }: Partial<AuthorMod>): ModStatus =>
+  statuses[Number(status)] ?? 'delisted'
 
 /** The platform took it off the market, so its author can't bring it back. */
 export const isAdminDelisted = (mod: AuthorMod) =>

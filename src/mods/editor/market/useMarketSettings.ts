@@ -26,13 +26,15 @@ export function useMarketSettings(mod: OpenMod) {
       state.value = 'failed'
       return !(error instanceof ModRequestError && error.statusCode === 404)
     }
-    // Without it only the ceilings of the platform count.
-    await getAuthorTier().then(
-      (own) => (tier.value = own),
-      (error: unknown) => console.warn('The price ceiling could not be loaded:', error),
-    )
     return true
   }
+
+  /** Without it only the ceilings of the platform count. */
+  const loadTier = () =>
+    getAuthorTier().then(
+      (own) => void (tier.value = own),
+      (error: unknown) => console.warn('The price ceiling could not be loaded:', error),
+    )
 
   /** For a mod that has none stored, or whose settings can't be changed here. */
   const begin = (isOpen: boolean) =>
@@ -45,5 +47,5 @@ export function useMarketSettings(mod: OpenMod) {
 
   const mayChange = computed(() => !mod.readonly && state.value === 'ready')
 
-  return { settings, tier, state, mayChange, load, begin, setOpen }
+  return { settings, tier, state, mayChange, load, loadTier, begin, setOpen }
 }
