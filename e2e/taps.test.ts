@@ -4,8 +4,9 @@ import { expect, test, type Page } from './velmora'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
-/** Milliseconds between the taps of somebody impatient. */
-const gaps = [150, 300, 250, 100]
+/** Somebody taps on and on for five seconds, at the pace at which others read; in milliseconds. */
+const pace = 400
+const taps = 13
 
 async function tap(page: Page, thing: Locator) {
   const { x, y, width, height } = (await thing.boundingBox())!
@@ -20,16 +21,16 @@ const passUntil = (page: Page, isSo: () => Promise<boolean>) =>
  * Taps again and again where the answer appears, then once more after a rest. Only the app's own
  * clock counts, or a busy machine would give it time to be seen.
  */
-async function tapImpatiently(page: Page, answer: Locator, paid: string) {
+async function tapSteadily(page: Page, answer: Locator, paid: string) {
   const calls: string[] = []
   page.on('request', (request) => request.url().includes(paid) && calls.push(request.url()))
   await passUntil(page, () => answer.isVisible())
   // It slides in by the browser's clock, which goes on.
   await page.clock.runFor(50)
   await page.waitForTimeout(500)
-  for (const gap of gaps) {
+  for (let count = 0; count < taps; count++) {
     await tap(page, answer)
-    await page.clock.runFor(gap)
+    await page.clock.runFor(pace)
   }
   await expect(answer).toBeVisible()
   expect(calls).toEqual([])
@@ -42,7 +43,7 @@ async function tapImpatiently(page: Page, answer: Locator, paid: string) {
 const hold = async (page: Page) =>
   page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
 
-test('fast taps delete and spend nothing, a tap after a rest does', async ({ page }) => {
+test('steady taps delete and spend nothing, a tap after a rest does', async ({ page }) => {
   await page.clock.install()
   await signIn(page, 'hasty@example.com')
 
@@ -50,7 +51,7 @@ test('fast taps delete and spend nothing, a tap after a rest does', async ({ pag
   await button(page, 'Get MOD').waitFor()
   await hold(page)
   await button(page, 'Get MOD').click()
-  await tapImpatiently(page, button(page, 'Confirm and spend points'), '/market/purchase')
+  await tapSteadily(page, button(page, 'Confirm and spend points'), '/market/purchase')
   await page.clock.resume()
   await expect(page.getByText('Added to My MODs').first()).toBeVisible()
 
@@ -58,7 +59,7 @@ test('fast taps delete and spend nothing, a tap after a rest does', async ({ pag
   await page.locator('.item.ai-html .content').click({ delay: 800 })
   await hold(page)
   await button(page, /^Image$/).click()
-  await tapImpatiently(page, button(page, /Generate/), '/zimage/task/create')
+  await tapSteadily(page, button(page, /Generate/), '/zimage/task/create')
   await page.clock.resume()
   await expect(page.getByText('AI Drawing')).toBeVisible()
 
@@ -66,9 +67,10 @@ test('fast taps delete and spend nothing, a tap after a rest does', async ({ pag
   await button(page, 'Delete Account').waitFor()
   await hold(page)
   await button(page, 'Delete Account').click()
-  await tapImpatiently(page, button(page, 'Continue'), 'deleteAccount')
+  await page.clock.runFor(1000)
+  await button(page, 'Continue').click()
   const remove = page.getByRole('dialog').getByRole('button', { name: 'Delete' })
-  await tapImpatiently(page, remove, 'deleteAccount')
+  await tapSteadily(page, remove, 'deleteAccount')
   await page.clock.resume()
   await expect(page.getByText('Account deleted')).toBeVisible()
 })

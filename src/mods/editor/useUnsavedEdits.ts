@@ -86,7 +86,7 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   async function offer() {
     const left = mod.readonly ? undefined : findLeft()
     if (left) {
-      const answer = await askDialog({ content: t('create.loadDraftConfirm') })
+      const answer = await askDialog({ content: t('create.loadDraftConfirm'), isFinal: true })
       if (answer === 'confirmed') await takeUp(left)
       // Leaving without an answer is no refusal: it is offered again.
       if (answer === 'dismissed') draftManager.putAside(opened)

@@ -209,6 +209,7 @@ export class Turns {
         : t('galgame.player.error.generateFailedUnsaved', { max: mostAttempts }),
       confirmText: t('galgame.player.confirm.retry'),
       cancelText: t('galgame.player.confirm.later'),
+      isFinal: true,
     })
   }
 }

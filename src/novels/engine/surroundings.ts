@@ -11,6 +11,8 @@ export interface Question {
   cancelText?: string
   /** What the player agrees to can't be undone. */
   dangerous?: boolean
+  /** What the player agrees to spends points. */
+  isFinal?: boolean
 }
 
 /** All that a novel needs of the world around it. */

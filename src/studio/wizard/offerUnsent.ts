@@ -16,7 +16,10 @@ import {
 } from '../unsent'
 
 const ask = (isOvertaken = false) =>
-  askDialog({ content: t(isOvertaken ? 'create.olderDraftConfirm' : 'create.loadDraftConfirm') })
+  askDialog({
+    content: t(isOvertaken ? 'create.olderDraftConfirm' : 'create.loadDraftConfirm'),
+    isFinal: true,
+  })
 
 /**
  * Offers what was made of the role before and neither it nor its form has, to be taken over. Leaving

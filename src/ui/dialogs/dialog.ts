@@ -12,8 +12,10 @@ export interface DialogOptions {
   cancelText?: string
   /** False leaves one button. */
   showCancel?: boolean
-  /** The confirm button warns in red. */
+  /** The confirm button warns in red, and what it does is final. */
   dangerous?: boolean
+  /** An answer spends points or loses something for good: it waits until the taps rest. */
+  isFinal?: boolean
   /** A tap beside the dialog dismisses it. */
   maskClosable?: boolean
 }

@@ -76,7 +76,7 @@ export function useUnsavedForm<Form extends object>(
     const fields = Object.entries(left)
     if (!fields.length) return
     const isShown = fields.every(([field, value]) => isSame(form[field as keyof Form], value))
-    const answer = isShown ? 'cancelled' : await askDialog(wordedQuestion())
+    const answer = isShown ? 'cancelled' : await askDialog({ ...wordedQuestion(), isFinal: true })
     if (answer === 'confirmed') {
       Object.assign(form, left)
       toast.success(t('create.loadDraftSuccess'))
@@ -110,7 +110,7 @@ export function useUnsavedForm<Form extends object>(
   }
 
   async function resetDraftForm() {
-    const answer = await askDialog({ content: t('create.resetDraftConfirm') })
+    const answer = await askDialog({ content: t('create.resetDraftConfirm'), isFinal: true })
     if (answer !== 'confirmed') return
     left = {}
     Object.assign(form, saved())

@@ -7,12 +7,18 @@ const glance = 600
 /** Nobody taps blindly for longer: by then the taps are meant for it. */
 const longest = 1500
 
+interface Options {
+  /** It spends points, or can't be taken back: as long as the taps go on, it takes none of them. */
+  isFinal?: boolean
+  subject?: () => unknown
+}
+
 /**
  * Whether what has appeared can have been seen, with the price or whatever else `subject` tells.
  * Until then it takes no taps, by the class `velm-unseen`: whoever taps fast would hit it unseen.
  * Each tap meanwhile lasts as long again, or the next one would hit it all the same.
  */
-export function useSeen(subject: () => unknown = () => undefined) {
+export function useSeen({ isFinal, subject = () => undefined }: Options = {}) {
   const isSeen = ref(false)
   let timer: ReturnType<typeof setTimeout> | undefined
   let end = Infinity
@@ -28,7 +34,7 @@ export function useSeen(subject: () => unknown = () => undefined) {
     end = Infinity
     clearTimeout(timer)
     await painted()
-    end = performance.now() + longest
+    end = isFinal ? Infinity : performance.now() + longest
     rest()
   }
 

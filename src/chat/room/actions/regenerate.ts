@@ -22,6 +22,7 @@ export async function confirmReiteration(room: ChatRoom, reply: ChatMessage) {
     content,
     dangerous: !isLast,
     maskClosable: true,
+    isFinal: true,
   })
   if (answer === 'confirmed') regenerate(room, indexOf(room, reply))
 }
