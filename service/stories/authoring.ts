@@ -18,6 +18,7 @@ import {
 } from '../frame/fields'
 import type { Store } from '../store/store'
 import { longestTitle, premises, type CastRole, type Premise } from './premise'
+import { withKeys } from './stats'
 import { badStory, fullCast, noStory, notYourStory } from './texts'
 
 const largestCast = 10
@@ -116,7 +117,8 @@ const update = endpoint(
   ({ fields: { premiseId, toneStyle, genres, ...texts }, store, account, origin }) => {
     const premise = ownPremise(store, account, premiseId)
     const changes = written(texts, origin, toneStyle, genres)
-    store.put(premises, { ...premise, ...changes })
+    const statSystems = withKeys(changes.statSystems, premise.statSystems)
+    store.put(premises, { ...premise, ...changes, statSystems })
   },
 )
 

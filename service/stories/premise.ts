@@ -27,6 +27,8 @@ export interface CastRole {
 
 /** Kept for each role while the story is played. */
 export interface StatSystem {
+  /** What readers' values are kept by. Absent: the name that it has had from the start. */
+  key?: string
   name: Words
   color: string
   /** From lowest to highest. */
@@ -99,6 +101,8 @@ export const longestTitle = 50
 /** What lists tell of stories, and choose them by: a whole one can be as large as a book. */
 export const listedStories = outline(premises, (premise) => ({
   premiseId: premise.premiseId,
+  accountId: premise.accountId,
+  createTime: Date.parse(premise.createTime) || 0,
   title: changeWords(premise.title, (text) => shortened(text, longestTitle)),
   coverImage: pictureIn(premise.coverImage),
   isR18: premise.isR18,

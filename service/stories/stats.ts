@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
 import { statColorOf } from '@/stories/premise'
 import type { CharacterStats, Memory } from '@/stories/session/stats'
@@ -20,8 +21,34 @@ export interface StoredChange {
 
 export const highestValue = 100
 
-/** Names change with the language, so that a stat is kept by one of them. */
-export const keyOfStat = ({ name }: StatSystem) => (typeof name === 'string' ? name : name.en)
+/** Names change with the language, and when an author wants it. Readers' values stay. */
+export const keyOfStat = ({ key, name }: StatSystem) => key ?? wordsIn('en', name)
+
+/** What a model reads and writes, whichever language it tells in. */
+export const nameForModel = ({ name }: StatSystem) => wordsIn('en', name)
+
+/**
+ * The stats as their author has changed them. Each keeps the key of its namesake; with as many as
+ * before, those that are left were renamed.
+ */
+export function withKeys(stats: StatSystem[], former: StatSystem[]): StatSystem[] {
+  const left = [...former]
+  const namesakes = stats.map((stat) => {
+    const place = left.findIndex((one) => areNamesakes(one, stat))
+    return place < 0 ? undefined : left.splice(place, 1)[0]
+  })
+  const renamed = stats.length === former.length ? left : []
+  const keys = namesakes.map((one) => one ?? renamed.shift()).map((one) => one && keyOfStat(one))
+  return stats.map((stat, place) => {
+    const isTaken = keys.includes(keyOfStat(stat))
+    return { ...stat, key: keys[place] ?? (isTaken ? randomUUID() : undefined) }
+  })
+}
+
+const namesOf = ({ name }: StatSystem) =>
+  typeof name === 'string' ? [name] : Object.values(name ?? {})
+const areNamesakes = (one: StatSystem, other: StatSystem) =>
+  namesOf(one).some((name) => namesOf(other).includes(name))
 
 export const stageAt = ({ stages }: StatSystem, value: number) =>
   Math.min(stages.length - 1, Math.floor((value / highestValue) * stages.length))

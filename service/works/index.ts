@@ -14,7 +14,7 @@ import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
 import type { Kind } from '../store/kind'
-import { premises } from '../stories/premise'
+import { listedStories, premises } from '../stories/premise'
 import { worlds } from '../studio/worlds/world'
 import { worldFor } from '../studio/worlds/worldFor'
 
@@ -108,9 +108,12 @@ const storyList = endpoint(
   '/story/premise/my',
   { account: 'required', code: 200, fields: shortPages },
   ({ fields, account, store, language, origin }) => {
-    const page = store.list(premises, { owner: account.accountId, ...placeOf(fields) })
+    const own = listedStories(store).filter(({ accountId }) => accountId === account.accountId)
+    own.sort((one, other) => other.createTime - one.createTime)
+    const { page } = pageOf(own, from1(fields))
+    const shown = page.flatMap(({ premiseId }) => store.get(premises, premiseId) ?? [])
     return {
-      list: page.map((premise) => ({
+      list: shown.map((premise) => ({
         premiseId: premise.premiseId,
         title: wordsIn(language, premise.title),
         description: wordsIn(language, premise.description),

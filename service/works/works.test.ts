@@ -39,3 +39,18 @@ test('worlds and stories come in short pages, and none is left out', async () =>
   expect((await idsOf('/story/premise/my')).size).toBe(many)
   expect((await get(`${folder}/createStats`)).data.data.totalWorlds).toBe(many)
 })
+
+test('the story that was just made comes before those that are played', async () => {
+  const { get, store, accountId } = await author()
+  const [premise] = store.list(premises)
+  for (const [playCount, day] of [1, 2, 3].entries())
+    store.put(premises, {
+      ...premise!,
+      premiseId: `${day}`,
+      accountId,
+      playCount: 9 - playCount,
+      createTime: `2026-01-0${day}T00:00:00Z`,
+    })
+  const { data } = await get('/story/premise/my?pageNum=1&pageSize=2')
+  expect(data.data.list).toMatchObject([{ premiseId: '3' }, { premiseId: '2' }])
+})

@@ -2,7 +2,7 @@ import { isRecord } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
 import { findJson } from '../../model/json'
 import { textsIn } from '../../model/texts'
-import { keyOfStat } from '../stats'
+import { keyOfStat, nameForModel } from '../stats'
 import type { Suggested } from '../turn'
 import type { Outcome, StoryTask } from './storyWriter'
 import { usualSuggestions } from './suggestions'
@@ -25,7 +25,7 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
     changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
       const role = cast.find((one) => isNamed(wordsIn(language, one.name), name))
       const system = statSystems.find((one) =>
-        [keyOfStat(one), wordsIn(language, one.name)].some((key) => isNamed(key, stat)),
+        [nameForModel(one), wordsIn(language, one.name)].some((name) => isNamed(name, stat)),
       )
       if (!role || !system || typeof by !== 'number') return []
       const { roleId } = role

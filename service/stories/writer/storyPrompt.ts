@@ -3,7 +3,7 @@ import { firstRead } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
 import type { Line, Question } from '../../model/languageModel'
 import { openingLinesFor } from '../openingLines'
-import { keyOfStat, stageAt } from '../stats'
+import { keyOfStat, nameForModel, stageAt } from '../stats'
 import type { StoryTurn } from '../turn'
 import { usualSuggestions } from './suggestions'
 import type { StoryTask } from './storyWriter'
@@ -37,7 +37,7 @@ const form = `${formBegins} what comes of it, then write === and the record with
 export function isRemark(line: string, { premise, language }: StoryTask): boolean {
   if (line.startsWith(formBegins)) return true
   const names = premise.statSystems.flatMap((system) => [
-    keyOfStat(system),
+    nameForModel(system),
     wordsIn(language, system.name),
   ])
   return /^[(（].*\d/.test(line) && names.some((name) => name && line.includes(name))
@@ -62,7 +62,7 @@ function systemOf({ premise, language }: StoryTask): string {
   const [someone, stat] = [cast[0], statSystems[0]]
   const change =
     someone && stat
-      ? `{"name": "${inWords(someone.name)}", "stat": "${keyOfStat(stat)}", "by": 5}`
+      ? `{"name": "${inWords(someone.name)}", "stat": "${nameForModel(stat)}", "by": 5}`
       : ''
   return [
     `You tell “${inWords(title)}”, an interactive story, in ${languageNames[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
@@ -106,7 +106,9 @@ const outcomeOf = (
   suggestions,
   changes: changes.flatMap(({ roleId, stat, delta }) => {
     const role = premise.cast.find((one) => one.roleId === roleId)
-    return role ? { name: wordsIn(language, role.name), stat, by: delta } : []
+    const system = premise.statSystems.find((one) => keyOfStat(one) === stat)
+    if (!role || !system) return []
+    return { name: wordsIn(language, role.name), stat: nameForModel(system), by: delta }
   }),
   goalReached: isGoalReached,
 })
@@ -121,7 +123,7 @@ function standingOf({ premise, stats, lore, language }: StoryTask): string[] {
     const values = premise.statSystems.map((system) => {
       const value = stats[roleId]?.[keyOfStat(system)] ?? 0
       const stage = inWords(system.stages[stageAt(system, value)] ?? '')
-      return `${keyOfStat(system)} ${value} of 100${stage && `, “${stage}”`}`
+      return `${nameForModel(system)} ${value} of 100${stage && `, “${stage}”`}`
     })
     return `${inWords(name)} has ${values.join('; ')}.`
   })
