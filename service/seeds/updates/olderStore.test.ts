@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest'
+import { plantSeeds } from '..'
+import { accounts } from '../../frame/account'
 import type { Translations, Words } from '../../frame/words'
+import { publicRoles } from '../../roles/publicRoles'
 import { roles, type Role } from '../../roles/role'
+import { allKinds } from '../../store/kind'
 import { Store } from '../../store/store'
 import { seedRoles } from '../roles'
 
@@ -68,4 +72,22 @@ test('notes speak of the user and never to “you”, in an older store, too', (
   older.put(roles, { ...copy, roleDetailDesc: note('your') })
   seedRoles(older)
   expect(older.get(roles, 'copied')!.roleDetailDesc).toBe(note('everybody’s'))
+})
+
+test('the member of an older store finds characters for adults, too', () => {
+  const store = new Store(':memory:')
+  plantSeeds(store)
+  const member = () => store.list(accounts).find(({ email }) => email === 'member@example.com')!
+  const findsSilas = () =>
+    publicRoles({ store, account: member() }).some(
+      ({ characterRoleId }) => characterRoleId === 'silas-gambler',
+    )
+  store.put(accounts, { ...member(), enableNsfw: false, nsfwMixInRecommend: false })
+  expect(findsSilas()).toBe(false)
+  store.delete(
+    allKinds().find(({ name }) => name === 'seed')!,
+    'adultContent',
+  )
+  plantSeeds(store)
+  expect(findsSilas()).toBe(true)
 })

@@ -29,9 +29,9 @@ const groups: ModelGroup[] = [
 ]
 
 /** The service has these settings, or refuses to tell them. */
-function open(record: object, status = 200) {
+function open(record: object, status = 200, list = groups) {
   get.mockImplementation((url: string) =>
-    Promise.resolve(url.includes('getUserDefine') ? answer(record, status) : answer(groups)),
+    Promise.resolve(url.includes('getUserDefine') ? answer(record, status) : answer(list)),
   )
   const picked = usePickedModel('mei')
   picked.load()
@@ -55,6 +55,13 @@ test('a model of long ago is the one that took its place, with a context that it
     context: 2,
     autoCompactEnabled: true,
   })
+})
+
+test('a listed model stays itself, also where another list has it under a newer name', async () => {
+  const variants = [{ value: 'claude-sonnet-4-6' }]
+  const own = [{ group: 'Your own', families: [{ variants: [{ value: 'gemma3' }] }, { variants }] }]
+  const { lane } = open({ selectModel: 'claude-sonnet-4-6' }, 200, own)
+  await expect.poll(() => lane.value?.value).toBe('claude-sonnet-4-6')
 })
 
 test('a model that is gone gives way to the first one', async () => {

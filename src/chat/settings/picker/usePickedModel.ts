@@ -61,7 +61,8 @@ export function usePickedModel(roleId: string) {
 
   /** Takes the stored choice as today's list has it. */
   function settle() {
-    settings.selectModel = currentModelId(settings.selectModel)
+    const isListed = findModelByValue(modelGroups.value, settings.selectModel)
+    if (!isListed) settings.selectModel = currentModelId(settings.selectModel)
     const known = findModelByValue(modelGroups.value, settings.selectModel)
     const first = modelGroups.value[0]?.families?.[0]?.variants?.[0]
     isChosen.value = !!known
