@@ -34,10 +34,11 @@ async function makeCard(said: string) {
   return { spent, tasks: await tasks(), made: client.store.list(roles, { owner: accountId }) }
 }
 
-test('a conversation becomes a role that only its author sees', async () => {
-  const { spent, tasks, made } = await makeCard('A keeper who counts ships')
+test('a conversation becomes a role with the name that was said, which only its author sees', async () => {
+  const said = 'A keeper who counts ships. Call him Bram.'
+  const { spent, tasks, made } = await makeCard(said)
   expect(tasks).toEqual([])
-  expect(made).toMatchObject([{ roleDesc: 'A keeper who counts ships', roleVisibility: 'private' }])
+  expect(made).toMatchObject([{ roleName: 'Bram', roleDesc: said, roleVisibility: 'private' }])
   expect(spent).toBeGreaterThan(0)
 })
 

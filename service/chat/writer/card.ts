@@ -5,7 +5,9 @@ import { roleIdeas } from '../../content/roleIdeas'
 import { randomOf } from '../../content/random'
 import { longest } from '../../studio/roles/write'
 import { readCharacter } from '../../studio/roles/writtenCharacter'
-import { spokenIn } from '../../frame/words'
+import { shortened, type Translations } from '../../frame/words'
+import { agreedName } from '../../hearing/agreedName'
+import { spokenLanguage } from '../../hearing/spokenLanguage'
 import { answerAsJson } from '../../model/json'
 import { configuredModel } from '../../model/languageModel'
 
@@ -16,6 +18,14 @@ type Card = Pick<
 
 const task =
   'Below is a conversation in which a user invents a character for role-play. Make the character of it. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (all that was said about them, in full) and roleWelcome (their first message). Write in the language of the user.'
+
+/** What anybody may say first, whoever they are. */
+const greeting: Translations = {
+  en: 'There you are. I’d been wondering who would come. Where shall we begin?',
+  'zh-Hans': '你来了。我一直在想，来的会是谁。我们从哪儿说起？',
+  ja: '来たね。誰が来るのか、ずっと考えていたよ。どこから始めようか？',
+  ko: '왔군요. 누가 올지 내내 궁금했어요. 어디서부터 시작할까요?',
+}
 
 /** Makes a character of what was said. Rejects when nothing comes of it. */
 export async function writeCard(
@@ -35,13 +45,14 @@ export async function writeCard(
   }
   const model = configuredModel()
   if (!model) {
-    const [roleName, , , roleWelcome] = idea[spokenIn(language)]
+    const spoken = spokenLanguage({ language, messages: said })
+    const [inventedName] = idea[spoken]
     const [roleDesc = ''] = told
     return {
-      roleName,
+      roleName: shortened(agreedName({ messages: said }) ?? inventedName, longest.roleName),
       roleDesc: roleDesc.slice(0, longest.roleDesc),
       roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),
-      roleWelcome,
+      roleWelcome: greeting[spoken],
       ...pictures,
     }
   }

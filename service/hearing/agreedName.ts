@@ -1,0 +1,46 @@
+import type { Talk } from './spokenLanguage'
+
+/** Bram, Dr. Noor, the Queen of Hearts. */
+const { source: latinName } =
+  /(?:(?:[Tt]he|Dr\.|Mrs?\.|Ms\.|St\.) )?\p{Lu}[\p{L}’'-]*(?: (?:(?:of the|of|the|von|van|de|la) )?\p{Lu}[\p{L}’'-]*){0,3}/u
+
+/** How people say what somebody else is called. */
+const sayings = [
+  new RegExp(
+    `(?:[Cc]all (?:him|her|them|it)|(?<![Mm]y )[Nn]ame(?: is|['’]s|:| (?:should|will) be| him| her| them| it)|[Nn]amed|[Cc]alled) [“"‘']?(${latinName})`,
+    'u',
+  ),
+  /[Cc]all (?:him|her|them|it) (?!back\b|later\b|again\b|that\b)([\p{L}-]+)(?=[.,!]|$)/u,
+  // 叫我 and 叫大家 ask to call me, or everybody.
+  /(?:(?<!我的?)名字就?[叫是][做作]?|取名[叫为為]?|叫[他她它牠]|(?:[他她它牠就]|TA)叫[做作]?)[：:“"「『 ]*(?![我你人大])([\p{L}·]{1,12}?)(?:吧|好了|啦)?(?=[\s\p{P}]|$)/u,
+  /(?<!(?:私|僕|俺)の)名前は、?[「『]?([\p{L}ー・]{1,16}?)[」』]?(?:です|だよ?|で|に(?:しよう|します?|して)|がいい)?(?=[\s\p{P}]|$)/u,
+  /(?:^|[\s\p{P}])(?:\p{L}{0,4}(?:彼女?|のこと|子|人)[はを])?([\p{L}ー・]{1,16}?)[」』]?(?:と|って)(?:呼[んぼび]|いう名前)/u,
+  /(?<!(?:내|제) )이름은 ?[“"‘']?(\p{L}{1,12}?)[”"’']?(?:이?야|이?에요|예요|입니다|이?고|으?로 ?하자)?(?=[\s\p{P}]|$)/u,
+  /(?<!\p{L})(\p{L}{1,12}?)[”"’']?이?라고 ?(?:부르|불러|하자|해)/u,
+]
+
+const asksForName = /\bname\b|名字|名前|이름/i
+
+/** The first words of an answer, where they are a name and nothing else. */
+const answers = [
+  new RegExp(
+    `^(?!(?:Yes|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Maybe|Something|Nobody)\\b)(${latinName})(?=\\s*(?:\\p{P}|$))`,
+    'u',
+  ),
+  /^(?![不没沒还還我他她它你一好嗯随隨先]|未定|秘密)([\p{Script=Han}·]{2,4})(?=\p{P}|$)/u,
+  /^([\p{Script=Katakana}ー・]{2,16})(?=(?:です)?(?:\p{P}|$))/u,
+  /^(?!아직|몰라|없|글쎄|아니|안녕|좋아|그냥)(\p{Script=Hangul}{2,4}?)(?=(?:이?에요|예요|이?야|입니다)?(?:\p{P}|$))/u,
+]
+
+/** What the two have named somebody whom they invent. What was said last counts. */
+export function agreedName({ messages }: Pick<Talk, 'messages'>): string | undefined {
+  for (const [index, { chatRole, chatMessage }] of [...messages.entries()].reverse()) {
+    if (chatRole !== 'USER') continue
+    const before = messages[index - 1]
+    const isAsked = before?.chatRole === 'AI' && asksForName.test(before.chatMessage)
+    const ways = isAsked ? [...sayings, ...answers] : sayings
+    const name = ways.map((way) => way.exec(chatMessage)?.[1]).find(Boolean)
+    if (name) return name
+  }
+  return undefined
+}
