@@ -163,3 +163,29 @@ test('a picture is drawn from words that a reload keeps, and only once', async (
   await expect(shown(page).getByRole('img', { name: 'Character Image' })).toBeVisible()
   expect(orders).toHaveLength(4)
 })
+
+test('an author makes a world, and puts a character into it', async ({ page }) => {
+  await openStep(page, 'rolePreview', 'worlds@example.com')
+  await confirm(page)
+  await expect(works(page)).toHaveCount(1)
+  await page.getByRole('tab', { name: 'Worlds' }).click()
+  await shown(page).getByRole('button', { name: 'Create World' }).click()
+
+  await shown(page).getByRole('button', { name: 'upload a world icon' }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await shown(page).getByRole('button', { name: 'Select' }).last().click()
+  const icon = { name: 'icon.png', mimeType: 'image/png', buffer: await page.screenshot() }
+  await (await chooser).setFiles(icon)
+  await confirm(page)
+  await shown(page).getByPlaceholder('Enter a world name').fill('The Dry Sea')
+  await field(page, 'World Background').fill('Ships stand where they were left.')
+  await shown(page).getByRole('button', { name: 'World Visibility' }).click()
+  await page.getByRole('button', { name: 'Public' }).click()
+  await shown(page).getByRole('button', { name: 'Add Character' }).click()
+  await shown(page).getByRole('checkbox', { name: 'Odette' }).check()
+  await confirm(page)
+  await confirm(page)
+
+  const world = shown(page).getByRole('article').filter({ hasText: 'The Dry Sea' })
+  await expect(world.getByRole('button', { name: 'Odette' })).toBeVisible()
+})

@@ -8,6 +8,7 @@ import { askDialog } from '@/ui/dialogs/dialog'
 const pages = {
   role: '/pages/create/roleSex',
   story: '/pages/story/creator',
+  world: '/pages/create/world',
   worldbook: '/pages/worldbook/square',
   mod: '/pages/create/modMine',
   trends: '/pages/mine/analytics',
