@@ -1,3 +1,4 @@
+import { noVoice } from '@/chat/speech'
 import type { RoleDetail } from '@/roles'
 import { isSame } from '@/ui/drafts/draftContent'
 import type { StoredSetting, UserDefine } from './userDefine'
@@ -22,7 +23,7 @@ export const ownOf = (role: RoleDetail): RoleOwn => ({
 export const withOwn = (stored: Partial<UserDefine>, own: RoleOwn): Partial<UserDefine> => ({
   ...stored,
   talkExample: stored.talkExample ?? own.talkExample,
-  roleSpeech: stored.roleSpeech || own.roleSpeech,
+  roleSpeech: stored.roleSpeech === noVoice ? '' : stored.roleSpeech || own.roleSpeech,
   roleSpeechDesc: stored.roleSpeech ? stored.roleSpeechDesc : own.roleSpeechDesc,
   speechSpeed: stored.speechSpeed || own.speechSpeed,
 })
@@ -40,5 +41,10 @@ const nothingChosen = { talkExample: null, roleSpeech: '', speechSpeed: 0 }
 export function withoutOwn(change: Partial<UserDefine>, own: RoleOwn): SettingsChange {
   const names = Object.keys(nothingChosen) as (keyof typeof nothingChosen)[]
   const followed = names.filter((name) => name in change && isSame(change[name], own[name]))
-  return { ...change, ...Object.fromEntries(followed.map((name) => [name, nothingChosen[name]])) }
+  const isMute = change.roleSpeech === '' && own.roleSpeech !== ''
+  return {
+    ...change,
+    ...(isMute && { roleSpeech: noVoice }),
+    ...Object.fromEntries(followed.map((name) => [name, nothingChosen[name]])),
+  }
 }

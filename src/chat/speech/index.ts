@@ -1,4 +1,4 @@
-export { getRoleVoiceId, hasRoleVoice } from './roleVoice'
+export { getRoleVoiceId, hasRoleVoice, noVoice } from './roleVoice'
 export { default as SampleButton } from './SampleButton.vue'
 export { speak, speakSample } from './speak'
 export { useVoicePreview } from './useVoicePreview'

@@ -1,20 +1,19 @@
-import { getRoleVoiceId, hasRoleVoice } from '@/chat/speech'
+import { getRoleVoiceId, hasRoleVoice, noVoice } from '@/chat/speech'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 
 /** The id of the voice that the user chose, else of the role's own. */
-export const roleVoice = ({ settings, role }: ChatRoom) =>
-  getRoleVoiceId(settings) || getRoleVoiceId(role)
+export function roleVoice({ settings, role }: ChatRoom): string {
+  const chosen = getRoleVoiceId(settings)
+  return chosen === noVoice ? '' : chosen || getRoleVoiceId(role)
+}
 
 /** Line breaks aside, a reply with markup is for the eyes. */
 const hasHtmlContent = (text: string) => /<(?!br)[^]*>/i.test(text)
 
 /** The reply can be read aloud. */
 export const shouldShowChatVoiceControl = (room: ChatRoom, row: ChatMessage) =>
-  row.type === 0 &&
-  !row.isSummary &&
-  hasRoleVoice(room.settings, room.role) &&
-  !hasHtmlContent(row.content)
+  row.type === 0 && !row.isSummary && hasRoleVoice(roleVoice(room)) && !hasHtmlContent(row.content)
 
 /** About how long it takes to say, such as "1:03". */
 export function estimateTTSDuration({ content }: ChatMessage): string {

@@ -85,6 +85,19 @@ test('a voice is chosen, and given back to the role with its examples', async ()
   expect(post.mock.lastCall?.[1]?.data).toEqual(role)
 })
 
+test('who wants no voice hears none, here and in the room', async () => {
+  const settings = await open({})
+  const told = vi.fn()
+  pageEventBus.on('userDefineSaved', told)
+  pageEventBus.emit('roleAudio', { value: '', text: 'No voice' })
+  await settings.save()
+  const sent = { roleSpeech: 'none' }
+  expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', ...sent })
+  expect(told).toHaveBeenCalledWith({ roleId: 'mei', fields: sent })
+  pageEventBus.off('userDefineSaved', told)
+  expect((await open(sent)).form.roleSpeech).toBe('')
+})
+
 test('examples that were chosen before a reload built this page anew are there', async () => {
   const turns = [{ roleType: 'ai' as const, content: 'Ahoy' }]
   pageEventBus.emit('importTemplate', turns)

@@ -8,8 +8,8 @@ import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import { buildUserDefineSavedEvent } from '../../session'
 import { handedRole } from '../handedRole'
-import { ownOf } from '../roleOwn'
-import { defaultUserDefine, type UserDefine } from '../userDefine'
+import { ownOf, withoutOwn } from '../roleOwn'
+import { defaultUserDefine, type StoredSetting, type UserDefine } from '../userDefine'
 import { useModelList } from '../useModelList'
 import { useUserDefine } from '../useUserDefine'
 import { takeVoice } from '../voices'
@@ -29,8 +29,23 @@ const textsOf = ({ userName, userDefine, systemPrompt, jailbreak }: UserDefine) 
   jailbreak,
 })
 
-/** What is chosen on this page. The rest of the record belongs to others. */
-const choicesOf = (form: UserDefine): Partial<UserDefine> => {
+/** Settings that other pages and the room save by themselves. */
+type ChosenElsewhere =
+  | 'selectModel'
+  | 'selectModelName'
+  | 'thinkingDepth'
+  | 'autoAudio'
+  | 'permanentMemory'
+  | 'statusBarMode'
+  | 'replyLength'
+  | 'showAll'
+  | 'backgroundUrl'
+  | 'context'
+  | 'autoCompactEnabled'
+  | 'compactExtraInstruction'
+
+/** What is chosen on this page, and so is saved by it. */
+const choicesOf = (form: UserDefine): Pick<UserDefine, Exclude<StoredSetting, ChosenElsewhere>> => {
   const { userSex, templateStyle, limitLevel, sandboxLevel } = form
   const { talkExample, roleSpeech, speechSpeed } = form
   const choices = { userSex, templateStyle, limitLevel, sandboxLevel }
@@ -97,7 +112,8 @@ export function useChatSettings(roleId: string) {
     const arrived = unsaved.send()
     if (!(await settings.setUserDefine(change))) return false
     arrived()
-    pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId, ...change }))
+    const chosen = withoutOwn(change, own()!)
+    pageEventBus.emit('userDefineSaved', buildUserDefineSavedEvent({ roleId, ...chosen }))
     return true
   }
 
