@@ -3,6 +3,7 @@ import { roles, type Role } from '../roles/role'
 import type { Store } from '../store/store'
 import { premises } from '../stories/premise'
 import { worlds } from '../studio/worlds/world'
+import { celestePage } from './previewPages/celeste'
 
 /** An account that can sign in, so that somebody sees what an author is told. */
 const member = '1001'
@@ -56,9 +57,8 @@ export function seedReviews(store: Store) {
     playCount: 0,
     reviewStatus: 'pending',
   })
-  const designed = store.get(previewPages, 'roland-oath')!
   store.put(previewPages, {
-    ...designed,
+    ...celestePage,
     characterRoleId: 'celeste-violin',
     status: 1,
     version: 2,

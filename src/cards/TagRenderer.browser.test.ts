@@ -5,7 +5,8 @@ import { render } from 'vitest-browser-vue'
 import { defineComponent, h, onUpdated, shallowRef, type SetupContext } from 'vue'
 import '@/ui/tokens.css'
 import '@/ui/base.css'
-import { setLocale } from '@/i18n'
+import { loadTexts, setLocale } from '@/i18n'
+import { shownToast } from '@/ui/dialogs/toast'
 import { provideChatRoomCallbacks, type ChatRoomCallbacks } from './callbacks'
 import type { CardNode } from './markup/node'
 import { XMLStreamParser } from './markup/parser'
@@ -37,11 +38,16 @@ async function stream(callbacks: ChatRoomCallbacks = {}, components: ResolverTab
 }
 
 test('a form keeps what was typed while the reply grows, and answers line by line', async () => {
+  await setLocale('en')
+  await loadTexts(['cards'])
   const sendUserMessage = vi.fn()
   const { screen, add, find } = await stream({ sendUserMessage })
   await add(
     '<n>Sign here.</n><form btn="Join"><input label="Name"/><radio name="class" options="Mage',
   )
+  await screen.getByRole('button', { name: 'Join' }).click()
+  expect(sendUserMessage).not.toHaveBeenCalled()
+  expect(shownToast()?.text).toContain('Name')
   await screen.getByLabelText('Name').fill('Ann')
   const field = find('input')[0]
   await add(

@@ -6,4 +6,4 @@ export {
   buildRoleReviewNotificationDetail,
   lastRejectionOf,
 } from './reviewNotice'
-export { useManualReview } from './useManualReview'
+export { leaveReview, useManualReview } from './useManualReview'

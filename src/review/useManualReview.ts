@@ -26,7 +26,7 @@ declare module '@/platform/events' {
 }
 
 /** The console lies below, or else the room from which the role's home was opened. */
-async function leaveReview() {
+export async function leaveReview() {
   const below = pageStack().at(-2)
   await leavePages(below?.route.path === 'pages/mine/checkRole' ? 1 : 2)
 }

@@ -20,7 +20,8 @@ export const notepads = defineKind<Notepad>({
 
 /** Code points. */
 export const maxLength = 10_000
-const discountThreshold = 2_000
+/** Long conversations cost no less here, so no notebook is too long for that. */
+const discountThreshold = 0
 
 const folder = '/ai/character/conversation/notepad'
 

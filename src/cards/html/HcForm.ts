@@ -1,4 +1,5 @@
 import { t } from '@/i18n'
+import { tellUnanswered } from '../unanswered'
 import { getHcColor, paint, readHcColorAttr } from './colours'
 import { fillComposer, noticeOn } from './composer'
 import { HcElement } from './HcElement'
@@ -38,7 +39,8 @@ export class HcForm extends HcElement {
       const answer = [field.getValue()].flat().join('、')
       return label && answer ? `${label}：${answer}` : []
     })
-    if (!lines.length || !fillComposer(this, lines.join('\n'))) return
+    if (!lines.length) return tellUnanswered(fields.flatMap((field) => field.getLabel() || []))
+    if (!fillComposer(this, lines.join('\n'))) return
     button.classList.add('done')
     noticeOn(button, `✓ ${t('themeV3.html.filled')}`, () => {
       button.classList.remove('done')

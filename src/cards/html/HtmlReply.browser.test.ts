@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h } from 'vue'
 import { loadTexts, setLocale, tify } from '@/i18n'
+import { shownToast } from '@/ui/dialogs/toast'
 import { provideChatRoomCallbacks } from '../callbacks'
 import HtmlTheme from '../theme/HtmlTheme.vue'
 import HtmlReply from './HtmlReply.vue'
@@ -32,6 +33,7 @@ test('a form writes its answers into the composer of its page, and sends nothing
   const submit = screen.getByRole('button', { name: 'Join' })
   await submit.click()
   expect(fillUserMessage).not.toHaveBeenCalled()
+  expect(shownToast()?.text).toBe('Fill this in first: Name · title · Class · Skills')
 
   await screen.getByRole('radio', { name: 'Thief' }).click()
   await screen.getByRole('radio', { name: 'Mage' }).click()

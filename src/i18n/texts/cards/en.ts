@@ -52,6 +52,7 @@ const texts = {
   'themeV3.html.copied': 'Copied',
   'themeV3.html.confirm': 'Confirm',
   'themeV3.html.filled': 'Filled in',
+  'themeV3.html.unanswered': 'Fill this in first: {names}',
   'themeV3.html.expand': 'Show more',
   'themeV3.html.tab': 'Tab {n}',
   'chat.modCardLoading': 'Loading status…',

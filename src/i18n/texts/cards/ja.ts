@@ -53,6 +53,7 @@ export default {
   'themeV3.html.copied': 'コピーしました',
   'themeV3.html.confirm': '決定',
   'themeV3.html.filled': '入力しました',
+  'themeV3.html.unanswered': '先に入力してください：{names}',
   'themeV3.html.expand': '開く',
   'themeV3.html.tab': 'タブ {n}',
   'chat.modCardLoading': '状態を読み込み中…',

@@ -53,6 +53,7 @@ export default {
   'themeV3.html.copied': '복사했어요',
   'themeV3.html.confirm': '확인',
   'themeV3.html.filled': '입력했어요',
+  'themeV3.html.unanswered': '먼저 입력해 주세요: {names}',
   'themeV3.html.expand': '펼치기',
   'themeV3.html.tab': '탭 {n}',
   'chat.modCardLoading': '상태 불러오는 중…',

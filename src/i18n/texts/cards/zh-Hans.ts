@@ -53,6 +53,7 @@ export default {
   'themeV3.html.copied': '已复制',
   'themeV3.html.confirm': '确认',
   'themeV3.html.filled': '已填入',
+  'themeV3.html.unanswered': '请先填写：{names}',
   'themeV3.html.expand': '展开',
   'themeV3.html.tab': '标签 {n}',
   'chat.modCardLoading': '状态加载中…',

@@ -6,9 +6,10 @@ export const NOTEPAD_NOTICE_THRESHOLD = 2_000
 
 export const notepadRuneLength = countUnicodeCodePoints
 
-export function notepadNoticeLevel(length: number): 'none' | 'notice' | 'over' {
+/** A threshold of 0 stands for a service that has no discount to lose. */
+export function notepadNoticeLevel(length: number, threshold: number): 'none' | 'notice' | 'over' {
   if (length > NOTEPAD_MAX_LENGTH) return 'over'
-  return length > NOTEPAD_NOTICE_THRESHOLD ? 'notice' : 'none'
+  return threshold && length > threshold ? 'notice' : 'none'
 }
 
 export const notepadOverBy = (length: number) => Math.max(0, length - NOTEPAD_MAX_LENGTH)

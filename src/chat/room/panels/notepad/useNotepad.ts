@@ -53,7 +53,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
       saved.value = answer.content ?? ''
       text.value = unsavedNotepad(conversationId) ?? saved.value
       maxLength.value = answer.maxLength || maxLength.value
-      threshold.value = answer.discountThreshold || threshold.value
+      threshold.value = answer.discountThreshold ?? threshold.value
       state.value = 'ready'
     } catch (error) {
       console.warn('The notebook did not load:', error)
@@ -77,7 +77,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   useNotepadDraft(() => room.conversationId, text, isDirty)
 
   const length = computed(() => notepadRuneLength(text.value))
-  const notice = computed(() => notepadNoticeLevel(length.value))
+  const notice = computed(() => notepadNoticeLevel(length.value, threshold.value))
   const tooLong = () => t('notepad.overBy', { count: grouped(notepadOverBy(length.value)) })
 
   const [saveNotepad, isSaving] = useOneAtATime(async () => {
