@@ -9,6 +9,10 @@ export function rankOf(name: string): (role: ListedRole) => number {
   return (role) => role.talkNum * (0.2 + scatter(ranking ^ role.luck))
 }
 
+const day = 24 * 3600_000
+export const youngerThan = (days: number) => (role: ListedRole) =>
+  Date.now() - role.publishedAt < days * day
+
 /** Roles that stay together in each order by chance, so that a page of it looks at a few of these. */
 const groupCount = 256
 const groupsOf = (roles: readonly ListedRole[]) =>

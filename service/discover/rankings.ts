@@ -7,12 +7,8 @@ import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
 import { rankedAuthors } from './authors'
-import { rankOf } from './order'
+import { rankOf, youngerThan } from './order'
 import { highest } from '../frame/sorting'
-
-const day = 24 * 3600_000
-const youngerThan = (days: number) => (role: ListedRole) =>
-  Date.now() - role.publishedAt < days * day
 
 /** How old a role may be on each ranking of new ones, in days. */
 const newDays: Record<string, number> = { latest: 30, quality: 7, hot: 30, engagement: 60 }

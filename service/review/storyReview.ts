@@ -4,7 +4,7 @@ import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { premises } from '../stories/premise'
+import { dated, premises } from '../stories/premise'
 import { noStory } from '../stories/texts'
 
 const queue = endpoint(
@@ -32,11 +32,10 @@ const approve = endpoint(
   '/story/review/approve',
   { account: 'admin', code: 0, fields: { premiseId: text, isR18: flag } },
   ({ fields: { premiseId, isR18 }, store }) =>
-    void store.put(premises, {
-      ...requirePremise(store, premiseId),
-      isR18,
-      reviewStatus: 'approved',
-    }),
+    void store.put(
+      premises,
+      dated({ ...requirePremise(store, premiseId), isR18, reviewStatus: 'approved' }),
+    ),
 )
 
 const reject = endpoint(

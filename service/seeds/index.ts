@@ -24,7 +24,7 @@ import { countAnew } from './updates/countAnew'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countPinned } from './updates/countPinned'
-import { datePublished } from './updates/datePublished'
+import { countOthersPlays, datePublished } from './updates/datePublished'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
@@ -80,6 +80,7 @@ const updates = {
   chatPartners: countAnew(conversations),
   pinnedMessages: countPinned,
   publishedRoles: datePublished,
+  othersPlays: countOthersPlays,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -55,6 +55,7 @@ export function seedReviews(store: Store) {
     premiseId: 'draft-museum',
     creatorName: 'member',
     playCount: 0,
+    publishedAt: undefined,
     reviewStatus: 'pending',
   })
   store.put(previewPages, {

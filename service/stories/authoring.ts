@@ -17,7 +17,7 @@ import {
   type Values,
 } from '../frame/fields'
 import type { Store } from '../store/store'
-import { longestTitle, premises, type CastRole, type Premise } from './premise'
+import { dated, longestTitle, premises, type CastRole, type Premise } from './premise'
 import { withKeys } from './stats'
 import { badStory, fullCast, noStory, notYourStory } from './texts'
 
@@ -118,7 +118,7 @@ const update = endpoint(
     const premise = ownPremise(store, account, premiseId)
     const changes = written(texts, origin, toneStyle, genres)
     const statSystems = withKeys(changes.statSystems, premise.statSystems)
-    store.put(premises, { ...premise, ...changes, statSystems })
+    store.put(premises, dated({ ...premise, ...changes, statSystems }))
   },
 )
 
@@ -193,7 +193,7 @@ const publish = endpoint(
     // Only an administrator ends what an administrator has decided.
     const wasRejected = ['rejected', 'pending'].includes(premise.reviewStatus ?? '')
     const reviewStatus = wasRejected ? 'pending' : undefined
-    store.put(premises, { ...premise, isDraft: undefined, reviewStatus })
+    store.put(premises, dated({ ...premise, isDraft: undefined, reviewStatus }))
   },
 )
 

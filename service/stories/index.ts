@@ -2,6 +2,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, oneOf, rowsUpTo, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
+import { sortedBy } from '../frame/sorting'
 import { wordsIn } from '../frame/words'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
@@ -14,14 +15,24 @@ import { generateEndpoints } from './turns/generate'
 
 export { openStories, realStoryService } from './turns/storyTurnsOf'
 
-/** The stories that anybody can begin, the most played first. */
+type Listed = ReturnType<typeof listedStories>
+
+/** The most played and the newest in turn: nobody would find a new one behind all that are played. */
+function inTurn(stories: Listed): Listed {
+  const newest = sortedBy(stories, ({ publishedAt }) => publishedAt)
+  return [...new Set(stories.flatMap((story, place) => [story, newest[place]!]))]
+}
+
+/** The stories that anybody can begin. */
 const premiseList = endpoint(
   'GET',
   '/story/premise/list',
   { code: 0, fields: { page: count, pageSize: rowsUpTo(20), includeR18: oneOf(['0', '1']) } },
   ({ fields: { page, pageSize, includeR18 }, store, language, origin }) => {
-    const found = listedStories(store).filter(
-      ({ isPublic, isR18 }) => isPublic && (!isR18 || includeR18 === '1'),
+    const found = inTurn(
+      listedStories(store).filter(
+        ({ isPublic, isR18 }) => isPublic && (!isR18 || includeR18 === '1'),
+      ),
     )
     const shown = found
       .slice((page - 1) * pageSize, page * pageSize)

@@ -29,7 +29,8 @@ const start = endpoint(
       const current = currentPlayThrough(store, accountId, premiseId)
       if (current && !forceNew) return current
       if (current) store.put(playThroughs, { ...current, isArchived: true })
-      store.put(premises, { ...premise, playCount: premise.playCount + 1 })
+      if (accountId !== premise.accountId)
+        store.put(premises, { ...premise, playCount: premise.playCount + 1 })
       const createTime = new Date().toISOString()
       const conversationId = randomUUID()
       const begun = { conversationId, accountId, premiseId, createTime, lastActiveTime: createTime }

@@ -65,6 +65,9 @@ export interface Premise {
   chapterCount?: number
   worldbookId: string
   createTime: string
+  /** When lists showed it for the first time. */
+  publishedAt?: string
+  /** Without its author's own. */
   playCount: number
   goalAchievedCount: number
   isR18: boolean
@@ -83,6 +86,12 @@ const isPublished = ({ isDraft, reviewStatus = 'approved' }: Premise) =>
 export const isPublicPremise = (premise: Premise) =>
   isPublished(premise) && premise.visibility === 'public'
 
+/** The story, with the time of its first day in the lists. */
+export const dated = (premise: Premise): Premise =>
+  isPublicPremise(premise) && !premise.publishedAt
+    ? { ...premise, publishedAt: new Date().toISOString() }
+    : premise
+
 /** Whoever knows the address of a published story may play it. */
 export const mayRead = (premise: Premise, account?: Account) =>
   isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true
@@ -98,7 +107,7 @@ export const premises = defineKind<Premise>({
 /** As much as anybody types for one. */
 export const longestTitle = 50
 
-/** What lists tell of stories, and choose them by: a whole one can be as large as a book. */
+/** What lists tell of stories, and choose them by: a whole one can be as large as a book. The most played come first. */
 export const listedStories = outline(premises, (premise) => ({
   premiseId: premise.premiseId,
   accountId: premise.accountId,
@@ -107,4 +116,5 @@ export const listedStories = outline(premises, (premise) => ({
   coverImage: pictureIn(premise.coverImage),
   isR18: premise.isR18,
   isPublic: isPublicPremise(premise),
+  publishedAt: Date.parse(premise.publishedAt ?? '') || 0,
 }))

@@ -56,7 +56,7 @@ export function premiseFor(
     isFollowingAuthor: !!following,
     playCount: premise.playCount,
     goalAchievedCount: premise.goalAchievedCount,
-    createdAt: Date.parse(premise.createTime),
+    createdAt: Date.parse(premise.publishedAt ?? premise.createTime),
     chapterCount: premise.chapterCount,
     progressLabel: turn ? turnOf(turn)[language] : '',
     conflicts: premise.conflicts?.map(({ who, what }) => ({

@@ -72,6 +72,7 @@ export function premiseOf(premiseId: string, seed: StorySeed): Premise {
     }
   }
   const cast = seed.faces.map(castRole)
+  const createTime = new Date(Date.now() - seed.days * day).toISOString()
   return {
     premiseId,
     accountId: seed.author,
@@ -99,7 +100,8 @@ export function premiseOf(premiseId: string, seed: StorySeed): Premise {
     })),
     chapterCount: seed.chapterCount,
     worldbookId: '',
-    createTime: new Date(Date.now() - seed.days * day).toISOString(),
+    createTime,
+    publishedAt: createTime,
     playCount: seed.playCount,
     goalAchievedCount: seed.goalAchievedCount,
     isR18: false,

@@ -182,7 +182,7 @@ export class StoryTurns {
       store.put(storyTurns, turn)
       store.put(playThroughs, afterTurn(playThrough, turn, stats, input))
       const current = store.get(premises, premise.premiseId)
-      if (outcome.isGoalReached && current)
+      if (outcome.isGoalReached && current && current.accountId !== playThrough.accountId)
         store.put(premises, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
     })
     this.#tellOutcome(turn, premise, language, stream)
