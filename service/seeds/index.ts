@@ -9,7 +9,7 @@ import { seedInbox } from './inbox'
 import { seedMember, seedNovelSessions } from './member'
 import { seedMemberMarket } from './mods/memberMarket'
 import { seedMemberMods, seedMods } from './mods'
-import { seedNotices } from './notices'
+import { retellNewest, seedNotices } from './notices'
 import { seedOffer, seedWallet } from './wallet'
 import { seedPastConversations } from './pastConversations'
 import { seedPreviewPages } from './previewPages'
@@ -81,6 +81,7 @@ const updates = {
   pinnedMessages: countPinned,
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
+  newestNotice: retellNewest,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

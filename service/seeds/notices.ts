@@ -3,30 +3,37 @@ import type { Store } from '../store/store'
 
 const day = 24 * 3600_000
 
+/** What every reader of the service sees first. */
+const newest = {
+  title: {
+    en: 'The lanterns are lit',
+    'zh-Hans': '灯都亮起来了',
+    ja: '灯籠に火がともりました',
+    ko: '등불이 켜졌어요',
+  },
+  subtitle: {
+    en: 'Lantern Mei keeps one burning for you',
+    'zh-Hans': '守灯人·梅为你留了一盏',
+    ja: '灯守りのメイが、あなたの灯を守っています',
+    ko: '등불지기 메이가 당신의 등불을 지키고 있어요',
+  },
+  content: {
+    en: '<p>Follow them to the old bridge.</p><p>Lantern Mei keeps one burning for you. You find her in Discover.</p>',
+    'zh-Hans': '<p>跟着灯笼，走到老桥上。</p><p>守灯人·梅为你留了一盏。在广场就能找到她。</p>',
+    ja: '<p>灯籠をたどって、古い橋へ。</p><p>灯守りのメイが、あなたの灯を守っています。「広場」で会えます。</p>',
+    ko: '<p>등불을 따라 오래된 다리로 오세요.</p><p>등불지기 메이가 당신의 등불을 지키고 있어요. 탐색에서 만날 수 있어요.</p>',
+  },
+}
+
+/** It once spoke of characters that nobody finds. */
+export function retellNewest(store: Store) {
+  const told = store.get(notices, 'night-market')
+  if (told) store.put(notices, { ...told, ...newest })
+}
+
 export function seedNotices(store: Store) {
   const ago = (days: number) => new Date(Date.now() - days * day).toISOString()
-  store.put(notices, {
-    id: 'night-market',
-    createTime: ago(2),
-    title: {
-      en: 'The night market is open',
-      'zh-Hans': '夜市开张了',
-      ja: '夜市がはじまりました',
-      ko: '야시장이 열렸어요',
-    },
-    subtitle: {
-      en: 'Twelve new characters keep their stalls until dawn',
-      'zh-Hans': '十二位新角色守着摊位，直到天亮',
-      ja: '新しいキャラクター12人が、夜明けまで店を開けています',
-      ko: '새로운 캐릭터 12명이 새벽까지 자리를 지켜요',
-    },
-    content: {
-      en: '<p>Follow the paper lanterns.</p><p>Twelve new characters keep their stalls until dawn, and most of them haggle.</p>',
-      'zh-Hans': '<p>跟着纸灯笼走。</p><p>十二位新角色守着摊位，直到天亮，大多数都会讨价还价。</p>',
-      ja: '<p>紙の灯籠をたどってください。</p><p>新しいキャラクター12人が夜明けまで店を開けています。値切り交渉もできます。</p>',
-      ko: '<p>종이 등을 따라오세요.</p><p>새로운 캐릭터 12명이 새벽까지 자리를 지켜요. 흥정도 잘해요.</p>',
-    },
-  })
+  store.put(notices, { id: 'night-market', createTime: ago(2), ...newest })
   store.put(notices, {
     id: 'longer-memory',
     createTime: ago(16),
