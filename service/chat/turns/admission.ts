@@ -95,7 +95,8 @@ function payForReply(
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
   const model = answeringModel(account, frame.model, settings?.selectModel)
-  const agentTurn = isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
+  const agentTurn =
+    !isFree && isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
   if (account === guest || isFree) return { model, agentTurn }
   const price = priceOfReply(model, settings)
   const passCounts = !agentTurn && isInPass(model)
