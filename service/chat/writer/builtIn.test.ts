@@ -124,9 +124,10 @@ test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
   },
 )
 
-test('every kind of task is cut into bites of its own, and a greeting into none', () => {
-  const slips = listen('pixel-barista', 'en', ['Write an essay', 'Clean my room', 'Hello'])
+test('every kind of task is cut into bites of its own, and what is only said into none', () => {
+  const said = ['Write an essay', 'Can you help me clean?', 'Hello', 'What do you bake?', 'Haha']
+  const slips = listen('pixel-barista', 'en', said)
   const bites = slips.map(({ pieces }) => pieces.join('').match(/<hc-item.*/g) ?? [])
-  expect(bites.map(({ length }) => length)).toEqual([4, 4, 0])
+  expect(bites.map(({ length }) => length)).toEqual([4, 4, 0, 0, 0])
   expect(bites[0]).not.toEqual(bites[1])
 })

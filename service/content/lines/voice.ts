@@ -13,6 +13,7 @@ export type Topic =
   | 'wellbeing'
   | 'love'
   | 'sorrow'
+  | 'news'
   | 'laughter'
   | 'food'
   | 'doubt'

@@ -1,6 +1,8 @@
 import { randomOf } from '../../../content/random'
 import { freshOf } from '../fresh'
 import type { Script } from '../recite'
+import { narrators } from '../../../content/lines/narrators'
+import { topicOf } from '../../../hearing/hearing'
 import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Task } from '../writer'
 import { baristaTexts } from './baristaTexts'
@@ -38,17 +40,26 @@ function answerTo(
   said: string,
   language: keyof typeof baristaTexts,
 ): { lines: string[]; bites?: Texts['tasks'][0] } {
-  const { done, drinks, order, praise, served, comfort, chat, tasks, intro } =
-    baristaTexts[language]
-  if (said === done) return { lines: praise }
-  if (drinks.some((drink) => said === order.replace('{drink}', drink))) return { lines: served }
+  const texts = baristaTexts[language]
+  const { drinks, order, tasks } = texts
+  if (said === texts.done) return { lines: texts.praise }
+  if (drinks.some((drink) => said === order.replace('{drink}', drink)))
+    return { lines: texts.served }
   // A form comes as "label：value".
   const line = said.trim().split('\n')[0]!.replace(/^.*：/, '')
-  const [, ...talk] = [comfort, ...chat].find(([words]) => words.test(line)) ?? []
-  if (talk.length) return { lines: talk }
-  const task = escapeHtml(line.length > longestTask ? `${line.slice(0, longestTask)}…` : line)
-  const lines = intro.map((text) => text.replace('{task}', () => task))
-  return { lines, bites: tasks.find(([words]) => words.test(line))! }
+  const topic = topicOf(line, narrators[language], language)
+  // Who can’t, or doesn’t know where to begin, is offered a rest, too.
+  const chat = texts.chat[topic === 'no' || topic === 'unsure' ? 'sorrow' : topic]
+  if (chat) return { lines: chat }
+  const bites = tasks.find(([words]) => words.test(line))!
+  const isKnown = bites !== tasks.at(-1)
+  const isForHer = /[?？]/.test(line) && !texts.own.test(line)
+  const isTask = topic === 'how' || (!isForHer && (isKnown || topic === 'anything'))
+  if (!isTask) return { lines: texts.smallTalk }
+  const named = line.replace(/(?<![\s.!?。！？…])[\s.!?。！？…]+$/, '')
+  const task = escapeHtml(named.length > longestTask ? `${named.slice(0, longestTask)}…` : named)
+  const intro = isKnown ? texts.intro : texts.told
+  return { lines: intro.map((text) => text.replace('{task}', () => task)), bites }
 }
 
 function tabs(

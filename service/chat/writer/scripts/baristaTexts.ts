@@ -1,5 +1,5 @@
 import type { Translations } from '../../../frame/words'
-import type { Heard } from '../../../content/lines/voice'
+import type { Topic } from '../../../content/lines/voice'
 
 type Bite = [icon: string, text: string]
 
@@ -7,10 +7,14 @@ interface Texts {
   title: string
   /** {task} is what the user wants to get done. */
   intro: string[]
-  /** To whoever has had enough, or a bad day. */
-  comfort: Heard
+  /** The same for what may be a task, or only something that they tell. */
+  told: string[]
+  /** In a question about a task of their own. Any other question is one for her. */
+  own: RegExp
   /** To whoever only talks: nothing is cut into bites then. */
-  chat: Heard[]
+  chat: Partial<Record<Topic, string[]>>
+  /** The same, whatever it is about. */
+  smallTalk: string[]
   /** To an order from the menu. */
   served: string[]
   /** To a bite that is done. */
@@ -41,35 +45,36 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       'For “{task}” the house recommends: not all at once.',
       '“{task}”, with foam. Don’t look at the whole cup, only at the first bite.',
     ],
-    comfort: [
-      /\b(tired|sad|stress\w*|exhausted|anxious|overwhelmed|can’?'?t|too much)\b/i,
-      'Then today’s order is: nothing. On the house. I’ll put your list in the fridge, it keeps.',
-      'Sit. We only do one bite today, and breathing counts.',
+    told: [
+      '“{task}” goes on the board, in the good chalk. Whatever it asks of you comes in four bites.',
+      'I’ve put “{task}” on a saucer. If there’s any work in it, it’s small now.',
     ],
-    chat: [
-      [
-        /^\W*(hi|hey|hello|good (morning|evening|day|afternoon))\b/i,
+    own: /\b(i|me|my|we|our|help)\b/i,
+    chat: {
+      sorrow: [
+        'Then today’s order is: nothing. On the house. I’ll put your list in the fridge, it keeps.',
+        'Sit. We only do one bite today, and breathing counts.',
+      ],
+      greeting: [
         'Hey, you! Apron’s on, milk’s warm. What’s too big today?',
         'Hello! I’ve wiped the best spot at the counter for you.',
       ],
-      [
-        /\b(thanks?|thank you|thx)\b/i,
+      thanks: [
         'Aw. That goes into the tip jar, the one for feelings.',
         'Any time. Tell your to-do list I said hello.',
       ],
-      [
-        /\b(who are you|your name|about yourself|what are you)\b/i,
-        'Pixel! Half barista, half to-do list. The halves don’t talk before nine.',
+      identity: ['Pixel! Half barista, half to-do list. The halves don’t talk before nine.'],
+      wellbeing: ['Two espressos in, and I’ve sorted the spoons by mood. So: great. And you?'],
+      love: ['Oh! Now I’ve drawn a heart in the foam. By accident. Twice.'],
+      farewell: ['Off you go! Leave the rest of the list here, I’ll keep it warm.'],
+      news: [
+        'Then it’s cake today, and the list gets the day off. Ring the little bell, it’s yours.',
       ],
-      [
-        /\b(how are you|what’?'?s up)\b/i,
-        'Two espressos in, and I’ve sorted the spoons by mood. So: great. And you?',
-      ],
-      [/\b(love|like you|cute)\b/i, 'Oh! Now I’ve drawn a heart in the foam. By accident. Twice.'],
-      [
-        /\b(bye|good ?night|see you)\b/i,
-        'Off you go! Leave the rest of the list here, I’ll keep it warm.',
-      ],
+    },
+    smallTalk: [
+      'That isn’t on the menu, so it’s on the house. And what’s too big today?',
+      'I’ll write that on your cup, with a smile next to it. Anything I can cut up for you?',
+      'The milk’s about to boil, so I’ll keep that warm. Hand me something big meanwhile?',
     ],
     served: [
       'There you go. Drink it while it’s warm; the next bite isn’t going anywhere.',
@@ -162,25 +167,31 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '点“{task}”的话，本店建议：别一口闷。',
       '“{task}”，加奶泡。别看整杯，只看第一口。',
     ],
-    comfort: [
-      /好累|累了|难过|压力|焦虑|做不到|太多了|崩溃/,
-      '那今天这一单是：什么都不做。我请客。清单放我冰箱里，坏不了。',
-      '坐。今天只做一小口，呼吸也算。',
+    told: [
+      '“{task}”写上黑板了，用的是好粉笔。要花力气的部分，我切成了四小口。',
+      '“{task}”放进小碟子了。里面要是有活儿，现在也只有一点点大。',
     ],
-    chat: [
-      [
-        /^\P{L}*(你好|您好|嗨|哈喽|早上好|早安|晚上好|hi\b|hello)/iu,
+    own: /我|帮/,
+    chat: {
+      sorrow: [
+        '那今天这一单是：什么都不做。我请客。清单放我冰箱里，坏不了。',
+        '坐。今天只做一小口，呼吸也算。',
+      ],
+      greeting: [
         '嗨，是你！围裙系好了，奶也热了。今天哪件事太大了？',
         '你好呀！吧台最好的位子，我给你擦过了。',
       ],
-      [/谢谢|多谢|感谢/, '哎呀，这句放进小费罐，装心意的那个。', '随时来。替我跟你的清单问好。'],
-      [
-        /你是谁|你叫什么|介绍.{0,3}自己/,
-        '像素！一半咖啡师，一半待办清单。九点以前，两半互不说话。',
-      ],
-      [/你好吗|怎么样啊|过得/, '两杯浓缩下肚，勺子按心情排好了。所以：很好。你呢？'],
-      [/喜欢你|爱你|可爱/, '哎！奶泡被我拉成爱心了。不小心的。两次。'],
-      [/再见|拜拜|晚安/, '去吧！剩下的清单留在这儿，我帮你温着。'],
+      thanks: ['哎呀，这句放进小费罐，装心意的那个。', '随时来。替我跟你的清单问好。'],
+      identity: ['像素！一半咖啡师，一半待办清单。九点以前，两半互不说话。'],
+      wellbeing: ['两杯浓缩下肚，勺子按心情排好了。所以：很好。你呢？'],
+      love: ['哎！奶泡被我拉成爱心了。不小心的。两次。'],
+      farewell: ['去吧！剩下的清单留在这儿，我帮你温着。'],
+      news: ['那今天吃蛋糕，清单放假一天。小铃铛给你，随便摇。'],
+    },
+    smallTalk: [
+      '这个菜单上没有，那就算我请的。今天哪件事太大了？',
+      '我写在你的杯子上，旁边再画个笑脸。有什么要我切小的吗？',
+      '奶快开了，这句我先替你温着。趁这会儿，把大的那件递给我？',
     ],
     served: [
       '来啦。趁热喝，下一口不会跑的。',
@@ -273,35 +284,36 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '「{task}」の当店のおすすめは、一気に飲まないことです。',
       '「{task}」、泡つきで。カップ全体じゃなくて、最初のひと口だけ見てくださいね。',
     ],
-    comfort: [
-      /疲れ|つらい|辛い|しんどい|無理|不安|悲し|いっぱいいっぱい/,
-      'それなら今日のご注文は「何もしない」で。お代はいりません。リストは冷蔵庫で預かります。傷みませんから。',
-      '座って。今日はひと口だけ。息をするのも、数に入ります。',
+    told: [
+      '「{task}」、黒板に書きました。いいほうのチョークで。手間のかかるところは、四口に切ってあります。',
+      '「{task}」を小皿にのせました。やることが入っていても、もう小さいですよ。',
     ],
-    chat: [
-      [
-        /^\P{L}*(こんにち[はわ]|こんばん[はわ]|おはよう|やあ|どうも|hi\b|hello)/iu,
+    own: /私|僕|俺|手伝|助け|たい|ください|くれ/,
+    chat: {
+      sorrow: [
+        'それなら今日のご注文は「何もしない」で。お代はいりません。リストは冷蔵庫で預かります。傷みませんから。',
+        '座って。今日はひと口だけ。息をするのも、数に入ります。',
+      ],
+      greeting: [
         'いらっしゃい！ エプロンよし、ミルクよし。今日は、何が大きすぎます？',
         'こんにちは！ カウンターの特等席、拭いておきましたよ。',
       ],
-      [
-        /ありがと|感謝|助かっ/,
+      thanks: [
         'わあ。チップの瓶に入れておきます。気持ち用のほうに。',
         'いつでもどうぞ。やることリストにも、よろしく。',
       ],
-      [
-        /(あなた|君)は(誰|だれ)|名前は|自己紹介|何者/,
+      identity: [
         'ピクセルです！ 半分バリスタ、半分やることリスト。九時までは、半分同士で口をききません。',
       ],
-      [
-        /元気(です|？|\?)|調子は/,
-        'エスプレッソ二杯、スプーンは気分順に並べました。つまり、絶好調。そちらは？',
-      ],
-      [/好き|かわいい|可愛い/, 'わっ。泡がハートになっちゃいました。たまたま。二回。'],
-      [
-        /さよ(う)?なら|バイバイ|おやすみ|またね/,
-        'いってらっしゃい！ リストの残りは、温めておきますね。',
-      ],
+      wellbeing: ['エスプレッソ二杯、スプーンは気分順に並べました。つまり、絶好調。そちらは？'],
+      love: ['わっ。泡がハートになっちゃいました。たまたま。二回。'],
+      farewell: ['いってらっしゃい！ リストの残りは、温めておきますね。'],
+      news: ['じゃあ今日はケーキです。リストはお休み。小さい鈴、好きなだけ鳴らしてください。'],
+    },
+    smallTalk: [
+      'それはメニューにないので、お店のおごりです。で、今日は何が大きすぎます？',
+      'カップに書いておきますね。にこにこマーク付きで。何か、切り分けましょうか？',
+      'ミルクが沸きそうなので、それは温めておきます。そのあいだに、大きいのをひとつどうぞ。',
     ],
     served: [
       'はい、どうぞ。温かいうちに。次のひと口は逃げませんから。',
@@ -394,32 +406,34 @@ export const baristaTexts: Record<keyof Translations, Texts> = {
       '“{task}”엔 이렇게 추천해요. 한 번에 마시지 않기.',
       '“{task}”, 거품 얹어서요. 컵 전체 말고 첫 입만 보세요.',
     ],
-    comfort: [
-      /피곤|지쳤|힘들|우울|불안|못 하겠|너무 많/,
-      '그럼 오늘 주문은 “아무것도 안 하기”. 제가 살게요. 목록은 냉장고에 둘게요, 안 상해요.',
-      '앉아요. 오늘은 한 입만요. 숨쉬기도 쳐 드려요.',
+    told: [
+      '“{task}”, 칠판에 적었어요. 좋은 분필로요. 손이 가는 부분은 네 입 크기로 잘랐고요.',
+      '“{task}”, 작은 접시에 담았어요. 할 일이 들어 있어도 이젠 조그매요.',
     ],
-    chat: [
-      [
-        /^\P{L}*(안녕(?!히)|하이|좋은 (아침|저녁)|반가|hi\b|hello)/iu,
+    own: /(?<!\p{L})(나|내|저|제|우리)(?!\p{L}{2})|도와|해 ?줘|주세요|줄래/u,
+    chat: {
+      sorrow: [
+        '그럼 오늘 주문은 “아무것도 안 하기”. 제가 살게요. 목록은 냉장고에 둘게요, 안 상해요.',
+        '앉아요. 오늘은 한 입만요. 숨쉬기도 쳐 드려요.',
+      ],
+      greeting: [
         '어서 오세요! 앞치마 했고, 우유 데웠어요. 오늘은 뭐가 너무 커요?',
         '안녕하세요! 카운터 명당자리 닦아 놨어요.',
       ],
-      [
-        /고마워|고맙|감사/,
+      thanks: [
         '에이. 팁 병에 넣을게요. 마음 넣는 쪽에요.',
         '언제든지요. 할 일 목록한테도 안부 전해 줘요.',
       ],
-      [
-        /누구(야|세요|니|신)|이름이 뭐|자기소개/,
-        '픽셀이에요! 반은 바리스타, 반은 할 일 목록. 아홉 시 전엔 반끼리 말 안 해요.',
-      ],
-      [
-        /잘 지내|기분이? 어때|어떻게 지내/,
-        '에스프레소 두 잔, 숟가락은 기분순 정렬 완료. 그러니까 최고예요. 그쪽은요?',
-      ],
-      [/사랑|좋아해|귀여/, '앗, 거품이 하트가 됐어요. 어쩌다가. 두 번이나.'],
-      [/안녕히|잘 ?가|잘 ?자|바이/, '다녀와요! 남은 목록은 제가 데워 놓을게요.'],
+      identity: ['픽셀이에요! 반은 바리스타, 반은 할 일 목록. 아홉 시 전엔 반끼리 말 안 해요.'],
+      wellbeing: ['에스프레소 두 잔, 숟가락은 기분순 정렬 완료. 그러니까 최고예요. 그쪽은요?'],
+      love: ['앗, 거품이 하트가 됐어요. 어쩌다가. 두 번이나.'],
+      farewell: ['다녀와요! 남은 목록은 제가 데워 놓을게요.'],
+      news: ['그럼 오늘은 케이크예요. 목록은 하루 쉬고요. 작은 종, 마음껏 울려요.'],
+    },
+    smallTalk: [
+      '그건 메뉴에 없으니까 제가 살게요. 오늘은 뭐가 너무 커요?',
+      '컵에 적어 둘게요. 웃는 얼굴도 옆에 그리고요. 작게 잘라 드릴 거 있어요?',
+      '우유가 끓으려고 해요. 그 얘긴 제가 데워 둘게요. 그동안 큰 일 하나 줘 볼래요?',
     ],
     served: [
       '여기요. 따뜻할 때 드세요. 다음 한 입은 도망 안 가요.',

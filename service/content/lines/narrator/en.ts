@@ -49,9 +49,14 @@ export const en: Narrator = {
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
     sorrow: [
-      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|can’?'?t sleep)\b/i,
+      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|all too much|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
+    ],
+    news: [
+      /^(?!.*\?).*\b((good|great) news|got (the|a|my) (new )?(job|promotion|offer)|got engaged|(got|getting) married|passed (my|the) (\w+ )?(exam|test|interview)|(i|we) (won|did it|made it)(?=\W*$)|my birthday)\b/i,
+      'Both hands fly up. This has to be celebrated, and at once.',
+      'A grin, from one ear to the other. For a moment nothing else matters.',
     ],
     laughter: [
       /\b(ha(ha)+|hehe\w*|lol|lmao|joke|joking|funny|laugh\w*)\b/i,
