@@ -31,6 +31,8 @@ export interface Interaction {
   /** Who acted; nobody where the system speaks. */
   senderUserId?: string
   characterRoleId?: string
+  /** The comment that is liked. */
+  commentId?: string
   /** What was answered; JSON text where the system speaks. */
   content?: string
   /** Milliseconds. */

@@ -50,7 +50,8 @@ test('who is answered or rejected reads why', async () => {
   const account = client.store.get(accounts, admin.accountId)!
   client.store.put(accounts, { ...account, isAdmin: true })
   await client.post(`${folder}/comment/create`, { ...written, content: 'Always.', rootId })
-  await client.post(`${folder}/comment/like`, { commentId: rootId, action: 'like' })
+  for (const action of ['like', 'unlike', 'like'])
+    await client.post(`${folder}/comment/like`, { commentId: rootId, action })
   const rejection = {
     characterRoleId: 'mr-hale',
     roleVisibility: 'private',

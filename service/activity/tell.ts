@@ -7,7 +7,7 @@ type News = Omit<Interaction, 'messageId' | 'accountId' | 'isRead' | 'createTime
 /** Adds to the Activity tab of an account. What somebody does to themselves is no news. */
 export function tell(store: Store, accountId: string, news: News) {
   if (news.senderUserId === accountId) return
-  store.put(interactions, {
+  store.add(interactions, {
     ...news,
     messageId: idOf(accountId, news),
     accountId,
@@ -16,8 +16,10 @@ export function tell(store: Store, accountId: string, news: News) {
   })
 }
 
-/** Whoever follows, leaves and follows again is told of once. */
-function idOf(accountId: string, { type, senderUserId, characterRoleId = '' }: News): string {
-  const isOnce = type === 'follow' || type === 'subscribe'
-  return isOnce ? [type, accountId, senderUserId, characterRoleId].join(' ') : randomUUID()
+/** Whoever follows or likes, takes it back and does it again is told of once. */
+function idOf(accountId: string, news: News): string {
+  const { type, subType, senderUserId, characterRoleId = '', commentId } = news
+  if (subType === 'like') return [subType, accountId, senderUserId, commentId].join(' ')
+  const isFollow = type === 'follow' || type === 'subscribe'
+  return isFollow ? [type, accountId, senderUserId, characterRoleId].join(' ') : randomUUID()
 }

@@ -4,7 +4,7 @@ import { keepWords, wordsIn, type Words } from '../frame/words'
 
 /** A line of an example of how a role talks, as it is sent. */
 export const exampleTurn = recordWith({ roleType: oneOf(['user', 'ai']), content: text })
-type SentTurn = ReturnType<typeof exampleTurn>
+export type SentTurn = ReturnType<typeof exampleTurn>
 
 /** As it is stored: seeded roles have it in every language. */
 export type ExampleTurn = Omit<SentTurn, 'content'> & { content: Words }

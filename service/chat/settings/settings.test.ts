@@ -156,4 +156,15 @@ test('an example dialogue is in the library once an administrator lets it in', a
   expect((await client.post(`${folder}/delete`, { id })).status).toBe(404)
   expect((await approve()).status).toBe(200)
   expect(await listed('publicList')).toMatchObject({ title: 'Tea', content })
+
+  const takeOver = async (settings = {}) => {
+    const talkExample = JSON.parse(content)
+    await client.post(`${path}/setUserDefine`, { roleId: 'mr-hale', talkExample, ...settings })
+    return (await listed('publicList')).useCount
+  }
+  expect([await takeOver(), await takeOver({ userName: 'Ben' })]).toEqual([1, 1])
+  await client.signIn('ann@example.com')
+  expect(await takeOver()).toBe(1)
+  await client.signIn('cleo@example.com')
+  expect(await takeOver()).toBe(2)
 })

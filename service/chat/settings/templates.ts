@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
+import { hashOf } from '../../content/random'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -10,7 +11,7 @@ import { defineKind } from '../../store/kind'
 import { outline } from '../../store/outline'
 import type { Store } from '../../store/store'
 import { noTemplate } from './texts'
-import { exampleTurn } from '../../roles/exampleTurn'
+import { exampleTurn, type SentTurn } from '../../roles/exampleTurn'
 
 /** An example dialogue that people can take over. */
 export interface DialogueTemplate {
@@ -48,9 +49,19 @@ function answer({ page, ...rest }: ReturnType<typeof pageOf<DialogueTemplate>>) 
   return { talkList, ...rest }
 }
 
-const shared = outline(dialogueTemplates, ({ id, state, language, useCount }) =>
-  state === 'public' ? { id, language, useCount } : undefined,
+const shared = outline(dialogueTemplates, ({ id, state, language, useCount, content }) =>
+  state === 'public' ? { id, language, useCount, hash: hashOf(content) } : undefined,
 )
+
+/** An account has taken over these turns, which may be those of a template that somebody shared. */
+export function countUse(store: Store, turns: SentTurn[], accountId: string) {
+  const content = JSON.stringify(turns)
+  const hash = hashOf(content)
+  const alike = shared(store).filter((one) => one.hash === hash)
+  for (const template of alike.flatMap(({ id }) => store.get(dialogueTemplates, id) ?? []))
+    if (template.content === content && template.accountId !== accountId)
+      store.put(dialogueTemplates, { ...template, useCount: template.useCount + 1 })
+}
 
 /** Those that the reader understands come first. */
 function sharedFor(language: LocaleCode, store: Store) {

@@ -1,4 +1,5 @@
 import type { StoredSetting } from '@/chat/settings/userDefine'
+import { isSame } from '@/ui/drafts/draftContent'
 import { isOnTheHouse, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -19,6 +20,7 @@ import { isAudible, voiceNameOf } from '../../studio/voices/voice'
 import { chosenName } from '../../model/chosenName'
 import { defineKind } from '../../store/kind'
 import { mayChoose } from './models'
+import { countUse } from './templates'
 import { membersModel, noSettings } from './texts'
 import { contextLevel, contextOf } from './contextLevel'
 import { exampleTurn } from '../../roles/exampleTurn'
@@ -107,6 +109,9 @@ const write = endpoint(
     requireRole(call, fields.roleId)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
     if (!mayChoose(account, fields.selectModel, saved?.selectModel)) fail(403, membersModel)
+    const { talkExample } = fields
+    if (talkExample && !isSame(talkExample, saved?.talkExample))
+      countUse(store, talkExample, accountId)
     store.put(userDefines, { ...saved, accountId, ...fields })
   },
 )

@@ -8,7 +8,9 @@ import type { Store } from '../../store/store'
 export interface PastFigures {
   modId: string
   acquirers: number
-  /** Acquired within the last 7 and 30 days. */
+  /** When that was. Those of an older store don't say it. */
+  until?: string
+  /** Acquired within the 7 and 30 days before. */
   weekly: number
   monthly: number
   /** How many gave one star, two, … five. */
@@ -21,7 +23,12 @@ export const pastFigures = defineKind<PastFigures>({
   owner: { kind: 'mod', id: ({ modId }) => modId },
 })
 
-const none = { acquirers: 0, weekly: 0, monthly: 0, stars: [0, 0, 0, 0, 0] }
+const none: Omit<PastFigures, 'modId'> = {
+  acquirers: 0,
+  weekly: 0,
+  monthly: 0,
+  stars: [0, 0, 0, 0, 0],
+}
 
 /** How many acquired a mod, for good or for a time. */
 export const acquirersOf = (store: Store, modId: string): number =>
@@ -32,10 +39,11 @@ export const countRecent = keptFor(60_000, (store) => {
   const [weekly, monthly] = [7, 30].map((days) => acquiredWithin(store, days))
   return (modId: string) => {
     const past = store.get(pastFigures, modId) ?? none
+    const age = Date.now() - Date.parse(past.until ?? '')
     return {
       acquirers: acquirersOf(store, modId),
-      weekly: past.weekly + (weekly!.get(modId) ?? 0),
-      monthly: past.monthly + (monthly!.get(modId) ?? 0),
+      weekly: (age < 7 * day ? past.weekly : 0) + (weekly!.get(modId) ?? 0),
+      monthly: (age < 30 * day ? past.monthly : 0) + (monthly!.get(modId) ?? 0),
     }
   }
 })

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { noteUse } from '../roleMod'
 import { testClient } from '../../testing/testClient'
 import { offerOf } from './offers'
@@ -53,6 +53,17 @@ test('what is cheap, and what costs nothing', async () => {
     ),
   )
   expect(prices).toEqual([...prices].sort((one, other) => other - one))
+})
+
+test('what was acquired before a new store began is no trend a week later', async () => {
+  const later = new Date(Date.now() + 8 * 24 * 3600_000)
+  const trending = async () => idsOf(await search('sort=trending_7d&limit=1'))
+  const [past] = await trending()
+  onTestFinished(() => void vi.useRealTimers())
+  vi.useFakeTimers({ toFake: ['Date'], now: later })
+  await client.signIn('ann@example.com')
+  await client.post(`${market}/claim-free`, { modId: 'slow-burn' })
+  expect([past, await trending()]).toEqual([expect.not.stringMatching('slow-burn'), ['slow-burn']])
 })
 
 const hence = (hours: number) => new Date(Date.now() + hours * 3600_000).toISOString()

@@ -150,8 +150,8 @@ const like = endpoint(
     if (action === 'unlike') return store.delete(commentLikes, like)
     if (store.get(commentLikes, like)) return
     store.put(commentLikes, { accountId, commentId })
-    const senderUserId = accountId
-    tell(store, writer, { type: 'comment', subType: 'like', senderUserId, characterRoleId })
+    const news = { type: 'comment', subType: 'like', senderUserId: accountId } as const
+    tell(store, writer, { ...news, characterRoleId, commentId })
   },
 )
 

@@ -143,6 +143,7 @@ export function figuresOf({ modId, acquirers = 0, pace = 5, stars }: Reached): P
   return {
     modId,
     acquirers,
+    until: new Date().toISOString(),
     weekly,
     monthly: Math.min(acquirers, Math.round(weekly * 3.4)),
     stars: stars ?? [0, 0, 0, 0, 0],
