@@ -52,6 +52,12 @@ test.each<[said: string, answer: RegExp]>([
   expect(talk(vivienne, 'en', [said])[0]!.split('\n\n')[0]).toMatch(answer)
 })
 
+test('who is tired of work hears no word on work', () => {
+  const mara = store.get(roles, 'mara-detective')!
+  const { sorrow } = voicesOf(mara).en.answers
+  expect(sorrow).toContain(talk(mara, 'en', ['I’m so tired of work, all alone'])[0])
+})
+
 test.each<[menus: Task['language'], said: string[], spoken: string]>([
   ['en', ['你是谁'], 'zh-Hans'],
   ['en', ['다녀왔어'], 'ko'],

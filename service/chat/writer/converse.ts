@@ -64,9 +64,11 @@ function answersTo(message: string, role: Role, language: keyof Translations) {
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
   const topic = topicOf(spoken, narrator, language)
   const [, ...gestures] = narrator.topics[topic]
-  const hears = listen(spoken, language)
   // Who has lost a teacher wants comfort, and no story of another one.
   const heard = tellsMisfortune(spoken, narrator, language) ? [] : knows
+  // Who is tired of work needs no word about work.
+  const feeling = topic === 'sorrow' && narrator.topics.sorrow[0].exec(spoken)?.[0]
+  const hears = listen(feeling || spoken, language)
   const known = heard.filter(([words]) => hears(words)).flatMap(([, ...lines]) => lines)
   const own = topic === 'anything' ? examplesOf(role, language) : []
   return { topic, lines: [own, known, answers[topic] ?? []], gestures }

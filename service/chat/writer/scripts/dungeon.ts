@@ -66,8 +66,9 @@ function tryIn(room: Room, thrown: number, said: string, progress: Progress, tex
     items: found ? [...progress.items, found] : progress.items,
   }
   const loot = found ? `\n<loot><item name="${found}" rarity="rare" type="key"/></loot>` : ''
+  const told = /[?？]\s*$/.test(said) ? texts.asked : texts.tried
   const deed = `<scene>
-<n>${texts.tried.replace('{said}', () => escapeCard(said))}</n>
+<n>${told.replace('{said}', () => escapeCard(said))}</n>
 <check skill="${texts.skill}" dc="${target}" roll="${thrown}" success="${isWon}"/>
 <n>${isWon ? room.won : room.lost}</n>${loot}
 </scene>\n`

@@ -31,6 +31,8 @@ interface Texts {
   skill: string
   /** {said} is what the player does. */
   tried: string
+  /** The same for what they ask. */
+  asked: string
   found: string[]
   life: string
   nerve: string
@@ -66,6 +68,7 @@ export const dungeonTexts: Record<keyof Translations, Texts> = {
     danger: 'Danger',
     skill: 'Nerve',
     tried: 'You try it: “{said}”',
+    asked: 'You ask, aloud: “{said}”',
     found: [
       'a key without teeth',
       'half a map, the wrong half',
@@ -275,6 +278,7 @@ export const dungeonTexts: Record<keyof Translations, Texts> = {
     danger: '危险',
     skill: '胆量',
     tried: '你动手了：“{said}”',
+    asked: '你开口问：“{said}”',
     found: [
       '一把没有齿的钥匙',
       '半张地图（没用的那半张）',
@@ -480,6 +484,7 @@ export const dungeonTexts: Record<keyof Translations, Texts> = {
     danger: '危険度',
     skill: '度胸',
     tried: 'あなたはやってみる。「{said}」',
+    asked: 'あなたは声に出して聞く。「{said}」',
     found: [
       '歯のない鍵',
       '地図の半分（いらないほう）',
@@ -686,6 +691,7 @@ export const dungeonTexts: Record<keyof Translations, Texts> = {
     danger: '위험',
     skill: '배짱',
     tried: '당신은 해 본다. “{said}”',
+    asked: '당신은 소리 내어 묻는다. “{said}”',
     found: [
       '이빨 없는 열쇠',
       '지도 반쪽(쓸모없는 쪽)',

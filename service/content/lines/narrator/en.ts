@@ -156,7 +156,7 @@ export const en: Narrator = {
     /\bput (my|our) (dog|cat|\w+ dog|\w+ cat) (down|to sleep)\b|\bmiscarr|\b(dog|cat) ran away\b/i,
     /\blost my (wallet|phone|keys)\b|\bmiss my \w+|\bhomesick\b/i,
     // Love and friends.
-    /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|isn['’]?t talking to me)\b/i,
+    /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|(isn|won|doesn|didn)['’]?t (talk|speak|answer|reply)(ing)?( to)? me)\b/i,
     /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b/i,
     // What others did.
     /\b(shouted|yelled|screamed|snapped|laughed) at me\b|\bgot (yelled|shouted|screamed) at\b/i,
