@@ -1,6 +1,43 @@
 import { signIn } from './signIn'
 import { expect, test } from './velmora'
 
+test('both sides of a proposal read what the other one says', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await signIn(page, 'talker@example.com')
+  await page.goto('/pages/mod/modMarket?modId=stopping-train')
+  await page.getByRole('button', { name: 'Propose improvement' }).click()
+  await page.getByLabel('Main rules').fill('The train is late.')
+  await page.getByLabel('Note to the author').fill('It never is.')
+  await page.getByRole('button', { name: 'Submit improvement' }).click()
+  await page.getByRole('button', { name: 'View my proposals' }).click()
+  await page.getByLabel('Leave a comment for the author').fill('Try it at night.')
+  await page.getByRole('button', { name: 'Comment' }).click()
+  await expect(page.getByRole('listitem').last()).toContainText('Try it at night.')
+
+  const author = await browser.newPage({ baseURL })
+  await signIn(author, 'member@example.com')
+  await author.goto('/pages/mod/contributionReview?modId=stopping-train')
+  const proposal = author.locator('article', { hasText: 'It never is.' })
+  await proposal.getByRole('button', { name: 'Review proposal' }).click()
+  await expect(author.getByText('Try it at night.')).toBeVisible()
+  await author.getByLabel('Leave a comment for the contributor').fill('I did, and missed it.')
+  await author.getByRole('button', { name: 'Comment' }).click()
+  await expect(author.getByText('Comment sent')).toBeVisible()
+  await author.getByRole('button', { name: 'Decline' }).click()
+  await author.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(author.getByText('Proposal declined')).toBeVisible()
+
+  await page.getByLabel('Leave a comment for the author').fill('Once more, then?')
+  await page.getByRole('button', { name: 'Comment' }).click()
+  await expect(page.getByText('settled or withdrawn elsewhere')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Declined')).toBeVisible()
+  await expect(page.getByRole('listitem').last()).toContainText(/Mira.*I did, and missed it\./)
+})
+
 test('a player proposes a rule, its author settles a contradiction, and the player gets the new version', async ({
   page,
   browser,

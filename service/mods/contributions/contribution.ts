@@ -5,6 +5,7 @@ import type { Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { defineKind } from '../../store/kind'
 import { outline } from '../../store/outline'
+import type { Store } from '../../store/store'
 import { mods, type SpokenSource } from '../mod'
 import { noMod } from '../texts'
 
@@ -40,6 +41,7 @@ interface ListedContribution extends Pick<
   Contribution,
   'contributionId' | 'modId' | 'accountId' | 'status' | 'note' | 'createTime'
 > {
+  commentCount: number
   /** The same for whoever proposes the same. */
   hash: string
 }
@@ -49,21 +51,30 @@ export const hashOf = (proposed: SpokenSource) =>
 
 /** Every proposal, the newest first. */
 export const listedContributions = outline(contributions, (one): ListedContribution => {
-  const { contributionId, modId, accountId, status, note, createTime, proposed } = one
-  return { contributionId, modId, accountId, status, note, createTime, hash: hashOf(proposed) }
+  const { contributionId, modId, accountId, status, note, createTime } = one
+  const hash = hashOf(one.proposed)
+  const commentCount = one.comments.length
+  return { contributionId, modId, accountId, status, note, createTime, commentCount, hash }
 })
+
+/** Nobody settles what was proposed for a mod that is gone. */
+export const statusOf = (
+  { status, modId }: Pick<Contribution, 'status' | 'modId'>,
+  store: Store,
+) => (status === 'pending' && !store.has(mods, modId) ? 'void' : status)
 
 /** A proposal as both its sides are told of it. */
 export const describe = (
-  { contributionId, modId, accountId, status, note, createTime }: ListedContribution,
+  { contributionId, modId, accountId, status, note, createTime, commentCount }: ListedContribution,
   { store }: Asker,
 ) => ({
   contributionId,
   modId,
   contributorNumId: Number(accountId),
-  status: statusCodes[status === 'pending' && !store.has(mods, modId) ? 'void' : status],
+  status: statusCodes[statusOf({ status, modId }, store)],
   note,
   createTime,
+  commentCount,
 })
 
 export function contributionOf({ store }: Asker<Account>, contributionId: string): Contribution {

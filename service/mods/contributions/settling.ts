@@ -3,8 +3,7 @@ import { validateIndustryFields } from '@/mods/source/document'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { listOf, oneOf, place, recordWith, text, textUpTo, type Field } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
+import { listOf, oneOf, place, recordWith, text, type Field } from '../../frame/fields'
 import { readSource } from '../authoring/source'
 import { asSaved, ownMod, versionAfter } from '../authoring/ownMod'
 import { contentOf } from '../authoring/changes'
@@ -56,25 +55,6 @@ const reject = endpoint(
   },
 )
 
-/** Both sides of a proposal may comment it. */
-const comment = endpoint(
-  'POST',
-  '/ai/mod/contribution/comment',
-  { account: 'required', fields: { contributionId: text, text: textUpTo(4000) }, code: 0 },
-  ({ fields: { contributionId, text: words }, ...call }) => {
-    const { store, account } = call
-    const contribution = contributionOf(call, contributionId)
-    const { accountId } = account
-    if (contribution.accountId !== accountId) ownMod(call, contribution.modId)
-    if (!words.trim()) fail(400, badFields)
-    const last = contribution.comments.at(-1)
-    // Whoever got no answer sends the same again.
-    if (last?.accountId === accountId && last.text === words.trim()) return
-    const written = { accountId, text: words.trim(), time: new Date().toISOString() }
-    store.put(contributions, { ...contribution, comments: [...contribution.comments, written] })
-  },
-)
-
 const mergePlan = endpoint(
   'GET',
   '/ai/mod/contribution/merge-plan',
@@ -121,4 +101,4 @@ const apply = endpoint(
 )
 
 /** What the author of a mod does with a proposal. */
-export const settling = [inbox, reject, comment, mergePlan, apply]
+export const settling = [inbox, reject, mergePlan, apply]

@@ -13,6 +13,14 @@ export interface ModContribution {
   status: number
   note: string
   createTime: string
+  commentCount: number
+}
+
+/** What one of both sides says about a proposal. */
+export interface ContributionComment {
+  name: string
+  text: string
+  createTime: string
 }
 
 declare module '@/api/answers' {
@@ -20,6 +28,7 @@ declare module '@/api/answers' {
     'POST /ai/mod/contribution/submit': { data?: { contributionId: string } }
     'GET /ai/mod/contribution/mine': { data?: { items: ModContribution[] } }
     'GET /ai/mod/contribution/inbox': { data?: { items: ModContribution[] } }
+    'GET /ai/mod/contribution/comments': { data?: { items: ContributionComment[] } }
     'GET /ai/mod/contribution/merge-plan': { data?: MergePlan }
   }
 }
@@ -55,6 +64,13 @@ export const withdrawContribution = (contributionId: string) =>
       return mine.some((one) => one.contributionId === contributionId && one.status === 3)
     },
   )
+
+export async function listComments(contributionId: string): Promise<ContributionComment[]> {
+  const data = { contributionId }
+  return listOf(
+    recordOf(await sendModRequest('GET', '/ai/mod/contribution/comments', { data })).items,
+  )
+}
 
 export const commentContribution = (contributionId: string, text: string) =>
   sendModRequest('POST', '/ai/mod/contribution/comment', { data: { contributionId, text } })

@@ -16,13 +16,11 @@ import { modToast } from '../modToast'
 import { MOD_DIRECTIVE_MAX, MOD_MAIN_PROMPT_MAX } from '../source/document'
 import { readMergePlan, type MergePlan, type Resolution } from './mergePlan'
 import type { Proposal } from './proposal'
+import { isSettledAlready } from './proposalFailure'
 import { choicesFor } from './useResolutions'
 import { failureKey } from '../client/failureKey'
 
 const planChanged = new Error('The mod has another version by now')
-
-const isSettledAlready = (error: unknown) =>
-  error instanceof ModRequestError && error.statusCode === 409
 
 const isTooLong = (error: unknown) =>
   error instanceof ModRequestError && error.code === 'mod_rules_too_long'
