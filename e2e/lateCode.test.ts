@@ -38,6 +38,25 @@ test('a page that the browser would never ask for again comes with a tap', async
   await expect(composer(page)).toHaveValue('Who goes there?')
 })
 
+for (const [kind, files] of Object.entries({ script: /HelpPage.*\.js/, style: /assets\/.*\.css/ }))
+  test(`a page whose ${kind} hangs says so in time, and comes with a tap`, async ({ page }) => {
+    await page.clock.install()
+    const isLate = (request: Request) => request.resourceType() === 'fetch'
+    await page.route(files, (route) => (isLate(route.request()) ? undefined : route.fallback()))
+    await page.route('/', () => {})
+    await page.goto('/pages/mine/help')
+    await expect(async () => {
+      await page.clock.fastForward('01:00')
+      await expect(tryAgain(page)).toBeVisible({ timeout: 500 })
+    }).toPass()
+    // It is tried again by itself, and hangs once more.
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+    await page.waitForTimeout(500)
+    await page.unroute(files)
+    await tryAgain(page).click()
+    await expect(page.locator('iframe')).toBeVisible()
+  })
+
 test('a file that is really missing starts the app anew once', async ({ page }) => {
   await writeInRoom(page)
   const isLost = (request: Request) => isScript(request) && /RoleHomePage/.test(request.url())

@@ -1,4 +1,11 @@
 import { noteCall } from './line'
+import { limitTransfer } from './transfer'
+
+/** A line may hang in place of failing; in milliseconds. */
+const patience = 60_000
+
+/** Lasts until somebody taps "Try again". */
+let wait = new AbortController()
 
 /** Files that are here, or on their way. */
 const brought = new Map<string, Promise<void>>()
@@ -63,6 +70,12 @@ export async function fetchAhead(load: () => Promise<unknown>): Promise<void> {
   await Promise.all(bringing)
 }
 
+/** Somebody taps "Try again", and would only join what hangs. So all of that is sent anew. */
+export function askAnew() {
+  wait.abort()
+  wait = new AbortController()
+}
+
 const isStyles = (file: string) => file.endsWith('.css')
 
 /**
@@ -80,15 +93,17 @@ function bringAhead(file: string): Promise<void> {
 function bring(file: string, cache: RequestCache): Promise<void> {
   const underway = brought.get(file)
   if (underway) return underway
-  const arrival = isStyles(file) ? addStyles(file) : fetchCode(`/${file}`, cache)
+  const arrival = isStyles(file) ? addStyles(file, cache) : fetchCode(`/${file}`, cache)
   brought.set(file, arrival)
   arrival.catch(() => brought.delete(file))
   return arrival
 }
 
 async function fetchCode(url: string, cache: RequestCache) {
+  const until = wait.signal
+  const { signal, release } = limitTransfer(patience, until)
   try {
-    const answer = await fetch(url, { cache })
+    const answer = await fetch(url, { cache, signal })
     // The cache keeps only what was read to its end.
     await answer.arrayBuffer()
     noteCall('answered')
@@ -96,15 +111,19 @@ async function fetchCode(url: string, cache: RequestCache) {
     if (!answer.ok || answer.headers.get('content-type')?.startsWith('text/html'))
       throw new Error(`${url} is answered with ${answer.status}`)
   } catch (failure) {
-    if (failure instanceof TypeError) noteCall('lost')
+    if (until.aborted) return fetchCode(url, cache)
+    if (failure instanceof TypeError || signal.aborted) noteCall('lost')
     throw failure
+  } finally {
+    release()
   }
 }
 
-async function addStyles(file: string) {
+/** The file is fetched first: a link that hangs would be joined by each later one of its address. */
+async function addStyles(file: string, cache: RequestCache) {
   const href = `/${file}`
   if (document.querySelector(`[rel=stylesheet][href="${href}"]`)) return
-  await stylesAhead.get(file)?.catch(() => {})
+  await (stylesAhead.get(file) ?? fetchCode(href, cache))
   const link = document.createElement('link')
   Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href })
   await new Promise((loaded, failed) => {

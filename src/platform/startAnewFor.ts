@@ -1,5 +1,6 @@
 import { MissingCode } from './lateCode'
 import { startAnew } from './startAnew'
+import { limitTransfer } from './transfer'
 
 /** The file that the app was started anew for. The first page that shows writes the entry again. */
 const startedFor: unknown = globalThis.history?.state?.startedFor
@@ -29,14 +30,20 @@ export async function startAnewFor(failure: unknown, { isTapped, before }: Occas
   }
 }
 
+/** Somebody waits to read that it failed; in milliseconds. */
+const patience = 10_000
+
 /** Which one a new start would bring. Undefined when there is no line. */
 async function askForBuild(): Promise<'this' | 'newer' | undefined> {
+  const { signal, release } = limitTransfer(patience)
   const start = document.querySelector<HTMLScriptElement>('script[type=module][src]')
   try {
-    const answer = await fetch('/', { cache: 'no-cache' })
+    const answer = await fetch('/', { cache: 'no-cache', signal })
     if (!answer.ok) return
     return (await answer.text()).includes(new URL(start!.src).pathname) ? 'this' : 'newer'
   } catch {
     return
+  } finally {
+    release()
   }
 }

@@ -1,3 +1,4 @@
+import { askAnew } from '../lateCode'
 import { painted } from '../painted'
 import { startAnewFor } from '../startAnewFor'
 import { parseAddress } from './address'
@@ -45,7 +46,10 @@ export async function arriveUnnoticed(page: OpenPage) {
  */
 export async function arrive(page: OpenPage, isTapped = false) {
   if (page.component) return
-  if (isTapped) page.hasFailed = false
+  if (isTapped) {
+    page.hasFailed = false
+    askAnew()
+  }
   try {
     await painted()
     fill(page, await begin(page))

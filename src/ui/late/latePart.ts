@@ -1,4 +1,5 @@
 import { defineAsyncComponent, h, shallowRef, type Component } from 'vue'
+import { askAnew } from '@/platform/lateCode'
 import { startAnewFor } from '@/platform/startAnewFor'
 import LostPart from './LostPart.vue'
 
@@ -28,6 +29,7 @@ export function latePart<Part extends Component>(load: () => Promise<{ default: 
       tryAgain.value = (isTapped) => {
         tryAgain.value = undefined
         wasTapped = isTapped
+        if (isTapped) askAnew()
         retry()
       }
     },
