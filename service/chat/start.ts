@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
-import { requireRole } from '../roles/access'
+import { requireLivingRole, requireRole } from '../roles/access'
 import type { Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
@@ -36,7 +36,7 @@ const startNew = endpoint(
     const conversation = requireConversation(call, fields.conversationId)
     const { roleId } = conversation
     // A guest's conversation says nothing of who may know of the role today.
-    const role = requireRole(call, roleId)
+    const role = requireLivingRole(call, roleId)
     const conversationId = useAgain(call, conversation) ?? create(call, roleId)
     return { conversationId, defaultRelay: greet(call, role, conversationId) }
   },

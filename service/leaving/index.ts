@@ -1,10 +1,15 @@
 import { rememberCredentials } from '../account/signIn'
 import { accounts, forgetInviter } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
+import { roles } from '../roles/role'
 import { orphanMods, settleOrphan } from '../mods'
 import { inSteps } from '../store/inSteps'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
+import { premises } from '../stories/premise'
+import { deleteRole } from './deleteRole'
+import { deleteStory } from './deleteStory'
+import { forgetUnread } from './forgetUnread'
 
 /** An account that is gone already, while the last of its things still go. */
 interface Leaving {
@@ -20,8 +25,9 @@ const leavings = defineKind<Leaving>({
 })
 
 /**
- * All that belongs to the account goes with it, but for the mods that others have, the mark that it
- * had its gifts, and the names of payments that were granted.
+ * All that belongs to the account goes with it, but for the mods that others have, what their chats
+ * show of its characters and stories, the mark that it had its gifts, and the names of payments that
+ * were granted.
  */
 const deleteAccount = endpoint(
   'POST',
@@ -45,8 +51,12 @@ const deleteAccount = endpoint(
 async function removeThings(store: Store, { accountId, modIds = [] }: Leaving) {
   try {
     for (const modId of modIds) await settleOrphan(store, modId, accountId)
+    const first = { owner: accountId, limit: 1 }
+    for (let role; (role = store.list(roles, first)[0]);) await deleteRole(store, role)
+    for (let story; (story = store.list(premises, first)[0]);) await deleteStory(store, story)
     await inSteps((most) => forgetInviter(store, accountId, most))
     await inSteps((most) => store.forgetSome(accounts, accountId, most))
+    await forgetUnread(store)
     store.delete(leavings, accountId)
   } catch (error) {
     console.error('What an account left could not be removed:', error)

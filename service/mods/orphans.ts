@@ -1,6 +1,6 @@
 import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
-import { uploads } from '../uploads/upload'
+import { keepPictures } from '../uploads/keepPictures'
 import { boundBook } from '../worldbooks'
 import { bindings, entries, worldbooks, type Worldbook } from '../worldbooks/worldbook'
 import { anyMod, requireAnyMod } from './access'
@@ -56,22 +56,14 @@ export async function settleOrphan(store: Store, modId: string, author: string) 
   const mod = anyMod(store, modId)
   if (!mod) return inSteps((most) => store.forgetSome(mods, modId, most))
   await inSteps((most) => store.forgetSome(mods, modId, most, 'its own'))
-  const keep = picturesKept(store, author)
-  keep(mod)
+  await keepPictures(store, author, mod)
   const book = boundBook(store, targetOf(modId))
   if (!book) return
-  keep(book)
+  await keepPictures(store, author, book)
+  const { worldbookId: owner } = book
   let offset = 0
-  await inSteps((limit) => {
-    const some = store.list(entries, { owner: book.worldbookId, limit, offset })
-    some.forEach(keep)
+  for (let some; (some = store.list(entries, { owner, limit: 200, offset })).length;) {
+    await keepPictures(store, author, some)
     offset += some.length
-    return some.length
-  })
-}
-
-const picturesKept = (store: Store, author: string) => (record: object) => {
-  for (const [, fileId] of JSON.stringify(record).matchAll(/\/uploads\/([\w-]+)/g))
-    if (store.ownerOf(uploads, fileId!) === author)
-      store.put(uploads, { ...store.get(uploads, fileId!)!, accountId: nobody })
+  }
 }

@@ -8,7 +8,7 @@ import type { Store } from '../store/store'
 import type { NovelWriter } from './writer/novelWriter'
 import type { Novel } from '../content/novels/novel'
 import { chosenModel } from './models'
-import { checkCredits, payForTurn } from './prices'
+import { checkCredits, payForTurn, requireNovelToGoOn } from './prices'
 import {
   addTurn,
   novelSessions,
@@ -99,6 +99,7 @@ export class NovelDesk {
     const missed = told.find(({ turnNumber }) => turnNumber === wish.lastSeen + 1)
     if (missed) return this.#tellAgain(missed, listener)
     if (told[0]?.ending) fail(400, isTold)
+    requireNovelToGoOn(store, projectId)
     // No page would open it any more, however far it went.
     if (session.isOver) fail(403, isReplaced)
 

@@ -4,13 +4,21 @@ import { left, walletOf, pay, type Payment } from '../shop/points'
 import { firstNovelModel, novelModels } from '../content/novelModels'
 import type { Store } from '../store/store'
 import { chosenModel } from './models'
-import { noCredits } from './texts'
+import { isDeleted } from '../roles/access'
+import { coverOf } from '../roles/role'
+import { deletedNovel, noCredits } from './texts'
 
 export function priceOfTurn(store: Store, accountId: string, projectId: string): number {
   if (isOnTheHouse()) return 0
   const chosen = chosenModel(store, accountId, projectId)
   const model = novelModels.find(({ value }) => value === chosen) ?? firstNovelModel
   return model.estimatedCostPerTurn
+}
+
+/** A game of a deleted novel can be read, and goes no further. */
+export function requireNovelToGoOn(store: Store, projectId: string) {
+  const cover = coverOf(store, projectId)
+  if (cover && isDeleted(cover)) fail(403, deletedNovel)
 }
 
 /** Refuses whoever has too little, and says how much it takes. */

@@ -20,6 +20,7 @@ export const novelSessions = defineKind<NovelSession>({
   id: (session) => session.sessionId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (session) => Date.parse(session.lastChatTime),
+  countsFor: ({ projectId }) => [projectId],
 })
 
 /** What a turn consists of, before it has a place in a game. */

@@ -7,7 +7,7 @@ import { optional, place, record, text } from '../frame/fields'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
-import { checkCredits } from './prices'
+import { checkCredits, requireNovelToGoOn } from './prices'
 import { novelOf, openingId, openingOf } from './projectEndpoints'
 import { activeSession, novelSessions, openSession, turnsOf, type NovelSession } from './session'
 import { noGame } from './texts'
@@ -61,6 +61,7 @@ const start = endpoint(
   { ...rules, fields: { projectId: text, playerProfile: optional(record) } },
   ({ fields: { projectId, playerProfile }, store, account: { accountId }, ...to }) => {
     const opening = openingOf(novelOf(projectId), to)
+    requireNovelToGoOn(store, projectId)
     checkCredits(store, accountId, projectId)
     const former = activeSession(store, accountId, projectId)
     if (former) deskOf(store).abandon(former.sessionId)

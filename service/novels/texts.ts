@@ -8,6 +8,15 @@ export const noNovel: Text = {
   ko: '찾을 수 없는 비주얼 노벨이에요.',
 }
 
+/** For those who still have a game of it. */
+export const deletedNovel: Text = {
+  en: 'This visual novel was deleted. You can still read your game.',
+  'zh-Hans': '这部视觉小说已被删除，你的游戏内容仍可以查看。',
+  'zh-Hant': '這部視覺小說已被刪除，你的遊戲內容仍可以查看。',
+  ja: 'このノベルゲームは削除されました。これまでのゲームは引き続き読めます。',
+  ko: '삭제된 비주얼 노벨이에요. 지금까지의 게임은 계속 볼 수 있어요.',
+}
+
 export const noGame: Text = {
   en: 'There is no running game.',
   'zh-Hans': '没有正在进行的游戏。',

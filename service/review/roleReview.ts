@@ -5,6 +5,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
+import { deleteRole } from '../leaving/deleteRole'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { allRoles } from '../roles/listedRole'
 import { published, roles, type ContentRating } from '../roles/role'
@@ -122,10 +123,7 @@ const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDele
     'POST',
     path,
     { account: 'evenBanned', fields: { roleId: text } },
-    ({ fields: { roleId }, ...reader }) => {
-      const { characterRoleId } = requireOwnRole(reader, roleId)
-      reader.store.delete(roles, characterRoleId)
-    },
+    ({ fields: { roleId }, ...reader }) => deleteRole(reader.store, requireOwnRole(reader, roleId)),
   )
 
 const persona = endpoint(

@@ -1,11 +1,9 @@
 import { endpoint } from '../frame/endpoint'
-import { fail } from '../frame/failure'
 import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
-import type { Store } from '../store/store'
+import { requirePremise } from '../stories/access'
 import { dated, premises } from '../stories/premise'
-import { noStory } from '../stories/texts'
 
 const queue = endpoint(
   'GET',
@@ -24,8 +22,6 @@ const queue = endpoint(
     return { list, total: waiting.length }
   },
 )
-
-const requirePremise = (store: Store, id: string) => store.get(premises, id) ?? fail(404, noStory)
 
 const approve = endpoint(
   'POST',

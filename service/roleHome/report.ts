@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { line, optional, text, textUpTo } from '../frame/fields'
 import { defineKind } from '../store/kind'
-import { requireRole } from '../roles/access'
+import { requireLivingRole } from '../roles/access'
 
 /** What a user thinks is wrong with a role, or with something that it said. */
 interface Report {
@@ -38,7 +38,7 @@ export const reportProblem = endpoint(
     },
   },
   ({ fields: { roleId, ...said }, ...reader }) => {
-    const { characterRoleId } = requireRole(reader, roleId)
+    const { characterRoleId } = requireLivingRole(reader, roleId)
     const { accountId } = reader.account
     const createTime = new Date().toISOString()
     reader.store.put(reports, {

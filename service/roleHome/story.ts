@@ -5,7 +5,7 @@ import { fail } from '../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import { requireRole } from '../roles/access'
+import { requireLivingRole, requireRole } from '../roles/access'
 import { addressOf } from '../frame/pictures'
 import { noRole } from '../roles/texts'
 
@@ -46,7 +46,7 @@ const create = endpoint(
     },
   },
   ({ fields: { storyCompleteTarget = '', storyCompleteCond = '', ...written }, ...reader }) => {
-    requireRole(reader, written.characterRoleId)
+    requireLivingRole(reader, written.characterRoleId)
     const { accountId } = reader.account
     const goal = { storyCompleteTarget, storyCompleteCond }
     reader.store.put(stories, { ...written, ...goal, storyId: randomUUID(), accountId })

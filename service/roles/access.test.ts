@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { openSession } from '../frame/sessions'
 import { leaksTo } from '../testing/leaks'
 import { testClient } from '../testing/testClient'
+import { conversations, conversationsWith } from './conversation'
 import { roles, type Role } from './role'
 
 const roleId = 'keeper-of-hours'
@@ -66,13 +67,17 @@ test.each([
   ['unlisted', everybody],
   ['private', ['talker', 'author', 'admin']],
   ['waitReview', ['talker', 'author', 'admin']],
-  ['deleted', []],
+  ['deleted', ['talker']],
 ] as const)(
   'a role that is %s is there for %j, and nobody else hears of it',
   async (state, who) => {
     const { client, put, readers, commentId } = await beginning()
-    if (state === 'deleted') client.store.delete(roles, roleId)
-    else put({ roleVisibility: state, contentLastEditedAt: '2099-01-01T00:00:00Z' })
+    if (state === 'deleted') {
+      const { store } = client
+      const [chat] = conversationsWith(store, readers.talker.accountId, roleId)
+      store.put(conversations, { ...chat!, isChat: true })
+      await client.post('/ai/character/role/delete', { roleId }, readers.author)
+    } else put({ roleVisibility: state, contentLastEditedAt: '2099-01-01T00:00:00Z' })
 
     const found: string[] = []
     for (const [name, reader] of Object.entries(readers)) {

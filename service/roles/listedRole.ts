@@ -118,8 +118,13 @@ const renew = keptFor(60_000, (store) => {
 /** Every role, newest first, also those that only their authors may know of. */
 export function allRoles(store: Store): readonly ListedRole[] {
   renew(store)
-  return outlines(store)
+  const all = outlines(store)
+  return remembered(all, 'not deleted', () => all.filter(({ accountId }) => accountId))
 }
+
+/** Those of which only their chats still show something. */
+export const deletedRoles = (store: Store): readonly ListedRole[] =>
+  outlines(store).filter(({ accountId }) => !accountId)
 
 /** Every public role, the last published first. */
 export function listedRoles(store: Store): readonly ListedRole[] {
@@ -130,6 +135,6 @@ export function listedRoles(store: Store): readonly ListedRole[] {
   })
 }
 
-/** One role, whoever reads. */
+/** One role, or what stayed of it, whoever reads. */
 export const listedRole = (store: Store, roleId: string): ListedRole | undefined =>
   outlines.of(store, roleId)

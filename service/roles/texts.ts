@@ -1,11 +1,20 @@
 import type { Text } from '../frame/language'
 
 export const noRole: Text = {
-  en: 'This character no longer exists.',
-  'zh-Hans': '该角色已不存在。',
-  'zh-Hant': '該角色已不存在。',
-  ja: 'このキャラクターはもう存在しません。',
-  ko: '찾을 수 없는 캐릭터예요.',
+  en: 'This character doesn’t exist, or isn’t public.',
+  'zh-Hans': '该角色不存在，或未公开。',
+  'zh-Hant': '該角色不存在，或未公開。',
+  ja: 'このキャラクターは存在しないか、公開されていません。',
+  ko: '없거나 공개되지 않은 캐릭터예요.',
+}
+
+/** For those who still have a chat with it. */
+export const deletedRole: Text = {
+  en: 'This character was deleted. You can still read your chats with it.',
+  'zh-Hans': '该角色已被删除，之前的对话仍可以查看。',
+  'zh-Hant': '該角色已被刪除，之前的對話仍可以查看。',
+  ja: 'このキャラクターは削除されました。これまでの会話は引き続き読めます。',
+  ko: '삭제된 캐릭터예요. 지금까지 나눈 대화는 계속 볼 수 있어요.',
 }
 
 /** What holds for a role whose author wrote no rules about content. */

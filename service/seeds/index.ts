@@ -25,6 +25,7 @@ import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countPinned } from './updates/countPinned'
 import { countOthersPlays, datePublished } from './updates/datePublished'
+import { giveChatsAFace } from './updates/deletedWorks'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
@@ -82,6 +83,7 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
+  deletedWorks: giveChatsAFace,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -1,16 +1,15 @@
 import { endpoint } from '../frame/endpoint'
-import { fail } from '../frame/failure'
 import { count, oneOf, rowsUpTo, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { sortedBy } from '../frame/sorting'
 import { wordsIn } from '../frame/words'
+import { requireReadable } from './access'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
 import { playThroughEndpoints } from './playThroughs'
 import { preferenceEndpoints, turnPriceFor } from './preferences'
-import { listedStories, longestTitle, mayRead, premises } from './premise'
+import { listedStories, longestTitle, premises } from './premise'
 import { castFor, premiseFor } from './premiseAnswer'
-import { noStory } from './texts'
 import { generateEndpoints } from './turns/generate'
 
 export { openStories, realStoryService } from './turns/storyTurnsOf'
@@ -53,22 +52,17 @@ const detail = endpoint(
   'GET',
   '/story/premise/detail',
   { code: 0, fields: { premiseId: text } },
-  ({ fields: { premiseId }, ...reader }) => {
-    const premise = reader.store.get(premises, premiseId)
-    if (!premise || !mayRead(premise, reader.account)) return fail(404, noStory)
-    return { ...premiseFor(reader, premise), turnPrice: turnPriceFor(reader, premiseId) }
-  },
+  ({ fields: { premiseId }, ...reader }) => ({
+    ...premiseFor(reader, requireReadable(reader, premiseId)),
+    turnPrice: turnPriceFor(reader, premiseId),
+  }),
 )
 
 const roleList = endpoint(
   'GET',
   '/story/premise/role/list',
   { code: 0, fields: { premiseId: text } },
-  ({ fields: { premiseId }, ...reader }) => {
-    const premise = reader.store.get(premises, premiseId)
-    if (!premise || !mayRead(premise, reader.account)) return fail(404, noStory)
-    return castFor(reader, premise)
-  },
+  ({ fields: { premiseId }, ...reader }) => castFor(reader, requireReadable(reader, premiseId)),
 )
 
 export const storyEndpoints = [

@@ -22,10 +22,13 @@ export const playThroughs = defineKind<PlayThrough>({
   id: (playThrough) => playThrough.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (playThrough) => Date.parse(playThrough.lastActiveTime),
+  countsFor: ({ premiseId }) => [premiseId],
 })
+
+/** All of an account's ways through a story, the latest first. */
+export const playThroughsOf = (store: Store, accountId: string, premiseId: string) =>
+  store.list(playThroughs, { owner: accountId }).filter((one) => one.premiseId === premiseId)
 
 /** The one that goes on when the account enters the story. */
 export const currentPlayThrough = (store: Store, accountId: string, premiseId: string) =>
-  store
-    .list(playThroughs, { owner: accountId })
-    .find((one) => one.premiseId === premiseId && !one.isArchived)
+  playThroughsOf(store, accountId, premiseId).find(({ isArchived }) => !isArchived)

@@ -7,11 +7,12 @@ import { count, flag, optional, rowCount, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
-import { currentPlayThrough, playThroughs, type PlayThrough } from './playThrough'
-import { listedStories, mayRead, premises, type Premise } from './premise'
+import { requireReadable } from './access'
+import { playThroughs, playThroughsOf, type PlayThrough } from './playThrough'
+import { listedStories, mayPlay, premises, type Premise } from './premise'
 import { statSystemsFor } from './premiseAnswer'
 import { statsFor } from './stats'
-import { noPlayThrough, noStory } from './texts'
+import { noPlayThrough, noStory, removedStory } from './texts'
 import { messagesOf } from './turns/messages'
 import { ownPlayThrough } from './turns/StoryTurns'
 import { storyTurnsOf } from './turns/storyTurnsOf'
@@ -23,11 +24,12 @@ const start = endpoint(
   { account: 'evenBanned', fields: { premiseId: text, forceNew: optional(flag) } },
   ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
     const { accountId } = account
-    const premise = store.get(premises, premiseId)
-    if (!premise || !mayRead(premise, account)) return fail(404, noStory)
+    const premise = requireReadable({ store, account }, premiseId)
     const playThrough = store.transaction(() => {
-      const current = currentPlayThrough(store, accountId, premiseId)
+      const known = playThroughsOf(store, accountId, premiseId)
+      const current = known.find(({ isArchived }) => !isArchived)
       if (current && !forceNew) return current
+      if (!mayPlay(premise, account)) return (!forceNew && known[0]) || fail(410, removedStory)
       if (current) store.put(playThroughs, { ...current, isArchived: true })
       if (accountId !== premise.accountId)
         store.put(premises, { ...premise, playCount: premise.playCount + 1 })

@@ -92,9 +92,13 @@ export const dated = (premise: Premise): Premise =>
     ? { ...premise, publishedAt: new Date().toISOString() }
     : premise
 
+/** It belongs to nobody: what those who have played it still read of a deleted story. */
+export const isDeleted = ({ accountId }: Premise) => !accountId
+
 /** Whoever knows the address of a published story may play it. */
-export const mayRead = (premise: Premise, account?: Account) =>
-  isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true
+export const mayPlay = (premise: Premise, account?: Account) =>
+  !isDeleted(premise) &&
+  (isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true)
 
 export const premises = defineKind<Premise>({
   name: 'premise',
@@ -117,4 +121,5 @@ export const listedStories = outline(premises, (premise) => ({
   isR18: premise.isR18,
   isPublic: isPublicPremise(premise),
   publishedAt: Date.parse(premise.publishedAt ?? '') || 0,
+  isDeleted: isDeleted(premise),
 }))

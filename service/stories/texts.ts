@@ -16,6 +16,15 @@ export const noStory: Text = {
   ko: '없거나 삭제된 스토리예요.',
 }
 
+/** For those who have played it. */
+export const removedStory: Text = {
+  en: 'This story was removed. You can still read what you have played.',
+  'zh-Hans': '该故事已被移除，你玩过的部分仍可以查看。',
+  'zh-Hant': '該故事已被移除，你玩過的部分仍可以查看。',
+  ja: 'このストーリーは削除されました。これまでのプレイ記録は引き続き読めます。',
+  ko: '삭제된 스토리예요. 지금까지 플레이한 내용은 계속 볼 수 있어요.',
+}
+
 export const notYourStory: Text = {
   en: 'Only its author can change a story.',
   'zh-Hans': '只有作者可以修改故事。',

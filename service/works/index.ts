@@ -3,18 +3,22 @@ import type { Account } from '../frame/account'
 import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import type { Text } from '../frame/language'
 import { place, rowCount, rowsUpTo, text } from '../frame/fields'
+import { deleteRole } from '../leaving/deleteRole'
+import { deleteStory } from '../leaving/deleteStory'
 import { requireAnyRole } from '../roles/access'
 import { figuresOf } from '../roles/figures'
 import { rolesOf } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
-import { roles } from '../roles/role'
 import { addressOf } from '../frame/pictures'
 import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { wordsIn } from '../frame/words'
-import type { Kind } from '../store/kind'
+import { requirePremise } from '../stories/access'
 import { listedStories, premises } from '../stories/premise'
+import { notYourStory } from '../stories/texts'
+import { noWorld, notYourWorld } from '../studio/worlds/texts'
 import { worlds } from '../studio/worlds/world'
 import { worldFor } from '../studio/worlds/worldFor'
 
@@ -97,9 +101,9 @@ const novelDelete = endpoint(
   'POST',
   '/galgame/ai/project/delete',
   { account: 'evenBanned', fields: { projectId: text } },
-  ({ fields: { projectId }, ...call }) => {
+  async ({ fields: { projectId }, ...call }) => {
     const novel = ownRoles(call).find((role) => role.projectId === projectId) ?? fail(404, noRole)
-    call.store.delete(roles, novel.characterRoleId)
+    await deleteRole(call.store, requireAnyRole(call.store, novel.characterRoleId))
   },
 )
 
@@ -146,25 +150,26 @@ const storyDelete = endpoint(
   'POST',
   '/story/premise/delete',
   { account: 'evenBanned', fields: { premiseId: text } },
-  ({ fields: { premiseId }, ...call }) => removeOwn(call, premises, premiseId),
+  async ({ fields: { premiseId }, store, account }) => {
+    const premise = requirePremise(store, premiseId)
+    requireAuthor(premise, account, notYourStory)
+    await deleteStory(store, premise)
+  },
 )
 
 const worldDelete = endpoint(
   'POST',
   '/ai/character/world/delete',
   { account: 'evenBanned', fields: { worldId: text } },
-  ({ fields: { worldId }, ...call }) => removeOwn(call, worlds, worldId),
+  ({ fields: { worldId }, store, account }) => {
+    requireAuthor(store.get(worlds, worldId) ?? fail(404, noWorld), account, notYourWorld)
+    store.delete(worlds, worldId)
+  },
 )
 
 /** Administrators may remove what others made. */
-function removeOwn<Work extends { accountId?: string }>(
-  { store, account }: Asker<Account>,
-  kind: Kind<Work>,
-  id: string,
-) {
-  const { accountId } = store.get(kind, id) ?? fail(404, noRole)
-  if (accountId !== account.accountId && !account.isAdmin) fail(403, noRole)
-  store.delete(kind, id)
+function requireAuthor({ accountId }: { accountId?: string }, account: Account, refusal: Text) {
+  if (accountId !== account.accountId && !account.isAdmin) fail(403, refusal)
 }
 
 /** What an author has made, for the Create tab. */

@@ -5,7 +5,7 @@ import { pageOf, paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
-import { findListed, requireRole } from '../../roles/access'
+import { findListed, requireLivingRole, requireRole } from '../../roles/access'
 import { rolesOf } from '../../roles/groups'
 import type { ListedRole } from '../../roles/listedRole'
 import { listedCard } from '../../roles/roleCard'
@@ -111,7 +111,7 @@ const follow = endpoint(
   '/ai/character/role/follow',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...reader }) => {
-    const { characterRoleId: id, accountId: author } = requireRole(reader, roleId)
+    const { characterRoleId: id, accountId: author } = requireLivingRole(reader, roleId)
     const { store, account } = reader
     const { accountId } = account
     const known = store.get(follows, `${accountId}/role/${id}`)

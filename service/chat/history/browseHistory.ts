@@ -1,13 +1,14 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
 import { place, rowCount } from '../../frame/fields'
-import { anyRole } from '../../roles/access'
+import { listedRole } from '../../roles/listedRole'
+import { roles } from '../../roles/role'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { lastMessage } from '../message'
 
-/** Every role that the account has opened, the latest first. Its first page is 0. */
+/** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(
   'GET',
   '/ai/character/role/browseHistory',
@@ -16,11 +17,11 @@ const list = endpoint(
     const byRole = new Map<string, Conversation>()
     for (const conversation of store.list(conversations, { owner: account.accountId }))
       if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
-    const latest = [...byRole.values()]
+    const latest = [...byRole.values()].filter(({ roleId }) => listedRole(store, roleId))
     const start = pageNum * pageSize
     const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
       const { conversationId, roleId, lastUpdateTime } = conversation
-      const role = anyRole(store, roleId)
+      const role = store.get(roles, roleId)
       return {
         conversationId,
         conversationRoleId: roleId,

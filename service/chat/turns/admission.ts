@@ -45,7 +45,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const now = clock.now()
     if (isWithin(account.ban, now)) refuse('account_banned')
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
-    const role = anyRole(store, conversation.roleId) ?? refuse('conversation_stale')
+    const role = anyRole(store, conversation.roleId) ?? refuse('role_deleted')
     const source = findSource(store, frame)
     const language = languages.find((one) => one === frame.language) ?? caller.language
     const isLifeline = needsLifeline(store, frame, language, source)

@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { Failure } from '../../frame/failure'
+import { deletedRole } from '../../roles/texts'
 import { turnRefused } from '../texts'
 
 type RefusalType =
@@ -9,6 +10,7 @@ type RefusalType =
   | 'rewrite_target_not_persisted'
   | 'continue_target_invalid'
   | 'conversation_stale'
+  | 'role_deleted'
   | 'mod_expiry_ack_required'
   | 'sign_in_required'
   | 'account_banned'
@@ -33,7 +35,7 @@ export class Refusal extends Error {
   }
 
   inWords(language: LocaleCode) {
-    const sentence = turnRefused[language]
+    const sentence = (this.type === 'role_deleted' ? deletedRole : turnRefused)[language]
     const statusCode = statusCodes[this.type] ?? 409
     const words = { error_type: this.type, error: sentence, message: sentence, statusCode }
     return { ...words, ...this.details }

@@ -7,7 +7,7 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
-import { findRole, requireRole } from '../../roles/access'
+import { findRole, requireLivingRole, requireRole } from '../../roles/access'
 import { roles } from '../../roles/role'
 import { addressOf, storedPicture } from '../../frame/pictures'
 import { inSteps } from '../../store/inSteps'
@@ -113,7 +113,7 @@ const create = endpoint(
     },
   },
   ({ fields: { roleId, content, imageUrls: sent = '', ...answered }, ...reader }) => {
-    const { characterRoleId } = requireRole(reader, roleId)
+    const { characterRoleId } = requireLivingRole(reader, roleId)
     const { accountId } = reader.account
     const { store } = reader
     const imageUrls = eachPicture(sent, (picture) => storedPicture(picture, reader.origin))

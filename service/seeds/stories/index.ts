@@ -1,3 +1,4 @@
+import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { premises, type Premise } from '../../stories/premise'
 import { saltCrown } from './saltCrown'
@@ -14,10 +15,16 @@ const stories: Record<string, StorySeed> = {
   'house-of-echoes': houseOfEchoes,
 }
 
-/** Adds those that the store doesn't know yet. */
+/**
+ * Each is planted once, so that a deleted one stays away. An older store has had them all: what it
+ * lacks was deleted.
+ */
 export function seedStories(store: Store) {
-  for (const [premiseId, seed] of Object.entries(stories))
-    store.add(premises, premiseOf(premiseId, seed))
+  const isOlder = store.list(premises, { limit: 1 }).length > 0
+  const plant = (premiseId: string, seed: StorySeed) => (into: Store) =>
+    isOlder || into.put(premises, premiseOf(premiseId, seed))
+  const seeds = Object.entries(stories).map(([id, seed]) => [`story ${id}`, plant(id, seed)])
+  seedOnce(store, Object.fromEntries(seeds))
   for (const premise of store.list(premises)) if (!premise.cast) store.put(premises, told(premise))
 }
 

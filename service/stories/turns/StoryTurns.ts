@@ -11,9 +11,9 @@ import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
 import { playThroughs } from '../playThrough'
 import { modelFor } from '../preferences'
-import { mayRead, premises, type Premise } from '../premise'
+import { mayPlay, premises, type Premise } from '../premise'
 import { changesFor, statsFor } from '../stats'
-import { notWritten, noPlayThrough, noStory } from '../texts'
+import { notWritten, noPlayThrough, noStory, removedStory } from '../texts'
 import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
@@ -102,8 +102,8 @@ export class StoryTurns {
     const { store, clock, newId, writer } = this.service
     const { conversationId, userInput: input, key } = asked
     const playThrough = ownPlayThrough(store, account, conversationId)
-    const premise = store.get(premises, playThrough.premiseId)
-    if (!premise || !mayRead(premise, account)) fail(404, noStory)
+    const premise = store.get(premises, playThrough.premiseId) ?? fail(404, noStory)
+    if (!mayPlay(premise, account)) fail(410, removedStory)
     const earlier = this.#turnsOf(conversationId)
     const turn = store.transaction(() => {
       const price = priceOfStoryTurn(account, asked.model)

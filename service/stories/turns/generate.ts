@@ -28,7 +28,7 @@ const stream = endpoint(
     const { stream } = await ask(call).catch((error: unknown) => {
       if (!(error instanceof Failure)) throw error
       const refused = new EventStream()
-      refused.tell('error', { message: error.text[call.language] })
+      refused.tell('error', { message: error.text[call.language], statusCode: error.status })
       refused.end()
       return { stream: refused }
     })

@@ -125,11 +125,14 @@ export class StorySession {
    * have come about all the same: then it stays, with its answer.
    */
   async takeBack() {
+    if (await this.#giveBack()) this.#goOn()
+  }
+
+  async #giveBack(): Promise<boolean> {
     const { composer } = this.around
     const unsaid = await this.#settle()
-    if (unsaid === undefined) return
     if (unsaid) composer.value = joined(unsaid, composer.value.trim())
-    this.#goOn()
+    return unsaid !== undefined
   }
 
   /** The words of the failed message, if the story lacks them. Undefined when nobody can tell. */
@@ -270,8 +273,12 @@ export class StorySession {
     keepUnanswered(around.storage, conversationId, request)
     await turn.run()
     if (turn !== this.#turn) return
-    if (turn.failure) state.answering = { state: 'failed', text: turn.failure, ...request }
-    else {
+    if (turn.failure) {
+      state.answering = { state: 'failed', text: turn.failure, ...request }
+      if (!turn.isRefusedForGood) return
+      around.tell(turn.failure)
+      await this.#giveBack()
+    } else {
       // Its answer stays, whatever fails later.
       this.#turn = undefined
       state.answering = { state: 'none' }

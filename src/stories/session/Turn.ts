@@ -9,11 +9,15 @@ import { changesIn, entryOf, type StoryEntry, type StoryRow } from './timeline'
 /** A stream that says nothing for this long has been lost, in milliseconds. */
 const longestSilence = 60_000
 
+const gone = 410
+
 /** Asks for one turn, and for the same once more when its stream breaks. */
 export class Turn {
   readonly answer: LiveAnswer
   /** Why there is no answer, in words for the reader. */
   failure?: string
+  /** The story has been removed: no other try ends differently. */
+  isRefusedForGood = false
   #isOver = false
   #isLeft = false
   #isFrameAsked = false
@@ -84,6 +88,7 @@ export class Turn {
       this.#isOver = true
     } else if (name === 'error') {
       this.failure = data.message || t('sp.somethingWentWrong')
+      this.isRefusedForGood = data.statusCode === gone
       this.#isOver = true
     }
     if (!answer.isEmpty) state.answering = { state: 'writing' }
@@ -119,6 +124,7 @@ export class Turn {
     const { error, data: row = data } = (data ?? {}) as { error?: string; data?: unknown }
     if (statusCode !== 200 || typeof row !== 'object' || !row) {
       this.failure = error || t('sp.somethingWentWrong')
+      this.isRefusedForGood = statusCode === gone
       return
     }
     const { goalAchieved, ...written } = row as StoryRow & { goalAchieved?: boolean }

@@ -9,7 +9,7 @@ export type TurnEvent =
   | { name: 'suggestions'; data: { suggestions?: Suggestion[] } }
   | { name: 'stats'; data: { characterStats?: unknown; statDeltas?: Partial<StatChange>[] } }
   | { name: 'done'; data: { conversationId?: string } }
-  | { name: 'error'; data: { message?: string } }
+  | { name: 'error'; data: { message?: string; statusCode?: number } }
 
 /** Each event is a line with its name and one with its data. Any other line says nothing. */
 export async function* eventsOf(lines: AsyncIterable<string>, heard: () => void) {

@@ -134,6 +134,7 @@ const notices = new Map<string, Notice>(
       label: 'error.replyNotGenerated',
       action: 'retry',
     },
+    role_deleted: { kind: 'model-error', label: 'chat.roleDeleted' },
     operation_in_progress: { kind: 'model-error', label: 'chat.operationPending' },
     mutation_in_progress: { kind: 'model-error', label: 'chat.rollbackInProgressNotice' },
     rewrite_target_not_latest: { ...targetChanged, label: 'chat.editLatestAIOnly' },

@@ -60,6 +60,7 @@ const errors = new Map<string, ErrorWords>(
     conversation_stale: notGenerated,
     // The room asks what is to become of the message instead.
     mod_expiry_ack_required: { message: 'error.modsExpired', finishReason: 'error' },
+    role_deleted: { message: 'chat.roleDeleted', finishReason: 'role_deleted' },
     content_filter: { message: 'error.contentFilter', finishReason: 'content_filter_input' },
   } satisfies Record<string, ErrorWords>),
 )

@@ -19,6 +19,7 @@ const texts = {
   'chat.insufficientPoints': 'Not enough credits. Please top up first!',
   'chat.freeQuotaExhaustedTitle': 'Free quota used up',
   'chat.operationPending': 'Please wait for the current chat operation to finish.',
+  'chat.roleDeleted': 'This character was deleted. You can still read your chats with it.',
   'chat.operationTimedOut': "That reply took too long, so we stopped waiting. Here's the latest.",
   'chat.messageNotSentDraftSaved': "Your message wasn't sent. It's back in the text box.",
   'chat.resumeUnavailable': "This reply can't be picked up again. Please send your message again.",

@@ -21,6 +21,7 @@ export default {
   'chat.insufficientPoints': 'ポイントが足りません。先にチャージしてください。',
   'chat.freeQuotaExhaustedTitle': '無料枠を使い切りました',
   'chat.operationPending': '今の操作が終わるまでお待ちください。',
+  'chat.roleDeleted': 'このキャラクターは削除されました。これまでの会話は引き続き読めます。',
   'chat.operationTimedOut': '返信に時間がかかりすぎたため、待機をやめて最新の状態を表示しました。',
   'chat.messageNotSentDraftSaved': 'メッセージは送信されませんでした。入力欄に戻してあります。',
   'chat.resumeUnavailable': 'この返信は再開できません。もう一度メッセージを送ってください。',

@@ -21,6 +21,7 @@ export default {
   'chat.insufficientPoints': '크레딧이 부족해요. 먼저 충전해 주세요!',
   'chat.freeQuotaExhaustedTitle': '무료 채팅을 다 썼어요',
   'chat.operationPending': '진행 중인 대화 작업이 끝날 때까지 기다려 주세요.',
+  'chat.roleDeleted': '삭제된 캐릭터예요. 지금까지 나눈 대화는 계속 볼 수 있어요.',
   'chat.operationTimedOut': '답장이 너무 오래 걸려 기다리기를 멈추고 대화를 새로 불러왔어요.',
   'chat.messageNotSentDraftSaved': '메시지를 보내지 못했어요. 입력창에 다시 넣어 두었어요.',
   'chat.resumeUnavailable': '이 답장은 이어서 받을 수 없어요. 메시지를 다시 보내 주세요.',

@@ -17,6 +17,7 @@ export default {
   'chat.insufficientPoints': '积分不足，请先充值！',
   'chat.freeQuotaExhaustedTitle': '免费额度已用完',
   'chat.operationPending': '请等待当前对话操作完成',
+  'chat.roleDeleted': '该角色已被删除，之前的对话仍可以查看。',
   'chat.operationTimedOut': '这次回复等待太久，已停止等待并刷新对话',
   'chat.messageNotSentDraftSaved': '消息没有发出去，内容已放回输入框',
   'chat.resumeUnavailable': '这条回复无法继续接收，请重新发送消息',

@@ -1,0 +1,160 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { chatOf } from '../chat/turns/chatOf'
+import { Refusal } from '../chat/turns/refusal'
+import { comments } from '../roles/comment'
+import { coverOf, roles } from '../roles/role'
+import { allKinds } from '../store/kind'
+import { premises } from '../stories/premise'
+import { hurry } from '../testing/hurry'
+import { testClient } from '../testing/testClient'
+import { uploads } from '../uploads/upload'
+
+const folder = '/ai/character'
+const [roleId, premiseId, projectId] = ['anns-keeper', 'anns-tale', 'summer-platform']
+/** What only the author and the model know. */
+const secret = 'Is afraid of bells'
+
+let dataDir: string
+let client: ReturnType<typeof testClient>
+beforeEach(() => {
+  dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  client = testClient(dataDir)
+  hurry()
+})
+afterEach(() => {
+  client.store.close()
+  rmSync(dataDir, { recursive: true })
+})
+
+type Session = Awaited<ReturnType<typeof client.signIn>>
+const as = ({ accountId, accountToken }: Session) => client.use(accountId, accountToken)
+
+/** A character, a story and a novel. */
+function publish({ accountId }: Session) {
+  const { store } = client
+  store.put(uploads, { fileId: 'anns-face', accountId, format: 'image/png', content: '' })
+  const own = { accountId, roleDetailDesc: secret }
+  const role = store.get(roles, 'mr-hale')!
+  const face = { roleName: 'Ottilie', roleAvatar: '/uploads/anns-face' }
+  store.put(roles, { ...role, ...own, ...face, characterRoleId: roleId })
+  const [comment] = store.list(comments, { limit: 1 })
+  const said = { commentId: 'said', characterRoleId: roleId, content: 'Is she real?' }
+  store.put(comments, { ...comment!, ...said, rootId: undefined })
+  const story = store.get(premises, 'tide-museum')!
+  const cast = story.cast.map((role) => ({ ...role, secret }))
+  store.put(premises, { ...story, cast, premiseId, accountId, title: 'Low water' })
+  store.put(roles, { ...coverOf(store, projectId)!, ...own })
+}
+
+const say = (conversationId: string, accountId: string) =>
+  chatOf(client.store).start(
+    { conversationId, message: 'Good evening', clientTurnId: `${Math.random()}` } as never,
+    { accountId, language: 'en', isPlain: true },
+  )
+
+/** Talks with the character, and plays the story and the novel. */
+async function play({ accountId }: Session) {
+  const chat = (await client.post(`${folder}/conversation/start`, { roleId })).data.conversationId
+  await new Promise<void>((ended) => say(chat, accountId).whenEnded.add(ended))
+  const { data: run } = await client.post('/story/conversation/start', { premiseId })
+  await client.post('/story/generate', goOn(run.conversationId))
+  const { data: game } = await client.post('/galgame/ai/session/start', { projectId })
+  const { sessionId } = (game.data ?? game).session
+  await client.post('/galgame/ai/generate', nextTurn(sessionId))
+  return { chat, run: run.conversationId as string, game: sessionId as string }
+}
+
+const goOn = (conversationId: string) => ({ conversationId, premiseId, userInput: 'Hm', model: '' })
+const nextTurn = (sessionId: string, lastSeenTurn = 0) => ({
+  sessionId,
+  userChoice: '',
+  userMessage: '',
+  lastSeenTurn,
+  prefetch: false,
+})
+
+const removals: Record<string, () => Promise<unknown>> = {
+  works: async () => {
+    await client.post(`${folder}/role/delete`, { roleId })
+    await client.post('/story/premise/delete', { premiseId })
+    await client.post('/galgame/ai/project/delete', { projectId })
+  },
+  account: () => client.post(`${folder}/deleteAccount`, {}),
+}
+
+test.each([[['works']], [['account']], [['works', 'account']]])(
+  'whoever has talked with a character, or played a story, goes on reading when its author deletes the %s',
+  async (deleted) => {
+    const ann = await client.signIn('ann@example.com')
+    publish(ann)
+    const ben = await client.signIn('ben@example.com')
+    const { chat, run, game } = await play(ben)
+    as(ann)
+    for (const what of deleted) await removals[what]!()
+    client.store.close()
+    client = testClient(dataDir)
+
+    const answers = async (paths: string[]) => {
+      const found = await Promise.all(paths.map((path) => client.get(path)))
+      return found.map(({ status, data }) => (status === 200 ? JSON.stringify(data) : status))
+    }
+    const open = [
+      `${folder}/role/detail?roleId=${roleId}`,
+      `${folder}/role/historyConversation?roleId=${roleId}`,
+      `/story/premise/detail?premiseId=${premiseId}`,
+      `/galgame/ai/project/detail?projectId=${projectId}`,
+    ]
+    await client.signIn('cal@example.com')
+    expect(await answers(open)).toEqual([404, 404, 404, 404])
+
+    as(ben)
+    const summer = expect.stringContaining('Summer Platform')
+    const ottilie = expect.stringContaining('Ottilie')
+    const tale = expect.stringContaining('Low water')
+    expect(await answers(open)).toEqual([ottilie, ottilie, tale, summer])
+    const [tab, visits, talk, told, read] = await answers([
+      `${folder}/conversation/unified?pageNum=1&pageSize=10`,
+      `${folder}/role/browseHistory?pageNum=0&pageSize=10`,
+      `${folder}/conversation/historyMessageList?conversationId=${chat}&pageNum=1&pageSize=10`,
+      `/story/chat/history?conversationId=${run}&page=1&pageSize=10`,
+      `/galgame/ai/chat/history?sessionId=${game}&limit=10&offset=0`,
+    ])
+    expect([tab, visits]).toEqual([ottilie, ottilie])
+    expect(tab).toEqual(summer)
+    expect(talk).toContain('Good evening')
+    expect(told).toContain('"userInput":"Hm"')
+    expect(read).toContain('"turnNumber":1')
+    expect((await client.app.request('/uploads/anns-face')).status).toBe(200)
+
+    // Nothing is added to it.
+    expect(() => say(chat, ben.accountId)).toThrow(new Refusal('role_deleted'))
+    const { status } = await client.post('/story/generate', goOn(run))
+    const comment = { roleId, content: 'Gone?' }
+    const refused = await Promise.all([
+      client.post(`${folder}/conversation/saveAndStartNew`, { conversationId: chat }),
+      client.post(`${folder}/comment/create`, comment),
+      client.post('/story/conversation/start', { premiseId, forceNew: true }),
+      client.post('/galgame/ai/generate', nextTurn(game, 1)),
+    ])
+    expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 403])
+    const stored = JSON.stringify(allKinds().map((kind) => client.store.list(kind)))
+    for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)
+    if (deleted.includes('account')) expect(stored).not.toContain(ann.accountId)
+  },
+)
+
+test('what only its author had of a character goes with the account', async () => {
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  await play(ann)
+  await removals.works!()
+  const { data } = await client.get(`${folder}/role/historyConversation?roleId=${roleId}`)
+  expect(data.conversations).toHaveLength(1)
+  await removals.account!()
+  const { store } = client
+  const left = [store.get(roles, roleId), store.get(premises, premiseId)]
+  expect([...left, store.get(uploads, 'anns-face')]).toEqual([undefined, undefined, undefined])
+})
