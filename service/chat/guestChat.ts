@@ -1,6 +1,7 @@
 import type { Account } from '../frame/account'
 import { conversations } from '../roles/conversation'
 import { anyRole } from '../roles/access'
+import { roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { isBegun } from './message'
 
@@ -12,6 +13,8 @@ export function takeGuestChat(store: Store, { accountId, blocked }: Account, id 
   const chat = store.get(conversations, id)
   if (blocked || !chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
+  // Nothing would say with whom it was.
+  if (!store.has(roles, roleId)) return
   const known = store
     .list(conversations, { owner: accountId })
     .filter((conversation) => conversation.roleId === roleId)

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test } from 'vitest'
@@ -6,8 +6,8 @@ import { chatOf } from '../chat/turns/chatOf'
 import { Refusal } from '../chat/turns/refusal'
 import { comments } from '../roles/comment'
 import { coverOf, roles } from '../roles/role'
-import { allKinds } from '../store/kind'
 import { premises } from '../stories/premise'
+import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
 import { uploads } from '../uploads/upload'
@@ -140,7 +140,8 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
       client.post('/galgame/ai/generate', nextTurn(game, 1)),
     ])
     expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 403])
-    const stored = JSON.stringify(allKinds().map((kind) => client.store.list(kind)))
+    client.store.writeBack()
+    const stored = readFileSync(join(dataDir, 'velmora.db'), 'utf8')
     for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)
     if (deleted.includes('account')) expect(stored).not.toContain(ann.accountId)
   },
@@ -157,4 +158,15 @@ test('what only its author had of a character goes with the account', async () =
   const { store } = client
   const left = [store.get(roles, roleId), store.get(premises, premiseId)]
   expect([...left, store.get(uploads, 'anns-face')]).toEqual([undefined, undefined, undefined])
+})
+
+test('stories and worlds that a new store began with stay away once they are deleted', () => {
+  const [story] = client.store.list(premises)
+  const [world] = client.store.list(worlds)
+  client.store.delete(premises, story!.premiseId)
+  client.store.delete(worlds, world!.worldId)
+  client.store.close()
+  client = testClient(dataDir)
+  expect(client.store.has(premises, story!.premiseId)).toBe(false)
+  expect(client.store.has(worlds, world!.worldId)).toBe(false)
 })

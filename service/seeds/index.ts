@@ -39,6 +39,8 @@ import type { Store } from '../store/store'
 
 /** Each is planted once: what people change or delete afterwards stays so. */
 const seeds = {
+  stories: seedStories,
+  worlds: seedWorlds,
   accounts: seedAccounts,
   adultContent: openAdultContent,
   authors: seedAuthors,
@@ -89,8 +91,6 @@ const updates = {
 /** Fills a new store, and brings an older one what newer builds have. */
 export function plantSeeds(store: Store) {
   seedRoles(store)
-  seedStories(store)
-  seedWorlds(store)
   seedMods(store)
   seedOnce(store, seeds)
   seedOnce(store, updates)

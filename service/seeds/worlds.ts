@@ -55,7 +55,8 @@ const seeds: World[] = [
   },
 ]
 
-/** Adds those that the store doesn't know yet. */
+/** An older store has had them all: what it lacks was deleted. */
 export function seedWorlds(store: Store) {
-  for (const world of seeds) store.add(worlds, world)
+  if (store.list(worlds, { limit: 1 }).length) return
+  for (const world of seeds) store.put(worlds, world)
 }

@@ -17,9 +17,10 @@ import {
   type Values,
 } from '../frame/fields'
 import type { Store } from '../store/store'
+import { requirePremise } from './access'
 import { dated, longestTitle, premises, type CastRole, type Premise } from './premise'
 import { withKeys } from './stats'
-import { badStory, fullCast, noStory, notYourStory } from './texts'
+import { badStory, fullCast, notYourStory } from './texts'
 
 const largestCast = 10
 /** Twice as many as a form takes. Each reader has them for everybody of the cast. */
@@ -98,7 +99,7 @@ const create = endpoint(
 )
 
 function ownPremise(store: Store, { accountId }: Account, premiseId: string): Premise {
-  const premise = store.get(premises, premiseId) ?? fail(404, noStory)
+  const premise = requirePremise(store, premiseId)
   return premise.accountId === accountId ? premise : fail(403, notYourStory)
 }
 

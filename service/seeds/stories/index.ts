@@ -1,4 +1,3 @@
-import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { premises, type Premise } from '../../stories/premise'
 import { saltCrown } from './saltCrown'
@@ -15,17 +14,12 @@ const stories: Record<string, StorySeed> = {
   'house-of-echoes': houseOfEchoes,
 }
 
-/**
- * Each is planted once, so that a deleted one stays away. An older store has had them all: what it
- * lacks was deleted.
- */
+/** An older store has had them all: what it lacks was deleted. */
 export function seedStories(store: Store) {
-  const isOlder = store.list(premises, { limit: 1 }).length > 0
-  const plant = (premiseId: string, seed: StorySeed) => (into: Store) =>
-    isOlder || into.put(premises, premiseOf(premiseId, seed))
-  const seeds = Object.entries(stories).map(([id, seed]) => [`story ${id}`, plant(id, seed)])
-  seedOnce(store, Object.fromEntries(seeds))
-  for (const premise of store.list(premises)) if (!premise.cast) store.put(premises, told(premise))
+  const known = store.list(premises)
+  if (!known.some(({ cast }) => cast))
+    for (const [id, seed] of Object.entries(stories)) store.add(premises, premiseOf(id, seed))
+  for (const cover of known) if (!cover.cast) store.put(premises, told(cover))
 }
 
 /** An older store has only the covers of stories, and nobody but us had written one. */

@@ -7,5 +7,6 @@ const stay = async () => {}
 export { leave as redirectTo, leave as reLaunch, leave as switchTab }
 export { stay as installPages, stay as navigateTo, stay as preloadCode, stay as preloadPage }
 export const isPageUrl = () => false
-export const navigateBack = async () => void (stack.value = stack.value.slice(0, -1))
+const back = async () => void (stack.value = stack.value.slice(0, -1))
+export { back as closeAndReopen, back as navigateBack }
 export const readdress = async (page: OpenPage, url: string) => void (page.url = url)
