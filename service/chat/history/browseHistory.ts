@@ -1,8 +1,8 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
 import { place, rowCount } from '../../frame/fields'
+import { findRole } from '../../roles/access'
 import { listedRole } from '../../roles/listedRole'
-import { roles } from '../../roles/role'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
@@ -13,7 +13,8 @@ const list = endpoint(
   'GET',
   '/ai/character/role/browseHistory',
   { account: 'required', fields: { pageNum: place, pageSize: rowCount } },
-  ({ fields: { pageNum, pageSize }, account, store, language, origin }) => {
+  ({ fields: { pageNum, pageSize }, ...reader }) => {
+    const { account, store, language, origin } = reader
     const byRole = new Map<string, Conversation>()
     for (const conversation of store.list(conversations, { owner: account.accountId }))
       if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
@@ -21,7 +22,7 @@ const list = endpoint(
     const start = pageNum * pageSize
     const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
       const { conversationId, roleId, lastUpdateTime } = conversation
-      const role = store.get(roles, roleId)
+      const role = findRole(reader, roleId)
       return {
         conversationId,
         conversationRoleId: roleId,
