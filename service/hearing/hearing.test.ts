@@ -103,6 +103,14 @@ test.each<[said: string, topic: Topic]>([
   ['好像有人', 'anything'],
   ['Are you tired?', 'question'],
   ['Nothing went wrong', 'anything'],
+  ['A keeper who hums when he lies', 'anything'],
+  ['I love pasta', 'anything'],
+  ['That’s pretty good', 'anything'],
+  ['No problem', 'anything'],
+  ['I can see the sea', 'anything'],
+  ['네 모자 마음에 들어', 'anything'],
+  ['かわいい猫がいたよ', 'anything'],
+  ['我喜欢你的帽子', 'anything'],
 ])('"%s" is about %s, and needs no comfort', (said, topic) => {
   expect(topicIn(said)).toBe(topic)
 })

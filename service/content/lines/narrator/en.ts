@@ -28,7 +28,7 @@ export const en: Narrator = {
       'A nod, and half a step aside to make room.',
     ],
     farewell: [
-      /\b(bye|goodbye|good ?night|see you|(gotta|have to|should|must) (go|leave)|farewell)\b/i,
+      /\b(bye|goodbye|good ?night|(?<!to )see you|(gotta|have to|should|must) (go|leave)|farewell)\b/i,
       'A hand goes up. It comes down a little late.',
     ],
     thanks: [
@@ -44,7 +44,7 @@ export const en: Narrator = {
       'A shrug, and after it a small, honest nod.',
     ],
     love: [
-      /\b(love|i like you|miss(ed)? you|kiss|marry|date|beautiful|pretty|cute|handsome|gorgeous|hug|charming)\b/i,
+      /\b(love (you|u|me)|in love|i like you|miss(ed)? you|kiss|marry|hug|(a|on|our) date|you\b.{0,20}\b(beautiful|pretty|cute|handsome|gorgeous|charming))\b/i,
       'The answer comes one breath late. Somebody’s ears are a little red.',
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
@@ -67,17 +67,23 @@ export const en: Narrator = {
       'From somewhere a parcel appears, still steaming.',
     ],
     doubt: [
-      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying|liar|(?<!not )really(?=\W*$)|seriously|for real|are you sure)\b/i,
+      /\b((don’?'?t|can’?'?t) (believe|trust)|trust you|lie|lying(?! (on|in|here|down|next))|liar|(?<!not )really(?=\W*$)|seriously|for real|are you sure)\b/i,
       'The gaze holds. One blink, no more.',
     ],
     why: [
-      /\b(why|how come|what for|reason)\b/i,
+      /^\W*(but )?why\b|\b(why|how come|what for|reason)\b(?=.*\?)/i,
       'A pause for thought, then one raised finger: later.',
     ],
-    who: [/\b(who|whose|whom)\b/i, 'A glance over your shoulder. No name follows.'],
-    where: [/\b(where|which way)\b/i, 'A chin points to where it’s darkest.'],
+    who: [
+      /^\W*who(se|m)?\b|\bwho(se|m)?\b(?=.*\?)/i,
+      'A glance over your shoulder. No name follows.',
+    ],
+    where: [
+      /^\W*where (to|are|is|did|do|does|shall|will)\b|\b(where|which way)\b(?=.*\?)/i,
+      'A chin points to where it’s darkest.',
+    ],
     when: [
-      /\b(when|what time|how (long|soon|much time))\b/i,
+      /^\W*when (are|is|did|do|does|shall|will)\b|\b(when|what time|how (long|soon|much time))\b(?=.*\?)/i,
       'A look at the sky, then three fingers.',
     ],
     how: [
@@ -85,7 +91,7 @@ export const en: Narrator = {
       'No explanation. You’re shown, once, slowly.',
     ],
     question: [
-      /\?[^\w?]*$|^\W*(what|show me|tell me|explain)\b/i,
+      /\?[^\w?]*$|^\W*(what(?! an?\b)|show me|tell me|explain)\b/i,
       'An eyebrow goes up. Half the answer is already in it.',
       'A look that says: of all the things to ask. It isn’t an unhappy look.',
     ],
@@ -106,11 +112,11 @@ export const en: Narrator = {
       'A hand on the heart, as if hit. The grin gives it away.',
     ],
     no: [
-      /^\W*(no(?! idea)|nope|nah|never|not|of course not|i (can’?'?t|won’?'?t|don’?'?t(?! (really |even )?know)|couldn’?'?t)|stop|forget it)\b/i,
+      /^\W*(no(?! (idea|problem|worries))|nope|nah|never|not(?! bad)|of course not|i (can’?'?t(?! wait)|won’?'?t|don’?'?t(?! ((really |even )?know|mind))|couldn’?'?t)|stop|forget it)\b/i,
       'A short silence, then the smile of somebody who has another plan.',
     ],
     yes: [
-      /^\W*(yes|yeah|yep|yup|sure|ok|okay|of course(?! not)|fine|deal|alright|right|absolutely|i (can|will|do|am|would)|let’?'?s|then let’?'?s|gladly|got it)\b/i,
+      /^\W*(yes|yeah|yep|yup|sure|ok|okay|of course(?! not)|(fine|right)(?! \w)|deal|alright|absolutely|i (can|will|do|am|would)(?=\W*$|[,.!]| (do|try|help|go|reach|come)\b)|let’?'?s|then let’?'?s|gladly|got it)\b/i,
       'A nod, small and satisfied.',
     ],
     deed: [
@@ -146,7 +152,7 @@ export const en: Narrator = {
   ],
   misfortunes: [
     /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)(?! \w|\w)/i,
-    /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b/i,
+    /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b(?! at the)/i,
     /\bfeel(ing)? (so |really |very |pretty |kind of |a (bit|little) )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b/i,
     /\b((?<!nothing )went wrong|was the worst|today sucked|(messed|screwed) (it |everything )?up)\b/i,
     /\b(hate my life|(?<!you )want to die(?! \w)|can['’]?t go on|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
@@ -205,5 +211,8 @@ export const en: Narrator = {
     'Somebody has left a hat behind. There’s a map sewn into it.',
     'An invitation that you never answered has an answer on it, in your own hand.',
   ],
-  recall: [/\b(remember|recall|forg[eo]t)/i, 'You told me: “{memory}” I don’t forget such things.'],
+  recall: [
+    /\b(remember|recall)\b|\byou\b.{0,9}\bforg[eo]t/i,
+    'You told me: “{memory}” I don’t forget such things.',
+  ],
 }
