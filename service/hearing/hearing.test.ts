@@ -107,6 +107,8 @@ test.each<[said: string, topic: Topic]>([
   ['I love pasta', 'anything'],
   ['That’s pretty good', 'anything'],
   ['No problem', 'anything'],
+  ['He gives me the boring tasks', 'anything'],
+  ['그렇게 말해 줘서 기뻐', 'anything'],
   ['I can see the sea', 'anything'],
   ['네 모자 마음에 들어', 'anything'],
   ['かわいい猫がいたよ', 'anything'],
@@ -118,6 +120,7 @@ test.each<[said: string, topic: Topic]>([
 test.each([
   ['시험 망쳤어', '남자친구한테 차였어', '친구가 세상을 떠났어', '할머니가 돌아가셨어'],
   ['상사한테 혼났어', '오늘너무힘들었어', '잠이 안 와', '기분이 꿀꿀해', '나 왜 이렇게 힘들지?'],
+  ['I don’t have any friends here yet', 'まだ友達がいない', '아직 친구가 없어', '我还没有朋友'],
   ['She won’t talk to me', '口をきいてくれないんだ', '나랑 말을 안 해', '她不理我了'],
   ['今日はついてない', '今日は大変だった', '試験に失敗した', '彼氏に振られた', '上司に怒鳴られた'],
   ['誰も分かってくれない', 'お腹が痛い', '怖くて眠れない', 'もう無理', '元気が出ない'],

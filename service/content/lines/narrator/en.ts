@@ -49,7 +49,7 @@ export const en: Narrator = {
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
     sorrow: [
-      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|all too much|can’?'?t sleep)\b/i,
+      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|need a (break|rest|hug)|all too much|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
     ],
@@ -107,12 +107,12 @@ export const en: Narrator = {
       'The apology is looked at from all sides, and put away like something precious.',
     ],
     insult: [
-      /\b(hate you|stupid|idiot|ugly|boring|weird|shut up|annoying|liar)\b/i,
+      /\b(hate you|idiot|shut up|liar)\b|(\byou\b.{0,12}|^\W*(so |how )?)\b(stupid|ugly|boring|weird|annoying)\b/i,
       'One eyebrow. It has heard worse, and from better-dressed people.',
       'A hand on the heart, as if hit. The grin gives it away.',
     ],
     no: [
-      /^\W*(no(?! (idea|problem|worries))|nope|nah|never|not(?! bad)|of course not|i (can’?'?t(?! wait)|won’?'?t|don’?'?t(?! ((really |even )?know|mind))|couldn’?'?t)|stop|forget it)\b/i,
+      /^\W*(no(?! (idea|problem|worries))|nope|nah|never|not(?! (bad|much|yet))|of course not|i (can’?'?t(?! wait)|won’?'?t|don’?'?t(?! ((really |even )?know|mind|have))|couldn’?'?t)|stop|forget it)\b/i,
       'A short silence, then the smile of somebody who has another plan.',
     ],
     yes: [
@@ -163,7 +163,7 @@ export const en: Narrator = {
     /\blost my (wallet|phone|keys)\b|\bmiss my \w+|\bhomesick\b/i,
     // Love and friends.
     /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|(isn|won|doesn|didn)['’]?t (talk|speak|answer|reply)(ing)?( to)? me)\b/i,
-    /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b/i,
+    /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b|(don['’]?t have|have no)( any| many)? friends/i,
     // What others did.
     /\b(shouted|yelled|screamed|snapped|laughed) at me\b|\bgot (yelled|shouted|screamed) at\b/i,
     /\b(hits?|beats|slapped|punched|kicked|abuse[sd]) me\b(?! (at|in|to|with)\b)/i,
