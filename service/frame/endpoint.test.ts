@@ -2,7 +2,18 @@ import { Hono } from 'hono'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
 import { endpoint, serveEndpoint } from './endpoint'
-import { count, file, flag, listOf, number, optional, rowCount, text } from './fields'
+import {
+  count,
+  file,
+  flag,
+  line,
+  listOf,
+  number,
+  optional,
+  rowCount,
+  text,
+  textUpTo,
+} from './fields'
 
 const userInfo = '/ai/character/userInfo'
 let client: ReturnType<typeof testClient>
@@ -117,6 +128,35 @@ test('fields are read alike from path, query and body', async () => {
     tags: ['a', '3'],
   })
   expect(await read('/dev/roles/7', { page: '', on: true })).toMatchObject({ error: /\w/ })
+})
+
+const long = 'The long night of the lantern keepers. '.repeat(6)
+test.each([
+  ['a line break, which a form sends as two signs', { note: 'a\nb' }, undefined],
+  [
+    'a name above its limit',
+    { name: long },
+    '“The long night of th…” is too long. 200 characters fit.',
+  ],
+  ['too many tags', { tags: ['a', 'b', 'c'] }, 'There are too many entries. 2 fit.'],
+  ['no text', { name: {} }, 'Some of the details are missing or not valid.'],
+])('whoever sends %s is told: %s', async (_, sent, told) => {
+  const app = new Hono()
+  const fields = {
+    name: optional(line),
+    note: optional(textUpTo(3)),
+    tags: optional(listOf(line, 2)),
+  }
+  serveEndpoint(
+    app,
+    client.store,
+    endpoint('POST', '/dev/form', { open: true, fields }, () => {}),
+  )
+  const form = new FormData()
+  if ('note' in sent) form.append('note', sent.note)
+  const body = 'note' in sent ? form : JSON.stringify(sent)
+  const answer = await app.request('/dev/form', { method: 'POST', body })
+  expect((await answer.json()).error).toBe(told)
 })
 
 test('a body may be as large as people write, and a file larger', async () => {

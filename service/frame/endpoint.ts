@@ -149,7 +149,7 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
   if (!request.body) return {}
   try {
     if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
-      return Object.fromEntries(await request.formData())
+      return Object.fromEntries([...(await request.formData())].map(asTyped))
     const text = await request.text()
     const body: unknown = text ? JSON.parse(text) : {}
     if (isRecord(body)) return body
@@ -158,6 +158,12 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
   }
   return fail(400, badFields)
 }
+
+/** Forms send a line break as two signs, and their limits count the one that was typed. */
+const asTyped = ([name, value]: [string, FormDataEntryValue]) => [
+  name,
+  typeof value === 'string' ? value.replaceAll('\r\n', '\n') : value,
+]
 
 function wrap(result: unknown = {}, code?: 0 | 200) {
   if (code === 0) return { code, data: result }

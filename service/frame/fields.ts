@@ -2,7 +2,7 @@ import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
 import { fail } from './failure'
 import type { Text } from './language'
 import { lettersIn } from './lettersIn'
-import { badFields, tooLarge } from './texts'
+import { badFields, longList, longText, tooLarge } from './texts'
 
 /**
  * Reads one field of a call. Numbers and flags also come as text, as a query sends them. What is no
@@ -30,12 +30,13 @@ const nothing = () => 0
 
 /** A text of so many letters at most, as people count them. */
 export const textUpTo =
-  (longest: number, refusal: Text = tooLarge): Field<string> =>
+  (longest: number, refusal?: Text): Field<string> =>
   (value, stored = nothing) => {
     if (typeof value === 'number') return String(value)
     if (typeof value !== 'string') return fail(400, badFields)
     const isShort = value.length <= longest || countUnicodeCodePoints(value) <= longest
-    return isShort || value.length <= stored() ? value : fail(400, refusal)
+    if (isShort || value.length <= stored()) return value
+    return fail(400, refusal ?? longText(value, longest))
   }
 
 /** Twice as long as anything that a form of the app takes. */
@@ -125,7 +126,7 @@ export const listOf =
   <T>(item: Field<T>, most = 1000): Field<T[]> =>
   (value, stored = nothing) => {
     if (!Array.isArray(value)) return fail(400, badFields)
-    if (value.length > most && value.length > stored()) fail(400, tooLarge)
+    if (value.length > most && value.length > stored()) fail(400, longList(most))
     return value.map((one) => item(one, stored))
   }
 

@@ -1,3 +1,4 @@
+import { truncateUnicodeCodePoints } from '@/chat/settings/codePoints'
 import type { Text } from './language'
 
 export const unknownPath: Text = {
@@ -38,6 +39,30 @@ export const tooLarge: Text = {
   'zh-Hant': '內容過大，無法傳送。',
   ja: 'サイズが大きすぎるため送信できません。',
   ko: '용량이 너무 커서 보낼 수 없어요.',
+}
+
+/** A form has many fields, so it tells which one by how that begins. */
+export function longText(text: string, longest: number): Text {
+  const begin = `${truncateUnicodeCodePoints(text.slice(0, 100).trim(), 20)}…`
+  const most = longest.toLocaleString('en-US')
+  return {
+    en: `“${begin}” is too long. ${most} characters fit.`,
+    'zh-Hans': `“${begin}”太长了，最多 ${longest} 个字。`,
+    'zh-Hant': `「${begin}」太長了，最多 ${longest} 個字。`,
+    ja: `「${begin}」は長すぎます。${most}文字まで入力できます。`,
+    ko: `너무 긴 글이 있어요: “${begin}” ${most}자까지 쓸 수 있어요.`,
+  }
+}
+
+export function longList(most: number): Text {
+  const number = most.toLocaleString('en-US')
+  return {
+    en: `There are too many entries. ${number} fit.`,
+    'zh-Hans': `条目太多了，最多 ${most} 个。`,
+    'zh-Hant': `項目太多了，最多 ${most} 個。`,
+    ja: `項目が多すぎます。${number}個まで入力できます。`,
+    ko: `항목이 너무 많아요. ${number}개까지 쓸 수 있어요.`,
+  }
 }
 
 export const badRequestToken: Text = {
