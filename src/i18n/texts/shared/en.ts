@@ -87,6 +87,7 @@ const texts = {
   'imageUpload.deleteConfirm': 'Delete this image?',
   'imageUpload.missingServerUrl': 'No upload server address provided.',
   'imageUpload.formatError': 'Only {formats} images are supported.',
+  'imageUpload.unreadable': "This picture can't be read here. Choose a PNG, JPEG, WebP or GIF.",
   'imageUpload.sizeError': 'Each image must be under {size}MB.',
   'imageUpload.maxImages': 'You can upload up to {max} images',
   'imageUpload.picture': 'Picture {n}',

@@ -89,6 +89,8 @@ export default {
   'imageUpload.deleteConfirm': 'この画像を削除しますか？',
   'imageUpload.missingServerUrl': 'アップロード先が設定されていません。',
   'imageUpload.formatError': '対応している画像形式は{formats}のみです。',
+  'imageUpload.unreadable':
+    'この画像は読み込めません。PNG、JPEG、WebP、GIFのいずれかを選んでください。',
   'imageUpload.sizeError': '画像は1枚{size}MB未満にしてください。',
   'imageUpload.maxImages': '画像は{max}枚までアップロードできます',
   'imageUpload.picture': '画像 {n}',

@@ -89,6 +89,7 @@ export default {
   'imageUpload.deleteConfirm': '이 이미지를 삭제할까요?',
   'imageUpload.missingServerUrl': '업로드 서버 주소가 없어요.',
   'imageUpload.formatError': '{formats} 형식의 이미지만 올릴 수 있어요.',
+  'imageUpload.unreadable': '읽을 수 없는 이미지예요. PNG, JPEG, WebP, GIF 중에서 골라 주세요.',
   'imageUpload.sizeError': '이미지는 한 장에 {size}MB보다 작아야 해요.',
   'imageUpload.maxImages': '이미지는 최대 {max}장까지 올릴 수 있어요',
   'imageUpload.picture': '이미지 {n}',

@@ -89,6 +89,7 @@ export default {
   'imageUpload.deleteConfirm': '删除这张图片吗？',
   'imageUpload.missingServerUrl': '未提供上传服务器地址。',
   'imageUpload.formatError': '仅支持 {formats} 格式的图片。',
+  'imageUpload.unreadable': '无法读取这张图片，请选择 PNG、JPEG、WebP 或 GIF 格式。',
   'imageUpload.sizeError': '每张图片需小于 {size}MB。',
   'imageUpload.maxImages': '最多可上传 {max} 张图片',
   'imageUpload.picture': '第 {n} 张图片',
