@@ -64,6 +64,13 @@ export function validateIndustryFields(value: unknown) {
   return errors
 }
 
+/** What the other fields leave to this one. */
+export function longestRules(name: keyof IndustryFields, fields: IndustryFields): number {
+  if (name === 'mainPrompt') return MOD_MAIN_PROMPT_MAX
+  const other = name === 'prefixRules' ? 'suffixRules' : 'prefixRules'
+  return Math.max(0, MOD_DIRECTIVE_MAX - countCharacters(fields[other]))
+}
+
 export const buildCanonicalSource = (base: object | undefined, fields: unknown): ModSource => ({
   ...base,
   schemaVersion: MOD_CANONICAL_SCHEMA_VERSION,

@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest'
-import { buildCanonicalSource, countCharacters, validateIndustryFields } from './document'
+import {
+  buildCanonicalSource,
+  countCharacters,
+  longestRules,
+  validateIndustryFields,
+} from './document'
 import { normalizeImportResult } from './importResult'
 import { isValidModParam } from './params'
 
@@ -23,6 +28,8 @@ test('rules are counted as people count, prefix and suffix together', () => {
   const mainPrompt = '🦊'.repeat(12_000)
   const rules = { mainPrompt, prefixRules: 'a'.repeat(2500), suffixRules: 'a'.repeat(1500) }
   expect(validateIndustryFields(rules)).toEqual({})
+  expect(longestRules('prefixRules', rules)).toBe(2500)
+  expect(longestRules('suffixRules', { ...rules, prefixRules: 'a'.repeat(4001) })).toBe(0)
   const longer = { mainPrompt: `${mainPrompt}!`, prefixRules: 'a'.repeat(4001) }
   expect(validateIndustryFields(longer)).toEqual({
     mainPrompt: 'over_budget',
