@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest'
+import { beforeAll, expect, test } from 'vitest'
+import { loadTexts } from '@/i18n'
 import { checkSymbolOf, validateShareCodeInput } from './shareCode'
+import { templateRefusal } from './templateRefusal'
 
 const body = '10ABCXYZ'
 const code = `VX-NB-${body}${checkSymbolOf(body)}`
@@ -24,6 +26,17 @@ test.each([
   [code.replace('VX', 'VY'), 'malformed'],
 ])('%j is %s', (input, status) => {
   expect(validateShareCodeInput(input).status).toBe(status)
+})
+
+beforeAll(() => loadTexts(['roomPanels', 'shared']))
+test.each([
+  ['a full library', 400, { errorCode: 'TEMPLATE_LIMIT_REACHED', error: 'No.' }, /limit/],
+  ['a code that was taken back', 404, { messageKey: 'shareCode.errRevoked' }, /stopped sharing/],
+  ['a suspended account', 403, { error: 'Your account is suspended.' }, /suspended/],
+  ['a fault', 500, {}, /Couldn't save/],
+  ['no network', undefined, undefined, /network/i],
+])('a shared template is refused for %s', (_, statusCode, data, told) => {
+  expect(templateRefusal({ statusCode, data }, 'template.saveFailed')).toMatch(told)
 })
 
 test('a check symbol of 0 or 1 may be written as a letter', () => {

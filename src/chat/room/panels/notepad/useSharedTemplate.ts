@@ -1,11 +1,12 @@
 import { computed, ref, shallowRef } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { hasText, t } from '@/i18n'
+import { t } from '@/i18n'
 import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
-import { post } from '@/api/post'
+import { outcomeOf, post } from '@/api/post'
 import { shareCodeStatusMessageKey, validateShareCodeInput } from './shareCode'
+import { templateRefusal } from './templateRefusal'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -37,13 +38,9 @@ export function useSharedTemplate(whenImported: () => void) {
 
   const [preview, isPreviewing] = useOneAtATime(async () => {
     const { canonical } = code.value
-    const answer = await http
-      .get(requestUrl.shareCodePreview, {
-        data: { code: canonical },
-        background: true,
-      })
-      .catch((error: unknown) => console.warn('The share code got no answer:', error))
-    if (answer?.statusCode !== 200 || !answer.data) return toast(refusalOf(answer?.data))
+    const call = { data: { code: canonical }, background: true }
+    const answer = await outcomeOf<PreviewAnswer>(http.get(requestUrl.shareCodePreview, call))
+    if (!answer.ok) return toast(templateRefusal(answer, 'template.loadFailed'))
     const { title, content = '' } = answer.data
     shared.value = { code: canonical, title: title || t('template.untitled'), content }
   })
@@ -52,7 +49,7 @@ export function useSharedTemplate(whenImported: () => void) {
     const answer = await post(requestUrl.shareCodeImport, {
       code: shared.value?.code,
     })
-    if (!answer.ok) return toast(refusalOf(answer.data))
+    if (!answer.ok) return toast(templateRefusal(answer, 'template.saveFailed'))
     toast(t('template.imported'))
     shared.value = undefined
     input.value = ''
@@ -60,9 +57,4 @@ export function useSharedTemplate(whenImported: () => void) {
   })
 
   return { input, code, fault, shared, preview, isPreviewing, importShared, isImporting }
-}
-
-function refusalOf(answer: PreviewAnswer | undefined): string {
-  const key = answer?.messageKey ?? ''
-  return t(hasText(key) ? key : 'shareCode.errNotFound')
 }

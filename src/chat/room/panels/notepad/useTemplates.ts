@@ -6,6 +6,7 @@ import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
 import { useLatest } from '@/ui/late/useLatest'
 import { post } from '@/api/post'
+import { templateRefusal } from './templateRefusal'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -62,7 +63,7 @@ export function useTemplates() {
     if (answer !== 'confirmed') return
     const data = { title: titleOf(content), content }
     const saved = await post(requestUrl.notepadTemplateSave, data)
-    if (!saved.ok) return toast(refusalOf(saved.data?.errorCode))
+    if (!saved.ok) return toast(templateRefusal(saved, 'template.saveFailed'))
     toast(t('template.saved'))
     await loadTemplates()
   }
@@ -90,17 +91,4 @@ function titleOf(content: string): string {
   const title = (line ?? t('template.untitled')).trim().slice(0, titleLength)
   // The cut may go through an emoji.
   return title.replace(/[\uD800-\uDBFF]$/, '')
-}
-
-function refusalOf(errorCode: string | undefined): string {
-  switch (errorCode) {
-    case 'TEMPLATE_LIMIT_REACHED':
-      return t('template.limitReached')
-    case 'TEMPLATE_TOO_LONG':
-      return t('template.tooLong')
-    case 'TEMPLATE_TITLE_INVALID':
-      return t('template.titleInvalid')
-    default:
-      return t('template.saveFailed')
-  }
 }
