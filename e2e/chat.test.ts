@@ -80,6 +80,28 @@ test('a reload in the middle of a reply loses neither the reply nor the typed te
   await expect(composer(page)).toHaveValue('And then?')
 })
 
+test('a chat that was deleted elsewhere begins anew with what is said next', async ({ page }) => {
+  await openRoom(page, 'bai-fox', 'two-devices@example.com')
+  await say(page, 'Good evening.')
+  await replyIsDone(page)
+  const other = await page.context().newPage()
+  await other.goto('/pages/chat/main')
+  const row = other.getByRole('listitem').filter({ hasText: 'Bai the Fox' })
+  await row.getByRole('button', { name: 'Delete' }).press('Enter')
+  await other.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(row).toHaveCount(0)
+
+  await composer(page).fill('Are you there?')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByText('This chat was deleted.')).toBeVisible()
+  await expect(composer(page)).toHaveValue('Are you there?')
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByText('Good evening.')).toHaveCount(0)
+  await replyIsDone(page)
+  await expect(replies(page)).toHaveCount(2)
+  await expect(page.getByText('Are you there?')).toBeVisible()
+})
+
 test('a new reply takes the place of the old one, and an own message can be deleted', async ({
   page,
 }) => {

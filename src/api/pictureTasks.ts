@@ -10,7 +10,7 @@ declare module '@/api/answers' {
   }
 }
 
-/** The reasons go to reports only, in the words that those know. */
+/** The reasons go to reports, in the words that those know. That of a refused order is for the user. */
 export class DrawingFailed extends Error {
   constructor(
     reason: string,

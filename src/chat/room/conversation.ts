@@ -33,16 +33,36 @@ export async function startConversation(room: ChatRoom) {
 }
 
 async function start(room: ChatRoom) {
+  const started = await askToStart(room)
+  if (!started) return
+  room.conversationId = started.conversationId
+  show(room, started)
+}
+
+async function askToStart({ roleId }: ChatRoom): Promise<StartAnswer | undefined> {
   try {
-    const { statusCode, data } = await startAnswer.ask(room.roleId)
-    if (statusCode !== 200) return void modal.alert(data.error)
-    room.pic = data.roleInfo?.roleAvatar ?? ''
-    room.conversationId = data.conversationId
-    if (data.historyConversation) void reloadHistory(room)
-    else greet(room, 0, data.defaultRelay)
+    const { statusCode, data } = await startAnswer.ask(roleId)
+    if (statusCode === 200) return data
+    void modal.alert(data.error)
   } catch (error) {
     console.warn('The conversation did not start:', error)
   }
+}
+
+function show(room: ChatRoom, { roleInfo, historyConversation, defaultRelay }: StartAnswer) {
+  room.pic = roleInfo?.roleAvatar ?? ''
+  if (historyConversation) void reloadHistory(room)
+  else greet(room, 0, defaultRelay)
+}
+
+/** Leaves a conversation that was deleted elsewhere for the one that the role has now. */
+export async function replaceConversation(room: ChatRoom): Promise<boolean> {
+  const started = await askToStart(room)
+  if (!started) return false
+  switchConversation(room, started.conversationId)
+  show(room, started)
+  room.following.resume()
+  return true
 }
 
 /** Keeps the conversation among the old ones and begins anew. */
@@ -55,6 +75,7 @@ export async function saveAndStartNew(room: ChatRoom) {
     .catch((error: unknown) => console.warn('No new conversation began:', error))
   if (!answer) return
   const { statusCode, data } = answer
+  if (statusCode === 404) return void (await replaceConversation(room))
   if (statusCode !== 200) return void (await modal.alert(data.error))
   switchConversation(room, data.conversationId)
   greet(room, nextBubbleId(), data.defaultRelay)

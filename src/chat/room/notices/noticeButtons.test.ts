@@ -13,11 +13,23 @@ const reply = (finishReason: string, more: Partial<ChatMessage> = {}): ChatMessa
   ...more,
 })
 
+const refused: Partial<ChatMessage> = {
+  isRefused: true,
+  operationKind: 'send',
+  allowedActions: ['retry'],
+}
+
 test.each([
   ['a stopped reply goes on', reply('user_stop'), ['continue']],
   ['a failed one is tried again', reply('server_error'), ['retry']],
   ['without credits only credits help', reply('insufficient_credits'), ['open_vip']],
   ['a refused message has to be changed first', reply('content_filter_input'), []],
+  ['a chat that is gone begins anew', reply('chat_gone', refused), ['retry']],
+  [
+    'a suspended account can only read',
+    reply('account_banned', { ...refused, allowedActions: [] }),
+    [],
+  ],
   ['an unknown end offers nothing', reply('odd'), []],
   [
     'the server names what it takes',

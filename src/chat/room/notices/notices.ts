@@ -135,6 +135,18 @@ const notices = new Map<string, Notice>(
       action: 'retry',
     },
     role_deleted: { kind: 'model-error', label: 'chat.roleDeleted' },
+    chat_gone: {
+      kind: 'model-error',
+      label: 'error.chatGone',
+      sub: 'error.chatGoneSub',
+      action: 'retry',
+    },
+    account_banned: {
+      kind: 'filtered',
+      label: 'chat.accountBanned',
+      sub: 'error.accountBannedSub',
+    },
+    message_invalid: { kind: 'filtered', label: 'error.messageTooLong' },
     operation_in_progress: { kind: 'model-error', label: 'chat.operationPending' },
     mutation_in_progress: { kind: 'model-error', label: 'chat.rollbackInProgressNotice' },
     rewrite_target_not_latest: { ...targetChanged, label: 'chat.editLatestAIOnly' },

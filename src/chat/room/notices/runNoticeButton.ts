@@ -2,12 +2,15 @@ import {
   chatIdOf,
   createRewriteSnapshot,
   isTerminalActionAllowed,
+  isUserRow,
   retryModeForAI,
+  type ChatMessage,
   type RetryAction,
 } from '../../session'
 import { continueReply } from '../actions/continueReply'
 import { regenerate } from '../actions/regenerate'
 import { notifyTimelineMutationBlocked } from '../actions/waitGuard'
+import { replaceConversation } from '../conversation'
 import { reloadHistory } from '../history'
 import { openCheckin, openModelSelect, openVip } from '../openPages'
 import type { ChatRoom } from '../room'
@@ -29,10 +32,17 @@ export async function runNoticeButton(room: ChatRoom, action: ButtonAction, inde
   if (!row || !isTerminalActionAllowed(timeline, index, action))
     return notifyTimelineMutationBlocked()
   if (action === 'switch_model') return openModelSelect(room)
+  if (row.finishReason === 'chat_gone') return askAnew(room, row)
   if (row.allowedActions) return runPlan(room, retryPlan(timeline, index, action), index)
   const isContinuing = action === 'continue' || retryModeForAI(timeline, index) === 'continue'
   if (isContinuing) continueReply(room, index)
   else regenerate(room, index)
+}
+
+/** A refused message stands in the composer. Of another turn the message that it was to answer goes. */
+async function askAnew(room: ChatRoom, { operationKind }: ChatMessage) {
+  const message = operationKind === 'send' ? undefined : room.timeline.findLast(isUserRow)?.content
+  if (await replaceConversation(room)) room.session.send({ kind: 'send', message })
 }
 
 function runPlan(room: ChatRoom, plan: RetryAction | null, index: number) {

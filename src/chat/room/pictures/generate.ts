@@ -1,5 +1,6 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js'
 import { ga4Events } from '@/analytics/events'
+import { isRefused } from '@/api/afterLostAnswer'
 import { DrawingFailed } from '@/api/pictureTasks'
 import { t } from '@/i18n'
 import { toast } from '@/ui/dialogs/toast'
@@ -30,7 +31,8 @@ export function orderPicture(row: ChatMessage, ratio: Ratio) {
 }
 
 /** The same wish again. It is a new task only when the service has given the old one up. */
-export const retryPicture = (order: PictureOrder) => setOrder({ ...order, state: 'generating' })
+export const retryPicture = (order: PictureOrder) =>
+  setOrder({ ...order, refusal: undefined, state: 'generating' })
 
 /** Sees an order through until its picture hangs under the reply, or until the signal. */
 export async function followOrder(room: ChatRoom, row: ChatMessage, signal: AbortSignal) {
@@ -47,8 +49,12 @@ export async function followOrder(room: ChatRoom, row: ChatMessage, signal: Abor
   } catch (error) {
     if (!(error instanceof DrawingFailed)) throw error
     const failed = { ...(orderOf(row) ?? order), state: 'failed' as const }
-    if (error.isFinal) closeOrder({ ...failed, taskId: undefined, key: newKey() })
+    const refusal = refusalOf(error)
+    if (error.isFinal) closeOrder({ ...failed, taskId: undefined, key: newKey(), refusal })
     else setOrder(failed)
     reportPicture(room, 'chat_image_generated', { status: 'failed', error: error.message })
   }
 }
+
+const refusalOf = (error: DrawingFailed): PictureOrder['refusal'] =>
+  isRefused(error) ? { reason: error.message, needsCredits: error.statusCode === 402 } : undefined

@@ -13,6 +13,8 @@ export interface PictureOrder {
   taskId?: string
   state: 'generating' | 'success' | 'failed'
   url?: string
+  /** Why the service doesn't draw it. */
+  refusal?: { reason: string; needsCredits: boolean }
 }
 
 interface StoredOrder extends PictureOrder {

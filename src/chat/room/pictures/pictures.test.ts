@@ -72,6 +72,18 @@ test('a task that the service gave up is ordered anew', async () => {
   expect(second).not.toEqual(first)
 })
 
+test.each([
+  [402, { reason: 'Too few credits.', needsCredits: true }],
+  [403, { reason: 'Too few credits.', needsCredits: false }],
+  [503, undefined],
+])('a picture that the service refuses with %d says why', async (statusCode, refusal) => {
+  const data = { error: 'Too few credits.' }
+  vi.mocked(http.post).mockResolvedValue({ statusCode, data, header: {} } as never)
+  await followOrder(room, row, new AbortController().signal)
+  expect(orderOf(row)).toMatchObject({ state: 'failed' })
+  expect(orderOf(row)?.refusal).toEqual(refusal)
+})
+
 test('after a reload, an order is taken up by its account, and by no other', async () => {
   useSession().accountId = 'ann'
   orderPicture(row, 'square')

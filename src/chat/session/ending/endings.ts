@@ -85,7 +85,7 @@ export function refuse(session: SessionState, turn: PendingChatTurn, errorType: 
   const { operationKind } = turn
   const retryTarget = createPreAdmissionRetryTarget(host.talkList, turn)
   const canRetry =
-    !resolveChatErrorPresentation(errorType).action && (operationKind === 'send' || !!retryTarget)
+    resolveChatErrorPresentation(errorType).canRetry && (operationKind === 'send' || !!retryTarget)
   withdraw(session, turn)
   appendChatErrorBubble(session, errorType, {
     isRefused: true,

@@ -9,14 +9,18 @@ import {
 beforeAll(() => loadTexts(['session']))
 
 test.each([
-  ['', 'network_error', ''],
-  ['  ', 'error', ''],
-  ['timeout', 'error', ''],
-  ['http_402', 'insufficient_credits', 'openVip'],
-  ['quota_exhausted', 'quota_exhausted', 'openVip'],
-  ['constructor', 'error', ''],
-])('"%s" ends a row with "%s"', (type, finishReason, action) => {
-  expect(resolveChatErrorPresentation(type)).toEqual({ finishReason, action })
+  ['', 'network_error', true],
+  ['  ', 'error', true],
+  ['timeout', 'error', true],
+  ['http_402', 'insufficient_credits', false],
+  ['quota_exhausted', 'quota_exhausted', false],
+  ['account_banned', 'account_banned', false],
+  ['message_invalid', 'message_invalid', false],
+  ['role_deleted', 'role_deleted', false],
+  ['conversation_stale', 'chat_gone', true],
+  ['constructor', 'error', true],
+])('"%s" ends a row with "%s"', (type, finishReason, canRetry) => {
+  expect(resolveChatErrorPresentation(type)).toEqual({ finishReason, canRetry })
   expect(resolveChatErrorMessage(type)).toMatch(/^[A-Z].+/)
 })
 

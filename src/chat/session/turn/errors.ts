@@ -5,11 +5,14 @@ interface ErrorWords {
   message: TextKey
   /** Goes on the row; the chat room draws its notice and its button from it. */
   finishReason: string
+  /** The same message would be refused again. */
+  isFinal?: true
 }
 
 const outOfCredits: ErrorWords = {
   message: 'chat.point_no_tips',
   finishReason: 'insufficient_credits',
+  isFinal: true,
 }
 const notGenerated: ErrorWords = {
   message: 'error.replyNotGenerated',
@@ -39,6 +42,17 @@ const errors = new Map<string, ErrorWords>(
     quota_exhausted: {
       message: 'chat.freeQuotaExhaustedTitle',
       finishReason: 'quota_exhausted',
+      isFinal: true,
+    },
+    account_banned: {
+      message: 'chat.accountBanned',
+      finishReason: 'account_banned',
+      isFinal: true,
+    },
+    message_invalid: {
+      message: 'error.messageTooLong',
+      finishReason: 'message_invalid',
+      isFinal: true,
     },
     compact_retryable: { message: 'error.compactRetryable', finishReason: 'compact_retryable' },
     operation_in_progress: {
@@ -57,20 +71,17 @@ const errors = new Map<string, ErrorWords>(
       finishReason: 'rewrite_target_invalid',
     },
     continue_target_invalid: notGenerated,
-    conversation_stale: notGenerated,
+    conversation_stale: { message: 'error.chatGone', finishReason: 'chat_gone' },
     // The room asks what is to become of the message instead.
     mod_expiry_ack_required: { message: 'error.modsExpired', finishReason: 'error' },
-    role_deleted: { message: 'chat.roleDeleted', finishReason: 'role_deleted' },
+    role_deleted: { message: 'chat.roleDeleted', finishReason: 'role_deleted', isFinal: true },
     content_filter: { message: 'error.contentFilter', finishReason: 'content_filter_input' },
   } satisfies Record<string, ErrorWords>),
 )
 
-const payable = new Set(['insufficient_credits', 'quota_exhausted'])
-
 interface ChatErrorPresentation {
   finishReason: string
-  /** Set where only credits help, so that no plain retry is offered. */
-  action: 'openVip' | ''
+  canRetry: boolean
 }
 
 export function resolveChatErrorMessage(errorType: string): string {
@@ -79,11 +90,8 @@ export function resolveChatErrorMessage(errorType: string): string {
 
 export function resolveChatErrorPresentation(errorType: string | undefined): ChatErrorPresentation {
   const type = (errorType || 'connection_error').trim()
-  const finishReason = errors.get(type)?.finishReason ?? 'error'
-  return {
-    finishReason,
-    action: payable.has(finishReason) ? 'openVip' : '',
-  }
+  const { finishReason = 'error', isFinal = false } = errors.get(type) ?? {}
+  return { finishReason, canRetry: !isFinal }
 }
 
 /** The error type of a failed call: the server's own word, else what its status means. */

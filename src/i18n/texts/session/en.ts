@@ -13,6 +13,10 @@ const texts = {
   'error.modsExpired':
     'Some mods have expired. Open this chat from your chat list to renew them or go on without them.',
   'error.replyNotGenerated': "This reply wasn't generated; please try again.",
+  'error.chatGone': 'This chat was deleted.',
+  'error.chatGoneSub': '“Retry” begins a new one and sends your message.',
+  'error.accountBannedSub': 'Nothing can be sent until the suspension ends.',
+  'error.messageTooLong': 'Your message is too long to be sent. Please shorten it.',
   'error.contentFilter':
     "The model didn't generate a reply due to its content safety rules. Try rephrasing, or switch to a different model.",
   'chat.point_no_tips': "You're out of credits. Top up to keep chatting.",

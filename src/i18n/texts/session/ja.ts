@@ -15,6 +15,10 @@ export default {
   'error.modsExpired':
     '期限切れのMODがあります。チャット一覧からこのチャットを開くと、延長するか、MODなしで続けられます。',
   'error.replyNotGenerated': 'この返信は生成されませんでした。もう一度お試しください。',
+  'error.chatGone': 'このチャットは削除されました。',
+  'error.chatGoneSub': '「再試行」を押すと、新しいチャットを始めてメッセージを送ります。',
+  'error.accountBannedSub': '停止が解除されるまで、送信はできません。',
+  'error.messageTooLong': 'メッセージが長すぎて送信できません。短くしてください。',
   'error.contentFilter':
     'コンテンツの安全ルールにより、モデルは返信を生成しませんでした。言い方を変えるか、別のモデルに切り替えてください。',
   'chat.point_no_tips': 'ポイントがなくなりました。チャージするとチャットを続けられます。',

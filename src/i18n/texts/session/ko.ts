@@ -15,6 +15,10 @@ export default {
   'error.modsExpired':
     '만료된 MOD가 있어요. 채팅 목록에서 이 채팅을 열면 연장하거나 MOD 없이 계속할 수 있어요.',
   'error.replyNotGenerated': '이 답장은 생성되지 않았어요. 다시 시도해 주세요.',
+  'error.chatGone': '삭제된 채팅이에요.',
+  'error.chatGoneSub': '다시 시도하면 새 채팅을 시작하고 메시지를 보내요.',
+  'error.accountBannedSub': '정지가 풀릴 때까지 보낼 수 없어요.',
+  'error.messageTooLong': '메시지가 너무 길어서 보낼 수 없어요. 줄여 주세요.',
   'error.contentFilter':
     '콘텐츠 안전 규칙 때문에 모델이 답장을 생성하지 않았어요. 표현을 바꾸거나 다른 모델로 바꿔 보세요.',
   'chat.point_no_tips': '크레딧을 다 썼어요. 충전하고 대화를 이어 가세요.',
