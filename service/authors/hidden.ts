@@ -6,9 +6,11 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { shortened } from '../frame/words'
 import { without } from '../roles/groups'
+import type { ListedRole } from '../roles/listedRole'
 import { publicRoles, type Zone } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
 import { defineKind } from '../store/kind'
+import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { noAuthor } from './texts'
 
@@ -59,12 +61,18 @@ const restore = endpoint(
     store.delete(hiddenAuthors, `${account.accountId}/${fields.accountId}`),
 )
 
+/** Authors may publish what few readers should meet. Who has its address, or searches for it, does. */
+const forMany = (roles: readonly ListedRole[]) =>
+  remembered(roles, 'for many', () =>
+    roles.filter(({ recommendStatus }) => recommendStatus !== 'demoted'),
+  )
+
 /** The public roles that a feed may offer to this reader. */
 export function offeredRoles(reader: { store: Store; account: Account | undefined }, zone?: Zone) {
   const { store, account } = reader
   const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
   const unwanted = hidden.map(({ authorId }) => authorId)
-  return without(publicRoles(reader, zone), 'accountId', unwanted)
+  return without(forMany(publicRoles(reader, zone)), 'accountId', unwanted)
 }
 
 export const hiddenAuthorEndpoints = [list, hide, restore]

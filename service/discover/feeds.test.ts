@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
+import { conversations } from '../roles/conversation'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
@@ -33,6 +34,25 @@ test('the pages of a session hold every role once', async () => {
     .list(roles)
     .filter((role) => role.roleVisibility === 'public' && role.contentRating !== 'R18')
   expect(ids.length).toBe(forEverybody.length)
+})
+
+test.each([
+  [0, ['24h', '72h', 'week', 'month']],
+  [5, ['week', 'month']],
+  [40, []],
+])('a role that two chatted with %d days ago leads the rankings of %j', async (age, led) => {
+  const roleId = 'uncle-ferro'
+  const lastUpdateTime = new Date(Date.now() - age * 24 * 3600_000).toISOString()
+  const chat = { roleId, conversationTitle: '', isChat: true as const }
+  const times = { createTime: '2020-01-01T00:00:00Z', lastUpdateTime }
+  for (const accountId of ['1001', '1002'])
+    client.store.put(conversations, { conversationId: accountId, accountId, ...chat, ...times })
+  const leads: string[] = []
+  for (const ranking of ['24h', '72h', 'week', 'month', 'all']) {
+    const { data } = await client.get(`/ai/character/ranking/v2/hot/${ranking}?limit=1`)
+    if (data.rankings[0].characterRoleId === roleId) leads.push(ranking)
+  }
+  expect(leads).toEqual(led)
 })
 
 test('a role speaks the language of the reader, and its picture can be loaded', async () => {

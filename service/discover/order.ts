@@ -1,7 +1,28 @@
 import { hashOf, scatter } from '../content/random'
 import { sortedBy } from '../frame/sorting'
+import { conversations } from '../roles/conversation'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
+import { countRecent } from '../store/recent'
+import type { Store } from '../store/store'
+
+/** How many days each ranking looks back. Days are those of UTC, so that 24 hours lie in two. */
+const recentDays: Record<string, number> = {
+  '24h': 2,
+  '72h': 4,
+  week: 7,
+  month: 30,
+  hot: 2,
+  quality: 7,
+}
+
+/** By the chats that people have had lately. Most roles have none, and follow in an order of their own. */
+export function heatOf(name: string, store: Store): (role: ListedRole) => number {
+  if (name === 'all') return (role) => role.talkNum
+  const chats = countRecent(store, conversations, recentDays[name] ?? 0)
+  const rank = rankOf(name)
+  return (role) => 1e12 * (chats.get(role.characterRoleId) ?? 0) + rank(role)
+}
 
 /** Orders that look measured: the same for the same name, and nearer the top for busy roles. */
 export function rankOf(name: string): (role: ListedRole) => number {

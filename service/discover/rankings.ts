@@ -6,8 +6,9 @@ import type { ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
+import type { Store } from '../store/store'
 import { rankedAuthors } from './authors'
-import { rankOf, youngerThan } from './order'
+import { heatOf, youngerThan } from './order'
 import { highest } from '../frame/sorting'
 
 /** How old a role may be on each ranking of new ones, in days. */
@@ -37,25 +38,29 @@ function ranking(
 
 type Roles = readonly ListedRole[]
 
+type Order = (roles: Roles, count: number, name: string, store: Store) => Roles
+
 /** Of a ranking's roles only the page that was asked for is read. */
 const ofRoles =
-  (title: string, rank: (roles: Roles, count: number, name: string) => Roles): Rank<object> =>
+  (title: string, rank: Order): Rank<object> =>
   (call, count) => {
     const { zone, name = '', offset = 0 } = call.fields
     const roles = offeredRoles(call, zone)
-    return remembered(roles, `${title} ${name} ${count}`, () => rank(roles, count, name))
+    return remembered(roles, `${title} ${name} ${count}`, () =>
+      rank(roles, count, name, call.store),
+    )
       .slice(offset, count)
       .map((role) => ({ ...listedCard(role, call), slotType: 'ranking' }))
   }
 
 const endOf = ({ fields: { offset = 0, limit = 10 } }: Asked) => offset + limit
 
-const newRoles = (roles: Roles, count: number, name: string) => {
+const newRoles: Order = (roles, count, name, store) => {
   const young = roles.filter(youngerThan(newDays[name] ?? 60))
-  return name === 'latest' ? young : highest(young, rankOf(name), count)
+  return name === 'latest' ? young : highest(young, heatOf(name, store), count)
 }
 
-const novels = (roles: Roles, count: number) =>
+const novels: Order = (roles, count) =>
   highest(
     roles.filter(({ projectId }) => projectId),
     ({ talkNum }) => talkNum,
@@ -78,7 +83,7 @@ export const rankingEndpoints = [
   ),
   ranking(
     '/ai/character/ranking/v2/hot/:name',
-    ofRoles('hot', (roles, count, name) => highest(roles, rankOf(name), count)),
+    ofRoles('hot', (roles, count, name, store) => highest(roles, heatOf(name, store), count)),
   ),
   ranking('/ai/character/ranking/v2/newcard/:name', ofRoles('new', newRoles)),
   ranking('/ai/character/ranking/v2/author/:name', rankedAuthors),

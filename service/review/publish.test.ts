@@ -140,10 +140,14 @@ test('a second role that begins as the first one did leaves what the first has b
 })
 
 test('its author accepts fewer readers, or the rating for adults', async () => {
-  const { submit, own } = await author()
+  const { client, submit, own } = await author()
   const { roleId } = (await submit({ ...written, roleDesc: '[limited]' })).data
   const consent = { characterRoleId: roleId, acknowledgeLimitedDistribution: true }
   expect((await submit({ ...consent, roleVisibility: 'public' })).data.moderation).toBe('published')
+  const shows = async (path: string) =>
+    JSON.stringify((await client.get(`/ai/character/${path}`)).data).includes(roleId)
+  expect(await shows('ranking/v2/fresh?limit=200')).toBe(false)
+  expect(await shows('community/search?pageNum=1&pageSize=10&label=odette')).toBe(true)
   await submit({ characterRoleId: roleId, roleDesc: '[adult]', roleVisibility: 'public' })
   expect((await submit({}, 'k', `${roleId}/promote-r18`)).data.moderation).toBe('published')
   expect(own()).toMatchObject([{ contentRating: 'R18', roleVisibility: 'public' }])

@@ -19,8 +19,8 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-  countsFor: ({ accountId, isChat, roleId }) => [
-    ...(isChat ? [roleId] : []),
+  countsFor: ({ accountId, isChat, roleId, lastUpdateTime }) => [
+    ...(isChat ? [roleId, `${lastUpdateTime.slice(0, 10)} ${roleId}`] : []),
     ...(accountId ? [`${accountId} ${roleId}`] : []),
   ],
 })

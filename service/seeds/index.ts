@@ -85,6 +85,7 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
+  recentChats: countAnew(conversations),
   deletedWorks: giveChatsAFace,
 }
 

@@ -109,9 +109,10 @@ function payForReply(
 const week = 7 * 24 * 3600_000
 
 /** Daily tasks ask for messages, and for one to a new role. */
-function countMessage(store: Store, accountId: string, { createTime }: Role) {
+function countMessage(store: Store, accountId: string, { createTime, publishedAt }: Role) {
   countTask(store, accountId, 'chat_5')
-  if (Date.now() - Date.parse(createTime) < week) countTask(store, accountId, 'new_card')
+  const appeared = Date.parse(publishedAt ?? createTime)
+  if (Date.now() - appeared < week) countTask(store, accountId, 'new_card')
 }
 
 const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now

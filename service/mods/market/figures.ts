@@ -2,6 +2,7 @@ import type { AcquirerBucket } from '@/mods/client/marketCard'
 import { modRights } from '../right'
 import { keptFor } from '../../store/memory'
 import { defineKind } from '../../store/kind'
+import { countRecent } from '../../store/recent'
 import type { Store } from '../../store/store'
 
 /** What a mod had reached before this store began to count. */
@@ -35,8 +36,8 @@ export const acquirersOf = (store: Store, modId: string): number =>
   (store.get(pastFigures, modId) ?? none).acquirers + store.count(modRights, modId)
 
 /** The same with those of the last days, for orders: a minute old at most. */
-export const countRecent = keptFor(60_000, (store) => {
-  const [weekly, monthly] = [7, 30].map((days) => acquiredWithin(store, days))
+export const recentFigures = keptFor(60_000, (store) => {
+  const [weekly, monthly] = [7, 30].map((days) => countRecent(store, modRights, days))
   return (modId: string) => {
     const past = store.get(pastFigures, modId) ?? none
     const age = Date.now() - Date.parse(past.until ?? '')
@@ -48,16 +49,7 @@ export const countRecent = keptFor(60_000, (store) => {
   }
 })
 
-function acquiredWithin(store: Store, days: number): Map<string, number> {
-  const found = new Map<string, number>()
-  for (let age = 0; age < days; age++)
-    for (const [modId, number] of store.counts(modRights, `${dayBefore(age)} `))
-      found.set(modId, (found.get(modId) ?? 0) + number)
-  return found
-}
-
 const day = 24 * 3600_000
-const dayBefore = (age: number) => new Date(Date.now() - age * day).toISOString().slice(0, 10)
 
 /** Nobody learns the exact figure. */
 export function bucketOf(acquirers: number): AcquirerBucket {

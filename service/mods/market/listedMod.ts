@@ -5,7 +5,7 @@ import { keptFor } from '../../store/memory'
 import { outline } from '../../store/outline'
 import type { Store } from '../../store/store'
 import { isListed, isOfficial, mods, type Mod } from '../mod'
-import { countRecent } from './figures'
+import { recentFigures } from './figures'
 import { ratingOf } from './reviews/ratings'
 
 /** A mod on the market as far as searches choose and order by it. */
@@ -63,7 +63,7 @@ function figuresOf(store: Store, { modId, accountId = '' }: Pick<Mod, 'modId' | 
   return {
     authorName: nameOf(author).toLowerCase(),
     rating: ratingOf(store, modId).average ?? 0,
-    ...countRecent(store)(modId),
+    ...recentFigures(store)(modId),
   }
 }
 
