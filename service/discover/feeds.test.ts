@@ -40,13 +40,15 @@ test.each([
   [0, ['24h', '72h', 'week', 'month']],
   [5, ['week', 'month']],
   [40, []],
-])('a role that two chatted with %d days ago leads the rankings of %j', async (age, led) => {
+])('a role that many chatted with %d days ago leads the rankings of %j', async (age, led) => {
   const roleId = 'uncle-ferro'
   const lastUpdateTime = new Date(Date.now() - age * 24 * 3600_000).toISOString()
   const chat = { roleId, conversationTitle: '', isChat: true as const }
   const times = { createTime: '2020-01-01T00:00:00Z', lastUpdateTime }
-  for (const accountId of ['1001', '1002'])
+  for (let index = 1; index <= 50; index++) {
+    const accountId = `reader ${index}`
     client.store.put(conversations, { conversationId: accountId, accountId, ...chat, ...times })
+  }
   const leads: string[] = []
   for (const ranking of ['24h', '72h', 'week', 'month', 'all']) {
     const { data } = await client.get(`/ai/character/ranking/v2/hot/${ranking}?limit=1`)
