@@ -13,3 +13,15 @@ test('messages come back in their order, before what is being typed', () => {
   giveBack('Five.')
   expect(field.value).toBe('Five.\nAnew')
 })
+
+test.each(['Hi there', 'Hit the road', 'Hi\n\n', '\nWell'])(
+  'what was typed since stays whole: %j',
+  (typed) => {
+    const field = { value: '' }
+    const giveBack = returnTo(field)
+    giveBack('Hi')
+    field.value = typed
+    giveBack('Anybody?')
+    expect(field.value.replace('Anybody?\n', '')).toBe(typed)
+  },
+)

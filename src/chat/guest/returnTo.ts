@@ -2,9 +2,10 @@
 export function returnTo(field: { value: string }) {
   let returned = ''
   return (message: string) => {
-    const before = field.value.startsWith(returned) ? returned : ''
-    const typed = field.value.slice(before.length).replace(/^\n/, '')
-    returned = joined(before, message)
+    // Who has gone on in their last line has made it new.
+    const isThere = !!returned && `${field.value}\n`.startsWith(`${returned}\n`)
+    const typed = isThere ? field.value.slice(returned.length + 1) : field.value
+    returned = isThere ? joined(returned, message) : message
     field.value = joined(returned, typed)
   }
 }

@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { effectScope, ref } from 'vue'
+import { effectScope, nextTick, reactive, ref } from 'vue'
 import { http, type CallOptions } from '@/api/http'
-import { shownLoading } from '@/ui/dialogs/loading'
+import { loadingManager, shownLoading } from '@/ui/dialogs/loading'
 import { shownToast } from '@/ui/dialogs/toast'
 import type { RoleForm } from './roleForm'
 import { useAiTexts } from './useAiTexts'
 
 vi.mock('@/api/http', () => ({ http: { get: vi.fn() } }))
+const entry = reactive({ visible: true })
+vi.mock('@/platform/pages', () => ({ usePage: () => entry }))
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
@@ -42,6 +44,21 @@ test('nobody types into a form that a slow model is about to fill', async () => 
   expect(shownLoading()).toBeUndefined()
   expect(form.value.roleName).toBe('Odile')
   await vi.advanceTimersByTimeAsync(60_000)
+  expect(shownLoading()).toBeUndefined()
+})
+
+test('the wait covers no other page that the browser goes forward to', async () => {
+  const { asked, answer } = ask()
+  // As the app does with each change of page.
+  loadingManager.forceHide()
+  entry.visible = false
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(shownLoading()).toBeUndefined()
+  entry.visible = true
+  await nextTick()
+  expect(shownLoading()).toBeDefined()
+  answer({})
+  await asked
   expect(shownLoading()).toBeUndefined()
 })
 

@@ -1,8 +1,9 @@
-import { shallowRef, type Ref } from 'vue'
+import { shallowRef, watchEffect, type Ref } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
-import { loadingManager } from '@/ui/dialogs/loading'
+import { usePage, type PageEntry } from '@/platform/pages'
+import { loadingManager, shownLoading, type LoadingHandle } from '@/ui/dialogs/loading'
 import { useModelCall } from '@/ui/useModelCall'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../client'
@@ -11,17 +12,16 @@ import type { RoleForm } from './roleForm'
 const written = ['roleName', 'roleWelcome', 'roleDesc', 'roleDetailDesc'] as const
 type Texts = Partial<Pick<RoleForm, (typeof written)[number]>>
 
-const renewal = 20_000
-
 /** Has the service write the main texts. Those that the author had typed can be had back. */
 export function useAiTexts(form: Ref<RoleForm>) {
   const replaced = shallowRef<Texts>()
   let brought: Texts = {}
 
+  const page = usePage()
   const call = useModelCall()
 
   const [generate] = useOneAtATime(async () => {
-    const hideOverlay = holdOverlay(t('roleSetting.aiGenerating'))
+    const hideOverlay = holdOverlay(page, t('roleSetting.aiGenerating'))
     const answer = await http
       .get(requestUrl.generateRole, { background: true, ...call })
       .catch(() => undefined)
@@ -48,17 +48,18 @@ export function useAiTexts(form: Ref<RoleForm>) {
   return { generate, replaced, undo }
 }
 
-/** An overlay is shown anew before it would hide: what is typed meanwhile would be replaced. */
-function holdOverlay(text: string) {
-  let wait = loadingManager.show(text)
-  const timer = setInterval(() => {
-    const last = wait
-    wait = loadingManager.show(text)
-    loadingManager.hide(last)
-  }, renewal)
+/**
+ * The overlay comes back whenever it hides, unless another page is open: what is typed meanwhile would
+ * be replaced.
+ */
+function holdOverlay(page: PageEntry, text: string) {
+  let wait: LoadingHandle | undefined
+  const stop = watchEffect(() => {
+    if (page.visible && !shownLoading()) wait = loadingManager.show(text)
+  })
   return () => {
-    clearInterval(timer)
-    loadingManager.hide(wait)
+    stop()
+    if (wait) loadingManager.hide(wait)
   }
 }
 
