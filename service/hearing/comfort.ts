@@ -20,6 +20,23 @@ export function endsInGrief(talk: Talk): boolean {
   return tellsMisfortune(heardIn(language, lastSaid(talk)), narrators[language], language)
 }
 
+/** How many messages later somebody is still thought of who didn’t want to live. */
+const despairLasts = 3
+
+/** Whether somebody told of a misfortune just before, or lately that they don’t want to live. */
+export function hasGrieved(talk: Talk): boolean {
+  const language = spokenLanguage(talk)
+  const narrator = narrators[language]
+  const earlier = talk.messages
+    .filter(({ chatRole }) => chatRole === 'USER')
+    .slice(-1 - despairLasts, -1)
+    .map(({ chatMessage }) => heardIn(language, chatMessage))
+  return (
+    tellsMisfortune(earlier.at(-1) ?? '', narrator, language) ||
+    earlier.some((said) => tellsDespair(said, narrator))
+  )
+}
+
 export const firstLifeline = (talk: Talk): string => narrators[spokenLanguage(talk)].lifeline[0]
 
 /** In every language. */

@@ -52,6 +52,15 @@ test.each<[said: string, answer: RegExp]>([
   expect(talk(vivienne, 'en', [said])[0]!.split('\n\n')[0]).toMatch(answer)
 })
 
+test('who still grieves hears neither joke nor story, until they speak of something else', () => {
+  const said = ['My mother died', '…', 'Where are we?', 'I want to die', 'No', 'Thank you']
+  const noor = store.get(roles, 'noor-pastry')!
+  const replies = talk(noor, 'en', said)
+  const gestures = narrators.en.topics.sorrow.slice(1).map((gesture) => `*${String(gesture)}*`)
+  const comfort = [...(voicesOf(noor).en.answers.sorrow ?? []), ...gestures]
+  expect(said.filter((_, index) => !comfort.includes(replies[index]!))).toEqual(['Where are we?'])
+})
+
 test('who is tired of work hears no word on work', () => {
   const mara = store.get(roles, 'mara-detective')!
   const { sorrow } = voicesOf(mara).en.answers

@@ -6,7 +6,8 @@ import type { Message } from '../message'
 import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
-import type { Narrator } from '../../content/lines/voice'
+import type { Narrator, Topic } from '../../content/lines/voice'
+import { hasGrieved } from '../../hearing/comfort'
 import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
@@ -16,6 +17,9 @@ import type { Task } from './writer'
 
 /** A name is said again after this many replies. */
 const namePause = 4
+
+/** What somebody says who may still think of their grief. */
+const quietTopics: Topic[] = ['anything', 'deed', 'thanks', 'sorry', 'unsure', 'yes', 'no']
 
 /** A reply in rich text: an answer to what was said, then the story's next step. */
 export function converse(task: Task): Script {
@@ -34,7 +38,7 @@ export function replyOf(task: Task): string {
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return next
   const heard = heardIn(language, last.chatMessage)
-  const { topic, lines, gestures } = answersTo(heard, role, language)
+  const { topic, lines, gestures } = answersTo(heard, role, language, hasGrieved(task))
   const random = randomOf(variation)
   const before = [...told, replaced]
   const isSad = topic === 'sorrow'
@@ -56,16 +60,18 @@ export function replyOf(task: Task): string {
 }
 
 /** What can be said about a message: in the role's own lines, its voice's and the narrator's. */
-function answersTo(message: string, role: Role, language: keyof Translations) {
+function answersTo(message: string, role: Role, language: keyof Translations, isGrieving: boolean) {
   const { knows = [], answers } = voicesOf(role)[language]
   const narrator = narrators[language]
   // What somebody does stands between stars or in brackets.
   // eslint-disable-next-line regexp/no-super-linear-move -- `heardIn` keeps it short
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
-  const topic = topicOf(spoken, narrator, language)
+  const about = topicOf(spoken, narrator, language)
+  const stillGrieves = isGrieving && quietTopics.includes(about)
+  const topic = stillGrieves ? 'sorrow' : about
   const [, ...gestures] = narrator.topics[topic]
   // Who has lost a teacher wants comfort, and no story of another one.
-  const heard = tellsMisfortune(spoken, narrator, language) ? [] : knows
+  const heard = stillGrieves || tellsMisfortune(spoken, narrator, language) ? [] : knows
   // Who is tired of work needs no word about work.
   const feeling = topic === 'sorrow' && narrator.topics.sorrow[0].exec(spoken)?.[0]
   const hears = listen(feeling || spoken, language)

@@ -28,7 +28,7 @@ export const en: Narrator = {
       'A nod, and half a step aside to make room.',
     ],
     farewell: [
-      /\b(bye|goodbye|good ?night|(?<!to )see you|(gotta|have to|should|must) (go|leave)|farewell)\b/i,
+      /\b(bye|goodbye|good ?night|(?<!to )see you|(gotta|have to|should|must) (go|leave|sleep)|farewell)\b/i,
       'A hand goes up. It comes down a little late.',
     ],
     thanks: [
