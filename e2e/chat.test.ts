@@ -176,6 +176,21 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await expect(composer(page)).toBeVisible()
 })
 
+test('who asks for suggestions in a room that does not open still reads why', async ({ page }) => {
+  await signIn(page, 'nobody@example.com')
+  await page.goto('/pages/chat/chat?roleId=nobody')
+  const reason = page.getByRole('dialog').getByText('doesn’t exist, or isn’t public')
+  await expect(reason).toHaveCount(1)
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click()
+
+  const refused = page.waitForResponse('**/conversation/start')
+  await page.getByRole('button', { name: 'Inspire reply' }).click()
+  await refused
+  await expect(page.locator('.suggested')).toHaveCount(0)
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await expect(reason).toBeVisible()
+})
+
 test('keys open the menu of a message beside its button', async ({ page }) => {
   await openRoom(page, 'bai-fox', 'keys@example.com')
   const button = page.getByRole('button', { name: 'Message menu' })

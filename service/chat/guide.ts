@@ -3,6 +3,7 @@ import { text } from '../frame/fields'
 import { randomOf } from '../content/random'
 import { wordsIn, type Translations } from '../frame/words'
 import { configuredModel } from '../model/languageModel'
+import { requireLivingRole } from '../roles/access'
 import { requireConversation } from './caller'
 import { lastMessage } from './message'
 import { userDefines } from './settings/userDefine'
@@ -48,6 +49,7 @@ const suggest = endpoint(
   { account: 'evenBanned', fields: { conversionId: text } },
   async ({ fields: { conversionId }, ...call }) => {
     const conversation = requireConversation(call, conversionId)
+    requireLivingRole(call, conversation.roleId)
     const settings = call.store.get(userDefines, `${call.account.accountId} ${conversation.roleId}`)
     const model = configuredModel(settings?.selectModel)
     if (model) return { data: await suggestReplies(model, conversation, call) }

@@ -135,11 +135,12 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
     const comment = { roleId, content: 'Gone?' }
     const refused = await Promise.all([
       client.post(`${folder}/conversation/saveAndStartNew`, { conversationId: chat }),
+      client.post(`${folder}/conversation/questionGuide`, { conversionId: chat }),
       client.post(`${folder}/comment/create`, comment),
       client.post('/story/conversation/start', { premiseId, forceNew: true }),
       client.post('/galgame/ai/generate', nextTurn(game, 1)),
     ])
-    expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 403])
+    expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 410, 403])
     client.store.writeBack()
     const stored = readFileSync(join(dataDir, 'velmora.db'), 'utf8')
     for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)

@@ -37,7 +37,7 @@ async function startNew(room: ChatRoom) {
   })
   if (answer !== 'confirmed') return
   await startConversation(room)
-  await saveAndStartNew(room)
+  if (room.conversationId) await saveAndStartNew(room)
 }
 
 /** The menu stays until it is covered. Else a second tap would meet the composer. */
