@@ -21,13 +21,47 @@ test('an author is shown categories to try, and guests the market alone', async 
   expect(own).not.toContain(topOpportunity.category)
 })
 
-test('weeks come newest first and only grow', async () => {
-  const client = testClient()
-  const asked = `category=romance&period=weekly&limit=12`
-  const { data } = (await client.get(`${folder}/category-trend?${asked}`)).data
-  const totals = data.map(({ totalTalks }: { totalTalks: number }) => totalTalks)
-  expect(totals).toHaveLength(12)
-  expect(totals).toEqual(totals.toSorted((one: number, other: number) => other - one))
+test('how a category does, and what its readers like, is what they chatted with', async () => {
+  const { store, get } = testClient()
+  const role = store.get(roles, 'own-medic')!
+  for (const { characterRoleId, tags } of store.list(roles))
+    if (tags.includes('campus')) store.delete(roles, characterRoleId)
+  const cards: [id: string, talkNum: number, style: string][] = [
+    ['one', 100, 'Banter'],
+    ['two', 300, 'Banter'],
+    ['three', 20, 'Letters'],
+    ['four', 30, 'Letters'],
+  ]
+  for (const [characterRoleId, talkNum, style] of cards)
+    store.put(roles, {
+      ...role,
+      characterRoleId,
+      talkNum,
+      tags: ['campus', style],
+      roleVisibility: 'public',
+      publishedAt: '2020-01-01T00:00:00Z',
+    })
+  const begun = new Date(Date.now() - 10 * 24 * 3600_000).toISOString()
+  store.put(conversations, {
+    conversationId: 'chat',
+    accountId: 'reader',
+    roleId: 'one',
+    conversationTitle: '',
+    createTime: begun,
+    lastUpdateTime: new Date().toISOString(),
+    isChat: true,
+  })
+
+  const trend = `${folder}/category-trend?category=campus&period=weekly&limit=4`
+  const weeks = (await get(trend)).data.data
+  expect(weeks.map(({ totalTalks }: { totalTalks: number }) => totalTalks)).toEqual([
+    451, 451, 450, 450,
+  ])
+  const patterns = `${folder}/success-patterns?${span}&category=campus&limit=5`
+  expect((await get(patterns)).data.data).toMatchObject([
+    { tag: 'Banter', medianValue: 300, maxValue: 300, cardCount: 2, heatLevel: 'very_hot' },
+    { tag: 'Letters', medianValue: 30, cardCount: 2, heatLevel: 'cold' },
+  ])
 })
 
 test('an author reads how many have chatted with a role, and its place once that tells something', async () => {

@@ -1,9 +1,13 @@
 import { endpoint } from '../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../frame/fields'
 import { languages } from '../frame/language'
+import { withTag } from '../roles/groups'
+import { listedRoles } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
-import { market, weeksOf } from './market'
-import { briefOf, ownCards, tagsOf } from './own'
+import { totalsOf } from './growth'
+import { market } from './market'
+import { briefOf, ownCards } from './own'
+import { patternsOf } from './patterns'
 
 const folder = '/ai/character/analytics'
 const span = {
@@ -49,14 +53,21 @@ const patterns = endpoint(
   'GET',
   `${folder}/success-patterns`,
   { code: 0, fields: { ...span, category: text, limit: rowCount } },
-  ({ fields: { category, limit, lang } }) => tagsOf(category, lang).slice(0, limit),
+  ({ fields: { category, limit, lang }, store }) =>
+    patternsOf(store, category, lang).slice(0, limit),
 )
 
 const weeks = endpoint(
   'GET',
   `${folder}/category-trend`,
   { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: rowCount } },
-  ({ fields: { category, limit }, store }) => weeksOf(store, category, Math.min(limit, 52)),
+  ({ fields: { category, limit }, store }) =>
+    totalsOf(store, withTag(listedRoles(store), category), {
+      days: 7,
+      count: Math.min(limit, 12),
+    }).map((totalTalks) => ({
+      totalTalks,
+    })),
 )
 
 export const compassEndpoints = [categories, trending, brief, cards, patterns, weeks]

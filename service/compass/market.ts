@@ -1,10 +1,10 @@
 import type { TrendingRow } from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
-import { randomOf } from '../content/random'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import type { Store } from '../store/store'
+import { totalsOf } from './growth'
 
 const fewCards = 4
 const cardsOfCrowd = 12
@@ -13,15 +13,31 @@ const cardsOfCrowd = 12
 const cardsOf = (all: readonly ListedRole[], category: string) =>
   withTag(all, category).toSorted((a, b) => b.talkNum - a.talkNum)
 
+/** How long the periods are that authors choose, in days. */
+const daysOf: Record<string, number> = {
+  last1d: 1,
+  last7d: 7,
+  last90d: 90,
+  lastQuarter: 90,
+}
+
+/** By how many percent more people have chatted with the cards than before the period, where anybody had. */
+function growthOf(store: Store, cards: readonly ListedRole[], period: string) {
+  const [now = 0, before] = totalsOf(store, cards, { days: daysOf[period] ?? 30, count: 2 })
+  return before ? (100 * (now - before)) / before : undefined
+}
+
 /** How each category does, the most promising first. People are counted, and nobody counts what they say. */
 export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
   const all = listedRoles(store)
+  const usual = growthOf(store, all, period) ?? 0
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
-    const talks = cardsOf(all, category).map(({ talkNum }) => talkNum)
+    const cards = cardsOf(all, category)
+    const talks = cards.map(({ talkNum }) => talkNum)
     if (!talks.length) return []
     const totalUsers = talks.reduce((sum, one) => sum + one, 0)
     const at = (part: number) => talks[Math.floor((1 - part) * (talks.length - 1))]!
-    const growth = (randomOf(`${category} ${period}`)() - 0.35) * 60
+    const growth = growthOf(store, cards, period)
     return [
       {
         category,
@@ -38,17 +54,17 @@ export function market(store: Store, period: string, lang: LocaleCode): Trending
         p90Users: at(0.9),
         p95Users: at(0.95),
         headRatio: talks[0]! / Math.max(1, totalUsers),
-        ...prospects(talks.length, growth),
-        trendGrowthRate: Math.round(growth * 10) / 10,
+        ...prospects(talks.length, (growth ?? usual) - usual),
+        trendGrowthRate: growth && Math.round(growth * 10) / 10,
       },
     ]
   })
   return rows.sort((a, b) => b.opportunityScore! - a.opportunityScore!)
 }
 
-/** Few cards and many readers make an opportunity. */
+/** Few cards make an opportunity, and readers who come faster than elsewhere, by so many percent. */
 function prospects(cardCount: number, growth: number) {
-  const opportunityScore = Math.round(100 / (1 + cardCount / 6) + growth)
+  const opportunityScore = Math.round(100 / (1 + cardCount / 6) + Math.min(growth, 40))
   const confidenceLevel = cardCount < 2 ? 'experimental' : cardCount < fewCards ? 'medium' : 'high'
   if (cardCount >= cardsOfCrowd)
     return {
@@ -64,16 +80,4 @@ function prospects(cardCount: number, growth: number) {
       growth > 6 ? 'emerging_opportunity' : growth > -6 ? 'viable_opportunity' : 'watch',
     opportunityZone: growth > -6 ? 'blue_ocean' : 'competitive',
   }
-}
-
-/** The total of each of the last weeks, the newest first. */
-export function weeksOf(store: Store, category: string, count: number) {
-  const total = cardsOf(listedRoles(store), category).reduce((sum, { talkNum }) => sum + talkNum, 0)
-  const random = randomOf(`weeks ${category}`)
-  let left = total
-  return Array.from({ length: count }, () => {
-    const totalTalks = Math.round(left)
-    left *= 0.9 + random() * 0.09
-    return { totalTalks }
-  })
 }

@@ -1,56 +1,20 @@
-import type {
-  CreatorBrief,
-  OwnCard,
-  OwnCards,
-  Performance,
-  TagRow,
-  TrendingRow,
-} from '@/compass/client'
+import type { CreatorBrief, OwnCard, OwnCards, Performance, TrendingRow } from '@/compass/client'
+import { isRecommendedTag } from '@/compass/suggestions'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
-import { randomOf } from '../content/random'
 import { figuresOf } from '../roles/figures'
 import { rolesOf, withTag } from '../roles/groups'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { market } from './market'
-import { styles } from './styles'
+import { patternsOf, tagsBeside } from './patterns'
 
 interface Asked {
   store: Store
   account: Account
   period: string
   lang: LocaleCode
-}
-
-const heats = ['very_hot', 'hot', 'popular', 'stable', 'cold']
-const advice = ['stable_high', 'promising', 'optional', 'weak_signal', 'experimental']
-
-/** The ways of writing that readers of a category like, the best liked first. */
-export function tagsOf(category: string, lang: LocaleCode): TagRow[] {
-  const random = randomOf(`styles ${category}`)
-  const mixed = styles
-    .map((style) => ({ style, rank: random() }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ style }) => style)
-  return mixed.map((style, index) => {
-    const place = Math.min(heats.length - 1, Math.floor((index * heats.length) / mixed.length))
-    const multiplier = Math.round((2.8 - index * 0.2) * 10) / 10
-    const medianValue = Math.round(multiplier * 140)
-    return {
-      tag: style[lang],
-      heatLevel: heats[place]!,
-      recommendationLabel: advice[place],
-      multiplier,
-      medianValue,
-      maxValue: medianValue * 9,
-      cardCount: 3 + ((index * 7) % 11),
-      tagPercentile: 95 - index * 7,
-      confidenceLevel: index < 6 ? 'high' : 'medium',
-      metricBasis: 'users',
-    }
-  })
 }
 
 /** Fewer chats tell nothing of how a role does. */
@@ -73,9 +37,7 @@ export function ownCards({ store, account, period, lang }: Asked): OwnCards {
         category: row.category,
         users: talkNum,
         messages: 0,
-        tags: styles
-          .filter((style) => Object.values(style).some((name) => role.tags.includes(name)))
-          .map((style) => style[lang]),
+        tags: tagsBeside(row.category, role, lang),
         ...standingOf(role, talkNum, row, store),
       },
     ]
@@ -136,7 +98,10 @@ export function briefOf(asked: Asked): CreatorBrief {
     .toSorted((a, b) => b.categoryPercentile! - a.categoryPercentile!)[0]
   const improved = best ?? cards[0]
   const tip =
-    improved && tagsOf(improved.category, lang).find(({ tag }) => !improved.tags!.includes(tag))
+    improved &&
+    patternsOf(store, improved.category, lang).find(
+      (row) => isRecommendedTag(row) && !improved.tags!.includes(row.tag),
+    )
   const crowd = rows.find((row) => row.opportunityZone === 'oversaturated')
   const nameOf = (category: string) => rows.find((row) => row.category === category)?.categoryName
   return {
@@ -165,7 +130,10 @@ export function briefOf(asked: Asked): CreatorBrief {
       recommendationLabel: tip.recommendationLabel,
       multiplier: tip.multiplier,
       confidenceLevel: tip.confidenceLevel,
-      reasonCodes: ['tag_gap', 'stable_success_pattern'],
+      reasonCodes: [
+        'tag_gap',
+        tip.recommendationLabel === 'stable_high' ? 'stable_success_pattern' : 'promising_pattern',
+      ],
     },
     watchout: crowd && {
       kind: 'high_supply',

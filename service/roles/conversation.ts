@@ -19,8 +19,14 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-  countsFor: ({ accountId, isChat, roleId, lastUpdateTime }) => [
-    ...(isChat ? [roleId, `${lastUpdateTime.slice(0, 10)} ${roleId}`] : []),
+  countsFor: ({ accountId, isChat, roleId, createTime, lastUpdateTime }) => [
+    ...(isChat
+      ? [
+          roleId,
+          `${lastUpdateTime.slice(0, 10)} ${roleId}`,
+          `${createTime.slice(0, 10)} begun ${roleId}`,
+        ]
+      : []),
     ...(accountId ? [`${accountId} ${roleId}`] : []),
   ],
 })

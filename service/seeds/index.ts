@@ -85,7 +85,7 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
-  recentChats: countAnew(conversations),
+  chatDays: countAnew(conversations),
   deletedWorks: giveChatsAFace,
 }
 
