@@ -68,6 +68,22 @@ test('a private role opens for its author and administrators only', async () => 
   expect(statuses).toEqual({ ann: 404, member: 200, admin: 200 })
 })
 
+test('whoever deletes the last chat with a role that is private now can begin anew', async () => {
+  const client = testClient()
+  await client.signIn('ann@example.com')
+  const roleId = 'mr-hale'
+  const start = () => client.post(`${folder}/start`, { roleId })
+  const { conversationId } = (await start()).data
+  const role = client.store.get(roles, roleId)!
+  client.store.put(roles, { ...role, roleVisibility: 'private' })
+  await client.post(`${folder}/delete`, { conversationId })
+  const anew = await start()
+  expect(anew).toMatchObject({ status: 200, data: { historyConversation: false } })
+  const item = { itemType: 'conversation', itemId: roleId }
+  await client.post('/ai/character/role/deleteConversation', item)
+  expect((await start()).data.conversationId).not.toBe(anew.data.conversationId)
+})
+
 test('a guest who has opened a role learns nothing new of it once it is private', async () => {
   const client = testClient()
   const { conversationId } = (await client.post(`${folder}/start`, { roleId: 'mr-hale' })).data

@@ -70,6 +70,10 @@ function create({ account, store }: Calling, roleId: string): string {
   }).conversationId
 }
 
+/** A conversation with nothing but the greeting. */
+export const begin = (call: Calling, role: Role) =>
+  greet(call, role, create(call, role.characterRoleId))
+
 const greetingOf = (role: Role, { language }: Calling) => wordsIn(language, role.roleWelcome)
 
 /** The first message is stored, in the language that is spoken now. */

@@ -1,13 +1,13 @@
-import { endpoint } from '../../frame/endpoint'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
 import { shortened } from '../../frame/words'
-import { requireRole } from '../../roles/access'
+import { findRole, isDeleted, isOpenTo, requireRole } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
-import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { chatOf } from '../turns/chatOf'
-import { conversations, conversationsWith } from '../../roles/conversation'
+import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastMessage } from '../message'
+import { begin } from '../start'
 
 /** A list of all chats with a role holds each one's last words, and needs only their beginning. */
 const longestPreview = 2000
@@ -48,13 +48,18 @@ const remove = endpoint(
   '/ai/character/conversation/delete',
   { account: 'evenBanned', fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
-    requireConversation(call, conversationId)
-    removeConversation(call.store, conversationId)
+    removeConversation(call, requireConversation(call, conversationId))
   },
 )
 
-export function removeConversation(store: Store, conversationId: string) {
-  store.forget(conversations, conversationId)
+/** Who knows of a private role by this chat alone keeps a new one, and so the way in. */
+export function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
+  const { store } = reader
+  store.transaction(() => {
+    const role = findRole(reader, roleId)
+    store.forget(conversations, conversationId)
+    if (role && !isDeleted(role) && !isOpenTo(role, reader)) begin(reader, role)
+  })
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)
 }

@@ -1,5 +1,6 @@
 import { sortedBy } from '../../frame/sorting'
-import { endpoint } from '../../frame/endpoint'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, optional, text } from '../../frame/fields'
 import { pageOf, paging } from '../../frame/paging'
@@ -81,7 +82,7 @@ const remove = endpoint(
     const { store, account } = reader
     const { accountId } = account
     if (itemType === 'galgame') removeNovelSession(store, accountId, itemId)
-    else removeChat(store, accountId, itemId, conversationId)
+    else removeChat(reader, itemId, conversationId)
     const isListed = itemsOf(reader).some((one) => one.itemId === itemId)
     if (!isListed) store.delete(pins, `${accountId}/${itemId}`)
   },
@@ -94,11 +95,11 @@ function removeNovelSession(store: Store, accountId: string, sessionId: string) 
 }
 
 /** The one before it takes its place. A second try names the first one's, and removes no other. */
-function removeChat(store: Store, accountId: string, roleId: string, conversationId?: string) {
-  const found = conversationsWith(store, accountId, roleId).find(
+function removeChat(reader: Asker<Account>, roleId: string, conversationId?: string) {
+  const found = conversationsWith(reader.store, reader.account.accountId, roleId).find(
     (one) => (conversationId ?? one.conversationId) === one.conversationId,
   )
-  removeConversation(store, (found ?? fail(404, noConversation)).conversationId)
+  removeConversation(reader, found ?? fail(404, noConversation))
 }
 
 export const chatTabEndpoints = [list, pin, unpin, remove]
