@@ -7,6 +7,8 @@ import { GuestChat, type GuestRow } from './GuestChat'
 let rows: GuestRow[]
 let sockets: (SocketEvents & { sent: string[] })[]
 let failures: string[]
+/** What a reload would show. */
+let kept: string[]
 let chat: GuestChat
 /** Newest first; nothing while the service can't be reached. */
 let record: Recorded[] | undefined
@@ -26,7 +28,7 @@ beforeEach(() => {
     },
     payload: (message) => ({ message }),
     pictures: () => ({ role: '', user: '' }),
-    changed() {},
+    changed: () => void (kept = shown()),
     finished: ({ content }) => void failures.push(`finished ${content}`),
     readRecord: async () => record,
     giveBack: (message) => void failures.push(`back ${message}`),
@@ -95,7 +97,7 @@ test('an error ends the reply: a begun one stays, a message without a word in an
   chat.start()
   chat.say('One')
   hear('error', { error_type: 'insufficient_credits' })
-  expect([shown(), failures]).toEqual([[], ['back One', 'insufficient_credits']])
+  expect([shown(), kept, failures]).toEqual([[], [], ['back One', 'insufficient_credits']])
   chat.say('Two')
   hearWords('Well')
   hear('error', { message: 'No' })

@@ -224,6 +224,7 @@ export class GuestChat {
     const unanswered = this.#end()
     if (unanswered) {
       this.rows.splice(this.rows.indexOf(unanswered), 1)
+      this.world.changed()
       this.world.giveBack(unanswered.content)
     }
     this.world.replyFailed(errorType)

@@ -44,6 +44,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const rounds = ref(kept?.roundCount ?? 0)
   const asksToRegister = ref(false)
   const hasFailed = ref(false)
+  /** Why the service begins no chat. */
+  const refusal = ref<string>()
   const isGame = computed(() => !!role.value && isGameRole(role.value))
   let conversationId = kept?.conversationId ?? ''
 
@@ -120,6 +122,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
 
   const [begin, isLoading] = useOneAtATime(async () => {
     hasFailed.value = false
+    refusal.value = undefined
     try {
       role.value ??= await load(requestUrl.getRoleDetail, { roleId })
       if (!conversationId) await startConversation()
@@ -132,9 +135,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     } catch (error) {
       if (isLeft) return
       hasFailed.value = true
-      const reason =
-        error instanceof RefusedError ? error.message || t('share.roleNotFound') : undefined
-      const content = `${t('share.loadingRole')}: ${reason ?? t('common.networkError')}`
+      if (error instanceof RefusedError) refusal.value = error.message || t('share.roleNotFound')
+      const content = `${t('share.loadingRole')}: ${refusal.value ?? t('common.networkError')}`
       void $customAlert(content, t('common.error'))
     }
   })
@@ -219,6 +221,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     isGame,
     isLoading,
     hasFailed,
+    refusal,
     begin,
     asksToRegister,
     send,
