@@ -51,12 +51,12 @@ export const googleWebLogin = endpoint(
       idToken: text,
       name: optional(text),
       inviteCode: optional(text),
-      conversationId: optional(text),
+      conversationIds: optional(text),
       ...campaignFields,
     },
   },
-  ({ fields: { idToken, name, inviteCode, conversationId, ...attribution }, store }) =>
-    signInBy('google', store, idToken, { name }, { inviteCode, attribution, conversationId }),
+  ({ fields: { idToken, name, inviteCode, conversationIds, ...attribution }, store }) =>
+    signInBy('google', store, idToken, { name }, { inviteCode, attribution, conversationIds }),
 )
 
 async function signInBy(

@@ -1,4 +1,4 @@
-import { takeGuestChat } from '../chat/guestChat'
+import { takeGuestChats } from '../chat/guestChats'
 import { optional, record, text, type Values } from '../frame/fields'
 import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
@@ -33,8 +33,8 @@ const credentials = defineKind<Credential>({
 export const arrivalFields = {
   inviteCode: optional(text),
   attribution: optional(record),
-  /** Of what they have said as guests. */
-  conversationId: optional(text),
+  /** Of what they have said as guests, with commas between them. */
+  conversationIds: optional(text),
 }
 export type Arrival = Values<typeof arrivalFields>
 
@@ -46,7 +46,7 @@ export function signIn(
   store: Store,
   names: string[],
   profile: Partial<Account>,
-  { inviteCode = '', attribution = {}, conversationId }: Arrival,
+  { inviteCode = '', attribution = {}, conversationIds }: Arrival,
 ) {
   return store.transaction(() => {
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
@@ -55,7 +55,7 @@ export function signIn(
     const account = known ?? startAccount(store, { ...profile, invitedBy, attribution }, before)
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
-    takeGuestChat(store, account, conversationId)
+    takeGuestChats(store, account, conversationIds)
     const rewarded = store.get(accounts, account.accountId)!
     fillPurse(store, rewarded)
     return signInAnswer(store, rewarded, !known)

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto'
-import { takeGuestChat } from '../chat/guestChat'
+import { takeGuestChats } from '../chat/guestChats'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, text } from '../frame/fields'
@@ -23,12 +23,12 @@ export function createJumpToken(store: Store, accountId: string): string {
 export const validateWebJumpToken = endpoint(
   'POST',
   '/ai/character/validateWebJumpToken',
-  { fields: { token: text, conversationId: optional(text) } },
-  ({ fields: { token, conversationId }, store }) => {
+  { fields: { token: text, conversationIds: optional(text) } },
+  ({ fields: { token, conversationIds }, store }) => {
     const accountId = jumps(store).get(token) ?? ''
     jumps(store).delete(token)
     const account = store.get(accounts, accountId) ?? fail(400, refusedLink)
-    takeGuestChat(store, account, conversationId)
+    takeGuestChats(store, account, conversationIds)
     return signInAnswer(store, account)
   },
 )

@@ -8,7 +8,7 @@ import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialogs/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { buildLoginAttribution, type Attribution } from './attribution'
-import { giveGuestChatTo, guestConversation } from './guestChat'
+import { giveGuestChatsTo, guestConversations } from './guestChats'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
 
@@ -42,7 +42,7 @@ interface Origin {
   /** How they arrived. */
   attribution: Attribution
   /** What they have said as a guest becomes theirs. */
-  conversationId?: string
+  conversationIds?: string
 }
 
 interface SignInWay {
@@ -67,8 +67,8 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
   const page = pageStack().at(-1)
   const inviteCode = storedText('inviteCode')
   const attribution = buildLoginAttribution()
-  const conversationId = guestConversation()
-  const answer = accepted(await ask({ inviteCode, attribution, conversationId }))
+  const conversationIds = guestConversations()
+  const answer = accepted(await ask({ inviteCode, attribution, conversationIds }))
   if (inviteCode) storage.set('inviteCode', '')
   if (answer.accountId) {
     startSession(answer)
@@ -96,7 +96,7 @@ function accepted({ statusCode, data }: { statusCode: number; data: SignInAnswer
 function startSession(answer: SignInAnswer) {
   keepSession(answer)
   draftManager.giveGuestDraftsTo(String(answer.accountId))
-  giveGuestChatTo(String(answer.accountId))
+  giveGuestChatsTo(String(answer.accountId))
   void loadUserInfo()
   rememberTrial(answer)
 }
@@ -142,7 +142,7 @@ export function emailCodeLogin(email: string, code: string) {
 /** A one-time token signs the purchase page of the web build in; the page stays where it is. */
 export async function tokenLogin(token: string): Promise<SignInAnswer> {
   const url = requestUrl.validateWebJumpToken
-  const data = { token, conversationId: guestConversation() }
+  const data = { token, conversationIds: guestConversations() }
   const answer = accepted(await http.post(url, { data }))
   if (answer.accountId) startSession(answer)
   else await refuseBlockedAccount()

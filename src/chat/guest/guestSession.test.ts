@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { giveGuestChatsTo, guestConversations } from '@/account/guestChats'
 import { storage } from '@/platform/storage'
 import { loadGuestSession, saveGuestSession } from './guestSession'
 
@@ -33,4 +34,16 @@ test('only its role and its account get a chat back', () => {
   expect(loadGuestSession('kai', '1001')).toBeDefined()
   storage.set('guestSession', 'torn')
   expect(loadGuestSession('kai', '1001')).toBeUndefined()
+})
+
+test('who talks with several roles keeps all that was said, and takes it along', () => {
+  const others = { ...session, roleId: 'mara', conversationId: 'c2' }
+  const unread = { ...others, roleId: 'odo', conversationId: 'c3', talkList: [] }
+  for (const one of [session, others, unread, session, others]) saveGuestSession(one)
+  expect(loadGuestSession('kai', '')).toMatchObject({ conversationId: 'c1' })
+  expect(loadGuestSession('mara', '')).toMatchObject({ conversationId: 'c2' })
+  expect(guestConversations()?.split(',').sort()).toEqual(['c1', 'c2'])
+  giveGuestChatsTo('1001')
+  expect(guestConversations()).toBeUndefined()
+  expect(loadGuestSession('kai', '')).toBeUndefined()
 })

@@ -1,9 +1,9 @@
 import { guestChatKey as key } from '@/account'
-import { isFields, textOf } from '@/chat/session'
+import { fieldsOf, isFields, textOf, type Fields } from '@/chat/session'
 import { storage } from '@/platform/storage'
 import type { GuestRow } from './GuestChat'
 
-/** The one chat that a device keeps of its guest. */
+/** A chat that the device keeps of its guest. */
 interface GuestSession {
   roleId: string
   /** Empty for somebody without an account. */
@@ -15,12 +15,26 @@ interface GuestSession {
   roundCount: number
 }
 
+/** Where a chat stands while its guest talks with somebody else. */
+const besideFor = (roleId: string) => `${key} ${roleId}`
+
 export function saveGuestSession(session: GuestSession) {
   try {
+    leaveLast(session.roleId)
     storage.set(key, { ...session, timestamp: Date.now() })
+    storage.remove(besideFor(session.roleId))
   } catch (error) {
     console.warn('The chat of the guest was not kept:', error)
   }
+}
+
+/** Nobody but this device knows whose it is, until the guest signs in. */
+function leaveLast(nextRoleId: string) {
+  const last = fieldsOf(storage.get(key))
+  const roleId = textOf(last.roleId)
+  if (roleId === nextRoleId || last.accountId || !rowsOf(last).some(({ type }) => type === 1))
+    return
+  storage.set(besideFor(roleId), last)
 }
 
 interface Restored extends Pick<GuestSession, 'conversationId' | 'roundCount'> {
@@ -31,11 +45,13 @@ interface Restored extends Pick<GuestSession, 'conversationId' | 'roundCount'> {
 
 /** The chat with this role, as it was left. That of another account is none of the reader's business. */
 export function loadGuestSession(roleId: string, accountId: string): Restored | undefined {
-  const kept = storage.get(key)
-  if (!isFields(kept) || kept.roleId !== roleId) return
+  const kept = [key, besideFor(roleId)]
+    .map((place) => fieldsOf(storage.get(place)))
+    .find((chat) => chat.roleId === roleId)
+  if (!kept) return
   const owner = textOf(kept.accountId)
   if (owner && owner !== accountId) return
-  const rows = (Array.isArray(kept.talkList) ? kept.talkList : []).filter(isRow)
+  const rows = rowsOf(kept)
   return {
     conversationId: textOf(kept.conversationId),
     roundCount: Number(kept.roundCount) || 0,
@@ -45,6 +61,9 @@ export function loadGuestSession(roleId: string, accountId: string): Restored | 
       .join('\n'),
   }
 }
+
+const rowsOf = ({ talkList }: Fields): GuestRow[] =>
+  Array.isArray(talkList) ? talkList.filter(isRow) : []
 
 const isRow = (row: unknown): row is GuestRow =>
   isFields(row) && typeof row.content === 'string' && (row.type === 0 || row.type === 1)

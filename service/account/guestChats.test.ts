@@ -3,13 +3,12 @@ import { addMessage } from '../chat/message'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
-const roleId = 'mei-lantern'
 const email = 'ann@example.com'
 let client: ReturnType<typeof testClient>
 beforeEach(() => void (client = testClient()))
 
 /** A conversation of whoever calls. */
-async function talk(chatMessage: string): Promise<string> {
+async function talk(chatMessage: string, roleId = 'mei-lantern'): Promise<string> {
   const { data } = await client.post(`${folder}/conversation/start`, { roleId })
   const { conversationId } = data
   const createTime = new Date().toISOString()
@@ -23,29 +22,29 @@ const identity = async (provider: string) => {
   return (await client.post('/dev/identity', claims)).data.token
 }
 
-async function byEmail(conversationId?: string) {
+async function byEmail(conversationIds?: string) {
   await client.post(`${folder}/sendEmailCode`, { email })
   const [{ code }] = (await client.get(`/dev/outbox?email=${email}`)).data
-  return client.post(`${folder}/emailLogin`, { email, code, conversationId })
+  return client.post(`${folder}/emailLogin`, { email, code, conversationIds })
 }
 
-const ways: Record<string, (conversationId: string) => ReturnType<typeof client.get>> = {
+const ways: Record<string, (conversationIds: string) => ReturnType<typeof client.get>> = {
   email: byEmail,
-  google: async (conversationId) =>
-    client.post(`${folder}/googleLogin`, { idToken: await identity('google'), conversationId }),
-  'google on a web page': async (conversationId) => {
+  google: async (conversationIds) =>
+    client.post(`${folder}/googleLogin`, { idToken: await identity('google'), conversationIds }),
+  'google on a web page': async (conversationIds) => {
     const idToken = await identity('google')
-    return client.get(`${folder}/googleLogin?idToken=${idToken}&conversationId=${conversationId}`)
+    return client.get(`${folder}/googleLogin?idToken=${idToken}&conversationIds=${conversationIds}`)
   },
-  apple: async (conversationId) =>
+  apple: async (conversationIds) =>
     client.post(`${folder}/appleLogin`, {
       identityToken: await identity('apple'),
-      conversationId,
+      conversationIds,
     }),
-  'a link of the app': async (conversationId) => {
+  'a link of the app': async (conversationIds) => {
     const { accountId } = (await byEmail()).data
     const { token } = (await client.post('/dev/webJump', { accountId })).data
-    return client.post(`${folder}/validateWebJumpToken`, { token, conversationId })
+    return client.post(`${folder}/validateWebJumpToken`, { token, conversationIds })
   },
 }
 
@@ -55,9 +54,10 @@ async function chats() {
 }
 
 test.each(Object.entries(ways))('who signs in by %s keeps what a guest has said', async (_, by) => {
-  const { accountId, accountToken } = (await by(await talk('Is the bridge open?'))).data
+  const said = [await talk('Is the bridge open?'), await talk('Who is there?', 'wen-sword')]
+  const { accountId, accountToken } = (await by(said.join(','))).data
   client.use(accountId, accountToken)
-  expect(await chats()).toEqual(['Is the bridge open?'])
+  expect((await chats()).sort()).toEqual(['Is the bridge open?', 'Who is there?'])
 })
 
 test('an earlier chat with the role goes on, and that of the guest is kept beside it', async () => {
@@ -68,7 +68,7 @@ test('an earlier chat with the role goes on, and that of the guest is kept besid
   const { accountId, accountToken } = (await byEmail(said)).data
   client.use(accountId, accountToken)
   expect(await chats()).toEqual(['Where did we stop?'])
-  const { data } = await client.get(`${folder}/role/historyConversation?roleId=${roleId}`)
+  const { data } = await client.get(`${folder}/role/historyConversation?roleId=mei-lantern`)
   const ids = data.conversations.map((one: { conversationId: string }) => one.conversationId)
   expect(ids).toEqual([known, said])
 })

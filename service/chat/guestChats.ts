@@ -5,13 +5,18 @@ import { roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { isBegun } from './message'
 
-/**
- * Gives an account what it has said as a guest. A chat that it already has with the role stays the one
- * that goes on.
- */
-export function takeGuestChat(store: Store, { accountId, blocked }: Account, id = '') {
+/** Nobody opens so many links before they sign in. */
+const most = 50
+
+/** Gives an account what it has said as a guest, in the conversations with these ids. */
+export function takeGuestChats(store: Store, account: Account, ids = '') {
+  if (!account.blocked) for (const id of ids.split(',').slice(0, most)) take(store, account, id)
+}
+
+/** A chat that the account already has with the role stays the one that goes on. */
+function take(store: Store, { accountId }: Account, id: string) {
   const chat = store.get(conversations, id)
-  if (blocked || !chat || chat.accountId || !isBegun(store, id)) return
+  if (!chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
   // Nothing would say with whom it was.
   if (!store.has(roles, roleId)) return

@@ -1,0 +1,42 @@
+import { storage } from '@/platform/storage'
+
+/**
+ * Under which the device keeps the chat that its guest had last. Those with other roles stand beside
+ * it. The guest's page has the rest of them.
+ */
+export const guestChatKey = 'guestSession'
+
+interface GuestChat {
+  conversationId?: string
+  /** Whose it is by now. */
+  accountId?: string
+}
+
+/** What a guest has said belongs to whoever signs in next. */
+const unowned = () =>
+  storage
+    .keys()
+    .filter((key) => key.startsWith(guestChatKey))
+    .map((key) => [key, (storage.get(key) ?? {}) as GuestChat] as const)
+    .filter(([, { conversationId, accountId }]) => conversationId && !accountId)
+
+/** One after the other, with commas between them. */
+export const guestConversations = () =>
+  unowned()
+    .map(([, { conversationId }]) => conversationId)
+    .join(',') || undefined
+
+export function giveGuestChatsTo(accountId: string) {
+  for (const [key, chat] of unowned()) {
+    if (key !== guestChatKey) storage.remove(key)
+    else keep({ ...chat, accountId })
+  }
+}
+
+function keep(chat: GuestChat) {
+  try {
+    storage.set(guestChatKey, chat)
+  } catch (error) {
+    console.warn("The guest's chat stays without an owner on this device:", error)
+  }
+}
