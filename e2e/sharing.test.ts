@@ -87,10 +87,35 @@ test('a friend who is sent to a role’s home talks at once, too', async ({ page
   await expect(shown(friend).getByRole('listitem')).toContainText('Wen')
 })
 
+test('a word that a guest says while their sign-in is answered waits in the room', async ({
+  page,
+}) => {
+  await page.goto('/pages/chat/chat?roleId=odo-riddles&inviteCode=1001')
+  await say(page, 'Deal me in')
+  await expect(shown(page)).toContainText('never bites?')
+  await shown(page).getByRole('button', { name: 'Sign in' }).click()
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/emailLogin', async (route) => {
+    const response = await route.fetch()
+    await held
+    await route.fulfill({ response })
+  })
+  await fillSignIn(page, 'hurried@example.com')
+  await page.waitForTimeout(500)
+  await page.goBack()
+  await say(page, 'A comb')
+  await page.waitForTimeout(500)
+  release()
+  await expect(shown(page).getByText('Deal me in')).toBeVisible()
+  await expect(shown(page).getByRole('textbox')).toHaveValue('A comb')
+})
+
 test('whoever has to sign in for the first word finds it in the same room', async ({ page }) => {
   await page.goto('/pages/chat/chat?roleId=odo-riddles')
   await say(page, 'Deal me in')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(page).toHaveURL(/verify-login/)
   await page.goBack()
   await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
   await shown(page).getByRole('textbox').press('Enter')
@@ -98,7 +123,7 @@ test('whoever has to sign in for the first word finds it in the same room', asyn
   await fillSignIn(page, 'newcomer@example.com')
   await expect(page).toHaveURL(/chat\?roleId=odo-riddles/)
   await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
-  await shown(page).getByRole('textbox').press('Enter')
+  await shown(page).getByRole('button', { name: 'Send' }).click()
   await expect(shown(page)).toContainText('never bites?')
 })
 

@@ -26,6 +26,12 @@ export const guestConversations = () =>
     .map(([, { conversationId }]) => conversationId)
     .join(',') || undefined
 
+let signIn: Promise<unknown> = Promise.resolve()
+
+/** The service gives the chats away before its answer to the sign-in is here. */
+export const awaitOwner = (answer: Promise<unknown>) => void (signIn = answer)
+export const ownerKnown = () => signIn.catch(() => {})
+
 export function giveGuestChatsTo(accountId: string) {
   for (const [key, chat] of unowned()) {
     if (key !== guestChatKey) storage.remove(key)

@@ -1,4 +1,4 @@
-export { guestChatKey } from './guestChats'
+export { guestChatKey, ownerKnown } from './guestChats'
 export { keepInviteCode } from './inviteCode'
 export { loginCheck } from './loginCheck'
 export { getProvider } from './loginProviders'

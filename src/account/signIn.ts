@@ -8,7 +8,7 @@ import { storage, storedText } from '@/platform/storage'
 import { modal } from '@/ui/dialogs/dialog'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { buildLoginAttribution, type Attribution } from './attribution'
-import { giveGuestChatsTo, guestConversations } from './guestChats'
+import { awaitOwner, giveGuestChatsTo, guestConversations } from './guestChats'
 import { useSession } from './session'
 import { loadUserInfo } from './userRecord'
 
@@ -68,7 +68,9 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
   const inviteCode = storedText('inviteCode')
   const attribution = buildLoginAttribution()
   const conversationIds = guestConversations()
-  const answer = accepted(await ask({ inviteCode, attribution, conversationIds }))
+  const asked = ask({ inviteCode, attribution, conversationIds })
+  awaitOwner(asked)
+  const answer = accepted(await asked)
   if (inviteCode) storage.set('inviteCode', '')
   if (answer.accountId) {
     startSession(answer)

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
-import { keepInviteCode, useSession } from '@/account'
+import { keepInviteCode, ownerKnown, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
@@ -31,6 +31,7 @@ const logo = '/static/logo.svg'
 export function useGuestChat(query: Readonly<Record<string, string>>) {
   const { roleId = '', inviteCode = '', chatId = '' } = query
   const session = useSession()
+  const isGuest = !session.hasLogin
   const { $customAlert } = useCustomDialog()
   keepInviteCode(inviteCode)
 
@@ -93,7 +94,10 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       void $customAlert(reason, t('common.error'))
     },
     connectionFailed: () => toast(t('common.networkError')),
-    conversationLost() {
+    async conversationLost() {
+      await ownerKnown()
+      // It is theirs by now, and their room takes this page's place with what hasn't gone out.
+      if (isGuest && session.hasLogin) return
       conversationId = ''
       void begin()
     },
