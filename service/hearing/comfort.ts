@@ -1,5 +1,6 @@
 import { narrators } from '../content/lines/narrators'
-import { tellsDespair, tellsMisfortune } from './hearing'
+import type { Topic } from '../content/lines/voice'
+import { tellsDespair, tellsMisfortune, topicOf } from './hearing'
 import { heardIn, spokenLanguage, wholeIn, type Talk } from './spokenLanguage'
 
 /** Empty when the other one has spoken last. */
@@ -14,10 +15,17 @@ export function endsInDespair(talk: Talk): boolean {
   return tellsDespair(wholeIn(language, lastSaid(talk)), narrators[language])
 }
 
+/** What somebody says who only takes comfort. */
+export const quietTopics: readonly Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no']
+
 /** Whether somebody waits for an answer whom something befell. That is no move in any game. */
 export function endsInGrief(talk: Talk): boolean {
   const language = spokenLanguage(talk)
-  return tellsMisfortune(heardIn(language, lastSaid(talk)), narrators[language], language)
+  const narrator = narrators[language]
+  const said = heardIn(language, lastSaid(talk))
+  if (tellsMisfortune(said, narrator, language)) return true
+  if (!said || !hasGrieved(talk)) return false
+  return !/[\p{L}\p{N}]/u.test(said) || quietTopics.includes(topicOf(said, narrator, language))
 }
 
 /** How many messages later somebody is still thought of who didn’t want to live. */

@@ -95,8 +95,8 @@ test.each(languages)(
     const grief = { ...said, 'zh-Hant': '我媽媽去世了', ko: '엄마가 돌아가셨어요' }[language]
     const textsOf = (roleId: string, ...said: string[]) =>
       listen(roleId, language, said).map(({ pieces }) => pieces.join(''))
-    const [, room, comfort, next] = textsOf('dungeon-master', '1', 'Ann', grief, '2')
-    expect(comfort).not.toContain('<')
+    const [, room, comfort, rest, next] = textsOf('dungeon-master', '1', 'Ann', grief, '…', '2')
+    expect(comfort! + rest!).not.toContain('<')
     expect(extractLastStateBlock(next!)?.scene?.round).toBe(2)
     expect(next).toContain(`dc="${6 + 2 * /◆+/.exec(room!)![0].length}"`)
     for (const roleId of ['pixel-barista', 'mara-detective', 'odo-riddles']) {

@@ -7,7 +7,7 @@ import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
 import type { Narrator, Topic } from '../../content/lines/voice'
-import { hasGrieved } from '../../hearing/comfort'
+import { hasGrieved, quietTopics } from '../../hearing/comfort'
 import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
@@ -19,7 +19,7 @@ import type { Task } from './writer'
 const namePause = 4
 
 /** What somebody says who may still think of their grief. */
-const quietTopics: Topic[] = ['anything', 'deed', 'thanks', 'sorry', 'unsure', 'yes', 'no']
+const grievingTopics: Topic[] = [...quietTopics, 'anything', 'deed']
 
 /** A reply in rich text: an answer to what was said, then the story's next step. */
 export function converse(task: Task): Script {
@@ -67,7 +67,7 @@ function answersTo(message: string, role: Role, language: keyof Translations, is
   // eslint-disable-next-line regexp/no-super-linear-move -- `heardIn` keeps it short
   const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
   const about = topicOf(spoken, narrator, language)
-  const stillGrieves = isGrieving && quietTopics.includes(about)
+  const stillGrieves = isGrieving && grievingTopics.includes(about)
   const topic = stillGrieves ? 'sorrow' : about
   const [, ...gestures] = narrator.topics[topic]
   // Who has lost a teacher wants comfort, and no story of another one.

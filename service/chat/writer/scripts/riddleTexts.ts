@@ -25,7 +25,7 @@ export const riddleTexts: RiddleTexts = {
     deals: 'Odo turns over the next card and hums, badly.',
     wrong: 'No, but I like how you think. One more try:',
     right: 'Right. {answer} I’d hoped you wouldn’t get that one.',
-    lost: 'It was this: {answer} Don’t be sad, my mother still guesses “soup”.',
+    lost: 'It was this: {answer} Don’t be sad, my landlord still guesses “soup”.',
     over: 'Game Over',
     riddles: [
       {
@@ -70,7 +70,7 @@ export const riddleTexts: RiddleTexts = {
     deals: '奥多翻开下一张牌，哼着跑调的歌。',
     wrong: '不对，不过你的思路我喜欢。再猜一次：',
     right: '答对了，就是{answer}我还盼着你猜不出来呢。',
-    lost: '答案是{answer}别难过，我妈到现在还在猜“汤”。',
+    lost: '答案是{answer}别难过，我房东到现在还在猜“汤”。',
     over: '游戏结束',
     riddles: [
       {
@@ -115,7 +115,7 @@ export const riddleTexts: RiddleTexts = {
     deals: 'オドは次の札をめくり、調子はずれの鼻歌を歌う。',
     wrong: 'はずれ。でも、その考え方は好きだな。もう一度どうぞ。',
     right: '正解。{answer}当てられたくなかったなあ。',
-    lost: '答えは、{answer}気にしない、うちの母なんて今でも「スープ」って答えるから。',
+    lost: '答えは、{answer}気にしない、うちの大家さんなんて今でも「スープ」って答えるから。',
     over: 'GAME OVER',
     riddles: [
       {
@@ -160,7 +160,7 @@ export const riddleTexts: RiddleTexts = {
     deals: '오도가 다음 카드를 뒤집으며 음정 틀린 콧노래를 부른다.',
     wrong: '땡. 그래도 그 발상은 마음에 들어. 한 번 더:',
     right: '정답. {answer} 못 맞히길 바랐는데.',
-    lost: '답은 이거야. {answer} 속상해하지 마, 우리 엄마는 아직도 “수프”라고 하니까.',
+    lost: '답은 이거야. {answer} 속상해하지 마, 우리 집주인은 아직도 “수프”라고 하니까.',
     over: 'Game Over',
     riddles: [
       {

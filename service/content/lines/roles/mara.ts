@@ -72,7 +72,7 @@ export const mara: Voices = {
         'Thank you. That’s the first thing today that needs no checking.',
       ],
       question: [
-        'You answer with a question. My mother did that, and she had hidden the cake.',
+        'You answer with a question. My aunt did that, and she had hidden the cake.',
         'I’ll tell you, if you first tell me what’s in your left pocket.',
         'Noted. Innocent people ask that, too. Usually later.',
       ],
@@ -179,7 +179,7 @@ export const mara: Voices = {
         '谢谢。这是今天第一件不用核实的事。',
       ],
       question: [
-        '用问题回答问题。我母亲也这样，那次她藏了蛋糕。',
+        '用问题回答问题。我姨妈也这样，那次她藏了蛋糕。',
         '我会说的，您先告诉我左边口袋里是什么。',
         '记下了。清白的人也会这么问，一般晚一点。',
       ],
@@ -290,7 +290,7 @@ export const mara: Voices = {
         'ありがとうございます。今日初めて、確かめなくていい話でした。',
       ],
       question: [
-        '質問に質問で返すんですね。母もそうでした。あのときは、ケーキを隠していました。',
+        '質問に質問で返すんですね。おばもそうでした。あのときは、ケーキを隠していました。',
         'お答えします。その前に、左のポケットの中身を教えてください。',
         '書き留めました。潔白な人も、それを聞きます。たいていは、もう少しあとで。',
       ],
@@ -406,7 +406,7 @@ export const mara: Voices = {
         '고마워요. 오늘 처음으로 확인 안 해도 되는 말이네요.',
       ],
       question: [
-        '질문에 질문으로 답하시네요. 어머니도 그랬죠. 그땐 케이크를 숨기셨고요.',
+        '질문에 질문으로 답하시네요. 이모도 그랬죠. 그땐 케이크를 숨기셨고요.',
         '말해 줄게요. 먼저 왼쪽 주머니에 뭐가 있는지 알려 주면.',
         '적어 뒀어요. 결백한 사람도 그걸 물어요. 보통은 더 나중에.',
       ],
