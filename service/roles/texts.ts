@@ -25,3 +25,11 @@ export const usualRules: Text = {
   ja: '役になりきり、ユーザーが同意した範囲を守ること。',
   ko: '캐릭터를 유지하고, 사용자가 동의한 범위를 지키세요.',
 }
+
+export const longRole: Text = {
+  en: 'The texts of this character are too long. 50,000 characters fit in all of them together.',
+  'zh-Hans': '这个角色的文字太长了，总共最多 50000 字。',
+  'zh-Hant': '這個角色的文字太長了，總共最多 50000 字。',
+  ja: 'このキャラクターの文章が長すぎます。合計50,000文字まで入力できます。',
+  ko: '이 캐릭터의 글이 너무 길어요. 모두 합쳐 50,000자까지 쓸 수 있어요.',
+}

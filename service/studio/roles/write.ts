@@ -14,9 +14,9 @@ import {
   type Values,
 } from '../../frame/fields'
 import type { Role } from '../../roles/role'
+import { longRole } from '../../roles/texts'
 import { fail } from '../../frame/failure'
 import { lettersIn } from '../../frame/lettersIn'
-import { tooLarge } from '../../frame/texts'
 import { storedPicture } from '../../frame/pictures'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
@@ -63,7 +63,7 @@ const lettersOf = (role: Role) =>
 /** One that is larger already can be saved as long as it doesn't grow. */
 function limited(role: Role, before: Role): Role {
   const letters = lettersOf(role)
-  return letters <= mostInRole || letters <= lettersOf(before) ? role : fail(400, tooLarge)
+  return letters <= mostInRole || letters <= lettersOf(before) ? role : fail(400, longRole)
 }
 
 /** A role with nothing in it yet. */
