@@ -5,6 +5,7 @@ import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
+import { noStory } from '../../stories/texts'
 import { storyTurns } from '../../stories/turn'
 import type { StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
 import { readerOf, settled, shownIn } from './reader'
@@ -342,6 +343,12 @@ test('a refusal is told in the words of the service, and costs nothing', async (
   await settled(session)
   expect(session.state.answering).toMatchObject({ text: 'You don’t have enough credits.' })
   expect(turnsIn(reader, session)).toHaveLength(0)
+})
+
+test('a story that can’t be played says why', async () => {
+  const reader = await readerOf('gone')
+  await begin(reader)
+  expect(reader.told).toEqual([noStory.en])
 })
 
 test('once another conversation is shown, the old turn changes nothing', async () => {

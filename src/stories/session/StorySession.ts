@@ -1,9 +1,9 @@
 import { t } from '@/i18n'
 import { readList, type StoryOpeningItem } from '../premise'
 import { askForHistory, loadStats, showHistory, takeStats, type History } from './history'
-import { askFor } from './records'
+import { requireRecord, StartFailure } from './records'
 import { isAnswering, type RunningTurn, type StoryState, type TurnRequest } from './state'
-import { loadStory, StartFailure, takeStatSystems, type SentStatSystems } from './story'
+import { loadStory, takeStatSystems, type SentStatSystems } from './story'
 import type { StorySurroundings } from './surroundings'
 import { readerEntry, readItem, storyEntry, type Suggestion } from './timeline'
 import { Turn } from './Turn'
@@ -20,7 +20,7 @@ import {
 
 /** A play-through as the service begins or finds it. */
 interface Start extends SentStatSystems {
-  conversationId?: string
+  conversationId: string
   currentTurn?: number
   writing?: RunningTurn
   characterStats?: unknown
@@ -156,9 +156,11 @@ export class StorySession {
   /** The old conversation stays until there is a new one. */
   async beginAnew() {
     const visit = this.#visit
-    const start = await this.#askForStart({ forceNew: true })
+    const start = await this.#askForStart(t('sp.newChatFailed'), { forceNew: true }).catch(
+      (failure: StartFailure) => failure,
+    )
     if (visit !== this.#visit) return
-    if (!start?.conversationId) return this.around.tell(t('sp.newChatFailed'))
+    if (start instanceof StartFailure) return this.around.tell(start.message)
     this.#show('', {})
     this.#take(start)
     this.state.start = 'done'
@@ -192,25 +194,27 @@ export class StorySession {
   async #begin() {
     const { state } = this
     const visit = this.#visit
-    const start = await this.#askForStart()
+    const start = await this.#askForStart(t('sp.startStoryFailed'))
     if (visit !== this.#visit) return
-    if (!start?.conversationId) throw new StartFailure(t('sp.startStoryFailed'))
     if (!start.currentTurn && !start.writing) return this.#take(start)
     state.conversationId = start.conversationId
     takeStats(state, start.characterStats)
     await this.#loadHistory()
   }
 
-  #askForStart(options: { forceNew?: true } = {}) {
-    const { premiseId } = this.state
+  async #askForStart(failed: string, options: { forceNew?: true } = {}) {
     const path = '/story/conversation/start'
-    return askFor<Start>(this.around, 'POST', path, { premiseId, ...options })
+    const data = { premiseId: this.state.premiseId, ...options }
+    const start = await requireRecord<Partial<Start>>(failed, this.around, 'POST', path, data)
+    const { conversationId } = start
+    if (!conversationId) throw new StartFailure(failed)
+    return { ...start, conversationId }
   }
 
   /** Shows a conversation that nobody has played yet. */
   #take(start: Start) {
     const { state } = this
-    state.conversationId = start.conversationId!
+    state.conversationId = start.conversationId
     takeStatSystems(state, start)
     takeStats(state, start.characterStats)
     const opening = readList(start.openingMessages) ?? []
