@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { loadTexts, setLocale, type TextKey } from '@/i18n'
+import { ModRequestError } from '../client/modRequest'
 import { modErrorReason, modErrorText, modIsServerFault, modRetryAfterSeconds } from './errorText'
 import { commissionBandRows, commissionForPrice, modPlanPriceMax } from './rules'
 
@@ -44,6 +45,11 @@ test.each([
   [{ code: 'free_velocity_limited' }, 'again in a little while'],
   [{ code: 'mod_commerce_new_reason' }, 'Something in these settings'],
   [undefined, 'Something in these settings'],
+  [
+    new ModRequestError({ statusCode: 403, data: { error: 'It is gone.', errorCode: 'mod_new' } }),
+    'It is gone.',
+  ],
+  [new ModRequestError({ statusCode: 500, data: { error: 'Oh no.' } }), 'Something in these'],
 ])('%j in words', (error, words) => expect(modErrorText(error, fallback)).toContain(words))
 
 test('whose fault it was, and how long to wait', () => {

@@ -1,6 +1,6 @@
 import { hasText, t, type TextKey } from '@/i18n'
 import { asFinite, asText, recordOf } from '../client/values'
-import { failureKey } from '../client/failureKey'
+import { failureText } from '../client/failureText'
 
 const prefixes = ['mod_commerce_', 'mod_author_save_', 'mod_']
 
@@ -29,7 +29,7 @@ export const modWaitText = (seconds: number): string =>
 export function modErrorText(error: unknown, fallback: TextKey): string {
   const reason = modErrorReason(error)
   const key = `mod.error.${reason}`
-  if (!reason || !hasText(key)) return t(failureKey(error, fallback))
+  if (!reason || !hasText(key)) return failureText(error, fallback)
   const seconds = modRetryAfterSeconds(error)
   const wait = seconds ? modWaitText(seconds) : t('mod.marketplaceV2.waitShortly')
   return t(key, { wait })

@@ -1,5 +1,5 @@
-import type { TextKey } from '@/i18n'
-import { failureKey } from '../client/failureKey'
+import { t } from '@/i18n'
+import { failureText } from '../client/failureText'
 import { ModRequestError } from '../client/modRequest'
 
 /** By the other side, or in a second tab. */
@@ -7,7 +7,7 @@ export const isSettledAlready = (error: unknown) =>
   error instanceof ModRequestError && error.statusCode === 409
 
 /** Why nothing came of what was done with a proposal. */
-export const proposalFailure = (error: unknown): TextKey =>
+export const proposalFailure = (error: unknown): string =>
   isSettledAlready(error)
-    ? 'mod.contributionReview.settledElsewhere'
-    : failureKey(error, 'mod.contribution.actionFailed')
+    ? t('mod.contributionReview.settledElsewhere')
+    : failureText(error, 'mod.contribution.actionFailed')

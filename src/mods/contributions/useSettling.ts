@@ -18,7 +18,7 @@ import { readMergePlan, type MergePlan, type Resolution } from './mergePlan'
 import type { Proposal } from './proposal'
 import { isSettledAlready } from './proposalFailure'
 import { choicesFor } from './useResolutions'
-import { failureKey } from '../client/failureKey'
+import { failureText } from '../client/failureText'
 
 const planChanged = new Error('The mod has another version by now')
 
@@ -51,7 +51,7 @@ export function useSettling(
         }
         if (isTooLong(error)) return toast({ text: longRules(), duration: 5000 })
         if (!isUndecided(error) || (await isWaiting()))
-          return modToast(t(failureKey(error, 'mod.contribution.actionFailed')))
+          return modToast(failureText(error, 'mod.contribution.actionFailed'))
       }
       forgetTyped(choicesFor(contributionId))
       modToast(t(done))

@@ -1,6 +1,5 @@
 import type { TextKey } from '@/i18n'
 import { ModRequestError } from '../client/modRequest'
-import { failureKey } from '../client/failureKey'
 
 const saveErrors = new Map<unknown, TextKey>([
   ['admin_delisted', 'mod.author.error.adminDelisted'],
@@ -33,8 +32,8 @@ export const isAboveCeiling = (error: unknown) =>
 export const isDeleted = (error: unknown) =>
   error instanceof ModRequestError && error.statusCode === 404
 
-export const errorMessageKey = (error: unknown): TextKey =>
-  saveErrors.get(codeOf(error)) ?? failureKey(error, 'mod.author.error.retry')
+/** Where the service has a code for the reason, the editor knows a way on. */
+export const saveFailure = (error: unknown): TextKey | undefined => saveErrors.get(codeOf(error))
 
 const submitErrors = [
   'admin_delisted',
@@ -43,10 +42,8 @@ const submitErrors = [
   'mod_candidate_version_conflict',
 ]
 
-export function submitFailureKey(error: unknown): TextKey {
+export function submitFailure(error: unknown): TextKey | undefined {
   const code = codeOf(error)
   if (code === 'mod_release_immutable') return 'mod.author.nothingToPublish'
-  return code && submitErrors.includes(code)
-    ? errorMessageKey(error)
-    : failureKey(error, 'mod.author.savedButSubmitFailed')
+  return code && submitErrors.includes(code) ? saveFailure(error) : undefined
 }

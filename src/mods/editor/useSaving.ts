@@ -6,17 +6,18 @@ import { askDialog } from '@/ui/dialogs/dialog'
 import type { SavedMod } from '../client/authorMods'
 import { submitAuthorMod } from '../client/publishing'
 import { statusOf } from '../mine/modActions'
+import { failureText } from '../client/failureText'
 import { countCharacters } from '../source/document'
 import type { Content } from './content'
 import type { Written } from './contentCopy'
 import { beginAnew, type OpenMod } from './openMod'
 import {
-  errorMessageKey,
   isAboveCeiling,
   isDeleted,
   needsConversion,
   needsPublicBook,
-  submitFailureKey,
+  saveFailure,
+  submitFailure,
 } from './saveErrors'
 import { createSaveSender, type Attempt, type Save } from './sendSave'
 import { useConversion } from './useConversion'
@@ -82,13 +83,15 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       reviewStatus: t(`mod.author.status.${statusOf(mod)}`),
     })
 
-  function tellFailure(key: TextKey) {
+  /** Without a reason that the editor knows, the service may have told one. */
+  function tellFailure(reason: TextKey | undefined, error: unknown, own: TextKey) {
+    const text = () => (reason ? t(reason) : failureText(error, own))
     notice.value = {
-      text: () => t(key),
-      isError: key !== 'mod.author.nothingToPublish',
-      isOvertaken: key === 'mod.author.saveConflict',
+      text,
+      isError: reason !== 'mod.author.nothingToPublish',
+      isOvertaken: reason === 'mod.author.saveConflict',
     }
-    toast(t(key))
+    toast(text())
   }
 
   function nextSave(): Save {
@@ -127,7 +130,7 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       if (await isMended(error)) return saveAll()
       if (isAboveCeiling(error) && (await isPriceTold())) return false
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
-      tellFailure(loreFailures[loreIs] ?? errorMessageKey(error))
+      tellFailure(loreFailures[loreIs] ?? saveFailure(error), error, 'mod.author.error.retry')
       return false
     }
   }
@@ -178,7 +181,7 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       return true
     } catch (error) {
       console.warn('A mod was not submitted:', error)
-      tellFailure(submitFailureKey(error))
+      tellFailure(submitFailure(error), error, 'mod.author.savedButSubmitFailed')
       return false
     } finally {
       isSaving.value = false

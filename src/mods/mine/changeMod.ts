@@ -5,7 +5,7 @@ import type { AuthorMod } from '../client/authorMods'
 import { deleteAuthorMod, submitAuthorMod, unpublishAuthorMod } from '../client/publishing'
 import { recordOf } from '../client/values'
 import { hasPendingUpdate, type ModAction } from './modActions'
-import { failureKey } from '../client/failureKey'
+import { failureText } from '../client/failureText'
 
 type Change = Exclude<ModAction, 'edit' | 'view' | 'readOnly'>
 
@@ -14,9 +14,10 @@ export async function changeMod(mod: AuthorMod, action: Change): Promise<boolean
   const { title, content, isHarmful, work, failed } = changeOf(mod, action)
   const question = { title: t(title), content: t(content), dangerous: isHarmful }
   if ((await askDialog({ ...question, maskClosable: true })) !== 'confirmed') return false
-  await work().catch((error: unknown) =>
-    modToast(t(refusals[String(recordOf(error).code)] ?? failureKey(error, failed))),
-  )
+  await work().catch((error: unknown) => {
+    const reason = refusals[String(recordOf(error).code)]
+    modToast(reason ? t(reason) : failureText(error, failed))
+  })
   return true
 }
 

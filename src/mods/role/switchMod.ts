@@ -3,6 +3,7 @@ import { pageEventBus } from '@/platform/events'
 import { createModAttemptLifecycle } from '../client/attemptKeys'
 import { sendTwice } from '../client/modRequest'
 import { setRoleModEnabled, type ToggleAnswer } from '../client/roleMods'
+import { modErrorText } from '../commerce/errorText'
 import { modToast } from '../modToast'
 
 declare module '@/platform/events' {
@@ -34,7 +35,7 @@ export async function switchMod(mod: ModOnRole, isOn: boolean): Promise<ToggleAn
     return answer
   } catch (error) {
     console.warn(`The mod "${modId}" was not switched:`, error)
-    modToast(t('mod.toggle.failed'))
+    modToast(modErrorText(error, 'mod.toggle.failed'))
   } finally {
     // Also when this sheet or page is gone: the rooms of the role go by it.
     pageEventBus.emit('roleMods:changed', { roleId })

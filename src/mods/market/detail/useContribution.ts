@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { computed, ref, shallowRef, watch } from 'vue'
-import type { TextKey } from '@/i18n'
+import { t } from '@/i18n'
 import { onLineBack } from '@/platform/pages'
 import { useTyped } from '@/ui/drafts/useTyped'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
@@ -15,7 +15,7 @@ import {
   normalizeIndustryFields,
   type IndustryFields,
 } from '../../source/document'
-import { failureKey } from '../../client/failureKey'
+import { failureText } from '../../client/failureText'
 import { mergeValues } from '../../merging/mergeValues'
 
 interface Base {
@@ -31,7 +31,7 @@ export const ruleFields = ['mainPrompt', 'prefixRules', 'suffixRules'] as const
 /** An improvement of the three rule texts of somebody else's mod. */
 export function useContribution(modId: string) {
   const state = ref<'loading' | 'editing' | 'submitted'>('loading')
-  const error = ref<TextKey>()
+  const error = ref('')
   const base = shallowRef<Base>()
   const fields = ref(emptyIndustryFields())
   const note = useTyped(`note ${modId}`)
@@ -40,13 +40,13 @@ export function useContribution(modId: string) {
 
   async function load() {
     state.value = 'loading'
-    error.value = undefined
+    error.value = ''
     try {
       base.value = readBase(await getModDetail(modId))
       fields.value = withEdits(base.value.fields, edited.value)
     } catch (failure) {
       console.warn(`The source of "${modId}" did not load:`, failure)
-      error.value = 'mod.contribution.sourceLoadError'
+      error.value = t('mod.contribution.sourceLoadError')
     }
     state.value = 'editing'
   }
@@ -72,7 +72,7 @@ export function useContribution(modId: string) {
 
   const [submit, isSubmitting] = useOneAtATime(async () => {
     if (!base.value || !changes.value.length) return
-    error.value = undefined
+    error.value = ''
     const proposed = buildCanonicalSource(base.value.source, fields.value)
     try {
       await submitContribution({
@@ -84,7 +84,7 @@ export function useContribution(modId: string) {
       edited.value = note.value = ''
     } catch (failure) {
       console.warn('An improvement was not submitted:', failure)
-      error.value = failureKey(failure, 'mod.contribution.submitError')
+      error.value = failureText(failure, 'mod.contribution.submitError')
     }
   })
 

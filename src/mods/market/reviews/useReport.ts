@@ -1,6 +1,7 @@
 import { onScopeDispose, ref, shallowRef } from 'vue'
-import { t, type TextKey } from '@/i18n'
+import { t } from '@/i18n'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
+import { failureText } from '../../client/failureText'
 import { reportMarketplaceContent } from '../../client/reviews'
 import { modToast } from '../../modToast'
 
@@ -24,7 +25,7 @@ export function useReport(modId: string) {
   const target = shallowRef<ReportTarget>()
   const reason = ref<Report['reason']>('policy')
   const details = ref('')
-  const error = ref<TextKey>()
+  const error = ref('')
   /** Counts what was sent while the notice of it shows; 0 without one. */
   const notice = ref(0)
 
@@ -35,19 +36,19 @@ export function useReport(modId: string) {
     target.value = opened
     reason.value = 'policy'
     details.value = ''
-    error.value = undefined
+    error.value = ''
     notice.value = 0
   }
 
   const [send, isSending] = useOneAtATime(async () => {
     if (!target.value) return
-    error.value = undefined
+    error.value = ''
     const report = { ...target.value, modId, reason: reason.value, details: details.value }
     try {
       await reportMarketplaceContent(report)
     } catch (failure) {
       console.warn('A report was not sent:', failure)
-      error.value = 'mod.marketplaceV2.reportError'
+      error.value = failureText(failure, 'mod.marketplaceV2.reportError')
       return
     }
     target.value = undefined

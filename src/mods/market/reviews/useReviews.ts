@@ -1,6 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
-import { t } from '@/i18n'
 import { usePagedRows } from '@/ui/list/usePagedRows'
 import { useLatest } from '@/ui/late/useLatest'
 import {
@@ -14,7 +13,7 @@ import {
 } from '../../client/reviews'
 import { modToast } from '../../modToast'
 import { ratingText } from '../labels'
-import { failureKey } from '../../client/failureKey'
+import { failureText } from '../../client/failureText'
 
 const nobody: Partial<ReviewViewerState> = { qualified: false, viewerIsAuthor: false }
 /** Fewer say nothing about a mod. */
@@ -85,7 +84,7 @@ export function useReviews(modId: string, wantedId = '') {
       review.helpfulCount = Math.max(0, (review.helpfulCount || 0) + (isHelpful ? 1 : -1))
     } catch (error) {
       console.warn('A vote was not counted:', error)
-      modToast(t(failureKey(error, 'mod.marketplaceV2.helpfulError')))
+      modToast(failureText(error, 'mod.marketplaceV2.helpfulError'))
     } finally {
       voting.delete(review.reviewId)
     }
