@@ -1,4 +1,4 @@
-import { http } from '@/api/http'
+import { post } from '@/api/post'
 import { storedText } from '@/platform/storage'
 
 /** Counted as people do: an emoji is one. */
@@ -52,12 +52,12 @@ export function formatConversationStartTime(
 export async function saveConversationTitle(conversation: PastConversation, input: string) {
   const { conversationId } = conversation
   const title = normalizeConversationTitle(input).trim()
-  const answer = await http.post('/ai/character/conversation/title', {
-    data: { conversationId, title },
-    header: { accountId: storedText('accountId') },
-    background: true,
-  })
-  if (answer.statusCode !== 200)
-    throw Object.assign(new Error('Failed to save conversation title'), { answer })
-  conversation.conversationTitle = title
+  const header = { accountId: storedText('accountId') }
+  const saved = await post(
+    '/ai/character/conversation/title',
+    { conversationId, title },
+    { header },
+  )
+  if (saved.ok) conversation.conversationTitle = title
+  return saved
 }

@@ -120,9 +120,9 @@ export function useThread(roleId: string) {
   }
 
   async function report({ commentId }: RoleComment) {
-    const { ok } = await reportComment({ roleId, commentId })
+    const { ok, data } = await reportComment({ roleId, commentId })
     if (ok) toast.success(t('comment.reportSuccess'))
-    else toast(t('comment.reportFailed'))
+    else toast(reasonOr(t('comment.reportFailed'), data))
   }
 
   async function togglePin({ commentId, isPinned }: RoleComment) {
@@ -135,8 +135,8 @@ export function useThread(roleId: string) {
   async function remove({ commentId }: RoleComment) {
     const answer = await askDialog({ content: t('comment.deleteConfirm'), dangerous: true })
     if (answer !== 'confirmed') return
-    const { ok } = await deleteComment({ roleId, commentId })
-    if (!ok) return toast(t('comment.deleteFailed'))
+    const { ok, data } = await deleteComment({ roleId, commentId })
+    if (!ok) return toast(reasonOr(t('comment.deleteFailed'), data))
     toast.success(t('comment.deleted'))
     refresh()
   }

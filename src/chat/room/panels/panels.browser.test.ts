@@ -61,8 +61,8 @@ test('a notebook that could not be saved keeps its text, and asks before it lets
   post.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)))
   await page.getByRole('button', { name: 'Save' }).click()
   await expect.element(text).toHaveAttribute('readonly')
-  refuse(answer({ error: 'Busy' }, 500))
-  await expect.element(page.getByText("Couldn't save. Please try again.")).toBeVisible()
+  refuse(answer({ error: 'This conversation no longer exists.' }, 404))
+  await expect.element(page.getByText('This conversation no longer exists.')).toBeVisible()
   await expect.element(text).toHaveValue('Mei likes rain.')
 
   await userEvent.keyboard('{Escape}')

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { askDialog } from '@/ui/dialogs/dialog'
@@ -61,8 +62,8 @@ export function useRoleWorldbook() {
     const { draftId } = roleDraft()
     const from = target()
     const id = book.value?.worldbookId ?? roleDraft().worldbookIds?.[0]
-    if (from.targetId && id && !(await unbindWorldbook(id, from)).ok)
-      return toast(t('worldbook.bind.error'))
+    const change = from.targetId && id ? await unbindWorldbook(id, from) : undefined
+    if (change && !change.ok) return toast(reasonOr(t('worldbook.bind.error'), change.data))
     ask()
     const nothing = { worldbookIds: [], boundWorldbooks: [] }
     if (from.targetId) learnOfRole(nothing, draftId)

@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
 import { toast } from '@/ui/dialogs/toast'
@@ -36,10 +37,10 @@ export function useAttachment(worldbookId: string, bookNow: () => BoundBook | un
     const binds = !isBound.value
     boundId.value = binds ? worldbookId : ''
     if (!isStaged) {
-      const { ok } = await (binds ? bindWorldbook : unbindWorldbook)(worldbookId, target)
+      const { ok, data } = await (binds ? bindWorldbook : unbindWorldbook)(worldbookId, target)
       if (!ok) {
         boundId.value = before
-        return toast(t('worldbook.bind.error'))
+        return toast(reasonOr(t('worldbook.bind.error'), data))
       }
     }
     announce(binds ? bookNow() : undefined)

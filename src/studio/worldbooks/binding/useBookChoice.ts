@@ -1,4 +1,5 @@
 import { ref } from 'vue'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { onShow, usePage } from '@/platform/pages'
 import { leavePage } from '@/ui/page/leavePage'
@@ -65,15 +66,15 @@ export function useBookChoice(bookOf: (id: string) => Worldbook | undefined) {
       ...(to ? [bindWorldbook(to, target)] : []),
       ...(from ? [unbindWorldbook(from, target)] : []),
     ])
-    const isDone = answers.every(({ ok }) => ok)
-    if (!isDone) {
+    const failed = answers.find((answer) => !answer.ok)
+    if (failed) {
       hasChosen = false
       chosen.value = from
       await loadBinding()
-      toast(t('worldbook.bind.partialError'))
+      toast(reasonOr(t('worldbook.bind.partialError'), failed.data))
     }
     loadingManager.hide(wait)
-    return isDone
+    return !failed
   }
 
   return { target, isStaged, chosen, choose, done, isSaving }

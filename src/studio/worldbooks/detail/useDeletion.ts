@@ -1,3 +1,4 @@
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
@@ -20,9 +21,9 @@ export function useDeletion(worldbookId: string, deleted: () => void) {
     })
     if (answer !== 'confirmed') return
     const wait = loadingManager.show()
-    const { ok } = await deleteWorldbook(worldbookId)
+    const { ok, data } = await deleteWorldbook(worldbookId)
     loadingManager.hide(wait)
-    if (!ok) return toast(t('worldbook.changeFailed'))
+    if (!ok) return toast(reasonOr(t('worldbook.changeFailed'), data))
     deleted()
     pageEventBus.emit('worldbookListRefresh')
     if (page.visible) await leavePage()

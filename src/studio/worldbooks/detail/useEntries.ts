@@ -1,4 +1,5 @@
 import { computed, ref, shallowRef, type ShallowRef } from 'vue'
+import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
@@ -45,10 +46,10 @@ export function useEntries(worldbookId: string, list: Readonly<ShallowRef<List |
 
   async function turn(entry: WorldbookEntry, isEnabled: boolean) {
     entry.isEnabled = isEnabled
-    const { ok } = await updateEntry(entry.entryId, { worldbookId, isEnabled })
+    const { ok, data } = await updateEntry(entry.entryId, { worldbookId, isEnabled })
     if (ok) return
     entry.isEnabled = !isEnabled
-    toast(t('worldbook.entry.updateFailed'))
+    toast(reasonOr(t('worldbook.entry.updateFailed'), data))
   }
 
   async function remove({ entryId }: WorldbookEntry) {
@@ -59,9 +60,9 @@ export function useEntries(worldbookId: string, list: Readonly<ShallowRef<List |
       maskClosable: true,
     })
     if (answer !== 'confirmed') return
-    const { ok } = await deleteEntry(worldbookId, entryId)
+    const { ok, data } = await deleteEntry(worldbookId, entryId)
     if (ok) await list.value?.refresh()
-    else toast(t('worldbook.changeFailed'))
+    else toast(reasonOr(t('worldbook.changeFailed'), data))
   }
 
   return { all, shown, category, choose, loadPage, turn, remove }

@@ -1,6 +1,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { createOnce } from '@/api/createOnce'
 import { requestUrl } from '@/api/endpoints'
+import type { Refusal } from '@/api/http'
 import { load, RefusedError } from '@/api/load'
 import { t, type TextKey } from '@/i18n'
 import { useTyped } from '@/ui/drafts/useTyped'
@@ -8,7 +9,7 @@ import { toast } from '@/ui/dialogs/toast'
 import { useLatest } from '@/ui/late/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import type { ChatRoom } from '../../room'
-import { post, type Outcome } from '@/api/post'
+import { post, reasonOr, type Outcome } from '@/api/post'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -84,7 +85,7 @@ export function useDirectives(room: ChatRoom) {
   }
 
   function show(conversationId: string, answer: Outcome<ListAnswer>): string | undefined {
-    if (!answer.ok) return t(messageOf(answer.data?.error))
+    if (!answer.ok) return messageOf(answer.data)
     if (conversationId === room.conversationId) directives.value = answer.data.list ?? []
     return undefined
   }
@@ -160,15 +161,15 @@ export function useDirectives(room: ChatRoom) {
   }
 }
 
-function messageOf(error: string | undefined): TextKey {
-  switch (error) {
-    case 'DIRECTIVE_LIMIT_REACHED':
-      return 'directive.limitReached'
-    case 'DIRECTIVE_TOO_LONG':
-      return 'directive.tooLong'
-    case 'DIRECTIVE_INVALID_CHARS':
-      return 'directive.invalidChars'
-    default:
-      return 'directive.saveFailed'
-  }
+const reasons: Partial<Record<string, TextKey>> = {
+  DIRECTIVE_LIMIT_REACHED: 'directive.limitReached',
+  DIRECTIVE_TOO_LONG: 'directive.tooLong',
+  DIRECTIVE_INVALID_CHARS: 'directive.invalidChars',
+}
+
+/** Where other refusals have a sentence, those of the list have a code. */
+function messageOf(refusal?: Partial<Refusal>): string {
+  const { error = '' } = refusal ?? {}
+  const failed = t(reasons[error] ?? 'directive.saveFailed')
+  return error.startsWith('DIRECTIVE_') ? failed : reasonOr(failed, refusal)
 }

@@ -9,7 +9,7 @@ import { useLatest } from '@/ui/late/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { startConversation } from '../../conversation'
 import type { ChatRoom } from '../../room'
-import { post } from '@/api/post'
+import { post, reasonOr } from '@/api/post'
 import {
   NOTEPAD_MAX_LENGTH,
   NOTEPAD_NOTICE_THRESHOLD,
@@ -89,7 +89,9 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     )
     if (!answer.ok)
       return toast(
-        answer.data?.errorCode === 'NOTEPAD_TOO_LONG' ? tooLong() : t('notepad.saveFailed'),
+        answer.data?.errorCode === 'NOTEPAD_TOO_LONG'
+          ? tooLong()
+          : reasonOr(t('notepad.saveFailed'), answer.data),
       )
     saved.value = text.value = answer.data.content ?? data.content
     toast(t('notepad.saved'))

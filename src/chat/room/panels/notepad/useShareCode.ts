@@ -6,6 +6,7 @@ import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { post } from '@/api/post'
+import { templateRefusal } from './templateRefusal'
 import type { NotepadTemplate } from './useTemplates'
 
 declare module '@/api/answers' {
@@ -20,8 +21,8 @@ export function useShareCode() {
 
   const [share] = useOneAtATime(async ({ templateId }: NotepadTemplate) => {
     const answer = await post(requestUrl.notepadTemplateShare, { templateId })
-    if (answer.ok && answer.data.code) shareCode.value = answer.data.code
-    else toast(t('template.shareFailed'))
+    if (!answer.ok) return toast(templateRefusal(answer, 'template.shareFailed'))
+    shareCode.value = answer.data.code ?? ''
   })
 
   async function copy() {
@@ -38,7 +39,7 @@ export function useShareCode() {
     })
     if (answer !== 'confirmed') return
     const revoked = await post(requestUrl.notepadTemplateShareRevoke, { code: shareCode.value })
-    if (revoked.statusCode !== 200) return toast(t('template.revokeFailed'))
+    if (!revoked.ok) return toast(templateRefusal(revoked, 'template.revokeFailed'))
     toast(t('template.revoked'))
     shareCode.value = ''
   }

@@ -78,7 +78,7 @@ export function useTemplates() {
     })
     if (answer !== 'confirmed') return
     const removed = await post(requestUrl.notepadTemplateDelete, { templateId })
-    if (!removed.ok) toast(t('template.deleteFailed'))
+    if (!removed.ok) toast(templateRefusal(removed, 'template.deleteFailed'))
     await loadTemplates()
   }
 
