@@ -1,6 +1,6 @@
 import { isBegun } from '../chat/message'
 import { novelSessions } from '../novels/session'
-import { conversations, conversationsWith } from '../roles/conversation'
+import { conversations, conversationsWith, countChatsWith } from '../roles/conversation'
 import { remainsOf } from '../roles/remains'
 import { roles, type Role } from '../roles/role'
 import { inSteps } from '../store/inSteps'
@@ -33,7 +33,7 @@ export const isRead = (
   store: Store,
   { characterRoleId, projectId }: Pick<Role, 'characterRoleId' | 'projectId'>,
 ) =>
-  store.count(conversations, characterRoleId) > 0 ||
+  countChatsWith(store, characterRoleId) > 0 ||
   (!!projectId && store.count(novelSessions, projectId) > 0)
 
 /** It has no author any more, whose chats didn't count. */

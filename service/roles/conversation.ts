@@ -22,7 +22,7 @@ export const conversations = defineKind<Conversation>({
   countsFor: ({ accountId, isChat, roleId, createTime, lastUpdateTime }) => [
     ...(isChat
       ? [
-          roleId,
+          `with ${roleId}`,
           `${lastUpdateTime.slice(0, 10)} ${roleId}`,
           `${createTime.slice(0, 10)} begun ${roleId}`,
         ]
@@ -30,6 +30,14 @@ export const conversations = defineKind<Conversation>({
     ...(accountId ? [`${accountId} ${roleId}`] : []),
   ],
 })
+
+/** How many chats there are with a role. */
+export const countChatsWith = (store: Store, roleId: string): number =>
+  store.count(conversations, `with ${roleId}`)
+
+/** The same of every role that has any, by its id. */
+export const chatsOfRoles = (store: Store): Map<string, number> =>
+  store.counts(conversations, 'with ')
 
 /** An account's conversations with one role, last changed first. */
 export const conversationsWith = (

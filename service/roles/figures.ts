@@ -1,4 +1,4 @@
-import { conversations } from './conversation'
+import { countChatsWith } from './conversation'
 import { follows } from './follow'
 import type { Role } from './role'
 import type { Store } from '../store/store'
@@ -7,6 +7,6 @@ type Counted = Pick<Role, 'characterRoleId' | 'talkNum' | 'followNum'>
 
 /** A role's own figures are what it had before this service counted for itself. */
 export const figuresOf = (store: Store, { characterRoleId, talkNum, followNum }: Counted) => ({
-  talkNum: talkNum + store.count(conversations, characterRoleId),
+  talkNum: talkNum + countChatsWith(store, characterRoleId),
   followNum: followNum + store.count(follows, `role/${characterRoleId}`),
 })

@@ -4,7 +4,7 @@ import { outline } from '../store/outline'
 import { keptFor, remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { hashOf } from '../content/random'
-import { conversations } from './conversation'
+import { chatsOfRoles } from './conversation'
 import { figuresOf } from './figures'
 import { follows } from './follow'
 import { roles, type Role } from './role'
@@ -107,7 +107,7 @@ const tagsOf = ({ tags = [] }: Role): string[] =>
 const outlines = outline(roles, rowOf)
 
 const renew = keptFor(60_000, (store) => {
-  const talks = store.counts(conversations)
+  const talks = chatsOfRoles(store)
   const followers = store.counts(follows, 'role/')
   for (const row of outlines(store)) {
     row.talkNum = row.shown.talkNum + (talks.get(row.characterRoleId) ?? 0)

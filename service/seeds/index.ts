@@ -85,7 +85,7 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
-  chatDays: countAnew(conversations),
+  chatCounts: countAnew(conversations),
   deletedWorks: giveChatsAFace,
 }
 
