@@ -106,12 +106,12 @@ async function fetchCode(url: string, cache: RequestCache) {
     const answer = await fetch(url, { cache, signal })
     // The cache keeps only what was read to its end.
     await answer.arrayBuffer()
-    noteCall('answered')
     // A hotel's network answers with a page of its own.
     if (!answer.ok || answer.headers.get('content-type')?.startsWith('text/html'))
       throw new Error(`${url} is answered with ${answer.status}`)
   } catch (failure) {
     if (until.aborted) return fetchCode(url, cache)
+    // What comes may come from the cache, and tells nothing of the line.
     if (failure instanceof TypeError || signal.aborted) noteCall('lost')
     throw failure
   } finally {

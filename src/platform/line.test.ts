@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { importLate } from './lateCode'
 import { noteCall, watchLine } from './line'
 
 vi.mock('./foreground', () => ({ onReturn: () => () => {} }))
@@ -17,4 +18,15 @@ test('an address that stays silent while others answer is asked again only now a
   await vi.advanceTimersByTimeAsync(20_000)
   expect(askBoth).toHaveBeenCalledTimes(5)
   stop()
+})
+
+test('code that comes from the cache is no sign that the line is back', async () => {
+  vi.stubGlobal('fetch', async () => new Response())
+  const back = vi.fn()
+  const stop = watchLine(back)
+  noteCall('lost')
+  await importLate(async () => 'code', ['page.js'])
+  expect(back).not.toHaveBeenCalled()
+  stop()
+  vi.unstubAllGlobals()
 })
