@@ -96,7 +96,7 @@ test.each(languages)(
     const textsOf = (roleId: string, ...said: string[]) =>
       listen(roleId, language, said).map(({ pieces }) => pieces.join(''))
     const [, room, comfort, rest, next] = textsOf('dungeon-master', '1', 'Ann', grief, '…', '2')
-    expect(comfort! + rest!).not.toContain('<')
+    expect(comfort! + rest!).not.toMatch(/[<*]/)
     expect(extractLastStateBlock(next!)?.scene?.round).toBe(2)
     expect(next).toContain(`dc="${6 + 2 * /◆+/.exec(room!)![0].length}"`)
     for (const roleId of ['pixel-barista', 'mara-detective', 'odo-riddles']) {

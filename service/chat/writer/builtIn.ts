@@ -25,7 +25,9 @@ export const builtInWriter = (clock: Clock): Writer =>
     if (isRecap) return recap(task)
     const lifeline = lifelineFor(task)
     if (lifeline) return { text: lifeline }
-    const hasScript = !(isPlain && role.replyForm) && !endsInGrief(task)
-    const told = ((hasScript && scripts[role.characterRoleId]) || converse)(task)
-    return { ...told, text: told.text + inventedBlocks(task, told.text) }
+    const script = !(isPlain && role.replyForm) && scripts[role.characterRoleId]
+    const told = script && !endsInGrief(task) ? script(task) : converse(task)
+    // A card shows the stars around what happens.
+    const text = role.replyForm === 'card' && !isPlain ? told.text.replaceAll('*', '') : told.text
+    return { ...told, text: text + inventedBlocks(task, text) }
   }, clock)
