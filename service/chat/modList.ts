@@ -1,9 +1,10 @@
 import type { RoleMod as RoleModAnswer } from '@/mods'
+import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { requireRole } from '../roles/access'
 import { footprintOf } from './writer/footprint'
-import { isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
+import { isDraftOf, isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
 import { picturesOf } from '../mods/pictures'
 import { shownValues } from '../mods/paramValues'
 import { hasEnded, isInForce } from '../mods/right'
@@ -22,7 +23,9 @@ export const list = endpoint(
     if (!account) return { items: [], templateRenderEnabled: true }
     const active = activeMods(store, account.accountId, roleId, language).map(({ mod }) => mod)
     return {
-      items: modsOn(store, account.accountId, roleId).map((on) => describe(on, active, call)),
+      items: modsOn(store, account.accountId, roleId).map((on) =>
+        describe(on, active, { ...call, account }),
+      ),
       contextFootprint: footprintOf(store, account, roleId, language),
       templateRenderEnabled: true,
     }
@@ -34,7 +37,7 @@ type OnRole = ReturnType<typeof modsOn>[number]
 function describe(
   { entry, mod, right }: OnRole,
   active: Mod[],
-  { language, origin }: Asker,
+  { account, language, origin }: Asker<Account>,
 ): RoleModAnswer {
   const version = versionOf(mod, entry.version)
   const { card, params = [] } = sourceIn(language, version)
@@ -61,7 +64,7 @@ function describe(
     hasUpdate,
     canUpdate: hasUpdate && isUsable,
     canRenew: isExpired && isSold(mod),
-    unpublishedDraft: !!mod.status,
+    unpublishedDraft: isDraftOf(mod, account.accountId),
     renderSpec: { theme: card?.style, template: card?.template },
   }
 }

@@ -8,7 +8,7 @@ import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { ownedMods, requireAnyMod, requireMod } from './access'
-import { isSold, type Mod } from './mod'
+import { isDraftOf, isSold, type Mod } from './mod'
 import { picturesOf } from './pictures'
 import { hasEnded, isInForce, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
@@ -96,7 +96,7 @@ function describe(
     canRenew: hasEnded(right) && isSold(mod),
     canEnable: isUsable && !mod.isDelisted,
     ...picturesOf(mod, origin),
-    unpublishedDraft: !!mod.status,
+    unpublishedDraft: isDraftOf(mod, account.accountId),
   }
 }
 

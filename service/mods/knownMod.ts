@@ -6,13 +6,21 @@ import { mods, type Mod } from './mod'
 /** A mod without its rules, which can be long. */
 export type KnownMod = Pick<
   Mod,
-  'modId' | 'accountId' | 'name' | 'parentModId' | 'status' | 'isGift' | 'isDelisted' | 'isOrphan'
+  | 'modId'
+  | 'accountId'
+  | 'name'
+  | 'parentModId'
+  | 'status'
+  | 'rests'
+  | 'isGift'
+  | 'isDelisted'
+  | 'isOrphan'
 >
 
 /** Every mod, whoever may know of it, the newest first. */
 export const knownMods = outline(mods, (mod): KnownMod => {
-  const { modId, accountId, name, parentModId, status, isGift, isDelisted, isOrphan } = mod
-  return { modId, accountId, name, parentModId, status, isGift, isDelisted, isOrphan }
+  const { modId, accountId, name, parentModId, status, rests, isGift, isDelisted, isOrphan } = mod
+  return { modId, accountId, name, parentModId, status, rests, isGift, isDelisted, isOrphan }
 })
 
 export function knownModsById(store: Store): ReadonlyMap<string, KnownMod> {

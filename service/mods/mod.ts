@@ -35,6 +35,12 @@ export interface ModContent {
   isOpen?: boolean
 }
 
+/** Some time off the market, in milliseconds since 1970. Without an end it lasts. */
+export interface Rest {
+  from: number
+  until?: number
+}
+
 export interface Mod extends ModContent {
   modId: string
   /** Its author. Official mods have none, and those whose author has left. */
@@ -46,6 +52,8 @@ export interface Mod extends ModContent {
   /** Published without one. Only its author can use a mod that is not. */
   status?: 'draft' | 'review' | 'rejected' | 'unlisted'
   rejectReason?: string
+  /** When its author had taken it off the market. The time of its buyers stood still. */
+  rests?: Rest[]
   /** When it was sent to review. */
   submittedAt?: string
   publishedAt?: string
@@ -81,6 +89,19 @@ export const isListed = ({
   isDelisted,
   isOrphan,
 }: Pick<Mod, 'status' | 'isDelisted' | 'isOrphan'>) => !status && !isDelisted && !isOrphan
+
+/** Whoever has bought a mod doesn't hear what its author is about to do with it. */
+export const isDraftOf = ({ status, accountId }: Mod, reader: string) =>
+  !!status && accountId === reader
+
+/** More than anybody has time left for. */
+const mostRests = 100
+
+export const beginRest = ({ rests = [] }: Mod): Rest[] =>
+  [...rests, { from: Date.now() }].slice(-mostRests)
+
+export const endRest = ({ rests }: Mod) =>
+  rests?.map((rest): Rest => ({ until: Date.now(), ...rest }))
 
 /** Whether points buy it at present. */
 export const isSold = (mod: Mod): boolean =>

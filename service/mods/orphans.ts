@@ -5,7 +5,7 @@ import { boundBook } from '../worldbooks'
 import { bindings, entries, worldbooks, type Worldbook } from '../worldbooks/worldbook'
 import { anyMod, requireAnyMod } from './access'
 import { knownMods } from './knownMod'
-import { mods, type Mod } from './mod'
+import { endRest, mods, type Mod } from './mod'
 import { isHeld, modRights } from './right'
 
 const nobody = ''
@@ -20,9 +20,10 @@ export function orphanMods(store: Store, accountId: string): string[] {
   const own = knownMods(store).filter((mod) => mod.accountId === accountId)
   const modIds = own.map(({ modId }) => modId)
   const books = modIds.map((modId) => boundBook(store, targetOf(modId)))
-  for (const [index, modId] of modIds.entries()) {
+  for (const [index, mod] of own.entries()) {
+    const { modId } = mod
     store.delete(modRights, `${accountId} ${modId}`)
-    if (isHeld(store, modId)) orphan(store, requireAnyMod(store, modId), books[index])
+    if (isHeld(store, mod)) orphan(store, requireAnyMod(store, modId), books[index])
     else store.delete(mods, modId)
   }
   return modIds
@@ -43,6 +44,7 @@ function orphan(store: Store, mod: Mod, book?: Worldbook) {
     versions: mod.versions,
     contentRating: mod.contentRating,
     isDelisted: mod.isDelisted,
+    rests: endRest(mod),
   })
   if (!book) return
   const { worldbookId } = book

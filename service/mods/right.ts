@@ -10,8 +10,10 @@ export interface ModRight {
   modId: string
   kind: EntitlementKind
   acquiredAt: string
-  /** Without it the right doesn't end. */
+  /** Without it the right doesn't end. What is stored leaves out how long the mod rested since. */
   expiresAt?: string
+  /** When that was settled, in milliseconds since 1970. */
+  settledAt?: number
   /** The platform has paused it. */
   isSuspended?: boolean
 }
@@ -32,20 +34,33 @@ export const modRights = defineKind<ModRight>({
 
 const dayOf = (time: string) => time.slice(0, 10)
 
-/** Whether anybody can use a mod by a right of theirs, or could today. */
-export function isHeld(store: Store, modId: string): boolean {
-  const today = dayOf(new Date().toISOString())
-  return [...store.counts(modRights, `${modId} until `).keys()].some((day) => day >= today)
+/** Whether anybody can use a mod by a right of theirs, or could today if it hadn't rested. */
+export function isHeld(store: Store, { modId, rests = [] }: KnownMod): boolean {
+  const now = Date.now()
+  const rested = rests.reduce((sum, { from, until = now }) => sum + until - from, 0)
+  const first = dayOf(new Date(now - rested).toISOString())
+  return [...store.counts(modRights, `${modId} until `).keys()].some((day) => day >= first)
 }
 
 /** All who have a mod, or had it. */
-export const rightsTo = (store: Store, modId: string): ModRight[] =>
-  store.list(modRights, { where: { modId } })
+export const rightsTo = (store: Store, mod: KnownMod): ModRight[] =>
+  store.list(modRights, { where: { modId: mod.modId } }).map((right) => prolonged(right, mod))
+
+/** The right, which ends later by all the time that its mod has rested. */
+function prolonged(right: ModRight, { rests = [] }: KnownMod): ModRight {
+  const { expiresAt, settledAt = 0 } = right
+  if (!expiresAt || !rests.length) return right
+  let end = Date.parse(expiresAt)
+  for (const { from, until = Date.now() } of rests)
+    if (from >= settledAt && from < end) end += until - from
+  return { ...right, expiresAt: new Date(end).toISOString() }
+}
 
 /** Authors have their own mods, and everybody those that the service gives away. */
 export function rightTo(store: Store, accountId: string, mod: KnownMod): ModRight | undefined {
   const { modId } = mod
-  const stored = store.get(modRights, `${accountId} ${modId}`)
+  const known = store.get(modRights, `${accountId} ${modId}`)
+  const stored = known && prolonged(known, mod)
   // What its author has taken off the market rests for everybody else.
   if (stored && mod.status && mod.accountId !== accountId) return { ...stored, isSuspended: true }
   if (stored || !(mod.isGift || mod.accountId === accountId)) return stored

@@ -27,6 +27,7 @@ import { countPinned } from './updates/countPinned'
 import { countOthersPlays, datePublished } from './updates/datePublished'
 import { giveChatsAFace } from './updates/deletedWorks'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
+import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { modRights } from '../mods/right'
@@ -87,6 +88,7 @@ const updates = {
   newestNotice: retellNewest,
   chatCounts: countAnew(conversations),
   deletedWorks: giveChatsAFace,
+  restingMods: restMods,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -4,6 +4,7 @@ import { text } from '../../frame/fields'
 import { memory } from '../../store/memory'
 import { inSteps } from '../../store/inSteps'
 import type { Store } from '../../store/store'
+import type { Mod } from '../mod'
 import { hasEnded, modRights, rightsTo, type ModRight } from '../right'
 import { changedMeanwhile, manyHolders } from '../texts'
 import { asSaved, ownMod } from './ownMod'
@@ -14,8 +15,8 @@ const workingTime = 6000
 /** Mods whose buyers are being given the right to keep them. */
 const underWay = memory(() => new Set<string>())
 
-const timedHolders = (store: Store, modId: string): ModRight[] =>
-  rightsTo(store, modId).filter((right) => right.kind === 'points_timed' && !hasEnded(right))
+const timedHolders = (store: Store, mod: Mod): ModRight[] =>
+  rightsTo(store, mod).filter((right) => right.kind === 'points_timed' && !hasEnded(right))
 
 /** Answers how many there were. */
 const letKeep = (store: Store, holders: ModRight[]): number =>
@@ -29,10 +30,10 @@ const letKeep = (store: Store, holders: ModRight[]): number =>
   })
 
 /** Who has paid for some time keeps a mod that becomes free. */
-export function letBuyersKeep(store: Store, modId: string) {
-  if (underWay(store).has(modId))
+export function letBuyersKeep(store: Store, mod: Mod) {
+  if (underWay(store).has(mod.modId))
     fail(409, manyHolders, { errorCode: 'mod_permanentize_transition_pending' })
-  const holders = timedHolders(store, modId)
+  const holders = timedHolders(store, mod)
   if (holders.length > mostAtOnce)
     fail(409, manyHolders, { errorCode: 'mod_permanentize_scope_too_large' })
   letKeep(store, holders)
@@ -44,14 +45,15 @@ export const permanentize = endpoint(
   { account: 'required', fields: { modId: text, expectedVersion: text }, code: 0 },
   ({ fields: { modId, expectedVersion }, ...call }) => {
     const { store } = call
-    const [{ version }] = asSaved(ownMod(call, modId)).versions
+    const mod = ownMod(call, modId)
+    const [{ version }] = asSaved(mod).versions
     if (version !== expectedVersion)
       fail(409, changedMeanwhile, { errorCode: 'mod_candidate_version_conflict' })
     if (underWay(store).has(modId)) return
     underWay(store).add(modId)
     setTimeout(async () => {
       try {
-        const holders = timedHolders(store, modId)
+        const holders = timedHolders(store, mod)
         await inSteps((most) => letKeep(store, holders.splice(0, most)))
       } catch (error) {
         console.error('Buyers of a mod could not be given it for good:', error)

@@ -1,7 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import { mods } from '../mod'
+import { beginRest, mods } from '../mod'
 import { changedMeanwhile, notNow, nothingNew, oldEditor } from '../texts'
 import { release, reviewSoon } from './release'
 import { asSaved, ownMod, wasPublished } from './ownMod'
@@ -40,7 +40,7 @@ const unpublish = endpoint(
     const mod = ownMod(call, modId)
     if (mod.status || mod.isDelisted) fail(409, notNow, { errorCode: 'mod_status_conflict' })
     const publishedAt = mod.publishedAt ?? new Date().toISOString()
-    call.store.put(mods, { ...mod, publishedAt, status: 'unlisted' })
+    call.store.put(mods, { ...mod, publishedAt, status: 'unlisted', rests: beginRest(mod) })
   },
 )
 

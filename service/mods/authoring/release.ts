@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import type { Store } from '../../store/store'
 import { wordsIn } from '../../frame/words'
 import { anyMod } from '../access'
-import { mods, type Mod } from '../mod'
+import { endRest, mods, type Mod } from '../mod'
 import { modRefused } from '../texts'
 import { asSaved } from './ownMod'
 
@@ -17,6 +17,7 @@ export function release(store: Store, mod: Mod) {
     ...asSaved(mod),
     status: undefined,
     rejectReason: undefined,
+    rests: endRest(mod),
     updatedAt,
   })
 }

@@ -99,7 +99,7 @@ function change(call: Caller, mod: Mod, { content, source, prices }: Written) {
     fail(422, privateBook, { errorCode: 'mod_author_save_worldbook_public_required' })
 
   const plans = plansFor(call, prices, content, mod.plans)
-  if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod.modId)
+  if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod)
   const [before] = saved.versions
   const sent = { version: versionAfter(before.version), source }
   const isRewritten = !isSameSource(call.language, sent, before)

@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts, createAccount } from '../../../frame/account'
+import { openSession } from '../../../frame/sessions'
 import { mods } from '../../mod'
+import { modRights } from '../../right'
 import { testClient } from '../../../testing/testClient'
 
 const market = '/ai/mod/market'
@@ -12,6 +14,8 @@ beforeEach(async () => {
   client = testClient()
   accountId = (await client.signIn('new@example.com')).accountId
 })
+
+afterEach(() => void vi.useRealTimers())
 
 const changeAccount = (id: string, score: number) =>
   client.store.put(accounts, { ...client.store.get(accounts, id)!, score })
@@ -109,3 +113,44 @@ test('a free mod is taken without points, one for sale is not', async () => {
   expect((await claim('stage-play')).data.data.entitlement).toMatchObject({ lifetime: true })
   expect((await claim(modId)).data.errorCode).toBe('mod_commerce_free_claim_unavailable')
 })
+
+const day = 24 * 3600_000
+
+test.each([
+  [5, 'publishes it again', submit],
+  [15, 'leaves', () => client.post('/ai/character/deleteAccount', {})],
+])(
+  'ten days of a mod are still left when its author, after %i days off the market, %s',
+  async (days, _, end) => {
+    vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
+    const daysLeft = async () => (Date.parse((await asset()).expiresAt) - Date.now()) / day
+    const expiresAt = new Date(Date.now() + 10 * day).toISOString()
+    const right = { accountId, modId, kind: 'points_timed', acquiredAt: expiresAt } as const
+    client.store.put(modRights, { ...right, expiresAt })
+    const author = (await client.signIn('author@example.com')).accountId
+    client.store.put(mods, { ...client.store.get(mods, modId)!, accountId: author })
+    const as = (id: string) => client.use(id, openSession(client.store, id))
+    expect((await client.post('/ai/mod/unpublish', { modId })).status).toBe(200)
+
+    vi.setSystemTime(Date.now() + days * day)
+    as(accountId)
+    expect(await asset()).toMatchObject({ status: 'suspended_by_admin', unpublishedDraft: false })
+    expect(await daysLeft()).toBeCloseTo(10)
+    as(author)
+    expect((await end()).status).toBe(200)
+    vi.advanceTimersByTime(6000)
+
+    as(accountId)
+    expect(await asset()).toMatchObject({ status: 'active', canEnable: true })
+    expect(await daysLeft()).toBeCloseTo(10)
+    vi.setSystemTime(Date.now() + 11 * day)
+    as(accountId)
+    expect((await asset()).status).toBe('expired')
+  },
+)
+
+function submit() {
+  const expectedVersion = client.store.get(mods, modId)!.versions[0].version
+  const writeContractVersion = 'mod.author.submit.v1'
+  return client.post('/ai/mod/submit', { modId, expectedVersion, writeContractVersion })
+}

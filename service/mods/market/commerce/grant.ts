@@ -1,5 +1,6 @@
 import type { EntitlementKind, ModEntitlement, Plan } from '@/mods'
-import { modRights, type ModRight } from '../../right'
+import type { Mod } from '../../mod'
+import { modRights, rightTo, type ModRight } from '../../right'
 import type { Store } from '../../../store/store'
 import { refuse } from './refuse'
 
@@ -15,10 +16,11 @@ const lengths: Partial<Record<Plan, number>> = {
 }
 
 /** Time that is bought adds to what is left. */
-export function grantPlan(store: Store, accountId: string, modId: string, plan: Plan) {
+export function grantPlan(store: Store, accountId: string, mod: Mod, plan: Plan) {
+  const { modId } = mod
   const length = lengths[plan]
   if (!length) return grant(store, accountId, modId, 'points_lifetime')
-  const { expiresAt = '' } = store.get(modRights, `${accountId} ${modId}`) ?? {}
+  const { expiresAt = '' } = rightTo(store, accountId, mod) ?? {}
   const from = Math.max(Date.now(), Date.parse(expiresAt) || 0)
   return grant(store, accountId, modId, 'points_timed', new Date(from + length).toISOString())
 }
@@ -40,7 +42,8 @@ export function grant(
   refuseSuspended(store, accountId, modId)
   const known = store.get(modRights, `${accountId} ${modId}`)
   const acquiredAt = known?.acquiredAt ?? new Date().toISOString()
-  return entitlementOf(store.put(modRights, { accountId, modId, kind, acquiredAt, expiresAt }))
+  const right = { accountId, modId, kind, acquiredAt, expiresAt, settledAt: Date.now() }
+  return entitlementOf(store.put(modRights, right))
 }
 
 const entitlementOf = ({ modId, kind, acquiredAt, expiresAt }: ModRight): ModEntitlement => ({

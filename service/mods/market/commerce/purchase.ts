@@ -115,7 +115,7 @@ function buy(store: Store, buyer: Account, wanted: Wanted): MarketOrder {
     status: 'completed',
     completeTime: new Date().toISOString(),
     replayed: false,
-    entitlement: grantPlan(store, accountId, modId, plan),
+    entitlement: grantPlan(store, accountId, mod, plan),
   }
 }
 
