@@ -5,6 +5,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, place, record, text } from '../frame/fields'
 import { wordsIn } from '../frame/words'
+import { coverOf, roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
 import { checkCredits, requireNovelToGoOn } from './prices'
@@ -55,6 +56,13 @@ function readProfile(sent: Record<string, unknown>): PlayerProfile {
   }
 }
 
+/** Its author aside, whoever begins a game has played the novel. */
+function countPlay(store: Store, projectId: string, accountId: string) {
+  const cover = coverOf(store, projectId)
+  if (cover?.accountId && cover.accountId !== accountId)
+    store.put(roles, { ...cover, talkNum: cover.talkNum + 1 })
+}
+
 const start = endpoint(
   'POST',
   '/galgame/ai/session/start',
@@ -73,6 +81,7 @@ const start = endpoint(
       lastChatTime: new Date().toISOString(),
       ...(playerProfile && { playerProfile: readProfile(playerProfile) }),
     })
+    countPlay(store, projectId, accountId)
     return answerFor(store, session, to)
   },
 )
