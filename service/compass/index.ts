@@ -4,6 +4,7 @@ import { languages } from '../frame/language'
 import { withTag } from '../roles/groups'
 import { listedRoles } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
+import { remembered } from '../store/memory'
 import { totalsOf } from './growth'
 import { market } from './market'
 import { briefOf, ownCards } from './own'
@@ -61,13 +62,12 @@ const weeks = endpoint(
   'GET',
   `${folder}/category-trend`,
   { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: rowCount } },
-  ({ fields: { category, limit }, store }) =>
-    totalsOf(store, withTag(listedRoles(store), category), {
-      days: 7,
-      count: Math.min(limit, 12),
-    }).map((totalTalks) => ({
-      totalTalks,
-    })),
+  ({ fields: { category, limit }, store }) => {
+    const cards = withTag(listedRoles(store), category)
+    const span = { days: 7, count: Math.min(limit, 12) }
+    const totals = remembered(cards, `weeks ${span.count}`, () => totalsOf(store, cards, span))
+    return totals.map((totalTalks) => ({ totalTalks }))
+  },
 )
 
 export const compassEndpoints = [categories, trending, brief, cards, patterns, weeks]

@@ -3,6 +3,7 @@ import type { LocaleCode } from '@/i18n'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
+import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { totalsOf } from './growth'
 
@@ -30,6 +31,10 @@ function growthOf(store: Store, cards: readonly ListedRole[], period: string) {
 /** How each category does, the most promising first. People are counted, and nobody counts what they say. */
 export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
   const all = listedRoles(store)
+  return remembered(all, `market ${period} ${lang}`, () => rowsOf(store, all, period, lang))
+}
+
+function rowsOf(store: Store, all: readonly ListedRole[], period: string, lang: LocaleCode) {
   const usual = growthOf(store, all, period) ?? 0
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
     const cards = cardsOf(all, category)
