@@ -3,7 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { AuthorMod } from '@/mods/client/authorMods'
 import { storedContent, writeContent } from '@/mods/editor/contentCopy'
 import { pricesSince, readSettings } from '@/mods/editor/market/settings'
+import { openSession } from '../../frame/sessions'
 import { appHeaders, testClient } from '../../testing/testClient'
+import { mods } from '../mod'
 import { modRights } from '../right'
 
 const packages = '/ai/mod/author/package'
@@ -275,6 +277,20 @@ test('a package takes a mod with its world book to another account', async () =>
   expect(refused.data.errorCode).toBe('mod_package_v2_unsupported_version')
 })
 
+test('a package of a mod whose first author has left can still be used, and stays open', async () => {
+  const parentModId = await publish({ collaborationMode: 'open' })
+  const author = client.store.get(mods, parentModId)!.accountId!
+  await client.signIn('other@example.com')
+  const { modId } = (await derive(parentModId)).data.data
+  const sent = (await client.get(`${packages}/export?modId=${modId}`)).data.data
+  client.use(author, openSession(client.store, author))
+  await client.post('/ai/character/deleteAccount', {})
+  await client.signIn('third@example.com')
+  const { fingerprint } = (await client.post(`${packages}/preview`, sent.package)).data.data
+  const applied = await client.post(`${packages}/apply`, { ...sent, fingerprint })
+  expect(await read(applied.data.data.modId)).toMatchObject({ hasOpenAncestor: true })
+})
+
 test('a package from before brings no longer texts than the editors take', async () => {
   const { data } = await client.get(`${packages}/export?modId=members-lighthouse`)
   const { module } = data.data.package
@@ -309,6 +325,22 @@ test('settings saved alone leave the rules as they are, and keep to what a save 
   expect((await read(modId)).sourceJson).toBe(before.sourceJson)
   const closed = { ...settings, collaborationMode: 'closed', tags: [] }
   expect((await client.call('PUT', path, closed)).status).toBe(422)
+})
+
+test('a price that stands may stay when the ceiling of its author falls', async () => {
+  const modId = await publish({ commerceMode: 'points' })
+  const path = '/ai/mod/author/marketplace'
+  const mod = client.store.get(mods, modId)!
+  const dear = mod.plans!.map((plan) => ({ ...plan, enabled: true, basePointPrice: 9000 }))
+  client.store.put(mods, { ...mod, plans: dear })
+  const settings = { modId, collaborationMode: 'closed', commerceMode: 'points', tags: [] }
+  const ask = async (price: number) => {
+    const asked = dear.map((plan) => ({ ...plan, basePointPrice: price }))
+    return (await client.call('PUT', path, { ...settings, plans: asked })).status
+  }
+  expect([await ask(9001), await ask(9000), await ask(8000), await ask(9000)]).toEqual([
+    400, 200, 200, 400,
+  ])
 })
 
 test('others get a mod that its author gives away', async () => {

@@ -4,7 +4,7 @@ import { recordOf } from '@/mods/client/values'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { jsonOf, recordUpTo, text } from '../../frame/fields'
+import { jsonOf, line, optional, readFields, recordUpTo, text } from '../../frame/fields'
 import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
 import { textsOf } from '../textsOf'
@@ -75,6 +75,8 @@ function parse(file: string): unknown {
   }
 }
 
+const lineage = { derivedFrom: optional(line) }
+
 /** A package comes from anywhere: it is checked like any other save. */
 function readPackage(call: Asker<Account>, sent: unknown) {
   const { kind, packageVersion, module: sentModule } = recordOf(sent)
@@ -82,16 +84,19 @@ function readPackage(call: Asker<Account>, sent: unknown) {
   if (packageVersion !== 2)
     fail(400, noPackage, { errorCode: 'mod_package_v2_unsupported_version' })
   const module = recordOf(sentModule) as unknown as ModPackageContent
-  const { derivedFrom } = module
-  const parent = derivedFrom ? anyMod(call.store, derivedFrom) : undefined
-  const isLost = !parent?.isOpen || parent.isDelisted || parent.isOrphan
-  if (derivedFrom && (isLost || !wasPublished(parent)))
+  const { derivedFrom } = readFields(lineage, recordOf(sentModule))
+  const parent = anyMod(call.store, derivedFrom ?? '')
+  if (parent && !mayGoOn(parent))
     fail(403, closedMod, { errorCode: 'mod_package_v2_policy_blocked' })
   const core = { ...module.metadata, sourceJson: JSON.stringify(module.sourceJson) }
   const { content, source } = readWritten(call, core, recordOf(module.releaseSettings))
-  const lineage = parent && { parentModId: derivedFrom, hasOpenAncestor: true, isOpen: true }
-  return { module, content: { ...content, ...lineage } as Partial<Mod> & typeof content, source }
+  const descent = derivedFrom && { parentModId: derivedFrom, hasOpenAncestor: true, isOpen: true }
+  return { module, content: { ...content, ...descent } as Partial<Mod> & typeof content, source }
 }
+
+/** What was made from an open mod stays open when the author of that one has left. */
+const mayGoOn = (parent: Mod) =>
+  !parent.isDelisted && (parent.isOrphan || (!!parent.isOpen && wasPublished(parent)))
 
 const fingerprintOf = (module: ModPackageContent) =>
   `sha256:${createHash('sha256').update(JSON.stringify(module)).digest('hex')}`

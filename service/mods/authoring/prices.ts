@@ -31,7 +31,12 @@ export function readPlans(
   const isSold = commerceMode ? commerceMode === 'points' : before.some(({ enabled }) => enabled)
   const offered = isSold ? sent.filter(({ enabled }) => enabled) : []
   const ceilings = priceCeilings(store, accountId)
-  if (offered.some(({ plan, basePointPrice: price }) => price > ceilings[plan]))
+  // A price that stands may stay when the ceiling falls.
+  const standing = (name: string) =>
+    before.find(({ plan, enabled }) => enabled && plan === name)?.basePointPrice ?? 0
+  const isTooHigh = ({ plan, basePointPrice: price }: ModPlan) =>
+    price > Math.max(ceilings[plan], standing(plan))
+  if (offered.some(isTooHigh))
     fail(400, badFields, { errorCode: 'mod_author_save_price_above_ceiling' })
   const isFair = ({ basePointPrice: price, discountPercent: discount }: ModPlan) =>
     price >= 1 && discount <= 100

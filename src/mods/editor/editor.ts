@@ -93,7 +93,7 @@ export function createEditor(page: PageEntry, find: Find) {
 
   /** Says what has to be mended, and leads there; true when nothing has. */
   function check(): boolean {
-    const marketplace = marketProblem(market.settings, market.tier.value.planMaxPointPrice)
+    const marketplace = marketProblem(market.settings, market.ceilings.value)
     faults.value = { ...checkForm(form), ...(marketplace && { marketplace }) }
     const place = firstFaultAt(faults.value)
     // Defaults must not take the place of stored settings that haven't loaded.

@@ -6,6 +6,16 @@ import { discountPeriod, wholeOr, type MarketSettings, type PlanDraft } from './
 /** The highest price that an author may ask, by plan. The service tells it, if it tells. */
 export type Ceilings = Record<string, number>
 
+/** A price that stands may stay when the author's ceiling falls. */
+export function ceilingsBeside(stored: MarketSettings, ceilings: Ceilings): Ceilings {
+  const offered = stored.commerceMode === 'points' ? stored.plans.filter((one) => one.enabled) : []
+  const standing = offered.map(({ plan, basePointPrice }) => {
+    const own = Number(ceilings[plan])
+    return [plan, own > 0 ? Math.max(own, Number(basePointPrice)) : 0]
+  })
+  return { ...ceilings, ...Object.fromEntries(standing) }
+}
+
 export function highestPrice(plan: Plan, ceilings: Ceilings): number {
   const own = Number(ceilings[plan])
   return own > 0 ? Math.min(own, modPlanPriceMax(plan)) : modPlanPriceMax(plan)

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { loadTexts } from '@/i18n'
-import { marketProblem } from './problem'
+import { ceilingsBeside, marketProblem } from './problem'
 import { defaultSettings, readSettings, writeSettings, type PlanDraft } from './settings'
 
 beforeAll(() => loadTexts(['modEditor', 'modMarket']))
@@ -34,6 +34,15 @@ test.each<[string, Partial<PlanDraft>, Record<string, number>, string]>([
   const told = marketProblem(sold(day), ceilings)
   expect(told).toContain(problem)
   if (!problem) expect(told).toBe('')
+})
+
+test('a price that stands may stay when the ceiling falls, and no higher one comes', () => {
+  const told = (basePointPrice: number) => {
+    const ceilings = ceilingsBeside(sold({ basePointPrice: 190 }), { day: 150, week: 150 })
+    return marketProblem(sold({ basePointPrice }), ceilings)
+  }
+  expect(told(190)).toBe('')
+  expect(told(191)).toContain('ceiling of 190')
 })
 
 test('prices survive a while in which the mod is free', () => {

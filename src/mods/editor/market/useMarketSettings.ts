@@ -1,14 +1,17 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, shallowRef } from 'vue'
 import { getAuthorMarketplaceSettings, getAuthorTier } from '../../client/authorMods'
 import { safeAuthorTier, type AuthorTier } from '../../client/authorTier'
 import { ModRequestError } from '../../client/modRequest'
 import type { OpenMod } from '../openMod'
+import { ceilingsBeside } from './problem'
 import { defaultSettings, readSettings } from './settings'
 
 /** Who may build on the mod and what it costs, beside the form. Every save takes them along. */
 export function useMarketSettings(mod: OpenMod) {
   const settings = reactive(defaultSettings())
   const tier = ref<AuthorTier>(safeAuthorTier(undefined))
+  const stored = shallowRef(defaultSettings())
+  const ceilings = computed(() => ceilingsBeside(stored.value, tier.value.planMaxPointPrice))
   /** Until the stored settings are here, the defaults must not take their place. */
   const state = ref<'ready' | 'loading' | 'failed'>('ready')
 
@@ -17,9 +20,11 @@ export function useMarketSettings(mod: OpenMod) {
     const { modId } = mod
     state.value = 'loading'
     try {
-      const stored = await getAuthorMarketplaceSettings(modId)
+      const answer = await getAuthorMarketplaceSettings(modId)
       if (modId !== mod.modId) return true
-      Object.assign(settings, readSettings(stored, mod.hasOpenLineage || settings.isOpen))
+      const mustBeOpen = mod.hasOpenLineage || settings.isOpen
+      stored.value = readSettings(answer, mustBeOpen)
+      Object.assign(settings, readSettings(answer, mustBeOpen))
       state.value = 'ready'
     } catch (error) {
       console.warn('The market settings of a mod could not be loaded:', error)
@@ -47,5 +52,5 @@ export function useMarketSettings(mod: OpenMod) {
 
   const mayChange = computed(() => !mod.readonly && state.value === 'ready')
 
-  return { settings, tier, state, mayChange, load, loadTier, begin, setOpen }
+  return { settings, tier, ceilings, state, mayChange, load, loadTier, begin, setOpen }
 }
