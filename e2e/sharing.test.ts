@@ -77,6 +77,8 @@ test('a friend who is sent to a role’s home talks at once, too', async ({ page
   await expect(friend).toHaveURL(/roleDetail/)
   await shown(friend).getByRole('button', { name: 'Start Chat' }).click()
   await say(friend, 'Is anybody home?')
+  await expect(shown(friend).locator('.row')).toHaveCount(3)
+  await friend.goto('/pages/chat/chat?roleId=wen-sword')
   await shown(friend).getByRole('button', { name: 'Sign in' }).click()
   await fillSignIn(friend, 'guest@example.com')
   await friend.getByRole('button', { name: 'Start Chatting' }).click()

@@ -6,11 +6,21 @@ import { storage } from '@/platform/storage'
  */
 export const guestChatKey = 'guestSession'
 
+/** Where a chat stands while its guest talks with somebody else. */
+export const besideFor = (roleId: string) => `${guestChatKey} ${roleId}`
+
 interface GuestChat {
+  roleId?: string
   conversationId?: string
   /** Whose it is by now. */
   accountId?: string
 }
+
+/** The chat with a role that this device keeps, whoever had it. */
+export const keptChatWith = (roleId: string) =>
+  [guestChatKey, besideFor(roleId)]
+    .map((key) => storage.get(key) as GuestChat | undefined)
+    .find((chat) => chat?.roleId === roleId)
 
 /** What a guest has said belongs to whoever signs in next. */
 const unowned = () =>

@@ -1,4 +1,4 @@
-export { guestChatKey, ownerKnown } from './guestChats'
+export { besideFor, guestChatKey, keptChatWith, ownerKnown } from './guestChats'
 export { keepInviteCode } from './inviteCode'
 export { loginCheck } from './loginCheck'
 export { getProvider } from './loginProviders'

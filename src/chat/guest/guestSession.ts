@@ -1,4 +1,4 @@
-import { guestChatKey as key } from '@/account'
+import { besideFor, guestChatKey as key, keptChatWith } from '@/account'
 import { fieldsOf, isFields, textOf, type Fields } from '@/chat/session'
 import { storage } from '@/platform/storage'
 import type { GuestRow } from './GuestChat'
@@ -14,9 +14,6 @@ interface GuestSession {
   /** Games that were played to their end. */
   roundCount: number
 }
-
-/** Where a chat stands while its guest talks with somebody else. */
-const besideFor = (roleId: string) => `${key} ${roleId}`
 
 export function saveGuestSession(session: GuestSession) {
   try {
@@ -45,10 +42,8 @@ interface Restored extends Pick<GuestSession, 'conversationId' | 'roundCount'> {
 
 /** The chat with this role, as it was left. That of another account is none of the reader's business. */
 export function loadGuestSession(roleId: string, accountId: string): Restored | undefined {
-  const kept = [key, besideFor(roleId)]
-    .map((place) => fieldsOf(storage.get(place)))
-    .find((chat) => chat.roleId === roleId)
-  if (!kept) return
+  const kept = fieldsOf(keptChatWith(roleId))
+  if (!kept.roleId) return
   const owner = textOf(kept.accountId)
   if (owner && owner !== accountId) return
   const rows = rowsOf(kept)

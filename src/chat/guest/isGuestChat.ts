@@ -1,5 +1,11 @@
-import { useSession } from '@/account'
+import { keptChatWith, useSession } from '@/account'
 import type { PageQuery } from '@/platform/pages'
 
-/** Whether the address of a room is a link from a friend, opened without an account: they talk at once. */
-export const isGuestChat = ({ inviteCode }: PageQuery) => !!inviteCode && !useSession().hasLogin
+/** Who has a friend's link talks without an account, and so goes on wherever they meet the role again. */
+export const isGuestChat = ({ inviteCode, roleId = '' }: PageQuery) =>
+  !useSession().hasLogin && (!!inviteCode || isBegunAsGuest(roleId))
+
+function isBegunAsGuest(roleId: string): boolean {
+  const chat = keptChatWith(roleId)
+  return !!chat?.conversationId && !chat.accountId
+}
