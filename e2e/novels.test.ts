@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test'
-import { signIn } from './signIn'
+import { fillSignIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 test.use({ viewport: { width: 844, height: 390 } })
@@ -56,9 +56,7 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await signInButton.click()
   await expect(page).toHaveURL(/verify-login/)
 
-  await signIn(page, 'reader@example.com')
-  await page.goto('/pages/galgame/title?projectId=summer-platform')
-  await page.getByRole('button', { name: 'New Game' }).click()
+  await fillSignIn(page, 'reader@example.com')
   await page.getByLabel('Name').fill('Robin')
   await page.getByRole('button', { name: 'Start Game' }).click()
   const umbrella = page.getByRole('button', { name: 'Step under the umbrella' })
