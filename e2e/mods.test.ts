@@ -52,9 +52,22 @@ test('whatever the service answers, switches tell the truth and nothing typed is
   await signIn(page, 'member@example.com')
   await page.goto('/pages/chat/modSetting?roleId=mei-lantern')
   const lantern = page.getByRole('switch', { name: /Lantern Hours/ })
+  const failure = page.getByText('Action failed. Please try again.')
+  await page.route('**/role/mod/toggle', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await lantern.click()
+  await expect(lantern).toBeEnabled()
+  await expect(lantern).not.toBeChecked()
+  await expect(failure).toBeHidden()
+  await page.unroute('**/role/mod/toggle')
+  await lantern.click()
+  await expect(lantern).toBeEnabled()
+
   await page.route('**/role/mod/toggle', (route) => route.fulfill({ status: 500, json: {} }))
   await lantern.click()
-  await expect(page.getByText('Action failed. Please try again.')).toBeVisible()
+  await expect(failure).toBeVisible()
   await expect(lantern).toBeChecked()
 
   await page.getByRole('button', { name: 'Mod settings' }).first().click()

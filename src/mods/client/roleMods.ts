@@ -120,7 +120,7 @@ function readSpec(spec: unknown): RenderSpec {
   }
 }
 
-interface ModSwitch {
+export interface RoleModSwitch {
   roleId: string
   modId: string
   enabled: boolean
@@ -129,7 +129,7 @@ interface ModSwitch {
   attemptKey?: string
 }
 
-export async function setRoleModEnabled(change: ModSwitch): Promise<ToggleAnswer> {
+export async function setRoleModEnabled(change: RoleModSwitch): Promise<ToggleAnswer> {
   const { roleId, modId, enabled, installed, attemptKey } = change
   if (enabled && !installed) await sendModRequest('POST', '/ai/mod/install', { data: { modId } })
   const { hints, autoDisabledModIds, ...answer } = await sendModRequest(

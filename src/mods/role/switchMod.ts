@@ -1,10 +1,16 @@
 import { hasText, t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { createModAttemptLifecycle } from '../client/attemptKeys'
-import { sendTwice } from '../client/modRequest'
-import { setRoleModEnabled, type ToggleAnswer } from '../client/roleMods'
+import { isUndecided, sendTwice } from '../client/modRequest'
+import {
+  listRoleMods,
+  setRoleModEnabled,
+  type RoleModSwitch,
+  type ToggleAnswer,
+} from '../client/roleMods'
 import { modErrorText } from '../commerce/errorText'
 import { modToast } from '../modToast'
+import { isAttached } from './pickerRows'
 
 declare module '@/platform/events' {
   interface PageEvents {
@@ -28,8 +34,8 @@ export async function switchMod(mod: ModOnRole, isOn: boolean): Promise<ToggleAn
   const identity = `${roleId}:${modId}:enable`
   const attemptKey = isOn ? attempts.keyFor(identity) : undefined
   try {
-    const request = { roleId, modId, enabled: isOn, installed: attached, attemptKey }
-    const answer = await sendTwice(() => setRoleModEnabled(request))
+    const wanted = { roleId, modId, enabled: isOn, installed: attached, attemptKey }
+    const answer = await sendSwitch(wanted)
     if (isOn) attempts.finish(identity)
     tellResult(answer, isOn)
     return answer
@@ -39,6 +45,20 @@ export async function switchMod(mod: ModOnRole, isOn: boolean): Promise<ToggleAn
   } finally {
     // Also when this sheet or page is gone: the rooms of the role go by it.
     pageEventBus.emit('roleMods:changed', { roleId })
+  }
+}
+
+/** Both answers can be lost. Then the list of the role tells whether the mod was switched. */
+export async function sendSwitch(wanted: RoleModSwitch): Promise<ToggleAnswer> {
+  const { roleId, modId, enabled } = wanted
+  try {
+    return await sendTwice(() => setRoleModEnabled(wanted))
+  } catch (error) {
+    const list = isUndecided(error) && (await listRoleMods(roleId).catch(() => undefined))
+    if (!list) throw error
+    const isOn = list.items.some((mod) => mod.modId === modId && isAttached(mod))
+    if (isOn !== enabled) throw error
+    return { enabled, autoDisabledModIds: [], hints: [] }
   }
 }
 
