@@ -30,6 +30,8 @@ async function credits(page: Page): Promise<number> {
 test('the next reply goes by the new settings, and costs what its model was said to cost', async ({
   page,
 }) => {
+  // The first hour without limits would pay for the reply.
+  await page.request.post('/dev/freeChats', { data: { accountId: '1001', left: 0 } })
   await openChat(page, 'matteo-chef')
   await openMenu(page)
   await page.getByRole('button', { name: /^Chat Settings/ }).click()

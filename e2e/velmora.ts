@@ -25,7 +25,7 @@ export const test = base.extend<object, { serviceUrl: string; settings: Record<s
   baseURL: ({ serviceUrl }, use) => use(serviceUrl),
   /** What greets a user stands in no journey's way. It may be gone before it is answered. */
   page: async ({ page }, use) => {
-    for (const name of ['Start Chatting', 'Maybe later'])
+    for (const name of ['Start Chatting', '開始聊天', 'Maybe later'])
       await page.addLocatorHandler(
         page.getByRole('button', { name }),
         (button) => button.click({ timeout: 1000 }).catch(() => {}),
