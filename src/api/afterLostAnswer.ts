@@ -4,6 +4,13 @@ import type { Outcome } from './post'
 export const isRefused = ({ statusCode = 0 }: { statusCode?: number }) =>
   statusCode >= 400 && statusCode < 500
 
+/** Too early, too slow, too often: what is refused so can be had later. */
+const passing = [408, 425, 429]
+
+/** The same call would be refused again. */
+export const isRefusedForGood = (answer: { statusCode?: number }) =>
+  isRefused(answer) && !passing.includes(answer.statusCode!)
+
 /** How a change went. One whose answer was lost may have arrived: then `holds` finds it there. */
 export async function afterLostAnswer<Body>(
   outcome: Outcome<Body>,

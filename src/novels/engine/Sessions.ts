@@ -1,3 +1,4 @@
+import { isRefusedForGood } from '@/api/afterLostAnswer'
 import { t } from '@/i18n'
 import { NovelError } from '../client'
 import type { LoadAnswer, PlayerProfile, SessionAnswer } from '../records'
@@ -38,7 +39,7 @@ export class Sessions {
       if (status === 401) return this.#openForGuest()
       const retry = () => this.enter()
       this.game.fail(t('galgame.player.error.sessionStartFailed'), retry)
-      if (status === 403) await this.game.askForCredits(body)
+      if (isRefusedForGood({ statusCode: status })) await this.game.askForCredits(body)
     }
   }
 

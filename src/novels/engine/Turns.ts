@@ -1,3 +1,4 @@
+import { isRefusedForGood } from '@/api/afterLostAnswer'
 import { t } from '@/i18n'
 import { pause } from '@/platform/clock'
 import { NovelError } from '../client'
@@ -75,6 +76,8 @@ export class Turns {
         }
         console.warn('The turn failed:', error)
         if (await this.#recover()) return true
+        if (error instanceof NovelError && isRefusedForGood(error))
+          return this.#askForCredits(error)
         const wait = failureWaits[failures++]
         if (wait === undefined) {
           if (!(await this.#askToRetry())) return this.#dropLines()

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialogs/dialog'
+import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
 import { reloadHistory } from '../history'
 import type { ChatRoom } from '../room'
@@ -23,11 +23,11 @@ async function chatDelete(room: ChatRoom, chatId: string) {
   const { conversationId, session } = room
   reportAction(room, 'chat_delete_message', { message_id: chatId })
   try {
-    const { statusCode } = await http.post(requestUrl.chatDelete, {
+    const { statusCode, data } = await http.post(requestUrl.chatDelete, {
       data: { conversationId, chatId },
       showLoading: false,
     })
-    if (statusCode !== 200) return
+    if (statusCode !== 200) return void (await modal.alert(data.error))
     session.teardownStreamForConversationSwitch({ invalidateHistory: true })
     await reloadHistory(room)
   } catch (error) {

@@ -60,6 +60,17 @@ test('an edit that got no answer is sent again, and asks for no new reply', asyn
   expect(session.appendChatErrorBubble).not.toHaveBeenCalled()
 })
 
+test('an edit of a reply that is gone says so, and is not tried again', async () => {
+  const { room } = createTestRoom()
+  const data = { error: 'This message no longer exists.' }
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 404, data, header: {} } as never)
+  const taken = takeHandEdit(room, edit)
+  await expect.poll(shownDialog).toMatchObject({ content: data.error, showCancel: false })
+  answerDialog('confirmed')
+  await taken
+  expect(room.timeline).toEqual([reply])
+})
+
 test('an edit that comes before the history waits for it', async () => {
   const { room } = createTestRoom()
   room.timeline = []

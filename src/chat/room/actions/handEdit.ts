@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import { useSession } from '@/account'
+import { isRefusedForGood } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
@@ -53,6 +54,11 @@ async function saveEdit(room: ChatRoom, { chatId, reWriteContent: content }: Man
   try {
     const data = { chatId, content }
     const answer = await http.post(requestUrl.rewriteChat, { data, background: true })
+    const { error, errorCode } = answer.data
+    if (isRefusedForGood(answer) && !errorCode) {
+      await modal.alert(error)
+      return true
+    }
     if (answer.statusCode !== 200) throw answer
     forgetReplyEdit(chatId)
     await showEdit(room, chatId, content)

@@ -1,5 +1,7 @@
+import { isRefusedForGood } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
-import { t, type TextKey } from '@/i18n'
+import { reasonOr } from '@/api/post'
+import { t } from '@/i18n'
 import { fieldsOf, firstText } from '../fields'
 import { catchUp } from '../history/catchUp'
 import { defaultModel } from '../progress/reports'
@@ -47,7 +49,7 @@ async function postPendingBackwardOperation(
   session.cancelRollbackRetry()
   session.rollback = entry
   session.view.rollbackPending = true
-  const verdict = await askToRollBack(session, {
+  const { verdict, reason } = await askToRollBack(session, {
     conversationId: entry.conversationId,
     chatId: entry.targetChatId,
     ...(!isLegacy && { rollbackMutationCapability: 'v1', clientOperationID: entry.operationId }),
@@ -57,18 +59,21 @@ async function postPendingBackwardOperation(
   if (verdict === 'legacy_fallback' && !isLegacy)
     return postPendingBackwardOperation(session, entry, true)
   if (verdict === 'terminal_failure' || verdict === 'legacy_fallback')
-    return fail(session, entry, 'chat.rollbackFailed')
+    return fail(session, entry, reason)
   if (verdict === 'pending' && isLegacy) session.host.toast(t('chat.rollbackRepairPending'))
   scheduleRetry(session, entry, isLegacy)
 }
 
-async function askToRollBack({ surroundings }: SessionState, body: object): Promise<Verdict> {
+async function askToRollBack({ surroundings }: SessionState, body: object) {
+  const failed = t('chat.rollbackFailed')
   try {
     const { statusCode, data } = await surroundings.post(requestUrl.loadConversation, body)
-    return classifyBackwardOperationResponse(statusCode, data)
+    const verdict = classifyBackwardOperationResponse(statusCode, data)
+    const isForGood = verdict === 'terminal_failure'
+    return { verdict, reason: isForGood ? reasonOr(failed, fieldsOf(data)) : failed }
   } catch (error) {
     console.warn('The rollback got no answer and will be asked for again:', error)
-    return 'retry'
+    return { verdict: 'retry', reason: failed } as const
   }
 }
 
@@ -84,7 +89,7 @@ export function classifyBackwardOperationResponse(statusCode: number, answer: un
   if (['failed_retryable', 'failed_terminal', 'failed'].includes(state)) return 'terminal_failure'
   if (statusCode === 200) return 'success'
   if (statusCode === 202) return 'pending'
-  return statusCode === 409 ? 'terminal_failure' : 'retry'
+  return isRefusedForGood({ statusCode }) ? 'terminal_failure' : 'retry'
 }
 
 function scheduleRetry(session: SessionState, entry: BackwardOperationEntry, isLegacy: boolean) {
@@ -95,7 +100,7 @@ function scheduleRetry(session: SessionState, entry: BackwardOperationEntry, isL
     now,
     localStartedAt: entry.createdAt,
   })
-  if (isExpired) return fail(session, entry, 'chat.rollbackTimedOut')
+  if (isExpired) return fail(session, entry, t('chat.rollbackTimedOut'))
   const delay = retryDelays[entry.attempt] ?? retryDelays.at(-1)!
   const next = { ...entry, attempt: entry.attempt + 1, updatedAt: now }
   const stored = entries.writePendingBackwardOperation(next) ? next : entry
@@ -114,9 +119,9 @@ async function finish(session: SessionState, entry: BackwardOperationEntry) {
 }
 
 /** The history shows what stands, so that the room isn't left blank. */
-async function fail(session: SessionState, entry: BackwardOperationEntry, notice: TextKey) {
+async function fail(session: SessionState, entry: BackwardOperationEntry, notice: string) {
   session.entries.clearPendingBackwardOperation(entry)
   setRollbackAside(session)
-  session.host.toast(t(notice))
+  session.host.toast(notice)
   await catchUp(session)
 }
