@@ -148,6 +148,8 @@ test('its author accepts fewer readers, or the rating for adults', async () => {
     JSON.stringify((await client.get(`/ai/character/${path}`)).data).includes(roleId)
   expect(await shows('ranking/v2/fresh?limit=200')).toBe(false)
   expect(await shows('community/search?pageNum=1&pageSize=10&label=odette')).toBe(true)
+  await submit({ characterRoleId: roleId, roleDesc: 'Keeps two.', roleVisibility: 'public' })
+  expect(await shows('ranking/v2/fresh?limit=200')).toBe(true)
   await submit({ characterRoleId: roleId, roleDesc: '[adult]', roleVisibility: 'public' })
   expect((await submit({}, 'k', `${roleId}/promote-r18`)).data.moderation).toBe('published')
   expect(own()).toMatchObject([{ contentRating: 'R18', roleVisibility: 'public' }])

@@ -43,11 +43,13 @@ export function judge(
       { roleVisibility: 'private' },
       { requiresDistributionAcknowledgement: true, distributionWarning: fewReaders[language] },
     )
+  // Whoever has told more of the character since finds all readers again.
+  const usual = role.recommendStatus === 'demoted' ? 'normal' : role.recommendStatus
   return judged(
     {
       ...published(role),
       reviewStatus: 'passed',
-      recommendStatus: has('limited') ? 'demoted' : role.recommendStatus,
+      recommendStatus: has('limited') ? 'demoted' : usual,
     },
     { moderation: 'published' },
   )
