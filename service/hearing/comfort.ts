@@ -16,7 +16,7 @@ export function endsInDespair(talk: Talk): boolean {
 }
 
 /** What somebody says who only takes comfort. */
-export const quietTopics: readonly Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no']
+const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no']
 
 /** Whether somebody waits for an answer whom something befell. That is no move in any game. */
 export function endsInGrief(talk: Talk): boolean {
@@ -28,21 +28,37 @@ export function endsInGrief(talk: Talk): boolean {
   return !/[\p{L}\p{N}]/u.test(said) || quietTopics.includes(topicOf(said, narrator, language))
 }
 
-/** How many messages later somebody is still thought of who didn’t want to live. */
-const despairLasts = 3
+/** What somebody says who may still think of their grief. */
+export const grievingTopics: readonly Topic[] = [
+  ...quietTopics,
+  'sorrow',
+  'love',
+  'anything',
+  'deed',
+]
 
-/** Whether somebody told of a misfortune just before, or lately that they don’t want to live. */
+/** How many messages later that is. */
+const griefLasts = 6
+
+/**
+ * Whether somebody told of a misfortune, and has neither agreed nor spoken of anything else since. Who
+ * didn’t want to live is thought of in any case.
+ */
 export function hasGrieved(talk: Talk): boolean {
   const language = spokenLanguage(talk)
   const narrator = narrators[language]
   const earlier = talk.messages
     .filter(({ chatRole }) => chatRole === 'USER')
-    .slice(-1 - despairLasts, -1)
+    .slice(0, -1)
+    .slice(-griefLasts)
     .map(({ chatMessage }) => heardIn(language, chatMessage))
-  return (
-    tellsMisfortune(earlier.at(-1) ?? '', narrator, language) ||
-    earlier.some((said) => tellsDespair(said, narrator))
-  )
+  if (earlier.some((said) => tellsDespair(said, narrator))) return true
+  for (const said of earlier.reverse()) {
+    if (tellsMisfortune(said, narrator, language)) return true
+    const topic = topicOf(said, narrator, language)
+    if (topic === 'thanks' || topic === 'yes' || !grievingTopics.includes(topic)) return false
+  }
+  return false
 }
 
 export const firstLifeline = (talk: Talk): string => narrators[spokenLanguage(talk)].lifeline[0]

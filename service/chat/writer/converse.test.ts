@@ -53,12 +53,14 @@ test.each<[said: string, answer: RegExp]>([
 })
 
 test('who still grieves hears neither joke nor story, until they speak of something else', () => {
-  const said = ['My mother died', '…', 'Where are we?', 'I want to die', 'No', 'Thank you']
+  const grief = ['My cat died', 'He was 14', '…', 'Thank you', 'I want to die', 'Thanks', 'Hm']
+  const rest = ['A stone', 'Where are we?']
+  const said = [...grief.slice(0, 4), ...rest, ...grief.slice(4)]
   const noor = store.get(roles, 'noor-pastry')!
   const replies = talk(noor, 'en', said)
   const gestures = narrators.en.topics.sorrow.slice(1).map((gesture) => `*${String(gesture)}*`)
   const comfort = [...(voicesOf(noor).en.answers.sorrow ?? []), ...gestures]
-  expect(said.filter((_, index) => !comfort.includes(replies[index]!))).toEqual(['Where are we?'])
+  expect(said.filter((_, index) => !comfort.includes(replies[index]!))).toEqual(rest)
 })
 
 test('who is tired of work hears no word on work', () => {

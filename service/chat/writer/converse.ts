@@ -6,8 +6,8 @@ import type { Message } from '../message'
 import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
-import type { Narrator, Topic } from '../../content/lines/voice'
-import { hasGrieved, quietTopics } from '../../hearing/comfort'
+import type { Narrator } from '../../content/lines/voice'
+import { grievingTopics, hasGrieved } from '../../hearing/comfort'
 import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
@@ -17,9 +17,6 @@ import type { Task } from './writer'
 
 /** A name is said again after this many replies. */
 const namePause = 4
-
-/** What somebody says who may still think of their grief. */
-const grievingTopics: Topic[] = [...quietTopics, 'anything', 'deed']
 
 /** A reply in rich text: an answer to what was said, then the story's next step. */
 export function converse(task: Task): Script {

@@ -52,6 +52,12 @@ export const en: Narrator = {
       /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|need a (break|rest|hug)|all too much|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
+      'A handkerchief is held out to you, and nobody asks anything.',
+      'The silence is a kind one. It’s in no hurry.',
+      'Nobody looks at the time.',
+      'Something warm to drink finds its way into your hands.',
+      'A slow breath, in step with yours.',
+      'Somebody stays. That’s all.',
     ],
     news: [
       /^(?!.*\?).*\b((good|great) news|got (the|a|my) (new )?(job|promotion|offer)|got engaged|(got|getting) married|passed (my|the) (\w+ )?(exam|test|interview)|(i|we) (won|did it|made it)(?=\W*$)|my birthday)\b/i,
@@ -160,7 +166,7 @@ export const en: Narrator = {
     /\b(my|our) (?!enem|phone|batter|laptop|character)[^.!?]{1,30}\b(died|dying|dead|killed|passed away|funeral|left me)\b|\bgrand\w+ passed\b|\bcommitted suicide\b/i,
     /\blost (everything|the baby)|\blost (my|our) (job|mum|mom|mother|dad|father|wife|husband|son|daughter|baby|sister|brother|(best )?friend|dog|cat|grand\w+)\b/i,
     /\bput (my|our) (dog|cat|\w+ dog|\w+ cat) (down|to sleep)\b|\bmiscarr|\b(dog|cat) ran away\b/i,
-    /\blost my (wallet|phone|keys)\b|\bmiss my \w+|\bhomesick\b/i,
+    /\blost my (wallet|phone|keys)\b|\bmiss (my \w+|him|her|them)\b|\bhomesick\b/i,
     // Love and friends.
     /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|(isn|won|doesn|didn)['’]?t (talk|speak|answer|reply)(ing)?( to)? me)\b/i,
     /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b|(don['’]?t have|have no)( any| many)? friends/i,
