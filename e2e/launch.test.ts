@@ -36,6 +36,15 @@ test('a first tab that cannot be loaded is tried again, then offered', async ({ 
   await expect(page).toHaveURL('/pages/square/main')
 })
 
+test('a first tab that hangs is offered after a minute', async ({ page }) => {
+  await page.clock.install()
+  await page.route('**/DiscoverTab*.js', () => {})
+  await page.goto('/')
+  await page.waitForTimeout(1000)
+  await page.clock.fastForward('01:00')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+})
+
 const languages = {
   en: 'too old',
   ja: 'ブラウザ',
