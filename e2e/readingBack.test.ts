@@ -35,7 +35,11 @@ test('who reads on while older messages load keeps the place', async ({ page }) 
   await openLongChat(page, () => arrival)
   const asked = page.waitForRequest(/historyMessageList.*pageNum=3/)
   const isAsked = asked.then(() => true)
-  while (!(await Promise.race([isAsked, page.waitForTimeout(50)]))) await page.mouse.wheel(0, -400)
+  while (!(await Promise.race([isAsked, page.waitForTimeout(50)]))) {
+    // What greets the user would take the wheel. It is closed by looking at something else.
+    await expect(page.locator('.timeline')).toBeVisible()
+    await page.mouse.wheel(0, -400)
+  }
   await page.mouse.wheel(0, -300)
   await page.waitForTimeout(200)
   const before = await topOf(page, '#msg-m31')
