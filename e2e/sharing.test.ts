@@ -120,6 +120,7 @@ test('whoever has to sign in for the first word finds it in the same room', asyn
   await expect(page).toHaveURL(/verify-login/)
   await page.goBack()
   await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await shown(page).getByRole('textbox').press('Enter')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await fillSignIn(page, 'newcomer@example.com')
