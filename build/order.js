@@ -97,7 +97,7 @@ export const order = {
     'notepad',
     'multiPass',
     'writer',
-    'cards',
+    'cardCreation',
     'turns',
     'history',
     'list',

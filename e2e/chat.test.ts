@@ -1,4 +1,4 @@
-import { signIn } from './signIn'
+import { askToSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const composer = (page: Page) => page.getByPlaceholder('Type a message...')
@@ -24,9 +24,9 @@ test('what a guest has typed waits for the sign-in, and is the first message', a
   await composer(page).fill('Who goes there?')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await signIn(page, 'new@example.com')
+  await askToSignIn(page, 'new@example.com')
 
-  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await expect(page).toHaveURL('/pages/chat/chat?roleId=bai-fox')
   await expect(composer(page)).toHaveValue('Who goes there?')
   await page.getByRole('button', { name: 'Send' }).click()
   await expect(page.getByText('Who goes there?')).toBeVisible()

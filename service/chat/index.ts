@@ -1,5 +1,5 @@
 import { browseHistoryEndpoints } from './history/browseHistory'
-import { cardCreationEndpoints } from './cards/cardCreation'
+import { cardCreationEndpoints } from './cardCreation/cardCreation'
 import { chatTabEndpoints } from './list/chatTab'
 import { conversationEndpoints } from './history/conversationList'
 import { followEndpoints } from './follow'

@@ -9,7 +9,7 @@ import { memory } from '../../store/memory'
 import { configuredModel } from '../../model/languageModel'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
-import { writeCard } from '../writer/card'
+import { writeCard } from './writeCard'
 import { forgetNotes } from '../memory'
 import { messages } from '../message'
 
