@@ -4,7 +4,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { requireRole } from '../roles/access'
 import { footprintOf } from './writer/footprint'
-import { isDraftOf, isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
+import { isRestingFor, isSold, sourceIn, versionOf, type Mod } from '../mods/mod'
 import { picturesOf } from '../mods/pictures'
 import { shownValues } from '../mods/paramValues'
 import { hasEnded, isInForce } from '../mods/right'
@@ -45,7 +45,8 @@ function describe(
   const isActive = active.some(({ modId }) => modId === mod.modId)
   const isDisplaced = entry.enabled && isUsable && !isActive
   const isExpired = !right || hasEnded(right)
-  const hasUpdate = version !== mod.versions[0]
+  const isResting = isRestingFor(account.accountId, mod)
+  const hasUpdate = !isResting && version !== mod.versions[0]
   return {
     modId: mod.modId,
     ...textsOf(mod),
@@ -55,7 +56,7 @@ function describe(
     effectiveEnabled: isActive,
     effectiveState: stateOf(isUsable, isExpired),
     ...(isDisplaced && { persistState: 'displaced' }),
-    ...(mod.isDelisted && { persistState: 'delisted' }),
+    ...((mod.isDelisted || isResting) && { persistState: 'delisted' }),
     ...(!isUsable && { reason: isExpired ? 'entitlement_expired' : 'admin_delisted' }),
     ...(isExpired && { expiresAt: right?.expiresAt }),
     enabledVersion: version.version,
@@ -64,7 +65,7 @@ function describe(
     hasUpdate,
     canUpdate: hasUpdate && isUsable,
     canRenew: isExpired && isSold(mod),
-    unpublishedDraft: isDraftOf(mod, account.accountId),
+    unpublishedDraft: !!mod.status && !isResting,
     renderSpec: { theme: card?.style, template: card?.template },
   }
 }

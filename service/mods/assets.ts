@@ -8,7 +8,7 @@ import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { ownedMods, requireAnyMod, requireMod } from './access'
-import { isDraftOf, isSold, type Mod } from './mod'
+import { isRestingFor, isSold, type Mod } from './mod'
 import { picturesOf } from './pictures'
 import { hasEnded, isInForce, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
@@ -78,7 +78,8 @@ function describe(
 ): ModAsset {
   const [{ version }] = mod.versions
   const uses = usesOf(store, account.accountId, mod.modId)
-  const hasUpdate = uses.some((entry) => entry.version !== version)
+  const isResting = isRestingFor(account.accountId, mod)
+  const hasUpdate = !isResting && uses.some((entry) => entry.version !== version)
   const isUsable = isInForce(right)
   return {
     modId: mod.modId,
@@ -96,7 +97,7 @@ function describe(
     canRenew: hasEnded(right) && isSold(mod),
     canEnable: isUsable && !mod.isDelisted,
     ...picturesOf(mod, origin),
-    unpublishedDraft: isDraftOf(mod, account.accountId),
+    unpublishedDraft: !!mod.status && !isResting,
   }
 }
 

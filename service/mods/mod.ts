@@ -90,9 +90,11 @@ export const isListed = ({
   isOrphan,
 }: Pick<Mod, 'status' | 'isDelisted' | 'isOrphan'>) => !status && !isDelisted && !isOrphan
 
-/** Whoever has bought a mod doesn't hear what its author is about to do with it. */
-export const isDraftOf = ({ status, accountId }: Mod, reader: string) =>
-  !!status && accountId === reader
+/** What its author has taken off the market rests for everybody else. */
+export const isRestingFor = (
+  reader: string,
+  { status, accountId }: Pick<Mod, 'status' | 'accountId'>,
+) => !!status && accountId !== reader
 
 /** More than anybody has time left for. */
 const mostRests = 100

@@ -3,6 +3,7 @@ import { accounts } from '../frame/account'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import type { KnownMod } from './knownMod'
+import { isRestingFor } from './mod'
 
 /** An account's right to use a mod. */
 export interface ModRight {
@@ -61,8 +62,7 @@ export function rightTo(store: Store, accountId: string, mod: KnownMod): ModRigh
   const { modId } = mod
   const known = store.get(modRights, `${accountId} ${modId}`)
   const stored = known && prolonged(known, mod)
-  // What its author has taken off the market rests for everybody else.
-  if (stored && mod.status && mod.accountId !== accountId) return { ...stored, isSuspended: true }
+  if (stored && isRestingFor(accountId, mod)) return { ...stored, isSuspended: true }
   if (stored || !(mod.isGift || mod.accountId === accountId)) return stored
   const acquiredAt = store.get(accounts, accountId)?.createTime ?? ''
   const kind = mod.isGift ? 'free_permanent' : 'author_permanent'

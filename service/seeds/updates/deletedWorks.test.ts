@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { addMessage } from '../../chat/message'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
+import { follows } from '../../roles/follow'
 import { coverOf, roles } from '../../roles/role'
 import { Store } from '../../store/store'
 import { playThroughs } from '../../stories/playThrough'
@@ -24,7 +25,11 @@ test('what was deleted in an older store has a name again, where somebody reads 
   const game = { sessionId: 'b', accountId: '1', projectId: 'novel' }
   store.put(novelSessions, { ...game, lastChat: '', lastChatTime: time })
 
+  const follow = { accountId: '1', what: 'role', id: 'read', followedAt: time } as const
+  store.put(follows, follow)
+
   giveChatsAFace(store)
+  expect(store.list(follows)).toEqual([])
   const roleName = expect.objectContaining({ en: 'Deleted character' })
   expect(store.get(roles, 'read')).toMatchObject({ accountId: '', roleName, roleWelcome: 'Hello.' })
   expect(store.get(roles, 'opened')).toBeUndefined()

@@ -34,6 +34,7 @@ export function giveChatsAFace(store: Store) {
   for (const chat of orphans) {
     if (!isBegun(store, chat.conversationId)) continue
     store.put(conversations, { ...chat, isChat: true })
+    store.forgetSome(roles, chat.roleId, Number.MAX_SAFE_INTEGER)
     const [greeting] = store.list(messages, { owner: chat.conversationId, after: 0, limit: 1 })
     const roleWelcome = greeting?.chatMessage
     plant({ characterRoleId: chat.roleId, roleName: deletedCharacter, roleWelcome })
