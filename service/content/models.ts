@@ -59,7 +59,7 @@ function health(
   }
 }
 
-/** Its replies can't be prepared in several passes; and these cost a lot when they are. */
+/** Its replies can't be prepared in several passes; and these are dear, which agent mode warns of. */
 export const withoutAgentMode = ['willow-mini']
 export const costlyInAgentMode = ['aurora-grand']
 

@@ -136,6 +136,7 @@ test('a turn is answered piece by piece, stored and counted once', () => {
 test.each([
   { context: 1, cost: 4 },
   { context: 3, cost: 12 },
+  { context: 3, multiPassEnabled: true, cost: 12 },
   { context: 3, isUnlimited: true, cost: 0 },
   { context: 3, isUnlimited: true, multiPassEnabled: true, cost: 12 },
 ])('a reply is paid for as its role is set: $context, $isUnlimited, $multiPassEnabled', (set) => {

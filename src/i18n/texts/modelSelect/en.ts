@@ -104,12 +104,12 @@ const texts = {
   'modelSelect.deepPrepUnsupported': 'Not available for this model',
   'modelSelect.deepPrepHintWhat':
     'Before each reply, the character looks things up, plans and checks what it wrote.',
-  'modelSelect.deepPrepHintCost':
-    'Replies take longer and cost more. How much differs from turn to turn.',
-  'modelSelect.deepPrepHintBilling': "Billed on actual usage. The Unlimited Pass doesn't apply.",
+  'modelSelect.deepPrepHintCost': 'Replies take longer, but cost the same as ever.',
+  'modelSelect.deepPrepHintBilling':
+    "The Unlimited Pass doesn't cover agent mode: replies use their usual credits.",
   'modelSelect.deepPrepCostTitle': '{model}: high point cost',
   'modelSelect.deepPrepCostBody':
-    'In agent mode this model can use many times the credits of an ordinary reply.',
+    'A reply from this model can use many times the credits of other models.',
   'modelSelect.deepPrepCostSuggest':
     'Cheaper models do well in agent mode too. They are worth a try first.',
   'modelSelect.deepPrepCostConfirm': 'Enable',

@@ -106,11 +106,12 @@ export default {
   'modelSelect.deepPrepUnsupported': 'このモデルでは使えません',
   'modelSelect.deepPrepHintWhat':
     '返信の前に、キャラクターが調べて構想を練り、書いたあとに見直します。',
-  'modelSelect.deepPrepHintCost': '待ち時間とポイントが増えます。量は返信ごとに変わります。',
-  'modelSelect.deepPrepHintBilling': '実際の使用量に応じて消費します。無制限パスは対象外です。',
+  'modelSelect.deepPrepHintCost': '返信は遅くなりますが、消費するポイントは通常と同じです。',
+  'modelSelect.deepPrepHintBilling':
+    '無制限パスは対象外です。お持ちでも通常のポイントを消費します。',
   'modelSelect.deepPrepCostTitle': '{model}：ポイント消費が多めです',
   'modelSelect.deepPrepCostBody':
-    'エージェントモードでは、通常の返信の何倍ものポイントを消費することがあります。',
+    'このモデルの返信は、ほかのモデルの何倍ものポイントを消費することがあります。',
   'modelSelect.deepPrepCostSuggest':
     '安いモデルでもエージェントモードは十分楽しめます。まずはそちらをお試しください。',
   'modelSelect.deepPrepCostConfirm': '有効にする',

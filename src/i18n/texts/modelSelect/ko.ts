@@ -106,12 +106,12 @@ export default {
   'modelSelect.deepPrepUnsupported': '이 모델에서는 쓸 수 없어요',
   'modelSelect.deepPrepHintWhat':
     '답장하기 전에 캐릭터가 자료를 찾고 구상한 뒤, 쓴 글을 다시 살펴봐요.',
-  'modelSelect.deepPrepHintCost': '기다리는 시간과 크레딧이 늘어나고, 답장마다 달라요.',
+  'modelSelect.deepPrepHintCost': '답장이 더 오래 걸리지만, 드는 크레딧은 평소와 같아요.',
   'modelSelect.deepPrepHintBilling':
-    '실제 사용량만큼 크레딧이 들어요. 무제한 패스는 적용되지 않아요.',
+    '무제한 패스는 적용되지 않아요. 패스가 있어도 답장마다 크레딧이 들어요.',
   'modelSelect.deepPrepCostTitle': '{model}: 크레딧이 많이 들어요',
   'modelSelect.deepPrepCostBody':
-    '에이전트 모드에서는 보통 답장의 몇 배나 되는 크레딧이 들 수 있어요.',
+    '이 모델은 답장 하나에 다른 모델의 몇 배나 되는 크레딧이 들 수 있어요.',
   'modelSelect.deepPrepCostSuggest': '더 저렴한 모델도 에이전트 모드에서 잘 써요. 먼저 써 보세요.',
   'modelSelect.deepPrepCostConfirm': '사용하기',
   'modelSelect.deepPrepCostCancel': '다음에',
