@@ -134,6 +134,7 @@ test.describe('after a newer build', () => {
     expect(seen.starts).toBe(1)
     await tryAgain(page).click()
     await expect.poll(() => seen.starts).toBe(2)
+    await tryAgain(page).waitFor()
   })
 
   test('a language just chosen leads there, and is spoken there', async ({ page }) => {
