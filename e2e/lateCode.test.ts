@@ -57,6 +57,17 @@ for (const [kind, files] of Object.entries({ script: /HelpPage.*\.js/, style: /a
     await expect(page.locator('iframe')).toBeVisible()
   })
 
+test('a page looks the same in whichever order its styles arrive', async ({ page }) => {
+  // What pages share is larger than what is their own, and comes last.
+  await page.route('**/assets/*.css', async (route) => {
+    const response = await route.fetch()
+    await page.waitForTimeout((await response.body()).length / 50)
+    await route.fulfill({ response })
+  })
+  await page.goto('/pages/chat/chatTemplate?roleId=bai-fox')
+  await page.getByText('Captain on the bridge').click({ trial: true, timeout: 5000 })
+})
+
 test('a file that is really missing starts the app anew once', async ({ page }) => {
   await writeInRoom(page)
   const isLost = (request: Request) => isScript(request) && /RoleHomePage/.test(request.url())

@@ -7,11 +7,11 @@ const patience = 60_000
 /** Lasts until somebody taps "Try again". */
 let wait = new AbortController()
 
-/** Files that are here, or on their way. */
+/** Files that are in the browser's cache, or on their way. */
 const brought = new Map<string, Promise<void>>()
 
-/** Styles that are fetched, or on their way, while nobody has asked for their page. */
-const stylesAhead = new Map<string, Promise<void>>()
+/** Styles that hold for the document, or are about to. */
+const applied = new Map<string, Promise<void>>()
 
 /** What browsers would not import although all of its files were here. */
 const refused = new Set<string>()
@@ -38,18 +38,25 @@ export class MissingCode extends Error {
  */
 export async function importLate<Module>(
   load: () => Promise<Module>,
-  files: readonly string[] = [],
+  needed: readonly string[] = [],
 ): Promise<Module> {
+  const files = needed.filter((file) => !isOfStart(file))
   const [file] = files
   if (!file) return load()
   if (ahead) {
-    ahead.push(Promise.all(files.map(bringAhead)))
+    // Styles wait in the cache: with each that comes into the document, the browser looks anew at
+    // the page that is shown, and answers a tap later.
+    ahead.push(Promise.all(files.map((file) => bring(file, 'default'))))
     return new Promise(() => {})
   }
   const wasRefused = refused.has(file)
   // What the cache holds may be what was refused.
-  const bringing = Promise.all(files.map((file) => bring(file, wasRefused ? 'reload' : 'default')))
-  await bringing.catch((cause) => {
+  const bringAll = (some: readonly string[]) =>
+    Promise.all(some.map((file) => bring(file, wasRefused ? 'reload' : 'default')))
+  const styles = files.filter((file) => file.endsWith('.css'))
+  // A page's own styles stand last, to overrule those of its pieces, whichever arrive first.
+  const applying = bringAll(styles).then(() => Promise.all(styles.map(apply)))
+  await Promise.all([bringAll(files), applying]).catch((cause) => {
     throw new MissingCode(file, false, cause)
   })
   try {
@@ -76,24 +83,14 @@ export function askAnew() {
   wait = new AbortController()
 }
 
-const isStyles = (file: string) => file.endsWith('.css')
-
-/**
- * Styles wait in the cache: with each that comes into the document, the browser looks anew at the
- * page that is shown, and answers a tap later.
- */
-function bringAhead(file: string): Promise<void> {
-  if (!isStyles(file) || brought.has(file)) return bring(file, 'default')
-  const arrival = stylesAhead.get(file) ?? fetchCode(`/${file}`, 'default')
-  stylesAhead.set(file, arrival)
-  arrival.catch(() => stylesAhead.delete(file))
-  return arrival
-}
+/** The page came with these styles. */
+const isOfStart = (file: string) =>
+  !applied.has(file) && !!document.querySelector(`[rel=stylesheet][href="/${file}"]`)
 
 function bring(file: string, cache: RequestCache): Promise<void> {
   const underway = brought.get(file)
   if (underway) return underway
-  const arrival = isStyles(file) ? addStyles(file, cache) : fetchCode(`/${file}`, cache)
+  const arrival = fetchCode(`/${file}`, cache)
   brought.set(file, arrival)
   arrival.catch(() => brought.delete(file))
   return arrival
@@ -119,19 +116,22 @@ async function fetchCode(url: string, cache: RequestCache) {
   }
 }
 
-/** The file is fetched first: a link that hangs would be joined by each later one of its address. */
-async function addStyles(file: string, cache: RequestCache) {
-  const href = `/${file}`
-  if (document.querySelector(`[rel=stylesheet][href="${href}"]`)) return
-  await (stylesAhead.get(file) ?? fetchCode(href, cache))
+/** Only what is in the cache: a link that hangs would be joined by each later one of its address. */
+function apply(file: string): Promise<void> {
+  const underway = applied.get(file)
+  if (underway) return underway
   const link = document.createElement('link')
-  Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href })
-  await new Promise((loaded, failed) => {
-    link.onload = loaded
+  Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href: `/${file}` })
+  const arrival = new Promise<void>((loaded, failed) => {
+    link.onload = () => loaded()
     link.onerror = failed
     document.head.append(link)
-  }).catch((failure) => {
-    link.remove()
-    throw failure
   })
+  applied.set(file, arrival)
+  arrival.catch(() => {
+    link.remove()
+    applied.delete(file)
+    brought.delete(file)
+  })
+  return arrival
 }
