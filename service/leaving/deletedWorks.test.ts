@@ -141,6 +141,9 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
       client.post('/galgame/ai/generate', nextTurn(game, 1)),
     ])
     expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 410, 403])
+    // Deleting the chat leaves no page behind that can't be loaded.
+    await client.post(`${folder}/conversation/delete`, { conversationId: chat })
+    expect(await answers(open)).toEqual([ottilie, ottilie, tale, summer])
     client.store.writeBack()
     const stored = readFileSync(join(dataDir, 'velmora.db'), 'utf8')
     for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)

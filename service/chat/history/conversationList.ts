@@ -1,7 +1,7 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
 import { shortened } from '../../frame/words'
-import { findRole, isDeleted, isOpenTo, requireRole } from '../../roles/access'
+import { findRole, isOpenTo, requireRole } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
 import { requireConversation } from '../caller'
 import { chatOf } from '../turns/chatOf'
@@ -52,13 +52,16 @@ const remove = endpoint(
   },
 )
 
-/** Who knows of a private role by this chat alone keeps a new one, and so the way in. */
+/**
+ * Who knows of a private or deleted role by this chat alone keeps a new one. Else neither the way in
+ * nor the page that they delete it on would be left.
+ */
 export function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
   const { store } = reader
   store.transaction(() => {
     const role = findRole(reader, roleId)
     store.forget(conversations, conversationId)
-    if (role && !isDeleted(role) && !isOpenTo(role, reader)) begin(reader, role)
+    if (role && !isOpenTo(role, reader)) begin(reader, role)
   })
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)
