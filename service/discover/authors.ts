@@ -2,10 +2,13 @@ import { offeredRoles } from '../authors/hidden'
 import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
 import { addressOf } from '../frame/pictures'
-import { hashOf, scatter } from '../content/random'
+import { turns } from '../chat/turns/turn'
+import { conversations } from '../roles/conversation'
 import { rolesByAuthor } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
+import { countRecent } from '../store/recent'
+import type { Store } from '../store/store'
 import { highest } from '../frame/sorting'
 import { youngerThan } from './order'
 
@@ -19,44 +22,60 @@ interface Author {
   /** With what was published lately. */
   newChats: number
   roleCount: number
+  followers: number
+  /** What people wrote to their roles lately, and the part of members. */
+  messages: number
+  ofMembers: number
+  /** Chats that were lately begun, and gone on with after a night. */
+  returns: number
 }
 
-/** What rankings go by. Nobody counts what the others are about, and so they tell no figure. */
-const figures: Record<string, 'chats' | 'newChats' | 'roleCount'> = {
-  rising: 'newChats',
-  volume: 'chats',
-  longchat: 'roleCount',
-}
+type Figure = Exclude<keyof Author, 'accountId'>
+
+/** What each ranking goes by, and what else while nobody has any of it, as in a new store. */
+const orders = new Map<string, [Figure, Figure?]>([
+  ['rising', ['newChats']],
+  ['paid', ['ofMembers', 'followers']],
+  ['msg-count', ['messages', 'chats']],
+  ['longchat', ['returns', 'roleCount']],
+])
 
 /** The authors of public roles that somebody has talked to. */
 export function rankedAuthors(call: Asked, count: number) {
   const { name = '', offset = 0 } = call.fields
-  const figure = figures[name]
-  const ranking = hashOf(name)
+  const [first, second = first] = orders.get(name) ?? ['chats']
   const roles = offeredRoles(call)
-  const authors = remembered(roles, 'authors', () => authorsOf(roles))
-  const scoreOf = (author: Author) =>
-    figure ? author[figure] : author.chats * (0.3 + scatter(ranking ^ hashOf(author.accountId)))
+  const authors = remembered(roles, 'authors', () => authorsOf(roles, call.store))
+  const scoreOf = (author: Author) => 1e12 * author[first] + author[second]
   const ranked = authors.filter((author) => scoreOf(author) > 0)
   return highest(ranked, scoreOf, count)
     .slice(offset)
     .map((author) => ({
       ...describe(author, call),
-      uniqueUsers: figure === 'newChats' ? author.newChats : author.chats,
+      uniqueUsers: name === 'rising' ? author.newChats : author.chats,
       qualifiedCount: author.roleCount,
+      totalMsg: author.messages || undefined,
+      score: author.ofMembers || undefined,
     }))
 }
 
-const chatsOf = (roles: readonly ListedRole[]) =>
-  roles.reduce((sum, { talkNum }) => sum + talkNum, 0)
+const total = (roles: readonly ListedRole[], figure: (role: ListedRole) => number | undefined) =>
+  roles.reduce((sum, role) => sum + (figure(role) ?? 0), 0)
 
-const authorsOf = (roles: readonly ListedRole[]): Author[] =>
-  [...rolesByAuthor(roles)].map(([accountId, own]) => ({
+function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
+  const written = countRecent(store, turns, 30)
+  const chats = countRecent(store, conversations, 14)
+  return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
-    chats: chatsOf(own),
-    newChats: chatsOf(own.filter(youngerThan(30))),
+    chats: total(own, ({ talkNum }) => talkNum),
+    newChats: total(own.filter(youngerThan(30)), ({ talkNum }) => talkNum),
     roleCount: own.length,
+    followers: total(own, ({ followNum }) => followNum),
+    messages: total(own, ({ characterRoleId }) => written.get(characterRoleId)),
+    ofMembers: total(own, ({ characterRoleId }) => written.get(`member ${characterRoleId}`)),
+    returns: total(own, ({ characterRoleId }) => chats.get(`returned ${characterRoleId}`)),
   }))
+}
 
 function describe({ accountId }: Author, { store, origin }: Call) {
   const account = store.get(accounts, accountId)

@@ -1,3 +1,4 @@
+import { turns } from '../chat/turns/turn'
 import { hashOf, scatter } from '../content/random'
 import { sortedBy } from '../frame/sorting'
 import { conversations } from '../roles/conversation'
@@ -14,14 +15,31 @@ const recentDays: Record<string, number> = {
   month: 30,
   hot: 2,
   quality: 7,
+  engagement: 7,
+  retention: 7,
 }
 
-/** By the chats that people have had lately. Most roles have none, and follow in an order of their own. */
+/** One chat alone, however long, proves less than several do. */
+const doubt = 3
+const average = (sum = 0, chats = 0) => sum / (chats + doubt)
+
+/** What people did lately, by the id of a role. */
+function measured(name: string, store: Store): (roleId: string) => number {
+  const days = recentDays[name] ?? 0
+  const chats = countRecent(store, conversations, days)
+  if (name === 'retention')
+    return (id) => average(chats.get(`returned ${id}`), chats.get(`begun ${id}`))
+  if (name !== 'engagement') return (id) => chats.get(id) ?? 0
+  const written = countRecent(store, turns, days)
+  return (id) => average(written.get(id), chats.get(id))
+}
+
+/** By what people have done lately. With most roles they did nothing, and these follow in an order of their own. */
 export function heatOf(name: string, store: Store): (role: ListedRole) => number {
   if (name === 'all') return (role) => role.talkNum
-  const chats = countRecent(store, conversations, recentDays[name] ?? 0)
+  const heat = measured(name, store)
   const rank = rankOf(name)
-  return (role) => 1e12 * (chats.get(role.characterRoleId) ?? 0) + rank(role)
+  return (role) => 1e12 * heat(role.characterRoleId) + rank(role)
 }
 
 /** Orders that look measured: the same for the same name, and nearer the top for busy roles. */

@@ -13,6 +13,9 @@ export interface Conversation {
   isChat?: true
 }
 
+/** Who writes again so much later has left and come back. */
+const aNight = 8 * 3600_000
+
 /** An account's conversations, last changed first. */
 export const conversations = defineKind<Conversation>({
   name: 'conversation',
@@ -25,6 +28,9 @@ export const conversations = defineKind<Conversation>({
           `with ${roleId}`,
           `${lastUpdateTime.slice(0, 10)} ${roleId}`,
           `${createTime.slice(0, 10)} begun ${roleId}`,
+          ...(Date.parse(lastUpdateTime) - Date.parse(createTime) > aNight
+            ? [`${createTime.slice(0, 10)} returned ${roleId}`]
+            : []),
         ]
       : []),
     ...(accountId ? [`${accountId} ${roleId}`] : []),

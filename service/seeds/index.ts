@@ -86,7 +86,7 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
-  chatCounts: countAnew(conversations),
+  returningReaders: countAnew(conversations),
   deletedWorks: giveChatsAFace,
   restingMods: restMods,
 }

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts, type Account, type Period } from '../../frame/account'
+import { accounts, isMember, type Account, type Period } from '../../frame/account'
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
@@ -77,6 +77,8 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       clientTurnId: frame.clientTurnId,
       followed: !caller.isPlain && frame.supportsOperationOutcome === true,
       ...(frame.isPlain && { isPlain: true }),
+      ...(isOthers &&
+        !source && { wroteTo: { roleId: role.characterRoleId, isMember: isMember(account) } }),
       payment,
       prepSteps: [],
     })

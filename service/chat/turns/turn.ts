@@ -49,6 +49,8 @@ export interface Turn {
   followed: boolean
   /** From the page of a shared chat. */
   isPlain?: true
+  /** Whom its new message went to, unless to a role of the writer's own. */
+  wroteTo?: { roleId: string; isMember: boolean }
   /** What it cost. Absent when that went back. */
   payment?: Payment
   /** The reply as far as it was written a second ago at most, until the turn ends. */
@@ -56,13 +58,19 @@ export interface Turn {
   prepSteps: PrepStep[]
 }
 
-/** A conversation's turns, newest first. */
+/** A conversation's turns, newest first. Rankings go by the messages of each day. */
 export const turns = defineKind<Turn>({
   name: 'turn',
   id: ({ operation }) => operation.operationId,
   owner: { kind: 'conversation', id: ({ operation }) => operation.conversationId },
   time: ({ operation }) => Date.parse(operation.acceptedAt),
   foundBy: ['operation.state'],
+  countsFor: ({ operation, wroteTo }) => {
+    if (!wroteTo) return []
+    const day = operation.acceptedAt.slice(0, 10)
+    const { roleId, isMember } = wroteTo
+    return [`${day} ${roleId}`, ...(isMember ? [`${day} member ${roleId}`] : [])]
+  },
 })
 
 /** A turn that was deleted with its account meanwhile doesn't come back. */
