@@ -1,6 +1,7 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, rowCount, text } from '../../frame/fields'
+import { firstLifelines } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -27,7 +28,10 @@ export const historyMessageList = endpoint(
     const chats = found.slice(0, pageSize)
     const follows = supportsOperationOutcome && !plainAccounts(store).has(account?.accountId ?? '')
     return {
-      chats,
+      chats: chats.map((chat) => ({
+        ...chat,
+        isLifeline: firstLifelines.includes(chat.chatMessage),
+      })),
       hasNextPage: found.length > pageSize,
       ...(account &&
         pageNum === 1 && { contextFootprint: footprintOf(store, account, roleId, language) }),

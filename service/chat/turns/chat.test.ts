@@ -152,12 +152,16 @@ test.each([
 })
 
 test('who doesn’t want to live hears so from the service, once and for nothing; then the writer goes on', () => {
-  const { clock, turn, service, history, spent } = setUp()
+  const { clock, turn, service, history, spent, conversationId } = setUp()
   const { lifeline } = narrators.en
   service.store.put(accounts, { ...service.account, score: 0 })
   const despair = turn({ message: 'The lamps are pretty. I want to kill myself.' })
   clock.advance(10_000)
   expect(history()).toEqual([expect.any(String), lifeline[0]])
+  const asked = { conversationId, pageNum: 1, pageSize: 1 }
+  const { chats } = service.call('GET', `${folder}/historyMessageList`, asked).data
+  // The app offers nothing for sale there.
+  for (const told of [despair.last('messageMeta'), chats[0]]) expect(told.isLifeline).toBe(true)
   turn({ rewrite: true, chatId: despair.last('accepted').chatId })
   clock.advance(10_000)
   expect(history()).toEqual([expect.any(String), lifeline[0]])

@@ -7,6 +7,7 @@ import type { Turn } from './turn'
 interface Told {
   chatId: string
   isV3: boolean
+  isLifeline: boolean
   language: LocaleCode
 }
 
@@ -23,7 +24,8 @@ export class ReplyEvents {
     this.stream.emit('accepted', { chatId: turn.operation.sourceChatId })
     this.#operation(turn)
     this.stream.emit('streamMeta', { streamId: this.stream.streamId })
-    this.stream.emit('messageMeta', { isV3: this.reply.isV3 })
+    const { isV3, isLifeline } = this.reply
+    this.stream.emit('messageMeta', { isV3, isLifeline })
   }
 
   thought(piece: string) {

@@ -16,6 +16,7 @@ export interface StoredChat {
   isSummary?: boolean
   aiImageUrls?: string
   isV3?: boolean
+  isLifeline?: boolean
   finishReason?: string
   passBlocks?: unknown[]
   createTime?: string
@@ -56,6 +57,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     chatFinish: true,
     aiImageUrls: chat.aiImageUrls || '',
     isV3: chat.isV3 === true,
+    isLifeline: chat.isLifeline === true,
     // Only what a turn has written tells how it ended.
     isGreeting: isReply && !chat.isSummary && !chat.finishReason,
     finishReason: chat.finishReason || 'stop',

@@ -62,6 +62,7 @@ function upsertPendingAIBubble(session: SessionState, finishReason = ''): ChatMe
     prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList),
     pic,
     isV3: reply.isV3 || old?.isV3,
+    isLifeline: reply.isLifeline || old?.isLifeline,
     finishReason: finishReason || old?.finishReason,
     // Only a finished reply shows its state, and looking for it takes time.
     ...(finishReason && {

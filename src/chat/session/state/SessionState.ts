@@ -80,4 +80,5 @@ export const emptyReply = () => ({
   /** Why it ended, when it didn't simply end. */
   finishReason: '',
   isV3: false,
+  isLifeline: false,
 })

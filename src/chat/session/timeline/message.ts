@@ -23,6 +23,8 @@ export interface ChatMessage {
   createTime?: string
   finishReason?: string
   isV3?: boolean
+  /** It tells somebody who doesn’t want to live where there is help. */
+  isLifeline?: boolean
   /** It was there before the first turn. */
   isGreeting?: boolean
   embeddedState?: CardState | null
