@@ -75,6 +75,15 @@ test('a later card takes the place of the first, which forgets its reader, until
   ])
 })
 
+test('a card is made of what was said when it was ordered, though the chat is deleted since', async () => {
+  const { client, accountId } = await orderCard('Counts ships.')
+  const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  await client.post(`${folder}/delete`, { conversationId })
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const made = client.store.list(roles, { owner: accountId })
+  expect(made).toMatchObject([{ roleDetailDesc: 'Counts ships.' }])
+})
+
 test('a card that could not be made costs nothing', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { spent, tasks, made } = await makeCard('[fail]')

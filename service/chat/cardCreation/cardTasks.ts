@@ -11,7 +11,7 @@ import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { writeCard } from './writeCard'
 import { forgetNotes } from '../memory'
-import { messages } from '../message'
+import { messages, type Message } from '../message'
 
 /** What a card is asked for with. */
 interface CardOrder {
@@ -56,14 +56,16 @@ const underWay = memory(() => new Map<string, keyof typeof steps>())
 export function workOn(store: Store, task: CardTask) {
   if (underWay(store).has(task.taskId)) return
   underWay(store).set(task.taskId, 'reading')
-  if (configuredModel()) return void finish(store, task)
+  // Whoever has ordered the card may delete the chat at once.
+  const said = store.list(messages, { owner: task.conversationId }).reverse()
+  if (configuredModel()) return void finish(store, task, said)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
-  setTimeout(() => void finish(store, task), left).unref()
+  setTimeout(() => void finish(store, task, said), left).unref()
 }
 
-async function finish(store: Store, task: CardTask) {
+async function finish(store: Store, task: CardTask, said: Message[]) {
   try {
-    const said = store.list(messages, { owner: task.conversationId }).reverse()
+    if (!said.length) throw new Error('the chat was deleted')
     const card = await writeCard(said, task.language, () =>
       underWay(store).set(task.taskId, 'writing'),
     )
