@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test'
 import { askToSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -95,7 +96,12 @@ test('a chat that was deleted elsewhere begins anew with what is said next', asy
   await page.getByRole('button', { name: 'Send' }).click()
   await expect(page.getByText('This chat was deleted.')).toBeVisible()
   await expect(composer(page)).toHaveValue('Are you there?')
-  await page.getByRole('button', { name: 'Retry' }).click()
+  // On a slow line people tap again.
+  await page.route('**/conversation/start', async (route) => {
+    await page.waitForTimeout(500)
+    await route.continue()
+  })
+  await page.getByRole('button', { name: 'Retry' }).dblclick()
   await expect(page.getByText('Good evening.')).toHaveCount(0)
   await replyIsDone(page)
   await expect(replies(page)).toHaveCount(2)
@@ -118,9 +124,16 @@ test('a new reply takes the place of the old one, and an own message can be dele
   await expect(composer(page)).toHaveValue('Wait')
 
   const own = page.getByText('What do you see?', { exact: true })
-  await own.click({ button: 'right' })
-  await page.getByText('Delete', { exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  const deleteOwn = async () => {
+    await own.click({ button: 'right' })
+    await page.getByText('Delete', { exact: true }).click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+  }
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+  await page.route('**/deleteChat', loseAnswer, { times: 1 })
+  await deleteOwn()
+  await expect(page.getByText('Network is unstable').first()).toBeVisible()
+  await deleteOwn()
   await expect(own).toHaveCount(0)
   await expect(replies(page)).toHaveCount(2)
 })

@@ -57,8 +57,10 @@ function show(room: ChatRoom, { roleInfo, historyConversation, defaultRelay }: S
 
 /** Leaves a conversation that was deleted elsewhere for the one that the role has now. */
 export async function replaceConversation(room: ChatRoom): Promise<boolean> {
+  const deleted = room.conversationId
   const started = await askToStart(room)
-  if (!started) return false
+  // A second tap on a slow line must not tear off the reply that the first one has asked for.
+  if (!started || room.conversationId !== deleted) return false
   switchConversation(room, started.conversationId)
   show(room, started)
   room.following.resume()

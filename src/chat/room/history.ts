@@ -31,6 +31,12 @@ export async function reloadHistory(room: ChatRoom) {
   if (second === 'failed' && !room.timeline.length) room.timeline = [loadFailure(room)]
 }
 
+/** Shows what the service has by now, and nothing that it has no more. */
+export function readAnew(room: ChatRoom) {
+  room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+  return reloadHistory(room)
+}
+
 /** Puts older messages on top. */
 export async function loadOlder(room: ChatRoom) {
   const { history } = room

@@ -3,7 +3,7 @@ import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
-import { reloadHistory } from '../history'
+import { readAnew } from '../history'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
@@ -20,16 +20,16 @@ export async function confirmDelete(room: ChatRoom, row: ChatMessage) {
 
 async function chatDelete(room: ChatRoom, chatId: string) {
   if (!mayChangeTimeline(room)) return
-  const { conversationId, session } = room
+  const { conversationId } = room
   reportAction(room, 'chat_delete_message', { message_id: chatId })
   try {
     const { statusCode, data } = await http.post(requestUrl.chatDelete, {
       data: { conversationId, chatId },
       showLoading: false,
     })
-    if (statusCode !== 200) return void (await modal.alert(data.error))
-    session.teardownStreamForConversationSwitch({ invalidateHistory: true })
-    await reloadHistory(room)
+    // One that isn't there was deleted elsewhere, or by a tap whose answer was lost.
+    if (![200, 404].includes(statusCode)) return void (await modal.alert(data.error))
+    await readAnew(room)
   } catch (error) {
     console.warn('The message was not deleted:', error)
   }

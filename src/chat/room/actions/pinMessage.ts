@@ -4,6 +4,7 @@ import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
+import { readAnew } from '../history'
 import { changeRow, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 
@@ -24,8 +25,9 @@ export async function pinChat(room: ChatRoom, row: ChatMessage) {
       data: { chatId, isPinned, conversationId: room.conversationId },
       showLoading: false,
     })
-    if (statusCode === 200) changeRow(room, row.id, { isPinned })
-    else await modal.alert(data.error)
+    if (statusCode === 200) return changeRow(room, row.id, { isPinned })
+    await modal.alert(data.error)
+    if (statusCode === 404) await readAnew(room)
   } catch (error) {
     console.warn('The message was not remembered:', error)
   }

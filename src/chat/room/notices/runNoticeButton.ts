@@ -11,7 +11,7 @@ import { continueReply } from '../actions/continueReply'
 import { regenerate } from '../actions/regenerate'
 import { notifyTimelineMutationBlocked } from '../actions/waitGuard'
 import { replaceConversation } from '../conversation'
-import { reloadHistory } from '../history'
+import { readAnew } from '../history'
 import { openCheckin, openModelSelect, openVip } from '../openPages'
 import type { ChatRoom } from '../room'
 import { retryPlan, type ButtonAction } from './noticeButtons'
@@ -24,8 +24,7 @@ export async function runNoticeButton(room: ChatRoom, action: ButtonAction, inde
     case 'open_checkin':
       return openCheckin()
     case 'refresh_history':
-      room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
-      return reloadHistory(room)
+      return readAnew(room)
   }
   const { timeline } = room
   const row = timeline[index]
