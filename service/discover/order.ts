@@ -43,7 +43,7 @@ export function heatOf(name: string, store: Store): (role: ListedRole) => number
 }
 
 /** Orders that look measured: the same for the same name, and nearer the top for busy roles. */
-export function rankOf(name: string): (role: ListedRole) => number {
+function rankOf(name: string): (role: ListedRole) => number {
   const ranking = hashOf(name)
   return (role) => role.talkNum * (0.2 + scatter(ranking ^ role.luck))
 }

@@ -1,4 +1,3 @@
-import { rankOf } from '../discover/order'
 import { sortedBy } from '../frame/sorting'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, text } from '../frame/fields'
@@ -36,36 +35,24 @@ const themes: { themeId: number; title: Words; tag: string; isActive: boolean }[
     isActive: false,
   },
 ]
-const families = ['Aster', 'Birch', 'Cobalt', 'Dune']
 
-/** Entries in the order of their heat, with what four judges made of them. */
+/** The most talked to first. Whether they keep to the theme is for administrators to say. */
 function entriesOf(reader: Asker, themeId: number, zone: 'normal' | 'nsfw') {
   const theme = themes.find((one) => one.themeId === themeId) ?? themes[0]!
   const found = withTag(publicRoles(reader, zone), theme.tag)
-  return sortedBy(found, rankOf(`theme ${theme.themeId}`)).map((role, index) => {
-    const card = listedCard(role, reader)
-    // Every fifth entry strays from the theme, every seventh divides the judges.
-    const against = index % 5 === 4 ? 3 : index % 7 === 6 ? 2 : index % 2
-    const ruling = reader.store.get(rulings, `${theme.themeId}/${role.characterRoleId}`)
-    const aiVerdict = against > 2 ? 'fail' : against === 2 ? 'undecided' : 'pass'
+  return sortedBy(found, ({ talkNum }) => talkNum).map((role, index) => {
+    const { characterRoleId, talkNum } = role
+    const { roleName, roleAvatar, authorNickname } = listedCard(role, reader)
+    const ruling = reader.store.get(rulings, `${theme.themeId}/${characterRoleId}`)
     return {
-      characterRoleId: role.characterRoleId,
+      characterRoleId,
       rank: index + 1,
-      roleName: card.roleName,
-      roleAvatar: card.roleAvatar,
-      authorNickname: card.authorNickname,
-      eligible: ruling?.eligible ?? aiVerdict !== 'fail',
-      finalScore: Math.round(role.talkNum / 37),
-      aiVerdict,
-      aiVotesFor: families.length - against,
-      aiVotesAgainst: against,
-      aiReason: against > 2 ? 'The setting is named once and never comes up again.' : '',
-      aiVotes: families.map((family, judge) => ({
-        pass: judge >= against,
-        family,
-        reason: judge < against ? 'Could happen anywhere.' : 'The world drives the scene.',
-      })),
-      autoRestoreCount: index % 11 === 10 ? 1 : 0,
+      roleName,
+      roleAvatar,
+      authorNickname,
+      eligible: ruling?.eligible ?? true,
+      finalScore: talkNum,
+      aiVerdict: '',
     }
   })
 }

@@ -62,6 +62,20 @@ test('a rejected role leaves the lists, and its author reads why', async () => {
   expect((await client.get(`${folder}/detail?roleId=dr-lind`)).status).toBe(404)
 })
 
+test('entries of an event stand by their chats, and stay in it until an administrator decides', async () => {
+  const client = await signedIn(true)
+  const campaign = '/ai/character/campaign/review'
+  const entries = async () =>
+    (await client.get(`${campaign}/entries?themeId=&zone=normal&language=en`)).data.entries
+  const [first, ...others] = await entries()
+  const { data } = await client.get(`${folder}/detail?roleId=${first.characterRoleId}`)
+  expect(first).toMatchObject({ finalScore: data.talkNum, eligible: true, aiVerdict: '' })
+  const { characterRoleId } = first
+  await client.post(`${campaign}/decide`, { themeId: 0, characterRoleId, eligible: false })
+  expect(await entries()).toEqual([{ ...first, eligible: false }, ...others])
+  expect(others.every(({ eligible }: typeof first) => eligible)).toBe(true)
+})
+
 test('only an administrator ends what an administrator has decided of a story', async () => {
   const client = await signedIn(true)
   const premiseId = 'tide-museum'
