@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test'
-import { askToSignIn, signIn } from './signIn'
+import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const composer = (page: Page) => page.getByPlaceholder('Type a message...')
@@ -25,7 +25,7 @@ test('what a guest has typed waits for the sign-in, and is the first message', a
   await composer(page).fill('Who goes there?')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await askToSignIn(page, 'new@example.com')
+  await fillSignIn(page, 'new@example.com')
 
   await expect(page).toHaveURL('/pages/chat/chat?roleId=bai-fox')
   await expect(composer(page)).toHaveValue('Who goes there?')

@@ -3,6 +3,9 @@ import { expect, type Page } from './velmora'
 export async function signIn(page: Page, email: string) {
   await askToSignIn(page, email)
   await expect(page).toHaveURL(/pages\/chat\/main/)
+  // The first page that shows takes the welcome gift, and it would stand in the way of the next one.
+  const gift = () => page.evaluate(() => localStorage.getItem('trialPopupInfo'))
+  await expect.poll(gift).toBeNull()
 }
 
 export async function askToSignIn(page: Page, email: string) {
