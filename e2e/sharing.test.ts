@@ -146,3 +146,24 @@ test('a shared chat goes on where its reader and the role have left off', async 
   await expect(rows).toHaveCount(5)
   await expect(rows.nth(3)).toHaveText('A comb')
 })
+
+test('a welcome that comes late takes no words from whoever writes', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await (await browser.newContext({ baseURL })).newPage()
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/TrialPopup*.js', (route) => held.then(() => route.continue()))
+  await page.goto('/pages/chat/chat?roleId=odo-riddles&inviteCode=1001')
+  await shown(page).getByRole('button', { name: 'Sign in' }).click()
+  await fillSignIn(page, 'writer@example.com')
+  const field = page.locator('.chat-room').getByRole('textbox')
+  await field.pressSequentially('A co')
+  release()
+  await page.waitForTimeout(500)
+  await page.keyboard.type('mb')
+  await expect(field).toHaveValue('A comb')
+  await shown(page).getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Welcome Gift')
+})

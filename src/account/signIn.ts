@@ -10,6 +10,7 @@ import { draftManager } from '@/ui/drafts/draftManager'
 import { buildLoginAttribution, type Attribution } from './attribution'
 import { awaitOwner, giveGuestChatsTo, guestConversations } from './guestChats'
 import { useSession } from './session'
+import { rememberTrial } from './trial'
 import { loadUserInfo } from './userRecord'
 
 declare module '@/api/answers' {
@@ -100,19 +101,8 @@ function startSession(answer: SignInAnswer) {
   draftManager.giveGuestDraftsTo(String(answer.accountId))
   giveGuestChatsTo(String(answer.accountId))
   void loadUserInfo()
-  rememberTrial(answer)
-}
-
-function rememberTrial({
-  showTrialPopup,
-  noLimitTrialRemaining: remainingSeconds = 0,
-}: SignInAnswer) {
-  if (!showTrialPopup || remainingSeconds <= 0) return
-  try {
-    storage.set('trialPopupInfo', { show: true, remainingSeconds, timestamp: Date.now() })
-  } catch (error) {
-    console.warn('Nobody will be told of the trial:', error)
-  }
+  const { showTrialPopup, noLimitTrialRemaining = 0 } = answer
+  if (showTrialPopup && noLimitTrialRemaining > 0) rememberTrial(noLimitTrialRemaining)
 }
 
 /** Without its token a session would end with the first call. */
