@@ -53,7 +53,7 @@ export async function importLate<Module>(
   // What the cache holds may be what was refused.
   const bringAll = (some: readonly string[]) =>
     Promise.all(some.map((file) => bring(file, wasRefused ? 'reload' : 'default')))
-  const styles = files.filter((file) => file.endsWith('.css'))
+  const styles = files.filter(isStyles)
   // A page's own styles stand last, to overrule those of its pieces, whichever arrive first.
   const applying = bringAll(styles).then(() => Promise.all(styles.map(apply)))
   await Promise.all([bringAll(files), applying]).catch((cause) => {
@@ -83,9 +83,13 @@ export function askAnew() {
   wait = new AbortController()
 }
 
+const isStyles = (file: string) => file.endsWith('.css')
+
 /** The page came with these styles. */
 const isOfStart = (file: string) =>
-  !applied.has(file) && !!document.querySelector(`[rel=stylesheet][href="/${file}"]`)
+  isStyles(file) &&
+  !applied.has(file) &&
+  !!document.querySelector(`[rel=stylesheet][href="/${file}"]`)
 
 function bring(file: string, cache: RequestCache): Promise<void> {
   const underway = brought.get(file)
