@@ -16,7 +16,7 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   page,
 }) => {
   test.setTimeout(120_000)
-  await signIn(page, 'reader@example.com')
+  await signIn(page, 'museum@example.com')
   await page.goto('/pages/square/main')
   await page.getByRole('tab', { name: 'Ranking' }).click()
   await page.getByRole('tab', { name: 'Stories' }).click()
