@@ -60,7 +60,7 @@ export function bringBackUnanswered(state: StoryState, { storage }: StorySurroun
   for (const request of unansweredIn(storage, conversationId)) {
     if (!isTold(timeline, request)) {
       timeline.push(readerEntry(request.input))
-      state.answering = { state: 'failed', text: t('sp.connectionError'), ...request }
+      state.answering = { state: 'failed', text: t('sp.somethingWentWrong'), ...request }
       return true
     }
     forgetUnanswered(storage, conversationId, request)
