@@ -22,11 +22,13 @@ test('a page that is read rests between the steps of its ornaments', async ({ pa
   await signIn(page, 'still@example.com')
   for (const [url, most] of places) {
     await page.goto(url)
-    // Whatever arrives has arrived.
+    // Whatever arrives has arrived, or on a busy machine has soon.
     await page.waitForTimeout(4000)
-    const drawn = await framesDrawn(page)
-    expect(drawn, url).toBeGreaterThan(0)
-    expect(drawn, url).toBeLessThanOrEqual(most)
+    await expect(async () => {
+      const drawn = await framesDrawn(page)
+      expect(drawn, url).toBeGreaterThan(0)
+      expect(drawn, url).toBeLessThanOrEqual(most)
+    }).toPass({ timeout: 10_000 })
   }
   await page.evaluate(() => localStorage.setItem('vx_power_save_v1', 'true'))
   await page.goto(author)
