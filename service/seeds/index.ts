@@ -31,9 +31,11 @@ import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { modRights } from '../mods/right'
+import { novelSessions } from '../novels/session'
 import { comments } from '../roles/comment'
 import { conversations } from '../roles/conversation'
 import { keepGrantedPayments } from '../shop/orders'
+import { playThroughs } from '../stories/playThrough'
 import { entries } from '../worldbooks/worldbook'
 import { seedOnce } from '../store/seed'
 import type { Store } from '../store/store'
@@ -86,7 +88,8 @@ const updates = {
   publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
-  returningReaders: countAnew(conversations),
+  storyReaders: countAnew(playThroughs),
+  novelPlayers: countAnew(novelSessions),
   deletedWorks: giveChatsAFace,
   restingMods: restMods,
 }

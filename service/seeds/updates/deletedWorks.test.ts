@@ -1,4 +1,9 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import Database from 'libsql'
 import { expect, test } from 'vitest'
+import { plantSeeds } from '..'
 import { addMessage } from '../../chat/message'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
@@ -36,4 +41,27 @@ test('what was deleted in an older store has a name again, where somebody reads 
   const title = expect.objectContaining({ en: 'Deleted story' })
   expect(store.get(premises, 'tale')).toMatchObject({ accountId: '', title })
   expect(coverOf(store, 'novel')).toMatchObject({ accountId: '', roleName: title })
+})
+
+test('what was played in an older store keeps stories and novels that are deleted now', () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const older = new Store(dataDir)
+  plantSeeds(older)
+  const time = '2026-01-01T00:00:00Z'
+  const way = { accountId: '1', createTime: time, lastActiveTime: time }
+  older.put(playThroughs, { ...way, conversationId: 'a', premiseId: 'tale' })
+  const game = { sessionId: 'b', accountId: '1', projectId: 'novel' }
+  older.put(novelSessions, { ...game, lastChat: '', lastChatTime: time })
+  older.close()
+  const database = new Database(join(dataDir, 'velmora.db'))
+  database.exec(`
+    UPDATE records SET counts_for = NULL WHERE kind IN ('${playThroughs.name}', '${novelSessions.name}');
+    DELETE FROM records WHERE kind = 'seed';`)
+  database.close()
+
+  const store = new Store(dataDir)
+  plantSeeds(store)
+  expect([store.count(playThroughs, 'tale'), store.count(novelSessions, 'novel')]).toEqual([1, 1])
+  store.close()
+  rmSync(dataDir, { recursive: true })
 })
