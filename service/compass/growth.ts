@@ -1,7 +1,6 @@
-import { conversations } from '../roles/conversation'
+import { recentChats } from '../roles/conversation'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
-import { countRecent } from '../store/recent'
 import type { Store } from '../store/store'
 
 const day = 24 * 3600_000
@@ -24,16 +23,13 @@ export function totalsOf(
   return Array.from({ length: count }, (_, span) => {
     if (span) {
       const begun = remembered(listedRoles(store), `chats of ${days} days, ${span} ago`, () =>
-        countRecent(store, conversations, days, days * (span - 1)),
+        recentChats(store, 'begun', days, days * (span - 1)),
       )
-      for (const [name, chats] of begun) later.set(name, (later.get(name) ?? 0) + chats)
+      for (const [roleId, chats] of begun) later.set(roleId, (later.get(roleId) ?? 0) + chats)
     }
     const end = Date.now() - span * days * day
     return cards
       .filter(({ publishedAt }) => publishedAt <= end)
-      .reduce(
-        (sum, role) => sum + role.talkNum - (later.get(`begun ${role.characterRoleId}`) ?? 0),
-        0,
-      )
+      .reduce((sum, role) => sum + role.talkNum - (later.get(role.characterRoleId) ?? 0), 0)
   })
 }

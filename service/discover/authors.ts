@@ -3,7 +3,7 @@ import { accounts, nameOf } from '../frame/account'
 import type { Call } from '../frame/endpoint'
 import { addressOf } from '../frame/pictures'
 import { turns } from '../chat/turns/turn'
-import { conversations } from '../roles/conversation'
+import { recentChats } from '../roles/conversation'
 import { rolesByAuthor } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
@@ -64,7 +64,7 @@ const total = (roles: readonly ListedRole[], figure: (role: ListedRole) => numbe
 
 function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const written = countRecent(store, turns, 30)
-  const chats = countRecent(store, conversations, 14)
+  const returned = recentChats(store, 'returned', 14)
   return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
     chats: total(own, ({ talkNum }) => talkNum),
@@ -73,7 +73,7 @@ function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
     followers: total(own, ({ followNum }) => followNum),
     messages: total(own, ({ characterRoleId }) => written.get(characterRoleId)),
     ofMembers: total(own, ({ characterRoleId }) => written.get(`member ${characterRoleId}`)),
-    returns: total(own, ({ characterRoleId }) => chats.get(`returned ${characterRoleId}`)),
+    returns: total(own, ({ characterRoleId }) => returned.get(characterRoleId)),
   }))
 }
 

@@ -1,7 +1,7 @@
 import { turns } from '../chat/turns/turn'
 import { hashOf, scatter } from '../content/random'
 import { sortedBy } from '../frame/sorting'
-import { conversations } from '../roles/conversation'
+import { recentChats } from '../roles/conversation'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { countRecent } from '../store/recent'
@@ -26,9 +26,14 @@ const average = (sum = 0, chats = 0) => sum / (chats + doubt)
 /** What people did lately, by the id of a role. */
 function measured(name: string, store: Store): (roleId: string) => number {
   const days = recentDays[name] ?? 0
-  const chats = countRecent(store, conversations, days)
-  if (name === 'retention')
-    return (id) => average(chats.get(`returned ${id}`), chats.get(`begun ${id}`))
+  if (name === 'retention') {
+    const [returned, begun] = [
+      recentChats(store, 'returned', days),
+      recentChats(store, 'begun', days),
+    ]
+    return (id) => average(returned.get(id), begun.get(id))
+  }
+  const chats = recentChats(store, 'written', days)
   if (name !== 'engagement') return (id) => chats.get(id) ?? 0
   const written = countRecent(store, turns, days)
   return (id) => average(written.get(id), chats.get(id))

@@ -1,4 +1,4 @@
-import { conversations } from './conversation'
+import { hasConversation } from './conversation'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { listedRole, type ListedRole } from './listedRole'
@@ -19,7 +19,7 @@ export const mayEdit = (role: Pick<Role, 'accountId'>, { account }: Pick<Asker, 
   !!account && !isDeleted(role) && (account.isAdmin || account.accountId === role.accountId)
 
 export const hasChatWith = ({ characterRoleId }: Known, { account, store }: Asker) =>
-  !!account && store.count(conversations, `${account.accountId} ${characterRoleId}`) > 0
+  !!account && hasConversation(store, account.accountId, characterRoleId)
 
 /** Whether this reader may know that there is such a role. */
 export const isOpenTo = (role: Known, reader: Asker) =>

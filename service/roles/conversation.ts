@@ -1,4 +1,5 @@
 import { defineKind } from '../store/kind'
+import { countRecent } from '../store/recent'
 import type { Store } from '../store/store'
 
 export interface Conversation {
@@ -22,20 +23,26 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-  countsFor: ({ accountId, isChat, roleId, createTime, lastUpdateTime }) => [
-    ...(isChat
-      ? [
-          `with ${roleId}`,
-          `${lastUpdateTime.slice(0, 10)} ${roleId}`,
-          `${createTime.slice(0, 10)} begun ${roleId}`,
-          ...(Date.parse(lastUpdateTime) - Date.parse(createTime) > aNight
-            ? [`${createTime.slice(0, 10)} returned ${roleId}`]
-            : []),
-        ]
-      : []),
-    ...(accountId ? [`${accountId} ${roleId}`] : []),
-  ],
+  countsFor: (conversation) => {
+    const { accountId, isChat, roleId, createTime, lastUpdateTime } = conversation
+    const own = accountId ? [`${accountId} ${roleId}`] : []
+    if (!isChat) return own
+    const begun = createTime.slice(0, 10)
+    return [
+      ...own,
+      `with ${roleId}`,
+      `${lastUpdateTime.slice(0, 10)} ${roleId}`,
+      `${begun} begun ${roleId}`,
+      ...(hasReturned(conversation) ? [`${begun} returned ${roleId}`] : []),
+    ]
+  },
 })
+
+const hasReturned = ({ createTime, lastUpdateTime }: Conversation) =>
+  Date.parse(lastUpdateTime) - Date.parse(createTime) > aNight
+
+export const hasConversation = (store: Store, accountId: string, roleId: string): boolean =>
+  store.count(conversations, `${accountId} ${roleId}`) > 0
 
 /** How many chats there are with a role. */
 export const countChatsWith = (store: Store, roleId: string): number =>
@@ -44,6 +51,18 @@ export const countChatsWith = (store: Store, roleId: string): number =>
 /** The same of every role that has any, by its id. */
 export const chatsOfRoles = (store: Store): Map<string, number> =>
   store.counts(conversations, 'with ')
+
+/**
+ * The chats with each role that were begun within the last days, or those of them whose user came
+ * back after a night, or all that somebody has written in.
+ */
+export const recentChats = (
+  store: Store,
+  which: 'begun' | 'returned' | 'written',
+  days: number,
+  first?: number,
+): Map<string, number> =>
+  countRecent(store, conversations, days, first, which === 'written' ? '' : `${which} `)
 
 /** An account's conversations with one role, last changed first. */
 export const conversationsWith = (

@@ -19,25 +19,17 @@ import { seedStories } from './stories'
 import { seedVoices } from './voices'
 import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
-import { reorderComments, settleStrayAnswers } from './updates/comments'
-import { countAnew } from './updates/countAnew'
+import { settleStrayAnswers } from './updates/comments'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
-import { countPinned } from './updates/countPinned'
 import { countOthersPlays, datePublished } from './updates/datePublished'
 import { giveChatsAFace } from './updates/deletedWorks'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
-import { modRights } from '../mods/right'
-import { novelSessions } from '../novels/session'
-import { comments } from '../roles/comment'
-import { conversations } from '../roles/conversation'
 import { keepGrantedPayments } from '../shop/orders'
-import { playThroughs } from '../stories/playThrough'
-import { entries } from '../worldbooks/worldbook'
-import { seedOnce } from '../store/seed'
+import { seedOnce, updateRecords } from '../store/seed'
 import type { Store } from '../store/store'
 
 /** Each is planted once: what people change or delete afterwards stays so. */
@@ -69,29 +61,23 @@ const seeds = {
   voices: seedVoices,
   featuredComments: seedFeaturedComments,
   bookCovers: seedBookCovers,
-}
-
-/** What older stores learn, once each and in this order. Their names are stored. */
-const updates = {
-  chats: countChats,
-  commentOrder: reorderComments,
-  grantedPayments: keepGrantedPayments,
-  strayAnswers: settleStrayAnswers,
+  // What older stores learn and can't learn twice.
   followers: countFollowersApart,
-  inviters: forgetInvitersWhoLeft,
-  answers: countAnew(comments),
-  modRights: countAnew(modRights),
-  enabledEntries: countAnew(entries),
-  emptyChats: forgetEmptyChats,
-  chatPartners: countAnew(conversations),
-  pinnedMessages: countPinned,
-  publishedRoles: datePublished,
   othersPlays: countOthersPlays,
   newestNotice: retellNewest,
-  storyReaders: countAnew(playThroughs),
-  novelPlayers: countAnew(novelSessions),
-  deletedWorks: giveChatsAFace,
   restingMods: restMods,
+}
+
+/** What records of older builds lack, in this order. Each leaves alone what it finds done. */
+const updates = {
+  grantedPayments: keepGrantedPayments,
+  strayAnswers: settleStrayAnswers,
+  inviters: forgetInvitersWhoLeft,
+  emptyChats: forgetEmptyChats,
+  publishedRoles: datePublished,
+  deletedWorks: giveChatsAFace,
+  // Whose chats they are is settled by now.
+  chats: countChats,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */
@@ -99,5 +85,5 @@ export function plantSeeds(store: Store) {
   seedRoles(store)
   seedMods(store)
   seedOnce(store, seeds)
-  seedOnce(store, updates)
+  updateRecords(store, updates)
 }

@@ -48,8 +48,8 @@ const payments = defineKind<KnownPayment>({
 
 /** Granted ones once belonged to their account, and would go with it. */
 export function keepGrantedPayments(store: Store) {
-  for (const payment of store.list(payments))
-    if (!payment.isPending) store.put(payments, { ...payment, accountId: '' })
+  for (const payment of store.each(payments))
+    if (!payment.isPending && payment.accountId) store.put(payments, { ...payment, accountId: '' })
 }
 
 export const pendingPayments = (store: Store, accountId: string) =>

@@ -1,4 +1,5 @@
 import type Database from 'libsql'
+import { allKinds } from './kind'
 import { wholeText } from './wholeText'
 
 /** Counts move with the records, whoever changes these and however many go at once. */
@@ -13,6 +14,9 @@ export function keepCounts(database: Database.Database) {
     CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
       WHEN OLD.counts_for IS NOT NEW.counts_for
       BEGIN ${takeBack} ${change('NEW', 1)} END;`)
+  // Without an empty name, an older build would read all records of the kind at once to count them.
+  const mark = database.prepare(`INSERT INTO counts VALUES (?, '', 0) ON CONFLICT DO NOTHING`)
+  for (const { name, countsFor } of allKinds()) if (countsFor) mark.run(name)
 }
 
 const change = (row: 'OLD' | 'NEW', by: number) => `

@@ -1,14 +1,17 @@
+import { thisBuild } from './build'
 import { defineKind } from './kind'
 import type { Store } from './store'
 
-const planted = defineKind<{ name: string }>({
+type Steps = Record<string, (store: Store) => void>
+
+const planted = defineKind<{ name: string; by?: number }>({
   name: 'seed',
   id: (seed) => seed.name,
   owner: 'nobody',
 })
 
 /** Fills a new store; what people changed or deleted since then stays as they left it. */
-export function seedOnce(store: Store, seeds: Record<string, (store: Store) => void>) {
+export function seedOnce(store: Store, seeds: Steps) {
   store.transaction(() => {
     for (const [name, plant] of Object.entries(seeds)) {
       if (store.get(planted, name)) continue
@@ -16,4 +19,20 @@ export function seedOnce(store: Store, seeds: Record<string, (store: Store) => v
       store.put(planted, { name })
     }
   })
+}
+
+/**
+ * Gives older records what this build expects in them. An update runs again where another build has
+ * written since, so it leaves alone what it finds done.
+ */
+export function updateRecords(store: Store, updates: Steps) {
+  const { writer } = store
+  if (writer === thisBuild) return
+  for (const [name, update] of Object.entries(updates))
+    store.transaction(() => {
+      if (store.get(planted, name)?.by !== writer) update(store)
+      store.put(planted, { name, by: thisBuild })
+    })
+  // Last, so that whoever ends the service meanwhile has it done again.
+  store.writer = thisBuild
 }

@@ -91,18 +91,6 @@ test('half a character in a name from outside ends no process', () => {
   expect([store.get(votes, id), ...store.list(votes, { owner: id })]).toEqual([{ id }, { id }])
   store.forget(votes, id)
   expect(store.count(votes, id)).toBe(0)
-
-  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
-  const older = new Store(folder)
-  older.put(votes, { id })
-  older.close()
-  const database = new Database(`${folder}/velmora.db`)
-  database.prepare('UPDATE records SET counts_for = ?').run(JSON.stringify([id]))
-  database.close()
-  const mended = new Store(folder)
-  expect([...mended.counts(votes)]).toEqual([['night\ufffd', 1]])
-  mended.close()
-  rmSync(folder, { recursive: true })
 })
 
 test('a folder belongs to one service, until that has ended in whatever way', () => {

@@ -1,10 +1,10 @@
 import { mkdirSync } from 'node:fs'
 import Database from 'libsql'
 import { Changes } from './changes'
-import { countedBy } from './counts'
-import { ownerOf, type Kind } from './kind'
+import { columns, columnsOf } from './columns'
+import type { Kind } from './kind'
 import { lockFolder } from './lock'
-import { placeIn, prepareTables } from './tables'
+import { placeIn, prepareTables, writerOf } from './tables'
 import { wholeText } from './wholeText'
 
 export interface ListOptions {
@@ -71,9 +71,7 @@ export class Store {
     this.#insert(
       kind,
       record,
-      `UPDATE SET owner_kind = excluded.owner_kind, owner = excluded.owner,
-         goes_with_kind = excluded.goes_with_kind, goes_with = excluded.goes_with,
-         time = excluded.time, counts_for = excluded.counts_for, body = excluded.body`,
+      `UPDATE SET ${[...columns, 'body'].map((name) => `${name} = excluded.${name}`).join()}`,
     )
     return record
   }
@@ -85,17 +83,11 @@ export class Store {
 
   #insert<T>(kind: Kind<T>, record: T, onConflict: string) {
     this.#run(
-      `INSERT INTO records
-         (kind, id, owner_kind, owner, goes_with_kind, goes_with, time, counts_for, body)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO ${onConflict}`,
-      ...[
-        kind.name,
-        kind.id(record),
-        ...ownerOf(record, kind.owner),
-        ...ownerOf(record, kind.goesWith),
-        kind.time?.(record) ?? 0,
-        countedBy(kind.countsFor?.(record)),
-      ].map(wholeText),
+      `INSERT INTO records (kind, id, ${columns.join()}, body)
+       VALUES (?, ?, ${columns.map(() => '?').join()}, ?) ON CONFLICT DO ${onConflict}`,
+      kind.name,
+      wholeText(kind.id(record)),
+      ...columnsOf(kind, record),
       JSON.stringify(record),
     )
     this.#tell(kind.name, kind.id(record))
@@ -172,11 +164,22 @@ export class Store {
     return rows.map((row) => JSON.parse(row.body))
   }
 
-  /** All of a kind, the oldest first, where they may be too much to be held at once. */
+  /**
+   * All of a kind, the oldest first, where they may be too much to be held at once. They may change
+   * and go meanwhile.
+   */
   *each<T>(kind: Kind<T>): Generator<T> {
-    const sql = 'SELECT body FROM records WHERE kind = ? ORDER BY time, rowid'
-    for (const row of this.#open.prepare(sql).iterate(kind.name))
-      yield JSON.parse((row as { body: string }).body)
+    const page = `SELECT time, rowid FROM records
+      WHERE kind = ? AND (time, rowid) > (?, ?) ORDER BY time, rowid LIMIT 1000`
+    const bodyOf = 'SELECT body FROM records WHERE rowid = ?'
+    let last = { time: -Infinity, rowid: 0 }
+    for (let rows; (rows = this.#statement(page).all(kind.name, last.time, last.rowid)).length;) {
+      for (const { rowid } of rows as (typeof last)[]) {
+        const row = this.#statement(bodyOf).get(rowid) as { body: string } | undefined
+        if (row) yield JSON.parse(row.body)
+      }
+      last = rows.at(-1) as typeof last
+    }
   }
 
   /** Whether there is such a record, without reading it. */
@@ -232,6 +235,15 @@ export class Store {
       this.#changes.takenBack()
       throw error
     }
+  }
+
+  /** The build that was the last to bring all records up to date. */
+  get writer(): number {
+    return writerOf(this.#open)
+  }
+
+  set writer(build: number) {
+    this.#open.exec(`PRAGMA user_version = ${build}`)
   }
 
   /** Moves all records into the one file, whose neighbour would else stay as large as it ever was. */

@@ -1,8 +1,9 @@
-import { createHash } from 'node:crypto'
 import type Database from 'libsql'
+import { thisBuild } from './build'
+import { checkColumns } from './checkColumns'
+import { columns } from './columns'
 import { keepCounts } from './counts'
 import { allKinds } from './kind'
-import { countOlderRecords, updateOlderRecords } from './olderRecords'
 
 export const placeIn = (place: string) => `json_extract(body, '$.${place}')`
 
@@ -17,12 +18,9 @@ export function prepareTables(database: Database.Database) {
     CREATE TABLE IF NOT EXISTS records (
       kind TEXT, id TEXT, owner_kind TEXT, owner TEXT, goes_with_kind TEXT, goes_with TEXT,
       time REAL, counts_for TEXT, body TEXT, PRIMARY KEY (kind, id));`)
-  const isOlder = versionOf(database) !== version()
-  if (isOlder && database.prepare('SELECT 1 FROM records LIMIT 1').get())
-    console.log('The records of an older build are prepared for this one. Many take some minutes.')
-  updateOlderRecords(database)
+  addMissingColumns(database)
   keepCounts(database)
-  countOlderRecords(database)
+  if (writerOf(database) !== thisBuild) checkColumns(database)
   database.exec(`
     CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
     CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
@@ -33,14 +31,18 @@ export function prepareTables(database: Database.Database) {
         `CREATE INDEX IF NOT EXISTS "${name}.${place}" ON records (${placeIn(place)}, time)
            WHERE kind = '${name}'`,
       )
-  if (isOlder) database.exec(`PRAGMA user_version = ${version()}`)
 }
 
-/** Another one wherever another build indexes or counts something else. */
-function version() {
-  const kept = allKinds().map(({ name, foundBy, countsFor }) => [name, foundBy, !!countsFor])
-  return createHash('sha256').update(JSON.stringify(kept)).digest().readInt32BE()
+/** Stores of the first builds have fewer. */
+function addMissingColumns(database: Database.Database) {
+  const known = database.prepare(`SELECT name FROM pragma_table_info('records')`).all() as {
+    name: string
+  }[]
+  const missing = columns.filter((column) => !known.some(({ name }) => name === column))
+  for (const column of missing) database.exec(`ALTER TABLE records ADD COLUMN ${column} TEXT`)
+  database.exec('DROP INDEX IF EXISTS by_owner')
 }
 
-const versionOf = (database: Database.Database) =>
+/** Older builds write their number there, too. */
+export const writerOf = (database: Database.Database) =>
   (database.prepare('PRAGMA user_version').get() as { user_version: number }).user_version

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { comments as stored } from '../../roles/comment'
 import { roles } from '../../roles/role'
-import { countAnew } from '../../seeds/updates/countAnew'
 import { settleStrayAnswers } from '../../seeds/updates/comments'
 import { testClient } from '../../testing/testClient'
 
@@ -109,13 +108,10 @@ test('answers are told in the order of the talk, page by page, and a rejected on
   const ids: string[] = []
   for (const content of ['One', 'Two', 'Three', 'Four'])
     ids.push(await write(content, { rootId, parentId: rootId }))
-  // As an older build counted them.
-  const older = { ...stored, countsFor: undefined }
   for (const [index, id] of ids.entries()) {
     const createTime = new Date(index * 1000 + 1).toISOString()
-    client.store.put(older, { ...client.store.get(stored, id)!, createTime, isRejected: !index })
+    client.store.put(stored, { ...client.store.get(stored, id)!, createTime, isRejected: !index })
   }
-  countAnew(stored)(client.store)
   const page = async (pageNum: number) => {
     const asked = `rootId=${rootId}&pageNum=${pageNum}&pageSize=2`
     const { replies, total } = (await client.get(`${folder}/replies?${asked}`)).data

@@ -5,10 +5,9 @@ import type { Store } from '../../store/store'
 
 /** Conversations once didn't say whether they are among the chats of their role. */
 export function countChats(store: Store) {
-  for (const conversation of store.list(conversations)) {
-    const { accountId, roleId, conversationId } = conversation
-    const isOthers = accountId && anyRole(store, roleId)?.accountId !== accountId
-    if (isOthers && isBegun(store, conversationId))
-      store.put(conversations, { ...conversation, isChat: true })
+  for (const conversation of store.each(conversations)) {
+    const { accountId, roleId, conversationId, isChat } = conversation
+    if (isChat || !accountId || anyRole(store, roleId)?.accountId === accountId) continue
+    if (isBegun(store, conversationId)) store.put(conversations, { ...conversation, isChat: true })
   }
 }

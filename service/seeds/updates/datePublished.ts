@@ -5,8 +5,9 @@ import type { Store } from '../../store/store'
 
 /** Public roles once didn't say since when they are. None of them is news again. */
 export function datePublished(store: Store) {
-  for (const role of store.list(roles, { where: { roleVisibility: 'public' } }))
-    store.put(roles, { publishedAt: role.createTime, ...role })
+  for (const role of store.each(roles))
+    if (role.roleVisibility === 'public' && !role.publishedAt)
+      store.put(roles, { ...role, publishedAt: role.createTime })
 }
 
 /** Stories didn't say it either, and counted what their authors had played. */

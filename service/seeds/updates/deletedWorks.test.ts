@@ -56,7 +56,8 @@ test('what was played in an older store keeps stories and novels that are delete
   const database = new Database(join(dataDir, 'velmora.db'))
   database.exec(`
     UPDATE records SET counts_for = NULL WHERE kind IN ('${playThroughs.name}', '${novelSessions.name}');
-    DELETE FROM records WHERE kind = 'seed';`)
+    DELETE FROM records WHERE kind = 'seed';
+    PRAGMA user_version = 0;`)
   database.close()
 
   const store = new Store(dataDir)

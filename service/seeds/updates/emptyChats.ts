@@ -6,13 +6,14 @@ import type { Store } from '../../store/store'
 
 /** "Start new" once made a chat each time. Of those without a word, the newest one is enough. */
 export function forgetEmptyChats(store: Store) {
-  const known = new Set<string>()
-  for (const conversation of store.list(conversations)) {
+  const newest = new Map<string, string>()
+  for (const conversation of store.each(conversations)) {
     const { accountId, roleId, conversationId } = conversation
-    const pair = `${accountId} ${roleId}`
     if (!accountId || isUsed(store, conversation)) continue
-    if (known.has(pair)) store.forget(conversations, conversationId)
-    known.add(pair)
+    const pair = `${accountId} ${roleId}`
+    const older = newest.get(pair)
+    if (older) store.forget(conversations, older)
+    newest.set(pair, conversationId)
   }
 }
 
