@@ -57,9 +57,10 @@ function makeOlder(dataDir: string, accountId: string) {
   database.exec(`
     UPDATE records SET owner_kind = 'account', owner = '${accountId}',
       body = json_set(body, '$.accountId', '${accountId}') WHERE kind = 'storePayment';
-    DELETE FROM records WHERE (kind, id) IN (('seed', 'grantedPayments'), ('account', '${accountId}'));
+    DELETE FROM records WHERE kind = 'account' AND id = '${accountId}';
     INSERT INTO records (kind, id, body)
-      VALUES ('leaving', '${accountId}', '{"accountId":"${accountId}"}');`)
+      VALUES ('leaving', '${accountId}', '{"accountId":"${accountId}"}');
+    PRAGMA user_version = 0;`)
   database.close()
 }
 

@@ -54,7 +54,6 @@ test('authors see who chats with their roles and follows them, also in an older 
     DROP TABLE counts; DROP TRIGGER count_new; DROP TRIGGER count_gone; DROP TRIGGER count_changed;
     ALTER TABLE records DROP COLUMN counts_for;
     UPDATE records SET body = json_remove(body, '$.isChat') WHERE kind = 'conversation';
-    DELETE FROM records WHERE kind = 'seed' AND id = 'chats';
     PRAGMA user_version = 0;`)
   database.close()
   client = testClient(dataDir)
