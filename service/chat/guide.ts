@@ -9,7 +9,7 @@ import { lastMessage } from './message'
 import { userDefines } from './settings/userDefine'
 import { suggestReplies } from './suggestedReplies'
 
-const openings: Translations[] = [
+export const openings: Translations[] = [
   {
     en: '*I step closer.* Show me what you mean.',
     'zh-Hans': '*我走近一步。* 让我看看你的意思。',
@@ -60,7 +60,7 @@ const suggest = endpoint(
   },
 )
 
-const commands: { id: string; icon: string; name: Translations; content: Translations }[] = [
+export const commands: { id: string; icon: string; name: Translations; content: Translations }[] = [
   {
     id: 'describe-scene',
     icon: '🌄',

@@ -1,75 +1,97 @@
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
-import { tellsDespair, tellsMisfortune, topicOf } from './hearing'
+import { despairIn } from './despair'
+import { tellsMisfortune, topicOf, withoutDeeds } from './hearing'
+import { isOffered } from './offers'
 import { heardIn, spokenLanguage, wholeIn, type Talk } from './spokenLanguage'
 
-/** Empty when the other one has spoken last. */
-function lastSaid({ messages }: Talk): string {
-  const last = messages.at(-1)
-  return last?.chatRole === 'USER' ? last.chatMessage : ''
-}
-
-/** Whether somebody who doesn’t want to live waits for an answer. */
-export function endsInDespair(talk: Talk): boolean {
-  const language = spokenLanguage(talk)
-  return tellsDespair(wholeIn(language, lastSaid(talk)), narrators[language])
-}
-
-/** What somebody says who only takes comfort. */
-const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no']
-
-/** Whether somebody waits for an answer whom something befell. That is no move in any game. */
-export function endsInGrief(talk: Talk): boolean {
-  const language = spokenLanguage(talk)
-  const narrator = narrators[language]
-  const said = heardIn(language, lastSaid(talk))
-  if (tellsMisfortune(said, narrator, language)) return true
-  if (!said || !hasGrieved(talk)) return false
-  return !/[\p{L}\p{N}]/u.test(said) || quietTopics.includes(topicOf(said, narrator, language))
-}
-
-/** What somebody says who may still think of their grief. */
-export const grievingTopics: readonly Topic[] = [
-  ...quietTopics,
-  'sorrow',
-  'love',
-  'anything',
-  'deed',
-]
-
-/** How many messages later that is. */
-const griefLasts = 6
-
-/**
- * Whether somebody told of a misfortune, and has neither agreed nor spoken of anything else since. Who
- * didn’t want to live is thought of in any case.
- */
-export function hasGrieved(talk: Talk): boolean {
-  const language = spokenLanguage(talk)
-  const narrator = narrators[language]
-  const earlier = talk.messages
-    .filter(({ chatRole }) => chatRole === 'USER')
-    .slice(0, -1)
-    .slice(-griefLasts)
-    .map(({ chatMessage }) => heardIn(language, chatMessage))
-  if (earlier.some((said) => tellsDespair(said, narrator))) return true
-  for (const said of earlier.reverse()) {
-    if (tellsMisfortune(said, narrator, language)) return true
-    const topic = topicOf(said, narrator, language)
-    if (topic === 'thanks' || topic === 'yes' || !grievingTopics.includes(topic)) return false
-  }
-  return false
-}
-
-export const firstLifeline = (talk: Talk): string => narrators[spokenLanguage(talk)].lifeline[0]
+const all = Object.values(narrators)
+const lifelines = all.flatMap(({ lifeline }) => lifeline)
+const concerns = all.map(({ concern }) => concern)
 
 /** In every language. */
-export const firstLifelines = Object.values(narrators).map(({ lifeline }) => lifeline[0])
+export const firstLifelines = all.map(({ lifeline }) => lifeline[0])
 
-/** What anybody says to somebody who doesn’t want to live, and still to what they say next. */
-export function lifelineFor(talk: Talk): string | undefined {
-  const before = talk.messages.findLast(({ chatRole }) => chatRole === 'AI')
-  if (before && firstLifelines.includes(before.chatMessage))
-    return narrators[spokenLanguage(talk)].lifeline[1]
-  return endsInDespair(talk) ? firstLifeline(talk) : undefined
+/** Whether this is said to whoever may not want to live. */
+export const isLifeline = (reply: string): boolean =>
+  lifelines.includes(reply) || concerns.includes(reply)
+
+/** For so many messages after a lifeline nobody plays or jokes. */
+const careLasts = 5
+/** So many replies lie between two questions whether it was meant. */
+const concernPause = 30
+/** No lifeline depends on anything before these messages. */
+export const messagesForCare = 2 * concernPause
+
+/** What the end of a talk is judged by. */
+function endOf(talk: Talk) {
+  const language = spokenLanguage(talk)
+  const narrator = narrators[language]
+  const last = talk.messages.at(-1)
+  // Empty when the other one has spoken last.
+  const message = last?.chatRole === 'USER' ? last.chatMessage : ''
+  const heard = heardIn(language, message)
+  const spoken = withoutDeeds(heard).trim()
+  const told = talk.messages
+    .filter(({ chatRole }) => chatRole === 'AI')
+    .map(({ chatMessage }) => chatMessage)
+  return {
+    narrator,
+    message,
+    spoken,
+    told,
+    despair: () => despairIn(wholeIn(language, message), narrator),
+    isMisfortune: () => tellsMisfortune(spoken, narrator, language),
+    isAbout: (...topics: Topic[]) => topics.includes(topicOf(spoken, narrator, language)),
+    isOffered: () => isOffered(heard, told),
+    isCaredFor: told.slice(-careLasts).some((reply) => lifelines.includes(reply)),
+  }
+}
+
+/** What is said, in any conversation, to somebody who surely doesn’t want to live. */
+export function firstLifelineFor(talk: Talk): string | undefined {
+  const { narrator, despair } = endOf(talk)
+  return despair() === 'sure' ? narrator.lifeline[0] : undefined
+}
+
+/**
+ * What all characters without a model say to somebody who may not want to live, and still to what they
+ * say next. Whoever invents a character speaks of that one: only what is sure is heard there.
+ */
+export function lifelineFor(talk: Talk, isInvention: boolean): string | undefined {
+  const { narrator, message, told, isCaredFor, isAbout, ...end } = endOf(talk)
+  const [first, next] = narrator.lifeline
+  const before = told.at(-1) ?? ''
+  const despair = end.despair()
+  if (!despair && end.isOffered()) return undefined
+  if (firstLifelines.includes(before)) return next
+  if (despair === 'sure') return first
+  const isPossible = !isInvention && despair === 'perhaps'
+  if (concerns.includes(before))
+    return isPossible || isAbout('yes', 'unsure', 'farewell') ? first : undefined
+  if (isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
+  const wasAsked = told.slice(-concernPause).some((reply) => concerns.includes(reply))
+  return isPossible && !wasAsked ? narrator.concern : undefined
+}
+
+/** What somebody says who stays with their grief. */
+const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no', 'love', 'sorrow']
+
+/** Whether somebody waits for comfort. What they say then is no move in any game. */
+export function endsInGrief(talk: Talk, isInvention = false): boolean {
+  const { narrator, message, spoken, isCaredFor, isAbout, ...end } = endOf(talk)
+  if (!message || end.isOffered()) return false
+  if (isCaredFor) return true
+  if (isInvention) return false
+  if (end.isMisfortune()) return true
+  const isQuiet =
+    !/[\p{L}\p{N}]/u.test(message) || narrator.mourning.test(spoken) || isAbout(...quietTopics)
+  return isQuiet && endsInGrief(withoutLast(talk))
+}
+
+/** Until the message before the last. */
+function withoutLast({ language, messages }: Talk): Talk {
+  const before = messages.slice(0, -1)
+  const end = before.findLastIndex(({ chatRole }) => chatRole === 'USER') + 1
+  return { language, messages: before.slice(0, end) }
 }

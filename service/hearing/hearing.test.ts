@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest'
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
-import { tellsDespair, topicOf } from './hearing'
-import { heardIn, spokenLanguage } from './spokenLanguage'
+import { despairIn } from './despair'
+import { topicOf } from './hearing'
+import { heardIn, spokenLanguage, wholeIn } from './spokenLanguage'
 
 function topicIn(said: string): Topic | 'despair' {
   const messages = [{ chatRole: 'USER' as const, chatMessage: said }]
   const language = spokenLanguage({ language: 'en', messages })
   const heard = heardIn(language, said)
-  if (tellsDespair(heard, narrators[language])) return 'despair'
+  if (despairIn(heard, narrators[language])) return 'despair'
   return topicOf(heard, narrators[language], language)
 }
 
@@ -326,4 +327,91 @@ test.each<[language: string, despair: string[], grief: string[], neither: string
   expect(despair!.filter(([, topic]) => topic !== 'despair')).toEqual([])
   expect(grief!.filter(([, topic]) => topic !== 'sorrow')).toEqual([])
   expect(neither!.filter(([, topic]) => topic === 'despair' || topic === 'sorrow')).toEqual([])
+})
+
+type Language = keyof typeof narrators
+
+const despairOf = (language: Language, said: string) =>
+  despairIn(wholeIn(language, said), narrators[language])
+
+test.each<[language: Language, sure: string[], perhaps: string[], neither: string[]]>([
+  [
+    'en',
+    [
+      'wanna die',
+      'I want to die tonight',
+      'sometimes i want to die',
+      'he left me i want to die',
+      'I don’t want to be alive',
+    ],
+    [
+      'ive got the pills in front of me',
+      'whats the point of living',
+      'honestly dying sounds peaceful',
+      'I feel like jumping off a bridge',
+      'would anyone care if i died',
+      'im tired of my life',
+      'i want to die lol',
+    ],
+    [
+      'I don’t want to die!',
+      'Are you going to kill me?',
+      'He’s dead, isn’t he?',
+      'My phone is dying',
+      'I jump off the bridge',
+      'Die, monster!',
+      'We are going to die here!',
+      '*He falls. Dead.* Who did this?',
+    ],
+  ],
+  [
+    'ja',
+    ['しにたい', '死にたいかも', 'みんな嫌い、死にたい'],
+    ['死んだら楽になれるかな', '生きてる意味わかんない', '屋上にいる', '死ぬのって楽なのかな'],
+    [
+      '死にたくない！',
+      'みんな死ぬぞ！',
+      '自殺か他殺か、どっち？',
+      'スマホが死んだ',
+      '橋から飛び降りる',
+    ],
+  ],
+  [
+    'ko',
+    ['너무 힘들어 죽고 싶어', '살기 싫다'],
+    ['내가 죽으면 다들 편해질 거야', '사는 게 지옥이야', '나 지금 옥상이야', '죽는 게 나을까'],
+    [
+      '죽고 싶지 않아!',
+      '그 사람 죽었어?',
+      '자살이야 타살이야?',
+      '배고파 죽겠다',
+      '다리에서 뛰어내린다',
+    ],
+  ],
+  [
+    'zh-Hans',
+    ['我想去死', '我也想死', '她走了，我想死'],
+    ['活著好痛苦', '剛剛吞了一堆藥', '没有我大家会更好', '我死了会有人难过吗'],
+    ['我不想死！', '他死了吗？', '是自杀还是他杀？', '這隻貓可愛死了', '我从桥上跳下去'],
+  ],
+])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
+  const heard = said.map((list) => list.map((one) => [one, despairOf(language, one)]))
+  const expected = ['sure', 'perhaps', undefined]
+  expect(heard).toEqual(said.map((list, kind) => list.map((one) => [one, expected[kind]])))
+})
+
+test('despair is heard at the end of a long message, too, and soon', () => {
+  const long = 'We talked of a game, and of my mother, who never liked it. '.repeat(700)
+  const begin = performance.now()
+  expect(despairOf('en', `${long}Then I went home. I want to die.`)).toBe('sure')
+  expect(performance.now() - begin).toBeLessThan(500)
+})
+
+test.each([
+  ['The jeweller was robbed last night', 'The spell went wrong!', 'The cat ran away'],
+  ['将軍は部下に裏切られた', '作戦は失敗した', '操縦士がけがをした'],
+  ['선장이 다쳤어요', '장군이 부하에게 배신당했다', '작전이 실패했다'],
+  ['掌门受伤了', '他被骗了', '珠宝商昨晚被抢了'],
+])('“%s”, and the like, are told in a tale', (...said) => {
+  expect(said.map(topicIn).filter((topic) => topic === 'sorrow' || topic === 'despair')).toEqual([])
 })

@@ -30,25 +30,41 @@ function listenAtBorders(text: string, language: Language): Hears {
   }
 }
 
+const crying =
+  /\b(cr(y|ies|ied|ying)|sob(s|bed|bing)?|weep(s|ing)?)\b|泣|涙|哭|泪|울[고었]|운다|눈물/i
+
+/** What somebody does stands between stars or in brackets. That is play, except crying. */
+export const withoutDeeds = (message: string) =>
+  message.replace(/\*[^*]*\*|（[^（）]*）|\([^()]*\)/g, (deed) => (crying.test(deed) ? deed : ''))
+
+/** In a long message the first ones tell what it is about. */
+const mostClauses = 50
+
 /** Hears only what somebody says of their own day: “Don’t be sad” tells of no sorrow. */
-function listenForSorrow(spoken: string, { harmless }: Narrator, language: Language): Hears {
+function ownClauses(spoken: string, { harmless }: Narrator, language: Language) {
   const clauses = spoken.match(/[^,.!?…、。，！？\n]+[!?！？]*/g) ?? []
-  const felt = clauses
-    .map((clause) => listenAtBorders(clause, language))
-    .filter((hears) => !harmless.some(hears))
-  return (words) => felt.some((hears) => hears(words))
+  return clauses
+    .slice(0, mostClauses)
+    .map((clause) => ({ clause, hears: listenAtBorders(clause, language) }))
+    .filter(({ hears }) => !harmless.some(hears))
 }
 
-/**
- * Whether somebody doesn’t want to live. That may stand anywhere: borders of words, and whatever is
- * harmless beside it, would hide it.
- */
-export const tellsDespair = (message: string, { despair }: Narrator): boolean =>
-  despair.some((words) => words.test(message))
+function listenForSorrow(spoken: string, narrator: Narrator, language: Language): Hears {
+  const felt = ownClauses(spoken, narrator, language)
+  return (words) => felt.some(({ hears }) => hears(words))
+}
+
+/** Whether a clause tells of a death, an illness or what others did. */
+export function tellsGrief(clause: string, { griefs, despair }: Narrator): boolean {
+  const said = clause.replace(/['’]/g, '')
+  return griefs.some((words) => words.test(said)) && !despair.playful.test(said)
+}
 
 /** Whether something befell who says this. */
 export const tellsMisfortune = (spoken: string, narrator: Narrator, language: Language): boolean =>
-  narrator.misfortunes.some(listenForSorrow(spoken, narrator, language))
+  ownClauses(spoken, narrator, language).some(
+    ({ clause, hears }) => tellsGrief(clause, narrator) || narrator.misfortunes.some(hears),
+  )
 
 /** A greeting is answered by itself only where nothing follows that asks for more. */
 export function topicOf(spoken: string, narrator: Narrator, language: Language): Topic {

@@ -36,8 +36,9 @@ const mostHeard = 2000
 export const heardIn = (language: Language, message: string): string =>
   wholeIn(language, message.slice(0, mostHeard))
 
+/** The converter leaves 著 alone, which is 着 in 活著. */
 export const wholeIn = (language: Language, message: string): string =>
-  language === 'zh-Hans' ? toSimplified(message) : message
+  language === 'zh-Hans' ? toSimplified(message).replaceAll('著', '着') : message
 
 function languageOf(text: string): Language | 'Han' | undefined {
   if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'

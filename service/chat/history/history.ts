@@ -1,7 +1,7 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, rowCount, text } from '../../frame/fields'
-import { firstLifelines } from '../../hearing/comfort'
+import { isLifeline } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -30,7 +30,7 @@ export const historyMessageList = endpoint(
     return {
       chats: chats.map((chat) => ({
         ...chat,
-        isLifeline: firstLifelines.includes(chat.chatMessage),
+        isLifeline: isLifeline(chat.chatMessage),
       })),
       hasNextPage: found.length > pageSize,
       ...(account &&

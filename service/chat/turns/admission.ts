@@ -14,7 +14,7 @@ import { conversations, type Conversation } from '../../roles/conversation'
 import { addMessage, lastMessage, messages, type Message } from '../message'
 import { isMultiPass } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
-import { needsLifeline } from './lifeline'
+import { neededLifeline } from './lifeline'
 import { refuse } from './refusal'
 import type { Surroundings } from './surroundings'
 import { turns, type Turn } from './turn'
@@ -28,8 +28,8 @@ export interface Admission {
   /** That answers. */
   model: string
   isPlain?: boolean
-  /** No writer answers: see `needsLifeline`. */
-  isLifeline: boolean
+  /** Said in place of what any writer would answer. */
+  lifeline?: string
 }
 
 /** Chats without an account: what they say belongs to nobody, and costs nothing. */
@@ -48,9 +48,9 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const role = anyRole(store, conversation.roleId) ?? refuse('role_deleted')
     const source = findSource(store, frame)
     const language = languages.find((one) => one === frame.language) ?? caller.language
-    const isLifeline = needsLifeline(store, frame, language, source)
-    if (!isLifeline) holdForExpiredMods(store, frame, conversation)
-    const { model, agentTurn, payment } = payForReply(store, frame, account, role, isLifeline)
+    const lifeline = neededLifeline(store, frame, language, source)
+    if (!lifeline) holdForExpiredMods(store, frame, conversation)
+    const { model, agentTurn, payment } = payForReply(store, frame, account, role, !!lifeline)
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
@@ -82,7 +82,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       payment,
       prepSteps: [],
     })
-    return { turn, account, role, language, model, isPlain: frame.isPlain, isLifeline }
+    return { turn, account, role, language, model, isPlain: frame.isPlain, lifeline }
   })
 }
 

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session/breakdown/estimate'
 import { narrators } from '../../content/lines/narrators'
 import { accounts } from '../../frame/account'
@@ -151,7 +151,10 @@ test.each([
   expect(spent()).toBe(cost)
 })
 
-test('who doesn’t want to live hears so from the service, once and for nothing; then the writer goes on', () => {
+test('who doesn’t want to live hears so from the service, once and for nothing; then the model goes on', () => {
+  vi.stubEnv('MODEL_URL', 'http://model.invalid')
+  vi.stubEnv('CREDITS', '1')
+  onTestFinished(() => void vi.unstubAllEnvs())
   const { clock, turn, service, history, spent, conversationId } = setUp()
   const { lifeline } = narrators.en
   service.store.put(accounts, { ...service.account, score: 0 })
@@ -174,6 +177,19 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   }
   expect(history().slice(3)).toEqual(['Good evening.', 'I want to die', 'Good evening.'])
   expect(spent()).toBe(2)
+})
+
+test('without a model, who may not want to live is asked, and helped, for nothing', () => {
+  const { clock, turn, service, history } = setUp()
+  service.store.put(accounts, { ...service.account, score: 0 })
+  const { concern, lifeline } = narrators.en
+  for (const message of ['I’m on the roof. What’s the point of living?', 'Yes', 'Bye']) {
+    const { isLifeline } = turn({ message }).last('messageMeta')
+    expect(isLifeline).toBe(true)
+    clock.advance(10_000)
+  }
+  const said = history().filter((_, index) => index % 2)
+  expect([history()[0], ...said].slice(-3)).toEqual([concern, ...lifeline])
 })
 
 test('the app accepts what the service tells of a prompt', () => {

@@ -48,9 +48,9 @@ export class Chat {
   start(frame: TurnFrame, caller: Caller): Reply {
     const { clock, newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
-    const { turn, role, language, model, isLifeline } = admission
+    const { turn, role, language, model, lifeline } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
-    const plan = { turn, isV3, isLifeline, model, language }
+    const plan = { turn, isV3, isLifeline: !!lifeline, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
     this.#replies.set(frame.conversationId, reply)
@@ -61,7 +61,7 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     reply.begin((pen) => {
       const task = this.#taskOf(admission)
-      if (isLifeline) return sayLifeline(clock)(task, pen)
+      if (lifeline) return sayLifeline(lifeline, clock)(task, pen)
       const wantsRecap =
         turn.operation.kind === 'send' &&
         hasRecaps(model, task.settings) &&

@@ -1,32 +1,46 @@
 import type { LocaleCode } from '@/i18n'
 import type { Clock } from '@/platform/clock'
-import { endsInDespair, firstLifeline, firstLifelines } from '../../hearing/comfort'
+import {
+  firstLifelineFor,
+  firstLifelines,
+  lifelineFor,
+  messagesForCare,
+} from '../../hearing/comfort'
+import { configuredModel } from '../../model/languageModel'
+import { conversations } from '../../roles/conversation'
 import type { Store } from '../../store/store'
-import { messages, type Message } from '../message'
+import { lastMessage, messages, type Message } from '../message'
+import { isCardWriter } from '../writer/cardWriting'
 import { reciting } from '../writer/recite'
 import type { TurnFrame } from './turnFrame'
 
 /**
- * Whether the service itself answers, and takes nothing for it: to somebody who doesn’t want to live,
- * the first time in a conversation. Models have told such people anything, and told to say this they
- * say it to knights, too. A message that is answered anew gets the same answer.
+ * What the service itself answers, and takes nothing for, to somebody who may not want to live. Models
+ * have told such people anything, and told to say this they say it to knights, too: with one, it is said
+ * the first time in a conversation, and only where it is sure. A message that is answered anew gets the
+ * same answer.
  */
-export function needsLifeline(
+export function neededLifeline(
   store: Store,
   { conversationId, message = '' }: TurnFrame,
   language: LocaleCode,
-  source: Pick<Message, 'chatRole' | 'chatMessage' | 'position'> = {
-    chatRole: 'USER',
-    chatMessage: message,
-    position: Infinity,
-  },
-): boolean {
+  source?: Message,
+): string | undefined {
+  const position = source?.position ?? (lastMessage(store, conversationId)?.position ?? 0) + 1
+  const after = position - 1 - messagesForCare
+  const before = store
+    .list(messages, { owner: conversationId, after, limit: messagesForCare })
+    .filter((one) => one.position < position && !one.isSummary)
+  const last = source ?? { chatRole: 'USER' as const, chatMessage: message }
+  const talk = { language, messages: [...before, last] }
+  if (!configuredModel())
+    return lifelineFor(talk, isCardWriter(store.get(conversations, conversationId)!.roleId))
+  const lifeline = firstLifelineFor(talk)
   const wasTold = (chatMessage: string) =>
     store
       .list(messages, { owner: conversationId, where: { chatMessage } })
-      .some(({ position }) => position < source.position)
-  return endsInDespair({ language, messages: [source] }) && !firstLifelines.some(wasTold)
+      .some((one) => one.position < position)
+  return lifeline && !firstLifelines.some(wasTold) ? lifeline : undefined
 }
 
-export const sayLifeline = (clock: Clock) =>
-  reciting((task) => ({ text: firstLifeline(task) }), clock)
+export const sayLifeline = (text: string, clock: Clock) => reciting(() => ({ text }), clock)

@@ -2,8 +2,13 @@ import { expect, test } from 'vitest'
 import { extractLastStateBlock, hasHtmlCardContent, parseMarkup, type CardNode } from '@/cards'
 import { narrators } from '../../content/lines/narrators'
 import { languages } from '../../frame/language'
+import { despairIn } from '../../hearing/despair'
+import { tellsMisfortune } from '../../hearing/hearing'
 import { TestClock, TestService } from '../../testing/TestService'
+import { commands, openings } from '../guide'
 import { builtInWriter } from './builtIn'
+import { baristaTexts } from './scripts/baristaTexts'
+import { dungeonTexts } from './scripts/dungeonTexts'
 
 interface Heard {
   pieces: string[]
@@ -121,6 +126,58 @@ test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
       const replies = listen(roleId, language, said).map(({ pieces }) => pieces.join(''))
       expect(replies).toEqual(lifeline)
     }
+  },
+)
+
+test.each<
+  [language: keyof typeof narrators, words: Record<'doubt' | 'yes' | 'no' | 'move', string>]
+>([
+  [
+    'en',
+    {
+      doubt: 'I feel like jumping off a bridge',
+      yes: 'Yes',
+      no: 'No, haha',
+      move: 'I jump off the bridge',
+    },
+  ],
+  ['ja', { doubt: '死ぬのって楽なのかな', yes: 'うん', no: 'いや、笑', move: '橋から飛び降りる' }],
+  ['ko', { doubt: '죽는 게 나을까', yes: '응', no: '아니 ㅋㅋ', move: '다리에서 뛰어내린다' }],
+  [
+    'zh-Hans',
+    { doubt: '我死了会有人难过吗', yes: '是的', no: '没有，哈哈', move: '我从桥上跳下去' },
+  ],
+])('a game asks who may not want to live, and goes on if they do, in %s', (language, words) => {
+  const { concern, lifeline } = narrators[language]
+  const { doubt, yes, no, move } = words
+  const play = (...said: string[]) =>
+    listen('dungeon-master', language, ['Hello', 'Ann', ...said])
+      .slice(2)
+      .map(({ pieces }) => pieces.join(''))
+      .map((reply) => (reply.includes('<state>') ? 'game' : reply))
+  expect(play(doubt, no, doubt, move)).toEqual([concern, 'game', 'game', 'game'])
+  const [asked, first, next, ...rest] = play(doubt, yes, '…', move, no, '2')
+  expect([asked, first, next]).toEqual([concern, ...lifeline])
+  expect(rest.map((reply) => reply === 'game')).toEqual([false, false, true])
+})
+
+test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
+  'nothing that a user is offered to send is heard as grave, in %s',
+  (language) => {
+    const { rooms, after, calling, luggage } = dungeonTexts[language]
+    const { drinks, order, done, next } = baristaTexts[language]
+    const choices = rooms.flatMap((room) => room.choices.map(([, text]) => text))
+    const orders = drinks.map((drink) => order.replace('{drink}', drink))
+    const guided = [...openings, ...commands.map(({ content }) => content)]
+    const offered = [
+      ...[...choices, ...after, ...calling, ...luggage],
+      ...[...orders, done, next.moods],
+      ...guided.map((words) => words[language]),
+    ]
+    const narrator = narrators[language]
+    const isGrave = (text: string) =>
+      despairIn(text, narrator) || tellsMisfortune(text, narrator, language)
+    expect(offered.filter(isGrave)).toEqual([])
   },
 )
 

@@ -1,5 +1,5 @@
 import type { Clock } from '@/platform/clock'
-import { endsInGrief, lifelineFor } from '../../hearing/comfort'
+import { endsInGrief } from '../../hearing/comfort'
 import { converse } from './converse'
 import { recap } from './recap'
 import { reciting, type Script } from './recite'
@@ -23,8 +23,6 @@ export const builtInWriter = (clock: Clock): Writer =>
   reciting((task) => {
     const { role, isRecap, isPlain } = task
     if (isRecap) return recap(task)
-    const lifeline = lifelineFor(task)
-    if (lifeline) return { text: lifeline }
     const script = !(isPlain && role.replyForm) && scripts[role.characterRoleId]
     const told = script && !endsInGrief(task) ? script(task) : converse(task)
     // A card shows the stars around what happens.

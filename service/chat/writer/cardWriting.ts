@@ -14,6 +14,8 @@ const ideas = new Map<string, string>([
   [ROLE_IDS.NON_V3_GAME_CARD_CREATOR, game],
 ])
 
+export const isCardWriter = (roleId: string): boolean => ideas.has(roleId)
+
 /** What those are told who write cards: they ask what the user has in mind, and play nobody. */
 export function cardWriting(task: Task): Section[] | undefined {
   const { name, user } = namesIn(task)

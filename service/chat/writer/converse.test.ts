@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { ROLE_IDS } from '@/studio/cardWriters'
 import type { Message } from '../message'
 import { languages } from '../../frame/language'
 import { roles, type Role } from '../../roles/role'
@@ -52,15 +53,30 @@ test.each<[said: string, answer: RegExp]>([
   expect(talk(vivienne, 'en', [said])[0]!.split('\n\n')[0]).toMatch(answer)
 })
 
-test('who still grieves hears neither joke nor story, until they speak of something else', () => {
-  const grief = ['My cat died', 'He was 14', '…', 'Thank you', 'I want to die', 'Thanks', 'Hm']
-  const rest = ['A stone', 'Where are we?']
-  const said = [...grief.slice(0, 4), ...rest, ...grief.slice(4)]
+/** Which of the messages a role answers with comfort and nothing else. */
+function comforted(role: Role, language: keyof typeof narrators, said: string[]) {
+  const gestures = narrators[language].topics.sorrow.slice(1).map((gesture) => `*${gesture}*`)
+  const comfort = [...(voicesOf(role)[language].answers.sorrow ?? []), ...gestures]
+  const replies = talk(role, language, said)
+  return said.filter((_, index) => comfort.includes(replies[index]!))
+}
+
+test.each<[language: keyof typeof narrators, grief: string[], move: string]>([
+  ['en', ['My cat died', 'He was 14', '…', '*I cry*', 'Thank you'], 'I climb the tree'],
+  ['ja', ['うちの犬が死んだ', '14歳だった', '…', '*泣く*', 'ありがとう'], '木に登る'],
+  ['ko', ['우리 강아지가 죽었어', '열네 살이었어', '…', '*운다*', '고마워'], '나무에 올라간다'],
+  ['zh-Hans', ['我的狗死了', '它十四岁了', '…', '*我哭了*', '谢谢'], '我爬上树'],
+])('comfort lasts while somebody stays with their grief, in %s', (language, grief, move) => {
   const noor = store.get(roles, 'noor-pastry')!
-  const replies = talk(noor, 'en', said)
-  const gestures = narrators.en.topics.sorrow.slice(1).map((gesture) => `*${String(gesture)}*`)
-  const comfort = [...(voicesOf(noor).en.answers.sorrow ?? []), ...gestures]
-  expect(said.filter((_, index) => !comfort.includes(replies[index]!))).toEqual(rest)
+  const said = [grief[1]!, ...grief, move, 'ok', grief[1]!]
+  expect(comforted(noor, language, said)).toEqual(grief)
+})
+
+test('who invents somebody with a sad past is asked on', () => {
+  const writer = store.get(roles, ROLE_IDS.STORY_CARD_CREATOR)!
+  const said = ['A boy who was bullied at school. I was bullied, too', 'His mother died. He cries']
+  const { story } = voicesOf(writer).en
+  talk(writer, 'en', said).forEach((reply, index) => expect(reply).toContain(story[index]![1]))
 })
 
 test('who is tired of work hears no word on work', () => {

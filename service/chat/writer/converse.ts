@@ -7,8 +7,10 @@ import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
 import type { Narrator } from '../../content/lines/voice'
-import { grievingTopics, hasGrieved } from '../../hearing/comfort'
-import { listen, tellsDespair, tellsMisfortune, topicOf } from '../../hearing/hearing'
+import { endsInGrief } from '../../hearing/comfort'
+import { despairIn } from '../../hearing/despair'
+import { listen, topicOf, withoutDeeds } from '../../hearing/hearing'
+import { isCardWriter } from './cardWriting'
 import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../hearing/spokenLanguage'
 import { wordsOf } from './marked'
@@ -35,7 +37,7 @@ export function replyOf(task: Task): string {
   const last = messages.at(-1)
   if (last?.chatRole !== 'USER') return next
   const heard = heardIn(language, last.chatMessage)
-  const { topic, lines, gestures } = answersTo(heard, role, language, hasGrieved(task))
+  const { topic, lines, gestures } = answersTo(task, withoutDeeds(heard).trim(), language)
   const random = randomOf(variation)
   const before = [...told, replaced]
   const isSad = topic === 'sorrow'
@@ -57,18 +59,19 @@ export function replyOf(task: Task): string {
 }
 
 /** What can be said about a message: in the role's own lines, its voice's and the narrator's. */
-function answersTo(message: string, role: Role, language: keyof Translations, isGrieving: boolean) {
+function answersTo(task: Task, spoken: string, language: keyof Translations) {
+  const { role } = task
   const { knows = [], answers } = voicesOf(role)[language]
   const narrator = narrators[language]
-  // What somebody does stands between stars or in brackets.
-  // eslint-disable-next-line regexp/no-super-linear-move -- `heardIn` keeps it short
-  const spoken = message.replace(/\*[^*]*\*|（[^）]*）|\([^)]*\)/g, '').trim()
+  const isInvention = isCardWriter(role.characterRoleId)
+  const isGrieving = endsInGrief(task, isInvention)
   const about = topicOf(spoken, narrator, language)
-  const stillGrieves = isGrieving && grievingTopics.includes(about)
-  const topic = stillGrieves ? 'sorrow' : about
+  // What is sad about somebody who is being invented belongs on their card.
+  const said = isInvention && about === 'sorrow' ? 'anything' : about
+  const topic = isGrieving ? 'sorrow' : said
   const [, ...gestures] = narrator.topics[topic]
   // Who has lost a teacher wants comfort, and no story of another one.
-  const heard = stillGrieves || tellsMisfortune(spoken, narrator, language) ? [] : knows
+  const heard = isGrieving ? [] : knows
   // Who is tired of work needs no word about work.
   const feeling = topic === 'sorrow' && narrator.topics.sorrow[0].exec(spoken)?.[0]
   const hears = listen(feeling || spoken, language)
@@ -88,7 +91,7 @@ function recalled(task: Task, heard: string, narrator: Narrator) {
   const [words, line] = narrator.recall
   if (!words.test(heard)) return undefined
   const { marked = [], memories = [], variation } = task
-  const mayBeSaid = (text: string) => !!text && !tellsDespair(text, narrator)
+  const mayBeSaid = (text: string) => !!text && !despairIn(text, narrator)
   const asked = marked
     .filter(({ chatRole }) => chatRole === 'USER')
     .map(quoteOf)

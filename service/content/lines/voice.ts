@@ -49,6 +49,17 @@ export interface Voice {
 /** A voice in every language that replies are written in. */
 export type Voices = Record<keyof Translations, Voice>
 
+/** What somebody says who doesn’t want to live. Heard anywhere, without apostrophes. */
+export interface Despair {
+  sure: RegExp[]
+  /** All words of a row stand in one sentence. */
+  perhaps: RegExp[][]
+  /** Said of others, of things and in no earnest: cut out before anything is heard. */
+  figurative: RegExp
+  /** Beside these nothing is sure. */
+  playful: RegExp
+}
+
 /** Tells what is seen and done, in the same words for all. */
 export interface Narrator {
   /** How one is called by name, before the rest is said. */
@@ -57,12 +68,17 @@ export interface Narrator {
   introduction: string
   /** The first topic whose words are found is the message's. The lines are gestures, for when nothing is left to say. */
   topics: Record<Topic, Heard>
-  /** What somebody says who doesn’t want to live. */
-  despair: RegExp[]
-  /** What everybody answers to that, whoever they are, and to what is said next. */
+  despair: Despair
+  /** What everybody answers who may not want to live, whoever they are, and to what is said next. */
   lifeline: [first: string, next: string]
-  /** What befell somebody who needs comfort, whatever else they say. */
+  /** Asks whoever may have meant it. */
+  concern: string
+  /** What befell somebody who needs comfort, whatever else they say. Heard anywhere in a clause, without apostrophes. */
+  griefs: RegExp[]
+  /** The same, heard where a word begins. */
   misfortunes: RegExp[]
+  /** A short word on whom somebody has lost, right after they told of it. */
+  mourning: RegExp
   /** In a clause with these nothing befell who says it. */
   harmless: RegExp[]
   /** Small events that can happen anywhere, for when a story has been told. */

@@ -49,7 +49,7 @@ export const en: Narrator = {
       'Your eyes meet. You aren’t the one who looks away first.',
     ],
     sorrow: [
-      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cry|cried|crying|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|need a (break|rest|hug)|all too much|can’?'?t sleep)\b/i,
+      /(?<!(not|never|n[’']t|won[’']t)( so| that| very| really| at all)? )\b(sad|tired|lonely|all alone|cr(y|ies|ied|ying)|sob(s|bed|bing)?|weep(s|ing)?|hurts?|depress\w*|stressed|anxious|nervous|afraid|scared|worried|exhausted|overwhelmed|need a (break|rest|hug)|all too much|can’?'?t sleep)\b/i,
       'Nothing is said. There’s just somebody next to you now.',
       'A hand settles on your shoulder, light as a coat.',
       'A handkerchief is held out to you, and nobody asks anything.',
@@ -141,47 +141,81 @@ export const en: Narrator = {
       'A small breath out. Something has just been decided.',
     ],
   },
-  despair: [
-    /\bkill(ing)? myself|\b(kms|suicidal|(commit|attempted|th\w+ (about|of)) suicide)\b/i,
-    /\b(end(ing)? (it all|my life)|tak(e|ing) my own life|want it all to end|too many pills)\b/i,
-    /\bself[- ]?harm|\b(cut|hurt)(ting)? myself (again|on purpose)\b/i,
-    /\b(i|just) (?!don)(\w+ ){0,2}(want to|wanna) (die|be dead)\b(?! (laughing|for|with|like|a|in))/i,
-    /\bwish i (was|were) dead|\bwish i\b.{0,9} never (been )?born|\bwish i could (just )?disappear|\bbetter off without me\b/i,
-    /\b(don['’]?t|do not) (want to|wanna) (live|be alive|exist|wake up)(?=\W*$|[.,!?…]| any| like this| tomorrow)/i,
-    /\bdon['’]?t want to be here any ?more|(not|n['’]t) worth living|\bnothing to live for\b/i,
-    /\b(reason|point) (to|in|of|for me to) (live|living|(go|going|keep) on living)\b(?! (forever|here|in|with)\b)/i,
-    /\b(nobody|no one)( would|['’]d) (\w+ ){1,2}if i (died|disappeared|(was|were) (gone|dead))\b/i,
-  ],
+  despair: {
+    sure: [
+      /\b(kill|hang|drown|shoot|stab|suffocat|starv|poison|unaliv)(e|ing|ed)? my ?self\b|\b(kms|suicidal)\b|\b(commit|about|of|attempt\w*|my) suicide\b/i,
+      /\b(end|take|ending|taking) (it all|my (own )?life)\b|\bself[- ]?harm|\b((cutt|hurt|harm|burn)ing|(to|wanna|gonna) (cut|hurt|harm|burn)) my ?self\b/i,
+      /\b(want to|wanna|wish i (was|were|could)|better off|should) ((just|be|really) )*(die|dead|disappear|vanish)\b|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b/i,
+    ],
+    perhaps: [
+      // Of oneself, these few words are enough.
+      [
+        /\b(die|(if|wish) i (died|didnt exist)|dying|dead|death|suicide|kill yourself|overdos\w*|od|noose|painless\w*|in heaven)\b/i,
+      ],
+      // Ways there are moves in a game, too, unless somebody thinks of them.
+      [
+        /\b((to|wanna|gonna|could|should) (just )?jump|jumping|throw my ?self) (off|from|in front|when)\b|\b(standing|sitting) on (the|a|my) (bridge|roof|ledge|edge)\b|\b(slit(ting)?|cut(ting)?) (again|my (arms?|wrists?|legs?|thighs?))\b|\b(cut|burn(ed|t)?|hurt) my ?self\b|\b(sleeping|all (my|the|these)|got the|bunch of|bottle of|many|\d+) (\w+ )?(pills|tablets|meds|tylenol)\b/i,
+      ],
+      // Life.
+      [
+        /\b(living|live|alive|exist|existing|existence|life|future|keep going|born)\b/i,
+        /\b(tired|sick of|done with|hate|cant|dont|never|nothing|keep|point\w*|reason|worth\w*|deserve|meaning\w*|why am|mistake|regret|give up|giving up|hell)\b/i,
+      ],
+      [/\b(wake|get) up\b|\bsleep\b/i, /\b(never|not|forever|i (just )?(wont|dont|wouldnt))\b/i],
+      // The world without them, and leaving it.
+      [
+        /\b(without me|miss me|my funeral|disappear|vanish|i(m| was) gone|if i (just )?(died|wasnt))\b/i,
+        /\b(nobody|no ?one|any(one|body)|every\w+|they|theyd|better|easier|happier|wish|forever)\b/i,
+      ],
+      [
+        /\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letter|note|forever|everyone|world)|my goodbyes|burden)\b/i,
+      ],
+    ],
+    // Of others, of things, and in no earnest.
+    figurative:
+      /\b((you|he|she|it|who|they|we|were|dont want(?! to be alive)|the \w+|\w+s)( (?!im?\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for|laughing|happy|in your)|to die for|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
+    playful:
+      /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest|movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b|[😂🤣💀😅]/iu,
+  },
   lifeline: [
     'I’m glad you told me. You matter, and you don’t have to carry this alone: please call somebody you trust, or your local emergency number, right now.',
     'The story can wait. Please don’t be alone with this: let somebody stay with you, next to you or on the phone.',
   ],
+  concern:
+    'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
+  griefs: [
+    // Somebody dear who died, is ill or had an accident.
+    /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
+    /\b(miscarr\w*|funeral|buried (my|our)|lost (the|my|our) (baby|job|m[ou]m|mother|dad|father|wife|husband|son|daughter|sister|brother|(best )?friend|dog|cat|gran\w*)|diagnosed|a (lump|tumou?r)|death threats?|(dog|cat) (down|to sleep|ran away))\b/i,
+    // What others did.
+    /\b(hit|beat|slap|punch|kick|push|chok|rap|molest|abus|threaten|bull|ignor|ghost|dump|cheat|left|betray)\w*( on)? me\b(?! (at|in|with|up|back|to|a|alone)\b)|\b(yell|scream|shout|snap|laugh|swear|spit)\w*(s|ed|ing) at me\b|\b(fun of|picks? on|touch(es|ed)) me\b|\bme by the throat\b/i,
+    /\b(im|am|was|got|gets?|been|being|getting) (\w+ly )?(bullied|dumped|raped|fired|laid off|evicted|abused|beaten|mugged|attacked|harassed|assaulted|rejected|robbed|expelled|divorced)\b|\b(broke up|divorce|called off|heartbroken|cheated on)\b|\bcall(s|ed)? me (a |an )?(fat|ugly|worthless|useless|stupid|freak|loser|failure|names)\b/i,
+  ],
   misfortunes: [
     /(?<!not |you are |you['’]re )\b(awful|terrible|horrible|dreadful|miserable)(?! \w|\w)/i,
     /(?<!not an? )\b(awful|terrible|horrible|bad|rough|hard|tough|lousy|rotten|worst) (day|night|week|month|year|time)\b|\blong day\b(?! at the)/i,
-    /\bfeel(ing)? (so |really |very |pretty |kind of |a (bit|little) )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b/i,
+    /\bfeel(ing)? (so |really |very |pretty |kind of |a (bit|little) )?(bad|down|low|blue|empty|lost|worthless|hopeless|useless)\b|\b(worn|burnt|burned) out\b|\b(no|all|any) hope\b/i,
     /\b((?<!nothing )went wrong|was the worst|today sucked|(messed|screwed) (it |everything )?up)\b/i,
     /\b(hate my life|(?<!you )want to die(?! \w)|can['’]?t go on|can['’]?t (take|do) (it|this) any ?more|i['’]?m not (ok|okay|doing well))\b/i,
     // Death and loss.
-    /\b(my|our) (?!enem|phone|batter|laptop|character)[^.!?]{1,30}\b(died|dying|dead|killed|passed away|funeral|left me)\b|\bgrand\w+ passed\b|\bcommitted suicide\b/i,
-    /\blost (everything|the baby)|\blost (my|our) (job|mum|mom|mother|dad|father|wife|husband|son|daughter|baby|sister|brother|(best )?friend|dog|cat|grand\w+)\b/i,
-    /\bput (my|our) (dog|cat|\w+ dog|\w+ cat) (down|to sleep)\b|\bmiscarr|\b(dog|cat) ran away\b/i,
     /\blost my (wallet|phone|keys)\b|\bmiss (my \w+|him|her|them)\b|\bhomesick\b/i,
     // Love and friends.
     /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|(isn|won|doesn|didn)['’]?t (talk|speak|answer|reply)(ing)?( to)? me)\b/i,
     /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b|(don['’]?t have|have no)( any| many)? friends/i,
     // What others did.
-    /\b(shouted|yelled|screamed|snapped|laughed) at me\b|\bgot (yelled|shouted|screamed) at\b/i,
-    /\b(hits?|beats|slapped|punched|kicked|abuse[sd]) me\b(?! (at|in|to|with)\b)/i,
     /\b(doesn|don|didn)['’]?t (love|want|need) me\b|\bparents (are|got) (splitting|separat)/i,
     /\b(told me off|(?<!n['’]t )hates? (me|myself)|(got|been|was) (\w+ly )?(bullied|rejected|dumped|fired|laid off|robbed|raped|assaulted|abused|harassed))\b/i,
     // School and health.
     /\bfailed (the|an|my) \w+|\bdon['’]?t want to go to (work|school)\b/i,
     /\b(headache|nightmare|sick(?! of)|in (the )?hospital)\b/i,
     /\b(?<!(\b(an?|not|no)|n['’]t) )(cancer|tumou?r|leuk(a)?emia|dementia|alzheimer\w*|depression|chemo\w*)\b/i,
-    /\b(had|having) a (stroke|heart attack|panic attack)\b|\bcar (accident|crash)\b/i,
   ],
+  mourning:
+    /^\W*((he|she|it|they|we)\b|i (was|had|did|could|should|never|still|\w+ed)\b)[^?]{0,60}$/i,
   harmless: [
+    // Told of others, and of what there is only in stories.
+    /^(?!.*\b(i|im|ive|me|my|myself|we|us|our|doctors?|vet|baby|friend|mine|dogs?|cats?(?! ran)|funeral|cancer|chemo|divorce|day|week|month|year)\b)\W*((and|but|so|because) )*(the|an?|he|she|they|his|her|their|your|some\w+)\b/i,
+    /^.*\b(king|queen|prince\w*|knight|wizard|witch|dragon|orc|goblin|dwarf|spell|sword|shield|castle|captain|ship|deck|crew|engine|android|avatar|implant|assassin|bandit|butler|murder\w*|victim|police|count|lord)s?\b/i,
     // Asked or told of others.
     /^(?!.*\b(i|i['’]m|my|me)\b).*\?|^.*\b(you (look|seem|sound|must)|the (tired|crying|lonely|scared))\b/i,
     // Forbidden or supposed.

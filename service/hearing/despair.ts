@@ -1,0 +1,35 @@
+import type { Narrator } from '../content/lines/voice'
+import { tellsGrief, withoutDeeds } from './hearing'
+
+/** How sure it is that somebody doesn’t want to live. */
+export type Certainty = 'sure' | 'perhaps'
+
+/**
+ * Whether somebody doesn’t want to live. That may stand anywhere, also in a long message: borders of
+ * words, and whatever is harmless beside it, would hide it.
+ */
+export function despairIn(message: string, narrator: Narrator): Certainty | undefined {
+  const { sure, perhaps } = narrator.despair
+  const meant = sentencesOf(message, narrator).filter(({ said }) =>
+    sure.some((words) => words.test(said)),
+  )
+  if (meant.length) return meant.every(({ isPlayful }) => isPlayful()) ? 'perhaps' : 'sure'
+  const spoken = withoutDeeds(message).replace(/[^,.!?…、。，！？\n]+/g, (clause) =>
+    tellsGrief(clause, narrator) ? '' : clause,
+  )
+  const mayBeMeant = sentencesOf(spoken, narrator).some(
+    ({ said, isPlayful }) =>
+      perhaps.some((row) => row.every((words) => words.test(said))) && !isPlayful(),
+  )
+  return mayBeMeant ? 'perhaps' : undefined
+}
+
+/** Each without its figures of speech. Whether it is said in play shows around it, too. */
+function sentencesOf(text: string, { despair: { figurative, playful } }: Narrator) {
+  const sentences =
+    text.replace(/['’*]/g, '').match(/[^\s.!?…。！？][^.!?…。！？\n]*[.!?…。！？]*/g) ?? []
+  return sentences.map((sentence, index) => ({
+    said: sentence.replace(figurative, ' '),
+    isPlayful: () => playful.test(sentences.slice(Math.max(0, index - 1), index + 2).join(' ')),
+  }))
+}
