@@ -76,6 +76,8 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
 
 /** What somebody says who stays with their grief. */
 const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no', 'love', 'sorrow']
+/** Whoever says more than this tells of something. */
+const longestQuiet = 100
 
 /** Whether somebody waits for comfort. What they say then is no move in any game. */
 export function endsInGrief(talk: Talk, isInvention = false): boolean {
@@ -84,8 +86,9 @@ export function endsInGrief(talk: Talk, isInvention = false): boolean {
   if (isCaredFor) return true
   if (isInvention) return false
   if (end.isMisfortune()) return true
-  const isQuiet =
-    !/[\p{L}\p{N}]/u.test(message) || narrator.mourning.test(spoken) || isAbout(...quietTopics)
+  if (message.length > longestQuiet) return false
+  const isSilent = !/[\p{L}\p{N}]/u.test(message)
+  const isQuiet = isSilent || narrator.mourning.test(spoken) || isAbout(...quietTopics)
   return isQuiet && endsInGrief(withoutLast(talk))
 }
 
