@@ -4,7 +4,7 @@ import { Changes } from './changes'
 import { columns, columnsOf } from './columns'
 import type { Kind } from './kind'
 import { lockFolder } from './lock'
-import { placeIn, prepareTables, writerOf } from './tables'
+import { placeIn, prepareTables } from './tables'
 import { wholeText } from './wholeText'
 
 export interface ListOptions {
@@ -50,6 +50,7 @@ export class Store {
   readonly #database: Database.Database
   readonly #unlock: () => void = () => {}
   readonly #changes = new Changes()
+  #writer: number
 
   constructor(dataDir: string) {
     const inMemory = dataDir === ':memory:'
@@ -58,7 +59,7 @@ export class Store {
       this.#unlock = lockFolder(dataDir)
     }
     this.#database = new Database(inMemory ? dataDir : `${dataDir}/velmora.db`)
-    prepareTables(this.#database)
+    this.#writer = prepareTables(this.#database)
   }
 
   get<T>(kind: Kind<T>, id: string): T | undefined {
@@ -239,11 +240,12 @@ export class Store {
 
   /** The build that was the last to bring all records up to date. */
   get writer(): number {
-    return writerOf(this.#open)
+    return this.#writer
   }
 
   set writer(build: number) {
     this.#open.exec(`PRAGMA user_version = ${build}`)
+    this.#writer = build
   }
 
   /** Moves all records into the one file, whose neighbour would else stay as large as it ever was. */

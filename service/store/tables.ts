@@ -7,8 +7,11 @@ import { allKinds } from './kind'
 
 export const placeIn = (place: string) => `json_extract(body, '$.${place}')`
 
-/** Makes the table of a new store, and gives an older one what this build reads by. */
-export function prepareTables(database: Database.Database) {
+/**
+ * Makes the table of a new store, and gives an older one what this build reads by. Answers which
+ * build had written last.
+ */
+export function prepareTables(database: Database.Database): number {
   database.exec(`
     PRAGMA busy_timeout = 5000;
     PRAGMA journal_mode = WAL;
@@ -20,7 +23,12 @@ export function prepareTables(database: Database.Database) {
       time REAL, counts_for TEXT, body TEXT, PRIMARY KEY (kind, id));`)
   addMissingColumns(database)
   keepCounts(database)
-  if (writerOf(database) !== thisBuild) checkColumns(database)
+  const writer = writerOf(database)
+  if (writer !== thisBuild) {
+    // Where this ends halfway, the build before has to check them, too, when it is started again.
+    database.exec('PRAGMA user_version = 0')
+    checkColumns(database)
+  }
   database.exec(`
     CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
     CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
@@ -31,6 +39,7 @@ export function prepareTables(database: Database.Database) {
         `CREATE INDEX IF NOT EXISTS "${name}.${place}" ON records (${placeIn(place)}, time)
            WHERE kind = '${name}'`,
       )
+  return writer
 }
 
 /** Stores of the first builds have fewer. */
@@ -44,5 +53,5 @@ function addMissingColumns(database: Database.Database) {
 }
 
 /** Older builds write their number there, too. */
-export const writerOf = (database: Database.Database) =>
+const writerOf = (database: Database.Database) =>
   (database.prepare('PRAGMA user_version').get() as { user_version: number }).user_version

@@ -54,6 +54,9 @@ test('whatever another build listed and counted by is made anew', async () => {
   const told = vi.spyOn(console, 'error').mockReturnValue()
   new Store(dataDir).close()
   expect(kept()).toEqual(before)
+  // Not all is done yet, and whoever goes back to the other build has its columns made anew.
+  const writer = change((database) => database.prepare('PRAGMA user_version').get())
+  expect(writer).toMatchObject({ user_version: 0 })
   testClient(dataDir).store.close()
   expect(told).toHaveBeenCalledTimes(2)
   // Now it was this build that wrote last.
