@@ -28,21 +28,17 @@ export function giveChatsAFace(store: Store) {
     const createTime = new Date().toISOString()
     store.put(roles, remainsOfRole({ id: 0, contentRating: 'G', createTime, ...own }))
   }
-  const orphans = store
-    .list(conversations)
-    .filter(({ accountId, roleId }) => accountId && !store.has(roles, roleId))
-  for (const chat of orphans) {
-    if (!isBegun(store, chat.conversationId)) continue
-    store.put(conversations, { ...chat, isChat: true })
-    store.forgetSome(roles, chat.roleId, Number.MAX_SAFE_INTEGER)
-    const [greeting] = store.list(messages, { owner: chat.conversationId, after: 0, limit: 1 })
+  for (const { accountId, roleId, conversationId } of store.each(conversations)) {
+    if (!accountId || store.has(roles, roleId) || !isBegun(store, conversationId)) continue
+    store.forgetSome(roles, roleId, Number.MAX_SAFE_INTEGER)
+    const [greeting] = store.list(messages, { owner: conversationId, after: 0, limit: 1 })
     const roleWelcome = greeting?.chatMessage
-    plant({ characterRoleId: chat.roleId, roleName: deletedCharacter, roleWelcome })
+    plant({ characterRoleId: roleId, roleName: deletedCharacter, roleWelcome })
   }
-  for (const { premiseId } of store.list(playThroughs))
+  for (const { premiseId } of store.each(playThroughs))
     if (!store.has(premises, premiseId))
       store.put(premises, remainsOfStory({ premiseId, title: deletedStory }))
-  for (const { projectId } of store.list(novelSessions))
+  for (const { projectId } of store.each(novelSessions))
     if (!coverOf(store, projectId))
       plant({ characterRoleId: projectId, roleName: deletedStory, projectId })
 }

@@ -17,7 +17,9 @@ export function forgetEmptyChats(store: Store) {
   }
 }
 
-const isUsed = (store: Store, { conversationId, conversationTitle }: Conversation) =>
+const isUsed = (store: Store, { conversationId, conversationTitle, isChat }: Conversation) =>
+  // Most are, and needn't be searched for a word.
+  isChat ||
   !!conversationTitle ||
   isBegun(store, conversationId) ||
   store.has(notepads, conversationId) ||
