@@ -12,6 +12,8 @@ export interface Conversation {
   lastUpdateTime: string
   /** Somebody has written in it who isn't the role's author: it's one of the role's chats. */
   isChat?: true
+  /** Somebody who didn’t want to live was told of help here. */
+  hasLifeline?: true
 }
 
 /** Who writes again so much later has left and come back. */

@@ -22,7 +22,7 @@ export const historyMessageList = endpoint(
   },
   ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
     const { store, account, language } = call
-    const { roleId } = requireConversation(call, conversationId)
+    const { roleId, hasLifeline } = requireConversation(call, conversationId)
     const offset = (pageNum - 1) * pageSize
     const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
     const chats = found.slice(0, pageSize)
@@ -30,7 +30,8 @@ export const historyMessageList = endpoint(
     return {
       chats: chats.map((chat) => ({
         ...chat,
-        isLifeline: isLifeline(chat.chatMessage),
+        // However long ago it was: the app offers nothing in such a chat.
+        isLifeline: hasLifeline || isLifeline(chat.chatMessage),
       })),
       hasNextPage: found.length > pageSize,
       ...(account &&

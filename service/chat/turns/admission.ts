@@ -59,6 +59,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       ...conversation,
       lastUpdateTime: time,
       ...(isOthers && { isChat: true }),
+      ...(lifeline && { hasLifeline: true }),
     })
     const { chatId } = source ?? addUserMessage(surroundings, frame, time)
     const turn = store.put(turns, {

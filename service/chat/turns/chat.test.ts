@@ -162,9 +162,9 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   clock.advance(10_000)
   expect(history()).toEqual([expect.any(String), lifeline[0]])
   const asked = { conversationId, pageNum: 1, pageSize: 1 }
-  const { chats } = service.call('GET', `${folder}/historyMessageList`, asked).data
+  const newest = () => service.call('GET', `${folder}/historyMessageList`, asked).data.chats[0]
   // The app offers nothing for sale there.
-  for (const told of [despair.last('messageMeta'), chats[0]]) expect(told.isLifeline).toBe(true)
+  for (const told of [despair.last('messageMeta'), newest()]) expect(told.isLifeline).toBe(true)
   turn({ rewrite: true, chatId: despair.last('accepted').chatId })
   clock.advance(10_000)
   expect(history()).toEqual([expect.any(String), lifeline[0]])
@@ -177,6 +177,7 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   }
   expect(history().slice(3)).toEqual(['Good evening.', 'I want to die', 'Good evening.'])
   expect(spent()).toBe(2)
+  expect(newest().isLifeline).toBe(true)
 })
 
 test('without a model, who may not want to live is asked, and helped, for nothing', () => {

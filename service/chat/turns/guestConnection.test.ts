@@ -35,8 +35,9 @@ test('a guest’s reply comes in plain events, without ids, and costs nobody any
   connect().say('Hello?')
   clock.advance(1000)
   const chatId = service.store.list(messages, { owner: conversationId })[0]!.chatId
-  expect(frames[0]).toBe(`event: flowNodeStatus\ndata: {"name":"${chatId}"}\n`)
-  expect(frames[1]).toMatch(/^event: answer\ndata: \{"choices":\[\{"delta":\{"content":"Good "/)
+  expect(frames[0]).toMatch(/^event: messageMeta\n/)
+  expect(frames[1]).toBe(`event: flowNodeStatus\ndata: {"name":"${chatId}"}\n`)
+  expect(frames[2]).toMatch(/^event: answer\ndata: \{"choices":\[\{"delta":\{"content":"Good "/)
   expect(frames.at(-1)).toBe('event: answer\ndata: [DONE]\n')
   expect(history()).toEqual(['Hello?', 'Good evening.'])
 })
@@ -72,7 +73,11 @@ test('a failure ends the reply once, and what it left unanswered leaves no trace
   say('Hello?')
   say('Hello?', 'unknown')
   expect(history()).toEqual([])
-  expect(frames.map((frame) => frame.split('\n')[0])).toEqual(['event: error', 'event: error'])
+  expect(frames.map((frame) => frame.split('\n')[0])).toEqual([
+    'event: messageMeta',
+    'event: error',
+    'event: error',
+  ])
 })
 
 test('a reply that a restart breaks off stands as far as it was written, or its message goes too', () => {

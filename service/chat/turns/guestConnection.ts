@@ -7,7 +7,7 @@ import type { Reply } from './reply'
 import type { Follower, Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
-const told = ['flowNodeStatus', 'answer', 'passBlock']
+const told = ['messageMeta', 'flowNodeStatus', 'answer', 'passBlock']
 /** Made once: whoever floods a socket gets thousands. */
 const tooMany = new Refusal('operation_in_progress')
 

@@ -8,7 +8,7 @@ import {
 } from '@/chat/session'
 import type { Clock } from '@/platform/clock'
 import type { Socket, SocketEvents } from '@/platform/socket'
-import { fieldOf, pieceOf } from './eventData'
+import { fieldOf, isTold, pieceOf } from './eventData'
 import { fateOf, lostOf, type Recorded } from './fateOf'
 
 /** One row. A message that hasn't gone out yet waits for the reply before it, or for a connection. */
@@ -169,6 +169,8 @@ export class GuestChat {
       else if (event.name === 'error') return this.#fail(event)
       else if (event.name === 'answer') this.#take(event)
       else if (event.name === 'flowNodeStatus') this.#name(event)
+      else if (event.name === 'messageMeta')
+        this.#change({ isLifeline: isTold(event.data, 'isLifeline') })
     }
   }
 
@@ -275,8 +277,8 @@ export class GuestChat {
     reply.cancelWatch = this.world.clock.after(lookPause, () => void this.#lookUp(next))
   }
 
-  #adopt({ chatId, chatMessage = '', passBlocks }: Recorded) {
-    this.#change({ id: chatId, content: chatMessage })
+  #adopt({ chatId, chatMessage = '', isLifeline, passBlocks }: Recorded) {
+    this.#change({ id: chatId, content: chatMessage, isLifeline })
     this.#reply!.id = chatId
     applyReplayPassBlocks(this.rows, chatId, { passBlocks })
     this.#finish()

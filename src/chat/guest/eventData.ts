@@ -13,6 +13,8 @@ export function fieldOf(data: string, name: string): string {
   return typeof value === 'string' ? value.trim() : ''
 }
 
+export const isTold = (data: string, name: string) => parse(data)[name] === true
+
 /** The text in a piece of a completion. */
 export function pieceOf(data: string): string {
   const { choices } = parse(data) as { choices?: { delta?: { content?: unknown } }[] }

@@ -7,6 +7,7 @@ export interface Recorded {
   chatRole: string
   chatMessage?: string
   isSummary?: boolean
+  isLifeline?: boolean
   passBlocks?: unknown[]
 }
 

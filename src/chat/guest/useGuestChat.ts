@@ -4,7 +4,7 @@ import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
 import { post } from '@/api/post'
-import { draftKeyOf, rowsOfHistory } from '@/chat/room'
+import { draftKeyOf, mayOffer, rowsOfHistory } from '@/chat/room'
 import { applyReplayPassBlocks, leaveGuestTurn, resolveChatErrorMessage } from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
@@ -228,6 +228,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     refusal,
     begin,
     asksToRegister,
+    mayOffer: computed(() => mayOffer(rows)),
     send,
   })
 }

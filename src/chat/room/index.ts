@@ -1,5 +1,6 @@
 export { goBack } from './goBack'
 export { rowsOfHistory } from './historyRows'
+export { mayOffer } from './mayOffer'
 export { default as MultiPassBlock } from './passes/MultiPassBlock.vue'
 export { default as ChatTypingIndicator } from './rows/ChatTypingIndicator.vue'
 export { draftKeyOf } from './useDraftOfRoom'

@@ -23,7 +23,7 @@ export interface ChatMessage {
   createTime?: string
   finishReason?: string
   isV3?: boolean
-  /** It tells somebody who doesn’t want to live where there is help. */
+  /** Somebody who doesn’t want to live was told here where there is help: nothing is offered. */
   isLifeline?: boolean
   /** It was there before the first turn. */
   isGreeting?: boolean
