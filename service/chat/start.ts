@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
-import { text } from '../frame/fields'
+import { accounts } from '../frame/account'
+import { optional, text } from '../frame/fields'
 import { requireLivingRole, requireRole } from '../roles/access'
 import type { Role } from '../roles/role'
 import { addressOf } from '../frame/pictures'
@@ -12,17 +13,18 @@ import { addMessage, isBegun, lastMessage, messages } from './message'
 const start = endpoint(
   'POST',
   '/ai/character/conversation/start',
-  { fields: { roleId: text } },
-  ({ fields: { roleId }, ...call }) => {
+  { fields: { roleId: text, inviteCode: optional(text) } },
+  ({ fields: { roleId, inviteCode = '' }, ...call }) => {
     const { store, account, origin } = call
     const role = requireRole(call, roleId)
     const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
     const conversationId = known?.conversationId ?? create(call, roleId)
-    const isUsed = isBegun(store, conversationId)
+    const isOld = isBegun(store, conversationId)
     return {
       conversationId,
-      historyConversation: isUsed,
-      defaultRelay: isUsed ? greetingOf(role, call) : greet(call, role, conversationId),
+      historyConversation: isOld,
+      defaultRelay: isOld ? greetingOf(role, call) : greet(call, role, conversationId),
+      knowsInvite: store.has(accounts, inviteCode),
       roleInfo: { roleAvatar: addressOf(role.roleAvatar, origin) },
     }
   },

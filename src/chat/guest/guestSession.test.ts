@@ -7,6 +7,7 @@ const session = {
   roleId: 'kai',
   accountId: '',
   inviteCode: 'c9',
+  knownCode: 'c9',
   conversationId: 'c1',
   roundCount: 2,
   talkList: [
@@ -21,7 +22,7 @@ test('a restored chat has what never went out in its composer, and still knows t
   // Earlier versions kept the composer's text here too.
   storage.set('guestSession', { ...session, draft: 'And th' })
   const { talkList, draft, ...kept } = loadGuestSession('kai', '1001')!
-  expect(kept).toEqual({ conversationId: 'c1', roundCount: 2 })
+  expect(kept).toEqual({ conversationId: 'c1', roundCount: 2, knownCode: 'c9' })
   expect(draft).toBe('Well?\nAnd th')
   expect(talkList).toEqual(session.talkList.slice(0, 3))
 })

@@ -9,6 +9,8 @@ interface GuestSession {
   /** Empty for somebody without an account. */
   accountId: string
   inviteCode: string
+  /** The code for which the service has something. */
+  knownCode: string
   conversationId: string
   talkList: readonly GuestRow[]
   /** Games that were played to their end. */
@@ -34,7 +36,7 @@ function leaveLast(nextRoleId: string) {
   storage.set(besideFor(roleId), last)
 }
 
-interface Restored extends Pick<GuestSession, 'conversationId' | 'roundCount'> {
+interface Restored extends Pick<GuestSession, 'conversationId' | 'roundCount' | 'knownCode'> {
   talkList: GuestRow[]
   /** What was written and never went out. */
   draft: string
@@ -50,6 +52,7 @@ export function loadGuestSession(roleId: string, accountId: string): Restored | 
   return {
     conversationId: textOf(kept.conversationId),
     roundCount: Number(kept.roundCount) || 0,
+    knownCode: textOf(kept.knownCode),
     talkList: rows.filter((row) => !row.isUnsent),
     draft: [...rows.filter((row) => row.isUnsent).map(({ content }) => content), textOf(kept.draft)]
       .filter(Boolean)

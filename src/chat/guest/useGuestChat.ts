@@ -11,6 +11,7 @@ import { realClock } from '@/platform/clock'
 import { onLineBack, onUnload } from '@/platform/pages'
 import { WS_BASE } from '@/platform/settings'
 import { openSocket } from '@/platform/socket'
+import { storedText } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
 import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { useTypedUnder } from '@/ui/drafts/useTyped'
@@ -29,11 +30,13 @@ const logo = '/static/logo.svg'
 
 /** A chat that somebody has shared, with or without an account. */
 export function useGuestChat(query: Readonly<Record<string, string>>) {
-  const { roleId = '', inviteCode = '', chatId = '' } = query
+  const { roleId = '', chatId = '' } = query
   const session = useSession()
   const isGuest = !session.hasLogin
   const { $customAlert } = useCustomDialog()
-  keepInviteCode(inviteCode)
+  keepInviteCode(query.inviteCode)
+  /** With it a guest signs in, also where the link was that of another page. */
+  const inviteCode = storedText('inviteCode')
 
   const kept = loadGuestSession(roleId, session.accountId)
   const role = shallowRef<RoleDetail>()
@@ -43,11 +46,13 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   draft.value = [kept?.draft, draft.value].filter(Boolean).join('\n')
   const finishedReply = shallowRef<GuestRow>()
   const rounds = ref(kept?.roundCount ?? 0)
+  const knownCode = ref(kept?.knownCode)
   const asksToRegister = ref(false)
   const hasFailed = ref(false)
   /** Why the service begins no chat. */
   const refusal = ref<string>()
-  const isGame = computed(() => !!role.value && isGameRole(role.value))
+  /** Only guests are asked to register after some games. */
+  const isGame = computed(() => !session.hasLogin && !!role.value && isGameRole(role.value))
   let conversationId = kept?.conversationId ?? ''
 
   const pictures = () => ({
@@ -61,6 +66,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       inviteCode,
       conversationId,
       talkList: rows,
+      knownCode: knownCode.value ?? '',
       roundCount: rounds.value,
     })
   if (kept?.draft) save()
@@ -163,6 +169,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       chatFinish: true,
     } as const
     if (!rows.some(({ id }) => id === 0)) rows.unshift(greeting)
+    knownCode.value = data.knowsInvite ? inviteCode : ''
     save()
   }
 
@@ -228,6 +235,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     refusal,
     begin,
     asksToRegister,
+    isInvited: computed(() => !!inviteCode && knownCode.value === inviteCode),
     mayOffer: computed(() => mayOffer(rows)),
     send,
   })

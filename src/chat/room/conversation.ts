@@ -20,6 +20,8 @@ interface StartAnswer {
   historyConversation?: boolean
   /** The greeting of the role. */
   defaultRelay?: string
+  /** Whoever signs up by the code that was sent gets something for it. */
+  knowsInvite?: boolean
   roleInfo?: { roleAvatar?: string }
 }
 
