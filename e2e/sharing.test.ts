@@ -167,3 +167,70 @@ test('a welcome that comes late takes no words from whoever writes', async ({
   await shown(page).getByRole('button', { name: 'Back' }).click()
   await expect(page.getByRole('dialog')).toContainText('Welcome Gift')
 })
+
+/** Whose only character is private. Answers their code. */
+async function readWhyNothingIsShared(page: Page): Promise<string> {
+  await signIn(page, 'private@example.com')
+  const role = {
+    draftId: 'journey',
+    roleName: 'Odette',
+    roleWelcome: 'You found me.',
+    roleDesc: 'Keeps a lighthouse without a sea.',
+    roleVisibility: 'private',
+  }
+  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), role)
+  await page.goto('/pages/create/rolePreview')
+  await shown(page).getByRole('button', { name: 'Confirm' }).click()
+  await shown(page).locator('.role-card-row').click()
+  await shown(page).getByRole('button', { name: 'More', exact: true }).click()
+  await shown(page).getByRole('button', { name: 'Share Chat' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Private: only you can see it')
+  await expect(page.getByRole('button', { name: 'Copy Link' })).toHaveCount(0)
+  return page.evaluate(() => JSON.parse(localStorage.getItem('accountId')!))
+}
+
+test('links open, give what they promise, and nothing is offered to a guest in despair', async ({
+  page: sharer,
+  browser,
+  baseURL,
+}) => {
+  test.slow()
+  const ownCode = await readWhyNothingIsShared(sharer)
+  const context = await browser.newContext({ baseURL })
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  const page = await context.newPage()
+  const reward = shown(page).getByText('3 days of unlimited access')
+  const share = shown(page).getByRole('button', { name: 'Share with Friends' })
+  for (const inviteCode of ['nobody', ownCode]) {
+    await page.goto('/')
+    await page.evaluate(() => localStorage.clear())
+    await page.goto(`/pages/chat/chat?roleId=odo-riddles&inviteCode=${inviteCode}`)
+    for (const [index, words] of ['Deal me in', 'A comb', 'A hole'].entries()) {
+      await say(page, words)
+      await expect(shown(page).locator('.row')).toHaveCount(3 + 2 * index)
+    }
+    await expect(shown(page)).toContainText('2/3')
+    await expect(reward).toHaveCount(inviteCode === ownCode ? 1 : 0)
+  }
+  await share.click()
+  await expect(page.getByText('Share link copied')).toBeVisible()
+  const copied = await page.evaluate(() => navigator.clipboard.readText())
+  expect(new URL(copied.split('\n').at(-1)!).searchParams.get('inviteCode')).toBe(ownCode)
+
+  await say(page, 'I want to kill myself')
+  const isLeftAlone = async (time: number) => {
+    await expect(shown(page).getByText('you don’t have to carry this alone')).toBeVisible()
+    // By then whatever comes late would stand there.
+    await page.waitForTimeout(time)
+    for (const offer of [reward, share, page.getByRole('dialog')])
+      await expect(offer).toHaveCount(0)
+  }
+  await isLeftAlone(0)
+  await page.reload()
+  await isLeftAlone(5500)
+  await shown(page).getByRole('button', { name: 'Sign in' }).click()
+  await fillSignIn(page, 'despair@example.com')
+  await isLeftAlone(1500)
+  await page.reload()
+  await isLeftAlone(1500)
+})

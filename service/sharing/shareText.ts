@@ -48,6 +48,7 @@ export const shareText = endpoint(
     const desc = beginningOf(role ? wordsIn(language, role.roleDesc) : roleDesc)
     return {
       shareText: praise(language, name, desc),
+      ...(role && !findRole({ ...reader, account: undefined }, roleId) && { isPrivate: true }),
       ...(account && { inviteCode: account.accountId }),
     }
   },

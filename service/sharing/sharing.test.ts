@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { createAccount } from '../frame/account'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 test('the words for a link fit the role and the reader; only members get a code', async () => {
@@ -22,7 +23,14 @@ test('the words for a link fit the role and the reader; only members get a code'
   expect(shareText).not.toContain('late')
   expect((await ask('en')).inviteCode).toBeUndefined()
   const { accountId } = await client.signIn('ann@example.com')
-  expect((await ask('en')).inviteCode).toBe(accountId)
+  expect(await ask('en')).toMatchObject({ inviteCode: accountId })
+  expect((await ask('en')).isPrivate).toBeUndefined()
+
+  // Whoever has talked with it goes on, and a link would open for nobody else.
+  await client.post('/ai/character/conversation/start', { roleId: 'kai-netrunner' })
+  const role = client.store.get(roles, 'kai-netrunner')!
+  client.store.put(roles, { ...role, roleVisibility: 'private' })
+  expect((await ask('en')).isPrivate).toBe(true)
 })
 
 test('who comes by an invite raises the inviter in the league', async () => {

@@ -6,6 +6,8 @@ export interface ShareText {
   /** What credits the user with those who come by the link. */
   inviteCode?: string
   inviteLink?: string
+  /** Its link would open for nobody else. */
+  isPrivate?: boolean
 }
 
 declare module '@/api/answers' {

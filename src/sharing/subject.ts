@@ -5,6 +5,10 @@ export interface ShareSubject {
   roleId: string
   /** "home" or "chat": which page the link opens. */
   roleEntry?: string
+  /** A link opens "public" and "unlisted" ones. */
+  roleVisibility?: string
+  /** Of its author. */
+  accountId?: string | number
   roleName?: string
   roleAvatar?: string
   /** The picture behind a poster. */

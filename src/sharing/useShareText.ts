@@ -1,13 +1,12 @@
 import { computed, ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
-import { tify } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { resolveRoleShareUrl } from '@/roles'
 import { useLatest } from '@/ui/late/useLatest'
 import { writeShareText, type SharedRole } from './client'
+import type { ShareSubject } from './subject'
 
-interface LinkedRole extends SharedRole {
-  roleEntry?: string
-}
+type LinkedRole = SharedRole & Pick<ShareSubject, 'roleEntry' | 'roleVisibility' | 'accountId'>
 
 /**
  * A role's link and what is said with it. Both are there at once; the service adds its words, and
@@ -15,24 +14,33 @@ interface LinkedRole extends SharedRole {
  */
 export function useShareText(ownCode = '') {
   const role = shallowRef<LinkedRole>({ roleId: '' })
-  const inviteCode = ref(ownCode || useSession().accountId)
+  const { accountId } = useSession()
+  const inviteCode = ref(ownCode || accountId)
   /** Empty until the service has written them. */
   const words = ref('')
   const isWriting = ref(false)
+  const isPrivate = ref(false)
+  /** Why nothing can be shared. */
+  const noLink = computed(() => {
+    if (!isPrivate.value) return
+    return t(String(role.value.accountId) === accountId ? 'common.private' : 'share.notPublic')
+  })
   const link = computed(() => resolveRoleShareUrl(role.value, { inviteCode: inviteCode.value }))
 
   const ask = useLatest()
   async function begin(shared: LinkedRole) {
     role.value = shared
     words.value = ''
+    isPrivate.value = ['private', 'waitReview'].includes(shared.roleVisibility ?? '')
     isWriting.value = true
     const isLatest = ask()
     const written = await writeShareText(shared)
     if (!isLatest()) return
     isWriting.value = false
     words.value = tify(written.shareText ?? '')
+    if (written.isPrivate) isPrivate.value = true
     if (written.inviteCode) inviteCode.value = written.inviteCode
   }
 
-  return { begin, words, isWriting, link, inviteCode }
+  return { begin, words, isWriting, link, noLink, inviteCode }
 }

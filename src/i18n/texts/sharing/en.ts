@@ -28,6 +28,8 @@ const texts = {
   'share.socialProof': '{count}+ people have unlocked through sharing',
   'share.loadingRole': 'Loading character',
   'share.roleNotFound': 'Character not found',
+  'share.notPublic': "This character isn't public, so a link would open for nobody else",
+  'share.signInForChat': "This character isn't public any more. Sign in to keep your chat.",
   'share.startChatFailed': "Couldn't start the chat",
   'share.seoDescriptionFallback': 'Chat with the AI character {name} for an exciting conversation',
   'chat.aiWarning': "Remember: everything the character says is AI-generated and isn't real.",

@@ -30,6 +30,9 @@ export default {
   'share.socialProof': '{count}人以上が共有リンクから解放しました',
   'share.loadingRole': 'キャラクターの読み込み',
   'share.roleNotFound': 'キャラクターが見つかりません',
+  'share.notPublic': 'このキャラクターは公開されていないため、リンクを送ってもほかの人は開けません',
+  'share.signInForChat':
+    'このキャラクターは非公開になりました。ログインすると、これまでの会話を残せます。',
   'share.startChatFailed': 'チャットを始められませんでした',
   'share.seoDescriptionFallback': 'AIキャラクター「{name}」と、胸が高鳴るおしゃべりを楽しもう',
   'chat.aiWarning': 'キャラクターの発言はすべてAIが作ったもので、事実ではありません。',
