@@ -18,6 +18,7 @@ const texts = {
   'mod.marketplaceV2.assetCurrentRelease': 'Current release: {version}',
   'mod.marketplaceV2.assetUpdate': 'Update',
   'mod.marketplaceV2.assetInstalled': 'Used by {count} character(s)',
+  'mod.marketplaceV2.assetUnused': 'Switch it on in a chat: “+” (More), then “Gameplay Modules”.',
   'mod.marketplaceV2.assetEnable': 'Manage for a character',
   'mod.marketplaceV2.assetKind.author_permanent': 'Author access',
   'mod.marketplaceV2.assetKind.legacy_free_permanent': 'Legacy free lifetime access',

@@ -19,6 +19,7 @@ export default {
   'mod.marketplaceV2.assetCurrentRelease': '最新版：{version}',
   'mod.marketplaceV2.assetUpdate': '更新',
   'mod.marketplaceV2.assetInstalled': 'キャラクター {count}人が使用中',
+  'mod.marketplaceV2.assetUnused': 'チャットの「+」（その他）→「MOD」でオンにできます。',
   'mod.marketplaceV2.assetEnable': 'キャラクターごとに管理',
   'mod.marketplaceV2.assetKind.author_permanent': '自作のMOD',
   'mod.marketplaceV2.assetKind.legacy_free_permanent': '以前の無料版（無期限）',

@@ -18,6 +18,7 @@ export default {
   'mod.marketplaceV2.assetCurrentRelease': '현재 버전: {version}',
   'mod.marketplaceV2.assetUpdate': '업데이트',
   'mod.marketplaceV2.assetInstalled': '캐릭터 {count}명이 사용 중',
+  'mod.marketplaceV2.assetUnused': '채팅의 ‘+’(더 보기) → ‘MOD’에서 켤 수 있어요.',
   'mod.marketplaceV2.assetEnable': '캐릭터별 관리',
   'mod.marketplaceV2.assetKind.author_permanent': '내가 만든 MOD',
   'mod.marketplaceV2.assetKind.legacy_free_permanent': '기존 무료 평생 이용권',

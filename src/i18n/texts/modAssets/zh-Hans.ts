@@ -18,6 +18,7 @@ export default {
   'mod.marketplaceV2.assetCurrentRelease': '当前版本：{version}',
   'mod.marketplaceV2.assetUpdate': '更新',
   'mod.marketplaceV2.assetInstalled': '{count} 个角色正在使用',
+  'mod.marketplaceV2.assetUnused': '在聊天中点“+”（更多）→“玩法模组”即可开启。',
   'mod.marketplaceV2.assetEnable': '按角色管理',
   'mod.marketplaceV2.assetKind.author_permanent': '自己创作',
   'mod.marketplaceV2.assetKind.legacy_free_permanent': '早期免费永久使用',
