@@ -8,6 +8,7 @@ import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
 import { conversations, conversationsWith, type Conversation } from '../roles/conversation'
+import { isUsed } from './isUsed'
 import { addMessage, isBegun, lastMessage, messages } from './message'
 
 const start = endpoint(
@@ -53,7 +54,7 @@ const latest = 20
 function useAgain({ account, store }: Calling, current: Conversation): string | undefined {
   const accountId = account?.accountId ?? ''
   const found = accountId ? conversationsWith(store, accountId, current.roleId, latest) : [current]
-  const empty = found.find(({ conversationId }) => !isBegun(store, conversationId))
+  const empty = found.find((conversation) => !isUsed(store, conversation))
   if (!empty) return undefined
   const now = new Date().toISOString()
   store.put(conversations, { ...empty, createTime: now, lastUpdateTime: now })

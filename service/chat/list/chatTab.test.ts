@@ -62,6 +62,17 @@ test('a visual novel stands among the chats, can be pinned and deleted', async (
   expect(await listed()).toEqual(['mr-hale'])
 })
 
+test('a new chat is the last one that nobody has put anything into', async () => {
+  const startNew = async (conversationId: string): Promise<string> =>
+    (await client.post(`${path}/saveAndStartNew`, { conversationId })).data.conversationId
+  const first = await open('mr-hale')
+  expect(await startNew(first)).toBe(first)
+  await client.post(`${path}/notepad/save`, { conversationId: first, content: 'He owes me tea.' })
+  const second = await startNew(first)
+  expect(second).not.toBe(first)
+  expect(await startNew(first)).toBe(second)
+})
+
 test('a role is listed from the first message to it, with the chat that a tap opens', async () => {
   const first = await open('mr-hale')
   expect(await listed()).toEqual([])

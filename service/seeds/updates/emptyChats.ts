@@ -1,7 +1,5 @@
-import { isBegun } from '../../chat/message'
-import { directiveLists } from '../../chat/notepad/directives'
-import { notepads } from '../../chat/notepad/notepad'
-import { conversations, type Conversation } from '../../roles/conversation'
+import { isUsed } from '../../chat/isUsed'
+import { conversations } from '../../roles/conversation'
 import type { Store } from '../../store/store'
 
 /** "Start new" once made a chat each time. Of those without a word, the newest one is enough. */
@@ -16,11 +14,3 @@ export function forgetEmptyChats(store: Store) {
     newest.set(pair, conversationId)
   }
 }
-
-const isUsed = (store: Store, { conversationId, conversationTitle, isChat }: Conversation) =>
-  // Most are, and needn't be searched for a word.
-  isChat ||
-  !!conversationTitle ||
-  isBegun(store, conversationId) ||
-  store.has(notepads, conversationId) ||
-  store.has(directiveLists, conversationId)

@@ -1,0 +1,14 @@
+import type { Conversation } from '../roles/conversation'
+import type { Store } from '../store/store'
+import { isBegun } from './message'
+import { directiveLists } from './notepad/directives'
+import { notepads } from './notepad/notepad'
+
+/** Whether somebody has put anything into a conversation: a word, a title, a note or an instruction. */
+export const isUsed = (store: Store, { conversationId, conversationTitle, isChat }: Conversation) =>
+  // Most are, and needn't be searched for a word.
+  isChat ||
+  !!conversationTitle ||
+  isBegun(store, conversationId) ||
+  store.has(notepads, conversationId) ||
+  store.has(directiveLists, conversationId)
