@@ -49,6 +49,11 @@ export function giveGuestChatsTo(accountId: string) {
   }
 }
 
+/** Whoever signs out takes along what they said as a guest. */
+export function forgetOwnedChat() {
+  if ((storage.get(guestChatKey) as GuestChat | undefined)?.accountId) storage.remove(guestChatKey)
+}
+
 function keep(chat: GuestChat) {
   try {
     storage.set(guestChatKey, chat)

@@ -2,6 +2,7 @@ import { defineStore } from 'pinia'
 import { ref, shallowRef, watch } from 'vue'
 import { clearAccountToken } from '@/api/accountToken'
 import { storage, storedText } from '@/platform/storage'
+import { forgetOwnedChat } from './guestChats'
 import { signedOutUser, type UserInfo } from './userInfo'
 
 export interface LoginProvider {
@@ -72,6 +73,7 @@ export const useSession = defineStore('session', () => {
     accountId.value = ''
     storage.set('accountId', '')
     storage.remove('trialPopupInfo')
+    forgetOwnedChat()
     clearAccountToken()
     setIMUserID('')
   }

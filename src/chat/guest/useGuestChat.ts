@@ -59,16 +59,19 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     role: role.value?.roleAvatar ?? '',
     user: session.userInfo.avatar || logo,
   })
-  const save = () =>
+  const save = () => {
+    // Whoever has signed out meanwhile leaves nothing.
+    if (!isGuest && !session.hasLogin) return
     saveGuestSession({
       roleId,
       accountId: session.accountId,
       inviteCode,
+      knownCode: knownCode.value ?? '',
       conversationId,
       talkList: rows,
-      knownCode: knownCode.value ?? '',
       roundCount: rounds.value,
     })
+  }
   if (kept?.draft) save()
 
   const chat = new GuestChat(rows, {
@@ -143,13 +146,20 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       // A conversation that turns out to be lost meanwhile must be able to begin anew.
       void replay()
     } catch (error) {
+      const reason = error instanceof RefusedError ? await reasonOf(error) : undefined
       if (isLeft) return
       hasFailed.value = true
-      if (error instanceof RefusedError) refusal.value = error.message || t('share.roleNotFound')
+      refusal.value = reason
       const content = `${t('share.loadingRole')}: ${refusal.value ?? t('common.networkError')}`
       void $customAlert(content, t('common.error'))
     }
   })
+
+  /** The role became private, or was deleted. Whoever has an account keeps their chats with it. */
+  async function reasonOf({ statusCode, message }: RefusedError) {
+    const isKept = isGuest && statusCode === 404 && conversationId && (await readRecord())?.length
+    return isKept ? t('share.signInForChat') : message || t('share.roleNotFound')
+  }
 
   async function startConversation() {
     const { ok, data, statusCode } = await post(requestUrl.chatStart, { roleId, inviteCode })
@@ -159,6 +169,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }
     if (isLeft) return
     conversationId = data.conversationId
+    knownCode.value = data.knowsInvite ? inviteCode : ''
     if (data.historyConversation) return
     const pic = role.value?.roleAvatar
     const greeting = {
@@ -169,7 +180,6 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       chatFinish: true,
     } as const
     if (!rows.some(({ id }) => id === 0)) rows.unshift(greeting)
-    knownCode.value = data.knowsInvite ? inviteCode : ''
     save()
   }
 
