@@ -17,6 +17,8 @@ export function useRoleHome(query: Readonly<Record<string, string>>) {
   const session = useSession()
   const role = ref<RoleDetail>({})
   const state = ref<'loading' | 'ready' | 'failed'>('loading')
+  /** Why the service shows no such role. */
+  const refusal = ref<string>()
   const preview = shallowRef<Preview>({ state: shouldPrewarmHome(query) ? 'loading' : 'none' })
 
   const isOwner = computed(() => {
@@ -27,6 +29,7 @@ export function useRoleHome(query: Readonly<Record<string, string>>) {
   async function load() {
     if (!roleId) return void (state.value = 'failed')
     state.value = 'loading'
+    refusal.value = undefined
     try {
       role.value = await loadRoleDetail(roleId)
       state.value = 'ready'
@@ -34,7 +37,9 @@ export function useRoleHome(query: Readonly<Record<string, string>>) {
     } catch (error) {
       state.value = 'failed'
       preview.value = { state: 'none' }
-      if (error instanceof RefusedError) await modal.alert(error.message)
+      if (!(error instanceof RefusedError)) return
+      refusal.value = error.message
+      await modal.alert(error.message)
     }
   }
 
@@ -73,6 +78,7 @@ export function useRoleHome(query: Readonly<Record<string, string>>) {
     roleId,
     role,
     state,
+    refusal,
     preview,
     isOwner,
     load,

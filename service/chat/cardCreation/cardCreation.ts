@@ -55,7 +55,7 @@ const readiness = endpoint(
     const next = missing[told]
     return {
       ready: !next,
-      score: Math.min(100, 20 + told * 25),
+      score: next ? 20 + told * 25 : 100,
       suggestion: next ? wordsIn(call.language, next) : '',
       price,
     }

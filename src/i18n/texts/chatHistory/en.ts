@@ -22,9 +22,12 @@ const texts = {
   'chat.aboutMemory': 'About this page',
   'chat.memoryTip':
     'Memories are captured automatically from your chats, and the AI uses them in its replies.',
+  'chat.memoryOffTip':
+    "When it's on, memories are captured from your chats, and the AI uses them in its replies.",
   'chat.aiNotebookTip':
     'The character writes down what it wants to remember as you play, and leans on those notes to keep the story straight. Swipe a note left to delete it.',
   'chat.memoryEmpty': "No memories yet. Keep chatting and I'll remember!",
+  'chat.memoryOff': 'No memories yet. Long-Term Memory is off.',
   'chat.aiNotebookEmpty':
     "The character hasn't written anything down yet. Play a few more turns and it will start keeping notes.",
   'chat.memorySourceAgent': 'By the character',

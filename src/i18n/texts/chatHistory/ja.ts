@@ -23,9 +23,11 @@ export default {
   'chat.aiNotebookTitle': 'AIノート',
   'chat.aboutMemory': 'このページについて',
   'chat.memoryTip': '会話の内容は自動で記憶され、AIの返信に活かされます。',
+  'chat.memoryOffTip': 'オンにすると、会話の内容が自動で記憶され、AIの返信に活かされます。',
   'chat.aiNotebookTip':
     '遊んでいるあいだ、キャラクターは覚えておきたいことを書き留め、それをもとに物語の流れを保ちます。ノートは左にスワイプすると削除できます。',
   'chat.memoryEmpty': '記憶はまだありません。話しているうちに覚えていきます！',
+  'chat.memoryOff': '長期記憶がオフのため、記憶はありません。',
   'chat.aiNotebookEmpty':
     'キャラクターはまだ何も書いていません。もう少し会話を続けると、ノートを取り始めます。',
   'chat.memorySourceAgent': 'キャラクターのメモ',

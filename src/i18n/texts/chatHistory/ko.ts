@@ -23,9 +23,11 @@ export default {
   'chat.aiNotebookTitle': 'AI 노트',
   'chat.aboutMemory': '이 페이지 설명',
   'chat.memoryTip': '기억은 대화에서 자동으로 남고, AI가 답장할 때 참고해요.',
+  'chat.memoryOffTip': '켜면 대화에서 기억이 자동으로 남고, AI가 답장할 때 참고해요.',
   'chat.aiNotebookTip':
     '이야기하는 동안 캐릭터가 기억하고 싶은 것을 적어 두고, 그 노트를 보며 이야기를 이어 가요. 노트를 왼쪽으로 밀면 삭제할 수 있어요.',
   'chat.memoryEmpty': '아직 기억이 없어요. 계속 이야기하면 기억할게요!',
+  'chat.memoryOff': '아직 기억이 없어요. 장기 기억이 꺼져 있어요.',
   'chat.aiNotebookEmpty':
     '캐릭터가 아직 아무것도 적지 않았어요. 조금 더 이야기하면 노트를 쓰기 시작해요.',
   'chat.memorySourceAgent': '캐릭터가 씀',

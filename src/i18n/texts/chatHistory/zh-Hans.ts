@@ -23,9 +23,11 @@ export default {
   'chat.aiNotebookTitle': 'AI 记事本',
   'chat.aboutMemory': '关于本页',
   'chat.memoryTip': '记忆会自动从聊天中提取，AI 会在回复中用到它们。',
+  'chat.memoryOffTip': '开启后，记忆会自动从聊天中提取，AI 会在回复中用到它们。',
   'chat.aiNotebookTip':
     '聊天时，角色会记下想记住的事，并靠这些笔记保持剧情连贯。向左滑动可删除笔记。',
   'chat.memoryEmpty': '还没有记忆。继续聊天，我会记住的！',
+  'chat.memoryOff': '还没有记忆。长期记忆已关闭。',
   'chat.aiNotebookEmpty': '角色还没有写下任何内容。再聊几轮，它就会开始做笔记。',
   'chat.memorySourceAgent': '角色记录',
   'chat.memorySourceAuto': '自动整理',
