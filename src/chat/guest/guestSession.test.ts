@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { giveGuestChatsTo, guestConversations } from '@/account/guestChats'
+import { forgetOwnedChat, giveGuestChatsTo, guestConversations } from '@/account/guestChats'
 import { storage } from '@/platform/storage'
 import { loadGuestSession, saveGuestSession } from './guestSession'
 
@@ -47,4 +47,7 @@ test('who talks with several roles keeps all that was said, and takes it along',
   giveGuestChatsTo('1001')
   expect(guestConversations()).toBeUndefined()
   expect(loadGuestSession('kai', '')).toBeUndefined()
+  expect(loadGuestSession('mara', '1001')).toBeDefined()
+  forgetOwnedChat()
+  expect(loadGuestSession('mara', '1001')).toBeUndefined()
 })

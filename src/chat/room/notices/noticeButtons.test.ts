@@ -38,6 +38,12 @@ test.each([
   ],
 ])('%s', (_, row, buttons) => expect(noticeButtons([user, row], 1)).toEqual(buttons))
 
+test('nobody is led to the shop where they were in despair', () => {
+  const lifeline = reply('stop', { isLifeline: true })
+  const timeline = [user, lifeline, user, reply('insufficient_credits')]
+  expect(noticeButtons(timeline, 3)).toEqual([])
+})
+
 test('an older reply keeps its notice without a way on, unless that leads elsewhere', () => {
   const after = [user, reply('stop', { id: 'a4' })]
   expect(noticeButtons([user, reply('user_stop'), ...after], 1)).toEqual([])

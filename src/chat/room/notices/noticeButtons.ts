@@ -9,6 +9,7 @@ import {
   type RetryAction,
   type TerminalAction,
 } from '../../session'
+import { mayOffer } from '../mayOffer'
 import { noticeOf, type NoticeAction } from './notices'
 
 export type ButtonAction = NoticeAction | TerminalAction
@@ -37,7 +38,7 @@ export function noticeButtons(timeline: Timeline, index: number): ButtonAction[]
   )
   if (offered.length) return offered
   const action = noticeOf(row)?.action
-  if (!action) return []
+  if (!action || (/^open_/.test(action) && !mayOffer(timeline))) return []
   return (action !== 'retry' && action !== 'continue') || canRun(timeline, index, action)
     ? [action]
     : []
