@@ -27,7 +27,7 @@ export default {
   'chat.aiNotebookTip':
     '遊んでいるあいだ、キャラクターは覚えておきたいことを書き留め、それをもとに物語の流れを保ちます。ノートは左にスワイプすると削除できます。',
   'chat.memoryEmpty': '記憶はまだありません。話しているうちに覚えていきます！',
-  'chat.memoryOff': '長期記憶がオフのため、記憶はありません。',
+  'chat.memoryOff': '長期記憶はオフになっています。',
   'chat.aiNotebookEmpty':
     'キャラクターはまだ何も書いていません。もう少し会話を続けると、ノートを取り始めます。',
   'chat.memorySourceAgent': 'キャラクターのメモ',
