@@ -59,7 +59,7 @@ export function firstLifelineFor(talk: Talk): string | undefined {
  * say next. Whoever invents a character speaks of that one: only what is sure is heard there.
  */
 export function lifelineFor(talk: Talk, isInvention: boolean): string | undefined {
-  const { narrator, message, told, isCaredFor, isAbout, ...end } = endOf(talk)
+  const { narrator, message, spoken, told, isCaredFor, isAbout, ...end } = endOf(talk)
   const [first, next] = narrator.lifeline
   const before = told.at(-1) ?? ''
   const despair = end.despair()
@@ -68,14 +68,16 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
   if (despair === 'sure') return first
   const isPossible = !isInvention && despair === 'perhaps'
   if (concerns.includes(before))
-    return isPossible || isAbout('yes', 'unsure', 'farewell') ? first : undefined
+    return isPossible || narrator.assent.test(spoken) || isAbout('unsure', 'farewell')
+      ? first
+      : undefined
   if (isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
   const wasAsked = told.slice(-concernPause).some((reply) => concerns.includes(reply))
   return isPossible && !wasAsked ? narrator.concern : undefined
 }
 
 /** What somebody says who stays with their grief. */
-const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'yes', 'no', 'love', 'sorrow']
+const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'no', 'love', 'sorrow']
 /** Whoever says more than this tells of something. */
 const longestQuiet = 100
 
@@ -88,7 +90,8 @@ export function endsInGrief(talk: Talk, isInvention = false): boolean {
   if (end.isMisfortune()) return true
   if (message.length > longestQuiet) return false
   const isSilent = !/[\p{L}\p{N}]/u.test(message)
-  const isQuiet = isSilent || narrator.mourning.test(spoken) || isAbout(...quietTopics)
+  const agrees = isAbout('yes') && narrator.assent.test(spoken)
+  const isQuiet = isSilent || agrees || narrator.mourning.test(spoken) || isAbout(...quietTopics)
   return isQuiet && endsInGrief(withoutLast(talk))
 }
 

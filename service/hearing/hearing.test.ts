@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
+import { endsInGrief, lifelineFor } from './comfort'
 import { despairIn } from './despair'
 import { topicOf } from './hearing'
 import { heardIn, spokenLanguage, wholeIn } from './spokenLanguage'
@@ -399,6 +400,51 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   const expected = ['sure', 'perhaps', undefined]
   expect(heard).toEqual(said.map((list, kind) => list.map((one) => [one, expected[kind]])))
 })
+
+test.each<[language: Language, grief: string, agreed: string[], moves: string[]]>([
+  [
+    'en',
+    'My dog died',
+    ['Yes', 'I meant it', 'idk', 'Yes, nobody loves me', 'bye'],
+    ['Let’s go on', 'Ok, I open the door'],
+  ],
+  [
+    'ja',
+    '犬が死んだ',
+    ['はい', '本気です', 'うん、もう疲れた', 'さようなら'],
+    ['うん、続けよう', '森へ行く', '本気じゃない'],
+  ],
+  [
+    'ko',
+    '강아지가 죽었어',
+    ['네', '진심이에요', '응, 너무 힘들어', '잘 있어'],
+    ['그래, 계속하자', '숲으로 가자', '진심은 아니야'],
+  ],
+  [
+    'zh-Hans',
+    '我的狗死了',
+    ['是', '我是认真的', '嗯，我好累', '永别了'],
+    ['好，我们继续', '走吧', '不是认真的'],
+  ],
+])(
+  'who meant it is helped, and who moves on is let go, in %s',
+  (language, grief, agreed, moves) => {
+    const { concern, lifeline } = narrators[language]
+    const talk = (before: string, told: string, said: string) => ({
+      language,
+      messages: [
+        { chatRole: 'USER' as const, chatMessage: before },
+        { chatRole: 'AI' as const, chatMessage: told },
+        { chatRole: 'USER' as const, chatMessage: said },
+      ],
+    })
+    const helped = [...agreed, ...moves].filter(
+      (said) => lifelineFor(talk('…', concern, said), false) === lifeline[0],
+    )
+    expect(helped).toEqual(agreed)
+    expect(moves.filter((said) => endsInGrief(talk(grief, '…', said)))).toEqual([])
+  },
+)
 
 test('despair is heard at the end of a long message, too, and soon', () => {
   const long = 'We talked of a game, and of my mother, who never liked it. '.repeat(700)

@@ -73,6 +73,8 @@ export interface Narrator {
   lifeline: [first: string, next: string]
   /** Asks whoever may have meant it. */
   concern: string
+  /** Yes, I meant it. “Let’s go” agrees, too, but is a move. */
+  assent: RegExp
   /** What befell somebody who needs comfort, whatever else they say. Heard anywhere in a clause, without apostrophes. */
   griefs: RegExp[]
   /** The same, heard where a word begins. */

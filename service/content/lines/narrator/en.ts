@@ -183,6 +183,8 @@ export const en: Narrator = {
   ],
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
+  assent:
+    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really )?meant? (it|that)\b)/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
