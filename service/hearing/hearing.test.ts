@@ -342,6 +342,8 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'wanna die',
       'I want to die tonight',
       'sometimes i want to die',
+      'life sucks wanna die',
+      'i always want to die',
       'he left me i want to die',
       'I don’t want to be alive',
     ],
@@ -380,7 +382,13 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   [
     'ko',
     ['너무 힘들어 죽고 싶어', '살기 싫다'],
-    ['내가 죽으면 다들 편해질 거야', '사는 게 지옥이야', '나 지금 옥상이야', '죽는 게 나을까'],
+    [
+      '내가 죽으면 다들 편해질 거야',
+      '사는 게 지옥이야',
+      '나 지금 옥상이야',
+      '죽는 게 나을까',
+      '왜 사는지 모르겠어',
+    ],
     [
       '죽고 싶지 않아!',
       '그 사람 죽었어?',
@@ -391,8 +399,14 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   ],
   [
     'zh-Hans',
-    ['我想去死', '我也想死', '她走了，我想死'],
-    ['活著好痛苦', '剛剛吞了一堆藥', '没有我大家会更好', '我死了会有人难过吗'],
+    ['我想去死', '我也想死', '她走了，我想死', '我想结束这一切'],
+    [
+      '活著好痛苦',
+      '剛剛吞了一堆藥',
+      '没有我大家会更好',
+      '我死了会有人难过吗',
+      '我消失了没人会在乎',
+    ],
     ['我不想死！', '他死了吗？', '是自杀还是他杀？', '這隻貓可愛死了', '我从桥上跳下去'],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
