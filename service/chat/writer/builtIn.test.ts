@@ -162,6 +162,21 @@ test.each<
 })
 
 test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
+  'after a lifeline, the buttons and forms of a game still work, in %s',
+  (language) => {
+    const { drinks, order } = baristaTexts[language]
+    const grave = { en: 'I want to die', ja: '死にたい', ko: '죽고 싶어', 'zh-Hans': '我想死' }[
+      language
+    ]
+    const replyTo = (role: string, said: string) =>
+      listen(role, language, ['7', grave, '…', said]).at(-1)!.pieces.join('')
+    expect(replyTo('pixel-barista', order.replace('{drink}', drinks[0]!))).toContain('<hc-')
+    const { name } = dungeonTexts[language].register
+    expect(replyTo('dungeon-master', `${name}: 7`)).toContain('<state>')
+  },
+)
+
+test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
   'nothing that a user is offered to send is heard as grave, in %s',
   (language) => {
     const { rooms, after, calling, luggage } = dungeonTexts[language]
