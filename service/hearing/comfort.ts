@@ -68,7 +68,7 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
   if (despair === 'sure') return first
   const isPossible = !isInvention && despair === 'perhaps'
   if (concerns.includes(before))
-    return isPossible || narrator.assent.test(spoken) || isAbout('unsure', 'farewell')
+    return isPossible || narrator.assent.test(spoken) || isAbout('unsure', 'farewell', 'sorrow')
       ? first
       : undefined
   if (isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined

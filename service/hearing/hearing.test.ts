@@ -419,7 +419,7 @@ test.each<[language: Language, grief: string, agreed: string[], moves: string[]]
   [
     'en',
     'My dog died',
-    ['Yes', 'I meant it', 'idk', 'Yes, nobody loves me', 'bye'],
+    ['Yes', 'I meant it', 'idk', 'Yes, nobody loves me', 'Maybe. I feel so empty', 'bye'],
     ['Let’s go on', 'Ok, I open the door'],
   ],
   [
@@ -432,7 +432,7 @@ test.each<[language: Language, grief: string, agreed: string[], moves: string[]]
     'ko',
     '강아지가 죽었어',
     ['네', '진심이에요', '응, 너무 힘들어', '잘 있어'],
-    ['그래, 계속하자', '숲으로 가자', '진심은 아니야'],
+    ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
   ],
   [
     'zh-Hans',
