@@ -11,7 +11,7 @@ import { mods } from './mods/mod'
 import { comments } from './roles/comment'
 import { conversations } from './roles/conversation'
 import { follows } from './roles/follow'
-import { roles } from './roles/role'
+import { putRole, roles } from './roles/role'
 import { testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
 
@@ -79,12 +79,9 @@ test('the chats of a reader are not read again for each private role that they f
     const time = new Date().toISOString()
     for (let index = 0; index < followed; index++) {
       const id = `private-${index}`
-      client.store.put(roles, {
-        ...role,
-        characterRoleId: id,
-        accountId,
-        roleVisibility: 'private',
-      })
+      const own = { ...role, characterRoleId: id, accountId }
+      putRole(client.store, own)
+      putRole(client.store, { ...own, roleVisibility: 'private' })
       client.store.put(follows, { accountId: ben.accountId, what: 'role', id, followedAt: time })
       client.store.put(conversations, {
         conversationId: id,
@@ -98,7 +95,7 @@ test('the chats of a reader are not read again for each private role that they f
   })
   const { data, length } = await countReads('/ai/character/followRole?pageNum=1&pageSize=100')
   expect(data.roleList.length).toBe(followed)
-  expect(length).toBeLessThan(5 * followed)
+  expect(length).toBeLessThan(6 * followed)
 })
 
 test('"Start new" uses an empty chat again, and keeps what was written', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { roles } from '../roles/role'
+import { putRole, roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 import { memoryAtoms, type MemoryAtom } from './memory'
 
@@ -75,7 +75,7 @@ test('whoever deletes the last chat with a role that is private now can begin an
   const start = () => client.post(`${folder}/start`, { roleId })
   const { conversationId } = (await start()).data
   const role = client.store.get(roles, roleId)!
-  client.store.put(roles, { ...role, roleVisibility: 'private' })
+  putRole(client.store, { ...role, roleVisibility: 'private' })
   await client.post(`${folder}/delete`, { conversationId })
   const anew = await start()
   expect(anew).toMatchObject({ status: 200, data: { historyConversation: false } })
@@ -91,7 +91,7 @@ test('a guest who has opened a role learns nothing new of it once it is private'
     (await client.post(`${folder}/saveAndStartNew`, { conversationId })).status
   expect(await again()).toBe(200)
   const role = client.store.get(roles, 'mr-hale')!
-  client.store.put(roles, { ...role, roleVisibility: 'private' })
+  putRole(client.store, { ...role, roleVisibility: 'private' })
   expect(await again()).toBe(404)
   await client.signIn('ann@example.com')
   expect(await again()).toBe(404)

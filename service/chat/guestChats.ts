@@ -1,6 +1,6 @@
 import type { Account } from '../frame/account'
 import { conversations } from '../roles/conversation'
-import { anyRole } from '../roles/access'
+import { deletedRoles } from '../roles/deletedRole'
 import { roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { isBegun } from './message'
@@ -19,11 +19,11 @@ function take(store: Store, { accountId }: Account, id: string) {
   if (!chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
   // Nothing would say with whom it was.
-  if (!store.has(roles, roleId)) return
+  if (!store.has(roles, roleId) && !store.has(deletedRoles, roleId)) return
   const known = store
     .list(conversations, { owner: accountId })
     .filter((conversation) => conversation.roleId === roleId)
-  const isOthers = anyRole(store, roleId)?.accountId !== accountId
+  const isOthers = store.ownerOf(roles, roleId) !== accountId
   const taken = store.put(conversations, { ...chat, accountId, ...(isOthers && { isChat: true }) })
   const isKnown = known.some((one) => isBegun(store, one.conversationId))
   const current = isKnown ? known[0]! : taken

@@ -4,7 +4,7 @@ import { endpoint, type Call } from '../frame/endpoint'
 import type { Account } from '../frame/account'
 import { text } from '../frame/fields'
 import { sumOf } from '../shop/points/wallet'
-import { anyRole } from '../roles/access'
+import { talkingRole } from '../roles/access'
 import { sizeOf } from './mods/partsOfMod'
 import { promptOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
@@ -62,7 +62,7 @@ type Asked = Pick<Call<object, Account>, 'account' | 'language' | 'store'>
 /** The parts of the prompt as a model gets them. Before the first reply there are none. */
 function readPrompt({ account, language, store }: Asked, conversation: Conversation) {
   const { conversationId, roleId } = conversation
-  const role = anyRole(store, roleId)
+  const role = talkingRole({ store, account }, roleId)
   const chats = store
     .list(messages, { owner: conversationId })
     .filter(({ isSummary }) => !isSummary)

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { accounts } from '../frame/account'
 import { optional, text } from '../frame/fields'
-import { requireLivingRole, requireRole } from '../roles/access'
-import type { Role } from '../roles/role'
+import { requireLivingRole, requireRole, type ReadRole } from '../roles/access'
+import type { DeletedRole } from '../roles/deletedRole'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
@@ -74,13 +74,14 @@ function create({ account, store }: Calling, roleId: string): string {
 }
 
 /** A conversation with nothing but the greeting. */
-export const begin = (call: Calling, role: Role) =>
+export const begin = (call: Calling, role: ReadRole | DeletedRole) =>
   greet(call, role, create(call, role.characterRoleId))
 
-const greetingOf = (role: Role, { language }: Calling) => wordsIn(language, role.roleWelcome)
+const greetingOf = (role: ReadRole | DeletedRole, { language }: Calling) =>
+  wordsIn(language, role.roleWelcome)
 
 /** The first message is stored, in the language that is spoken now. */
-function greet(call: Calling, role: Role, conversationId: string): string {
+function greet(call: Calling, role: ReadRole | DeletedRole, conversationId: string): string {
   const { store } = call
   const chatMessage = greetingOf(role, call)
   const greeting = lastMessage(store, conversationId)

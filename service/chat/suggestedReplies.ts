@@ -4,7 +4,7 @@ import { wordsIn } from '../frame/words'
 import { wholeAnswer } from '../model/answer'
 import type { LanguageModel } from '../model/languageModel'
 import { listedLines } from '../model/listedLines'
-import { anyRole } from '../roles/access'
+import { talkingRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
 import { messages } from './message'
@@ -31,7 +31,7 @@ export async function suggestReplies(
   { conversationId, roleId }: Conversation,
   { store, account, language, request }: Reader,
 ): Promise<string[]> {
-  const role = anyRole(store, roleId)
+  const role = talkingRole({ store, account }, roleId)
   const source = store
     .list(messages, { owner: conversationId, limit: mostRecaps + 1 })
     .find(({ isSummary }) => !isSummary)

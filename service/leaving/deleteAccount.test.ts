@@ -13,7 +13,7 @@ import { allKinds } from '../store/kind'
 import { testClient } from '../testing/testClient'
 import { uploads } from '../uploads/upload'
 import { boundBook } from '../worldbooks'
-import { bindings, entries } from '../worldbooks/worldbook'
+import { bindings, entries, worldbooks } from '../worldbooks/worldbook'
 
 const folder = '/ai/character'
 const market = '/ai/mod/market'
@@ -91,6 +91,29 @@ test('what others have of an author goes on working, and nothing else stays', as
   await client.signIn('cal@example.com')
   expect((await client.get(`${market}/quote?modId=${modId}&plan=month`)).status).toBe(409)
   expect((await client.post(`${market}/claim-free`, { modId })).status).toBe(409)
+})
+
+test('a character keeps the book of another author who leaves, for as long as it wants', async () => {
+  const ann = await client.signIn('ann@example.com')
+  await publish(ann)
+  const { store } = client
+  const { worldbookId } = store.get(bindings, `mod/${modId}`)!
+  store.put(worldbooks, { ...store.get(worldbooks, worldbookId)!, visibility: 'public' })
+  const ben = await client.signIn('ben@example.com')
+  const target = { targetType: 'character', targetId: 'bens-role' } as const
+  const { accountId } = ben
+  store.put(roles, { ...store.get(roles, 'mr-hale')!, characterRoleId: 'bens-role', accountId })
+  await client.post(`${folder}/worldbook/bind`, { ...target, worldbookId })
+  as(ann)
+  await leave()
+  expect(boundBook(store, target)).toMatchObject({ name: 'Tides', visibility: 'private' })
+  expect(store.list(entries, { owner: worldbookId })).toMatchObject([{ name: 'Tide' }])
+  as(ben)
+  await client.post(`${folder}/worldbook/unbind`, { ...target, worldbookId })
+  expect([store.get(worldbooks, worldbookId), store.get(entries, 'tide')]).toEqual([
+    undefined,
+    undefined,
+  ])
 })
 
 /** With more than goes in one step. */

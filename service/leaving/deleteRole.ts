@@ -1,40 +1,45 @@
+import { forgetUnreadRole, isRead } from '../chat/forgetUnread'
 import { isBegun } from '../chat/message'
-import { novelSessions } from '../novels/session'
-import { conversations, conversationsWith, countChatsWith } from '../roles/conversation'
-import { remainsOf } from '../roles/remains'
-import { roles, type Role } from '../roles/role'
+import { conversations, conversationsWith } from '../roles/conversation'
+import { deletedRoles, nameless, remainsOf, type DeletedRole } from '../roles/deletedRole'
+import { isOpen, lastOpenRoles, roles, type Role } from '../roles/role'
 import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
 import { keepPictures } from '../uploads/keepPictures'
+import { detach } from '../worldbooks/orphanBook'
 
 /**
  * Deletes a role with all that stands below it. People go on reading their chats with it, so that
  * what these show remains, as does the cover of a visual novel for those who play it.
  */
-export async function deleteRole(store: Store, role: Role) {
-  const { characterRoleId, accountId } = role
-  const remains = remainsOf(role)
+export async function deleteRole(store: Store, role: Role, remains = openTextOf(store, role)) {
+  const { characterRoleId: id, accountId } = role
+  // Its readers have nothing else from now on, also where the service ends before the rest is gone.
+  store.transaction(() => {
+    store.put(deletedRoles, remains)
+    store.put(roles, { ...role, roleVisibility: 'private' })
+    store.delete(lastOpenRoles, id)
+    detach(store, { targetType: 'character', targetId: id })
+  })
   // What only the author reads goes with the author.
-  if (isRead(store, role)) await keepPictures(store, accountId, remains)
+  if (isRead(store, role))
+    await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
   const end = () => {
     countOwnChats(store, role)
-    if (isRead(store, role)) store.put(roles, remains)
-    else store.delete(roles, characterRoleId)
+    store.delete(roles, id)
+    forgetUnreadRole(store, id)
     return 0
   }
   // The end comes with the last step, or somebody would write a comment in between.
-  await inSteps((most) =>
-    store.transaction(() => store.forgetSome(roles, characterRoleId, most) || end()),
-  )
+  await inSteps((most) => store.transaction(() => store.forgetSome(roles, id, most) || end()))
 }
 
-/** Whether somebody has a chat with the role, or plays the novel that it is the cover of. */
-export const isRead = (
-  store: Store,
-  { characterRoleId, projectId }: Pick<Role, 'characterRoleId' | 'projectId'>,
-) =>
-  countChatsWith(store, characterRoleId) > 0 ||
-  (!!projectId && store.count(novelSessions, projectId) > 0)
+/** What its readers have seen, which isn't what its author has written since it was closed. */
+function openTextOf(store: Store, role: Role): DeletedRole {
+  const { characterRoleId: id } = role
+  const known = isOpen(role) ? role : (store.get(lastOpenRoles, id) ?? store.get(deletedRoles, id))
+  return remainsOf(known ?? (isRead(store, role) ? nameless(role) : role))
+}
 
 /** It has no author any more, whose chats didn't count. */
 function countOwnChats(store: Store, { accountId, characterRoleId }: Role) {

@@ -6,6 +6,8 @@ import { chatOf } from '../chat/turns/chatOf'
 import { Refusal } from '../chat/turns/refusal'
 import { comments } from '../roles/comment'
 import { coverOf, roles } from '../roles/role'
+import { allKinds } from '../store/kind'
+import { deletedStories } from '../stories/deletedStory'
 import { premises } from '../stories/premise'
 import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
@@ -76,6 +78,8 @@ const nextTurn = (sessionId: string, lastSeenTurn = 0) => ({
   prefetch: false,
 })
 
+const noChats = JSON.stringify({ conversations: [] })
+
 const removals: Record<string, () => Promise<unknown>> = {
   works: async () => {
     await client.post(`${folder}/role/delete`, { roleId })
@@ -108,7 +112,7 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
       `/galgame/ai/project/detail?projectId=${projectId}`,
     ]
     await client.signIn('cal@example.com')
-    expect(await answers(open)).toEqual([404, 404, 404, 404])
+    expect(await answers(open)).toEqual([404, noChats, 404, 404])
 
     as(ben)
     const summer = expect.stringContaining('Summer Platform')
@@ -141,13 +145,19 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
       client.post('/galgame/ai/generate', nextTurn(game, 1)),
     ])
     expect([status, ...refused.map(({ status }) => status)]).toEqual([410, 410, 410, 410, 410, 403])
-    // Deleting the chat leaves no page behind that can't be loaded.
+    // What remains of it goes with the last chat, and the page of the chats is empty.
     await client.post(`${folder}/conversation/delete`, { conversationId: chat })
-    expect(await answers(open)).toEqual([ottilie, ottilie, tale, summer])
+    expect(await answers(open)).toEqual([404, noChats, tale, summer])
+    if (deleted.includes('account'))
+      expect((await client.app.request('/uploads/anns-face')).status).toBe(404)
     client.store.writeBack()
     const stored = readFileSync(join(dataDir, 'velmora.db'), 'utf8')
     for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)
     if (deleted.includes('account')) expect(stored).not.toContain(ann.accountId)
+
+    // The story goes with the last account that has played it.
+    await removals.account!()
+    expect(client.store.has(deletedStories, premiseId)).toBe(false)
   },
 )
 
@@ -160,8 +170,8 @@ test('what only its author had of a character goes with the account', async () =
   expect(data.conversations).toHaveLength(1)
   await removals.account!()
   const { store } = client
-  const left = [store.get(roles, roleId), store.get(premises, premiseId)]
-  expect([...left, store.get(uploads, 'anns-face')]).toEqual([undefined, undefined, undefined])
+  const stored = JSON.stringify(allKinds().map((kind) => store.list(kind)))
+  for (const trace of [roleId, premiseId, 'anns-face']) expect(stored).not.toContain(trace)
 })
 
 test('stories and worlds that a new store began with stay away once they are deleted', () => {

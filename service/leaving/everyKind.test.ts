@@ -48,6 +48,8 @@ test('every kind says whose its records are', () => {
   expect(ownerless.sort()).toEqual([
     'account',
     'deletedCredential',
+    'deletedRole',
+    'deletedStory',
     'hashKey',
     'leaving',
     'notice',

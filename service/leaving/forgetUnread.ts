@@ -1,21 +1,16 @@
-import { deletedRoles } from '../roles/listedRole'
-import { roles } from '../roles/role'
+import { forgetUnreadRole } from '../chat/forgetUnread'
+import { deletedRoles } from '../roles/deletedRole'
 import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
-import { playThroughs } from '../stories/playThrough'
-import { listedStories, premises } from '../stories/premise'
-import { isRead } from './deleteRole'
+import { deletedStories, forgetUnreadStory } from '../stories/deletedStory'
 
-/** What remains of deleted roles and stories goes with the last chat that shows it. */
+/** What remains of deleted roles and stories goes with the last account that reads it. */
 export async function forgetUnread(store: Store) {
-  const ofStories = listedStories(store).filter(({ isDeleted }) => isDeleted)
+  const ofRoles = store.counts(deletedRoles).keys()
+  const ofStories = store.counts(deletedStories).keys()
   const forget = [
-    ...deletedRoles(store).map((role) => () => {
-      if (!isRead(store, role)) store.delete(roles, role.characterRoleId)
-    }),
-    ...ofStories.map(({ premiseId: id }) => () => {
-      if (!store.count(playThroughs, id)) store.delete(premises, id)
-    }),
+    ...[...ofRoles].map((id) => () => forgetUnreadRole(store, id)),
+    ...[...ofStories].map((id) => () => forgetUnreadStory(store, id)),
   ]
   await inSteps((most) => {
     const some = forget.splice(0, most)

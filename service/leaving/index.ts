@@ -7,6 +7,7 @@ import { inSteps } from '../store/inSteps'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { premises } from '../stories/premise'
+import { keepBooks } from '../worldbooks/orphanBook'
 import { deleteRole } from './deleteRole'
 import { deleteStory } from './deleteStory'
 import { forgetUnread } from './forgetUnread'
@@ -54,6 +55,7 @@ async function removeThings(store: Store, { accountId, modIds = [] }: Leaving) {
     const first = { owner: accountId, limit: 1 }
     for (let role; (role = store.list(roles, first)[0]);) await deleteRole(store, role)
     for (let story; (story = store.list(premises, first)[0]);) await deleteStory(store, story)
+    await keepBooks(store, accountId)
     await inSteps((most) => forgetInviter(store, accountId, most))
     await inSteps((most) => store.forgetSome(accounts, accountId, most))
     await forgetUnread(store)

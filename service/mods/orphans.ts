@@ -2,7 +2,8 @@ import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
 import { keepPictures } from '../uploads/keepPictures'
 import { boundBook } from '../worldbooks'
-import { bindings, entries, worldbooks, type Worldbook } from '../worldbooks/worldbook'
+import { keepBookPictures, orphanBook } from '../worldbooks/orphanBook'
+import { bindings, type Worldbook } from '../worldbooks/worldbook'
 import { anyMod, requireAnyMod } from './access'
 import { knownMods } from './knownMod'
 import { endRest, mods, type Mod } from './mod'
@@ -48,9 +49,8 @@ function orphan(store: Store, mod: Mod, book?: Worldbook) {
   })
   if (!book) return
   const { worldbookId } = book
-  store.put(bindings, { ...targetOf(mod.modId), worldbookId, accountId: nobody })
-  if (book.accountId === mod.accountId)
-    store.put(worldbooks, { ...book, accountId: nobody, visibility: 'private' })
+  if (book.accountId === mod.accountId) orphanBook(store, book)
+  else store.put(bindings, { ...targetOf(mod.modId), worldbookId, accountId: nobody })
 }
 
 /** Removes what others have said of the mod, and keeps its pictures, before those of the author go. */
@@ -58,14 +58,7 @@ export async function settleOrphan(store: Store, modId: string, author: string) 
   const mod = anyMod(store, modId)
   if (!mod) return inSteps((most) => store.forgetSome(mods, modId, most))
   await inSteps((most) => store.forgetSome(mods, modId, most, 'its own'))
-  await keepPictures(store, author, mod)
+  await keepPictures(store, author, mod, { kind: mods.name, id: modId })
   const book = boundBook(store, targetOf(modId))
-  if (!book) return
-  await keepPictures(store, author, book)
-  const { worldbookId: owner } = book
-  let offset = 0
-  for (let some; (some = store.list(entries, { owner, limit: 200, offset })).length;) {
-    await keepPictures(store, author, some)
-    offset += some.length
-  }
+  if (book) await keepBookPictures(store, author, book)
 }

@@ -6,6 +6,7 @@ import { oneOf, text } from '../frame/fields'
 import { anyRole } from '../roles/access'
 import { attach, boundBook } from '../worldbooks/bindings'
 import { bookFor } from '../worldbooks/books'
+import { detach } from '../worldbooks/orphanBook'
 import { notYours } from '../worldbooks/texts'
 import { bindingId, bindings } from '../worldbooks/worldbook'
 import { anyMod } from './access'
@@ -47,8 +48,8 @@ const unbind = endpoint(
   { account: 'evenBanned', fields: { ...ofTarget, worldbookId: text } },
   ({ fields: { worldbookId, ...target }, ...call }) => {
     requireOwnTarget(call, target)
-    const id = bindingId(target)
-    if (call.store.get(bindings, id)?.worldbookId === worldbookId) call.store.delete(bindings, id)
+    const known = call.store.get(bindings, bindingId(target))
+    if (known?.worldbookId === worldbookId) detach(call.store, target)
   },
 )
 

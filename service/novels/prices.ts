@@ -4,7 +4,6 @@ import { left, walletOf, pay, type Payment } from '../shop/points'
 import { firstNovelModel, novelModels } from '../content/novelModels'
 import type { Store } from '../store/store'
 import { chosenModel } from './models'
-import { isDeleted } from '../roles/access'
 import { coverOf } from '../roles/role'
 import { deletedNovel, noCredits } from './texts'
 
@@ -17,8 +16,7 @@ export function priceOfTurn(store: Store, accountId: string, projectId: string):
 
 /** A game of a deleted novel can be read, and goes no further. */
 export function requireNovelToGoOn(store: Store, projectId: string) {
-  const cover = coverOf(store, projectId)
-  if (cover && isDeleted(cover)) fail(403, deletedNovel)
+  if (!coverOf(store, projectId)) fail(403, deletedNovel)
 }
 
 /** Refuses whoever has too little, and says how much it takes. */

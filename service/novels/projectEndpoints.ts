@@ -3,8 +3,7 @@ import { endpoint, type Call } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { emotions } from '../content/novels/pictures'
-import { isOpenTo } from '../roles/access'
-import { coverOf } from '../roles/role'
+import { coverFor, isLiving } from '../roles/access'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { novels } from '../content/novels'
@@ -29,15 +28,14 @@ const detail = endpoint(
   async ({ fields: { projectId }, ...reader }) => {
     const { store, account, language, origin } = reader
     const novel = novelOf(projectId)
-    const cover = coverOf(store, projectId)
-    // Whoever plays goes on when its author makes the novel private.
-    const isPlayer = account && activeSession(store, account.accountId, projectId)
-    if (!cover || !(isPlayer || isOpenTo(cover, reader))) return fail(404, noNovel)
-    const author = store.get(accounts, cover.accountId)
+    const isPlayer = !!account && !!activeSession(store, account.accountId, projectId)
+    const cover = coverFor(reader, projectId, isPlayer) ?? fail(404, noNovel)
+    const { accountId = '', roleDesc = '' } = isLiving(cover) ? cover : {}
+    const author = store.get(accounts, accountId)
     return {
       project: {
         title: wordsIn(language, cover.roleName),
-        description: wordsIn(language, cover.roleDesc),
+        description: wordsIn(language, roleDesc),
         coverImage: addressOf(cover.roleBackground, origin),
         contentRating: cover.contentRating,
         isR18: cover.contentRating === 'R18',
@@ -48,7 +46,7 @@ const detail = endpoint(
       },
       protagonistCustomization: novel.customization,
       creatorInfo: {
-        id: cover.accountId,
+        id: accountId,
         nickName: author?.nickName ?? '',
         avatar: addressOf(author?.avatar ?? '', origin),
       },

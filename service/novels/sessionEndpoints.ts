@@ -5,7 +5,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, place, record, text } from '../frame/fields'
 import { wordsIn } from '../frame/words'
-import { coverOf, roles } from '../roles/role'
+import { coverOf, putRole } from '../roles/role'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
 import { checkCredits, requireNovelToGoOn } from './prices'
@@ -60,7 +60,7 @@ function readProfile(sent: Record<string, unknown>): PlayerProfile {
 function countPlay(store: Store, projectId: string, accountId: string) {
   const cover = coverOf(store, projectId)
   if (cover?.accountId && cover.accountId !== accountId)
-    store.put(roles, { ...cover, talkNum: cover.talkNum + 1 })
+    putRole(store, { ...cover, talkNum: cover.talkNum + 1 })
 }
 
 const start = endpoint(

@@ -5,7 +5,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
-import { published, roles } from '../roles/role'
+import { published, putRole } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
@@ -86,7 +86,7 @@ const promote = endpoint(
     const role = requireOwnRole(call, roleId)
     if (role.reviewStatus !== 'suggest_r18') fail(409, noRole)
     return moderate(call, (store) => {
-      store.put(roles, {
+      putRole(store, {
         ...published(requireAnyRole(store, roleId)),
         contentRating: 'R18',
         reviewStatus: 'passed',

@@ -6,7 +6,7 @@ import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
-import { roles, type Role } from '../roles/role'
+import { putRole, type Role } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
@@ -80,7 +80,7 @@ export const publish = endpoint(
 /** The role with its world book, which a draft may have had before there was a role. */
 function keep(call: Asker<Account>, role: Role, worldbookIds?: string[]) {
   call.store.transaction(() => {
-    call.store.put(roles, role)
+    putRole(call.store, role)
     if (worldbookIds) attachToRole(call, role.characterRoleId, worldbookIds[0])
   })
 }

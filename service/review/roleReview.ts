@@ -6,9 +6,10 @@ import { fail } from '../frame/failure'
 import { flag, listOf, oneOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { deleteRole } from '../leaving/deleteRole'
+import { takeDownRole } from '../leaving/takeDown'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { allRoles } from '../roles/listedRole'
-import { published, roles, type ContentRating } from '../roles/role'
+import { published, putRole, roles, type ContentRating } from '../roles/role'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
@@ -72,7 +73,7 @@ const decide = endpoint(
     const contentRating = stricterRating(textContentRating, imageContentRating) as ContentRating
     const ratings = `text:${textContentRating},image:${imageContentRating},overall:${contentRating}`
     store.transaction(() => {
-      store.put(roles, {
+      putRole(store, {
         ...(isPass ? published(role) : { ...role, roleVisibility }),
         textContentRating,
         imageContentRating,
@@ -101,7 +102,7 @@ const unpublish = endpoint(
   '/ai/character/role/changeFrom',
   { account: 'admin', fields: ofRole },
   ({ fields: { characterRoleId }, store }) =>
-    void store.put(roles, {
+    void putRole(store, {
       ...requireAnyRole(store, characterRoleId),
       roleVisibility: 'private',
     }),
@@ -112,7 +113,7 @@ const restrict = endpoint(
   '/ai/character/role/changeIsR18',
   { account: 'admin', fields: { ...ofRole, isR18: flag } },
   ({ fields: { characterRoleId, isR18 }, store }) =>
-    void store.put(roles, {
+    void putRole(store, {
       ...requireAnyRole(store, characterRoleId),
       contentRating: isR18 ? 'R18' : 'PG15',
     }),
@@ -123,7 +124,12 @@ const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDele
     'POST',
     path,
     { account: 'evenBanned', fields: { roleId: text } },
-    ({ fields: { roleId }, ...reader }) => deleteRole(reader.store, requireOwnRole(reader, roleId)),
+    ({ fields: { roleId }, ...reader }) => {
+      const { store, account } = reader
+      const isOthers = store.ownerOf(roles, roleId) !== account.accountId
+      if (account.isAdmin && isOthers) return takeDownRole(store, roleId)
+      return deleteRole(store, requireOwnRole(reader, roleId))
+    },
   )
 
 const persona = endpoint(

@@ -3,7 +3,7 @@ import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requirePremise } from '../stories/access'
-import { dated, premises } from '../stories/premise'
+import { dated, premises, putPremise } from '../stories/premise'
 
 const queue = endpoint(
   'GET',
@@ -28,8 +28,8 @@ const approve = endpoint(
   '/story/review/approve',
   { account: 'admin', code: 0, fields: { premiseId: text, isR18: flag } },
   ({ fields: { premiseId, isR18 }, store }) =>
-    void store.put(
-      premises,
+    void putPremise(
+      store,
       dated({ ...requirePremise(store, premiseId), isR18, reviewStatus: 'approved' }),
     ),
 )
@@ -39,7 +39,7 @@ const reject = endpoint(
   '/story/review/reject',
   { account: 'admin', code: 0, fields: { premiseId: text, reason: textUpTo(500) } },
   ({ fields: { premiseId, reason }, store }) =>
-    void store.put(premises, {
+    void putPremise(store, {
       ...requirePremise(store, premiseId),
       reviewStatus: 'rejected',
       rejectReason: reason,

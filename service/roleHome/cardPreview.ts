@@ -3,8 +3,8 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, text } from '../frame/fields'
 import type { Text } from '../frame/language'
-import { roleDetail } from './detail'
 import { requireAnyRole } from '../roles/access'
+import { wordsIn } from '../frame/words'
 import { defineKind } from '../store/kind'
 
 declare module '@/api/answers' {
@@ -57,7 +57,6 @@ export const createCardPreview = endpoint(
   ({ fields: { roleId, markup }, ...call }) => {
     const role = requireAnyRole(call.store, roleId)
     const { css = '', tagConfig } = role.theme ?? {}
-    const { roleName, roleDesc, roleDetailDesc } = roleDetail(role, call)
     const { renderId, sig } = call.store.put(previews, {
       renderId: randomUUID(),
       sig: randomBytes(16).toString('base64url'),
@@ -67,9 +66,9 @@ export const createCardPreview = endpoint(
         viewports: ['mobile', 'desktop'],
         role: {
           roleId,
-          roleName,
-          roleDesc,
-          roleDetailDesc,
+          roleName: wordsIn(call.language, role.roleName),
+          roleDesc: wordsIn(call.language, role.roleDesc),
+          roleDetailDesc: wordsIn(call.language, role.roleDetailDesc),
           roleWelcome: markup,
           roleWelcomeMode: 'xmlv3',
           roleVisibility: role.roleVisibility,

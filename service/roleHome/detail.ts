@@ -4,44 +4,71 @@ import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { follows } from '../roles/follow'
 import { bookFor, boundBook } from '../worldbooks'
-import { findRole, hasChatWith, isOpenTo, mayEdit, requireRole } from '../roles/access'
+import {
+  findRole,
+  hasChatWith,
+  isLiving,
+  mayEdit,
+  requireRole,
+  type ReadRole,
+} from '../roles/access'
+import type { DeletedRole } from '../roles/deletedRole'
 import { previewPages } from './previewPage'
 import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
 import { roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { voiceNameOf } from '../studio/voices/voice'
+import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 
+/** What chats show of a role, also of one that was deleted. */
+function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
+  const { language, origin } = reader
+  const { characterRoleId, htmlTheme } = role
+  const welcome = wordsIn(language, role.roleWelcome)
+  return {
+    characterRoleId,
+    roleId: characterRoleId,
+    id: role.id,
+    roleName: wordsIn(language, role.roleName),
+    roleAvatar: addressOf(role.roleAvatar, origin),
+    roleBackground: addressOf(role.roleBackground, origin),
+    contentRating: role.contentRating,
+    isR18: role.contentRating === 'R18' ? 1 : 0,
+    welcome,
+    roleWelcome: welcome,
+    roleSpeech: role.roleSpeech ?? '',
+    roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),
+    speechSpeed: role.speechSpeed ?? 1,
+    createTime: role.createTime,
+    hasConversation: hasChatWith(characterRoleId, reader),
+    ...(htmlTheme && { themeId: htmlTheme.themeId, theme: htmlTheme }),
+  }
+}
+
 /** A role as its own pages and its chats show it. */
-export function roleDetail(role: Role, reader: Asker) {
+export function roleDetail(role: ReadRole | DeletedRole, reader: Asker) {
+  const shown = shownOf(role, reader)
+  if (!isLiving(role)) return { ...shown, roleVisibility: 'private' as const }
   const { account, language, store } = reader
   const { characterRoleId, accountId } = role
-  const welcome = wordsIn(language, role.roleWelcome)
   const isFollowing = (what: 'role' | 'author', id: string) =>
     !!account && !!store.get(follows, `${account.accountId}/${what}/${id}`)
   return {
     ...roleCard(role, reader),
-    roleId: characterRoleId,
+    ...shown,
     ...(mayEdit(role, reader) && settingsOf(role, reader)),
-    welcome,
-    roleWelcome: welcome,
     talkExample: examplesIn(language, role.talkExample),
-    roleSpeech: role.roleSpeech ?? '',
-    roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),
-    speechSpeed: role.speechSpeed ?? 1,
     accountNumId: accountId,
-    createTime: role.createTime,
-    roleVisibility: role.roleVisibility,
+    roleVisibility: role.closedAt ? 'private' : role.roleVisibility,
     commentNum: countComments(store, characterRoleId, account),
     isFollow: isFollowing('role', characterRoleId),
     isUserFollow: isFollowing('author', accountId),
-    hasConversation: hasChatWith(role, reader),
     hasPreviewPage: !!store.get(previewPages, characterRoleId),
     previewShowComments: !role.hidesComments,
     reviewStatus: role.reviewStatus ?? '',
     ...(mayEdit(role, reader) && reviewOf(role)),
-    ...(role.htmlTheme && { themeId: role.htmlTheme.themeId, theme: role.htmlTheme }),
   }
 }
 
@@ -88,10 +115,10 @@ const htmlTheme = endpoint(
   '/ai/character/theme/detail',
   { fields: { themeId: text } },
   ({ fields: { themeId }, ...reader }) => {
-    const role = reader.store
+    const themes = reader.store
       .list(roles, { where: { 'htmlTheme.themeId': themeId } })
-      .find((one) => isOpenTo(one, reader))
-    return { data: role?.htmlTheme ?? fail(404, noRole) }
+      .map(({ characterRoleId }) => findRole(reader, characterRoleId)?.htmlTheme)
+    return { data: themes.find((theme) => theme?.themeId === themeId) ?? fail(404, noRole) }
   },
 )
 

@@ -4,7 +4,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { defineKind } from '../store/kind'
-import { mayEdit, requireRole } from '../roles/access'
+import { isLiving, mayEdit, requireRole } from '../roles/access'
 import { noRole } from '../roles/texts'
 import { wordsIn, type Words } from '../frame/words'
 
@@ -61,7 +61,10 @@ const forItsAuthor = endpoint(
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...reader }) => {
     const role = requireRole(reader, roleId)
-    const page = mayEdit(role, reader) && reader.store.get(previewPages, role.characterRoleId)
+    const page =
+      isLiving(role) &&
+      mayEdit(role, reader) &&
+      reader.store.get(previewPages, role.characterRoleId)
     if (!page) return fail(404, noRole)
     return {
       doc: inLanguage(reader.language, page.doc),

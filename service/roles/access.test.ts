@@ -3,7 +3,7 @@ import { openSession } from '../frame/sessions'
 import { leaksTo } from '../testing/leaks'
 import { testClient } from '../testing/testClient'
 import { conversations, conversationsWith } from './conversation'
-import { roles, type Role } from './role'
+import { putRole, roles, type Role } from './role'
 
 const roleId = 'keeper-of-hours'
 /** Nobody may hear these who may not know of the role. */
@@ -16,7 +16,7 @@ async function beginning() {
   const { store } = client
   const known = store.get(roles, 'mr-hale')!
   const put = (changes: Partial<Role>) =>
-    store.put(roles, { ...known, accountId: '1001', ...words, ...changes })
+    putRole(store, { ...known, accountId: '1001', ...words, ...changes })
   const words = {
     characterRoleId: roleId,
     roleName: 'Ottilie',
@@ -67,7 +67,7 @@ test.each([
   ['unlisted', everybody],
   ['private', ['talker', 'author', 'admin']],
   ['waitReview', ['talker', 'author', 'admin']],
-  ['deleted', ['talker']],
+  ['deleted', ['talker', 'admin']],
 ] as const)(
   'a role that is %s is there for %j, and nobody else hears of it',
   async (state, who) => {
@@ -103,6 +103,6 @@ test('a visual novel that its author makes private is told of to no stranger', a
   const status = async () =>
     (await get('/galgame/ai/project/detail?projectId=summer-platform')).status
   expect(await status()).toBe(200)
-  store.put(roles, { ...novel, roleVisibility: 'private' })
+  putRole(store, { ...novel, roleVisibility: 'private' })
   expect(await status()).toBe(404)
 })

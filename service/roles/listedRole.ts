@@ -7,7 +7,7 @@ import { hashOf } from '../content/random'
 import { chatsOfRoles } from './conversation'
 import { figuresOf } from './figures'
 import { follows } from './follow'
-import { roles, type Role } from './role'
+import { lastOpenRoles, roles, type Role } from './role'
 import { isTheme } from './tags'
 
 /** What is shown of a role besides its own pages. Its long texts are read with the role itself. */
@@ -118,13 +118,8 @@ const renew = keptFor(60_000, (store) => {
 /** Every role, newest first, also those that only their authors may know of. */
 export function allRoles(store: Store): readonly ListedRole[] {
   renew(store)
-  const all = outlines(store)
-  return remembered(all, 'not deleted', () => all.filter(({ accountId }) => accountId))
+  return outlines(store)
 }
-
-/** Those of which only their chats still show something. */
-export const deletedRoles = (store: Store): readonly ListedRole[] =>
-  outlines(store).filter(({ accountId }) => !accountId)
 
 /** Every public role, the last published first. */
 export function listedRoles(store: Store): readonly ListedRole[] {
@@ -135,6 +130,12 @@ export function listedRoles(store: Store): readonly ListedRole[] {
   })
 }
 
-/** One role, or what stayed of it, whoever reads. */
+/** One role, whoever reads. */
 export const listedRole = (store: Store, roleId: string): ListedRole | undefined =>
   outlines.of(store, roleId)
+
+const lastOpen = outline(lastOpenRoles, rowOf)
+
+/** The role as it was when it was last open. */
+export const lastOpenListed = (store: Store, roleId: string): ListedRole | undefined =>
+  lastOpen.of(store, roleId)

@@ -4,6 +4,7 @@ import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
 import type { ExampleTurn } from './exampleTurn'
+import { keepingLastOpen } from './lastOpen'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
 
@@ -76,6 +77,13 @@ export const roles = defineKind<Role>({
   time: (role) => Date.parse(role.createTime),
   foundBy: ['projectId', 'htmlTheme.themeId'],
 })
+
+/** Whether everybody may know of it who has its address. */
+export const isOpen = ({ roleVisibility }: Pick<Role, 'roleVisibility'>) =>
+  roleVisibility === 'public' || roleVisibility === 'unlisted'
+
+/** `putRole` stores a role, so that those who talk with it keep what was open to them. */
+export const { put: putRole, kept: lastOpenRoles } = keepingLastOpen(roles, isOpen)
 
 /** The role, where everybody finds it from now on. Only the first time is news. */
 export const published = (role: Role): Role => ({

@@ -23,7 +23,13 @@ import { settleStrayAnswers } from './updates/comments'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countOthersPlays, datePublished } from './updates/datePublished'
-import { giveChatsAFace } from './updates/deletedWorks'
+import { keepClosedWorks } from './updates/closedWorks'
+import {
+  forgetUnreadWorks,
+  giveChatsAFace,
+  setRemainsApart,
+  settlePictures,
+} from './updates/deletedWorks'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
 import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
@@ -75,9 +81,13 @@ const updates = {
   inviters: forgetInvitersWhoLeft,
   emptyChats: forgetEmptyChats,
   publishedRoles: datePublished,
+  remains: setRemainsApart,
   deletedWorks: giveChatsAFace,
   // Whose chats they are is settled by now.
   chats: countChats,
+  unreadWorks: forgetUnreadWorks,
+  keptPictures: settlePictures,
+  closedWorks: keepClosedWorks,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

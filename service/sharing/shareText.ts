@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../frame/endpoint'
 import { optional, oneOf, text } from '../frame/fields'
 import { randomOf } from '../content/random'
-import { findRole } from '../roles/access'
+import { findRole, isLiving } from '../roles/access'
 import { spokenIn, wordsIn, type Translations } from '../frame/words'
 
 /** What friends say of a role. Its own description carries most of the charm. */
@@ -45,7 +45,7 @@ export const shareText = endpoint(
     const { account, language } = reader
     const role = findRole(reader, roleId)
     const name = role ? wordsIn(language, role.roleName) : roleName
-    const desc = beginningOf(role ? wordsIn(language, role.roleDesc) : roleDesc)
+    const desc = beginningOf(role && isLiving(role) ? wordsIn(language, role.roleDesc) : roleDesc)
     return {
       shareText: praise(language, name, desc),
       ...(role && !findRole({ ...reader, account: undefined }, roleId) && { isPrivate: true }),

@@ -196,6 +196,13 @@ export class Store {
     return row?.owner
   }
 
+  /** Whether something else than a record itself names it, of all that has the same owner. */
+  isNamed<T>(kind: Kind<T>, id: string): boolean {
+    const sql = `SELECT 1 FROM records, (SELECT owner AS its FROM records WHERE kind = ?1 AND id = ?2)
+      WHERE (owner = its OR goes_with = its) AND kind <> ?1 AND instr(body, ?2) LIMIT 1`
+    return !!this.#statement(sql).get(kind.name, wholeText(id))
+  }
+
   /** How many records of the kind count for this. */
   count<T>(kind: Kind<T>, counted: string): number {
     const sql = 'SELECT number FROM counts WHERE kind = ? AND counted = ?'

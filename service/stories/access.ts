@@ -1,23 +1,61 @@
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Store } from '../store/store'
+import { deletedStories, untitled, type DeletedStory } from './deletedStory'
 import { playThroughsOf } from './playThrough'
-import { isDeleted, mayPlay, premises, type Premise } from './premise'
-import { noStory } from './texts'
+import {
+  lastOpenPremises,
+  listedStories,
+  mayEdit,
+  mayPlay,
+  premises,
+  type Premise,
+} from './premise'
+import { noStory, removedStory } from './texts'
 
 type Reader = Pick<Asker, 'store' | 'account'>
 
-/** The story, for whoever may play it, and for those who have: they go on reading in any case. */
-export function requireReadable({ store, account }: Reader, premiseId: string): Premise {
-  const premise = store.get(premises, premiseId) ?? fail(404, noStory)
-  const mayRead =
-    mayPlay(premise, account) ||
-    (account && playThroughsOf(store, account.accountId, premiseId).length > 0)
-  return mayRead ? premise : fail(404, noStory)
+/** As its readers know it. With `closedAt` it isn't what its author has now, and `putPremise` refuses it. */
+export type ReadPremise = Premise & { closedAt?: string }
+
+export const isLiving = (story: ReadPremise | DeletedStory): story is ReadPremise =>
+  'accountId' in story
+
+/** The story as this reader sees it. Those who have played it go on with what was open to them. */
+export function findStory(
+  { store, account }: Reader,
+  premiseId: string,
+): ReadPremise | DeletedStory | undefined {
+  const premise = store.get(premises, premiseId)
+  if (premise && mayPlay(premise, account)) return premise
+  const knowsIt =
+    account &&
+    (playThroughsOf(store, account.accountId, premiseId).length > 0 ||
+      (!premise && account.isAdmin))
+  if (!knowsIt) return undefined
+  const kept = store.get(lastOpenPremises, premiseId) ?? store.get(deletedStories, premiseId)
+  return kept ?? (premise && untitled(premiseId))
 }
 
-/** The story, whoever reads, unless it was deleted. */
-export function requirePremise(store: Store, premiseId: string): Premise {
-  const premise = store.get(premises, premiseId) ?? fail(404, noStory)
-  return isDeleted(premise) ? fail(404, noStory) : premise
+/** Title and cover, for lists of what somebody has played: a whole story can be as large as a book. */
+export function findFace(
+  reader: Reader,
+  premiseId: string,
+): Pick<Premise, 'title' | 'coverImage'> | undefined {
+  const listed = listedStories.of(reader.store, premiseId)
+  const isSeen = listed && (listed.isOpen || mayEdit(listed, reader.account))
+  return isSeen ? listed : findStory(reader, premiseId)
 }
+
+export const requireStory = (reader: Reader, premiseId: string): ReadPremise | DeletedStory =>
+  findStory(reader, premiseId) ?? fail(404, noStory)
+
+/** The story, for whoever goes on with it. */
+export function requireLivingStory(reader: Reader, premiseId: string): ReadPremise {
+  const story = requireStory(reader, premiseId)
+  return isLiving(story) ? story : fail(410, removedStory)
+}
+
+/** The story as its author has it now. */
+export const requirePremise = (store: Store, premiseId: string): Premise =>
+  store.get(premises, premiseId) ?? fail(404, noStory)

@@ -18,7 +18,7 @@ import {
 } from '../frame/fields'
 import type { Store } from '../store/store'
 import { requirePremise } from './access'
-import { dated, longestTitle, premises, type CastRole, type Premise } from './premise'
+import { dated, longestTitle, premises, putPremise, type CastRole, type Premise } from './premise'
 import { withKeys } from './stats'
 import { badStory, fullCast, notYourStory } from './texts'
 
@@ -82,7 +82,7 @@ const create = endpoint(
   '/story/premise/create',
   { account: 'required', code: 0, fields: { ...body, genre: line, genres: listOf(line) } },
   ({ fields: { genre, genres, ...texts }, store, account, origin }) => {
-    const { premiseId } = store.put<Premise>(premises, {
+    const { premiseId } = putPremise(store, {
       premiseId: randomUUID(),
       accountId: account.accountId,
       creatorName: account.nickName,
@@ -119,7 +119,7 @@ const update = endpoint(
     const premise = ownPremise(store, account, premiseId)
     const changes = written(texts, origin, toneStyle, genres)
     const statSystems = withKeys(changes.statSystems, premise.statSystems)
-    store.put(premises, dated({ ...premise, ...changes, statSystems }))
+    putPremise(store, dated({ ...premise, ...changes, statSystems }))
   },
 )
 
@@ -155,7 +155,7 @@ const addRole = endpoint(
     const premise = ownPremise(store, account, premiseId)
     if (premise.cast.length >= largestCast) fail(422, fullCast)
     const role: CastRole = { roleId: randomUUID(), characterId, ...roleOf(texts, origin) }
-    store.put(premises, { ...premise, cast: [...premise.cast, role] })
+    putPremise(store, { ...premise, cast: [...premise.cast, role] })
     return { roleId: role.roleId }
   },
 )
@@ -181,7 +181,7 @@ const syncRoles = endpoint(
         const known = premise.cast.find((role) => role.roleId === roleId)
         return { ...(known ?? { roleId: randomUUID(), characterId: '' }), ...roleOf(texts, origin) }
       })
-    store.put(premises, { ...premise, cast })
+    putPremise(store, { ...premise, cast })
   },
 )
 
@@ -194,7 +194,7 @@ const publish = endpoint(
     // Only an administrator ends what an administrator has decided.
     const wasRejected = ['rejected', 'pending'].includes(premise.reviewStatus ?? '')
     const reviewStatus = wasRejected ? 'pending' : undefined
-    store.put(premises, dated({ ...premise, isDraft: undefined, reviewStatus }))
+    putPremise(store, dated({ ...premise, isDraft: undefined, reviewStatus }))
   },
 )
 

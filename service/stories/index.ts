@@ -3,7 +3,7 @@ import { count, oneOf, rowsUpTo, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { sortedBy } from '../frame/sorting'
 import { wordsIn } from '../frame/words'
-import { requireReadable } from './access'
+import { requireStory } from './access'
 import { authoringEndpoints } from './authoring'
 import { genreNames } from './genres'
 import { playThroughEndpoints } from './playThroughs'
@@ -53,7 +53,7 @@ const detail = endpoint(
   '/story/premise/detail',
   { code: 0, fields: { premiseId: text } },
   ({ fields: { premiseId }, ...reader }) => ({
-    ...premiseFor(reader, requireReadable(reader, premiseId)),
+    ...premiseFor(reader, requireStory(reader, premiseId)),
     turnPrice: turnPriceFor(reader, premiseId),
   }),
 )
@@ -62,7 +62,7 @@ const roleList = endpoint(
   'GET',
   '/story/premise/role/list',
   { code: 0, fields: { premiseId: text } },
-  ({ fields: { premiseId }, ...reader }) => castFor(reader, requireReadable(reader, premiseId)),
+  ({ fields: { premiseId }, ...reader }) => castFor(reader, requireStory(reader, premiseId)),
 )
 
 export const storyEndpoints = [

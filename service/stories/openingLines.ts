@@ -1,7 +1,8 @@
 import type { LocaleCode } from '@/i18n'
 import type { StoryOpeningItem } from '@/stories/premise'
 import { wordsIn, type Words } from '../frame/words'
-import type { OpeningLine, Premise } from './premise'
+import type { DeletedStory } from './deletedStory'
+import type { OpeningLine } from './premise'
 
 /** As the author wrote them. */
 export const openingLinesFor = (language: LocaleCode, opening: OpeningLine[]) =>
@@ -16,7 +17,7 @@ export const openingLinesFor = (language: LocaleCode, opening: OpeningLine[]) =>
 const isSame = (one: Words, other: Words) => JSON.stringify(one) === JSON.stringify(other)
 
 /** As they are played: a speaker of the cast is known by the id of the role. */
-export const playedOpening = (language: LocaleCode, { opening, cast }: Premise) =>
+export const playedOpening = (language: LocaleCode, { opening, cast }: DeletedStory) =>
   openingLinesFor(
     language,
     opening.map((line) => {

@@ -5,14 +5,16 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, flag, optional, rowCount, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
+import type { Store } from '../store/store'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
-import { requireReadable } from './access'
+import { findFace, findStory, isLiving, requirePremise, requireStory } from './access'
+import { forgetUnreadStory, type DeletedStory } from './deletedStory'
 import { playThroughs, playThroughsOf, type PlayThrough } from './playThrough'
-import { listedStories, mayPlay, premises, type Premise } from './premise'
+import { putPremise } from './premise'
 import { statSystemsFor } from './premiseAnswer'
 import { statsFor } from './stats'
-import { noPlayThrough, noStory, removedStory } from './texts'
+import { removedStory } from './texts'
 import { messagesOf } from './turns/messages'
 import { ownPlayThrough } from './turns/StoryTurns'
 import { storyTurnsOf } from './turns/storyTurnsOf'
@@ -24,15 +26,14 @@ const start = endpoint(
   { account: 'evenBanned', fields: { premiseId: text, forceNew: optional(flag) } },
   ({ fields: { premiseId, forceNew = false }, store, account, language, origin }) => {
     const { accountId } = account
-    const premise = requireReadable({ store, account }, premiseId)
+    const story = requireStory({ store, account }, premiseId)
     const playThrough = store.transaction(() => {
       const known = playThroughsOf(store, accountId, premiseId)
       const current = known.find(({ isArchived }) => !isArchived)
       if (current && !forceNew) return current
-      if (!mayPlay(premise, account)) return (!forceNew && known[0]) || fail(410, removedStory)
+      if (!isLiving(story)) return (!forceNew && known[0]) || fail(410, removedStory)
       if (current) store.put(playThroughs, { ...current, isArchived: true })
-      if (accountId !== premise.accountId)
-        store.put(premises, { ...premise, playCount: premise.playCount + 1 })
+      if (accountId !== story.accountId) countPlay(store, premiseId)
       const createTime = new Date().toISOString()
       const conversationId = randomUUID()
       const begun = { conversationId, accountId, premiseId, createTime, lastActiveTime: createTime }
@@ -40,49 +41,59 @@ const start = endpoint(
     })
     return {
       code: 0,
-      ...conversationFor({ store, language, origin }, playThrough, premise),
-      openingMessages: JSON.stringify(playedOpening(language, premise)),
-      statSystems: statSystemsFor(language, premise),
+      ...conversationIn({ language, origin }, playThrough, story),
+      openingMessages: JSON.stringify(playedOpening(language, story)),
+      statSystems: statSystemsFor(language, story),
       statName: '',
       writing: storyTurnsOf(store).writing(playThrough.conversationId),
     }
   },
 )
 
-type Reader = Pick<Asker, 'store' | 'language' | 'origin'>
+/** What its reader sees may be older than what its author has. */
+function countPlay(store: Store, premiseId: string) {
+  const premise = requirePremise(store, premiseId)
+  putPremise(store, { ...premise, playCount: premise.playCount + 1 })
+}
 
-/** With the stats of its cast, when the story is there to tell them. */
+type Reader = Pick<Asker, 'language' | 'origin'>
+
 function conversationFor(
-  { store, language, origin }: Reader,
+  { language, origin }: Reader,
   playThrough: PlayThrough,
-  premise?: Premise,
+  face?: Pick<DeletedStory, 'title' | 'coverImage'>,
 ) {
   const { conversationId, premiseId, lastActiveTime, createTime = lastActiveTime } = playThrough
-  const story = listedStories.of(store, premiseId)
   return {
     conversationId,
     premiseId,
-    premiseTitle: wordsIn(language, story?.title),
-    coverImage: addressOf(story?.coverImage ?? '', origin),
+    premiseTitle: wordsIn(language, face?.title),
+    coverImage: addressOf(face?.coverImage ?? '', origin),
     currentTurn: playThrough.currentTurn ?? 0,
     conversationTag: playThrough.isArchived ? 'ARCHIVED' : 'CURRENT',
     lastActiveTime: Date.parse(lastActiveTime),
     createTime: Date.parse(createTime),
-    characterStats: premise && statsFor(language, premise, playThrough.stats, playThrough.memories),
   }
 }
+
+/** With the stats of its cast. */
+const conversationIn = (reader: Reader, playThrough: PlayThrough, story: DeletedStory) => ({
+  ...conversationFor(reader, playThrough, story),
+  characterStats: statsFor(reader.language, story, playThrough.stats, playThrough.memories),
+})
 
 const list = endpoint(
   'GET',
   '/story/conversation/list',
   { account: 'required', code: 0, fields: { premiseId: optional(text) } },
-  ({ fields: { premiseId }, account, ...reader }) => {
-    const found = reader.store.list(playThroughs, { owner: account.accountId })
-    if (!premiseId) return found.map((playThrough) => conversationFor(reader, playThrough))
-    const premise = reader.store.get(premises, premiseId)
+  ({ fields: { premiseId }, ...reader }) => {
+    const found = reader.store.list(playThroughs, { owner: reader.account.accountId })
+    if (!premiseId)
+      return found.map((one) => conversationFor(reader, one, findFace(reader, one.premiseId)))
+    const story = findStory(reader, premiseId)
     return found
       .filter((playThrough) => playThrough.premiseId === premiseId)
-      .map((playThrough) => conversationFor(reader, playThrough, premise))
+      .flatMap((playThrough) => (story ? conversationIn(reader, playThrough, story) : []))
   },
 )
 
@@ -99,15 +110,15 @@ const history = endpoint(
     const { premiseId } = ownPlayThrough(store, account, conversationId)
     const stories = storyTurnsOf(store)
     if (settled) await stories.settled(conversationId)
-    const premise = store.get(premises, premiseId) ?? fail(404, noStory)
-    const opening = playedOpening(language, premise)
+    const story = requireStory({ store, account }, premiseId)
+    const opening = playedOpening(language, story)
     const told = store
       .list(storyTurns, { owner: conversationId })
       .filter(({ state }) => state === 'told')
       .reverse()
     const rows = [
       ...(opening.length ? [rowOf(`${conversationId}-opening`, 0, { messageItems: opening })] : []),
-      ...told.flatMap((turn) => rowsOf(turn, messagesOf(turn, premise, language))),
+      ...told.flatMap((turn) => rowsOf(turn, messagesOf(turn, story, language))),
     ]
     const end = rows.length - (page - 1) * pageSize
     const list = rows.slice(Math.max(0, end - pageSize), Math.max(0, end))
@@ -144,9 +155,11 @@ const remove = endpoint(
   '/story/conversation/delete',
   { account: 'evenBanned', code: 0, fields: { conversationId: text } },
   ({ fields: { conversationId }, store, account }) => {
-    const owner = store.get(playThroughs, conversationId)?.accountId
-    if (owner !== account.accountId) fail(404, noPlayThrough)
-    store.forget(playThroughs, conversationId)
+    const { premiseId } = ownPlayThrough(store, account, conversationId)
+    store.transaction(() => {
+      store.forget(playThroughs, conversationId)
+      forgetUnreadStory(store, premiseId)
+    })
   },
 )
 

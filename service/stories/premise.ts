@@ -2,6 +2,7 @@ import type { GenreId } from '@/stories/premise'
 import type { Account } from '../frame/account'
 import { pictureIn } from '../frame/pictures'
 import { changeWords, shortened, type Words } from '../frame/words'
+import { keepingLastOpen } from '../roles/lastOpen'
 import { defineKind } from '../store/kind'
 import { outline } from '../store/outline'
 
@@ -92,13 +93,13 @@ export const dated = (premise: Premise): Premise =>
     ? { ...premise, publishedAt: new Date().toISOString() }
     : premise
 
-/** It belongs to nobody: what those who have played it still read of a deleted story. */
-export const isDeleted = ({ accountId }: Premise) => !accountId
+/** Its author and administrators see a story before anybody else does. */
+export const mayEdit = ({ accountId }: Pick<Premise, 'accountId'>, account?: Account) =>
+  account?.accountId === accountId || account?.isAdmin === true
 
 /** Whoever knows the address of a published story may play it. */
 export const mayPlay = (premise: Premise, account?: Account) =>
-  !isDeleted(premise) &&
-  (isPublished(premise) || account?.accountId === premise.accountId || account?.isAdmin === true)
+  isPublished(premise) || mayEdit(premise, account)
 
 export const premises = defineKind<Premise>({
   name: 'premise',
@@ -107,6 +108,9 @@ export const premises = defineKind<Premise>({
   time: (premise) => premise.playCount,
   foundBy: ['reviewStatus'],
 })
+
+/** `putPremise` stores a story, so that those who have played it keep what was open to them. */
+export const { put: putPremise, kept: lastOpenPremises } = keepingLastOpen(premises, isPublished)
 
 /** As much as anybody types for one. */
 export const longestTitle = 50
@@ -120,6 +124,6 @@ export const listedStories = outline(premises, (premise) => ({
   coverImage: pictureIn(premise.coverImage),
   isR18: premise.isR18,
   isPublic: isPublicPremise(premise),
+  isOpen: isPublished(premise),
   publishedAt: Date.parse(premise.publishedAt ?? '') || 0,
-  isDeleted: isDeleted(premise),
 }))

@@ -6,13 +6,14 @@ import { follows } from '../roles/follow'
 import type { Asker } from '../frame/endpoint'
 import { addressOf } from '../frame/pictures'
 import { wordsIn, type Words } from '../frame/words'
+import { isLiving, type ReadPremise } from './access'
+import type { DeletedStory } from './deletedStory'
 import { openingLinesFor } from './openingLines'
 import { currentPlayThrough } from './playThrough'
-import type { Premise } from './premise'
 import { turnOf } from './texts'
 
 /** Nothing at all for a story without stats. */
-export function statSystemsFor(language: LocaleCode, { statSystems }: Premise): string {
+export function statSystemsFor(language: LocaleCode, { statSystems }: DeletedStory): string {
   const inWords = (words: Words) => wordsIn(language, words)
   const systems = statSystems.map(({ name, color, stages }) => ({
     name: inWords(name),
@@ -22,51 +23,59 @@ export function statSystemsFor(language: LocaleCode, { statSystems }: Premise): 
   return systems.length ? JSON.stringify(systems) : ''
 }
 
-export function premiseFor(
-  { store, account, language, origin }: Asker,
-  premise: Premise,
-): StoryPremise {
-  const inWords = (words: Words) => wordsIn(language, words)
-  const { premiseId, accountId: authorId } = premise
-  const author = store.get(accounts, authorId)
+/** What is shown of a story, also of one that was deleted. */
+function shownOf({ store, account, language, origin }: Asker, story: DeletedStory): StoryPremise {
+  const { premiseId, genre, genres } = story
   const turn = account && currentPlayThrough(store, account.accountId, premiseId)?.currentTurn
-  const following = account && store.get(follows, `${account.accountId}/author/${authorId}`)
   return {
     premiseId,
-    title: inWords(premise.title),
-    subtitle: inWords(premise.subtitle),
-    tagline: inWords(premise.subtitle),
-    description: inWords(premise.description),
-    storyGoal: inWords(premise.storyGoal),
-    protagonistSetting: inWords(premise.protagonistSetting),
-    coverImage: addressOf(premise.coverImage, origin),
-    genre: premise.genre,
-    toneStyle: premise.genre,
-    genres: premise.genres,
-    visibility: premise.visibility,
-    openingMessages: premise.opening.length
-      ? JSON.stringify(openingLinesFor(language, premise.opening))
+    title: wordsIn(language, story.title),
+    coverImage: addressOf(story.coverImage, origin),
+    genre,
+    toneStyle: genre,
+    genres,
+    openingMessages: story.opening.length
+      ? JSON.stringify(openingLinesFor(language, story.opening))
       : '',
-    statSystems: statSystemsFor(language, premise),
-    worldbookId: premise.worldbookId,
+    statSystems: statSystemsFor(language, story),
+    progressLabel: turn ? turnOf(turn)[language] : '',
+  }
+}
+
+export function premiseFor(reader: Asker, story: ReadPremise | DeletedStory): StoryPremise {
+  const shown = shownOf(reader, story)
+  if (!isLiving(story)) return shown
+  const { store, account, language, origin } = reader
+  const inWords = (words: Words) => wordsIn(language, words)
+  const { accountId: authorId } = story
+  const author = store.get(accounts, authorId)
+  const following = account && store.get(follows, `${account.accountId}/author/${authorId}`)
+  return {
+    ...shown,
+    subtitle: inWords(story.subtitle),
+    tagline: inWords(story.subtitle),
+    description: inWords(story.description),
+    storyGoal: inWords(story.storyGoal),
+    protagonistSetting: inWords(story.protagonistSetting),
+    visibility: story.visibility,
+    worldbookId: story.worldbookId,
     creatorId: authorId,
     authorId,
     authorName: nameOf(author),
     authorAvatar: addressOf(author?.avatar ?? '', origin),
     isFollowingAuthor: !!following,
-    playCount: premise.playCount,
-    goalAchievedCount: premise.goalAchievedCount,
-    createdAt: Date.parse(premise.publishedAt ?? premise.createTime),
-    chapterCount: premise.chapterCount,
-    progressLabel: turn ? turnOf(turn)[language] : '',
-    conflicts: premise.conflicts?.map(({ who, what }) => ({
+    playCount: story.playCount,
+    goalAchievedCount: story.goalAchievedCount,
+    createdAt: Date.parse(story.publishedAt ?? story.createTime),
+    chapterCount: story.chapterCount,
+    conflicts: story.conflicts?.map(({ who, what }) => ({
       who: inWords(who),
       what: inWords(what),
     })),
   }
 }
 
-export function castFor({ language, origin }: Asker, { cast }: Premise): StoryRole[] {
+export function castFor({ language, origin }: Asker, { cast }: DeletedStory): StoryRole[] {
   const inWords = (words: Words = '') => wordsIn(language, words)
   return cast.map((role) => ({
     roleId: role.roleId,

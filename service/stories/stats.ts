@@ -4,7 +4,8 @@ import { statColorOf } from '@/stories/premise'
 import type { CharacterStats, Memory } from '@/stories/session/stats'
 import type { StatChange } from '@/stories/session/timeline'
 import { wordsIn, type Words } from '../frame/words'
-import type { Premise, StatSystem } from './premise'
+import type { DeletedStory } from './deletedStory'
+import type { StatSystem } from './premise'
 
 /** Values by role and by the key of the stat. */
 export type PlayStats = Record<string, Record<string, number>>
@@ -56,7 +57,7 @@ export const stageAt = ({ stages }: StatSystem, value: number) =>
 /** What the reader is told of every role. */
 export function statsFor(
   language: LocaleCode,
-  { cast, statSystems }: Premise,
+  { cast, statSystems }: DeletedStory,
   stats: PlayStats = {},
   memories: Record<string, Memory[]> = {},
 ): CharacterStats {
@@ -78,7 +79,7 @@ export function statsFor(
 
 export function changesFor(
   language: LocaleCode,
-  { statSystems }: Premise,
+  { statSystems }: DeletedStory,
   changes: StoredChange[],
 ): StatChange[] {
   return changes.flatMap(({ roleId, stat, delta, value, stage }) => {

@@ -1,6 +1,6 @@
 import type { Store } from '../store/store'
 import type { FileFormat } from './formats'
-import { uploads } from './upload'
+import { storedId, uploads } from './upload'
 
 interface Reading {
   format: FileFormat
@@ -17,11 +17,13 @@ const ended = new FinalizationRegistry<string>((fileId) => {
  * A file stays in memory until its slowest reader has it. All who read it at the same time share it,
  * since hundreds who ask for one and never take it would fill the memory.
  */
-export function readUpload(store: Store, fileId: string) {
+export function readUpload(store: Store, address: string) {
+  // It may have been deleted meanwhile.
+  const fileId = storedId(store, address)
+  if (!fileId) return undefined
   const reading = readings.get(fileId)
   const shared = reading?.bytes.deref()
-  // It may have been deleted meanwhile.
-  if (shared && store.has(uploads, fileId)) return { format: reading!.format, bytes: shared }
+  if (shared) return { format: reading!.format, bytes: shared }
   const upload = store.get(uploads, fileId)
   if (!upload) return undefined
   const { format } = upload

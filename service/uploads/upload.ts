@@ -3,23 +3,40 @@ import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
 import { formatOf, type FileFormat, type FileSort } from './formats'
 import { pictureSize } from './pictureSize'
 import { noPicture, noSound, tooLarge, tooManyPixels } from './texts'
 
+/** What goes on showing pictures when its author has left. */
+export interface KeptWork {
+  kind: string
+  id: string
+}
+
 interface Upload {
   fileId: string
+  /** Empty in the copy that a work keeps. */
   accountId: string
   format: FileFormat
   /** Base64. */
   content: string
+  /** Of which file it is a copy, and for which work. */
+  copyOf?: string
+  keptFor?: KeptWork
 }
 
 export const uploads = defineKind<Upload>({
   name: 'upload',
   id: ({ fileId }) => fileId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
+  goesWith: { kind: ({ keptFor }) => keptFor?.kind ?? '', id: ({ keptFor }) => keptFor?.id ?? '' },
+  countsFor: ({ copyOf, fileId }) => (copyOf ? [`${copyOf} ${fileId}`] : []),
 })
+
+/** The file, or a copy of it: what shows a picture names it as its author sent it. */
+export const storedId = (store: Store, fileId: string): string | undefined =>
+  store.has(uploads, fileId) ? fileId : [...store.counts(uploads, `${fileId} `).keys()][0]
 
 const largest = 10 * 1024 * 1024
 /** A small file can hold more than a phone has room for. */

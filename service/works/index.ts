@@ -7,6 +7,7 @@ import type { Text } from '../frame/language'
 import { place, rowCount, rowsUpTo, text } from '../frame/fields'
 import { deleteRole } from '../leaving/deleteRole'
 import { deleteStory } from '../leaving/deleteStory'
+import { takeDownStory } from '../leaving/takeDown'
 import { requireAnyRole } from '../roles/access'
 import { figuresOf } from '../roles/figures'
 import { rolesOf } from '../roles/groups'
@@ -151,6 +152,8 @@ const storyDelete = endpoint(
   '/story/premise/delete',
   { account: 'evenBanned', fields: { premiseId: text } },
   async ({ fields: { premiseId }, store, account }) => {
+    const isOthers = store.ownerOf(premises, premiseId) !== account.accountId
+    if (account.isAdmin && isOthers) return takeDownStory(store, premiseId)
     const premise = requirePremise(store, premiseId)
     requireAuthor(premise, account, notYourStory)
     await deleteStory(store, premise)

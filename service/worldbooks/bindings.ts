@@ -3,11 +3,21 @@ import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import type { Store } from '../store/store'
 import { mayRead, readableBook } from './access'
+import { isLater } from './lore'
+import { detach } from './orphanBook'
 import { bindingId, bindings, worldbooks, type Worldbook } from './worldbook'
 
-/** The book of a role or a mod. One that its owner has made private is out of others' reach. */
-export function boundBook(store: Store, target: BindingTarget): Worldbook | undefined {
+/**
+ * The book of a role or a mod. One that its owner has made private is out of others' reach, and so
+ * is one that a role has got after it was closed.
+ */
+export function boundBook(
+  store: Store,
+  target: BindingTarget,
+  closedAt?: string,
+): Worldbook | undefined {
   const binding = store.get(bindings, bindingId(target))
+  if (isLater(binding?.attachedAt, closedAt)) return undefined
   const book = binding && store.get(worldbooks, binding.worldbookId)
   return book && mayRead(book, binding.accountId) ? book : undefined
 }
@@ -17,8 +27,10 @@ export function attach(call: Asker<Account>, worldbookId: string, target: Bindin
   const { store, account } = call
   const book = readableBook(call, worldbookId)
   if (store.get(bindings, bindingId(target))?.worldbookId === worldbookId) return
+  const attachedAt = new Date().toISOString()
   store.transaction(() => {
-    store.put(bindings, { ...target, worldbookId, accountId: account.accountId })
+    detach(store, target)
+    store.put(bindings, { ...target, worldbookId, accountId: account.accountId, attachedAt })
     store.put(worldbooks, { ...book, useCount: book.useCount + 1 })
   })
 }
@@ -31,5 +43,5 @@ export function attachToRole(call: Asker<Account>, targetId: string, worldbookId
   if (worldbookId && store.get(bindings, bindingId(target))?.worldbookId === worldbookId) return
   const book = store.get(worldbooks, worldbookId ?? '')
   if (book && mayRead(book, account.accountId)) attach(call, book.worldbookId, target)
-  else store.delete(bindings, bindingId(target))
+  else detach(store, target)
 }

@@ -103,7 +103,7 @@ function save({ store, language }: Asker, entry: Entry) {
     fail(400, badFields)
   const { keywords, ...told } = checkKeywords(store, entry, language)
   store.transaction(() => {
-    store.put(entries, { ...entry, keywords })
+    store.put(entries, { ...entry, keywords, changedAt: new Date().toISOString() })
     markChanged(store, entry.worldbookId)
   })
   return { entryId: entry.entryId, ...told }

@@ -3,6 +3,6 @@ import { entryEndpoints } from './entries'
 
 export { attachToRole, boundBook } from './bindings'
 export { bookFor } from './books'
-export { loreFor } from './lore'
+export { isLater, loreFor } from './lore'
 
 export const worldbookEndpoints = [...bookEndpoints, ...entryEndpoints]

@@ -41,6 +41,8 @@ export interface Entry {
   triggerRegion: TriggerRegion
   isEnabled: boolean
   sortOrder: number
+  /** When somebody last wrote it. */
+  changedAt?: string
 }
 
 export const entries = defineKind<Entry>({
@@ -58,6 +60,7 @@ export interface Binding extends BindingTarget {
   worldbookId: string
   /** Who attached it. */
   accountId: string
+  attachedAt?: string
 }
 
 export const bindings = defineKind<Binding>({

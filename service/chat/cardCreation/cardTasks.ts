@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { accounts } from '../../frame/account'
 import type { Text } from '../../frame/language'
 import { giveBack, type Payment } from '../../shop/points'
-import { roles, type Role } from '../../roles/role'
+import { putRole, type Role } from '../../roles/role'
 import { anyRole } from '../../roles/access'
 import { newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
@@ -76,7 +76,7 @@ async function finish(store: Store, task: CardTask, said: Message[]) {
       const role = target && isOverwritable(target) ? target : newRole(account)
       forgetNotes(store, task.accountId, role.characterRoleId)
       const contentLastEditedAt = new Date().toISOString()
-      store.put(roles, { ...role, ...card, contentLastEditedAt })
+      putRole(store, { ...role, ...card, contentLastEditedAt })
       store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
     })
   } catch (error) {

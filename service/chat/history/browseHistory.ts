@@ -1,8 +1,7 @@
 import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
 import { place, rowCount } from '../../frame/fields'
-import { findRole } from '../../roles/access'
-import { listedRole } from '../../roles/listedRole'
+import { findFace, findRole } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
@@ -18,7 +17,7 @@ const list = endpoint(
     const byRole = new Map<string, Conversation>()
     for (const conversation of store.list(conversations, { owner: account.accountId }))
       if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
-    const latest = [...byRole.values()].filter(({ roleId }) => listedRole(store, roleId))
+    const latest = [...byRole.values()].filter(({ roleId }) => findFace(reader, roleId))
     const start = pageNum * pageSize
     const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
       const { conversationId, roleId, lastUpdateTime } = conversation

@@ -1,9 +1,10 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
 import { shortened } from '../../frame/words'
-import { findRole, isOpenTo, requireRole } from '../../roles/access'
+import { findRole, isLiving } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
 import { requireConversation } from '../caller'
+import { forgetUnreadRole } from '../forgetUnread'
 import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastMessage } from '../message'
@@ -18,7 +19,8 @@ const ofRole = endpoint(
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
     const { store, account } = call
-    const role = requireRole(call, roleId)
+    // Nothing is left of a deleted one whose last chat is gone.
+    const role = findRole(call, roleId)
     const found = conversationsWith(store, account.accountId, roleId)
     return {
       conversations: found.map(({ conversationId, ...conversation }) => ({
@@ -28,7 +30,7 @@ const ofRole = endpoint(
         lastUpdateTime: conversation.lastUpdateTime,
         lastChat: shortened(lastMessage(store, conversationId)?.chatMessage ?? '', longestPreview),
       })),
-      roleInfo: roleDetail(role, call),
+      ...(role && { roleInfo: roleDetail(role, call) }),
     }
   },
 )
@@ -53,15 +55,16 @@ const remove = endpoint(
 )
 
 /**
- * Who knows of a private or deleted role by this chat alone keeps a new one. Else neither the way in
- * nor the page that they delete it on would be left.
+ * Who knows of a private role by this chat alone keeps a new one, or the way in would be gone. A
+ * deleted one goes with its last chat.
  */
 export function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
   const { store } = reader
   store.transaction(() => {
     const role = findRole(reader, roleId)
     store.forget(conversations, conversationId)
-    if (role && !isOpenTo(role, reader)) begin(reader, role)
+    if (role && isLiving(role) && !findRole(reader, roleId)) begin(reader, role)
+    forgetUnreadRole(store, roleId)
   })
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)

@@ -2,8 +2,7 @@ import type { Account } from '../../frame/account'
 import { sortedBy } from '../../frame/sorting'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
-import { listedRole, type ShownRole } from '../../roles/listedRole'
-import { coverOf } from '../../roles/role'
+import { coverFor, findFace, type Face } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import type { Store } from '../../store/store'
@@ -60,12 +59,12 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationId,
     title: conversationTitle,
     lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
-    ...faceOf(listedRole(reader.store, roleId)?.shown, reader),
+    ...faceOf(findFace(reader, roleId), reader),
   }
 }
 
 function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Reader) {
-  const novel = coverOf(reader.store, projectId)
+  const novel = coverFor(reader, projectId)
   return {
     itemType: 'galgame',
     sessionId,
@@ -76,7 +75,7 @@ function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Read
   }
 }
 
-const faceOf = (role: ShownRole | undefined, { language, origin }: Reader) => ({
+const faceOf = (role: Face | undefined, { language, origin }: Reader) => ({
   roleName: role ? wordsIn(language, role.roleName) : '',
   roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
 })

@@ -16,7 +16,11 @@ export const multiPassChoices = defineKind<MultiPassChoice>({
 })
 
 /** On from the start only for roles that are written for it. */
-export function isMultiPass(store: Store, accountId: string, role: Role): boolean {
+export function isMultiPass(
+  store: Store,
+  accountId: string,
+  role: Pick<Role, 'characterRoleId' | 'multiPass'>,
+): boolean {
   const choice = store.get(multiPassChoices, `${accountId}/${role.characterRoleId}`)
   return choice?.multiPassEnabled ?? role.multiPass === true
 }

@@ -3,7 +3,7 @@ import { accounts, isMember, type Account, type Period } from '../../frame/accou
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
-import { anyRole } from '../../roles/access'
+import { talkingRole } from '../../roles/access'
 import type { Role } from '../../roles/role'
 import { withoutAgentMode } from '../../content/models'
 import { answeringModel, isInPass, priceOfReply } from '../settings/models'
@@ -45,7 +45,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const now = clock.now()
     if (isWithin(account.ban, now)) refuse('account_banned')
     const conversation = ownConversation(store, frame.conversationId, account.accountId)
-    const role = anyRole(store, conversation.roleId) ?? refuse('role_deleted')
+    const role = talkingRole({ store, account }, conversation.roleId) ?? refuse('role_deleted')
     const source = findSource(store, frame)
     const language = languages.find((one) => one === frame.language) ?? caller.language
     const lifeline = neededLifeline(store, frame, language, source)

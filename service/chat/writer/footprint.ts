@@ -2,7 +2,7 @@ import { estimatePromptTokens } from '@/chat/session/breakdown/estimate'
 import type { ContextFootprint } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import { chosenNameOf, type Account } from '../../frame/account'
-import { anyRole } from '../../roles/access'
+import { talkingRole } from '../../roles/access'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { sizeOfMod } from '../mods/partsOfMod'
@@ -22,7 +22,7 @@ export function footprintOf(
 ): ContextFootprint | undefined {
   const { accountId } = account
   const userName = chosenNameOf(account)
-  const role = anyRole(store, roleId)
+  const role = talkingRole({ store, account }, roleId)
   if (!role) return undefined
   const settings = store.get(userDefines, `${accountId} ${roleId}`)
   const task = { role, language, userName, settings, messages: [], variation: '', multiPass: false }

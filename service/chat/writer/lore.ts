@@ -2,7 +2,8 @@ import { wordsIn } from '../../frame/words'
 import { endsOf } from '../../model/endsOf'
 import { sizeOfLine, tokensOfFrame } from '../../model/tokens'
 import type { Store } from '../../store/store'
-import { boundBook, loreFor } from '../../worldbooks'
+import type { ReadRole } from '../../roles/access'
+import { boundBook, isLater, loreFor } from '../../worldbooks'
 import { namesIn } from './names'
 import type { Section } from './section'
 import { toldOf } from './repeatedLore'
@@ -15,18 +16,23 @@ const mostEntries = 200
 /** What the world books of the role and of its mods say about the talk. What was named last comes first. */
 export function loreOf(
   store: Store,
-  { role, mods = [], language }: Pick<Task, 'role' | 'mods' | 'language'>,
+  { role, mods = [], language }: Pick<Task, 'mods' | 'language'> & { role: ReadRole },
   read: Task['messages'],
 ): string[] {
+  const { characterRoleId: targetId, closedAt } = role
+  const own = boundBook(store, { targetType: 'character', targetId }, closedAt)?.worldbookId
   const books = [
-    boundBook(store, { targetType: 'character', targetId: role.characterRoleId }),
-    ...mods.map(({ mod }) => boundBook(store, { targetType: 'mod', targetId: mod.modId })),
-  ].flatMap((book) => book?.worldbookId ?? [])
+    own,
+    ...mods.map(
+      ({ mod }) => boundBook(store, { targetType: 'mod', targetId: mod.modId })?.worldbookId,
+    ),
+  ].flatMap((worldbookId) => worldbookId ?? [])
   const said = read.map(({ chatRole, chatMessage }) => ({
     by: chatRole === 'AI' ? ('ai' as const) : ('user' as const),
     text: chatMessage,
   }))
   return loreFor(store, books, said)
+    .filter((entry) => entry.worldbookId !== own || !isLater(entry.changedAt, closedAt))
     .slice(0, mostEntries)
     .map(({ name, content }) => `${wordsIn(language, name)}: ${wordsIn(language, content)}`)
 }

@@ -6,7 +6,7 @@ import { lastMessage, pinnedMessages, type Message } from '../message'
 import { activeMods } from '../mods/activeMods'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
-import type { Role } from '../../roles/role'
+import type { ReadRole } from '../../roles/access'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { capacityOf } from '../../model/context'
@@ -16,7 +16,7 @@ import type { Task } from './writer'
 
 interface Asked {
   account: Account
-  role: Role
+  role: ReadRole
   language: LocaleCode
   /** The message that is to be answered, or to be continued. */
   source: Message

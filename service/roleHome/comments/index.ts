@@ -31,7 +31,7 @@ const list = endpoint(
   { fields: { ...paging, roleId: text } },
   ({ fields: { roleId, pageNum, pageSize }, ...reader }) => {
     const { store, account } = reader
-    const { characterRoleId, accountId: creator } = requireRole(reader, roleId)
+    const { characterRoleId } = requireRole(reader, roleId)
     const page = { limit: pageSize, offset: (pageNum - 1) * pageSize }
     return {
       comments: commentsOn(store, characterRoleId, page, account).map((comment) => ({
@@ -42,7 +42,7 @@ const list = endpoint(
         ),
       })),
       total: countComments(store, characterRoleId, account),
-      isRoleCreator: creator === account?.accountId,
+      isRoleCreator: !!account && creatorOf(store, { characterRoleId }) === account.accountId,
     }
   },
 )

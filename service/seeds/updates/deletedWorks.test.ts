@@ -8,11 +8,16 @@ import { addMessage } from '../../chat/message'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
 import { follows } from '../../roles/follow'
-import { coverOf, roles } from '../../roles/role'
+import { deletedRoles, remainsOf } from '../../roles/deletedRole'
+import { lastOpenRoles, roles, type Role } from '../../roles/role'
 import { Store } from '../../store/store'
 import { playThroughs } from '../../stories/playThrough'
-import { premises } from '../../stories/premise'
-import { giveChatsAFace } from './deletedWorks'
+import { deletedStories } from '../../stories/deletedStory'
+import { readUpload } from '../../uploads/readUpload'
+import { uploads } from '../../uploads/upload'
+import { seedRoles } from '../roles'
+import { keepClosedWorks } from './closedWorks'
+import { forgetUnreadWorks, giveChatsAFace, setRemainsApart, settlePictures } from './deletedWorks'
 
 test('what was deleted in an older store has a name again, where somebody reads it', () => {
   const store = new Store(':memory:')
@@ -36,11 +41,57 @@ test('what was deleted in an older store has a name again, where somebody reads 
   giveChatsAFace(store)
   expect(store.list(follows)).toEqual([])
   const roleName = expect.objectContaining({ en: 'Deleted character' })
-  expect(store.get(roles, 'read')).toMatchObject({ accountId: '', roleName, roleWelcome: 'Hello.' })
-  expect(store.get(roles, 'opened')).toBeUndefined()
+  expect(store.get(deletedRoles, 'read')).toMatchObject({ roleName, roleWelcome: 'Hello.' })
+  expect(store.get(deletedRoles, 'opened')).toBeUndefined()
   const title = expect.objectContaining({ en: 'Deleted story' })
-  expect(store.get(premises, 'tale')).toMatchObject({ accountId: '', title })
-  expect(coverOf(store, 'novel')).toMatchObject({ accountId: '', roleName: title })
+  expect(store.get(deletedStories, 'tale')).toMatchObject({ title })
+  expect(store.list(deletedRoles, { where: { projectId: 'novel' } })).toMatchObject([
+    { roleName: title },
+  ])
+})
+
+test('what an older build left of works moves, once, and closed ones are kept as they are', () => {
+  const store = new Store(':memory:')
+  seedRoles(store)
+  const role = store.get(roles, 'mr-hale')!
+  const time = '2026-01-01T00:00:00Z'
+  const put = (id: string, own: Partial<Role>) => {
+    const chat = { conversationId: id, accountId: 'ben', roleId: id, conversationTitle: '' }
+    store.put(conversations, { ...chat, isChat: true, createTime: time, lastUpdateTime: time })
+    const unseen = { characterRoleId: id, roleVisibility: 'private', roleAvatar: '/uploads/face' }
+    store.put(roles, { ...role, ...unseen, roleName: id, ...own } as Role)
+  }
+  const nobodys = { fileId: 'face', accountId: '', format: 'image/png', content: '' } as const
+  store.put(uploads, nobodys)
+  put('deleted', { accountId: '' })
+  put('known', { accountId: '', roleName: 'Private' })
+  store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'known', roleName: 'Open' }))
+  put('closed', {})
+  put('being deleted', { roleName: 'Private' })
+  store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'being deleted' }))
+
+  const steps = [
+    setRemainsApart,
+    giveChatsAFace,
+    forgetUnreadWorks,
+    settlePictures,
+    keepClosedWorks,
+  ]
+  for (const step of steps) step(store)
+  const names = ['deleted', 'known'].map((id) => store.get(deletedRoles, id)?.roleName)
+  expect(names).toEqual(['deleted', 'Open'])
+  expect(store.list(lastOpenRoles)).toMatchObject([{ roleName: 'closed' }])
+  expect(readUpload(store, 'face')).toBeDefined()
+
+  // An older build has written since, and the last reader has gone.
+  store.put(roles, { ...store.get(roles, 'closed')!, roleName: 'Private' })
+  store.delete(conversations, 'deleted')
+  for (const step of steps) step(store)
+  expect(store.list(lastOpenRoles)).toMatchObject([{ roleName: 'closed' }])
+  expect([store.get(deletedRoles, 'deleted'), readUpload(store, 'face')]).toEqual([
+    undefined,
+    undefined,
+  ])
 })
 
 test('what was played in an older store keeps stories and novels that are deleted now', () => {

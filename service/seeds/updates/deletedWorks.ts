@@ -1,44 +1,78 @@
+import { forgetUnreadRole } from '../../chat/forgetUnread'
 import { isBegun, messages } from '../../chat/message'
-import type { Translations } from '../../frame/words'
+import { mods } from '../../mods/mod'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
-import { remainsOf as remainsOfRole } from '../../roles/remains'
-import { coverOf, roles, type Role } from '../../roles/role'
+import { deletedRoles, nameless, remainsOf as remainsOfRole } from '../../roles/deletedRole'
+import { coverOf, roles } from '../../roles/role'
+import type { Kind } from '../../store/kind'
 import type { Store } from '../../store/store'
+import {
+  deletedStories,
+  deletedTitle,
+  forgetUnreadStory,
+  remainsOf as remainsOfStory,
+  untitled,
+} from '../../stories/deletedStory'
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
-import { remainsOf as remainsOfStory } from '../../stories/remains'
+import { copyPicture, picturesIn } from '../../uploads/keepPictures'
+import { uploads } from '../../uploads/upload'
+import { entries, worldbooks } from '../../worldbooks/worldbook'
 
-const deletedCharacter: Translations = {
-  en: 'Deleted character',
-  'zh-Hans': '已删除的角色',
-  ja: '削除されたキャラクター',
-  ko: '삭제된 캐릭터',
-}
-const deletedStory: Translations = {
-  en: 'Deleted story',
-  'zh-Hans': '已删除的故事',
-  ja: '削除されたストーリー',
-  ko: '삭제된 스토리',
-}
-
-/** Nothing once stayed of what was deleted, and nobody could read their chats with it any more. */
-export function giveChatsAFace(store: Store) {
-  const plant = (own: Pick<Role, 'characterRoleId' | 'roleName'> & Partial<Role>) => {
-    const createTime = new Date().toISOString()
-    store.put(roles, remainsOfRole({ id: 0, contentRating: 'G', createTime, ...own }))
+/** What stayed of deleted works once stood among the others, and belonged to nobody. */
+export function setRemainsApart(store: Store) {
+  for (const role of store.each(roles)) {
+    if (role.accountId) continue
+    store.add(deletedRoles, remainsOfRole(role))
+    store.forget(roles, role.characterRoleId)
   }
-  for (const { accountId, roleId, conversationId } of store.each(conversations)) {
-    if (!accountId || store.has(roles, roleId) || !isBegun(store, conversationId)) continue
-    store.forgetSome(roles, roleId, Number.MAX_SAFE_INTEGER)
+  for (const premise of store.each(premises)) {
+    if (premise.accountId) continue
+    store.add(deletedStories, remainsOfStory(premise))
+    store.forget(premises, premise.premiseId)
+  }
+}
+
+/** Before that nothing stayed of them, and nobody could read their chats with them any more. */
+export function giveChatsAFace(store: Store) {
+  for (const { accountId, conversationId, ...chat } of store.each(conversations)) {
+    const characterRoleId = chat.roleId
+    const isKnown = store.has(roles, characterRoleId) || store.has(deletedRoles, characterRoleId)
+    if (isKnown || !accountId || !isBegun(store, conversationId)) continue
+    store.forgetSome(roles, characterRoleId, Number.MAX_SAFE_INTEGER)
     const [greeting] = store.list(messages, { owner: conversationId, after: 0, limit: 1 })
-    const roleWelcome = greeting?.chatMessage
-    plant({ characterRoleId: roleId, roleName: deletedCharacter, roleWelcome })
+    const roleWelcome = greeting?.chatMessage ?? ''
+    store.put(deletedRoles, { ...nameless({ characterRoleId }), roleWelcome })
   }
   for (const { premiseId } of store.each(playThroughs))
-    if (!store.has(premises, premiseId))
-      store.put(premises, remainsOfStory({ premiseId, title: deletedStory }))
+    if (!store.has(premises, premiseId)) store.add(deletedStories, untitled(premiseId))
   for (const { projectId } of store.each(novelSessions))
-    if (!coverOf(store, projectId))
-      plant({ characterRoleId: projectId, roleName: deletedStory, projectId })
+    if (!coverOf(store, projectId) && !store.list(deletedRoles, { where: { projectId } }).length) {
+      const cover = nameless({ characterRoleId: projectId, projectId })
+      store.put(deletedRoles, { ...cover, roleName: deletedTitle })
+    }
+}
+
+/** Pictures of those who had left once belonged to nobody, and stayed when nothing showed them. */
+export function settlePictures(store: Store) {
+  const settled = new Set<string>()
+  const settle = <Work extends object>(kind: Kind<Work>, id: string, shown: object) => {
+    for (const fileId of picturesIn(shown)) {
+      if (!store.has(uploads, fileId) || store.ownerOf(uploads, fileId)) continue
+      copyPicture(store, fileId, { kind: kind.name, id })
+      settled.add(fileId)
+    }
+  }
+  for (const kind of [deletedRoles, deletedStories, mods, worldbooks] as Kind<object>[])
+    for (const work of store.each(kind))
+      if (!('accountId' in work && work.accountId)) settle(kind, kind.id(work), work)
+  for (const entry of store.each(entries)) settle(worldbooks, entry.worldbookId, entry)
+  for (const fileId of settled) store.delete(uploads, fileId)
+}
+
+/** Builds that don't know of them leave them when their last reader goes. */
+export function forgetUnreadWorks(store: Store) {
+  for (const id of store.counts(deletedRoles).keys()) forgetUnreadRole(store, id)
+  for (const id of store.counts(deletedStories).keys()) forgetUnreadStory(store, id)
 }

@@ -11,9 +11,11 @@ import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
 import { playThroughs } from '../playThrough'
 import { modelFor } from '../preferences'
-import { mayPlay, premises, type Premise } from '../premise'
+import { findStory, requireLivingStory, type ReadPremise } from '../access'
+import type { DeletedStory } from '../deletedStory'
+import { premises, putPremise } from '../premise'
 import { changesFor, statsFor } from '../stats'
-import { notWritten, noPlayThrough, noStory, removedStory } from '../texts'
+import { notWritten, noPlayThrough } from '../texts'
 import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
@@ -81,7 +83,7 @@ export class StoryTurns {
       await running.stream.ended
     }
     const told = this.#turnsOf(conversationId).find(isSame)
-    if (told) return { turnId: told.turnId, stream: this.#tellAgain(told, language) }
+    if (told) return { turnId: told.turnId, stream: this.#tellAgain(told, account, language) }
     return this.#begin(account, language, asked)
   }
 
@@ -102,8 +104,7 @@ export class StoryTurns {
     const { store, clock, newId, writer } = this.service
     const { conversationId, userInput: input, key } = asked
     const playThrough = ownPlayThrough(store, account, conversationId)
-    const premise = store.get(premises, playThrough.premiseId) ?? fail(404, noStory)
-    if (!mayPlay(premise, account)) fail(410, removedStory)
+    const premise = requireLivingStory({ store, account }, playThrough.premiseId)
     const earlier = this.#turnsOf(conversationId)
     const turn = store.transaction(() => {
       const price = priceOfStoryTurn(account, asked.model)
@@ -166,7 +167,7 @@ export class StoryTurns {
 
   #finish(
     turn: StoryTurn,
-    premise: Premise,
+    premise: ReadPremise,
     outcome: Outcome,
     language: LocaleCode,
     stream: TurnStream,
@@ -183,30 +184,28 @@ export class StoryTurns {
       store.put(playThroughs, afterTurn(playThrough, turn, stats, input))
       const current = store.get(premises, premise.premiseId)
       if (outcome.isGoalReached && current && current.accountId !== playThrough.accountId)
-        store.put(premises, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
+        putPremise(store, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
     })
     this.#tellOutcome(turn, premise, language, stream)
   }
 
-  #tellOutcome(turn: StoryTurn, premise: Premise, language: LocaleCode, stream: TurnStream) {
+  #tellOutcome(turn: StoryTurn, story: DeletedStory, language: LocaleCode, stream: TurnStream) {
     const { conversationId, suggestions, changes, isGoalReached } = turn
     const playThrough = this.service.store.get(playThroughs, conversationId)
     stream.tell('suggestions', { suggestions })
     if (changes.length)
       stream.tell('stats', {
-        characterStats: statsFor(language, premise, playThrough?.stats, playThrough?.memories),
-        statDeltas: changesFor(language, premise, changes).map(
-          ({ delta: _, stage, ...change }) => ({
-            ...change,
-            newStage: stage,
-          }),
-        ),
+        characterStats: statsFor(language, story, playThrough?.stats, playThrough?.memories),
+        statDeltas: changesFor(language, story, changes).map(({ delta: _, stage, ...change }) => ({
+          ...change,
+          newStage: stage,
+        })),
       })
     if (isGoalReached) stream.tell('goal-achieved')
     stream.tell('done', { conversationId })
   }
 
-  #tellAgain(turn: StoryTurn, language: LocaleCode): TurnStream {
+  #tellAgain(turn: StoryTurn, account: Account, language: LocaleCode): TurnStream {
     const { store } = this.service
     const stream: TurnStream = new EventStream()
     turn.items.forEach((item, index) => {
@@ -218,8 +217,8 @@ export class StoryTurns {
       stream.tell('message-end', { index })
     })
     const premiseId = store.get(playThroughs, turn.conversationId)?.premiseId ?? ''
-    const premise = store.get(premises, premiseId)
-    if (premise) this.#tellOutcome(turn, premise, language, stream)
+    const story = findStory({ store, account }, premiseId)
+    if (story) this.#tellOutcome(turn, story, language, stream)
     stream.end()
     return stream
   }

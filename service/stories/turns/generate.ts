@@ -3,8 +3,8 @@ import { endpoint, type Call } from '../../frame/endpoint'
 import { EventStream } from '../../frame/eventStream'
 import { Failure, fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
+import { findStory } from '../access'
 import { playThroughs } from '../playThrough'
-import { premises } from '../premise'
 import { notWritten } from '../texts'
 import { messagesOf } from './messages'
 import { storyTurnsOf } from './storyTurnsOf'
@@ -47,13 +47,13 @@ const whole = endpoint(
     await stream.ended
     const turn = store.get(storyTurns, turnId)
     const premiseId = store.get(playThroughs, turn?.conversationId ?? '')?.premiseId
-    const premise = store.get(premises, premiseId ?? '')
-    if (turn?.state !== 'told' || !premise) return fail(503, notWritten)
+    const story = findStory(call, premiseId ?? '')
+    if (turn?.state !== 'told' || !story) return fail(503, notWritten)
     return {
       id: turn.turnId,
       messageId: turn.turnId,
       turnNumber: turn.number,
-      messages: messagesOf(turn, premise, language),
+      messages: messagesOf(turn, story, language),
       suggestions: turn.suggestions,
       goalAchieved: turn.isGoalReached,
     }

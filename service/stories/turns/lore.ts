@@ -1,15 +1,15 @@
 import type { Store } from '../../store/store'
-import { loreFor } from '../../worldbooks'
+import { isLater, loreFor } from '../../worldbooks'
 import { mayRead } from '../../worldbooks/access'
 import { worldbooks, type Entry } from '../../worldbooks/worldbook'
-import type { Premise } from '../premise'
+import type { ReadPremise } from '../access'
 import type { StoryTurn } from '../turn'
 
 /** As many turns as are read again. */
 const longestMemory = 20
 
 /** What the story's world book says about the last turns. */
-export function loreOf(store: Store, premise: Premise, turns: StoryTurn[]): Entry[] {
+export function loreOf(store: Store, premise: ReadPremise, turns: StoryTurn[]): Entry[] {
   const book = store.get(worldbooks, premise.worldbookId)
   if (!book || !mayRead(book, premise.accountId)) return []
   const opening = [premise.description, ...premise.opening.map(({ text }) => text)]
@@ -20,5 +20,7 @@ export function loreOf(store: Store, premise: Premise, turns: StoryTurn[]): Entr
       ...items.map((item) => ({ by: 'ai' as const, text: item.text ?? '' })),
     ])
   const written = opening.map((words) => ({ by: 'ai' as const, text: JSON.stringify(words) }))
-  return loreFor(store, [book.worldbookId], [...written, ...told])
+  return loreFor(store, [book.worldbookId], [...written, ...told]).filter(
+    ({ changedAt }) => !isLater(changedAt, premise.closedAt),
+  )
 }

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import type { StoryItem } from '@/stories/session/timeline'
-import type { Premise } from '../premise'
+import type { DeletedStory } from '../deletedStory'
 import { changesFor } from '../stats'
 import type { StoredItem, StoryTurn } from '../turn'
 
@@ -15,9 +15,9 @@ export function itemOf({ roleId, speaker, ...item }: StoredItem): StoryItem {
 /** All that a turn told, as the app shows it. */
 export function messagesOf(
   { items, changes }: StoryTurn,
-  premise: Premise,
+  story: DeletedStory,
   language: LocaleCode,
 ): StoryItem[] {
-  const deltas = changesFor(language, premise, changes)
+  const deltas = changesFor(language, story, changes)
   return [...items.map(itemOf), ...(deltas.length ? [{ type: 'stat-delta', deltas }] : [])]
 }

@@ -4,7 +4,7 @@ import { number, optional, text } from '../../frame/fields'
 import { sendFile } from '../../frame/sendFile'
 import { badFields } from '../../frame/texts'
 import { usualVoice } from '../voices/presets'
-import { isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
+import { isAudible, isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
 import { soundOf } from '../voices/sounds'
 
@@ -17,12 +17,14 @@ interface Wish {
 
 function speak({ fields, ...reader }: Call<Wish>) {
   const asked = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice()
-  // Some voices are deleted while others still go by them.
-  const isGone = isFromLibrary(asked) && !reader.store.get(voices, asked.toLowerCase())
-  const voice = isGone ? usualVoice() : asked
+  // Others still go by voices that were deleted, or that are private again.
+  const voice = isAudible(reader, asked) ? asked : usualVoice(genderOf(reader, asked))
   if (isFromLibrary(voice)) countUse(reader, voice)
   return { url: reader.origin + soundOf({ ...fields, voice }) }
 }
+
+const genderOf = ({ store }: Asker, voiceId: string) =>
+  store.get(voices, voiceId.toLowerCase())?.gender
 
 function countUse(reader: Asker, voiceId: string) {
   const voice = requireAudibleVoice(reader, voiceId.toLowerCase())

@@ -6,7 +6,7 @@ import { file, oneOf, text } from '../../frame/fields'
 import { keepUpload } from '../../uploads/upload'
 import { requireAnyRole } from '../../roles/access'
 import { allRoles } from '../../roles/listedRole'
-import { roles } from '../../roles/role'
+import { putRole } from '../../roles/role'
 import { usualVoice } from './presets'
 import { notPrivate, noVoiceName } from './texts'
 import { requireOwnVoice, voices } from './voice'
@@ -87,7 +87,7 @@ const remove = endpoint(
     store.transaction(() => {
       for (const { characterRoleId, shown } of allRoles(store))
         if (shown.roleSpeech === voice.voiceId)
-          store.put(roles, { ...requireAnyRole(store, characterRoleId), roleSpeech })
+          putRole(store, { ...requireAnyRole(store, characterRoleId), roleSpeech })
       store.forget(voices, voice.voiceId)
     })
   },

@@ -46,12 +46,15 @@ test('a recording becomes a voice of its owner, which only its owner changes and
     ['voice/delete', { voiceId }],
     ['voice/preview', { voiceId }],
     ['voice/like', { voiceId }],
-    ['tts/v2', speech],
   ] as const)
     expect([path, (await client.post(`/ai/character/${path}`, body)).status]).toEqual([path, 403])
 
+  const spoken = async (voice: string) =>
+    (await client.post('/ai/character/tts/v2', { ...speech, voiceId: voice })).data.url
+  // Whoever may not hear it hears a usual one.
+  expect(await spoken(voiceId)).toBe(await spoken('preset-amber'))
   client.use(ann.accountId, ann.accountToken)
-  expect((await client.post('/ai/character/tts/v2', speech)).status).toBe(200)
+  expect(await spoken(voiceId)).not.toBe(await spoken('preset-amber'))
   const recorded = client.store.get(voices, voiceId)!
   client.store.put(voices, { ...recorded, createTime: '2020-01-01T00:00:00Z' })
   await client.post('/ai/character/voice/request-publish', { voiceId })

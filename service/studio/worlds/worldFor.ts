@@ -1,5 +1,5 @@
 import type { Asker } from '../../frame/endpoint'
-import { findListed, isDeleted } from '../../roles/access'
+import { findListed } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
 import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
@@ -10,7 +10,7 @@ export function worldFor(reader: Asker, world: World) {
   const { language, origin } = reader
   const roleList = world.roleIds.flatMap((id) => {
     const role = findListed(reader, id)
-    return role && !isDeleted(role) ? listedCard(role, reader) : []
+    return role ? listedCard(role, reader) : []
   })
   return {
     worldId: world.worldId,

@@ -1,0 +1,18 @@
+import { novelSessions } from '../novels/session'
+import { countChatsWith } from '../roles/conversation'
+import { deletedRoles, type DeletedRole } from '../roles/deletedRole'
+import type { Store } from '../store/store'
+
+/** Whether somebody has a chat with the role, or plays the novel that it is the cover of. */
+export const isRead = (
+  store: Store,
+  { characterRoleId, projectId }: Pick<DeletedRole, 'characterRoleId' | 'projectId'>,
+) =>
+  countChatsWith(store, characterRoleId) > 0 ||
+  (!!projectId && store.count(novelSessions, projectId) > 0)
+
+/** What remains of a deleted role goes with the last chat, or the last game, that shows it. */
+export function forgetUnreadRole(store: Store, roleId: string) {
+  const role = store.get(deletedRoles, roleId)
+  if (role && !isRead(store, role)) store.forget(deletedRoles, roleId)
+}

@@ -1,0 +1,70 @@
+import type { Translations } from '../frame/words'
+import { defineKind } from '../store/kind'
+import type { Role } from './role'
+
+/** What the chats with a deleted role still show of it. Who it was, and whose, is nobody's business. */
+export type DeletedRole = Pick<
+  Role,
+  | 'characterRoleId'
+  | 'id'
+  | 'roleName'
+  | 'roleWelcome'
+  | 'roleAvatar'
+  | 'roleBackground'
+  | 'replyForm'
+  | 'theme'
+  | 'htmlTheme'
+  | 'roleSpeech'
+  | 'speechSpeed'
+  | 'projectId'
+  | 'contentRating'
+  | 'createTime'
+>
+
+export const deletedRoles = defineKind<DeletedRole>({
+  name: 'deletedRole',
+  id: ({ characterRoleId }) => characterRoleId,
+  owner: 'nobody',
+  countsFor: ({ characterRoleId }) => [characterRoleId],
+  foundBy: ['projectId'],
+})
+
+export const remainsOf = (role: DeletedRole): DeletedRole => ({
+  characterRoleId: role.characterRoleId,
+  id: role.id,
+  roleName: role.roleName,
+  roleWelcome: role.roleWelcome,
+  roleAvatar: role.roleAvatar,
+  roleBackground: role.roleBackground,
+  replyForm: role.replyForm,
+  theme: role.theme,
+  htmlTheme: role.htmlTheme,
+  roleSpeech: role.roleSpeech,
+  speechSpeed: role.speechSpeed,
+  projectId: role.projectId,
+  contentRating: role.contentRating,
+  createTime: role.createTime,
+})
+
+const deletedCharacter: Translations = {
+  en: 'Deleted character',
+  'zh-Hans': '已删除的角色',
+  ja: '削除されたキャラクター',
+  ko: '삭제된 캐릭터',
+}
+
+/** Where nothing of a role may be shown, or nothing is left of it. */
+export const nameless = (
+  role: Pick<Role, 'characterRoleId'> & Partial<DeletedRole>,
+): DeletedRole => ({
+  characterRoleId: role.characterRoleId,
+  id: role.id ?? 0,
+  roleName: deletedCharacter,
+  roleWelcome: '',
+  roleAvatar: '',
+  roleBackground: '',
+  replyForm: role.replyForm,
+  projectId: role.projectId,
+  contentRating: role.contentRating ?? 'G',
+  createTime: role.createTime ?? new Date().toISOString(),
+})

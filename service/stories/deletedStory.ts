@@ -1,0 +1,66 @@
+import type { Translations } from '../frame/words'
+import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
+import { playThroughs } from './playThrough'
+import type { CastRole, Premise } from './premise'
+
+/** What play-throughs of a deleted story still show of it: no plans, no secrets, no author. */
+export type DeletedStory = Pick<
+  Premise,
+  'premiseId' | 'title' | 'coverImage' | 'genre' | 'genres' | 'opening' | 'statSystems' | 'cast'
+>
+
+export const deletedStories = defineKind<DeletedStory>({
+  name: 'deletedStory',
+  id: ({ premiseId }) => premiseId,
+  owner: 'nobody',
+  countsFor: ({ premiseId }) => [premiseId],
+})
+
+export const remainsOf = (story: DeletedStory): DeletedStory => ({
+  premiseId: story.premiseId,
+  title: story.title,
+  coverImage: story.coverImage,
+  genre: story.genre,
+  genres: story.genres,
+  opening: story.opening.map(({ speaker, text }) => ({ speaker, text })),
+  statSystems: story.statSystems,
+  cast: story.cast.map(faceOf),
+})
+
+const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => ({
+  roleId,
+  characterId: '',
+  name,
+  description: '',
+  avatar,
+  goal: '',
+  secret: '',
+  relationships: '',
+  title,
+  stage,
+})
+
+export const deletedTitle: Translations = {
+  en: 'Deleted story',
+  'zh-Hans': '已删除的故事',
+  ja: '削除されたストーリー',
+  ko: '삭제된 스토리',
+}
+
+/** Where nothing of a story may be shown, or nothing is left of it. */
+export const untitled = (premiseId: string): DeletedStory => ({
+  premiseId,
+  title: deletedTitle,
+  coverImage: '',
+  genre: 'mystery',
+  genres: [],
+  opening: [],
+  statSystems: [],
+  cast: [],
+})
+
+/** What remains of a deleted story goes with the last way through it. */
+export function forgetUnreadStory(store: Store, premiseId: string) {
+  if (!store.count(playThroughs, premiseId)) store.forget(deletedStories, premiseId)
+}
