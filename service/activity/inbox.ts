@@ -2,9 +2,9 @@ import { noticeTypes, type InteractionNotice } from '@/activity/client'
 import { accounts, nameOf } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { oneOf, place, rowCount, text } from '../frame/fields'
-import { findListed } from '../roles/access'
+import { findFace } from '../roles/access'
 import { addressOf } from '../frame/pictures'
-import { listedCard } from '../roles/roleCard'
+import { faceFor } from '../roles/roleCard'
 import { interactions, type Interaction } from './notice'
 
 const unreadCount = endpoint(
@@ -38,8 +38,7 @@ const list = endpoint(
 function describe(one: Interaction, reader: Asker): InteractionNotice {
   const { messageId, type, subType, isRead, senderUserId, characterRoleId, content } = one
   const sender = senderUserId ? reader.store.get(accounts, senderUserId) : undefined
-  const role = characterRoleId ? findListed(reader, characterRoleId) : undefined
-  const card = role && listedCard(role, reader)
+  const role = characterRoleId ? findFace(reader, characterRoleId) : undefined
   return {
     messageId,
     type,
@@ -48,10 +47,8 @@ function describe(one: Interaction, reader: Asker): InteractionNotice {
     senderUserId,
     senderName: sender && nameOf(sender),
     senderAvatar: addressOf(sender?.avatar ?? '', reader.origin),
-    roleId: card?.characterRoleId,
-    roleName: card?.roleName,
-    roleAvatar: card?.roleAvatar,
-    roleBackground: card?.roleBackground,
+    roleId: role && characterRoleId,
+    ...(role && faceFor(reader, role)),
     content,
     createTime: one.createTime,
   }

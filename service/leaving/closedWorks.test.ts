@@ -131,6 +131,18 @@ test('what an author writes into a private character is told to nobody who knew 
   expect(await read(places(chat).slice(0, 1))).toEqual([expect.stringContaining('Mary Smith')])
 })
 
+test('where nobody knows what was open, its readers see a deleted character', async () => {
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  await client.signIn('ben@example.com')
+  const chat = await start()
+  const { store } = client
+  store.put(roles, { ...store.get(roles, roleId)!, roleVisibility: 'private' })
+  const [page, ...lists] = await read(places(chat).slice(0, 5))
+  expect(page).toContain('Deleted character')
+  for (const answer of lists) expect(answer).not.toContain('Ottilie')
+})
+
 test('what remains of a private character is made of what was open', async () => {
   const ann = await client.signIn('ann@example.com')
   publish(ann)
@@ -196,7 +208,7 @@ test('readers of a rejected story go on with what they know, and count as before
   const ann = await client.signIn('ann@example.com')
   const story = { ...store.get(premises, 'tide-museum')!, premiseId, accountId: ann.accountId }
   putPremise(store, { ...story, title: 'Low water', playCount: 0 })
-  await client.signIn('ben@example.com')
+  const ben = await client.signIn('ben@example.com')
   const begin = async () =>
     (await client.post('/story/conversation/start', { premiseId, forceNew: true })).data
   const { conversationId } = await begin()
@@ -208,13 +220,21 @@ test('readers of a rejected story go on with what they know, and count as before
   expect((await client.post('/story/generate', turn)).status).toBe(200)
   expect((await begin()).premiseTitle).toBe('Low water')
   expect(store.get(premises, premiseId)).toMatchObject({ title: 'Mary Smith', playCount: 2 })
-  const seen = await read([
+  const pages = [
     '/story/conversation/list',
     `/story/conversation/list?premiseId=${premiseId}`,
     `/story/premise/detail?premiseId=${premiseId}`,
-  ])
-  for (const answer of seen) {
+  ]
+  for (const answer of await read(pages)) {
     expect(answer).toContain('Low water')
     expect(answer).not.toMatch(secret)
+  }
+
+  await signInAdmin()
+  expect((await client.post('/story/premise/delete', { premiseId })).status).toBe(200)
+  as(ben)
+  for (const answer of await read(pages)) {
+    expect(answer).toContain('Deleted story')
+    expect(answer).not.toContain('Low water')
   }
 })

@@ -155,6 +155,9 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
     for (const trace of [secret, 'Is she real?']) expect(stored).not.toContain(trace)
     if (deleted.includes('account')) expect(stored).not.toContain(ann.accountId)
 
+    const novel = { itemType: 'galgame', itemId: game }
+    await client.post(`${folder}/role/deleteConversation`, novel)
+    expect(await answers(open)).toEqual([404, noChats, tale, 404])
     // The story goes with the last account that has played it.
     await removals.account!()
     expect(client.store.has(deletedStories, premiseId)).toBe(false)

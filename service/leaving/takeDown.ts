@@ -1,5 +1,5 @@
-import { setImmediate as others } from 'node:timers/promises'
-import { isBegun, messages } from '../chat/message'
+import { isUsed } from '../chat/isUsed'
+import { messages } from '../chat/message'
 import { accounts } from '../frame/account'
 import { fail } from '../frame/failure'
 import { anyRole } from '../roles/access'
@@ -29,8 +29,9 @@ export async function takeDownRole(store: Store, roleId: string) {
   store.forgetSome(deletedRoles, roleId, Number.MAX_SAFE_INTEGER)
   if (role) await deleteRole(store, role, removed)
   else store.put(deletedRoles, removed)
+  // At once: nobody could find them again if the service ended before.
+  removePictures(store, shown)
   await removeGreetings(store, roleId)
-  await removePictures(store, shown)
 }
 
 export async function takeDownStory(store: Store, premiseId: string) {
@@ -40,17 +41,18 @@ export async function takeDownStory(store: Store, premiseId: string) {
   store.forgetSome(deletedStories, premiseId, Number.MAX_SAFE_INTEGER)
   if (premise) await deleteStory(store, premise, untitled(premiseId))
   else store.put(deletedStories, remains ? untitled(premiseId) : fail(404, noStory))
-  await removePictures(store, shown)
+  removePictures(store, shown)
 }
 
-/** Chats without a word of their user's are nothing else. */
+/** Chats into which their user has put nothing consist of them. */
 async function removeGreetings(store: Store, roleId: string) {
   const chats = store.list(conversations, { where: { roleId } })
   await inSteps((most) => {
     const some = chats.splice(0, most)
-    for (const { conversationId } of some) {
-      const [first] = store.list(messages, { owner: conversationId, after: 0, limit: 1 })
-      if (!isBegun(store, conversationId)) store.forget(conversations, conversationId)
+    for (const chat of some) {
+      const owner = chat.conversationId
+      const [first] = store.list(messages, { owner, after: 0, limit: 1 })
+      if (!isUsed(store, chat)) store.forget(conversations, owner)
       else if (first?.position === 1 && first.chatRole === 'AI')
         store.delete(messages, first.chatId)
     }
@@ -59,12 +61,10 @@ async function removeGreetings(store: Store, roleId: string) {
 }
 
 /** Those that whoever sent them shows nowhere else. */
-async function removePictures(store: Store, shown: object) {
+function removePictures(store: Store, shown: object) {
   for (const fileId of picturesIn(shown)) {
     const sender = store.ownerOf(uploads, fileId)
-    if (!sender) continue
-    const isAvatar = store.get(accounts, sender)?.avatar?.includes(fileId)
-    if (!isAvatar && !store.isNamed(uploads, fileId)) store.delete(uploads, fileId)
-    await others()
+    const isAvatar = !!sender && store.get(accounts, sender)?.avatar?.includes(fileId)
+    if (sender && !isAvatar && !store.isNamed(uploads, fileId)) store.delete(uploads, fileId)
   }
 }

@@ -16,24 +16,20 @@ import type { DeletedRole } from '../roles/deletedRole'
 import { previewPages } from './previewPage'
 import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
-import { roleCard } from '../roles/roleCard'
+import { faceFor, roleCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
 import { voiceNameOf } from '../studio/voices/voice'
-import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 
 /** What chats show of a role, also of one that was deleted. */
 function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
-  const { language, origin } = reader
   const { characterRoleId, htmlTheme } = role
-  const welcome = wordsIn(language, role.roleWelcome)
+  const welcome = wordsIn(reader.language, role.roleWelcome)
   return {
     characterRoleId,
     roleId: characterRoleId,
     id: role.id,
-    roleName: wordsIn(language, role.roleName),
-    roleAvatar: addressOf(role.roleAvatar, origin),
-    roleBackground: addressOf(role.roleBackground, origin),
+    ...faceFor(reader, role),
     contentRating: role.contentRating,
     isR18: role.contentRating === 'R18' ? 1 : 0,
     welcome,

@@ -3,7 +3,7 @@ import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { deletedRoles, nameless, type DeletedRole } from './deletedRole'
 import { lastOpenListed, listedRole, type ListedRole } from './listedRole'
-import { coverOf, isOpen, lastOpenRoles, roles, type Role } from './role'
+import { coverOf, isOpen, lastOpenRoles, roles, type Face, type Role } from './role'
 import { deletedRole, noRole } from './texts'
 import type { Store } from '../store/store'
 
@@ -54,9 +54,7 @@ export function findListed(reader: Reader, roleId: string): ListedRole | undefin
   return hasChatWith(roleId, reader) ? lastOpenListed(reader.store, roleId) : undefined
 }
 
-export type Face = Pick<Role, 'roleName' | 'roleAvatar'>
-
-/** Name and picture, for lists of what somebody has with a role, also with a deleted one. */
+/** Name and pictures, for lists of what somebody has with a role, also with a deleted one. */
 export const findFace = (reader: Reader, roleId: string): Face | undefined =>
   findListed(reader, roleId)?.shown ?? findRole(reader, roleId)
 

@@ -29,21 +29,24 @@ export const deletedRoles = defineKind<DeletedRole>({
   foundBy: ['projectId'],
 })
 
-export const remainsOf = (role: DeletedRole): DeletedRole => ({
+/** Records of older builds may lack any of it. */
+export const remainsOf = (
+  role: Pick<Role, 'characterRoleId' | 'roleName'> & Partial<DeletedRole>,
+): DeletedRole => ({
   characterRoleId: role.characterRoleId,
-  id: role.id,
+  id: role.id ?? 0,
   roleName: role.roleName,
-  roleWelcome: role.roleWelcome,
-  roleAvatar: role.roleAvatar,
-  roleBackground: role.roleBackground,
+  roleWelcome: role.roleWelcome ?? '',
+  roleAvatar: role.roleAvatar ?? '',
+  roleBackground: role.roleBackground ?? '',
   replyForm: role.replyForm,
   theme: role.theme,
   htmlTheme: role.htmlTheme,
   roleSpeech: role.roleSpeech,
   speechSpeed: role.speechSpeed,
   projectId: role.projectId,
-  contentRating: role.contentRating,
-  createTime: role.createTime,
+  contentRating: role.contentRating ?? 'G',
+  createTime: role.createTime ?? new Date().toISOString(),
 })
 
 const deletedCharacter: Translations = {
@@ -53,18 +56,23 @@ const deletedCharacter: Translations = {
   ko: '삭제된 캐릭터',
 }
 
+export const deletedStory: Translations = {
+  en: 'Deleted story',
+  'zh-Hans': '已删除的故事',
+  ja: '削除されたストーリー',
+  ko: '삭제된 스토리',
+}
+
 /** Where nothing of a role may be shown, or nothing is left of it. */
-export const nameless = (
-  role: Pick<Role, 'characterRoleId'> & Partial<DeletedRole>,
-): DeletedRole => ({
-  characterRoleId: role.characterRoleId,
-  id: role.id ?? 0,
-  roleName: deletedCharacter,
-  roleWelcome: '',
-  roleAvatar: '',
-  roleBackground: '',
-  replyForm: role.replyForm,
-  projectId: role.projectId,
-  contentRating: role.contentRating ?? 'G',
-  createTime: role.createTime ?? new Date().toISOString(),
-})
+export const nameless = ({
+  characterRoleId,
+  id,
+  replyForm,
+  projectId,
+  contentRating,
+  createTime,
+}: Pick<Role, 'characterRoleId'> & Partial<DeletedRole>): DeletedRole =>
+  remainsOf({
+    ...{ characterRoleId, id, replyForm, projectId, contentRating, createTime },
+    roleName: projectId ? deletedStory : deletedCharacter,
+  })

@@ -70,6 +70,9 @@ export interface Role {
   followNum: number
 }
 
+/** By what a role is known at a glance. */
+export type Face = Pick<Role, 'roleName' | 'roleAvatar' | 'roleBackground'>
+
 export const roles = defineKind<Role>({
   name: 'role',
   id: (role) => role.characterRoleId,

@@ -4,6 +4,7 @@ import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
 import { figuresOf } from './figures'
 import type { ListedRole, ShownRole } from './listedRole'
+import type { Face } from './role'
 import { tagNames } from './tags'
 import { wordsIn } from '../frame/words'
 
@@ -16,17 +17,23 @@ interface Viewer {
 /** A role as every list shows it. */
 export const listedCard = ({ shown }: ListedRole, viewer: Viewer) => roleCard(shown, viewer)
 
+/** By what a role is known at a glance, also one that was deleted. */
+export const faceFor = ({ language, origin }: Omit<Viewer, 'store'>, role: Face) => ({
+  roleName: wordsIn(language, role.roleName),
+  roleAvatar: addressOf(role.roleAvatar, origin),
+  roleBackground: addressOf(role.roleBackground, origin),
+})
+
 /** Of a whole role, it has all that was ever stored. */
-export function roleCard(role: ShownRole, { store, language, origin }: Viewer) {
+export function roleCard(role: ShownRole, viewer: Viewer) {
+  const { store, language, origin } = viewer
   const author = store.get(accounts, role.accountId)
   const tags = role.tags.map((tag) => ({ text: tagNames[tag]?.[language] ?? tag }))
   return {
     characterRoleId: role.characterRoleId,
     id: role.id,
-    roleName: wordsIn(language, role.roleName),
+    ...faceFor(viewer, role),
     roleDesc: wordsIn(language, role.roleDesc),
-    roleAvatar: addressOf(role.roleAvatar, origin),
-    roleBackground: addressOf(role.roleBackground, origin),
     roleTag: JSON.stringify(tags),
     ...figuresOf(store, role),
     roleEntry: role.roleEntry,

@@ -1,4 +1,4 @@
-import type { Translations } from '../frame/words'
+import { deletedStory } from '../roles/deletedRole'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { playThroughs } from './playThrough'
@@ -17,15 +17,18 @@ export const deletedStories = defineKind<DeletedStory>({
   countsFor: ({ premiseId }) => [premiseId],
 })
 
-export const remainsOf = (story: DeletedStory): DeletedStory => ({
+/** Records of older builds may lack any of it. */
+export const remainsOf = (
+  story: Pick<Premise, 'premiseId' | 'title'> & Partial<DeletedStory>,
+): DeletedStory => ({
   premiseId: story.premiseId,
   title: story.title,
-  coverImage: story.coverImage,
-  genre: story.genre,
-  genres: story.genres,
-  opening: story.opening.map(({ speaker, text }) => ({ speaker, text })),
-  statSystems: story.statSystems,
-  cast: story.cast.map(faceOf),
+  coverImage: story.coverImage ?? '',
+  genre: story.genre ?? 'mystery',
+  genres: story.genres ?? [],
+  opening: story.opening?.map(({ speaker, text }) => ({ speaker, text })) ?? [],
+  statSystems: story.statSystems ?? [],
+  cast: story.cast?.map(faceOf) ?? [],
 })
 
 const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => ({
@@ -41,24 +44,8 @@ const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => (
   stage,
 })
 
-export const deletedTitle: Translations = {
-  en: 'Deleted story',
-  'zh-Hans': '已删除的故事',
-  ja: '削除されたストーリー',
-  ko: '삭제된 스토리',
-}
-
 /** Where nothing of a story may be shown, or nothing is left of it. */
-export const untitled = (premiseId: string): DeletedStory => ({
-  premiseId,
-  title: deletedTitle,
-  coverImage: '',
-  genre: 'mystery',
-  genres: [],
-  opening: [],
-  statSystems: [],
-  cast: [],
-})
+export const untitled = (premiseId: string) => remainsOf({ premiseId, title: deletedStory })
 
 /** What remains of a deleted story goes with the last way through it. */
 export function forgetUnreadStory(store: Store, premiseId: string) {

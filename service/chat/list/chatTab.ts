@@ -7,9 +7,10 @@ import { pageOf, paging } from '../../frame/paging'
 import { deleteGames } from '../../novels'
 import { novelSessions } from '../../novels/session'
 import { defineKind } from '../../store/kind'
-import type { Store } from '../../store/store'
 import { itemsOf } from './chatTabItems'
+import { coverFor } from '../../roles/access'
 import { conversationsWith } from '../../roles/conversation'
+import { forgetUnreadRole } from '../forgetUnread'
 import { removeConversation } from '../history/conversationList'
 import { noConversation, tooManyPins } from '../texts'
 
@@ -81,17 +82,22 @@ const remove = endpoint(
   ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
     const { store, account } = reader
     const { accountId } = account
-    if (itemType === 'galgame') removeNovelSession(store, accountId, itemId)
+    if (itemType === 'galgame') removeNovelSession(reader, itemId)
     else removeChat(reader, itemId, conversationId)
     const isListed = itemsOf(reader).some((one) => one.itemId === itemId)
     if (!isListed) store.delete(pins, `${accountId}/${itemId}`)
   },
 )
 
-function removeNovelSession(store: Store, accountId: string, sessionId: string) {
+function removeNovelSession(reader: Asker<Account>, sessionId: string) {
+  const { store, account } = reader
   const session = store.get(novelSessions, sessionId)
-  if (session?.accountId !== accountId) return fail(404, noConversation)
-  deleteGames(store, session)
+  if (session?.accountId !== account.accountId) return fail(404, noConversation)
+  const cover = coverFor(reader, session.projectId)
+  store.transaction(() => {
+    deleteGames(store, session)
+    if (cover) forgetUnreadRole(store, cover.characterRoleId)
+  })
 }
 
 /** The one before it takes its place. A second try names the first one's, and removes no other. */

@@ -2,9 +2,9 @@ import type { Account } from '../../frame/account'
 import { sortedBy } from '../../frame/sorting'
 import type { Asker } from '../../frame/endpoint'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
-import { coverFor, findFace, type Face } from '../../roles/access'
-import { addressOf } from '../../frame/pictures'
-import { wordsIn } from '../../frame/words'
+import { coverFor, findFace } from '../../roles/access'
+import type { Face } from '../../roles/role'
+import { faceFor } from '../../roles/roleCard'
 import type { Store } from '../../store/store'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { isBegun, lastMessage } from '../message'
@@ -75,7 +75,5 @@ function novelRow({ sessionId, projectId, lastChat }: NovelSession, reader: Read
   }
 }
 
-const faceOf = (role: Face | undefined, { language, origin }: Reader) => ({
-  roleName: role ? wordsIn(language, role.roleName) : '',
-  roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
-})
+const faceOf = (role: Face | undefined, reader: Reader) =>
+  role ? faceFor(reader, role) : { roleName: '', roleAvatar: '' }

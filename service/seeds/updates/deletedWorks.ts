@@ -9,7 +9,6 @@ import type { Kind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import {
   deletedStories,
-  deletedTitle,
   forgetUnreadStory,
   remainsOf as remainsOfStory,
   untitled,
@@ -48,10 +47,8 @@ export function giveChatsAFace(store: Store) {
   for (const { premiseId } of store.each(playThroughs))
     if (!store.has(premises, premiseId)) store.add(deletedStories, untitled(premiseId))
   for (const { projectId } of store.each(novelSessions))
-    if (!coverOf(store, projectId) && !store.list(deletedRoles, { where: { projectId } }).length) {
-      const cover = nameless({ characterRoleId: projectId, projectId })
-      store.put(deletedRoles, { ...cover, roleName: deletedTitle })
-    }
+    if (!coverOf(store, projectId) && !store.list(deletedRoles, { where: { projectId } }).length)
+      store.put(deletedRoles, nameless({ characterRoleId: projectId, projectId }))
 }
 
 /** Pictures of those who had left once belonged to nobody, and stayed when nothing showed them. */

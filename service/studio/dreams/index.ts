@@ -2,9 +2,9 @@ import type { ImageGroup } from '@/profile/gallery/client'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { addressOfPicture } from '../drawing/rolePictures'
-import { findListed } from '../../roles/access'
+import { findFace } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
-import { listedCard } from '../../roles/roleCard'
+import { faceFor } from '../../roles/roleCard'
 import { keptImageEndpoints, keptImages } from './keptImages'
 import { roleTaskEndpoints, tasksOf } from './roleTasks'
 
@@ -37,9 +37,8 @@ const all = endpoint(
 )
 
 function groupOf(roleId: string, reader: Asker<Account>): ImageGroup {
-  const role = findListed(reader, roleId)
-  const { roleName, roleAvatar } = role ? listedCard(role, reader) : {}
-  return { roleId, roleName, roleAvatar, imageList: [] }
+  const role = findFace(reader, roleId)
+  return { roleId, ...(role && faceFor(reader, role)), imageList: [] }
 }
 
 export const galleryEndpoints = [all, ...keptImageEndpoints, ...roleTaskEndpoints]
