@@ -15,12 +15,18 @@ export const multiPassChoices = defineKind<MultiPassChoice>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
-/** On from the start only for roles that are written for it. */
-export function isMultiPass(
+/**
+ * On from the start only for roles that are written for it. There the Unlimited Pass pays for it, as
+ * for any reply: what its author wanted is no choice of the reader.
+ */
+export function multiPassOf(
   store: Store,
   accountId: string,
   role: Pick<Role, 'characterRoleId' | 'multiPass'>,
-): boolean {
+) {
   const choice = store.get(multiPassChoices, `${accountId}/${role.characterRoleId}`)
-  return choice?.multiPassEnabled ?? role.multiPass === true
+  return {
+    isOn: choice?.multiPassEnabled ?? role.multiPass === true,
+    isOutsidePass: choice?.multiPassEnabled === true,
+  }
 }

@@ -4,7 +4,7 @@ import { flag, optional, text } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
 import { costlyInAgentMode, withoutAgentMode } from '../../content/models'
 import { userDefines } from '../settings/userDefine'
-import { isMultiPass, multiPassChoices } from './multiPass'
+import { multiPassChoices, multiPassOf } from './multiPass'
 
 const path = '/ai/character/role/multiPassPreference'
 
@@ -35,8 +35,10 @@ function preferenceOf(reader: Asker<Account>, roleId: string, asked?: string) {
   const saved = store.get(userDefines, `${accountId} ${roleId}`)?.selectModel
   // What was chosen of the shop’s models says nothing of those that answer in their place.
   const model = isOnTheHouse() ? '' : asked || saved || ''
+  const { isOn, isOutsidePass } = multiPassOf(store, accountId, role)
   return {
-    multiPassEnabled: isMultiPass(store, accountId, role),
+    multiPassEnabled: isOn,
+    isOutsidePass: isOutsidePass && !isOnTheHouse(),
     modelSupported: !withoutAgentMode.includes(model),
     runtimeEnabled: true,
     costWarning: costlyInAgentMode.includes(model),

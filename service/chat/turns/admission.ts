@@ -12,7 +12,7 @@ import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { addMessage, lastMessage, messages, type Message } from '../message'
-import { isMultiPass } from '../multiPass/multiPass'
+import { multiPassOf } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { neededLifeline } from './lifeline'
 import { refuse } from './refusal'
@@ -98,11 +98,11 @@ function payForReply(
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
   const model = answeringModel(account, frame.model, settings?.selectModel)
-  const agentTurn =
-    !isFree && isMultiPass(store, accountId, role) && !withoutAgentMode.includes(model)
+  const agentMode = multiPassOf(store, accountId, role)
+  const agentTurn = !isFree && agentMode.isOn && !withoutAgentMode.includes(model)
   if (account === guest || isFree) return { model, agentTurn }
   const price = priceOfReply(model, settings)
-  const passCounts = !agentTurn && isInPass(model)
+  const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
   const payment =
     pay(store, accountId, price, 'reply', { passCounts }) ??
     refuse(price ? 'insufficient_credits' : 'quota_exhausted')

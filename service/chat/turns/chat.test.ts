@@ -139,15 +139,17 @@ test.each([
   { context: 3, multiPassEnabled: true, cost: 12 },
   { context: 3, isUnlimited: true, cost: 0 },
   { context: 3, isUnlimited: true, multiPassEnabled: true, cost: 12 },
-])('a reply is paid for as its role is set: $context, $isUnlimited, $multiPassEnabled', (set) => {
+  { roleId: 'mara-detective', context: 3, isUnlimited: true, cost: 0 },
+  { roleId: 'mara-detective', context: 3, isUnlimited: true, multiPassEnabled: true, cost: 12 },
+])('a reply is paid for as its role is set: %j', (set) => {
   const { turn, service, spent } = setUp()
-  const { context, isUnlimited, multiPassEnabled = false, cost } = set
+  const { roleId = 'mei-lantern', context, isUnlimited, multiPassEnabled, cost } = set
   const { store, account } = service
-  const its = { accountId: account.accountId, roleId: 'mei-lantern' }
+  const its = { accountId: account.accountId, roleId }
   store.put(userDefines, { ...its, selectModel: 'harbor-2-north', context })
-  store.put(multiPassChoices, { ...its, multiPassEnabled })
+  if (multiPassEnabled) store.put(multiPassChoices, { ...its, multiPassEnabled })
   if (isUnlimited) store.put(accounts, { ...account, noLimitMember: { from: 0, until: 1e11 } })
-  turn()
+  turn({ conversationId: service.converse(roleId) })
   expect(spent()).toBe(cost)
 })
 

@@ -2,8 +2,9 @@ import { fieldsOf, isFields, type Fields } from '../fields'
 
 /** Whether a role's replies are prepared and followed up in extra passes. */
 export interface MultiPassPreference {
-  /** The user switched it on. */
   multiPassEnabled: boolean
+  /** The user switched it on, and the Unlimited Pass doesn’t pay for it. */
+  isOutsidePass: boolean
   modelSupported: boolean
   /** The server allows it at present. */
   runtimeEnabled: boolean
@@ -21,6 +22,7 @@ export function normalizeMultiPassPreference(answer: unknown): MultiPassPreferen
   const fields = unwrapAnswer(answer)
   return {
     multiPassEnabled: fields.multiPassEnabled === true,
+    isOutsidePass: fields.isOutsidePass === true,
     modelSupported: !!fields.modelSupported,
     runtimeEnabled: fields.runtimeEnabled === true,
     costWarning: fields.costWarning === true,

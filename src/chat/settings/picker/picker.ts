@@ -1,4 +1,5 @@
 import { computed, inject, provide, reactive, ref, watch, type InjectionKey } from 'vue'
+import { useSession } from '@/account'
 import { t } from '@/i18n'
 import {
   getContextBudgetLevelOptions,
@@ -6,6 +7,7 @@ import {
   LARGEST_CONTEXT,
 } from '../models/contextBudget'
 import type { ModelVariant } from '../models/model'
+import { getNoLimitCoverageState } from '../models/noLimitCoverage'
 import type { SortMode } from '../models/sortFamilies'
 import { getVisibleThinkingDepthOptions } from '../models/thinking'
 import {
@@ -26,6 +28,7 @@ export function createPicker(roleId: string) {
   const model = usePickedModel(roleId)
   const { settings, modelGroups, lane, pinned } = model
   const agent = useAgentMode(settings, () => void model.loadModels())
+  const session = useSession()
 
   const browsed = ref(browsedCategory())
   watch(modelGroups, (groups) => {
@@ -78,6 +81,9 @@ export function createPicker(roleId: string) {
     ...model,
     selection,
     agent: reactive(agent),
+    /** Whether the Unlimited Pass pays for a lane as the settings are. */
+    passFor: (lane?: ModelVariant | null) =>
+      getNoLimitCoverageState(session.userInfo, agent.isOutsidePass.value ? null : lane),
     category,
     browse,
     search,

@@ -60,5 +60,6 @@ export function useAgentMode(settings: UserDefine, changed: () => void) {
   })
 
   const isOn = computed(() => isMultiPassEffective(preference.value))
-  return { preference, isOn, isSaving, toggle }
+  const isOutsidePass = computed(() => isOn.value && preference.value.isOutsidePass)
+  return { preference, isOn, isOutsidePass, isSaving, toggle }
 }
