@@ -12,6 +12,7 @@ import { checkCredits, payForTurn, requireNovelToGoOn } from './prices'
 import {
   addTurn,
   novelSessions,
+  novelTurns,
   turnsOf,
   type Draft,
   type NovelSession,
@@ -51,6 +52,11 @@ const unfinished = defineKind<{ sessionId: string; payment: Payment }>({
   id: ({ sessionId }) => sessionId,
   owner: { kind: 'novelSession', id: ({ sessionId }) => sessionId },
 })
+
+/** Whoever left before the first turn has no game. One that is being written is paid for. */
+export const isBegun = (store: Store, sessionId: string) =>
+  store.list(novelTurns, { owner: sessionId, limit: 1 }).length > 0 ||
+  store.has(unfinished, sessionId)
 
 const newsTime = 5000
 

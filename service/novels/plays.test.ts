@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { accounts } from '../frame/account'
 import { testClient } from '../testing/testClient'
 
 test('a visual novel counts whoever plays it, and not its author', async () => {
@@ -16,4 +17,28 @@ test('a visual novel counts whoever plays it, and not its author', async () => {
   await client.signIn('ann@example.com')
   expect((await post('/galgame/ai/session/start', { projectId })).status).toBe(200)
   expect(await plays()).toBe(before + 1)
+})
+
+test('a visual novel names what a turn takes, and is a game from its first turn on', async () => {
+  const client = testClient()
+  const { get, post, store } = client
+  const { accountId } = await client.signIn('ann@example.com')
+  const novel = 'projectId=summer-platform'
+  const { turnPrice } = (await get(`/galgame/ai/project/detail?${novel}`)).data.data.project
+  const { data } = await post('/galgame/ai/session/start', { projectId: 'summer-platform' })
+  const { sessionId } = data.data.session
+  const games = async () => {
+    const running = (await get(`/galgame/ai/session/active?${novel}`)).data.data.session
+    const chats = await get('/ai/character/conversation/unified?pageNum=1&pageSize=10')
+    return [running.isBegun, chats.data.conversations.length]
+  }
+  expect(await games()).toEqual([false, 0])
+
+  const points = () => store.get(accounts, accountId)!.score
+  store.put(accounts, { ...store.get(accounts, accountId)!, score: 100 })
+  const wish = { userChoice: '', userMessage: '', lastSeenTurn: 0, prefetch: false }
+  // It takes a while, and can be left meanwhile.
+  void post('/galgame/ai/generate', { sessionId, ...wish })
+  await vi.waitFor(async () => expect(await games()).toEqual([true, 1]))
+  expect(points()).toBe(100 - turnPrice)
 })

@@ -10,6 +10,7 @@ import { novels } from '../content/novels'
 import { lineOf } from './writer/scenes'
 import type { Novel, TimeOfDay } from '../content/novels/novel'
 import { currentModel } from './models'
+import { priceOfTurn } from './prices'
 import { activeSession, progressOf } from './session'
 import { noNovel } from './texts'
 import { illustrationPath, placePath, type Reader } from './wire'
@@ -40,6 +41,7 @@ const detail = endpoint(
         contentRating: cover.contentRating,
         isR18: cover.contentRating === 'R18',
         aiModel: (await currentModel(reader, projectId)) ?? '',
+        turnPrice: priceOfTurn(store, account?.accountId ?? '', projectId),
         protagonistId: novel.protagonist.id,
         protagonistName: wordsIn(language, novel.protagonist.name),
         protagonistMode: novel.protagonist.isUnseen ? 'firstPerson' : '',

@@ -8,6 +8,7 @@ import { wordsIn } from '../frame/words'
 import { coverOf, putRole } from '../roles/role'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
+import { isBegun } from './NovelDesk'
 import { checkCredits, requireNovelToGoOn } from './prices'
 import { novelOf, openingId, openingOf } from './projectEndpoints'
 import { activeSession, novelSessions, openSession, turnsOf, type NovelSession } from './session'
@@ -29,6 +30,7 @@ export function answerFor(store: Store, session: NovelSession, to: Reader): Sess
     session: {
       sessionId: session.sessionId,
       currentTurn: latest?.turnNumber ?? 0,
+      isBegun: isBegun(store, session.sessionId),
       currentBackgroundId: latest?.locationId ?? novel.opening.at,
     },
     gameState: latest?.gameState ?? { ...newGameState(), currentChapterID: openingId },

@@ -8,6 +8,8 @@ export interface Project {
   isR18: boolean
   /** The model that writes this novel for the player; empty when none was chosen. */
   aiModel: string
+  /** Credits that each turn takes. */
+  turnPrice: number
   protagonistId: string
   protagonistName: string
   /** "firstPerson": the protagonist is never drawn. */
@@ -167,7 +169,13 @@ export interface PlayerProfile {
 }
 
 export interface SessionAnswer {
-  session?: { sessionId: string; currentTurn?: number; currentBackgroundId?: string }
+  session?: {
+    sessionId: string
+    currentTurn?: number
+    currentBackgroundId?: string
+    /** A turn was told, or is being written. */
+    isBegun?: boolean
+  }
   gameState?: Partial<GameState>
   playerProfile?: PlayerProfile
   /** Played before the first turn. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { beforeEach, expect, test } from 'vitest'
-import { novelSessions } from '../../novels/session'
+import { novelSessions, novelTurns } from '../../novels/session'
 import { testClient } from '../../testing/testClient'
 import { addMessage } from '../message'
 
@@ -46,14 +46,9 @@ test('five conversations can be pinned, and stand first', async () => {
 test('a visual novel stands among the chats, can be pinned and deleted', async () => {
   const { accountId } = await client.signIn('novel@example.com')
   await begin('mr-hale')
-  client.store.put(novelSessions, {
-    sessionId: 's1',
-    accountId,
-    projectId: 'summer-platform',
-    hasSave: true,
-    lastChat: '',
-    lastChatTime: '2026-01-01T00:00:00Z',
-  })
+  const game = { sessionId: 's1', accountId, projectId: 'summer-platform', lastChat: '' }
+  client.store.put(novelSessions, { ...game, lastChatTime: '2026-01-01T00:00:00Z' })
+  client.store.put(novelTurns, { ...client.store.list(novelTurns)[0]!, sessionId: 's1' })
   const novel = { itemType: 'galgame', itemId: 's1' }
   expect((await rows())[1]).toMatchObject({ itemType: 'galgame', roleName: 'Summer Platform' })
   await client.post(`${path}/pinConversation`, novel)

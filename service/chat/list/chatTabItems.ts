@@ -1,6 +1,7 @@
 import type { Account } from '../../frame/account'
 import { sortedBy } from '../../frame/sorting'
 import type { Asker } from '../../frame/endpoint'
+import { isBegun as isGameBegun } from '../../novels/NovelDesk'
 import { novelSessions, savesOf, type NovelSession } from '../../novels/session'
 import { coverFor, findFace } from '../../roles/access'
 import type { Face } from '../../roles/role'
@@ -43,7 +44,7 @@ export function itemsOf(reader: Reader): Item[] {
   }))
   const novels = store
     .list(novelSessions, { owner: account.accountId })
-    .filter(({ isOver }) => !isOver)
+    .filter(({ isOver, sessionId }) => !isOver && isGameBegun(store, sessionId))
     .map((session) => ({
       itemId: session.sessionId,
       lastChatTime: session.lastChatTime,

@@ -48,7 +48,7 @@ export function useGames(projectId: string) {
 
 async function hasGame(projectId: string): Promise<boolean> {
   try {
-    return !!(await novelClient.getActiveSession(projectId))?.session
+    return !!(await novelClient.getActiveSession(projectId))?.session?.isBegun
   } catch (error) {
     if (error instanceof NovelError && error.statusCode === 404) return false
     throw error
