@@ -112,13 +112,23 @@ test.each([
   ['busy for a moment', [{ status: 429, retryAfter: 0 }, { status: 503 }], 2, 'finishReason stop'],
   ['busy for good', Array(4).fill({ status: 429 }), 3, 'failed rate_limit'],
   ['busy for an hour', [{ status: 429, retryAfter: 3600 }], 0, 'failed rate_limit'],
-  ['asked with a wrong key', [{ status: 401 }], 0, 'failed server_error'],
+  ['asked with a wrong key', [{ status: 401 }], 0, 'failed service_unavailable'],
 ])('a server that is %s', async (_how, moods, retries, end) => {
   const model = await openStandIn()
   model.next(...moods)
   const heard = await hear(configuredModel()!)
   expect(heard.filter((one) => one.startsWith('retrying'))).toHaveLength(retries)
   expect(heard.at(-1)).toBe(end)
+})
+
+test('an address without its beginning is one, and a server that is off is out of reach', async () => {
+  const model = await openStandIn()
+  const address = process.env.MODEL_URL!.replace('http://', '')
+  vi.stubEnv('MODEL_URL', address)
+  expect((await hear(configuredModel()!)).at(-1)).toBe('finishReason stop')
+  expect(model.asked).toHaveLength(1)
+  vi.stubEnv('MODEL_URL', 'localhost:1')
+  expect(await hear(configuredModel()!)).toEqual(['failed service_unavailable'])
 })
 
 test('what is too long is asked again with less, and from then on at once', async () => {

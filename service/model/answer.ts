@@ -57,7 +57,7 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
   } catch (error) {
     if (error instanceof ModelFailure || signal?.aborted) throw error
     if (silence.signal.aborted) throw new ModelFailure('timeout')
-    console.error('The model could not be reached', error)
+    console.error('The line to the model was lost', error)
     throw new ModelFailure('connection_error')
   } finally {
     stopWaiting()
@@ -92,7 +92,12 @@ async function* reach(
   let cuts = 0
   for (let attempt = 1; ;) {
     // Where nobody tells how much the model holds, a refusal will.
-    const answer = await askModel(named, fitted(question, capacityOf(model)), signal)
+    const asked = askModel(named, fitted(question, capacityOf(model)), signal)
+    const answer = await asked.catch((error) => {
+      if (signal.aborted) throw error
+      console.error('The model’s server could not be reached', error)
+      throw new ModelFailure('service_unavailable')
+    })
     if (answer.ok) return answer
     const refusal = await answer.text()
     const mayAskLess = cuts < mostCuts && answer.status !== 429

@@ -67,8 +67,9 @@ export class ModelFailure extends Error {
 
 /** The models that the environment names. Where it names none, a server’s only one has to be found. */
 export function configuredModels(): LanguageModel[] {
-  const { MODEL_URL: url, MODEL_NAME = '', MODEL_KEY: key, MODEL_CONTEXT } = process.env
-  if (!url) return []
+  const { MODEL_URL = '', MODEL_NAME = '', MODEL_KEY: key, MODEL_CONTEXT } = process.env
+  if (!MODEL_URL) return []
+  const url = /^\s*\w+:\/\//.test(MODEL_URL) ? MODEL_URL : `http://${MODEL_URL.trim()}`
   const names = MODEL_NAME.split(',').map((name) => name.trim())
   // A compose file passes on an empty text for what nobody has set.
   const context = Number(MODEL_CONTEXT) || undefined

@@ -63,8 +63,11 @@ export function failureOf(status: number): ModelFailure {
   return new ModelFailure(kindOf(status))
 }
 
+/** A wrong key, and a model that isn’t there. */
+const refusals = [401, 403, 404]
+
 function kindOf(status: number): WritingError {
   if (status === 429) return 'rate_limit'
   if (status === 408 || status === 504) return 'timeout'
-  return status >= 500 ? 'service_unavailable' : 'server_error'
+  return status >= 500 || refusals.includes(status) ? 'service_unavailable' : 'server_error'
 }

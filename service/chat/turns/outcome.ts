@@ -3,7 +3,7 @@ import type { OperationKind, Outcome } from './turn'
 
 /** Finish reasons of replies that an error ended. */
 export const finishReasons: Record<WritingError, string> = {
-  service_unavailable: 'server_error',
+  service_unavailable: 'error',
   rate_limit: 'rate_limit',
   model_refused: 'refusal',
   empty_response: 'empty_response',

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import type { TurnRequest } from '@/chat/session'
+import { chatIdOf, type TurnRequest } from '@/chat/session'
 import { loadTexts } from '@/i18n'
 import { accounts } from '../../frame/account'
 import { userDefines } from '../../chat/settings/userDefine'
@@ -67,6 +67,22 @@ test.each([false, true])(
     expect(device.page.room.composer).toBe('And tomorrow?')
   },
 )
+
+test('a new try takes away at once what told that the model was out of reach', async () => {
+  const { device, clock, say, ask, shown, answerWith } = await setUp()
+  answerWith((_task, pen) => {
+    pen.fail('service_unavailable')
+    return () => {}
+  })
+  await say('Hello')
+  expect(shown()).toEqual(['> Hello', ' (error)'])
+  answerWith(writerOf(clock, ['Good ', 'evening.']))
+  const chatId = chatIdOf(device.page.room.talkList.at(-2)!)
+  await ask({ kind: 'retry_generation', chatId, message: 'Hello' }, 40)
+  expect(shown()).toEqual(['> Hello', '…'])
+  await device.wait(1000)
+  expect(shown()).toEqual(['> Hello', 'Good evening.'])
+})
 
 test('a continuation leaves what the user has typed', async () => {
   const { device, clock, say, ask, shown, answerWith } = await setUp()

@@ -1,9 +1,11 @@
+import { sameId } from '../fields'
 import { placeholderRow } from '../progress/liveReply'
 import { addUserRow } from '../progress/userRow'
 import { emptyReply, type SessionState } from '../state/SessionState'
 import { storeAndSend } from '../stream/outgoing'
 import { nextBubbleId } from '../timeline/bubbleId'
 import { adoptInterruptedAgentBubbleForResume } from '../timeline/interruptedAgent'
+import type { ChatMessage } from '../timeline/message'
 import { createRewriteSnapshotForTarget, type RewriteSnapshot } from '../timeline/rewriteSnapshot'
 import { chatIdOf, isFailureNotice, isStored, isUserRow } from '../timeline/rows'
 import { isReplacementOperationKind, operationKindFromPayload } from '../turn/kind'
@@ -24,6 +26,10 @@ export function startTurn(
   const rewriteSnapshot = isReplacementOperationKind(operationKind)
     ? (known ?? createRewriteSnapshotForTarget(host.talkList, payload.chatId))
     : null
+  // So it does where a record told of it.
+  const isRetried = ({ operationVirtual, operation }: ChatMessage) =>
+    operationVirtual && sameId(operation?.sourceChatId, payload.chatId)
+  if (host.talkList.some(isRetried)) host.talkList = host.talkList.filter((row) => !isRetried(row))
   const previous = host.talkList.findLast((row) => isUserRow(row) && isStored(row))
   const userBubbleId = operationKind === 'send' ? addUserRow(session, payload.message) : ''
   const interrupted = payload.resumeFromOperationId

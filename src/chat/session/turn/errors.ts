@@ -29,7 +29,7 @@ const connectionError: ErrorWords = {
 
 const errors = new Map<string, ErrorWords>(
   Object.entries({
-    service_unavailable: { message: 'error.serviceUnavailable', finishReason: 'server_error' },
+    service_unavailable: { message: 'error.serviceUnavailable', finishReason: 'error' },
     rate_limit: { message: 'error.rateLimit', finishReason: 'rate_limit' },
     model_refused: { message: 'error.modelRefused', finishReason: 'refusal' },
     empty_response: { message: 'error.emptyResponse', finishReason: 'empty_response' },
