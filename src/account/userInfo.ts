@@ -38,6 +38,10 @@ export interface UserInfo {
   systemNotice?: string
 }
 
+/** Nothing can be sold to them: where people bring a model of their own, everybody is one. */
+export const isMemberForever = ({ isMember, memberExpireTime }: UserInfo) =>
+  isMember && !memberExpireTime
+
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/userInfo': Partial<UserInfo>
