@@ -93,7 +93,13 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
 /** What whoever has chosen no model chats with. */
 const firstModel = 'qwen:32b'
 
-/** A reply of a model that is on no list. */
+/** What a model counts as that was chosen and is on no list any more. */
+export const freeModel = { selectModel: 'VelmoraFree-1', selectModelName: 'VelmoraFree' }
+
+export const isGone = (model = '') =>
+  !['', firstModel].includes(model) && !findModelByValue(modelList('en'), currentModelId(model))
+
+/** A reply for which no model is named. */
 const usualPrice = 1
 
 /** Points for a reply: what the app shows for the model, or the middle of an estimate. */
@@ -139,7 +145,8 @@ export function answeringModel(account: Account, named = '', saved = ''): string
   // What the app names before it knows of these models is no choice.
   if (isOnTheHouse()) return configuredModel(saved)?.name ?? ''
   const mayHave = mayChoose(account, named, saved)
-  return (mayHave && named) || saved || (mayHave ? '' : firstModel)
+  const model = (mayHave && named) || saved || (mayHave ? '' : firstModel)
+  return isGone(model) ? freeModel.selectModel : model
 }
 
 export const modelEndpoints = [list]

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { findModelByValue } from '@/chat/settings/models/findModel'
 import type { ModelGroup, ModelOption } from '@/chat/settings/models/model'
 import { accounts, unixSeconds } from '../../frame/account'
 import { voices } from '../../studio/voices/voice'
@@ -31,6 +32,19 @@ test('examples that are given back to the role are the role’s again', async ()
     await client.post(`${path}/setUserDefine`, { roleId, userName: 'A', talkExample })
   const { data } = await client.get(`${path}/getUserDefine?roleId=${roleId}`)
   expect(data).toMatchObject({ userName: 'A', talkExample: 'null' })
+})
+
+test('who chose a model that is on no list any more has the free one', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const gone = { selectModel: 'gemma3', selectModelName: 'gemma3' }
+  client.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...gone })
+  const { data } = await client.get(`${path}/getUserDefine?roleId=mei-lantern`)
+  const { data: groups } = await client.get('/ai/character/modelListV2')
+  expect(findModelByValue(groups, data.selectModel)).toMatchObject({
+    name: data.selectModelName,
+    costScore: 0,
+  })
 })
 
 test('who may no longer hear the voice that they chose hears that of the role', async () => {

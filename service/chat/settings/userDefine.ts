@@ -19,7 +19,7 @@ import { usualRules } from '../../roles/texts'
 import { isAudible, voiceNameOf } from '../../studio/voices/voice'
 import { chosenName } from '../../model/chosenName'
 import { defineKind } from '../../store/kind'
-import { mayChoose } from './models'
+import { freeModel, isGone, mayChoose } from './models'
 import { countUse } from './templates'
 import { membersModel, noSettings } from './texts'
 import { contextLevel, contextOf } from './contextLevel'
@@ -85,9 +85,10 @@ const read = endpoint(
   { fields: { roleId: text } },
   async ({ fields: { roleId }, account, store, language }) => {
     const stored = account && store.get(userDefines, `${account.accountId} ${roleId}`)
-    const saved = isOnTheHouse() ? await withOwnModel(stored ?? { roleId }) : stored
+    const chosen = isOnTheHouse() ? await withOwnModel(stored ?? { roleId }) : stored
     // The app knows a role without a record by these very words.
-    if (!saved) return fail(404, noSettings, { error: 'record not found' })
+    if (!chosen) return fail(404, noSettings, { error: 'record not found' })
+    const saved = { ...chosen, ...(!isOnTheHouse() && isGone(chosen.selectModel) && freeModel) }
     const talkExample = JSON.stringify(saved.talkExample ?? null)
     const defaultJailbreak = usualRules[language]
     const context = saved.context && contextOf(saved)

@@ -102,6 +102,7 @@ const order = [
 test.each([
   ['anybody who names it', undefined, false, 'qwen:32b'],
   ['who has saved another one', 'VelmoraFree-1', false, 'VelmoraFree-1'],
+  ['who has saved one that is on no list any more', 'gemma3', false, 'VelmoraFree-1'],
   ['who had it as a member', 'kiro-claude-sonnet-4-5', false, 'kiro-claude-sonnet-4-5'],
   ['members', 'VelmoraFree-1', true, 'kiro-claude-sonnet-4-5'],
 ])('a members’ model, for %s', (_, selectModel, isMember, answering) => {
