@@ -38,7 +38,10 @@ export interface UserInfo {
   systemNotice?: string
 }
 
-/** Nothing can be sold to them: where people bring a model of their own, everybody is one. */
+/**
+ * Where people bring a model of their own, everybody is one: there is nothing to be sold to them, and
+ * no reply that costs anything.
+ */
 export const isMemberForever = ({ isMember, memberExpireTime }: UserInfo) =>
   isMember && !memberExpireTime
 

@@ -97,6 +97,8 @@ const texts = {
   'contextFootprint.introTitle': 'This chat is running low on memory',
   'contextFootprint.introBody':
     'The character card and the enabled mods take up {percent}% of the context. Older messages will be summarized more often, which costs more credits.',
+  'contextFootprint.introBodyFree':
+    'The character card and the enabled mods take up {percent}% of the context. Older messages will be summarized more often.',
   'contextFootprint.gotIt': 'Got it',
   'chat.modExpiryAck.title': 'Some mods have expired',
   'chat.modExpiryAck.description':

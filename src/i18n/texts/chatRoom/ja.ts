@@ -101,6 +101,8 @@ export default {
   'contextFootprint.introTitle': '記憶容量が残りわずかです',
   'contextFootprint.introBody':
     'キャラクターカードと有効なMODが、コンテキストの{percent}%を使っています。古いメッセージをまとめる回数が増え、ポイントも多く消費します。',
+  'contextFootprint.introBodyFree':
+    'キャラクターカードと有効なMODが、コンテキストの{percent}%を使っています。古いメッセージをまとめる回数が増えます。',
   'contextFootprint.gotIt': 'わかりました',
   'chat.modExpiryAck.title': '期限切れのMODがあります',
   'chat.modExpiryAck.description':

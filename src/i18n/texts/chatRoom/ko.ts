@@ -97,6 +97,8 @@ export default {
   'contextFootprint.introTitle': '이 채팅의 기억 공간이 부족해요',
   'contextFootprint.introBody':
     '캐릭터 카드와 켜 둔 MOD가 컨텍스트의 {percent}%를 차지해요. 이전 메시지가 더 자주 요약되고 크레딧도 더 들어요.',
+  'contextFootprint.introBodyFree':
+    '캐릭터 카드와 켜 둔 MOD가 컨텍스트의 {percent}%를 차지해요. 이전 메시지가 더 자주 요약돼요.',
   'contextFootprint.gotIt': '알겠어요',
   'chat.modExpiryAck.title': '만료된 MOD가 있어요',
   'chat.modExpiryAck.description':

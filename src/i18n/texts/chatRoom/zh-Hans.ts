@@ -96,6 +96,8 @@ export default {
   'contextFootprint.introTitle': '这段聊天的记忆空间不足',
   'contextFootprint.introBody':
     '角色卡和已启用的模组占用了 {percent}% 的上下文。较早的消息会更频繁地整理成剧情回顾，积分消耗也更多。',
+  'contextFootprint.introBodyFree':
+    '角色卡和已启用的模组占用了 {percent}% 的上下文。较早的消息会更频繁地整理成剧情回顾。',
   'contextFootprint.gotIt': '知道了',
   'chat.modExpiryAck.title': '部分模组已过期',
   'chat.modExpiryAck.description': '这些模组不会参与下一条回复。你可以先续期，也可以直接发送。',
