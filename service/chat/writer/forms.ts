@@ -32,6 +32,12 @@ export const formOf = ({ role, isPlain }: Task) => (!isPlain && role.replyForm) 
 
 export const formRule = (task: Task) => rules[formOf(task)]
 
+/** Small models repeat what belongs somewhere in place of writing it. Such a line is none of the story. */
+export const describedPlaces = (task: Task) =>
+  formRule(task)
+    .split('\n')
+    .filter((line) => /^<[^>]+>\w/.test(line))
+
 /** What a model reads last, it keeps to best. */
 export function formReminder(task: Task): Section[] {
   const { user } = namesIn(task)

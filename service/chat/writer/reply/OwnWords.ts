@@ -3,7 +3,7 @@ import { mayBeginWith, nameInFront } from './namesInFront'
 interface Known {
   /** What the character is called. */
   names: string[]
-  /** What the service told the model in brackets. */
+  /** What the service told the model in brackets, or as lines of a form. */
   asides: string[]
 }
 

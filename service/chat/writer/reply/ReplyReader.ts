@@ -1,5 +1,5 @@
 import { BlockKeeper } from '../BlockKeeper'
-import { formOf } from '../forms'
+import { describedPlaces, formOf } from '../forms'
 import { namesIn } from '../names'
 import { asidesIn } from '../prompt'
 import type { Prompt } from '../section'
@@ -22,7 +22,11 @@ export class ReplyReader {
 
   constructor(task: Task, prompt: Prompt) {
     this.#blocks = new BlockKeeper(task)
-    const asides = [...asidesIn(prompt), ...loreInBrackets(task.lore ?? [])]
+    const asides = [
+      ...asidesIn(prompt),
+      ...loreInBrackets(task.lore ?? []),
+      ...describedPlaces(task),
+    ]
     this.#words = new OwnWords({ names: ownNames(task), asides })
     if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
   }

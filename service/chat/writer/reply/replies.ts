@@ -292,6 +292,12 @@ export const cleaned: [what: string, reply: string, shown: string, Told?][] = [
     'She strikes a match.',
     { lore: 'Lighthouse: It went dark in 1890, and nobody lit it again.' },
   ],
+  [
+    'what belongs in a place of the card, repeated, goes',
+    '<scene>\n<n>What happens now, and what can be seen and heard</n>\n<n>The boards creak.</n>\n</scene>\n<choices>\n<choice tone="clue">A question, in a few words</choice>\n<choice tone="risk">Jump</choice>\n</choices>',
+    '<scene>\n<n>The boards creak.</n>\n</scene>\n<choices>\n<choice tone="risk">Jump</choice>\n</choices>',
+    { form: 'card' },
+  ],
   ['a model that runs on', 'She nods.<|im_end|>\n<|im_start|>user\nWho are you?', 'She nods.'],
   [
     'a model that runs on, with other marks',
