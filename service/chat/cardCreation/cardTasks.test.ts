@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { roleIdeas } from '../../content/roleIdeas'
 import { accounts } from '../../frame/account'
 import { addPoints } from '../../shop/points'
 import { roles, type Role } from '../../roles/role'
@@ -40,6 +41,21 @@ test('a conversation becomes a role with the name that was said, which only its 
   expect(tasks).toEqual([])
   expect(made).toMatchObject([{ roleName: 'Bram', roleDesc: said, roleVisibility: 'private' }])
   expect(spent).toBeGreaterThan(0)
+})
+
+test.each([
+  ['women', 'She sings in the rain, and her brother can’t stand it.'],
+  ['women', '她在雨里唱歌，其他人都躲着。'],
+  ['women', '彼女は雨の中で歌う。'],
+  ['women', '그녀는 빗속에서 노래한다.'],
+  ['man', 'He sings in the rain. His sister hides.'],
+  ['man', '他在雨里唱歌。'],
+  ['man', '彼は雨の中で歌う。'],
+  ['man', '그는 빗속에서 노래한다.'],
+])('a role has the face of a %s who was spoken of: %s', async (sex, said) => {
+  const { made } = await makeCard(said)
+  const idea = Object.values(roleIdeas).find(({ look }) => made[0]!.roleAvatar.includes(look))
+  expect(idea!.sex).toBe(sex)
 })
 
 test('a later card takes the place of the first, which forgets its reader, until others may read it', async () => {

@@ -1,12 +1,14 @@
 import type { LocaleCode } from '@/i18n'
 import type { Message } from '../message'
 import type { Role } from '../../roles/role'
-import { roleIdeas } from '../../content/roleIdeas'
+import { looks } from '../../content/looks'
+import { roleIdeas, type RoleIdea } from '../../content/roleIdeas'
 import { randomOf } from '../../content/random'
 import { longest } from '../../studio/roles/write'
 import { readCharacter } from '../../studio/roles/writtenCharacter'
 import { shortened, type Translations } from '../../frame/words'
 import { agreedName } from '../../hearing/agreedName'
+import { sheOrHe } from '../../hearing/sheOrHe'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
 import { answerAsJson } from '../../model/json'
 import { configuredModel } from '../../model/languageModel'
@@ -36,16 +38,10 @@ export async function writeCard(
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   // People and tests see a failure by asking for it.
   if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
-  const random = randomOf(told.join())
-  const ideas = Object.values(roleIdeas)
-  const idea = ideas[Math.floor(random() * ideas.length)]!
-  const pictures = {
-    roleAvatar: `/pictures/portraits/${idea.look}/avatar.svg`,
-    roleBackground: `/pictures/portraits/${idea.look}/cover.svg`,
-  }
   const model = configuredModel()
   if (!model) {
     const spoken = spokenLanguage({ language, messages: said })
+    const idea = ideaLike(told.join('\n'))
     const [inventedName] = idea[spoken]
     const [roleDesc = ''] = told
     return {
@@ -53,11 +49,25 @@ export async function writeCard(
       roleDesc: roleDesc.slice(0, longest.roleDesc),
       roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),
       roleWelcome: greeting[spoken],
-      ...pictures,
+      ...picturesOf(idea),
     }
   }
   const content = said.map((one) => `${one.chatRole}: ${one.chatMessage}`).join('\n\n')
   const question = { system: task, messages: [{ role: 'user' as const, content }] }
-  const answer = await answerAsJson(model, question, begins)
-  return { ...readCharacter(answer), ...pictures }
+  const character = readCharacter(await answerAsJson(model, question, begins))
+  return { ...character, ...picturesOf(ideaLike([...told, character.roleDetailDesc].join('\n'))) }
 }
+
+/** Lends its face, and a name where none was agreed on. A beard doesn’t suit everybody. */
+function ideaLike(told: string): RoleIdea {
+  const sex = sheOrHe(told)
+  const fitting = Object.values(roleIdeas).filter((idea) =>
+    sex ? idea.sex === sex : !looks[idea.look]!.extras!.includes('beard'),
+  )
+  return fitting[Math.floor(randomOf(told)() * fitting.length)]!
+}
+
+const picturesOf = ({ look }: RoleIdea) => ({
+  roleAvatar: `/pictures/portraits/${look}/avatar.svg`,
+  roleBackground: `/pictures/portraits/${look}/cover.svg`,
+})
