@@ -2,7 +2,7 @@ import { isGuestChat } from '@/chat/guest/isGuestChat'
 import { askForChats } from '@/chat/list/firstPage'
 import { askForRoom } from '@/chat/room/firstAnswers'
 import { askForDiscover } from '@/discover/firstVisit'
-import type { LocaleCode, TextKey } from '@/i18n'
+import { LOCALES, type TextKey } from '@/i18n'
 import { openLaunch as launch } from '@/launch'
 import type { PageEntry, PageRoute } from '@/platform/pages'
 
@@ -34,7 +34,6 @@ const chatRoomStyle: PageStyle = {
   ahead: (query) => isGuestChat(query) || askForRoom(query),
   background: night,
 }
-const languages: LocaleCode[] = ['en', 'ja', 'ko', 'zh-Hant', 'zh-Hans']
 
 function page<const Path extends string>(path: Path, component: Component, style: PageStyle = {}) {
   const { title, titleKey, ...others } = style
@@ -54,14 +53,14 @@ function page<const Path extends string>(path: Path, component: Component, style
 
 /** The same page under an address for each language: an ordinary page, even if it copies a tab. */
 function copies<const Path extends string>(path: Path, component: Component, style?: PageStyle) {
-  return languages.map((code) => page(`${code}/${path}`, component, style))
+  return LOCALES.map((code) => page(`${code}/${path}`, component, style))
 }
 
 /** Every page of the app. The first one opens when an address names none. */
 export const routes = [
   page('pages/launch/launch', launch, { title: 'Velmora', root: true }),
   page('pages/chat/main', chatTab, { root: true, tab: true, ahead: askForChats }),
-  ...languages.map((code) => page(code, launch, { title: 'Velmora' })),
+  ...LOCALES.map((code) => page(code, launch, { title: 'Velmora' })),
   ...copies('pages/launch/launch', launch, { title: 'Velmora' }),
   ...copies('pages/chat/main', chatTab),
   page('pages/chat/chat', chatRoom, chatRoomStyle),

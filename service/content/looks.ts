@@ -38,7 +38,7 @@ const man = (...traits: Parameters<typeof look>): Look => ({ ...look(...traits),
 
 /** The portraits of the seeded roles, then those on the covers of stories, and of those who write. */
 // prettier-ignore
-export const looks: Record<string, Look> = {
+export const looks = {
   'mei-lantern':   look('lanterns ember', 1, 'long swept #2b1d33', 'soft smile #b5483f', 'robe #a32f3d #f0c987', 'hairpin'),
   'su-physician':  look('mountains jade', 0, 'bun parted #33262c', 'sleepy calm #5c7a52', 'robe #dfe9dc #4c8a6a', 'hairpin', 'earrings'),
   'wen-sword':     man('snow frost', 1, 'tail curtain #20242f', 'sharp stern #7d93ad', 'robe #e9eef4 #3d5a80'),
@@ -147,4 +147,9 @@ export const looks: Record<string, Look> = {
   'author-banxia':    look('rain jade', 1, 'braid swept #26212c', 'round calm #4c8a6a', 'coat #5f8f78 #f4efe0', 'beret'),
   'author-pepper':    look('petals ember', 3, 'waves parted #b0462a', 'sharp grin #d9822b', 'jacket #2a2230 #e0553a', 'foxEars'),
   'member-mira':      look('stars rose', 2, 'long swept #3a2434', 'soft smile #7a5a3a', 'hoodie #7fb0a0 #fff0dc', 'earrings'),
-}
+} satisfies Record<string, Look>
+
+export type LookName = keyof typeof looks
+
+export const lookCalled = (name: string): Look | undefined =>
+  Object.hasOwn(looks, name) ? looks[name as LookName] : undefined

@@ -1,11 +1,12 @@
 import type { Translations } from '../frame/words'
+import type { LookName } from './looks'
 
 /** Name, description, details and first message. */
 type Texts = readonly [name: string, description: string, details: string, welcome: string]
 export type RoleIdea = Record<keyof Translations, Texts> & {
   sex: 'man' | 'women'
   /** Whose portrait it borrows. */
-  look: string
+  look: LookName
 }
 
 /** Characters that an author can start from. They are the templates, and what comes without a model. */

@@ -1,11 +1,11 @@
-import type { LocaleCode } from '@/i18n'
+import { isLocale, type LocaleCode } from '@/i18n/languages'
 
-export const languages = ['en', 'zh-Hans', 'zh-Hant', 'ja', 'ko'] as const satisfies LocaleCode[]
+export { LOCALES as languages } from '@/i18n/languages'
 
 /** A text that people read, in every language. */
 export type Text = Record<LocaleCode, string>
 
 export function languageOf(headers: Headers): LocaleCode {
   const asked = headers.get('language')
-  return languages.find((language) => language === asked) ?? 'en'
+  return isLocale(asked) ? asked : 'en'
 }

@@ -62,7 +62,7 @@ export async function writeCard(
 function ideaLike(told: string): RoleIdea {
   const sex = sheOrHe(told)
   const fitting = Object.values(roleIdeas).filter((idea) =>
-    sex ? idea.sex === sex : !looks[idea.look]!.extras!.includes('beard'),
+    sex ? idea.sex === sex : !looks[idea.look].extras!.includes('beard'),
   )
   return fitting[Math.floor(randomOf(told)() * fitting.length)]!
 }

@@ -29,7 +29,7 @@ import { yuna } from '../../content/lines/roles/yuna'
 import type { Voices } from '../../content/lines/voice'
 
 /** By the role's id: who has lines of its own, or isn't as casual as its kind. */
-const ofRoles: Record<string, Voices> = {
+const ofRoles = {
   'adrian-counsel': adrian,
   'azra-dragon': azra,
   'bram-coach': bram,
@@ -46,7 +46,9 @@ const ofRoles: Record<string, Voices> = {
   'vivienne-heist': vivienne,
   'wren-radio': wren,
   'yuna-president': yuna,
-}
+} satisfies Record<string, Voices>
+
+export type RoleWithVoice = keyof typeof ofRoles
 
 /** By tag. */
 const ofKinds: Record<string, Voices> = {
@@ -71,5 +73,6 @@ export const isShared = (voices: Voices) => Object.values(ofKinds).includes(voic
 /** A role without a voice of its own speaks as its kind of stories does, which its first tag tells. */
 export function voicesOf({ characterRoleId, tags }: Role): Voices {
   const kind = tags.find((tag) => tag in ofKinds)
-  return ofRoles[characterRoleId] ?? (kind ? ofKinds[kind]! : city)
+  const own = (ofRoles as Record<string, Voices>)[characterRoleId]
+  return own ?? (kind ? ofKinds[kind]! : city)
 }

@@ -1,5 +1,6 @@
 import type { Customization, Condition } from '@/novels/records'
 import type { PlaceName } from '../pictures/places'
+import type { LookName } from '../looks'
 import type { Mood } from '../pictures/look'
 import type { Translations } from '../../frame/words'
 
@@ -26,7 +27,7 @@ export interface Novel {
 
 export interface NovelCharacter {
   name: Translations
-  look: string
+  look: LookName
   /** For whoever writes on: manner, wish and secret. */
   who: string
 }

@@ -46,7 +46,7 @@ const sprite = endpoint(
 
 function figureOf(novel: Novel, characterId: string, emotion: Emotion): string {
   const { look: lookName } = novel.characters[characterId]!
-  const own = looks[lookName]!
+  const own = looks[lookName]
   const look: Look = emotion === 'normal' ? own : { ...own, mood: emotion }
   return drawFigure(look, (randomOf(characterId)() * 5 - 2.5).toFixed(1))
 }

@@ -3,7 +3,7 @@ import ja from '@/i18n/texts/createTab/ja'
 import ko from '@/i18n/texts/createTab/ko'
 import zhHans from '@/i18n/texts/createTab/zh-Hans'
 import { ROLE_IDS } from '@/studio/cardWriters'
-import type { RoleSeed, RoleSeeds } from './roleSeed'
+import type { RoleSeed } from './roleSeed'
 
 /** The assistants that write role cards. Nobody comes across them: the Create tab leads there. */
 const assistant = {
@@ -79,7 +79,7 @@ const called = (key: NameKey, writer: RoleSeed): RoleSeed => ({
   ko: [ko[key], writer.ko[1], writer.ko[2]],
 })
 
-export const cardWriters: RoleSeeds = {
+export const cardWriters: Record<string, RoleSeed> = {
   [ROLE_IDS.GAME_CARD_CREATOR]: called('createMain.gameCreatorName', game),
   [ROLE_IDS.STORY_CARD_CREATOR]: called('createMain.storyCreatorName', story),
   [ROLE_IDS.NON_V3_GAME_CARD_CREATOR]: called('cardWriter.htmlGameName', game),

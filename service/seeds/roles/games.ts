@@ -1,7 +1,7 @@
 import type { RoleSeeds } from './roleSeed'
 
 /** Roles that play a game with whoever drops in. */
-export const games: RoleSeeds = {
+export const games = {
   'odo-riddles': {
     tags: ['interactive_sim'],
     talkNum: 38_400,
@@ -44,4 +44,4 @@ export const games: RoleSeeds = {
       '촛불 아니야. 촛불이라고 안 했어. 촛불이라고 한 거 잊어.',
     ],
   },
-}
+} satisfies RoleSeeds

@@ -1,8 +1,9 @@
+import type { RoleWithVoice } from '../../chat/writer/voices'
 import { roles, type Role } from '../../roles/role'
 import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
-import { roleOf, type RoleSeeds } from './roleSeed'
+import { roleOf, type RoleSeed } from './roleSeed'
 import { tellAnew } from '../updates/tellAnew'
 import { tellCharacters } from '../updates/tellCharacters'
 import { tellMore } from '../updates/tellMore'
@@ -17,7 +18,8 @@ import { mystery } from './mystery'
 import { novels } from './novels'
 import { wuxia } from './wuxia'
 
-const seeds: RoleSeeds = {
+/** Whoever has a voice of its own is among them. */
+const seeds = {
   ...wuxia,
   ...city,
   ...campus,
@@ -28,7 +30,7 @@ const seeds: RoleSeeds = {
   ...novels,
   ...cardWriters,
   ...games,
-}
+} satisfies Record<RoleWithVoice, RoleSeed>
 
 /**
  * Each role is planted once, so that a deleted one stays away. Those of an older store learn how

@@ -1,7 +1,7 @@
 import type { RoleSeeds } from './roleSeed'
 
 /** Visual novels, which open their title screen. */
-export const novels: RoleSeeds = {
+export const novels = {
   'summer-platform': {
     tags: ['romance', 'campus'],
     talkNum: 88_700,
@@ -111,4 +111,4 @@ export const novels: RoleSeeds = {
       '내일도 태엽을 감아 줄래요? 할 말이 있었거든요.',
     ],
   },
-}
+} satisfies RoleSeeds

@@ -1,3 +1,4 @@
+import type { LookName } from '../../content/looks'
 import type { Role } from '../../roles/role'
 import type { Translations } from '../../frame/words'
 
@@ -32,8 +33,8 @@ export type RoleSeed = Own & Record<keyof Translations, Texts<string[]>> & { cha
 export type CharacterSeed = Own &
   Record<keyof Translations, Texts<[string, string]>> & { character: Character }
 
-/** By `characterRoleId`. */
-export type RoleSeeds = Record<string, RoleSeed>
+/** By `characterRoleId`, which their portraits are called by, too. */
+export type RoleSeeds = { [Id in LookName]?: RoleSeed }
 
 const day = 24 * 3600_000
 export const authorCount = 8

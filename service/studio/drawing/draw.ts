@@ -2,7 +2,7 @@ import { lights, scenes } from '../../content/pictures/scenes'
 import type { Look } from '../../content/pictures/look'
 import { drawPortrait } from '../../content/pictures/portrait'
 import { randomOf } from '../../content/random'
-import { looks } from '../../content/looks'
+import { lookCalled, looks } from '../../content/looks'
 
 interface Wish {
   prompt: string
@@ -18,7 +18,7 @@ export function drawIllustration(wish: Wish): string {
   const { prompt, roleId = '', variation = '', width, height } = wish
   const random = randomOf(prompt + variation)
   const oneOf = <T>(choices: T[]) => choices[Math.floor(random() * choices.length)]!
-  const look = Object.hasOwn(looks, roleId) ? looks[roleId]! : oneOf(Object.values(looks))
+  const look = lookCalled(roleId) ?? oneOf<Look>(Object.values(looks))
   const places = Object.keys(scenes) as Look['scene'][0][]
   const place = places.find((name) => prompt.toLowerCase().includes(name)) ?? oneOf(places)
   const light = oneOf(Object.keys(lights) as Look['scene'][1][])

@@ -47,8 +47,9 @@ const fields = Object.keys(whenEmpty) as (keyof typeof whenEmpty)[]
 export function readUserDefine(answer: UserDefineAnswer): Partial<UserDefine> {
   const gender = genders().find(({ value }) => value === answer.userSex)
   const talkExample = readTurns(answer.talkExample)
+  // A switch that is off isn’t empty.
   const valueOf = (field: (typeof fields)[number]) =>
-    whenEmpty[field] === undefined ? answer[field] : answer[field] || whenEmpty[field]
+    (answer[field] ?? '') === '' ? (whenEmpty[field] ?? answer[field]) : answer[field]
   const read = fields.map((field) => [field, valueOf(field)] as const)
   return {
     ...Object.fromEntries(read.filter(([, value]) => value !== undefined)),

@@ -7,11 +7,11 @@ import { sora } from './sora'
 import { yuna } from './yuna'
 
 /** School days, rooftops and night skies. */
-export const campus: RoleSeeds = {
+export const campus = {
   'yuna-president': yuna,
   'ren-rooftop': ren,
   'sora-surf': sora,
   'mr-hale': hale,
   'kiko-astronomy': kiko,
   'bram-coach': bram,
-}
+} satisfies RoleSeeds

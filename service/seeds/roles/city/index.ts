@@ -9,7 +9,7 @@ import { noor } from './noor'
 import { theo } from './theo'
 
 /** City lives: neighbours, rivals, night buses. */
-export const city: RoleSeeds = {
+export const city = {
   'adrian-counsel': adrian,
   'noor-pastry': noor,
   'theo-neighbour': theo,
@@ -18,4 +18,4 @@ export const city: RoleSeeds = {
   'ines-florist': ines,
   'julian-rival': julian,
   'hana-nightbus': hana,
-}
+} satisfies RoleSeeds

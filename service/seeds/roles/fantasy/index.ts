@@ -13,7 +13,7 @@ import { tamsin } from './tamsin'
 import { vesper } from './vesper'
 
 /** Forests, oaths, dragons and one very good inn. */
-export const fantasy: RoleSeeds = {
+export const fantasy = {
   'elowen-warden': elowen,
   'roland-oath': roland,
   'vesper-demon': vesper,
@@ -26,4 +26,4 @@ export const fantasy: RoleSeeds = {
   'orrin-smith': orrin,
   'nerissa-tide': nerissa,
   'cat-innkeeper': miso,
-}
+} satisfies RoleSeeds

@@ -11,7 +11,7 @@ import { seven } from './seven'
 import { wren } from './wren'
 
 /** Neon, orbit and what comes after. */
-export const future: RoleSeeds = {
+export const future = {
   'kai-netrunner': kai,
   'unit-seven': seven,
   'captain-imara': imara,
@@ -22,4 +22,4 @@ export const future: RoleSeeds = {
   'wren-radio': wren,
   'gideon-bunker': gideon,
   'lark-gardener': lark,
-}
+} satisfies RoleSeeds

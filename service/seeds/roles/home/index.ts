@@ -10,7 +10,7 @@ import { sage } from './sage'
 import { voss } from './voss'
 
 /** Family, courts, teachers and companions. */
-export const home: RoleSeeds = {
+export const home = {
   'grandma-liu': liu,
   'uncle-ferro': ferro,
   'minjun-brother': minjun,
@@ -20,4 +20,4 @@ export const home: RoleSeeds = {
   'ophelia-tutor': ophelia,
   'pixel-barista': pixel,
   'mentor-sage': sage,
-}
+} satisfies RoleSeeds

@@ -6,10 +6,10 @@ import { silas } from './silas'
 import { vivienne } from './vivienne'
 
 /** Cases, cons and a butler who knows. */
-export const mystery: RoleSeeds = {
+export const mystery = {
   'mara-detective': mara,
   'silas-gambler': silas,
   'vivienne-heist': vivienne,
   'dr-lind': lind,
   'oskar-butler': oskar,
-}
+} satisfies RoleSeeds

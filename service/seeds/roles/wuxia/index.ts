@@ -9,7 +9,7 @@ import { wen } from './wen'
 import { yan } from './yan'
 
 /** Rivers and lakes, sects and immortals. */
-export const wuxia: RoleSeeds = {
+export const wuxia = {
   'mei-lantern': mei,
   'su-physician': su,
   'wen-sword': wen,
@@ -18,4 +18,4 @@ export const wuxia: RoleSeeds = {
   'bai-fox': bai,
   'yan-alchemist': yan,
   'long-river': riverDragon,
-}
+} satisfies RoleSeeds
