@@ -52,17 +52,15 @@ test('a hidden author leaves all that is offered until restored', async () => {
 })
 
 test.each(['volume', 'longchat', 'paid', 'msg-count'])(
-  'the ranking of authors by %s tells their chats and characters, and what nobody counts not at all',
+  'the ranking of authors by %s tells their characters, and what nobody counts not at all',
   async (ranking) => {
     const client = testClient()
     const { rankings } = (await client.get(`${folder}/ranking/v2/author/${ranking}`)).data
     expect(rankings.length).toBeGreaterThan(5)
-    for (const { accountId, uniqueUsers, qualifiedCount, totalMsg, score } of rankings) {
+    for (const { accountId, qualifiedCount, totalMsg, score } of rankings) {
       const query = `pageNum=1&pageSize=200&accountId=${accountId}`
       const { roleList } = (await client.get(`${folder}/role/publicList?${query}`)).data
-      const talks = roleList.map(({ talkNum }: { talkNum: number }) => talkNum)
-      expect([qualifiedCount, totalMsg, score]).toEqual([talks.length, undefined, undefined])
-      expect(uniqueUsers).toBe(talks.reduce((sum: number, talkNum: number) => sum + talkNum, 0))
+      expect([qualifiedCount, totalMsg, score]).toEqual([roleList.length, undefined, undefined])
     }
   },
 )

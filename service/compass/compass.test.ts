@@ -1,109 +1,147 @@
-import { expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { OwnCard, TrendingRow } from '@/compass/client'
 import { conversations } from '../roles/conversation'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/analytics'
-const span = 'period=last30d&lang=en'
+const day = 24 * 3600_000
+const now = Date.parse('2026-05-15T12:00:00Z')
 
-test('an author is shown categories to try, and guests the market alone', async () => {
-  const client = testClient()
-  const guest = await client.get(`${folder}/trending?${span}`)
-  expect(guest.data).toMatchObject({ code: 0 })
-  expect(guest.data.data.length).toBeGreaterThan(5)
-  expect((await client.get(`${folder}/my-cards?${span}`)).status).toBe(401)
-
-  await client.signIn('member@example.com')
-  const { cards } = (await client.get(`${folder}/my-cards?${span}`)).data.data
-  const own = new Set(cards.map(({ category }: { category: string }) => category))
-  expect(own.size).toBeGreaterThan(1)
-  const { topOpportunity } = (await client.get(`${folder}/creator-brief?${span}`)).data.data
-  expect(own).not.toContain(topOpportunity.category)
+let client: ReturnType<typeof testClient>
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now })
+  client = testClient()
 })
+afterEach(() => void vi.useRealTimers())
 
-test('how a category does, and what its readers like, is what they chatted with', async () => {
-  const { store, get } = testClient()
-  const role = store.get(roles, 'own-medic')!
-  for (const { characterRoleId, tags } of store.list(roles))
-    if (tags.includes('campus')) store.delete(roles, characterRoleId)
-  const cards: [id: string, talkNum: number, style: string][] = [
-    ['one', 100, 'Banter'],
-    ['two', 300, 'Banter'],
-    ['three', 20, 'Letters'],
-    ['four', 30, 'Letters'],
-  ]
-  for (const [characterRoleId, talkNum, style] of cards)
-    store.put(roles, {
-      ...role,
-      characterRoleId,
-      talkNum,
-      tags: ['campus', style],
-      roleVisibility: 'public',
-      publishedAt: '2020-01-01T00:00:00Z',
-    })
-  const begun = new Date(Date.now() - 10 * 24 * 3600_000).toISOString()
-  store.put(conversations, {
-    conversationId: 'chat',
-    accountId: 'reader',
-    roleId: 'one',
-    conversationTitle: '',
-    createTime: begun,
-    lastUpdateTime: new Date().toISOString(),
-    isChat: true,
-  })
+const ask = async (what: string, span = 'period=last30d') =>
+  (await client.get(`${folder}/${what}?${span}&lang=en`)).data.data
 
-  const trend = `${folder}/category-trend?category=campus&period=weekly&limit=4`
-  const weeks = (await get(trend)).data.data
-  expect(weeks.map(({ totalTalks }: { totalTalks: number }) => totalTalks)).toEqual([
-    451, 451, 450, 450,
-  ])
-  const patterns = `${folder}/success-patterns?${span}&category=campus&limit=5`
-  expect((await get(patterns)).data.data).toMatchObject([
-    { tag: 'Banter', medianValue: 300, maxValue: 300, cardCount: 2, heatLevel: 'very_hot' },
-    { tag: 'Letters', medianValue: 30, cardCount: 2, heatLevel: 'cold' },
-  ])
-})
+/** So many chats that were begun some days ago. */
+type Chats = [count: number, daysAgo: number][]
 
-test('an author reads how many have chatted with a role, and its place once that tells something', async () => {
-  const client = testClient()
-  const { accountId } = await client.signIn('member@example.com')
+/** There are these public cards and no others, by name and tags. */
+function publish(cards: Record<string, Chats>, own: string[] = [], author = '') {
   const known = client.store.get(roles, 'own-medic')!
-  const addRole = (characterRoleId: string, talkNum: number, author: string) =>
-    client.store.put(roles, {
-      ...known,
-      characterRoleId,
-      talkNum,
-      accountId: author,
-      tags: ['romance', 'Banter'],
-      roleVisibility: 'public',
-    })
-  addRole('fresh', 0, accountId)
-  addRole('quiet', 1, 'somebody')
-  const chat = (number: number) =>
-    client.store.put(conversations, {
-      conversationId: `${number}`,
-      accountId: `reader ${number}`,
-      roleId: 'fresh',
-      conversationTitle: '',
-      createTime: '',
-      lastUpdateTime: '',
-      isChat: true,
-    })
-  const own = async () => {
-    const { data } = (await client.get(`${folder}/my-cards?${span}`)).data
-    return data.cards.find(({ roleId }: { roleId: string }) => roleId === 'fresh')
+  for (const { characterRoleId } of client.store.list(roles))
+    client.store.delete(roles, characterRoleId)
+  for (const [name, chats] of Object.entries(cards)) {
+    const [roleId = '', ...tags] = name.split(' ')
+    const accountId = own.includes(roleId) ? author : 'somebody'
+    const its = { characterRoleId: roleId, accountId, tags, talkNum: 400 }
+    client.store.put(roles, { ...known, ...its, roleVisibility: 'public' })
+    for (const [count, daysAgo] of chats)
+      for (let number = 0; number < count; number++) {
+        const createTime = new Date(now - daysAgo * day).toISOString()
+        client.store.put(conversations, {
+          conversationId: `${roleId} ${daysAgo} ${number}`,
+          accountId: `reader ${number}`,
+          roleId,
+          conversationTitle: '',
+          createTime,
+          lastUpdateTime: new Date(now).toISOString(),
+          isChat: true,
+        })
+      }
   }
-  const unknown = { messages: 0, performanceTier: 'insufficient_data' }
-  expect(await own()).toMatchObject({ ...unknown, users: 0, tags: ['Banter'] })
-  for (let number = 1; number < 20; number++) chat(number)
-  expect(await own()).toMatchObject({ ...unknown, users: 19 })
-  chat(20)
-  const { categoryPercentile, ...card } = await own()
-  expect(card).toMatchObject({ users: 20, messages: 0, performanceTier: 'below_median' })
-  expect(categoryPercentile).toBeLessThan(40)
+}
 
-  addRole('fresh', 1e9, accountId)
-  expect(await own()).toMatchObject({ categoryPercentile: 100, performanceTier: 'elite' })
-  const { strongestCard } = (await client.get(`${folder}/creator-brief?${span}`)).data.data
-  expect(strongestCard.roleId).toBe('fresh')
+test.each([
+  ['period=last1d', 1],
+  ['period=last7d', 3],
+  ['period=last30d', 7],
+  ['period=last90d', 15],
+  ['period=lastMonth', 4],
+  ['period=lastQuarter', 8],
+  ['period=custom&startMonth=2026-04&endMonth=2026-05', 7],
+  ['period=custom&startMonth=2025-12&endMonth=2025-12', 0],
+])('chats are counted for the period: %s', async (span, totalUsers) => {
+  const [today, yesterday, april, march] = [0, 1, 20, 67]
+  publish({
+    'one campus Banter': [
+      [2, today],
+      [1, yesterday],
+      [4, april],
+      [8, march],
+    ],
+  })
+  const zone = totalUsers ? {} : { opportunityZone: 'insufficient_data' }
+  expect(await ask('trending', span)).toMatchObject([{ totalUsers, ...zone }])
+  const patterns = await ask('success-patterns', `${span}&category=campus&limit=5`)
+  expect(patterns).toMatchObject([{ tag: 'Banter', medianValue: totalUsers }])
+})
+
+test('a range of months is one, and no longer than the app lets it be', async () => {
+  for (const months of ['', '&startMonth=2026-01', '&startMonth=2025-01&endMonth=2026-01'])
+    expect((await client.get(`${folder}/trending?period=custom${months}&lang=en`)).status).toBe(400)
+})
+
+test('categories stand in the order that their caption names, and are wanted above the median', async () => {
+  const crowd = Array.from({ length: 12 }, (_, index) => [`r${index} romance`, [[1, 3]]])
+  publish({
+    ...Object.fromEntries(crowd),
+    'two isekai': [],
+    'three isekai': [],
+    'one campus': [
+      [10, 3],
+      [20, 40],
+    ],
+    'four campus': [
+      [10, 3],
+      [5, 40],
+    ],
+  })
+  const rows: TrendingRow[] = await ask('trending')
+  expect(
+    rows.map((row) => [
+      row.category,
+      row.opportunityZone,
+      row.opportunityScore,
+      row.trendGrowthRate,
+    ]),
+  ).toEqual([
+    ['campus', 'blue_ocean', 75, -20],
+    ['romance', 'oversaturated', 52, undefined],
+    ['isekai', 'insufficient_data', 5, undefined],
+  ])
+})
+
+test('only chats of this service are growth', async () => {
+  for (const { trendGrowthRate } of await ask('trending')) expect(trendGrowthRate).toBeUndefined()
+  publish({
+    'one campus': [
+      [2, 0],
+      [3, 10],
+    ],
+  })
+  const weeks = await ask('category-trend', 'category=campus&period=weekly&limit=4')
+  expect(weeks.map(({ totalTalks }: { totalTalks: number }) => totalTalks)).toEqual([
+    405, 403, 400, 400,
+  ])
+})
+
+test('an author reads how a card did among its likes, and which category to try', async () => {
+  expect((await client.get(`${folder}/my-cards?period=last30d&lang=en`)).status).toBe(401)
+  const { accountId } = await client.signIn('ann@example.com')
+  publish(
+    {
+      'mine campus Banter': [[30, 2]],
+      'fresh campus': [[19, 2]],
+      'quiet campus': [[1, 2]],
+      'open isekai': [[40, 2]],
+      'empty romance': [],
+      'bare romance': [],
+    },
+    ['mine', 'fresh'],
+    accountId,
+  )
+  const { cards, totalUsers } = await ask('my-cards')
+  expect(totalUsers).toBe(49)
+  const own = (roleId: string) => cards.find((card: OwnCard) => card.roleId === roleId)
+  expect(own('mine')).toMatchObject({ users: 30, performanceTier: 'elite', tags: ['Banter'] })
+  expect(own('fresh')).toMatchObject({ users: 19, performanceTier: 'insufficient_data' })
+  const { topOpportunity, strongestCard } = await ask('creator-brief')
+  expect(topOpportunity).toMatchObject({ category: 'isekai', opportunityZone: 'blue_ocean' })
+  expect(strongestCard).toMatchObject({ roleId: 'mine' })
 })

@@ -5,19 +5,17 @@ import { withTag } from '../roles/groups'
 import { listedRoles } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
 import { remembered } from '../store/memory'
-import { totalsOf } from './growth'
 import { market } from './market'
 import { briefOf, ownCards } from './own'
 import { patternsOf } from './patterns'
+import { daysOf, month, periods } from './span'
+import { weeklyTotals } from './weeks'
 
 const folder = '/ai/character/analytics'
 const span = {
-  period: oneOf([
-    ...['last1d', 'last7d', 'last30d', 'last90d', 'lastMonth', 'lastQuarter'],
-    'custom',
-  ]),
-  startMonth: optional(text),
-  endMonth: optional(text),
+  period: oneOf(periods),
+  startMonth: optional(month),
+  endMonth: optional(month),
   lang: oneOf(languages),
 }
 
@@ -33,29 +31,31 @@ const trending = endpoint(
   'GET',
   `${folder}/trending`,
   { code: 0, fields: span },
-  ({ fields: { period, lang }, store }) => market(store, period, lang),
+  ({ fields, store }) => market(store, daysOf(fields), fields.lang),
 )
 
 const brief = endpoint(
   'GET',
   `${folder}/creator-brief`,
   { account: 'required', code: 0, fields: span },
-  ({ fields: { period, lang }, store, account }) => briefOf({ store, account, period, lang }),
+  ({ fields, store, account }) =>
+    briefOf({ store, account, days: daysOf(fields), lang: fields.lang }),
 )
 
 const cards = endpoint(
   'GET',
   `${folder}/my-cards`,
   { account: 'required', code: 0, fields: span },
-  ({ fields: { period, lang }, store, account }) => ownCards({ store, account, period, lang }),
+  ({ fields, store, account }) =>
+    ownCards({ store, account, days: daysOf(fields), lang: fields.lang }),
 )
 
 const patterns = endpoint(
   'GET',
   `${folder}/success-patterns`,
   { code: 0, fields: { ...span, category: text, limit: rowCount } },
-  ({ fields: { category, limit, lang }, store }) =>
-    patternsOf(store, category, lang).slice(0, limit),
+  ({ fields: { category, limit, lang, ...span }, store }) =>
+    patternsOf(store, category, daysOf(span), lang).slice(0, limit),
 )
 
 const weeks = endpoint(
@@ -64,8 +64,8 @@ const weeks = endpoint(
   { code: 0, fields: { category: text, period: oneOf(['weekly']), limit: rowCount } },
   ({ fields: { category, limit }, store }) => {
     const cards = withTag(listedRoles(store), category)
-    const span = { days: 7, count: Math.min(limit, 12) }
-    const totals = remembered(cards, `weeks ${span.count}`, () => totalsOf(store, cards, span))
+    const count = Math.min(limit, 12)
+    const totals = remembered(cards, `weeks ${count}`, () => weeklyTotals(store, cards, count))
     return totals.map((totalTalks) => ({ totalTalks }))
   },
 )

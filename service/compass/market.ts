@@ -1,48 +1,47 @@
 import type { TrendingRow } from '@/compass/client'
 import type { LocaleCode } from '@/i18n'
-import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { withTag } from '../roles/groups'
+import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
-import { totalsOf } from './growth'
+import { before, chatsDuring, type Days } from './span'
 
 const fewCards = 4
 const cardsOfCrowd = 12
+/** Fewer chats tell nothing of how a card or a category does. */
+export const enoughChats = 20
 
-/** A category with its cards, the most talked to first. */
-const cardsOf = (all: readonly ListedRole[], category: string) =>
-  withTag(all, category).toSorted((a, b) => b.talkNum - a.talkNum)
+type Chats = ReadonlyMap<string, number>
 
-/** How long the periods are that authors choose, in days. */
-const daysOf: Record<string, number> = {
-  last1d: 1,
-  last7d: 7,
-  last90d: 90,
-  lastQuarter: 90,
-}
+/** How many chats each card had, the most first. */
+export const talksOf = (cards: readonly ListedRole[], chats: Chats): number[] =>
+  cards.map(({ characterRoleId }) => chats.get(characterRoleId) ?? 0).sort((a, b) => b - a)
 
-/** By how many percent more people have chatted with the cards than before the period, where anybody had. */
-function growthOf(store: Store, cards: readonly ListedRole[], period: string) {
-  const [now = 0, before] = totalsOf(store, cards, { days: daysOf[period] ?? 30, count: 2 })
-  return before ? (100 * (now - before)) / before : undefined
-}
+/** What the best part of the cards reaches at least. */
+export const reachedBy = (part: number, talks: readonly number[]): number =>
+  talks[Math.floor(part * (talks.length - 1))] ?? 0
 
-/** How each category does, the most promising first. People are counted, and nobody counts what they say. */
-export function market(store: Store, period: string, lang: LocaleCode): TrendingRow[] {
+const sumOf = (talks: readonly number[]) => talks.reduce((sum, one) => sum + one, 0)
+
+/** How each category did, the best one first. People are counted, and nobody counts what they say. */
+export function market(store: Store, days: Days, lang: LocaleCode): TrendingRow[] {
   const all = listedRoles(store)
-  return remembered(all, `market ${period} ${lang}`, () => rowsOf(store, all, period, lang))
+  const name = `market ${days.first} ${days.days} ${lang}`
+  return remembered(all, name, () => rowsOf(store, all, days, lang))
 }
 
-function rowsOf(store: Store, all: readonly ListedRole[], period: string, lang: LocaleCode) {
-  const usual = growthOf(store, all, period) ?? 0
+function rowsOf(store: Store, all: readonly ListedRole[], days: Days, lang: LocaleCode) {
+  const chats = chatsDuring(store, days)
+  const chatsBefore = chatsDuring(store, before(days))
+  const usual = reachedBy(0.5, talksOf(all, chats))
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
-    const cards = cardsOf(all, category)
-    const talks = cards.map(({ talkNum }) => talkNum)
+    const cards = withTag(all, category)
+    const talks = talksOf(cards, chats)
     if (!talks.length) return []
-    const totalUsers = talks.reduce((sum, one) => sum + one, 0)
-    const at = (part: number) => talks[Math.floor((1 - part) * (talks.length - 1))]!
-    const growth = growthOf(store, cards, period)
+    const totalUsers = sumOf(talks)
+    const [median, best, top] = [0.5, 0.1, 0.05].map((part) => reachedBy(part, talks))
+    const growth = growthOf(totalUsers, sumOf(talksOf(cards, chatsBefore)))
     return [
       {
         category,
@@ -52,37 +51,59 @@ function rowsOf(store: Store, all: readonly ListedRole[], period: string, lang: 
         totalMessages: 0,
         avgTalks: totalUsers / talks.length,
         metricBasis: 'users',
-        p50Talks: at(0.5),
-        p90Talks: at(0.9),
-        p95Talks: at(0.95),
-        p50Users: at(0.5),
-        p90Users: at(0.9),
-        p95Users: at(0.95),
+        p50Talks: median,
+        p90Talks: best,
+        p95Talks: top,
+        p50Users: median,
+        p90Users: best,
+        p95Users: top,
         headRatio: talks[0]! / Math.max(1, totalUsers),
-        ...prospects(talks.length, (growth ?? usual) - usual),
-        trendGrowthRate: growth && Math.round(growth * 10) / 10,
+        trendGrowthRate: growth,
+        ...(totalUsers ? prospects(talks.length, median! > usual, growth) : unknown),
+        confidenceLevel: confidenceIn(talks.length, totalUsers),
       },
     ]
   })
-  return rows.sort((a, b) => b.opportunityScore! - a.opportunityScore!)
+  return inOrder(rows)
 }
 
-/** Few cards make an opportunity, and readers who come faster than elsewhere, by so many percent. */
-function prospects(cardCount: number, growth: number) {
-  const opportunityScore = Math.round(100 / (1 + cardCount / 6) + Math.min(growth, 40))
-  const confidenceLevel = cardCount < 2 ? 'experimental' : cardCount < fewCards ? 'medium' : 'high'
-  if (cardCount >= cardsOfCrowd)
-    return {
-      opportunityScore,
-      confidenceLevel,
-      opportunityLabel: growth > 0 ? 'hot_competitive' : 'saturated',
-      opportunityZone: growth > 0 ? 'competitive' : 'oversaturated',
-    }
+/** In percent. Nothing grows from next to nothing. */
+const growthOf = (now: number, before: number) =>
+  before < enoughChats ? undefined : Math.round((1000 * (now - before)) / before) / 10
+
+/** Its caption tells authors what the order goes by. */
+function inOrder(rows: TrendingRow[]): TrendingRow[] {
+  const parts = { p50Talks: 40, cardCount: 30, totalUsers: 30 }
+  const names = Object.keys(parts) as (keyof typeof parts)[]
+  const highest = names.map((name) => Math.max(1, ...rows.map((row) => row[name]!)))
+  const scoreOf = (row: TrendingRow) =>
+    names.reduce((sum, name, index) => sum + (parts[name] * row[name]!) / highest[index]!, 0)
+  return rows
+    .map((row) => ({ ...row, opportunityScore: Math.round(scoreOf(row)) }))
+    .sort((one, other) => scoreOf(other) - scoreOf(one))
+}
+
+const unknown = {
+  opportunityLabel: 'insufficient_data',
+  opportunityZone: 'insufficient_data',
+}
+
+/** Where cards are wanted and few, there is a chance. */
+function prospects(cardCount: number, isWanted: boolean, growth = 0) {
+  const isCrowded = cardCount >= cardsOfCrowd
+  if (isCrowded)
+    return isWanted
+      ? { opportunityLabel: 'hot_competitive', opportunityZone: 'competitive' }
+      : { opportunityLabel: 'saturated', opportunityZone: 'oversaturated' }
+  if (!isWanted) return { ...unknown, opportunityLabel: 'watch' }
   return {
-    opportunityScore,
-    confidenceLevel,
-    opportunityLabel:
-      growth > 6 ? 'emerging_opportunity' : growth > -6 ? 'viable_opportunity' : 'watch',
-    opportunityZone: growth > -6 ? 'blue_ocean' : 'competitive',
+    opportunityLabel: growth > 0 ? 'emerging_opportunity' : 'viable_opportunity',
+    opportunityZone: 'blue_ocean',
   }
+}
+
+function confidenceIn(cardCount: number, chats: number) {
+  if (!chats) return 'insufficient_data'
+  if (cardCount < 2 || chats < enoughChats) return 'experimental'
+  return cardCount < fewCards ? 'medium' : 'high'
 }

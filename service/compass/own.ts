@@ -2,43 +2,41 @@ import type { CreatorBrief, OwnCard, OwnCards, Performance, TrendingRow } from '
 import { isRecommendedTag } from '@/compass/suggestions'
 import type { LocaleCode } from '@/i18n'
 import type { Account } from '../frame/account'
-import { figuresOf } from '../roles/figures'
 import { rolesOf, withTag } from '../roles/groups'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { market } from './market'
+import { enoughChats, market } from './market'
 import { patternsOf, tagsBeside } from './patterns'
+import { chatsDuring, type Days } from './span'
 
 interface Asked {
   store: Store
   account: Account
-  period: string
+  days: Days
   lang: LocaleCode
 }
 
-/** Fewer chats tell nothing of how a role does. */
-const enoughChats = 20
-
 /** What the author has published, against the others of its category. */
-export function ownCards({ store, account, period, lang }: Asked): OwnCards {
-  const rows = market(store, period, lang)
+export function ownCards({ store, account, days, lang }: Asked): OwnCards {
+  const rows = market(store, days, lang)
+  const chats = chatsDuring(store, days)
   const published = rolesOf(store, account.accountId).filter(({ roleVisibility }) =>
     ['public', 'unlisted'].includes(roleVisibility),
   )
   const cards = published.flatMap((role): OwnCard[] => {
     const row = rows.find(({ category }) => role.tags.includes(category))
     if (!row) return []
-    const { talkNum } = figuresOf(store, role.shown)
+    const users = chats.get(role.characterRoleId) ?? 0
     return [
       {
         roleId: role.characterRoleId,
         roleName: wordsIn(lang, role.shown.roleName),
         category: row.category,
-        users: talkNum,
+        users,
         messages: 0,
         tags: tagsBeside(row.category, role, lang),
-        ...standingOf(role, talkNum, row, store),
+        ...standingOf(role, row, store, chats),
       },
     ]
   })
@@ -53,22 +51,24 @@ export function ownCards({ store, account, period, lang }: Asked): OwnCards {
 /** How many of the category's other public characters have fewer chats. */
 function standingOf(
   { characterRoleId }: ListedRole,
-  talkNum: number,
   { category, avgTalks }: TrendingRow,
   store: Store,
+  chats: ReadonlyMap<string, number>,
 ): Performance & Pick<OwnCard, 'confidenceLevel'> {
+  const chatsOf = (roleId: string) => chats.get(roleId) ?? 0
+  const own = chatsOf(characterRoleId)
   const others = withTag(listedRoles(store), category).filter(
     (role) => role.characterRoleId !== characterRoleId,
   )
-  if (talkNum < enoughChats || !others.length)
+  if (own < enoughChats || !others.length)
     return { performanceTier: 'insufficient_data', confidenceLevel: 'insufficient_data' }
-  const surpassed = others.filter((role) => role.talkNum < talkNum).length
+  const surpassed = others.filter((role) => chatsOf(role.characterRoleId) < own).length
   const categoryPercentile = Math.round((100 * surpassed) / others.length)
   return {
     performanceTier: tierOf(categoryPercentile),
     categoryPercentile,
-    vsAvg: talkNum / avgTalks,
-    confidenceLevel: talkNum < 10 * enoughChats ? 'low' : 'high',
+    vsAvg: own / avgTalks,
+    confidenceLevel: own < 10 * enoughChats ? 'low' : 'high',
   }
 }
 
@@ -88,9 +88,9 @@ const strengths = {
 
 /** The whole compass in four sentences. */
 export function briefOf(asked: Asked): CreatorBrief {
-  const { store, period, lang } = asked
+  const { store, days, lang } = asked
   const { cards = [] } = ownCards(asked)
-  const rows = market(store, period, lang)
+  const rows = market(store, days, lang)
   const known = new Set(cards.map(({ category }) => category))
   const open = rows.find((row) => row.opportunityZone === 'blue_ocean' && !known.has(row.category))
   const best = cards
@@ -99,7 +99,7 @@ export function briefOf(asked: Asked): CreatorBrief {
   const improved = best ?? cards[0]
   const tip =
     improved &&
-    patternsOf(store, improved.category, lang).find(
+    patternsOf(store, improved.category, days, lang).find(
       (row) => isRecommendedTag(row) && !improved.tags!.includes(row.tag),
     )
   const crowd = rows.find((row) => row.opportunityZone === 'oversaturated')

@@ -5,6 +5,8 @@ import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
+import { reachedBy, talksOf } from './market'
+import { chatsDuring, type Days } from './span'
 
 /** What a tag's median card reaches, against that of its whole category. */
 const heats = [
@@ -20,36 +22,40 @@ export const tagsBeside = (category: string, { tags }: ListedRole, lang: LocaleC
   tags.filter((tag) => tag !== category).map((tag) => tagNames[tag]?.[lang] ?? tag)
 
 /** What else the cards of a category are about, the most talked to first. */
-export function patternsOf(store: Store, category: string, lang: LocaleCode): TagRow[] {
+export function patternsOf(store: Store, category: string, days: Days, lang: LocaleCode): TagRow[] {
   const cards = withTag(listedRoles(store), category)
-  const rows = remembered(cards, 'patterns', () => {
-    const usual = medianOf(cards)
+  const rows = remembered(cards, `patterns ${days.first} ${days.days}`, () => {
+    const chats = chatsDuring(store, days)
+    const usual = reachedBy(0.5, talksOf(cards, chats))
     return [...rolesByTag(cards)]
       .filter(([tag]) => tag !== category)
-      .map(([tag, own]) => ({ tag, ...figuresOf(own, usual) }))
+      .map(([tag, own]) => ({ tag, ...figuresOf(talksOf(own, chats), usual) }))
       .toSorted((one, other) => other.medianValue - one.medianValue)
   })
   return rows.map((row) => ({ ...row, tag: tagNames[row.tag]?.[lang] ?? row.tag }))
 }
 
-function figuresOf(cards: readonly ListedRole[], usual: number) {
-  const medianValue = medianOf(cards)
+const unknown = {
+  heatLevel: 'stable',
+  recommendationLabel: 'insufficient_data',
+  confidenceLevel: 'insufficient_data',
+}
+
+/** Of the chats of each card with a tag, the most first. */
+function figuresOf(talks: readonly number[], usual: number) {
+  const medianValue = reachedBy(0.5, talks)
   const multiplier = Math.round((10 * medianValue) / Math.max(1, usual)) / 10
   const { heatLevel, recommendationLabel } = heats.find(({ from }) => multiplier >= from)!
-  const isSmall = cards.length < 2
+  const isSmall = talks.length < 2
   return {
     heatLevel,
     recommendationLabel: isSmall ? 'experimental' : recommendationLabel,
     confidenceLevel: isSmall ? 'experimental' : 'medium',
+    ...(!talks[0] && unknown),
     multiplier,
     medianValue,
-    maxValue: Math.max(...cards.map(({ talkNum }) => talkNum)),
-    cardCount: cards.length,
+    maxValue: talks[0]!,
+    cardCount: talks.length,
     metricBasis: 'users',
   }
-}
-
-function medianOf(cards: readonly ListedRole[]): number {
-  const talks = cards.map(({ talkNum }) => talkNum).sort((one, other) => one - other)
-  return talks[Math.floor(talks.length / 2)] ?? 0
 }

@@ -19,6 +19,8 @@ interface Asked extends Call {
 interface Author {
   accountId: string
   chats: number
+  /** In which somebody wrote lately. */
+  lateChats: number
   /** With what was published lately. */
   newChats: number
   roleCount: number
@@ -35,6 +37,7 @@ type Figure = Exclude<keyof Author, 'accountId'>
 /** What each ranking goes by, and what else while nobody has any of it, as in a new store. */
 const orders = new Map<string, [Figure, Figure?]>([
   ['rising', ['newChats']],
+  ['volume', ['lateChats', 'chats']],
   ['paid', ['ofMembers', 'followers']],
   ['msg-count', ['messages', 'chats']],
   ['longchat', ['returns', 'roleCount']],
@@ -52,7 +55,7 @@ export function rankedAuthors(call: Asked, count: number) {
     .slice(offset)
     .map((author) => ({
       ...describe(author, call),
-      uniqueUsers: name === 'rising' ? author.newChats : author.chats,
+      uniqueUsers: (name === 'rising' ? author.newChats : author.lateChats) || undefined,
       qualifiedCount: author.roleCount,
       totalMsg: author.messages || undefined,
       score: author.ofMembers || undefined,
@@ -65,9 +68,11 @@ const total = (roles: readonly ListedRole[], figure: (role: ListedRole) => numbe
 function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const written = countRecent(store, turns, 30)
   const returned = recentChats(store, 'returned', 14)
+  const late = recentChats(store, 'written', 30)
   return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
     chats: total(own, ({ talkNum }) => talkNum),
+    lateChats: total(own, ({ characterRoleId }) => late.get(characterRoleId)),
     newChats: total(own.filter(youngerThan(30)), ({ talkNum }) => talkNum),
     roleCount: own.length,
     followers: total(own, ({ followNum }) => followNum),
