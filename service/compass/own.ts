@@ -102,7 +102,7 @@ export function briefOf(asked: Asked): CreatorBrief {
     patternsOf(store, improved.category, days, lang).find(
       (row) => isRecommendedTag(row) && !improved.tags!.includes(row.tag),
     )
-  const crowd = rows.find((row) => row.opportunityZone === 'oversaturated')
+  const crowd = rows.find((row) => row.opportunityZone === 'competitive')
   const nameOf = (category: string) => rows.find((row) => row.category === category)?.categoryName
   return {
     topOpportunity: open && {
