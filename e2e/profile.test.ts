@@ -119,5 +119,5 @@ test('each part of the compass fills and fails on its own', async ({ page }) => 
   await expect(page.getByText('My Card Insights')).toBeVisible()
   await page.unroute('**/analytics/trending*')
   await page.getByRole('button', { name: 'Retry' }).click()
-  await expect(page.getByText('Emerging').first()).toBeVisible()
+  await expect(page.getByText('Active Sessions').first()).toBeVisible()
 })

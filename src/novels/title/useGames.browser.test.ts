@@ -13,7 +13,8 @@ vi.mock('../client', async (real) => ({
 }))
 
 test.each([
-  ['is under way', () => Promise.resolve({ session: { sessionId: 'one' } }), true],
+  ['is under way', () => Promise.resolve({ session: { isBegun: true } }), true],
+  ['was left before its first turn', () => Promise.resolve({ session: {} }), false],
   ['was never begun', () => Promise.reject(new NovelError(404)), false],
   ['can’t be told of', () => Promise.reject(new NovelError(500)), true],
 ])('a new game asks first when a game %s, however late that is known', async (_, answer, asks) => {
