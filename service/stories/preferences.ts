@@ -2,7 +2,7 @@ import { firstStoryModel } from '@/stories/premise'
 import { isOnTheHouse } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
-import { priceOfStoryTurn } from '../chat/settings/models'
+import { isGone, priceOfStoryTurn } from '../chat/settings/models'
 import { chosenName } from '../model/chosenName'
 import { configuredModels } from '../model/languageModel'
 import { defineKind } from '../store/kind'
@@ -49,7 +49,8 @@ export const preferenceEndpoints = [
     async ({ fields, store, account: { accountId } }) => {
       const value = store.get(preferences, idOf({ accountId, ...fields }))?.value ?? ''
       const isOwn = fields.key === 'model' && isOnTheHouse()
-      return { value: isOwn ? await chosenName(value) : value }
+      if (isOwn) return { value: await chosenName(value) }
+      return { value: fields.key === 'model' && isGone(value) ? firstStoryModel : value }
     },
   ),
 

@@ -56,7 +56,8 @@ const isFreeChat = (model: string) => /^velmorafree(-|$)/i.test(currentModelId(m
 /** Points for a turn of a story. Who names a model that isn't theirs to have gets the first one. */
 export function priceOfStoryTurn(account: Account, named: string): number {
   if (isOnTheHouse()) return 0
-  const model = mayChoose(account, named) && !isFreeChat(named) ? named : firstStoryModel
+  const isTheirs = mayChoose(account, named) && !isFreeChat(named) && !isGone(named)
+  const model = isTheirs ? named : firstStoryModel
   const lane = findModelByValue(modelList('en'), currentModelId(model))
   const cost = lane ? storyCostOf(lane) : usualPrice
   return cost && Math.max(1, Math.round(cost * partOfCost))

@@ -127,6 +127,7 @@ test.each([
   ['deepseek-v4-flash', 1, 1],
   ['VelmoraFree-1', 10, 10],
   ['yi:34b', 10, 10],
+  ['gemma3', 10, 10],
 ])('a turn of a story by %s costs everybody %d, and members %d', (model, usual, members) => {
   const { store } = testClient()
   const account = store.get(accounts, '1001')!
