@@ -70,7 +70,13 @@ export default ts.config(
   },
   {
     // Long texts of strangers pass here, while everybody waits.
-    files: ['service/**', 'src/api/images.ts', 'src/cards/markup/**'],
+    files: [
+      'service/**',
+      'src/api/images.ts',
+      'src/cards/markup/**',
+      'src/mods/{card/*,client/*,merging/*,source/*}',
+      'src/ui/format/*',
+    ],
     plugins: { regexp },
     rules: {
       'regexp/no-super-linear-backtracking': ['error', { report: 'potential' }],

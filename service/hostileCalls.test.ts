@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { addMessage } from './chat/message'
 import { chatOf } from './chat/turns/chatOf'
 import { text } from './frame/fields'
 import { openSession } from './frame/sessions'
@@ -62,7 +63,12 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
 
   const frame = { conversationId: 'seed-bai-fox', message: 'Hi', model: 'a', chatId: '1' }
   const turn = { ...frame, clientTurnId: 'a', language: 'en', rewrite: false }
-  for (const sent of [...oddCalls(turn), ...longCalls(turn, { message: text })])
+  const asksForMarked = { ...turn, message: 'Do you remember me?' }
+  const { conversationId } = frame
+  const marked = { conversationId, chatRole: 'USER', createTime: '', isPinned: true } as const
+  for (let nth = 1; nth <= 20; nth++)
+    addMessage(store, { ...marked, chatId: `marked-${nth}`, chatMessage: '<'.repeat(39_000) })
+  for (const sent of [asksForMarked, ...oddCalls(turn), ...longCalls(turn, { message: text })])
     for (const query of [{ protocolVersion: '2' }, {}] as Record<string, string>[]) {
       const line = { send: () => {}, end: () => {}, cut: () => {} }
       const caller = { accountId: '1001', language: 'en', isPlain: false } as const

@@ -117,8 +117,7 @@ function nextChoice(rule: string, before: unknown, random: () => number): string
 const quoteOf = (reply: string) =>
   reply
     .slice(0, 2000)
-    // eslint-disable-next-line regexp/no-super-linear-move -- of 2000 letters
-    .replace(/<[^>]*>|[*_#>]/g, '')
+    .replace(/<[^<>]*>|[*_#>]/g, '')
     .trim()
     .split(/[\n.。!?！？]/)[0]!
     .slice(0, longestQuote)

@@ -9,7 +9,7 @@ export function previewOf(content = ''): string {
   const words = content
     .replace(withinLine, '')
     .replace(headingEndOrListItem, ' · ')
-    .replace(/<[^>]+>/g, ' ')
+    .replace(/<[^<>]+>/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()
   return words.length > longest ? `${words.slice(0, longest)}...` : words

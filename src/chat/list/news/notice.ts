@@ -31,7 +31,7 @@ export const activeNotice = (notices: readonly Notice[]): Notice | undefined =>
 /** What stands under the title, on one line. */
 export const noticeLine = ({ subtitle, content }: Notice): string =>
   (subtitle || content || '')
-    .replace(/<[^>]*>/g, '')
+    .replace(/<[^<>]*>/g, '')
     .replace(/&nbsp;/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()

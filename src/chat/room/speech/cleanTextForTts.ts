@@ -10,7 +10,7 @@ const bracketed = ['()', '（）', '[]', '{}', '【】', '〔〕', '〈〉', '�
 
 /** What is left out of speech or said in its place, in this order. */
 const steps: readonly (readonly [RegExp, string])[] = [
-  [/<[^>]*>/g, ''],
+  [/<[^<>]*>/g, ''],
   [/&(?:[a-z][a-z\d]*|#\d+|#x[\da-f]+);/gi, ' '],
   [/```[\s\S]*?```/g, ''],
   [/`[^`]+`/g, ''],

@@ -17,7 +17,7 @@ export const shouldShowChatVoiceControl = (room: ChatRoom, row: ChatMessage) =>
 
 /** About how long it takes to say, such as "1:03". */
 export function estimateTTSDuration({ content }: ChatMessage): string {
-  const said = content.replace(/<[^>]*>/g, '').trim()
+  const said = content.replace(/<[^<>]*>/g, '').trim()
   if (!said) return '0:00'
   const seconds = Math.ceil(said.length / 4)
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
