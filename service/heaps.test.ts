@@ -1,6 +1,9 @@
 import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { connect, type AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { memoryUsage } from 'node:process'
 import { getRequestListener } from '@hono/node-server'
 import { expect, test, vi } from 'vitest'
@@ -115,6 +118,26 @@ test('"Start new" uses an empty chat again, and keeps what was written', async (
   const ids = data.conversations.map((one: { conversationId: string }) => one.conversationId)
   expect(ids).toEqual([second, first])
   expect(length).toBeLessThan(100)
+})
+
+test('an account with many large pictures is deleted in steps that others don’t notice', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const leaver = testClient(dataDir)
+  const { store } = leaver
+  const { accountId } = await leaver.signIn('ann@example.com')
+  const content = 'a'.repeat(5 * 2 ** 20)
+  for (let nth = 1; nth <= 20; nth++)
+    store.put(uploads, { fileId: `${nth}`, accountId, format: 'image/png', content })
+  const turns = [performance.now()]
+  const others = setInterval(() => turns.push(performance.now()))
+  expect((await leaver.post('/ai/character/deleteAccount', {})).status).toBe(200)
+  clearInterval(others)
+  const end = performance.now()
+  const steps = turns.map((begin, nth) => (turns[nth + 1] ?? end) - begin)
+  expect(store.list(uploads)).toEqual([])
+  expect(Math.max(...steps)).toBeLessThan((end - turns[0]!) / 3)
+  store.close()
+  rmSync(dataDir, { recursive: true })
 })
 
 test('twenty who ask for the same large file and never read it hold it once', async () => {

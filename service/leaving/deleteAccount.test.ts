@@ -120,8 +120,10 @@ test('a character keeps the book of another author who leaves, for as long as it
 async function beginToLeave({ accountId }: Session) {
   const { store } = client
   const followedAt = new Date().toISOString()
-  for (let index = 0; index < 300; index++)
-    store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
+  store.transaction(() => {
+    for (let index = 0; index < 5000; index++)
+      store.put(follows, { accountId, what: 'role', id: `${index}`, followedAt })
+  })
   const left = leave()
   while (store.get(accounts, accountId)) await setImmediate()
   expect(store.list(follows, { owner: accountId })).not.toEqual([])

@@ -31,7 +31,7 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
     return 0
   }
   // The end comes with the last step, or somebody would write a comment in between.
-  await inSteps((most) => store.transaction(() => store.forgetSome(roles, id, most) || end()))
+  await inSteps(store, () => store.forgetSome(roles, id, 1) || end())
 }
 
 /** What its readers have seen, which isn't what its author has written since it was closed. */

@@ -12,9 +12,9 @@ export async function forgetUnread(store: Store) {
     ...[...ofRoles].map((id) => () => forgetUnreadRole(store, id)),
     ...[...ofStories].map((id) => () => forgetUnreadStory(store, id)),
   ]
-  await inSteps((most) => {
-    const some = forget.splice(0, most)
-    for (const forgetOne of some) forgetOne()
-    return some.length
+  await inSteps(store, () => {
+    const forgetOne = forget.pop()
+    forgetOne?.()
+    return !!forgetOne
   })
 }

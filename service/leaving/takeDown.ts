@@ -47,16 +47,14 @@ export async function takeDownStory(store: Store, premiseId: string) {
 /** Chats into which their user has put nothing consist of them. */
 async function removeGreetings(store: Store, roleId: string) {
   const chats = store.list(conversations, { where: { roleId } })
-  await inSteps((most) => {
-    const some = chats.splice(0, most)
-    for (const chat of some) {
-      const owner = chat.conversationId
-      const [first] = store.list(messages, { owner, after: 0, limit: 1 })
-      if (!isUsed(store, chat)) store.forget(conversations, owner)
-      else if (first?.position === 1 && first.chatRole === 'AI')
-        store.delete(messages, first.chatId)
-    }
-    return some.length
+  await inSteps(store, () => {
+    const chat = chats.pop()
+    if (!chat) return false
+    const owner = chat.conversationId
+    const [first] = store.list(messages, { owner, after: 0, limit: 1 })
+    if (!isUsed(store, chat)) store.forget(conversations, owner)
+    else if (first?.position === 1 && first.chatRole === 'AI') store.delete(messages, first.chatId)
+    return true
   })
 }
 

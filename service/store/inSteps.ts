@@ -1,11 +1,19 @@
 import { setImmediate as others } from 'node:timers/promises'
+import type { Store } from './store'
 
-const atOnce = 200
+/** In milliseconds. To store what has changed takes a multiple of it. */
+const longestStep = 5
 
 /**
- * Works off what may be much, since others want to go on with theirs meanwhile. A step does so many
- * at most and answers how many there were.
+ * Works off what may be much, one thing each time, until none is left. Others want to go on with
+ * theirs meanwhile. How many make a step can't be known before: a large picture takes as long as a
+ * thousand messages.
  */
-export async function inSteps(step: (most: number) => number) {
-  while (step(atOnce)) await others()
+export async function inSteps(store: Store, takeOne: () => number | boolean) {
+  const isMoreLeft = () => {
+    const end = performance.now() + longestStep
+    while (takeOne()) if (performance.now() >= end) return true
+    return false
+  }
+  while (store.transaction(isMoreLeft)) await others()
 }

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { AuthorMod } from '@/mods/client/authorMods'
 import { storedContent, writeContent } from '@/mods/editor/contentCopy'
@@ -228,8 +227,9 @@ test('who has paid for some time keeps a mod that becomes free; many need a whil
   await client.post('/ai/mod/author/permanentize-job', change)
   expect(await save(change)).toMatchObject({ code: 'mod_permanentize_transition_pending' })
   vi.advanceTimersByTime(7000)
-  await setImmediate()
-  expect(await save(change)).toMatchObject({ status: 200, commerceChanged: true })
+  await vi.waitFor(async () =>
+    expect(await save(change)).toMatchObject({ status: 200, commerceChanged: true }),
+  )
   expect(client.store.get(modRights, `buyer-7 ${modId}`)?.expiresAt).toBeUndefined()
 })
 

@@ -54,7 +54,7 @@ export const permanentize = endpoint(
     setTimeout(async () => {
       try {
         const holders = timedHolders(store, mod)
-        await inSteps((most) => letKeep(store, holders.splice(0, most)))
+        await inSteps(store, () => letKeep(store, holders.splice(0, 1)))
       } catch (error) {
         console.error('Buyers of a mod could not be given it for good:', error)
       } finally {
