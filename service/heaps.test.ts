@@ -11,10 +11,13 @@ import { addMessage } from './chat/message'
 import { contributions } from './mods/contributions/contribution'
 import { reviews } from './mods/market/reviews/review'
 import { mods } from './mods/mod'
+import { novelSessions } from './novels/session'
 import { comments } from './roles/comment'
 import { conversations } from './roles/conversation'
 import { follows } from './roles/follow'
-import { putRole, roles } from './roles/role'
+import { coverOf, putRole, roles } from './roles/role'
+import { playThroughs } from './stories/playThrough'
+import { premises } from './stories/premise'
 import { testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
 
@@ -119,6 +122,33 @@ test('"Start new" uses an empty chat again, and keeps what was written', async (
   expect(ids).toEqual([second, first])
   expect(length).toBeLessThan(100)
 })
+
+const [premiseId, projectId] = ['tide-museum', 'clockwork-heart']
+
+test.each([
+  [
+    'story',
+    '/story/conversation/start',
+    { premiseId, forceNew: true },
+    () => client.store.count(playThroughs, premiseId),
+    () => client.store.get(premises, premiseId)!.playCount,
+  ],
+  [
+    'visual novel',
+    '/galgame/ai/session/start',
+    { projectId },
+    () => client.store.count(novelSessions, projectId),
+    () => coverOf(client.store, projectId)!.talkNum,
+  ],
+])(
+  'a %s that is begun anew without a turn is used again',
+  async (_, path, fields, games, plays) => {
+    await client.signIn('dee@example.com')
+    const before = [games(), plays()]
+    for (let tap = 0; tap < 3; tap++) expect((await client.post(path, fields)).status).toBe(200)
+    expect([games(), plays()]).toEqual(before.map((count) => count + 1))
+  },
+)
 
 test('an account with many large pictures is deleted in steps that others don’t notice', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))

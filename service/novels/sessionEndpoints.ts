@@ -75,15 +75,16 @@ const start = endpoint(
     checkCredits(store, accountId, projectId)
     const former = activeSession(store, accountId, projectId)
     if (former) deskOf(store).abandon(former.sessionId)
+    const unused = former && !turnsOf(store, former.sessionId).length ? former : undefined
     const session = openSession(store, {
-      sessionId: randomUUID(),
+      sessionId: unused?.sessionId ?? randomUUID(),
       accountId,
       projectId,
       lastChat: opening[0]!.text,
       lastChatTime: new Date().toISOString(),
       ...(playerProfile && { playerProfile: readProfile(playerProfile) }),
     })
-    countPlay(store, projectId, accountId)
+    if (!unused) countPlay(store, projectId, accountId)
     return answerFor(store, session, to)
   },
 )

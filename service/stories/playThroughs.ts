@@ -32,6 +32,8 @@ const start = endpoint(
       const current = known.find(({ isArchived }) => !isArchived)
       if (current && !forceNew) return current
       if (!isLiving(story)) return (!forceNew && known[0]) || fail(410, removedStory)
+      // Else whoever taps on gathers them without end.
+      if (current && !isBegun(store, current)) return current
       if (current) store.put(playThroughs, { ...current, isArchived: true })
       if (accountId !== story.accountId) countPlay(store, premiseId)
       const createTime = new Date().toISOString()
@@ -49,6 +51,9 @@ const start = endpoint(
     }
   },
 )
+
+const isBegun = (store: Store, { conversationId }: PlayThrough) =>
+  store.list(storyTurns, { owner: conversationId, limit: 1 }).length > 0
 
 /** What its reader sees may be older than what its author has. */
 function countPlay(store: Store, premiseId: string) {
