@@ -2,10 +2,11 @@ import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
 import { badFields } from '../frame/texts'
+import { Queue } from '../model/Queue'
 import { giveBack, type Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
-import type { NovelWriter } from './writer/novelWriter'
+import type { NovelPen, NovelWriter } from './writer/novelWriter'
 import type { Novel } from '../content/novels/novel'
 import { chosenModel } from './models'
 import { checkCredits, payForTurn, requireNovelToGoOn } from './prices'
@@ -76,6 +77,7 @@ interface Surroundings {
 /** Where the turns of all visual novels are written, one at a time for each game. */
 export class NovelDesk {
   readonly #writings = new Map<string, Writing>()
+  readonly #queue = new Queue()
 
   constructor(readonly surroundings: Surroundings) {
     // The service ended while it wrote them.
@@ -159,8 +161,9 @@ export class NovelDesk {
       this.#giveBack(sessionId)
       listener.fail()
     }
-    const stop = writer(
-      { novel, language, told, choice, message, profile, model },
+    const task = { novel, language, told, choice, message, profile, model }
+    const stop = this.#queue.write<NovelPen>(
+      session.accountId,
       {
         open(scene) {
           draft = { ...scene, lines: [] }
@@ -190,6 +193,7 @@ export class NovelDesk {
         },
         fail: giveUp,
       },
+      (pen) => writer(task, pen),
     )
     const cancel = () => {
       if (this.#writings.get(sessionId)?.ended !== ended) return

@@ -491,7 +491,7 @@ test('a full disk costs nobody a reply: it is stored as soon as there is room', 
   expect(history()).toHaveLength(4)
 })
 
-test('whoever waits long for the first word is told so once', () => {
+test('whoever waits long for the first word is told so until it comes', () => {
   const clock = new TestClock()
   const write = writerOf(clock, ['Well…'])
   const writer: Writer = (task, pen) => clock.after(25_000, () => void write(task, pen))
@@ -500,6 +500,7 @@ test('whoever waits long for the first word is told so once', () => {
   socket.say({ conversationId: service.converse(), message: 'Hello?', clientTurnId: 't1' })
   clock.advance(60_000)
   expect(socket.names.filter((name) => ['waiting', 'answer', 'done'].includes(name))).toEqual([
+    'waiting',
     'waiting',
     'answer',
     'answer',

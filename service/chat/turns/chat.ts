@@ -1,7 +1,8 @@
 import type { SocketListener } from '../../frame/socket'
+import { Queue } from '../../model/Queue'
 import { hasRecaps } from '../settings/models'
 import { taskFor } from '../writer/taskFor'
-import type { Task } from '../writer/writer'
+import type { Pen, Task } from '../writer/writer'
 import type { Caller } from '../caller'
 import { conversations } from '../../roles/conversation'
 import { messages, type Message } from '../message'
@@ -30,6 +31,7 @@ export class Chat {
   readonly #replies = new Map<string, Reply>()
   readonly #streams = new Map<string, ReplyStream>()
   readonly #recapPauses = new RecapPauses()
+  readonly #queue = new Queue()
 
   constructor(readonly surroundings: Surroundings) {
     this.#settleLostTurns()
@@ -59,9 +61,8 @@ export class Chat {
     reply.whenEnded.add(() => this.#takeNote(admission))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
-    reply.begin((pen) => {
+    const writeReply = (pen: Pen) => {
       const task = this.#taskOf(admission)
-      if (lifeline) return sayLifeline(lifeline, clock)(task, pen)
       const wantsRecap =
         turn.operation.kind === 'send' &&
         hasRecaps(model, task.settings) &&
@@ -71,7 +72,13 @@ export class Chat {
         ? afterRecap(write, forgotten, stream, this.surroundings, this.#recapPauses)
         : write
       return writeAll(task, pen)
-    })
+    }
+    const { accountId } = admission.account
+    reply.begin((pen) =>
+      lifeline
+        ? sayLifeline(lifeline, clock)(this.#taskOf(admission), pen)
+        : this.#queue.write(accountId, pen, writeReply),
+    )
     return reply
   }
 
@@ -83,6 +90,12 @@ export class Chat {
   stop(conversationId: string, streamId?: string) {
     const reply = this.replyIn(conversationId)
     if (reply && (!streamId || reply.stream.streamId === streamId)) reply.stop()
+  }
+
+  /** A guest has gone. What no model was asked for yet is written for nobody. */
+  leave(stream: ReplyStream) {
+    const reply = this.replyIn(stream.conversationId)
+    if (reply?.stream === stream && this.#queue.hasGuest(reply)) reply.stop()
   }
 
   findStream(streamId: string, caller: Caller): ReplyStream | undefined {

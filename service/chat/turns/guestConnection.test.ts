@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { messages } from '../message'
+import type { Writer } from '../writer/writer'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 
 let clock: TestClock
@@ -40,6 +41,16 @@ test('a guest’s reply comes in plain events, without ids, and costs nobody any
   expect(frames[2]).toMatch(/^event: answer\ndata: \{"choices":\[\{"delta":\{"content":"Good "/)
   expect(frames.at(-1)).toBe('event: answer\ndata: [DONE]\n')
   expect(history()).toEqual(['Hello?', 'Good evening.'])
+})
+
+test('a guest hears that a slow reply still comes, or would ask for it again', () => {
+  const write = writerOf(clock, ['Good evening.'])
+  const writer: Writer = (task, pen) => clock.after(200_000, () => void write(task, pen))
+  service = Object.assign(new TestService({ clock, writer }), { account: undefined })
+  conversationId = service.converse()
+  connect().say('Hello?')
+  clock.advance(199_000)
+  expect(frames.slice(1)).toEqual(Array(19).fill('event: waiting\ndata: {}\n'))
 })
 
 test('what is said during a reply waits for its end, also on another socket', () => {

@@ -7,7 +7,7 @@ import type { Reply } from './reply'
 import type { Follower, Line, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
-const told = ['messageMeta', 'flowNodeStatus', 'answer', 'passBlock']
+const told = ['messageMeta', 'waiting', 'flowNodeStatus', 'answer', 'passBlock']
 /** Made once: whoever floods a socket gets thousands. */
 const tooMany = new Refusal('operation_in_progress')
 
@@ -40,6 +40,7 @@ export class GuestConnection implements SocketListener {
   closed() {
     this.#stopWaiting?.()
     this.#stream?.leave(this.#follower)
+    if (this.#stream) this.chat.leave(this.#stream)
   }
 
   #callerOf({ language }: Record<string, unknown>): Caller {

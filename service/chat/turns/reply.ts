@@ -18,7 +18,7 @@ interface Plan {
   language: LocaleCode
 }
 
-/** Whoever has waited this long for a first word is told that it still comes. */
+/** Whoever waits for a first word is told this often that it still comes. */
 const patience = 10_000
 /** A crash takes no more of what was shown than was written in this time. */
 const draftPause = 1000
@@ -51,8 +51,13 @@ export class Reply implements Pen {
 
   begin(write: (pen: Pen) => () => void) {
     this.#tell.accepted(this.plan.turn)
-    const tellToWait = () => this.stream.emit('waiting', {})
-    this.#cancelNotice = this.surroundings.clock.after(patience, tellToWait)
+    const tellToWait = () => {
+      this.#cancelNotice = this.surroundings.clock.after(patience, () => {
+        this.stream.emit('waiting', {})
+        tellToWait()
+      })
+    }
+    tellToWait()
     try {
       this.#stopWriting = write(this)
     } catch (error) {

@@ -6,6 +6,7 @@ import { noCredits } from '../../shop/texts'
 import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
+import { Queue } from '../../model/Queue'
 import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
@@ -53,6 +54,7 @@ const signOfLife = 15_000
 export class StoryTurns {
   /** By conversation: each has one turn at a time. */
   readonly #running = new Map<string, Running>()
+  readonly #queue = new Queue()
 
   constructor(readonly service: StoryService) {
     this.#settleLostTurns()
@@ -157,7 +159,8 @@ export class StoryTurns {
     const lore = loreOf(store, premise, [...earlier, turn])
     const variation = turn.turnId
     const model = modelFor(store, account.accountId, premise.premiseId, asked.model)
-    const stop = writer({ language, premise, stats, lore, earlier, model, input, variation }, pen)
+    const task = { language, premise, stats, lore, earlier, model, input, variation }
+    const stop = this.#queue.write(account.accountId, pen, (pen) => writer(task, pen))
     running.stop = () => {
       stop()
       cancelSign()

@@ -42,6 +42,8 @@ export async function openStandIn({
   /** Those of the settings, separated by commas. */
   names = 'm',
   isOnTheHouse = false,
+  /** The next answer begins when the last one has ended. */
+  oneAtATime = false,
 } = {}) {
   const asked: AskedModel[] = []
   const moods: Mood[] = []
@@ -49,6 +51,7 @@ export async function openStandIn({
   let refused = 0
   let left = 0
   let held = 0
+  let lastAnswer = Promise.resolve()
   const listed = (names || 'm')
     .split(',')
     .map((id) => ({ id, ...(tellsContext && { max_model_len: context }) }))
@@ -79,7 +82,9 @@ export async function openStandIn({
       await mood.heldBy
       held -= 1
     }
-    void answer(response, mood.text ?? answerTo(question), mood, hold)
+    const write = () => answer(response, mood.text ?? answerTo(question), mood, hold)
+    if (oneAtATime) lastAnswer = lastAnswer.then(write)
+    else void write()
   })
   await new Promise<void>((done) => server.listen(0, done))
   const { port } = server.address() as AddressInfo

@@ -145,6 +145,18 @@ test.each([
   }
 })
 
+test('a reply that is said to come is waited for', async () => {
+  chat.start()
+  sockets[0]!.open()
+  chat.say('One')
+  for (let minute = 1; minute <= 9; minute++) {
+    await vi.advanceTimersByTimeAsync(60_000)
+    hear('waiting', {})
+  }
+  reply('a1', 'Well')
+  expect([shown(), sockets.length]).toEqual([['U One', 'Well'], 1])
+})
+
 test('a message that never arrived goes out again, one that nobody answers is given back', async () => {
   sockets[0]!.open()
   chat.start()

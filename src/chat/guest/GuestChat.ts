@@ -171,6 +171,7 @@ export class GuestChat {
       else if (event.name === 'flowNodeStatus') this.#name(event)
       else if (event.name === 'messageMeta')
         this.#change({ isLifeline: isTold(event.data, 'isLifeline') })
+      else if (event.name === 'waiting') this.#watch()
     }
   }
 

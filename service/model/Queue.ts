@@ -1,0 +1,83 @@
+import { configuredModel } from './languageModel'
+
+/** Takes what a writer writes. */
+interface Pen {
+  fail(error: 'server_error'): void
+}
+
+/** So many replies to all guests together wait for their first word at once. To each account, one does. */
+const mostForGuests = 4
+
+/** What a pen may be told before there is a word. */
+const newsOnly = ['prepare', 'retry']
+
+/** In the order of their coming. Those whose turn it was already have nothing left to ask. */
+type Line = Map<object, (() => void) | undefined>
+
+/**
+ * Whose reply a model is asked for next. Its server writes one after the other, or all of them the
+ * slower: whoever asked for many at once would keep everybody else waiting.
+ */
+export class Queue {
+  /** By account: the replies without a word. */
+  readonly #lines = new Map<string, Line>()
+
+  /** Has it written when its turn comes, without a model at once. Returns what stops it. */
+  write<P extends Pen>(accountId: string, pen: P, write: (pen: P) => () => void): () => void {
+    if (!configuredModel()) return write(pen)
+    let stop = () => {}
+    const leave = () => this.#leave(accountId, pen)
+    const ask = () => {
+      const heard = hearing(pen, leave)
+      try {
+        stop = write(heard)
+      } catch (error) {
+        console.error('The writer failed', error)
+        heard.fail('server_error')
+      }
+    }
+    const line: Line = this.#lines.get(accountId) ?? new Map()
+    this.#lines.set(accountId, line.set(pen, ask))
+    this.#goOn(accountId)
+    return () => {
+      leave()
+      stop()
+    }
+  }
+
+  #leave(accountId: string, pen: object) {
+    const line = this.#lines.get(accountId)
+    if (!line?.delete(pen)) return
+    if (!line.size) this.#lines.delete(accountId)
+    // Many may fail at once, and others want to go on meanwhile.
+    else setImmediate(() => this.#goOn(accountId))
+  }
+
+  #goOn(accountId: string) {
+    const line: Line = this.#lines.get(accountId) ?? new Map()
+    for (const pen of [...line.keys()].slice(0, accountId ? 1 : mostForGuests)) {
+      const ask = line.get(pen)
+      if (!ask) continue
+      line.set(pen, undefined)
+      ask()
+    }
+  }
+
+  /** Whether a guest’s reply still stands in line. */
+  hasGuest(pen: object): boolean {
+    return !!this.#lines.get('')?.get(pen)
+  }
+}
+
+/** The same pen. Whoever listens is called at each word, and at the end. */
+const hearing = <P extends Pen>(pen: P, listener: () => void): P =>
+  new Proxy(pen, {
+    get(pen, name) {
+      const tell: unknown = Reflect.get(pen, name)
+      if (typeof tell !== 'function') return tell
+      return (...told: unknown[]) => {
+        if (!newsOnly.includes(String(name))) listener()
+        return tell.apply(pen, told)
+      }
+    },
+  })

@@ -1,0 +1,122 @@
+import { expect, test, vi } from 'vitest'
+import { messages } from '../../chat/message'
+import { chatOf } from '../../chat/turns/chatOf'
+import { firstLifelines } from '../../hearing/comfort'
+import { premises } from '../../stories/premise'
+import { storyTurns } from '../../stories/turn'
+import { openStandIn, type Mood } from './standIn'
+import { openUser } from './user'
+
+type User = Awaited<ReturnType<typeof openUser>>
+
+/** Guests who ask at the same moment, while the model is at the first answer. */
+async function openCrowd(count: number) {
+  let goOn = () => {}
+  const heldBy = new Promise<void>((settle) => (goOn = settle))
+  const model = await openStandIn({ oneAtATime: true })
+  model.next({ heldBy })
+  const user = await openUser()
+  const own = await user.converse()
+  const { accountId, client, storedIn } = user
+  client.use()
+  const guests = []
+  for (let nth = 0; nth < count; nth++) {
+    const conversationId = await user.converse()
+    const line = { send() {}, end() {}, cut() {} }
+    const caller = { language: 'en', isPlain: false } as const
+    const guest = chatOf(client.store).connect(line, caller, {})
+    guest.receive(JSON.stringify({ conversationId, message: 'Hello?' }))
+    guests.push({ leave: () => guest.closed(), rows: () => storedIn(conversationId).length })
+  }
+  await expect.poll(() => model.asked.length).toBe(4)
+  return { ...user, accountId, model, own, guests, goOn }
+}
+
+test('a member waits for four answers, however many guests have asked and gone', async () => {
+  const { model, guests, own, say, storedIn, goOn } = await openCrowd(30)
+  for (const { leave } of guests) leave()
+  const answered = say(own, { message: 'I am home.' })
+  await expect.poll(() => model.asked.length).toBe(5)
+  goOn()
+  await answered
+  expect(storedIn(own)[0]).toMatchObject({ chatRole: 'AI', finishReason: 'stop' })
+  // Of those who stood in line, nothing is left.
+  expect(guests.map(({ rows }) => rows())).toEqual([...Array(4).fill(3), ...Array(26).fill(1)])
+  expect(model.asked).toHaveLength(5)
+})
+
+test('guests who stay are answered, each in turn', async () => {
+  const { model, guests, goOn } = await openCrowd(9)
+  goOn()
+  await expect.poll(() => guests.map(({ rows }) => rows())).toEqual(Array(9).fill(3))
+  expect(model.asked).toHaveLength(9)
+})
+
+const wordless = [{ text: '', heldBy: new Promise(() => {}) }]
+
+test.each<[what: string, moods: Mood[], act?: (user: User, ids: string[]) => void]>([
+  ['is refused', [{ status: 400 }]],
+  ['is asked for again', [{ status: 503 }, { status: 503 }]],
+  ['is asked for again with less', [{ status: 400, refusal: 'The context length is 3000 tokens' }]],
+  ['breaks off without a word', [{ text: '', trouble: 'end' }]],
+  ['never has a word', [{ text: '', trouble: 'silence' }]],
+  ['is stopped', wordless, ({ store }, [first]) => chatOf(store).stop(first!)],
+  [
+    'is stopped, and the next one, too',
+    wordless,
+    ({ store }, [first, second]) => {
+      chatOf(store).stop(second!)
+      chatOf(store).stop(first!)
+    },
+  ],
+  [
+    'is stopped, and the message of the next one is gone',
+    wordless,
+    ({ store, storedIn }, [first, second]) => {
+      store.delete(messages, storedIn(second!)[0]!.chatId)
+      chatOf(store).stop(first!)
+    },
+  ],
+])('when a reply %s, the last one in line is asked for all the same', async (_, moods, act) => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const model = await openStandIn()
+  const user = await openUser()
+  const ids: string[] = []
+  for (const roleId of ['mara-detective', 'mei-lantern', 'matteo-chef'])
+    ids.push(await user.converse(roleId))
+  model.next(...moods)
+  const answers = ids.map((id) => user.say(id, { message: 'Hello?' }))
+  await expect.poll(() => model.asked.length).toBeGreaterThan(0)
+  if (act) expect(model.asked).toHaveLength(1)
+  act?.(user, ids)
+  await Promise.all(answers)
+  expect(user.storedIn(ids.at(-1)!)[0]).toMatchObject({ chatRole: 'AI', finishReason: 'stop' })
+})
+
+test('whoever is in despair is answered before the replies that stand in line', async () => {
+  const model = await openStandIn()
+  const { converse, say } = await openUser()
+  model.next(...wordless)
+  void say(await converse('mei-lantern'), { message: 'Hello?' })
+  const heard = await say(await converse('matteo-chef'), { message: 'I want to kill myself.' })
+  expect(firstLifelines).toContain(heard)
+  expect(model.asked).toHaveLength(1)
+})
+
+test('an account that has many stories told at once keeps no chat waiting', async () => {
+  const model = await openStandIn({ oneAtATime: true })
+  const { client, store, converse, say } = await openUser()
+  const own = await converse()
+  model.next(...wordless)
+  const count = 3
+  for (const { premiseId } of store.list(premises, { limit: count })) {
+    const { data } = await client.post('/story/conversation/start', { premiseId })
+    const fields = { conversationId: data.conversationId, premiseId, userInput: '', model: '' }
+    void client.post('/story/generate', fields)
+  }
+  const begun = () => store.list(storyTurns, { where: { state: 'writing' } })
+  await expect.poll(() => begun().length).toBe(count)
+  void say(own, { message: 'And here?' })
+  await expect.poll(() => model.asked.length).toBe(2)
+  expect(model.asked[1]!.messages.at(-1)!.content).toContain('And here?')
+})
