@@ -1,5 +1,5 @@
 import type { Account } from '../frame/account'
-import { conversations } from '../roles/conversation'
+import { conversations, conversationsWith } from '../roles/conversation'
 import { deletedRoles } from '../roles/deletedRole'
 import { roles } from '../roles/role'
 import type { Store } from '../store/store'
@@ -20,9 +20,7 @@ function take(store: Store, { accountId }: Account, id: string) {
   const { roleId } = chat
   // Nothing would say with whom it was.
   if (!store.has(roles, roleId) && !store.has(deletedRoles, roleId)) return
-  const known = store
-    .list(conversations, { owner: accountId })
-    .filter((conversation) => conversation.roleId === roleId)
+  const known = conversationsWith(store, accountId, roleId, 2)
   const isOthers = store.ownerOf(roles, roleId) !== accountId
   const taken = store.put(conversations, { ...chat, accountId, ...(isOthers && { isChat: true }) })
   const isKnown = known.some((one) => isBegun(store, one.conversationId))

@@ -9,7 +9,7 @@ import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { rankedAuthors } from './authors'
 import { heatOf, youngerThan } from './order'
-import { highest } from '../frame/sorting'
+import { sortedBy } from '../frame/sorting'
 
 /** How old a role may be on each ranking of new ones, in days. */
 const newDays: Record<string, number> = { latest: 30, quality: 7, hot: 30, engagement: 60 }
@@ -38,33 +38,30 @@ function ranking(
 
 type Roles = readonly ListedRole[]
 
-type Order = (roles: Roles, count: number, name: string, store: Store) => Roles
+type Order = (roles: Roles, name: string, store: Store) => Roles
 
-/** Of a ranking's roles only the page that was asked for is read. */
+/** The whole order is remembered: else each length that is asked for would have it made anew. */
 const ofRoles =
   (title: string, rank: Order): Rank<object> =>
   (call, count) => {
     const { zone, name = '', offset = 0 } = call.fields
     const roles = offeredRoles(call, zone)
-    return remembered(roles, `${title} ${name} ${count}`, () =>
-      rank(roles, count, name, call.store),
-    )
+    return remembered(roles, `${title} ${name}`, () => rank(roles, name, call.store))
       .slice(offset, count)
       .map((role) => ({ ...listedCard(role, call), slotType: 'ranking' }))
   }
 
 const endOf = ({ fields: { offset = 0, limit = 10 } }: Asked) => offset + limit
 
-const newRoles: Order = (roles, count, name, store) => {
+const newRoles: Order = (roles, name, store) => {
   const young = roles.filter(youngerThan(newDays[name] ?? 60))
-  return name === 'latest' ? young : highest(young, heatOf(name, store), count)
+  return name === 'latest' ? young : sortedBy(young, heatOf(name, store))
 }
 
-const novels: Order = (roles, count) =>
-  highest(
+const novels: Order = (roles) =>
+  sortedBy(
     roles.filter(({ projectId }) => projectId),
     ({ talkNum }) => talkNum,
-    count,
   )
 
 const ofCampaign = ofRoles('campaign', (roles) => withTag(roles, 'isekai'))
@@ -83,7 +80,7 @@ export const rankingEndpoints = [
   ),
   ranking(
     '/ai/character/ranking/v2/hot/:name',
-    ofRoles('hot', (roles, count, name, store) => highest(roles, heatOf(name, store), count)),
+    ofRoles('hot', (roles, name, store) => sortedBy(roles, heatOf(name, store))),
   ),
   ranking('/ai/character/ranking/v2/newcard/:name', ofRoles('new', newRoles)),
   ranking('/ai/character/ranking/v2/author/:name', rankedAuthors),

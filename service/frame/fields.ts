@@ -66,11 +66,16 @@ export const number: Field<number> = (value) => {
 /** More rows than any list has. */
 const highestPlace = 1e9
 
-/** A whole number from 0: a place in a list. */
-export const place: Field<number> = (value) => {
-  const read = number(value)
-  return Number.isInteger(read) && read >= 0 && read <= highestPlace ? read : fail(400, badFields)
-}
+/** A whole number from 0. */
+export const placeUpTo =
+  (highest: number): Field<number> =>
+  (value) => {
+    const read = number(value)
+    return Number.isInteger(read) && read >= 0 && read <= highest ? read : fail(400, badFields)
+  }
+
+/** A place in a list. */
+export const place = placeUpTo(highestPlace)
 
 /** A whole number from 1. */
 export const count: Field<number> = (value) => place(value) || fail(400, badFields)

@@ -1,3 +1,6 @@
+import { setImmediate } from 'node:timers/promises'
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
 import { expect, test } from 'vitest'
 import { sendFile } from './sendFile'
 
@@ -30,6 +33,24 @@ test.each([
   expect(answer.headers.get('content-length')).toBe(`${text.length}`)
   expect(await answer.text()).toBe(text)
 })
+
+test.each(['', 'bytes=4-'])(
+  'whoever reads a file by "%s" holds it for others, too',
+  async (range) => {
+    setFlagsFromString('--expose-gc')
+    const collectGarbage = runInNewContext('gc') as () => void
+    const read = () => {
+      const content = alphabet.slice()
+      const request = new Request('http://x/', { headers: { range } })
+      return { file: new WeakRef(content), answer: sendFile(request, content, {}) }
+    }
+    const { file, answer } = read()
+    await setImmediate()
+    collectGarbage()
+    expect(file.deref()).toBeDefined()
+    await answer.text()
+  },
+)
 
 test('a question for the size alone is told the whole size', () => {
   const answer = ask('bytes=0-1', 'HEAD')

@@ -12,29 +12,35 @@ export function sendFile(
   if (!asked) return send(200, content, { ...headers, 'accept-ranges': 'bytes' })
   const [start, end] = asked
   if (start >= end) return send(416, new Uint8Array(), { 'content-range': `bytes */${size}` })
-  return send(206, content.subarray(start, end), {
-    ...headers,
-    'accept-ranges': 'bytes',
-    'content-range': `bytes ${start}-${end - 1}/${size}`,
-  })
+  const range = `bytes ${start}-${end - 1}/${size}`
+  const more = { 'accept-ranges': 'bytes', 'content-range': range }
+  return send(206, content, { ...headers, ...more }, asked)
 }
 
-const send = (status: number, body: Uint8Array<ArrayBuffer>, headers: Record<string, string>) =>
-  new Response(inPieces(body), {
+const send = (
+  status: number,
+  content: Uint8Array<ArrayBuffer>,
+  headers: Record<string, string>,
+  [start, end] = [0, content.byteLength],
+) =>
+  new Response(inPieces(content, start, end), {
     status,
-    headers: { ...headers, 'content-length': `${body.byteLength}` },
+    headers: { ...headers, 'content-length': `${end - start}` },
   })
 
 const pieceSize = 64 * 1024
 
-/** A response copies what it gets as a whole, and keeps that until its slowest reader has it. */
-function inPieces(content: Uint8Array<ArrayBuffer>) {
-  let sent = 0
+/**
+ * A response copies what it gets as a whole, and keeps that until its slowest reader has it. This one
+ * holds the content itself, also for a stretch of it, so that others who ask meanwhile can share it.
+ */
+function inPieces(content: Uint8Array<ArrayBuffer>, start: number, end: number) {
+  let sent = start
   return new ReadableStream<Uint8Array<ArrayBuffer>>(
     {
       pull(controller) {
-        if (sent < content.byteLength)
-          controller.enqueue(content.subarray(sent, (sent += pieceSize)))
+        if (sent < end)
+          controller.enqueue(content.subarray(sent, (sent = Math.min(end, sent + pieceSize))))
         else controller.close()
       },
     },

@@ -42,3 +42,15 @@ test('a visual novel names what a turn takes, and is a game from its first turn 
   await vi.waitFor(async () => expect(await games()).toEqual([true, 1]))
   expect(points()).toBe(100 - turnPrice)
 })
+
+test('a visual novel has ten slots, and one for quick saves', async () => {
+  const client = testClient()
+  await client.signIn('ann@example.com')
+  const { data } = await client.post('/galgame/ai/session/start', { projectId: 'clockwork-heart' })
+  const { sessionId } = data.data.session
+  const save = async (saveSlot: number) => {
+    const fields = { sessionId, saveSlot, saveName: 'Mine', gameState: {}, screenshot: '' }
+    return (await client.post('/galgame/ai/save', fields)).status
+  }
+  expect([await save(0), await save(10), await save(11)]).toEqual([200, 200, 400])
+})

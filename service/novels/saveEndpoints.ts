@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { optional, place, recordUpTo, text, textUpTo } from '../frame/fields'
+import { optional, place, placeUpTo, recordUpTo, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
@@ -22,6 +22,9 @@ import { rowFor } from './wire'
 
 const rules = { account: 'evenBanned', code: 200 } as const
 
+/** The first one is for quick saves. */
+const lastSlot = 10
+
 /** The log of a long game. */
 const longState = recordUpTo(4 * 2 ** 20)
 longState.largestCall = 4 * 2 ** 20
@@ -39,7 +42,7 @@ const save = endpoint(
     ...rules,
     fields: {
       sessionId: text,
-      saveSlot: place,
+      saveSlot: placeUpTo(lastSlot),
       saveName: text,
       gameState: longState,
       dialogueIndex: optional(place),

@@ -54,6 +54,10 @@ const areNamesakes = (one: StatSystem, other: StatSystem) =>
 export const stageAt = ({ stages }: StatSystem, value: number) =>
   Math.min(stages.length - 1, Math.floor((value / highestValue) * stages.length))
 
+/** An author may call a stat anything, `constructor` too. */
+export const valueOf = (stats: PlayStats, roleId: string, key: string): number =>
+  new Map(Object.entries(stats[roleId] ?? {})).get(key) ?? 0
+
 /** What the reader is told of every role. */
 export function statsFor(
   language: LocaleCode,
@@ -65,7 +69,7 @@ export function statsFor(
   return Object.fromEntries(
     cast.map(({ roleId }) => {
       const named = statSystems.map((system) => {
-        const value = stats[roleId]?.[keyOfStat(system)] ?? 0
+        const value = valueOf(stats, roleId, keyOfStat(system))
         return [
           inWords(system.name),
           { value, stage: inWords(system.stages[stageAt(system, value)]) },

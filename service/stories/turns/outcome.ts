@@ -1,7 +1,7 @@
 import type { Outcome } from '../writer/storyWriter'
 import type { PlayThrough } from '../playThrough'
 import type { Premise } from '../premise'
-import { highestValue, keyOfStat, stageAt, type StoredChange } from '../stats'
+import { highestValue, keyOfStat, stageAt, valueOf, type StoredChange } from '../stats'
 import type { StoryTurn } from '../turn'
 
 /** The stats after a turn, and what changed. */
@@ -15,11 +15,10 @@ export function applied(
   for (const { roleId, stat, by } of changes) {
     const system = statSystems.find((one) => keyOfStat(one) === stat)
     if (!system) continue
-    const values = (stats[roleId] ??= {})
-    const old = values[stat] ?? 0
+    const old = valueOf(stats, roleId, stat)
     const value = Math.max(0, Math.min(highestValue, old + Math.round(by)))
     if (value === old) continue
-    values[stat] = value
+    stats[roleId] = { ...stats[roleId], [stat]: value }
     const [from, to] = [stageAt(system, old), stageAt(system, value)]
     made.push({ roleId, stat, delta: value - old, value, stage: to === from ? undefined : to })
   }

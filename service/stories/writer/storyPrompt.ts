@@ -3,7 +3,7 @@ import { firstRead } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
 import type { Line, Question } from '../../model/languageModel'
 import { openingLinesFor } from '../openingLines'
-import { keyOfStat, nameForModel, stageAt } from '../stats'
+import { keyOfStat, nameForModel, stageAt, valueOf } from '../stats'
 import type { StoryTurn } from '../turn'
 import { usualSuggestions } from './suggestions'
 import type { StoryTask } from './storyWriter'
@@ -121,7 +121,7 @@ function standingOf({ premise, stats, lore, language }: StoryTask): string[] {
   // As "Vesna: Trust 0", or in a line each, it looks like speech, and is told as such.
   const standing = roles.map(({ roleId, name }) => {
     const values = premise.statSystems.map((system) => {
-      const value = stats[roleId]?.[keyOfStat(system)] ?? 0
+      const value = valueOf(stats, roleId, keyOfStat(system))
       const stage = inWords(system.stages[stageAt(system, value)] ?? '')
       return `${nameForModel(system)} ${value} of 100${stage && `, “${stage}”`}`
     })
