@@ -40,6 +40,10 @@ export interface Account {
   isReturning?: boolean
   /** Account whose invite brought this one. Empty once that one has left. */
   invitedBy?: string
+  /** When that was. Older builds know of invites that were redeemed with the sign-up only. */
+  invitedAt?: string
+  /** The months in which it has invited those who have left since. */
+  pastInvites?: string[]
   /** Where the user came from: campaign, landing page. */
   attribution: Record<string, unknown>
 }
@@ -50,9 +54,22 @@ export const accounts = defineKind<Account>({
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
   foundBy: ['invitedBy'],
-  countsFor: ({ invitedBy, createTime }) =>
-    invitedBy ? [`${monthOf(new Date(createTime))} ${invitedBy}`] : [],
+  countsFor: ({ accountId, pastInvites = [], ...account }) => [
+    ...(account.invitedBy ? [`${monthOfInvite(account)} ${account.invitedBy}`] : []),
+    ...pastInvites.map((month) => `${month} ${accountId}`),
+  ],
 })
+
+const monthOfInvite = ({ createTime, invitedAt = createTime }: Partial<Account>) =>
+  monthOf(new Date(invitedAt!))
+
+/** Whoever has invited an account that leaves keeps its place among those who invite. */
+export function keepInvite(store: Store, account: Account) {
+  const inviter = store.get(accounts, account.invitedBy ?? '')
+  if (!inviter) return
+  const pastInvites = [...(inviter.pastInvites ?? []), monthOfInvite(account)]
+  store.put(accounts, { ...inviter, pastInvites })
+}
 
 /** Some of those whom an account has invited forget by whom. Answers how many there were. */
 export const forgetInviter = (store: Store, invitedBy: string, most: number): number =>

@@ -1,5 +1,5 @@
 import { rememberCredentials } from '../account/signIn'
-import { accounts, forgetInviter } from '../frame/account'
+import { accounts, forgetInviter, keepInvite } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { roles } from '../roles/role'
 import { orphanMods, settleOrphan } from '../mods'
@@ -39,6 +39,7 @@ const deleteAccount = endpoint(
     const leaving = store.transaction(() => {
       rememberCredentials(store, account)
       store.delete(accounts, accountId)
+      keepInvite(store, account)
       return store.put(leavings, { accountId, modIds: orphanMods(store, accountId) })
     })
     await removeThings(store, leaving)

@@ -54,6 +54,25 @@ test('who comes by an invite raises the inviter in the league', async () => {
   expect([current.length, list.length, list[0].rank]).toEqual([6, 50, 1])
 })
 
+test('an invite counts for the month in which it was redeemed, also when the friend has left', async () => {
+  onTestFinished(() => void vi.useRealTimers())
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 31, 12) })
+  const client = testClient()
+  const ann = await client.signIn('ann@example.com')
+  const ben = await client.signIn('ben@example.com')
+  const invited = async () => {
+    client.use(ann.accountId, ann.accountToken)
+    const { totalReferrals } = (await client.get('/ai/campaign/progress')).data
+    client.use(ben.accountId, ben.accountToken)
+    return totalReferrals
+  }
+  vi.setSystemTime(new Date(2027, 1, 1, 12))
+  await client.post('/ai/character/inputInvite', { inviteCode: ann.accountId })
+  expect(await invited()).toBe(1)
+  await client.post('/ai/character/deleteAccount', {})
+  expect(await invited()).toBe(1)
+})
+
 test('a month of the league is paid for once, when its player asks after it is over', async () => {
   onTestFinished(() => void vi.useRealTimers())
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 31, 12) })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Premise, StatSystem } from './premise'
+import type { StatSystem } from './premise'
 import { keyOfStat, statsFor, withKeys } from './stats'
 import { applied } from './turns/outcome'
 
@@ -29,7 +29,7 @@ test('a new stat takes no values of one that once had its name', () => {
 })
 
 test.each(['Trust', 'constructor', '__proto__'])('a stat called %s moves', (name) => {
-  const premise = { statSystems: [stat(name)], cast: [{ roleId: 'vesna' }] } as Premise
+  const premise = { statSystems: [stat(name)], cast: [{ roleId: 'vesna' }] } as never
   const changes = [{ roleId: 'vesna', stat: name, by: 5 }]
   const move = (before?: Parameters<typeof applied>[2]) =>
     JSON.parse(JSON.stringify(applied({ changes } as never, premise, before).stats))

@@ -12,7 +12,8 @@ const inviteTime = inviteDays * 24 * 3600
 /** Call it once for an account that was invited, in one transaction with the note of who did it. */
 export function rewardInvite(store: Store, { accountId }: Account, inviterId: string) {
   const invited = store.get(accounts, accountId)!
-  store.put(accounts, { ...invited, noLimitMember: prolong(invited.noLimitMember, inviteTime) })
+  const noLimitMember = prolong(invited.noLimitMember, inviteTime)
+  store.put(accounts, { ...invited, noLimitMember, invitedAt: new Date().toISOString() })
   const inviter = store.get(accounts, inviterId)!
   store.put(accounts, { ...inviter, member: prolong(inviter.member, inviteTime) })
   for (const one of [accountId, inviterId]) addPoints(store, one, inviteReward, 'invite')

@@ -72,8 +72,8 @@ export class Watch {
   }
 }
 
-/** Plays, follows and uses are counted, and friends bring points and days as a member. */
+/** Plays, follows, uses and invites are counted, and friends bring points and days as a member. */
 const lasting = (record: unknown) =>
   JSON.stringify(record, (name, value: unknown) =>
-    /(Count|Num|^score|^member)$/.test(name) ? undefined : value,
+    /(Count|Num|^score|^member|^pastInvites)$/.test(name) ? undefined : value,
   )
