@@ -75,7 +75,7 @@ const start = endpoint(
     checkCredits(store, accountId, projectId)
     const former = activeSession(store, accountId, projectId)
     if (former) deskOf(store).abandon(former.sessionId)
-    const unused = former && !turnsOf(store, former.sessionId).length ? former : undefined
+    const unused = former && !isBegun(store, former.sessionId) ? former : undefined
     const session = openSession(store, {
       sessionId: unused?.sessionId ?? randomUUID(),
       accountId,
