@@ -77,6 +77,17 @@ test('a chosen model thinks as deep as it can, and the family of the visit stays
   expect(pinned.value).toBe('VelmoraFree-1')
 })
 
+test('whoever has only looked at another model keeps how theirs thinks and what it reads', async () => {
+  const stored = { selectModel: 'harbor', thinkingDepth: 'high', context: 5 }
+  const { lane, pick, save } = open(stored)
+  await expect.poll(() => lane.value).toBeTruthy()
+  pick('kiro-claude-sonnet-4-5')
+  pick('harbor')
+  post.mockClear()
+  expect(await save()).toBe(true)
+  expect(post).not.toHaveBeenCalled()
+})
+
 test('settings that did not load are never replaced by defaults', async () => {
   const { recordState, isLoading, save, getUserDefine, pick } = open({ error: 'Busy' }, 500)
   await expect.poll(() => recordState.value).toBe('failed')

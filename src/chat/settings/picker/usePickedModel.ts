@@ -12,7 +12,7 @@ import {
   getVisibleThinkingDepthOptions,
   isAdaptiveThinkingModel,
 } from '../models/thinking'
-import { setShowThinkingProcess } from '../thinkingDisplay'
+import { getShowThinkingProcess, setShowThinkingProcess } from '../thinkingDisplay'
 import { defaultUserDefine, type UserDefine } from '../userDefine'
 import { useModelList } from '../useModelList'
 import { useUserDefine } from '../useUserDefine'
@@ -74,8 +74,12 @@ export function usePickedModel(roleId: string) {
   function choose(value: string) {
     const chosen = findModelByValue(modelGroups.value, value)
     if (!chosen) return
+    const { selectModel, thinkingDepth, context, autoCompactEnabled } = saved.value
     settings.selectModel = value
     settings.thinkingDepth = ''
+    // Whoever has only looked at another one loses nothing.
+    if (value === selectModel)
+      Object.assign(settings, { thinkingDepth, context, autoCompactEnabled })
     isChosen.value = true
     adopt(chosen)
   }
@@ -83,7 +87,7 @@ export function usePickedModel(roleId: string) {
   function adopt(lane: ModelVariant) {
     settings.selectModelName = laneName(lane)
     Object.assign(settings, fitted(settings, lane))
-    if (!isAdaptiveThinkingModel(lane)) showThinking(true)
+    settings.showThinkingProcess = !isAdaptiveThinkingModel(lane) || getShowThinkingProcess(roleId)
   }
 
   /** A choice of this device, kept at once. */
@@ -96,12 +100,14 @@ export function usePickedModel(roleId: string) {
    * Depth and context go with their model: those of another one mean something else. With the stored
    * model only what was changed is saved.
    */
-  function save() {
+  async function save() {
     const stored = saved.value
     const isOther = !lane.value || settings.selectModel !== stored.selectModel
     const { autoCompactEnabled } = stored
     const before = isOther ? { ...noChoice, autoCompactEnabled } : fitted(stored, lane.value!)
-    return setUserDefine(changesIn(settings, before))
+    const isSaved = await setUserDefine(changesIn(settings, before))
+    if (isSaved) setShowThinkingProcess(roleId, settings.showThinkingProcess)
+    return isSaved
   }
 
   function pick(value: string) {
