@@ -39,6 +39,8 @@ export function useGames(projectId: string) {
 
   /** Whether a new game could take the place of one that is under way. */
   async function isAtStake() {
+    // Another device may have gone on with one that was none when this page opened.
+    lookAgain()
     await looking
     return session.hasLogin && isPlaying.value !== false
   }
