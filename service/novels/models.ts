@@ -25,10 +25,11 @@ export const modelChoices = defineKind<ModelChoice>({
 export const chosenModel = (store: Store, accountId: string, projectId: string) =>
   store.get(modelChoices, `${accountId}/${projectId}`)?.model
 
-/** The chosen model as the list names it. */
+/** The chosen model as the list names it. One that is on no list any more is none. */
 export function currentModel({ store, account }: Asker, projectId: string) {
   const chosen = account && chosenModel(store, account.accountId, projectId)
-  return isOnTheHouse() ? chosenName(chosen) : chosen
+  if (isOnTheHouse()) return chosenName(chosen)
+  return novelModels.find(({ value }) => value === chosen)?.value
 }
 
 /** Nobody has measured the models of whoever runs the service. */

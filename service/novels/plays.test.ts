@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { testClient } from '../testing/testClient'
+import { modelChoices } from './models'
 
 test('a visual novel counts whoever plays it, and not its author', async () => {
   const client = testClient()
@@ -24,7 +25,11 @@ test('a visual novel names what a turn takes, and is a game from its first turn 
   const { get, post, store } = client
   const { accountId } = await client.signIn('ann@example.com')
   const novel = 'projectId=summer-platform'
-  const { turnPrice } = (await get(`/galgame/ai/project/detail?${novel}`)).data.data.project
+  // Chosen while somebody else ran the service.
+  store.put(modelChoices, { accountId, projectId: 'summer-platform', model: 'gemma3' })
+  const { turnPrice, aiModel } = (await get(`/galgame/ai/project/detail?${novel}`)).data.data
+    .project
+  expect(aiModel).toBe('')
   const { data } = await post('/galgame/ai/session/start', { projectId: 'summer-platform' })
   const { sessionId } = data.data.session
   const games = async () => {
