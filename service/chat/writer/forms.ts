@@ -23,7 +23,7 @@ Where something is to be read or filled in, put <panel title=""><field label="" 
 <section>
 <p>What happens, and what is said</p>
 <hc-btn send="A short answer of the user">A short answer of the user</hc-btn>
-<hc-btn send="Another one">Another one</hc-btn>
+<hc-btn send="Another short answer">Another short answer</hc-btn>
 </section>
 Beside plain elements use <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }

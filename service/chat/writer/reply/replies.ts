@@ -250,6 +250,11 @@ export const untouched: [what: string, reply: string, Told?][] = [
     'Type this:\n```js\nlet a\n```\n<scene><n>It `hums`.</n></scene>',
     { form: 'card' },
   ],
+  [
+    'an order at a bar',
+    '<section>\n<p>He lifts the bottle.</p>\n<hc-btn send="Another one">Another one</hc-btn>\n</section>',
+    { form: 'html' },
+  ],
   ['a yes without a card', 'Sure!', { form: 'card' }],
 ]
 
