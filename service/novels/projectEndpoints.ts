@@ -22,57 +22,55 @@ const forMembers = { ...byProject, account: 'required' } as const
 export const novelOf = (projectId: string): Novel =>
   novels.find((novel) => novel.projectId === projectId) ?? fail(404, noNovel)
 
-const detail = endpoint(
-  'GET',
-  '/galgame/ai/project/detail',
-  byProject,
-  async ({ fields: { projectId }, ...reader }) => {
-    const { store, account, language, origin } = reader
-    const novel = novelOf(projectId)
-    const isPlayer = !!account && !!activeSession(store, account.accountId, projectId)
-    const cover = coverFor(reader, projectId, isPlayer) ?? fail(404, noNovel)
-    const { accountId = '', roleDesc = '' } = isLiving(cover) ? cover : {}
-    const author = store.get(accounts, accountId)
-    return {
-      project: {
-        title: wordsIn(language, cover.roleName),
-        description: wordsIn(language, roleDesc),
-        coverImage: addressOf(cover.roleBackground, origin),
-        contentRating: cover.contentRating,
-        isR18: cover.contentRating === 'R18',
-        aiModel: (await currentModel(reader, projectId)) ?? '',
-        turnPrice: priceOfTurn(store, account?.accountId ?? '', projectId),
-        protagonistId: novel.protagonist.id,
-        protagonistName: wordsIn(language, novel.protagonist.name),
-        protagonistMode: novel.protagonist.isUnseen ? 'firstPerson' : '',
-      },
-      protagonistCustomization: novel.customization,
-      creatorInfo: {
-        id: accountId,
-        nickName: author?.nickName ?? '',
-        avatar: addressOf(author?.avatar ?? '', origin),
-      },
-    }
-  },
-)
+type Asked = Pick<Call<{ projectId: string }>, 'fields' | 'store' | 'account'>
 
-const characters = endpoint(
-  'GET',
-  '/galgame/ai/character/list',
-  byProject,
-  ({ fields, language }) => ({
-    characters: Object.entries(novelOf(fields.projectId).characters).map(
-      ([characterId, { name }]) => ({ characterId, name: wordsIn(language, name) }),
-    ),
-  }),
-)
+/** A novel with its cover, for whoever may know of it. */
+export function requireNovel({ fields: { projectId }, ...reader }: Asked) {
+  const { store, account } = reader
+  const novel = novelOf(projectId)
+  const isPlayer = !!account && !!activeSession(store, account.accountId, projectId)
+  return { novel, cover: coverFor(reader, projectId, isPlayer) ?? fail(404, noNovel) }
+}
 
-const locations = endpoint('GET', '/galgame/ai/location/list', byProject, ({ fields, origin }) => {
-  const novel = novelOf(fields.projectId)
+const detail = endpoint('GET', '/galgame/ai/project/detail', byProject, async (call) => {
+  const { store, account, language, origin } = call
+  const { novel, cover } = requireNovel(call)
+  const { accountId = '', roleDesc = '' } = isLiving(cover) ? cover : {}
+  const author = store.get(accounts, accountId)
+  return {
+    project: {
+      title: wordsIn(language, cover.roleName),
+      description: wordsIn(language, roleDesc),
+      coverImage: addressOf(cover.roleBackground, origin),
+      contentRating: cover.contentRating,
+      isR18: cover.contentRating === 'R18',
+      aiModel: (await currentModel(call, novel.projectId)) ?? '',
+      turnPrice: priceOfTurn(store, account?.accountId ?? '', novel.projectId),
+      protagonistId: novel.protagonist.id,
+      protagonistName: wordsIn(language, novel.protagonist.name),
+      protagonistMode: novel.protagonist.isUnseen ? 'firstPerson' : '',
+    },
+    protagonistCustomization: novel.customization,
+    creatorInfo: {
+      id: accountId,
+      nickName: author?.nickName ?? '',
+      avatar: addressOf(author?.avatar ?? '', origin),
+    },
+  }
+})
+
+const characters = endpoint('GET', '/galgame/ai/character/list', byProject, (call) => ({
+  characters: Object.entries(requireNovel(call).novel.characters).map(
+    ([characterId, { name }]) => ({ characterId, name: wordsIn(call.language, name) }),
+  ),
+}))
+
+const locations = endpoint('GET', '/galgame/ai/location/list', byProject, (call) => {
+  const { novel } = requireNovel(call)
   const pictures = (id: string) =>
     [...times, 'default'].map((time) => [
       time,
-      origin + placePath(novel, id, time === 'default' ? 'morning' : time),
+      call.origin + placePath(novel, id, time === 'default' ? 'morning' : time),
     ])
   return {
     locations: Object.keys(novel.locations).map((locationId) => ({
@@ -93,8 +91,9 @@ const sprite = endpoint(
   },
 )
 
-const cgs = endpoint('GET', '/galgame/ai/cg/list', forMembers, ({ fields, language, origin }) => {
-  const novel = novelOf(fields.projectId)
+const cgs = endpoint('GET', '/galgame/ai/cg/list', forMembers, (call) => {
+  const { language, origin } = call
+  const { novel } = requireNovel(call)
   return {
     cgs: Object.entries(novel.cgs).map(([cgId, { name, context, category }], displayOrder) => {
       const imageUrl = origin + illustrationPath(novel, cgId)
@@ -111,24 +110,20 @@ const cgs = endpoint('GET', '/galgame/ai/cg/list', forMembers, ({ fields, langua
   }
 })
 
-const endings = endpoint(
-  'GET',
-  '/galgame/ai/endings/list',
-  forMembers,
-  ({ fields: { projectId }, store, account, ...to }) => {
-    const novel = novelOf(projectId)
-    const found = progressOf(store, account.accountId, projectId).endings
-    return Object.entries(novel.endings).map(([chapterId, { name, type, text }], order) => ({
-      chapterId,
-      title: wordsIn(to.language, name),
-      endingType: type,
-      endingImage: to.origin + illustrationPath(novel, chapterId),
-      endingText: wordsIn(to.language, text),
-      isUnlocked: found.includes(chapterId),
-      order,
-    }))
-  },
-)
+const endings = endpoint('GET', '/galgame/ai/endings/list', forMembers, (call) => {
+  const { store, account, ...to } = call
+  const { novel } = requireNovel(call)
+  const found = progressOf(store, account.accountId, novel.projectId).endings
+  return Object.entries(novel.endings).map(([chapterId, { name, type, text }], order) => ({
+    chapterId,
+    title: wordsIn(to.language, name),
+    endingType: type,
+    endingImage: to.origin + illustrationPath(novel, chapterId),
+    endingText: wordsIn(to.language, text),
+    isUnlocked: found.includes(chapterId),
+    order,
+  }))
+})
 
 const progress = endpoint(
   'GET',
@@ -150,9 +145,9 @@ export function openingOf(novel: Novel, { language }: Pick<Reader, 'language'>) 
 
 export const openingId = 'opening'
 
-function chapterOf({ fields, language }: Pick<Call<{ projectId: string }>, 'fields' | 'language'>) {
-  const novel = novelOf(fields.projectId)
-  const openingDialogues = openingOf(novel, { language })
+function chapterOf(call: Call<{ projectId: string }>) {
+  const { novel } = requireNovel(call)
+  const openingDialogues = openingOf(novel, call)
   return {
     chapter: { chapterId: openingId, chapterType: 'opening', openingDialogues },
     openingDialogues,

@@ -10,7 +10,7 @@ import type { Store } from '../store/store'
 import { deskOf } from './desk'
 import { isBegun } from './NovelDesk'
 import { checkCredits, requireNovelToGoOn } from './prices'
-import { novelOf, openingId, openingOf } from './projectEndpoints'
+import { novelOf, openingId, openingOf, requireNovel } from './projectEndpoints'
 import { activeSession, novelSessions, openSession, turnsOf, type NovelSession } from './session'
 import { noGame } from './texts'
 import { rowFor, type Reader } from './wire'
@@ -69,8 +69,10 @@ const start = endpoint(
   'POST',
   '/galgame/ai/session/start',
   { ...rules, fields: { projectId: text, playerProfile: optional(record) } },
-  ({ fields: { projectId, playerProfile }, store, account: { accountId }, ...to }) => {
-    const opening = openingOf(novelOf(projectId), to)
+  ({ fields, store, account, ...to }) => {
+    const { projectId, playerProfile } = fields
+    const { accountId } = account
+    const opening = openingOf(requireNovel({ fields, store, account }).novel, to)
     requireNovelToGoOn(store, projectId)
     checkCredits(store, accountId, projectId)
     const former = activeSession(store, accountId, projectId)

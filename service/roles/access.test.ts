@@ -98,11 +98,24 @@ test.each([
 
 test('a visual novel that its author makes private is told of to no stranger', async () => {
   vi.spyOn(console, 'info').mockReturnValue()
-  const { store, get } = testClient()
-  const novel = store.list(roles).find(({ projectId }) => projectId === 'summer-platform')!
-  const status = async () =>
-    (await get('/galgame/ai/project/detail?projectId=summer-platform')).status
-  expect(await status()).toBe(200)
+  const client = testClient()
+  const { store, get, post } = client
+  const projectId = 'summer-platform'
+  const novel = store.list(roles).find((role) => role.projectId === projectId)!
+  await client.signIn('ann@example.com')
+  const start = async () => (await post('/galgame/ai/session/start', { projectId })).status
+  const read = () =>
+    Promise.all(
+      ['project/detail', 'chapter/start', 'endings/list'].map(
+        async (what) => (await get(`/galgame/ai/${what}?projectId=${projectId}`)).status,
+      ),
+    )
+  expect(await read()).toEqual([200, 200, 200])
   putRole(store, { ...novel, roleVisibility: 'private' })
-  expect(await status()).toBe(404)
+  expect([await start(), ...(await read())]).toEqual([404, 404, 404, 404])
+  putRole(store, novel)
+  expect(await start()).toBe(200)
+  // Whoever plays it already goes on, and may begin again.
+  putRole(store, { ...novel, roleVisibility: 'private' })
+  expect([await start(), ...(await read())]).toEqual([200, 200, 200, 200])
 })
