@@ -85,8 +85,9 @@ const updates = {
   deletedWorks: giveChatsAFace,
   // Whose chats they are is settled by now.
   chats: countChats,
-  unreadWorks: forgetUnreadWorks,
+  // Pictures go with works, and so belong to them before any goes.
   keptPictures: settlePictures,
+  unreadWorks: forgetUnreadWorks,
   closedWorks: keepClosedWorks,
 }
 

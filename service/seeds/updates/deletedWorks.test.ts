@@ -61,20 +61,22 @@ test('what an older build left of works moves, once, and closed ones are kept as
     const unseen = { characterRoleId: id, roleVisibility: 'private', roleAvatar: '/uploads/face' }
     store.put(roles, { ...role, ...unseen, roleName: id, ...own } as Role)
   }
-  const nobodys = { fileId: 'face', accountId: '', format: 'image/png', content: '' } as const
-  store.put(uploads, nobodys)
-  put('deleted', { accountId: '' })
+  const nobodys = { accountId: '', format: 'image/png', content: '' } as const
+  for (const fileId of ['face', 'unread', 'shared']) store.put(uploads, { ...nobodys, fileId })
+  put('deleted', { accountId: '', roleBackground: '/uploads/shared' })
+  put('unread', { accountId: '', roleAvatar: '/uploads/unread' })
+  store.delete(conversations, 'unread')
   put('known', { accountId: '', roleName: 'Private' })
   store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'known', roleName: 'Open' }))
-  put('closed', {})
-  put('being deleted', { roleName: 'Private' })
+  put('closed', { roleAvatar: '/uploads/shared' })
+  put('being deleted', { roleName: 'Private', roleAvatar: '' })
   store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'being deleted' }))
 
   const steps = [
     setRemainsApart,
     giveChatsAFace,
-    forgetUnreadWorks,
     settlePictures,
+    forgetUnreadWorks,
     keepClosedWorks,
   ]
   for (const step of steps) step(store)
@@ -82,6 +84,7 @@ test('what an older build left of works moves, once, and closed ones are kept as
   expect(names).toEqual(['deleted', 'Open'])
   expect(store.list(lastOpenRoles)).toMatchObject([{ roleName: 'closed' }])
   expect(readUpload(store, 'face')).toBeDefined()
+  expect(readUpload(store, 'unread')).toBeUndefined()
 
   // An older build has written since, and the last reader has gone.
   store.put(roles, { ...store.get(roles, 'closed')!, roleName: 'Private' })
@@ -92,6 +95,8 @@ test('what an older build left of works moves, once, and closed ones are kept as
     undefined,
     undefined,
   ])
+  // Its author shows it elsewhere.
+  expect(readUpload(store, 'shared')).toBeDefined()
 })
 
 test('what was played in an older store keeps stories and novels that are deleted now', () => {

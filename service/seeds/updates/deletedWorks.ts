@@ -1,5 +1,6 @@
 import { forgetUnreadRole } from '../../chat/forgetUnread'
 import { isBegun, messages } from '../../chat/message'
+import { accounts } from '../../frame/account'
 import { mods } from '../../mods/mod'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
@@ -15,6 +16,8 @@ import {
 } from '../../stories/deletedStory'
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
+import { keptImages } from '../../studio/dreams/keptImages'
+import { worlds } from '../../studio/worlds/world'
 import { copyPicture, picturesIn } from '../../uploads/keepPictures'
 import { uploads } from '../../uploads/upload'
 import { entries, worldbooks } from '../../worldbooks/worldbook'
@@ -51,12 +54,15 @@ export function giveChatsAFace(store: Store) {
       store.put(deletedRoles, nameless({ characterRoleId: projectId, projectId }))
 }
 
-/** Pictures of those who had left once belonged to nobody, and stayed when nothing showed them. */
+/** Pictures of deleted works once belonged to nobody, and stayed when nothing showed them. */
 export function settlePictures(store: Store) {
   const settled = new Set<string>()
+  const nobodysIn = (shown: object) =>
+    picturesIn(shown).filter(
+      (fileId) => store.has(uploads, fileId) && !store.ownerOf(uploads, fileId),
+    )
   const settle = <Work extends object>(kind: Kind<Work>, id: string, shown: object) => {
-    for (const fileId of picturesIn(shown)) {
-      if (!store.has(uploads, fileId) || store.ownerOf(uploads, fileId)) continue
+    for (const fileId of nobodysIn(shown)) {
       copyPicture(store, fileId, { kind: kind.name, id })
       settled.add(fileId)
     }
@@ -65,7 +71,12 @@ export function settlePictures(store: Store) {
     for (const work of store.each(kind))
       if (!('accountId' in work && work.accountId)) settle(kind, kind.id(work), work)
   for (const entry of store.each(entries)) settle(worldbooks, entry.worldbookId, entry)
-  for (const fileId of settled) store.delete(uploads, fileId)
+  // Their authors may show them elsewhere: a deleted character's in the cast of a story.
+  for (const kind of [roles, premises, worlds, mods, worldbooks, keptImages, accounts])
+    for (const work of store.each(kind as Kind<{ accountId: string }>))
+      for (const fileId of work.accountId ? nobodysIn(work) : [])
+        store.put(uploads, { ...store.get(uploads, fileId)!, accountId: work.accountId })
+  for (const fileId of settled) if (!store.ownerOf(uploads, fileId)) store.delete(uploads, fileId)
 }
 
 /** Builds that don't know of them leave them when their last reader goes. */
