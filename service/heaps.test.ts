@@ -17,7 +17,7 @@ import { conversations } from './roles/conversation'
 import { follows } from './roles/follow'
 import { coverOf, putRole, roles } from './roles/role'
 import { playThroughs } from './stories/playThrough'
-import { premises } from './stories/premise'
+import { premises, putPremise } from './stories/premise'
 import { testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
 
@@ -77,11 +77,12 @@ test.each([
   expect(length).toBeLessThan(100)
 })
 
-test('the chats of a reader are not read again for each private role that they follow', async () => {
+test('what a reader has is not read again for each closed role or story in a list', async () => {
   const ben = await client.signIn('ben@example.com')
   const followed = 50
   client.store.transaction(() => {
     const role = client.store.get(roles, roleId)!
+    const story = client.store.get(premises, 'tide-museum')!
     const time = new Date().toISOString()
     for (let index = 0; index < followed; index++) {
       const id = `private-${index}`
@@ -97,11 +98,19 @@ test('the chats of a reader are not read again for each private role that they f
         createTime: time,
         lastUpdateTime: time,
       })
+      const played = { ...story, premiseId: id, accountId }
+      putPremise(client.store, played)
+      putPremise(client.store, { ...played, reviewStatus: 'rejected' })
+      const run = { conversationId: id, premiseId: id, lastActiveTime: time }
+      client.store.put(playThroughs, { ...run, accountId: ben.accountId })
     }
   })
   const { data, length } = await countReads('/ai/character/followRole?pageNum=1&pageSize=100')
   expect(data.roleList.length).toBe(followed)
   expect(length).toBeLessThan(6 * followed)
+  const runs = await countReads('/story/conversation/list')
+  expect(runs.data.data.length).toBe(followed)
+  expect(runs.length).toBeLessThan(6 * followed)
 })
 
 test('"Start new" uses an empty chat again, and keeps what was written', async () => {

@@ -32,19 +32,27 @@ export function findStory(
     account &&
     (playThroughsOf(store, account.accountId, premiseId).length > 0 ||
       (!premise && account.isAdmin))
-  if (!knowsIt) return undefined
-  const kept = store.get(lastOpenPremises, premiseId) ?? store.get(deletedStories, premiseId)
-  return kept ?? (premise && untitled(premiseId))
+  return knowsIt ? keptStory(store, premiseId, premise) : undefined
 }
 
-/** Title and cover, for lists of what somebody has played: a whole story can be as large as a book. */
-export function findFace(
-  reader: Reader,
+/** What somebody sees who knew the story before it was closed or deleted. */
+const keptStory = (
+  store: Store,
+  premiseId: string,
+  premise?: object,
+): ReadPremise | DeletedStory | undefined =>
+  store.get(lastOpenPremises, premiseId) ??
+  store.get(deletedStories, premiseId) ??
+  (premise && untitled(premiseId))
+
+/** Title and cover, for whoever has played it: a whole story can be as large as a book. */
+export function faceOfPlayed(
+  { store, account }: Reader,
   premiseId: string,
 ): Pick<Premise, 'title' | 'coverImage'> | undefined {
-  const listed = listedStories.of(reader.store, premiseId)
-  const isSeen = listed && (listed.isOpen || mayEdit(listed, reader.account))
-  return isSeen ? listed : findStory(reader, premiseId)
+  const listed = listedStories.of(store, premiseId)
+  const isSeen = listed && (listed.isOpen || mayEdit(listed, account))
+  return isSeen ? listed : keptStory(store, premiseId, listed)
 }
 
 export const requireStory = (reader: Reader, premiseId: string): ReadPremise | DeletedStory =>

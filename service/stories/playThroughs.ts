@@ -8,7 +8,7 @@ import { addressOf } from '../frame/pictures'
 import type { Store } from '../store/store'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
-import { findFace, findStory, isLiving, requirePremise, requireStory } from './access'
+import { faceOfPlayed, findStory, isLiving, requirePremise, requireStory } from './access'
 import { forgetUnreadStory, type DeletedStory } from './deletedStory'
 import { playThroughs, playThroughsOf, type PlayThrough } from './playThrough'
 import { putPremise } from './premise'
@@ -94,7 +94,7 @@ const list = endpoint(
   ({ fields: { premiseId }, ...reader }) => {
     const found = reader.store.list(playThroughs, { owner: reader.account.accountId })
     if (!premiseId)
-      return found.map((one) => conversationFor(reader, one, findFace(reader, one.premiseId)))
+      return found.map((one) => conversationFor(reader, one, faceOfPlayed(reader, one.premiseId)))
     const story = findStory(reader, premiseId)
     return found
       .filter((playThrough) => playThrough.premiseId === premiseId)
