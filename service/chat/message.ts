@@ -78,6 +78,25 @@ export function addMessage(store: Store, message: NewMessage): Message {
   return store.put(messages, { isPinned: false, isV3: false, position, ...message })
 }
 
+/**
+ * Whether more was said after the newest message that a device shows. Where that one is gone, all after
+ * the `target` is news. Recaps and empty replies say nothing new.
+ */
+export function hasNews(
+  store: Store,
+  conversationId: string,
+  { newestChatId, target }: { newestChatId: string; target: string },
+): boolean {
+  const known = [newestChatId, target]
+    .map((chatId) => store.get(messages, chatId))
+    .find((message) => message?.conversationId === conversationId)
+  const since = store.list(messages, { owner: conversationId, after: known?.position ?? 0 })
+  return since.some(
+    ({ isSummary, chatMessage, contentThinking = '' }) =>
+      !isSummary && (chatMessage + contentThinking).trim() !== '',
+  )
+}
+
 /** A recap right behind the message tells of what came before it, so it stays. */
 export function removeMessagesAfter(store: Store, { conversationId, position }: Message) {
   for (const message of store.list(messages, { owner: conversationId })) {

@@ -40,6 +40,14 @@ export const stillWriting: Text = {
   ko: '현재 답장이 끝날 때까지 기다려 주세요.',
 }
 
+export const wentOnElsewhere: Text = {
+  en: 'This chat went on on another device. Nothing was removed.',
+  'zh-Hans': '这段对话已在另一台设备上继续，没有删除任何内容。',
+  'zh-Hant': '這段對話已在另一台裝置上繼續，沒有刪除任何內容。',
+  ja: 'このチャットは別の端末で続いています。何も削除されていません。',
+  ko: '다른 기기에서 대화가 이어졌어요. 아무것도 지워지지 않았어요.',
+}
+
 export const tooManyPins: Text = {
   en: 'You can pin up to 5 conversations.',
   'zh-Hans': '最多可置顶 5 个对话。',

@@ -11,7 +11,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { addMessage, lastMessage, messages, type Message } from '../message'
+import { addMessage, hasNews, lastMessage, messages, type Message } from '../message'
 import { multiPassOf } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { neededLifeline } from './lifeline'
@@ -130,9 +130,11 @@ function ownConversation(store: Store, conversationId: string, accountId: string
 
 /** The stored message that a rewrite answers again, or that a continuation goes on from. */
 function findSource(store: Store, frame: TurnFrame): Message | undefined {
-  const { conversationId, chatId = '' } = frame
+  const { conversationId, chatId = '', newestChatId } = frame
   const kind = kindOf(frame)
   if (kind === 'send') return frame.message?.trim() ? undefined : refuse('message_invalid')
+  if (newestChatId && hasNews(store, conversationId, { newestChatId, target: chatId }))
+    refuse('rewrite_target_not_latest')
   if (kind === 'continue_response') {
     const last = lastMessage(store, conversationId)
     const isTarget = last?.chatRole === 'AI' && (!chatId || last.chatId === chatId)

@@ -404,6 +404,38 @@ test('a rollback is done once, however often it is asked for', () => {
   expect(history()).toEqual(['One', 'Two', 'Good evening.'])
 })
 
+test('what its caller has not seen stays, and a request that comes again is answered as before', () => {
+  const { clock, turn, history, service, conversationId, spent } = setUp()
+  const rollBack = (sent: object) =>
+    service.call('POST', '/ai/character/role/loadConversation', { conversationId, ...sent })
+  const say = (message: string) => {
+    const socket = turn({ message })
+    clock.advance(1000)
+    return { user: socket.last('accepted').chatId, reply: socket.last('flowNodeStatus').name }
+  }
+  const one = say('One')
+  const two = say('Two')
+  const paid = spent()
+  const rewrite = { rewrite: true, message: 'One', chatId: one.user }
+  for (const sent of [rewrite, { contine: true, message: '', chatId: one.reply }])
+    expect(turn({ ...sent, newestChatId: one.reply }).last('error').error_type).toBe(
+      'rewrite_target_not_latest',
+    )
+  const back = { chatId: one.user, clientOperationID: 'back' }
+  expect(rollBack({ ...back, newestChatId: one.reply })).toMatchObject({
+    status: 409,
+    data: { errorCode: 'rewrite_target_not_latest' },
+  })
+  expect([history().length, spent()]).toEqual([4, paid])
+
+  const known = { ...back, newestChatId: two.reply }
+  expect(rollBack(known).status).toBe(200)
+  say('Three')
+  expect(rollBack(known).status).toBe(200)
+  expect(history()).toEqual(['One', 'Three', 'Good evening.'])
+  expect(turn({ ...rewrite, newestChatId: two.reply }).names).toEqual(['error', 'done'])
+})
+
 test.each([
   { way: 'ends', after: 60, kept: 1 },
   { way: 'crashes', after: 60, kept: 0 },

@@ -8,6 +8,7 @@ type RefusalType =
   | 'quota_exhausted'
   | 'operation_in_progress'
   | 'rewrite_target_not_persisted'
+  | 'rewrite_target_not_latest'
   | 'continue_target_invalid'
   | 'conversation_stale'
   | 'role_deleted'

@@ -6,8 +6,8 @@ import { requireConversation } from '../caller'
 import { chatOf } from './chatOf'
 import { conversations } from '../../roles/conversation'
 import { takeBackAfter } from '../memory'
-import { messages } from '../message'
-import { noMessage, stillWriting } from '../texts'
+import { hasNews, messages } from '../message'
+import { noMessage, stillWriting, wentOnElsewhere } from '../texts'
 import { turns } from './turn'
 
 /** The named message becomes the last one. Its conversation becomes the one that goes on. */
@@ -16,9 +16,14 @@ export const rollBack = endpoint(
   '/ai/character/role/loadConversation',
   {
     account: 'evenBanned',
-    fields: { conversationId: text, chatId: text, clientOperationID: optional(text) },
+    fields: {
+      conversationId: text,
+      chatId: text,
+      clientOperationID: optional(text),
+      newestChatId: optional(text),
+    },
   },
-  ({ fields: { conversationId, chatId, clientOperationID }, ...call }) => {
+  ({ fields: { conversationId, chatId, clientOperationID, newestChatId }, ...call }) => {
     const { store } = call
     const { clock } = chatOf(store).surroundings
     const conversation = requireConversation(call, conversationId)
@@ -28,6 +33,8 @@ export const rollBack = endpoint(
       return done
     if (chatOf(store).replyIn(conversationId))
       fail(409, stillWriting, { errorCode: 'mutation_in_progress' })
+    if (newestChatId && hasNews(store, conversationId, { newestChatId, target: chatId }))
+      fail(409, wentOnElsewhere, { errorCode: 'rewrite_target_not_latest' })
     const target = store.get(messages, chatId)
     if (target?.conversationId !== conversationId)
       return fail(409, noMessage, { errorCode: 'rollback_target_missing' })

@@ -11,6 +11,8 @@ const fields = {
   contine: optional(flag),
   language: optional(text),
   chatId: optional(text),
+  /** The newest message that the caller shows. Older apps don't tell it. */
+  newestChatId: optional(text),
   ackToken: optional(text),
   supportsOperationOutcome: optional(flag),
   clientOperationId: optional(text),

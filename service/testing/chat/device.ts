@@ -9,7 +9,6 @@ const frameTime = 16
 /** A phone that shows one conversation. What it has stored outlives its pages. */
 export class Device {
   readonly storage = memoryStorage()
-  readonly conversationId: string
   page: ReturnType<Device['openPage']>
   readonly #known = { answersPings: false }
 
@@ -17,8 +16,8 @@ export class Device {
     readonly service: TestService,
     readonly clock: TestClock,
     readonly followsRecords = !service.options.plain,
+    readonly conversationId = service.converse(),
   ) {
-    this.conversationId = service.converse()
     this.page = this.openPage()
   }
 

@@ -480,3 +480,106 @@ test.each([
     expect(shown()).toEqual(['> Count', '987654321'])
   },
 )
+
+/** The phone shows "Hello" and its reply, and so does the laptop, on which its user goes on. */
+async function setUpTwoDevices(plain = false) {
+  const { device: phone, service, clock, say, ...rest } = await setUp({ plain })
+  await say('Hello')
+  const laptop = new Device(service, clock, undefined, phone.conversationId)
+  await laptop.wait(200)
+  const { accountId } = service.account
+  return {
+    ...rest,
+    phone,
+    laptop,
+    async goOn(text = 'And now?') {
+      laptop.page.room.setInputContent(text)
+      laptop.page.session.send()
+      await laptop.wait(1000)
+    },
+    async comeBack() {
+      phone.page.session.resumePendingOperationOnForeground()
+      await phone.wait(500)
+    },
+    score: () => service.store.get(accounts, accountId)!.score,
+  }
+}
+
+const before = ['> Hello', 'Good evening.']
+const withNews = [...before, '> And now?', 'Good evening.']
+
+test('a room that comes back shows what was said elsewhere, and what is gone', async () => {
+  const { phone, laptop, goOn, comeBack, shown } = await setUpTwoDevices()
+  const { room } = phone.page
+  const reload = vi.spyOn(room, 'reloadHistory')
+  room.composer = 'Half a sen'
+  await comeBack()
+  expect(reload).not.toHaveBeenCalled()
+  await goOn()
+  expect(shown()).toEqual(before)
+  await comeBack()
+  expect([shown(), room.composer]).toEqual([withNews, 'Half a sen'])
+  laptop.page.session.loadConversation(chatIdOf(laptop.page.room.talkList[2]!))
+  await laptop.wait(500)
+  await comeBack()
+  expect(shown()).toEqual(before)
+})
+
+test('who reads further up is shown only news that join on', async () => {
+  const { phone, goOn, comeBack, shown } = await setUpTwoDevices()
+  phone.page.room.isReadingBack = true
+  await goOn()
+  await comeBack()
+  expect(shown()).toEqual(withNews)
+  for (let count = 1; count <= 8; count++) await goOn(`${count}`)
+  await comeBack()
+  expect(shown()).toEqual(withNews)
+  phone.page.room.isReadingBack = false
+  await comeBack()
+  expect(shown().slice(-2)).toEqual(['> 8', 'Good evening.'])
+})
+
+test.each([false, true])('a new reply removes only what its device shows (%s)', async (plain) => {
+  const { phone, goOn, ask, shown, score } = await setUpTwoDevices(plain)
+  const { room } = phone.page
+  room.model = 'willow-mini'
+  await goOn()
+  const paid = score()
+  await ask(rewriteOf(room.talkList)!, 5000)
+  expect(shown()).toEqual([...withNews, ' (rewrite_target_not_latest)'])
+  expect(room.talkList.at(-1)!.allowedActions).toEqual([])
+  expect(score()).toBe(paid)
+  await ask(rewriteOf(room.talkList.slice(0, 3))!)
+  expect(shown()).toEqual(before)
+  expect(score()).toBeLessThan(paid)
+})
+
+const wentOn = 'This chat went on on another device. Nothing was removed.'
+
+test('a rewind removes only what its device shows', async () => {
+  const { phone, goOn, shown } = await setUpTwoDevices()
+  const { room, session } = phone.page
+  const rewind = async () => {
+    session.loadConversation(chatIdOf(room.talkList[1]!))
+    await phone.wait(500)
+  }
+  await goOn()
+  await rewind()
+  expect([shown(), room.notices]).toEqual([withNews, [wentOn]])
+  await rewind()
+  expect([shown(), room.notices]).toEqual([['> Hello'], [wentOn]])
+})
+
+test('a rewind that finds the network hours later removes nothing that came since', async () => {
+  const { phone, goOn, shown } = await setUpTwoDevices()
+  phone.page.network.isOffline = true
+  phone.page.session.loadConversation(chatIdOf(phone.page.room.talkList[1]!))
+  await phone.wait(100)
+  phone.page.clock.stop()
+  await goOn()
+  await phone.wait(3 * 3600_000, 60_000)
+  phone.reload()
+  await phone.wait(500)
+  expect([shown(), phone.page.room.notices]).toEqual([withNews, [wentOn]])
+  expect(phone.storage.keys()).toEqual([])
+})

@@ -47,6 +47,9 @@ export function hostOf(room: () => ChatRoom): ChatRoomHost {
     get isPageActive() {
       return room().isActive
     },
+    get isReadingBack() {
+      return room().following.state === 'paused'
+    },
     getInputContent: () => room().draft,
     setInputContent: (text) => void (room().draft = text),
     loginCheck,

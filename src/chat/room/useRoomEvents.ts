@@ -24,7 +24,7 @@ declare module '@/platform/events' {
   interface PageEvents {
     modelSelect: Partial<UserDefine>
     handRewrite: ManualEditRequest
-    handLoadConversation: { conversationId: string; chatId: string }
+    handLoadConversation: { conversationId: string; chatId: string; newestChatId: string }
     reportProblem: undefined
   }
 }
@@ -58,7 +58,7 @@ export function useRoomEvents(room: ChatRoom) {
     // A room that is still new gets the role's picture with its own conversation.
     await startConversation(room)
     switchConversation(room, past.conversationId)
-    room.session.loadConversation(past.chatId)
+    room.session.loadConversation(past.chatId, past.newestChatId)
     // Else the history comes when that is done.
     if (!room.view.rollbackPending) void reloadHistory(room)
   })

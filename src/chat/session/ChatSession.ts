@@ -1,7 +1,7 @@
+import { tellError } from './ending/endings'
 import { applyHistoryPage } from './ending/historyOutcome'
 import { sendStop } from './ending/stopping'
 import { askForHistory, type HistoryPage } from './history/historyPage'
-import { appendChatErrorBubble } from './progress/noticeRows'
 import {
   cancelModExpiryAcknowledgement,
   continueWithoutExpiredMods,
@@ -36,7 +36,8 @@ export class ChatSession extends SessionState {
   send = (request?: TurnRequest) => send(this, request)
   onActionBtnClick = () => onActionBtnClick(this)
   sendStop = () => sendStop(this)
-  loadConversation = (chatId: string) => loadConversation(this, chatId)
+  loadConversation = (chatId: string, newestChatId?: string) =>
+    loadConversation(this, chatId, newestChatId)
   setRollbackAside = () => setRollbackAside(this)
 
   /** When the conversation is first known, and whenever the page comes to the front. */
@@ -48,7 +49,7 @@ export class ChatSession extends SessionState {
     teardownStreamForConversationSwitch(this, options)
 
   /** Says below the timeline what has failed. */
-  appendChatErrorBubble = (errorType: string) => appendChatErrorBubble(this, errorType)
+  tellError = (errorType: string) => tellError(this, errorType)
 
   askForHistory = () => askForHistory(this)
   applyHistoryPage = (page: HistoryPage) => applyHistoryPage(this, page)

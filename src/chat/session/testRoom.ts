@@ -13,6 +13,7 @@ export class TestRoom implements ChatRoomHost {
   thinkingDepth = ''
   multiPassEffective = false
   isPageActive = true
+  isReadingBack = false
 
   composer = ''
   readonly notices: string[] = []

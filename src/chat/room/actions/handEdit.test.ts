@@ -24,7 +24,7 @@ const edit = { chatId: 'a1', reWriteContent: 'Hello, you.' }
 function createTestRoom() {
   const session = {
     isTimelineMutationBlocked: false,
-    appendChatErrorBubble: vi.fn(),
+    tellError: vi.fn(),
     teardownStreamForConversationSwitch: vi.fn(),
   }
   const history = { page: 1, hasNextPage: false, load: 'loaded' }
@@ -38,7 +38,7 @@ test('a refused edit leaves the reply as it was, and is kept until it is saved',
   const data = { errorCode: 'mutation_in_progress' }
   vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 409, data, header: {} } as never)
   await takeHandEdit(room, edit)
-  expect(session.appendChatErrorBubble).toHaveBeenCalledWith('mutation_in_progress')
+  expect(session.tellError).toHaveBeenCalledWith('mutation_in_progress')
   expect(room.timeline).toEqual([reply])
   expect(openReplyEdit(reply)?.text).toBe('Hello, you.')
 
@@ -57,7 +57,7 @@ test('an edit that got no answer is sent again, and asks for no new reply', asyn
   answerDialog('confirmed')
   await taken
   expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
-  expect(session.appendChatErrorBubble).not.toHaveBeenCalled()
+  expect(session.tellError).not.toHaveBeenCalled()
 })
 
 test('an edit of a reply that is gone says so, and is not tried again', async () => {

@@ -65,7 +65,7 @@ async function saveEdit(room: ChatRoom, { chatId, reWriteContent: content }: Man
   } catch (failure) {
     const errorType = resolveChatErrorTypeFromFailure(failure)
     if (['connection_error', 'timeout', 'server_error'].includes(errorType)) return false
-    room.session.appendChatErrorBubble(errorType)
+    await room.session.tellError(errorType)
   }
   return true
 }

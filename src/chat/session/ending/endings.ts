@@ -17,6 +17,7 @@ import {
   isOperationCandidateAdoptable,
   removeOperationCandidate,
 } from '../timeline/candidate'
+import type { ChatMessage } from '../timeline/message'
 import { createPreAdmissionRetryTarget } from '../timeline/retryTarget'
 import { commitRewriteCandidate, restoreRewriteCandidate } from '../timeline/rewriteSnapshot'
 import { settleZeroOutputTerminalFailure } from '../timeline/settle'
@@ -87,12 +88,28 @@ export function refuse(session: SessionState, turn: PendingChatTurn, errorType: 
   const canRetry =
     resolveChatErrorPresentation(errorType).canRetry && (operationKind === 'send' || !!retryTarget)
   withdraw(session, turn)
-  appendChatErrorBubble(session, errorType, {
+  void tellError(session, errorType, {
     isRefused: true,
     operationKind,
     retryTarget,
     allowedActions: canRetry ? ['retry'] : [],
   })
+}
+
+/** Says below the timeline what has failed. One that is outdated first shows what came since. */
+export async function tellError(
+  session: SessionState,
+  errorType: string,
+  more: Partial<ChatMessage> = {},
+) {
+  const { host } = session
+  const { conversationId } = host
+  if (resolveChatErrorPresentation(errorType).isOutdated) {
+    host.finishStreaming()
+    await catchUp(session)
+    if (session.turn || session.isOver || host.conversationId !== conversationId) return
+  }
+  appendChatErrorBubble(session, errorType, more)
 }
 
 /** Takes a turn off the timeline that the server has refused. Its message goes back. */

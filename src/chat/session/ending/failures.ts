@@ -13,6 +13,7 @@ import {
   discardPendingChatOperationCandidate,
   leaveToHistory,
   recoverPendingChatTurnBeforeAccepted,
+  tellError,
 } from './endings'
 
 /** Ends a turn that has no record with the error that the server told. */
@@ -36,7 +37,7 @@ export function sendError(session: SessionState, errorType: string) {
   }
   discardPendingChatOperationCandidate(session)
   clearStreamState(session)
-  appendChatErrorBubble(session, errorType)
+  void tellError(session, errorType)
 }
 
 /** After a restart only the history knows what the reply was to replace. */

@@ -37,8 +37,13 @@ export function appendChatErrorBubble(
   errorType: string,
   more: Partial<ChatMessage> = {},
 ) {
-  const { finishReason } = resolveChatErrorPresentation(errorType)
-  appendNotice(session, finishReason, { ...more, isApplicationError: true, systemOnly: true })
+  const { finishReason, isOutdated } = resolveChatErrorPresentation(errorType)
+  appendNotice(session, finishReason, {
+    ...more,
+    ...(isOutdated && { allowedActions: [] }),
+    isApplicationError: true,
+    systemOnly: true,
+  })
 }
 
 /** The reply may still come; the user can look for it. */

@@ -4,6 +4,7 @@ import { findReturnedMessage } from '../progress/undecided'
 import type { SessionState } from '../state/SessionState'
 import { nextBubbleId } from '../timeline/bubbleId'
 import type { RewriteSnapshot } from '../timeline/rewriteSnapshot'
+import { newestStoredId } from '../timeline/rows'
 import { createClientOperationId, prepareChatPayload, type ChatTurnPayload } from '../turn/payload'
 
 /** What the user asks for. */
@@ -44,7 +45,10 @@ export function payloadOf(
     presetCmd: request.kind === 'send' ? request.presetCmd : '',
     accountId: surroundings.accountId(),
     language: locale.value,
-    chatId: request.kind === 'send' ? '' : request.chatId,
+    ...(request.kind !== 'send' && {
+      chatId: request.chatId,
+      newestChatId: newestStoredId(host.talkList),
+    }),
     resumeFromOperationId: isAgain ? request.resumeFromOperationId : '',
     supportsOperationOutcome,
     operationKind: request.kind,

@@ -22,6 +22,8 @@ export interface ChatRoomHost {
   /** The next reply is prepared in several passes. */
   readonly multiPassEffective: boolean
   readonly isPageActive: boolean
+  /** The reader has scrolled up, and reads what was said before. */
+  readonly isReadingBack: boolean
 
   getInputContent(): string
   setInputContent(text: string): void

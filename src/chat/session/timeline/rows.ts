@@ -40,4 +40,10 @@ export function hasRenderableAssistantOutput(content?: string, thinking?: string
 export const showsOutput = (row: ChatMessage | undefined) =>
   hasRenderableAssistantOutput(row?.content, row?.thinkingContent)
 
+/** The newest message that the server has and the timeline shows. */
+export function newestStoredId(rows: readonly ChatMessage[]): string {
+  const newest = rows.findLast((row) => isStored(row) && (isUserRow(row) || showsOutput(row)))
+  return newest ? chatIdOf(newest) : ''
+}
+
 export const finishReasonOf = (row: ChatMessage) => (row.finishReason ?? '').trim().toLowerCase()

@@ -20,7 +20,7 @@ test.each([
   ['conversation_stale', 'chat_gone', true],
   ['constructor', 'error', true],
 ])('"%s" ends a row with "%s"', (type, finishReason, canRetry) => {
-  expect(resolveChatErrorPresentation(type)).toEqual({ finishReason, canRetry })
+  expect(resolveChatErrorPresentation(type)).toMatchObject({ finishReason, canRetry })
   expect(resolveChatErrorMessage(type)).toMatch(/^[A-Z].+/)
 })
 

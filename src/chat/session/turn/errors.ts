@@ -7,6 +7,8 @@ interface ErrorWords {
   finishReason: string
   /** The same message would be refused again. */
   isFinal?: true
+  /** The conversation went on elsewhere: what the user asked for may no longer be what they want. */
+  isOutdated?: true
 }
 
 const outOfCredits: ErrorWords = {
@@ -17,6 +19,7 @@ const outOfCredits: ErrorWords = {
 const notGenerated: ErrorWords = {
   message: 'error.replyNotGenerated',
   finishReason: 'conversation_stale',
+  isOutdated: true,
 }
 const stillChanging: ErrorWords = {
   message: 'chat.rollbackInProgressNotice',
@@ -65,10 +68,12 @@ const errors = new Map<string, ErrorWords>(
     rewrite_target_not_latest: {
       message: 'chat.editLatestAIOnly',
       finishReason: 'rewrite_target_not_latest',
+      isOutdated: true,
     },
     rewrite_target_invalid: {
       message: 'chat.rewriteTargetChanged',
       finishReason: 'rewrite_target_invalid',
+      isOutdated: true,
     },
     continue_target_invalid: notGenerated,
     conversation_stale: { message: 'error.chatGone', finishReason: 'chat_gone' },
@@ -82,6 +87,7 @@ const errors = new Map<string, ErrorWords>(
 interface ChatErrorPresentation {
   finishReason: string
   canRetry: boolean
+  isOutdated: boolean
 }
 
 export function resolveChatErrorMessage(errorType: string): string {
@@ -90,8 +96,8 @@ export function resolveChatErrorMessage(errorType: string): string {
 
 export function resolveChatErrorPresentation(errorType: string | undefined): ChatErrorPresentation {
   const type = (errorType || 'connection_error').trim()
-  const { finishReason = 'error', isFinal = false } = errors.get(type) ?? {}
-  return { finishReason, canRetry: !isFinal }
+  const { finishReason = 'error', isFinal = false, isOutdated = false } = errors.get(type) ?? {}
+  return { finishReason, canRetry: !isFinal && !isOutdated, isOutdated }
 }
 
 /** The error type of a failed call: the server's own word, else what its status means. */

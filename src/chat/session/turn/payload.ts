@@ -16,6 +16,8 @@ export interface ChatTurnPayload {
   language: string
   /** The user message to rewrite, or the reply to continue. */
   chatId: string
+  /** Whatever came after this message, the user has not seen, and the turn must not remove. */
+  newestChatId?: string
   clientTurnId: string
   ackToken: string
   supportsPassBlock: true
@@ -37,6 +39,7 @@ interface PreparedPayload {
 export function prepareChatPayload(given: PayloadInput | unknown): PreparedPayload {
   const input = fieldsOf(given)
   const resumeFromOperationId = trimmed(input.resumeFromOperationId)
+  const newestChatId = textOf(input.newestChatId)
   const payload: ChatTurnPayload = {
     conversationId: typeof input.conversationId === 'string' ? input.conversationId : '',
     storyId: textOf(input.storyId),
@@ -52,6 +55,7 @@ export function prepareChatPayload(given: PayloadInput | unknown): PreparedPaylo
     clientTurnId: textOf(input.clientTurnId),
     ackToken: textOf(input.ackToken),
     supportsPassBlock: true,
+    ...(newestChatId && { newestChatId }),
     ...(resumeFromOperationId && { resumeFromOperationId }),
     ...outcomeFields(input),
   }

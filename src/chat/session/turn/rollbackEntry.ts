@@ -9,6 +9,8 @@ export interface BackwardOperationEntry {
   conversationId: string
   /** The message that becomes the last one. */
   targetChatId: string
+  /** Whatever came after this message, the user has not seen. Absent from older entries. */
+  newestChatId?: string
   attempt: number
   createdAt: number
   updatedAt: number
@@ -17,6 +19,7 @@ export interface BackwardOperationEntry {
 export function createBackwardOperationEntry(
   conversationId: string,
   targetChatId: string,
+  newestChatId: string,
   now = Date.now(),
 ): BackwardOperationEntry {
   const random = Math.random().toString(36).slice(2, 10).padEnd(8, '0')
@@ -25,6 +28,7 @@ export function createBackwardOperationEntry(
     operationId: `rollback-${now}-${random}`,
     conversationId,
     targetChatId: targetChatId.trim(),
+    newestChatId,
     attempt: 0,
     createdAt: now,
     updatedAt: now,
@@ -52,6 +56,7 @@ export function normalizeBackwardOperationEntry(
     operationId,
     conversationId,
     targetChatId,
+    newestChatId: trimmed(raw.newestChatId),
     attempt,
     createdAt: createdAt as number,
     updatedAt: updatedAt as number,

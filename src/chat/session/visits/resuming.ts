@@ -7,6 +7,7 @@ import { askRecord } from '../ending/reconciling'
 import { releaseExpiredChatOperationOwnership } from '../ending/settling'
 import { repeatStop } from '../ending/stopping'
 import { catchUp } from '../history/catchUp'
+import { lookForNews } from '../history/news'
 import { placeholderRow } from '../progress/liveReply'
 import { hasOpenMessages, keepMessage, leaveMessageOpen } from '../progress/undecided'
 import type { PendingChatTurn, TurnStage } from '../state/pendingTurn'
@@ -97,6 +98,7 @@ export function resumePendingOperationOnForeground(session: SessionState): boole
   if (!turn) {
     tryResumeOnMount(session)
     if (session.isBehind) void catchUp(session)
+    else void lookForNews(session)
     return !!session.turn
   }
   // A turn that has just gone out is not on record yet.

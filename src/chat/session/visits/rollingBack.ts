@@ -6,6 +6,7 @@ import { fieldsOf, firstText } from '../fields'
 import { catchUp } from '../history/catchUp'
 import { defaultModel } from '../progress/reports'
 import type { SessionState } from '../state/SessionState'
+import { newestStoredId } from '../timeline/rows'
 import { isChatOperationVisibleOutcomeExpired } from '../turn/deadline'
 import { createBackwardOperationEntry, type BackwardOperationEntry } from '../turn/rollbackEntry'
 import { setRollbackAside, teardownStreamForConversationSwitch } from './leaving'
@@ -15,13 +16,20 @@ const retryDelays = [2, 5, 10, 20, 30, 60]
 
 type Verdict = 'success' | 'pending' | 'terminal_failure' | 'legacy_fallback' | 'retry'
 
-/** Rolls the conversation back to this message, which becomes the last one. */
-export function loadConversation(session: SessionState, targetChatId: string) {
+/**
+ * Rolls the conversation back to this message, which becomes the last one. What follows is removed up
+ * to the newest one that the user has seen.
+ */
+export function loadConversation(
+  session: SessionState,
+  targetChatId: string,
+  newestChatId = newestStoredId(session.host.talkList),
+) {
   const { host, entries, surroundings } = session
   if (session.isTimelineMutationBlocked) return host.toast(t('chat.rollbackPending'))
   if (resumePendingBackwardOperation(session)) return
   const now = surroundings.clock.now()
-  const entry = createBackwardOperationEntry(host.conversationId, targetChatId, now)
+  const entry = createBackwardOperationEntry(host.conversationId, targetChatId, newestChatId, now)
   if (!entries.writePendingBackwardOperation(entry)) return host.toast(t('chat.rollbackFailed'))
   surroundings.report('chat_traceback', {
     model_name: host.model || defaultModel,
@@ -52,6 +60,7 @@ async function postPendingBackwardOperation(
   const { verdict, reason } = await askToRollBack(session, {
     conversationId: entry.conversationId,
     chatId: entry.targetChatId,
+    ...(entry.newestChatId && { newestChatId: entry.newestChatId }),
     ...(!isLegacy && { rollbackMutationCapability: 'v1', clientOperationID: entry.operationId }),
   })
   if (session.rollback !== entry) return
