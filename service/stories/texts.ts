@@ -8,6 +8,14 @@ export const noPlayThrough: Text = {
   ko: '찾을 수 없는 스토리 기록이에요.',
 }
 
+export const wentOnElsewhere: Text = {
+  en: 'This story went on on another device. Here is what happened there.',
+  'zh-Hans': '这个故事已在另一台设备上继续，下面是新的内容。',
+  'zh-Hant': '這個故事已在另一台裝置上繼續，下面是新的內容。',
+  ja: 'このストーリーは別の端末で続いています。その続きを表示します。',
+  ko: '다른 기기에서 스토리가 이어졌어요. 그 내용을 보여 드릴게요.',
+}
+
 export const noStory: Text = {
   en: 'This story doesn’t exist, or was removed.',
   'zh-Hans': '该故事不存在或已被移除。',

@@ -16,7 +16,7 @@ import { findStory, requireLivingStory, type ReadPremise } from '../access'
 import type { DeletedStory } from '../deletedStory'
 import { premises, putPremise } from '../premise'
 import { changesFor, statsFor } from '../stats'
-import { notWritten, noPlayThrough } from '../texts'
+import { notWritten, noPlayThrough, wentOnElsewhere } from '../texts'
 import { loreOf } from './lore'
 import { itemOf } from './messages'
 import { afterTurn, applied } from './outcome'
@@ -37,6 +37,8 @@ export interface AskedTurn {
   userInput: string
   model: string
   key: string
+  /** The last turn that the reader sees. Older apps don't tell it. */
+  lastTurn?: number
 }
 
 interface Running {
@@ -108,6 +110,8 @@ export class StoryTurns {
     const playThrough = ownPlayThrough(store, account, conversationId)
     const premise = requireLivingStory({ store, account }, playThrough.premiseId)
     const earlier = this.#turnsOf(conversationId)
+    const { number = 0 } = earlier.at(-1) ?? {}
+    if (number > (asked.lastTurn ?? number)) fail(409, wentOnElsewhere)
     const turn = store.transaction(() => {
       const price = priceOfStoryTurn(account, asked.model)
       const payment = pay(store, account.accountId, price, 'story') ?? fail(402, noCredits)
@@ -115,7 +119,7 @@ export class StoryTurns {
         turnId: newId(),
         conversationId,
         key,
-        number: (earlier.at(-1)?.number ?? 0) + 1,
+        number: number + 1,
         input,
         state: 'writing',
         payment,
@@ -193,7 +197,7 @@ export class StoryTurns {
   }
 
   #tellOutcome(turn: StoryTurn, story: DeletedStory, language: LocaleCode, stream: TurnStream) {
-    const { conversationId, suggestions, changes, isGoalReached } = turn
+    const { conversationId, number, suggestions, changes, isGoalReached } = turn
     const playThrough = this.service.store.get(playThroughs, conversationId)
     stream.tell('suggestions', { suggestions })
     if (changes.length)
@@ -205,7 +209,7 @@ export class StoryTurns {
         })),
       })
     if (isGoalReached) stream.tell('goal-achieved')
-    stream.tell('done', { conversationId })
+    stream.tell('done', { conversationId, turnNumber: number })
   }
 
   #tellAgain(turn: StoryTurn, account: Account, language: LocaleCode): TurnStream {

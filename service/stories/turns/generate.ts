@@ -2,7 +2,7 @@ import type { Account } from '../../frame/account'
 import { endpoint, type Call } from '../../frame/endpoint'
 import { EventStream } from '../../frame/eventStream'
 import { Failure, fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
+import { optional, place, text, type Values } from '../../frame/fields'
 import { findStory } from '../access'
 import { playThroughs } from '../playThrough'
 import { notWritten } from '../texts'
@@ -10,9 +10,15 @@ import { messagesOf } from './messages'
 import { storyTurnsOf } from './storyTurnsOf'
 import { storyTurns } from '../turn'
 
-const fields = { conversationId: text, premiseId: text, userInput: text, model: text }
+const fields = {
+  conversationId: text,
+  premiseId: text,
+  userInput: text,
+  model: text,
+  lastTurn: optional(place),
+}
 
-type TurnCall = Call<Record<keyof typeof fields, string>, Account>
+type TurnCall = Call<Values<typeof fields>, Account>
 
 function ask({ store, account, language, request, fields }: TurnCall) {
   const key = request.headers.get('idempotency-key') ?? crypto.randomUUID()

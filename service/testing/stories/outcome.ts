@@ -36,8 +36,9 @@ export function problemsOf(devices: Device[]): string[] {
     ...turns.map(({ input }) => input),
     ...devices.map(({ composer }) => composer.value),
   ]
+  const areTabs = new Set(devices.map(({ storage }) => storage)).size === 1
   const problems = devices.flatMap((device) => [
-    ...lossesOf(device, there.join('\n')),
+    ...lossesOf(device, there.join('\n'), areTabs),
     ...differencesOf(
       device,
       turnsIn(current).map(({ input }) => input),
@@ -47,11 +48,16 @@ export function problemsOf(devices: Device[]): string[] {
   return price === paid ? problems : [...problems, `${paid} paid for ${turns.length} turns`]
 }
 
-/** Each message was told as often as it was sent, or waits in a composer. */
-const lossesOf = ({ said }: Device, there: string) =>
+/**
+ * Each message was told as often as it was sent, or waits in a composer. What failed is shown by all
+ * tabs of a browser, and whoever takes it back in two of them has it twice.
+ */
+const lossesOf = ({ said }: Device, there: string, areTabs: boolean) =>
   [...new Set(said)].flatMap((text) => {
     const [found, sent] = [there.split(text).length - 1, said.filter((one) => one === text).length]
-    return found === sent ? [] : [`"${text}" was sent ${sent} times and is there ${found} times`]
+    return found === sent || (areTabs && found > sent)
+      ? []
+      : [`"${text}" was sent ${sent} times and is there ${found} times`]
   })
 
 /** A page shows the newest turns. */

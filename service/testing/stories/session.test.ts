@@ -5,7 +5,7 @@ import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
-import { noStory } from '../../stories/texts'
+import { noPlayThrough, noStory, wentOnElsewhere } from '../../stories/texts'
 import { storyTurns } from '../../stories/turn'
 import type { StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
 import { readerOf, settled, shownIn } from './reader'
@@ -171,6 +171,7 @@ test('a message that was told is known, however far the story went on elsewhere'
   const session = await begin(reader)
   await say(session, 'I wait.')
   session.send('I wait.')
+  await vi.waitFor(() => expect(turnsIn(reader, session)).toHaveLength(2))
   session.leave()
   const { conversationId } = session.state
   await reader.stories.settled(conversationId)
@@ -182,18 +183,72 @@ test('a message that was told is known, however far the story went on elsewhere'
   expect(reader.storage.keys()).toEqual([])
 })
 
-test('a message that failed in one tab outlasts what another one sends', async () => {
+test.each(['I wait.', 'I knock.'])(
+  'a message that failed in one tab outlasts what another one sends: %s',
+  async (text) => {
+    const reader = await readerOf('tide-museum')
+    const [session, other] = [await begin(reader), await begin(reader)]
+    reader.line.isDown = () => true
+    await say(session, 'I knock.')
+    reader.line.isDown = () => false
+    await say(other, text)
+    const again = await begin(reader)
+    expect(again.state.timeline).toMatchObject([{}, { text }, {}, { text: 'I knock.' }])
+    again.retry()
+    await settled(again)
+    expect(reader.storage.keys()).toEqual([])
+  },
+)
+
+/** The story stands open on both, and went on on the laptop. */
+async function openOnTwoDevices() {
   const reader = await readerOf('tide-museum')
-  const [session, other] = [await begin(reader), await begin(reader)]
-  reader.line.isDown = () => true
-  await say(session, 'I knock.')
-  reader.line.isDown = () => false
-  await say(other, 'I wait.')
-  const again = await begin(reader)
-  expect(again.state.timeline).toMatchObject([{}, { text: 'I wait.' }, {}, { text: 'I knock.' }])
-  again.retry()
-  await settled(again)
-  expect(reader.storage.keys()).toEqual([])
+  const phone = await begin(reader)
+  const laptop = reader.open('', { storage: memoryStorage() })
+  await settled(laptop)
+  await say(laptop, 'I knock.')
+  return { reader, phone, laptop, stats: valuesOf(laptop) }
+}
+
+test('a step from a state that went on elsewhere costs nothing, and shows what came since', async () => {
+  const { reader, phone, laptop, stats } = await openOnTwoDevices()
+  const score = scoreOf(reader)
+  await say(phone, 'I wait.')
+  expect(shownIn(phone)).toEqual(shownIn(laptop))
+  expect(valuesOf(phone)).toEqual(stats)
+  expect(reader.told).toEqual([wentOnElsewhere.en])
+  expect([reader.composer.value, scoreOf(reader)]).toEqual(['I wait.', score])
+  await say(phone, reader.composer.value)
+  expect(turnsIn(reader, phone)).toHaveLength(2)
+})
+
+test('whoever comes back to a story sees how it went on elsewhere', async () => {
+  const { reader, phone, laptop } = await openOnTwoDevices()
+  await say(laptop, 'I wait.')
+  const [opening] = phone.state.timeline
+  await phone.lookAgain()
+  expect(shownIn(phone)).toEqual(shownIn(laptop))
+  expect(phone.state.timeline[0]).toBe(opening)
+  await say(phone, 'I knock again.')
+  expect(turnsIn(reader, phone)).toHaveLength(3)
+})
+
+test('a conversation that was deleted elsewhere leaves its words for the next one', async () => {
+  const { reader, phone, laptop } = await openOnTwoDevices()
+  const { conversationId } = phone.state
+  reader.store.forget(playThroughs, conversationId)
+  await say(phone, 'I wait.')
+  expect(phone.state.answering).toEqual({ state: 'gone', text: noPlayThrough.en })
+  await phone.leaveDeleted()
+  expect(phone.state.conversationId).not.toBe(conversationId)
+  expect([phone.state.timeline.length, reader.composer.value]).toEqual([1, 'I wait.'])
+
+  const late = reader.open(conversationId)
+  await settled(late)
+  expect(late.state.start).toBe('failed')
+  await late.open()
+  expect(late.state.conversationId).toBe(phone.state.conversationId)
+  laptop.leave()
 })
 
 /** Begins a turn, and waits for the test before it ends it. */

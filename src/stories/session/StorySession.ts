@@ -1,6 +1,15 @@
 import { t } from '@/i18n'
 import { readList, type StoryOpeningItem } from '../premise'
-import { askForHistory, loadStats, showHistory, takeStats, type History } from './history'
+import {
+  askForHistory,
+  askForNews,
+  isDeleted,
+  loadStats,
+  showHistory,
+  showNews,
+  takeStats,
+  type History,
+} from './history'
 import { requireRecord, StartFailure } from './records'
 import { isAnswering, type RunningTurn, type StoryState, type TurnRequest } from './state'
 import { loadStory, takeStatSystems, type SentStatSystems } from './story'
@@ -9,6 +18,7 @@ import { readerEntry, readItem, storyEntry, type Suggestion } from './timeline'
 import { Turn } from './Turn'
 import {
   bringBackUnanswered,
+  forgetAnswered,
   forgetUnanswered,
   isTold,
   isUnanswered,
@@ -94,13 +104,31 @@ export class StorySession {
     void this.#ask({ input, times, after, key, isFromElsewhere })
   }
 
-  /** The network is back. What the service lacks is sent anew only when the reader wants that. */
+  /**
+   * The reader or the network is back. What the service lacks is sent anew only when the reader wants
+   * that.
+   */
   async lookAgain() {
     const { state, around } = this
     const { answering: failed } = state
+    if (failed.state === 'none' && state.start === 'done') return this.#lookForNews()
     if (failed.state !== 'failed') return
     const history = await askForHistory(around, state, failed.after)
     if (history && state.answering === failed) this.#find(failed, history)
+  }
+
+  /** The story may have gone on elsewhere, or does so just now. */
+  async #lookForNews() {
+    const { state, around } = this
+    const { answering, lastTurn } = state
+    const visit = this.#visit
+    const news = await askForNews(around, state)
+    // A turn that was begun meanwhile tells more.
+    const isOutdated = state.answering !== answering || state.lastTurn !== lastTurn
+    if (!news || visit !== this.#visit || isOutdated) return
+    showNews(state, news.stored)
+    void loadStats(state, around)
+    if (news.writing) await this.#join(news.writing)
   }
 
   /**
@@ -166,6 +194,12 @@ export class StorySession {
     this.state.start = 'done'
   }
 
+  /** Leaves a conversation that was deleted for the one that the story has now, or for a new one. */
+  async leaveDeleted() {
+    this.#show('', {})
+    await this.open()
+  }
+
   /** Goes to another conversation with the same story. */
   async switchTo(conversationId: string, characterStats: unknown) {
     if (conversationId === this.state.conversationId) return
@@ -185,6 +219,7 @@ export class StorySession {
     this.leave()
     state.conversationId = conversationId
     state.timeline = []
+    state.lastTurn = 0
     state.answering = { state: 'none' }
     state.isGoalShown = false
     state.start = 'idle'
@@ -232,7 +267,13 @@ export class StorySession {
     const since = Math.min(...unanswered.map(({ after }) => after))
     const history = await askForHistory(around, state, since)
     if (visit !== this.#visit) return
-    if (!history) throw new StartFailure(t('sp.loadHistoryFailed'))
+    if (!history) {
+      const isGone = await isDeleted(state, around)
+      if (visit !== this.#visit) return
+      // The next try opens the conversation that the story has now.
+      if (isGone) state.conversationId = ''
+      throw new StartFailure(t('sp.loadHistoryFailed'))
+    }
     const hasStats = Object.keys(state.stats).length > 0
     showHistory(state, history.stored)
     state.earlierStats = state.stats
@@ -278,8 +319,9 @@ export class StorySession {
     await turn.run()
     if (turn !== this.#turn) return
     if (turn.failure) {
+      if (turn.refusal === 'deleted') return this.#giveUp(turn.failure, request)
       state.answering = { state: 'failed', text: turn.failure, ...request }
-      if (!turn.isRefusedForGood) return
+      if (!turn.refusal) return
       around.tell(turn.failure)
       await this.#giveBack()
     } else {
@@ -288,8 +330,19 @@ export class StorySession {
       state.answering = { state: 'none' }
       const last = state.timeline.at(-1)
       if (last?.author === 'story') state.newest = last
-      forgetUnanswered(around.storage, conversationId, request)
+      forgetAnswered(around.storage, conversationId, request)
     }
+  }
+
+  /** The conversation was deleted elsewhere. What its reader wrote waits for the next one. */
+  #giveUp(text: string, request: TurnRequest) {
+    const { state, around } = this
+    const { input, isFromElsewhere } = request
+    this.#turn?.answer.drop()
+    if (input) state.timeline.pop()
+    if (!isFromElsewhere) around.composer.value = joined(input, around.composer.value.trim())
+    forgetUnanswered(around.storage, state.conversationId, request)
+    state.answering = { state: 'gone', text }
   }
 }
 

@@ -9,15 +9,21 @@ import { changesIn, entryOf, type StoryEntry, type StoryRow } from './timeline'
 /** A stream that says nothing for this long has been lost, in milliseconds. */
 const longestSilence = 60_000
 
-const gone = 410
+type Refusal = 'deleted' | 'outdated' | 'removed'
+
+const refusals: Partial<Record<number, Refusal>> = {
+  404: 'deleted',
+  409: 'outdated',
+  410: 'removed',
+}
 
 /** Asks for one turn, and for the same once more when its stream breaks. */
 export class Turn {
   readonly answer: LiveAnswer
   /** Why there is no answer, in words for the reader. */
   failure?: string
-  /** The story has been removed: no other try ends differently. */
-  isRefusedForGood = false
+  /** Set where no other try ends differently. */
+  refusal?: Refusal
   #isOver = false
   #isLeft = false
   #isFrameAsked = false
@@ -85,10 +91,10 @@ export class Turn {
     else if (name === 'goal-achieved') answer.reachGoal()
     else if (name === 'done') {
       state.conversationId = data.conversationId || state.conversationId
+      state.lastTurn = data.turnNumber ?? state.lastTurn
       this.#isOver = true
     } else if (name === 'error') {
-      this.failure = data.message || t('sp.somethingWentWrong')
-      this.isRefusedForGood = data.statusCode === gone
+      this.#fail(data.message, data.statusCode)
       this.#isOver = true
     }
     if (!answer.isEmpty) state.answering = { state: 'writing' }
@@ -123,17 +129,21 @@ export class Turn {
   #takeWhole({ statusCode, data }: ServiceAnswer) {
     const { error, data: row = data } = (data ?? {}) as { error?: string; data?: unknown }
     if (statusCode !== 200 || typeof row !== 'object' || !row) {
-      this.failure = error || t('sp.somethingWentWrong')
-      this.isRefusedForGood = statusCode === gone
-      return
+      return this.#fail(error, statusCode)
     }
     const { goalAchieved, ...written } = row as StoryRow & { goalAchieved?: boolean }
     const items = written.messages ?? written.messageItems
     const whole = { ...written, messageItems: items, role: 'assistant' }
     const entry = entryOf(whole, this.state.cast) as StoryEntry
     this.answer.replace(entry)
+    this.state.lastTurn = written.turnNumber ?? this.state.lastTurn
     this.state.stats = withChanges(this.state.stats, changesIn([entry]))
     if (goalAchieved) this.answer.reachGoal()
+  }
+
+  #fail(reason?: string, statusCode = 0) {
+    this.failure = reason || t('sp.somethingWentWrong')
+    this.refusal = refusals[statusCode]
   }
 
   get #header() {
@@ -141,8 +151,8 @@ export class Turn {
   }
 
   #body() {
-    const { conversationId, premiseId } = this.state
+    const { conversationId, premiseId, lastTurn } = this.state
     const { input: userInput } = this.request
-    return { conversationId, premiseId, userInput, model: this.around.model() }
+    return { conversationId, premiseId, userInput, model: this.around.model(), lastTurn }
   }
 }

@@ -8,7 +8,7 @@ export type TurnEvent =
   | { name: 'message'; data: SentItem }
   | { name: 'suggestions'; data: { suggestions?: Suggestion[] } }
   | { name: 'stats'; data: { characterStats?: unknown; statDeltas?: Partial<StatChange>[] } }
-  | { name: 'done'; data: { conversationId?: string } }
+  | { name: 'done'; data: { conversationId?: string; turnNumber?: number } }
   | { name: 'error'; data: { message?: string; statusCode?: number } }
 
 /** Each event is a line with its name and one with its data. Any other line says nothing. */

@@ -11,7 +11,7 @@ type Page = { list?: StoryRow[]; messages?: StoryRow[]; writing?: RunningTurn }
 
 async function askForPage(
   around: StorySurroundings,
-  query: { conversationId: string; page: number; settled?: true },
+  query: { conversationId: string; page: number; pageSize?: number; settled?: true },
 ) {
   const path = '/story/chat/history'
   const timeout = query.settled && longestWriting
@@ -19,7 +19,7 @@ async function askForPage(
     around,
     'GET',
     path,
-    { ...query, pageSize },
+    { pageSize, ...query },
     { timeout },
   )
   const { list, messages, writing } = Array.isArray(answer) ? { list: answer } : (answer ?? {})
@@ -60,8 +60,31 @@ export async function askForHistory(
   return { stored, writing: newest?.writing }
 }
 
+/** What came since the last turn that the reader sees. Undefined when there is nothing new. */
+export async function askForNews(
+  around: StorySurroundings,
+  state: StoryState,
+): Promise<History | undefined> {
+  const { conversationId, lastTurn } = state
+  const newest = await askForPage(around, { conversationId, page: 1, pageSize: 1 })
+  const isNews = !!newest?.writing || (newest?.rows.at(-1)?.turnNumber ?? 0) > lastTurn
+  return isNews ? askForHistory(around, state, lastTurn) : undefined
+}
+
 export function showHistory(state: StoryState, stored: Entry[]) {
   if (stored.length) state.timeline = stored
+  take(state, stored)
+}
+
+/** Shows what came after the last turn that the reader sees. All else keeps its place. */
+export function showNews(state: StoryState, stored: Entry[]) {
+  const news = stored.filter(({ turnNumber = 0 }) => turnNumber > state.lastTurn)
+  state.timeline.push(...news)
+  take(state, news)
+}
+
+function take(state: StoryState, stored: Entry[]) {
+  state.lastTurn = stored.at(-1)?.turnNumber ?? state.lastTurn
   state.stats = withChanges(state.stats, changesIn(stored))
 }
 
@@ -73,13 +96,23 @@ export function takeStats(state: StoryState, sent: unknown) {
 
 /** For a conversation that was opened from elsewhere, or went on without this page. */
 export async function loadStats(state: StoryState, around: StorySurroundings) {
-  const { premiseId, conversationId, stats: known } = state
-  const path = '/story/conversation/list'
-  const rows = await askFor<StoryConversation[]>(around, 'GET', path, { premiseId })
-  const row = rows?.find?.((one) => one.conversationId === conversationId)
+  const { conversationId, stats: known } = state
+  const rows = await askForConversations(state, around)
+  const row = rows?.find((one) => one.conversationId === conversationId)
   const stored = readStats(row?.characterStats)
   // Another conversation has its own, and a turn that was quicker knows better.
   if (!stored || state.stats !== known) return
   if (state.earlierStats === known) state.earlierStats = stored
   state.stats = stored
+}
+
+export async function isDeleted(state: StoryState, around: StorySurroundings) {
+  const rows = await askForConversations(state, around)
+  return !!rows && !rows.some(({ conversationId }) => conversationId === state.conversationId)
+}
+
+async function askForConversations({ premiseId }: StoryState, around: StorySurroundings) {
+  const path = '/story/conversation/list'
+  const rows = await askFor<StoryConversation[]>(around, 'GET', path, { premiseId })
+  return Array.isArray(rows) ? rows : undefined
 }

@@ -30,6 +30,8 @@ export type Answering =
   | { state: 'waiting'; isThinking: boolean }
   | { state: 'writing' }
   | ({ state: 'failed'; text: string } & TurnRequest)
+  /** The conversation was deleted elsewhere. */
+  | { state: 'gone'; text: string }
 
 /** What the reader of a story sees. */
 export interface StoryState {
@@ -43,6 +45,8 @@ export interface StoryState {
   /** A start that failed goes on from where it failed. */
   start: 'idle' | 'running' | 'failed' | 'done'
   timeline: Entry[]
+  /** The number of the last turn in it. */
+  lastTurn: number
   answering: Answering
   /** What the reader has just been told to its end. */
   newest?: StoryEntry
@@ -60,6 +64,7 @@ export const createStoryState = (premiseId: string, conversationId = ''): StoryS
   statName: '',
   start: 'idle',
   timeline: [],
+  lastTurn: 0,
   answering: { state: 'none' },
   stats: {},
   earlierStats: {},

@@ -53,6 +53,7 @@ export interface StoryEntry {
   items: StoryItem[]
   /** What the reader could do next. */
   suggestions: Suggestion[]
+  turnNumber?: number
 }
 
 export type Entry = ReaderEntry | StoryEntry
@@ -96,11 +97,8 @@ export function entryOf(row: StoryRow, cast: CastMember[]): Entry {
       turnNumber: row.turnNumber,
     }
   const items = row.messageItems ?? row.items ?? row.messages ?? []
-  return storyEntry(
-    items.map((item) => readItem(item, cast)),
-    row.suggestions,
-    id,
-  )
+  const read = items.map((item) => readItem(item, cast))
+  return { ...storyEntry(read, row.suggestions, id), turnNumber: row.turnNumber }
 }
 
 /** How the stats have changed, oldest first. */

@@ -44,13 +44,27 @@ export function keepUnanswered(
   keep(storage, conversationId, [...othersIn(storage, conversationId, request), request])
 }
 
-export function forgetUnanswered(
+export const forgetUnanswered = (
+  storage: KeyValueStorage,
+  conversationId: string,
+  request: TurnRequest,
+) => leave(storage, conversationId, othersIn(storage, conversationId, request))
+
+/** The same words, said in another tab, still wait for an answer of their own. */
+export function forgetAnswered(
   storage: KeyValueStorage,
   conversationId: string,
   request: TurnRequest,
 ) {
-  const others = othersIn(storage, conversationId, request)
-  if (others.length) keep(storage, conversationId, others)
+  if (!isUnanswered(storage, conversationId, request.key)) return
+  const others = othersIn(storage, conversationId, request).map((other) =>
+    other.input === request.input ? { ...other, times: other.times + 1 } : other,
+  )
+  leave(storage, conversationId, others)
+}
+
+function leave(storage: KeyValueStorage, conversationId: string, messages: TurnRequest[]) {
+  if (messages.length) keep(storage, conversationId, messages)
   else storage.remove(keyOf(conversationId))
 }
 
