@@ -2,9 +2,9 @@ import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
 import { requireConversation } from '../caller'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
+import { optional, text } from '../../frame/fields'
 import { defineKind } from '../../store/kind'
-import { tooLong } from './texts'
+import { changedElsewhere, tooLong } from './texts'
 
 /** What a user has noted for the writer of a conversation. */
 interface Notepad {
@@ -39,12 +39,19 @@ const read = endpoint(
 const save = endpoint(
   'POST',
   `${folder}/save`,
-  { account: 'evenBanned', fields: { conversationId: text, content: text } },
-  ({ fields, ...call }) => {
-    requireConversation(call, fields.conversationId)
-    if (countUnicodeCodePoints(fields.content) > maxLength)
+  {
+    account: 'evenBanned',
+    // Older apps don't tell what they had before.
+    fields: { conversationId: text, content: text, before: optional(text) },
+  },
+  ({ fields: { conversationId, content, before }, ...call }) => {
+    requireConversation(call, conversationId)
+    if (countUnicodeCodePoints(content) > maxLength)
       fail(400, tooLong, { errorCode: 'NOTEPAD_TOO_LONG' })
-    const { content } = call.store.put(notepads, fields)
+    const stored = call.store.get(notepads, conversationId)?.content ?? ''
+    if (before !== undefined && ![before, content].includes(stored))
+      fail(409, changedElsewhere, { errorCode: 'NOTEPAD_CHANGED', content: stored })
+    call.store.put(notepads, { conversationId, content })
     return { content }
   },
 )

@@ -21,6 +21,21 @@ test('a notebook holds 10000 characters, however many units they take', async ()
   expect((await save('mine')).status).toBe(404)
 })
 
+test('a notebook that another device has changed is not written over', async () => {
+  const { client, conversationId } = await signedIn()
+  const save = (content: string, before?: string) =>
+    client.post(`${folder}/conversation/notepad/save`, { conversationId, content, before })
+  expect((await save('Mei likes tea.', '')).status).toBe(200)
+  expect(await save('Mei likes rain.', '')).toMatchObject({
+    status: 409,
+    data: { errorCode: 'NOTEPAD_CHANGED', content: 'Mei likes tea.' },
+  })
+  // Its answer was lost.
+  expect((await save('Mei likes tea.', '')).status).toBe(200)
+  expect((await save('Mei likes rain.', 'Mei likes tea.')).status).toBe(200)
+  expect((await save('An older app.')).status).toBe(200)
+})
+
 test('instructions: every change answers the whole list, a refusal its code', async () => {
   const { client, conversationId } = await signedIn()
   const change = async (how: string, fields: object) =>

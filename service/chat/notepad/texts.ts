@@ -16,6 +16,14 @@ export const tooLong: Text = {
   ko: '내용이 너무 길어요.',
 }
 
+export const changedElsewhere: Text = {
+  en: 'This notebook was changed on another device.',
+  'zh-Hans': '记事本已在另一台设备上修改。',
+  'zh-Hant': '記事本已在另一台裝置上修改。',
+  ja: 'メモ帳は別の端末で変更されています。',
+  ko: '다른 기기에서 노트를 고쳤어요.',
+}
+
 export const noTemplate: Text = {
   en: 'This template no longer exists.',
   'zh-Hans': '该模板已不存在。',

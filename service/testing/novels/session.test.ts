@@ -73,6 +73,25 @@ test('a save in mid-turn brings back its line, its background and its choices', 
   expect(reader.play.choices).toEqual(choices)
 })
 
+test('a slot that was filled elsewhere since the panel was opened asks before it is overwritten', async () => {
+  const { service, reader, readTo, waitsFor, end } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const { saves, view } = reader.game
+  view.layer = 'save'
+  await end(saves.loadSlots())
+  const [slot] = view.slots
+  const elsewhere = new Reader(service, reader.clock, 100)
+  await elsewhere.wait(500)
+  await end(elsewhere.game.saves.save(1))
+  const saveIn = async () => (await end(reader.play.client.getSaveList('summer-platform')))[0]
+  const save = await saveIn()
+  await end(saves.pick(slot!))
+  expect(await saveIn()).toEqual(save)
+  reader.agrees = true
+  await end(saves.pick(slot!))
+  expect(await saveIn()).not.toEqual(save)
+})
+
 test('without credits a choice is kept, and the next tap sends it again', async () => {
   const { service, reader, readTo, waitsFor, end } = await open()
   await readTo(() => waitsFor() === 'choice')

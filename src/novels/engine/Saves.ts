@@ -27,8 +27,12 @@ export class Saves {
     }
   }
 
-  async pick(slot: Slot) {
-    if (this.game.view.layer === 'load') return this.load(slot)
+  async pick(picked: Slot) {
+    const { game } = this
+    if (game.view.layer === 'load') return this.load(picked)
+    // Another device may have saved there since the panel was opened.
+    await game.busy(() => this.loadSlots())
+    const slot = game.view.slots.find(({ slot }) => slot === picked.slot) ?? picked
     const name = nameOfSlot(slot)
     const isWanted =
       !slot.save ||

@@ -79,6 +79,30 @@ test('a notebook that could not be saved keeps its text, and asks before it lets
   await expect.poll(() => localStorage).toHaveLength(0)
 })
 
+test('a notebook that was changed elsewhere shows that, and keeps what was typed to be copied', async () => {
+  get.mockResolvedValueOnce(answer({ content: 'Tea.' }))
+  const { screen } = await open(NotepadPanel)
+  const text = page.getByRole('textbox', { name: 'Notebook' })
+  await text.fill('Rain.')
+  post.mockResolvedValueOnce(answer({ errorCode: 'NOTEPAD_CHANGED', content: 'Snow.' }, 409))
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect.element(text).toHaveValue('Snow.')
+  await expect.element(page.getByText('Rain.')).toBeVisible()
+  expect(post.mock.calls[0]![1]).toMatchObject({ data: { content: 'Rain.', before: 'Tea.' } })
+
+  // What was typed before a reload had not seen the newest text either.
+  await text.fill('Hail.')
+  await screen.unmount()
+  get.mockResolvedValue(answer({ content: 'Fog.' }))
+  await open(NotepadPanel)
+  await expect.element(text).toHaveValue('Fog.')
+  await expect.element(page.getByText('Rain. Hail.')).toBeVisible()
+  await page.getByRole('button', { name: 'Discard' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Discard' }).last().click()
+  await expect.element(page.getByText('Rain. Hail.')).not.toBeInTheDocument()
+  await expect.poll(() => localStorage).toHaveLength(0)
+})
+
 test('a refused instruction stays in its field with the reason', async () => {
   get.mockResolvedValue(answer({ list: [] }))
   post.mockResolvedValueOnce(answer({ error: 'DIRECTIVE_INVALID_CHARS' }, 400))

@@ -12,6 +12,8 @@ const texts = {
   'notepad.overBy': '{count} characters over the limit. Trim it to save.',
   'notepad.costNotice':
     'Your notebook is included with every message. Past {threshold} characters, this chat no longer gets the long-conversation points discount.',
+  'notepad.changedElsewhere':
+    'This notebook was changed on another device, and shows that text now. What you wrote here is kept below, to copy from.',
   'notepad.discardTitle': 'Discard unsaved changes?',
   'notepad.discardContent': 'What you typed has not been saved yet.',
   'notepad.keepEditing': 'Keep editing',

@@ -38,6 +38,8 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const text = ref('')
   /** As the service has it. */
   const saved = ref('')
+  /** Written here over a text that was changed elsewhere since. */
+  const outdated = ref('')
   const maxLength = ref(NOTEPAD_MAX_LENGTH)
   const threshold = ref(NOTEPAD_NOTICE_THRESHOLD)
   const ask = useLatest()
@@ -50,8 +52,12 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
       const url = requestUrl.getConversationNotepad
       const answer = await load(url, { conversationId })
       if (!isLatest()) return
-      saved.value = answer.content ?? ''
-      text.value = unsavedNotepad(conversationId) ?? saved.value
+      const { content = '' } = answer
+      const draft = unsavedNotepad(conversationId)
+      saved.value = draft?.saved ?? content
+      text.value = draft?.text ?? saved.value
+      outdated.value = draft?.outdated ?? ''
+      if (saved.value !== content) takeNewer(content)
       maxLength.value = answer.maxLength || maxLength.value
       threshold.value = answer.discountThreshold ?? threshold.value
       state.value = 'ready'
@@ -73,8 +79,20 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   )
   const retry = () => (room.conversationId ? loadNotepad() : startConversation(room))
 
-  const isDirty = computed(() => (state.value === 'ready' ? text.value !== saved.value : undefined))
-  useNotepadDraft(() => room.conversationId, text, isDirty)
+  /** Another device has saved since. What was typed here stays below its text. */
+  function takeNewer(newest: string) {
+    const isTyped = ![saved.value, newest].includes(text.value)
+    if (isTyped) outdated.value = [outdated.value, text.value].filter(Boolean).join('\n\n')
+    saved.value = text.value = newest
+  }
+
+  const isDirty = computed(() => state.value === 'ready' && text.value !== saved.value)
+  const draft = computed(() => {
+    if (state.value !== 'ready') return undefined
+    if (!isDirty.value && !outdated.value) return null
+    return { text: text.value, saved: saved.value, outdated: outdated.value }
+  })
+  useNotepadDraft(() => room.conversationId, draft)
 
   const length = computed(() => notepadRuneLength(text.value))
   const notice = computed(() => notepadNoticeLevel(length.value, threshold.value))
@@ -82,11 +100,13 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
 
   const [saveNotepad, isSaving] = useOneAtATime(async () => {
     const { conversationId } = room
-    const data = { conversationId, content: text.value }
+    const data = { conversationId, content: text.value, before: saved.value }
     const answer = await afterLostAnswer(
       await post(requestUrl.saveConversationNotepad, data),
       async () => (await load(requestUrl.getConversationNotepad, data)).content === data.content,
     )
+    if (!answer.ok && answer.data?.errorCode === 'NOTEPAD_CHANGED')
+      return takeNewer(answer.data.content ?? '')
     if (!answer.ok)
       return toast(
         answer.data?.errorCode === 'NOTEPAD_TOO_LONG'
@@ -101,9 +121,10 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   return {
     state,
     text,
+    outdated,
     isDirty,
     isSaving,
-    canSave: computed(() => !!isDirty.value && !isSaving.value && notice.value !== 'over'),
+    canSave: computed(() => isDirty.value && !isSaving.value && notice.value !== 'over'),
     notice,
     counter: computed(() => `${grouped(length.value)} / ${grouped(maxLength.value)}`),
     hint: computed(() =>
