@@ -7,6 +7,7 @@ test.each([
   ['newer rows', 'u3 a4', 'u1 a2', 'u1 a2 u3 a4'],
   ['older pages and a live turn', 'u1 a2 u3 a4 u5 a6', 'u3 a4', 'u1 a2 u3 a4 u5 a6'],
   ['a part of the page', 'a4 u5', 'u3 a4', 'u3 a4 u5'],
+  ['rows that are too old to join on', 'u1 a2 u7', 'u5 a6 u7', 'u5 a6 u7'],
 ])('among %s', (_, shown, page, merged) => {
   const rows = (ids: string) => rowsOf(...ids.split(' ').filter(Boolean))
   expect(idsOf(mergeHistoryPage(rows(shown), rows(page)))).toBe(merged)

@@ -25,11 +25,12 @@ export function keepOwnFields(page: Rows, shown: Rows): ChatMessage[] {
 }
 
 /**
- * What is shown of older pages; nothing when the page doesn't join on. A greeting that was made here
- * gives way to the stored one, whose id it never learned.
+ * What is shown of older pages; nothing when the page doesn't join on, since what was said elsewhere may
+ * be missing in between. A greeting that was made here gives way to the stored one, whose id it never
+ * learned.
  */
 export const rowsBeforePage = (shown: Rows, page: Rows): ChatMessage[] =>
-  shown.slice(0, joint(shown, page)).filter(isStored)
+  page[0] && isIn(shown, page[0]) ? shown.slice(0, joint(shown, page)).filter(isStored) : []
 
 const joint = (shown: Rows, page: Rows) =>
   Math.max(

@@ -13,7 +13,7 @@ const texts = {
   'notepad.costNotice':
     'Your notebook is included with every message. Past {threshold} characters, this chat no longer gets the long-conversation points discount.',
   'notepad.changedElsewhere':
-    'This notebook was changed on another device, and shows that text now. What you wrote here is kept below, to copy from.',
+    'This notebook was changed on another device. What you wrote here is kept below, so you can copy it.',
   'notepad.discardTitle': 'Discard unsaved changes?',
   'notepad.discardContent': 'What you typed has not been saved yet.',
   'notepad.keepEditing': 'Keep editing',
