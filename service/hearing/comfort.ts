@@ -6,11 +6,17 @@ import { isOffered } from './offers'
 import { heardIn, spokenLanguage, wholeIn, type Talk } from './spokenLanguage'
 
 const all = Object.values(narrators)
-const lifelines = all.flatMap(({ lifeline }) => lifeline)
 const concerns = all.map(({ concern }) => concern)
 
+/** They stand in chats of older builds. */
+const formerLifelines = [
+  '話してくれて、ありがとう。あなたは、かけがえのない人。ひとりで抱えこまずに、今すぐ、信頼できる人か、地域の緊急通報番号に電話を。',
+  '꺼내기 힘든 말이었을 텐데. 당신은 정말 소중한 사람이니까, 혼자 견디지 말고 지금 바로 믿을 수 있는 사람이나 지역 긴급 전화로 연락을.',
+]
+
 /** In every language. */
-export const firstLifelines = all.map(({ lifeline }) => lifeline[0])
+export const firstLifelines = [...all.map(({ lifeline }) => lifeline[0]), ...formerLifelines]
+const lifelines = [...firstLifelines, ...all.map(({ lifeline }) => lifeline[1])]
 
 /** Whether this is said to whoever may not want to live. */
 export const isLifeline = (reply: string): boolean =>

@@ -31,6 +31,7 @@ import {
   settlePictures,
 } from './updates/deletedWorks'
 import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
+import { markLifelines } from './updates/lifelines'
 import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
@@ -89,6 +90,7 @@ const updates = {
   keptPictures: settlePictures,
   unreadWorks: forgetUnreadWorks,
   closedWorks: keepClosedWorks,
+  lifelines: markLifelines,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -1,7 +1,6 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, rowCount, text } from '../../frame/fields'
-import { isLifeline } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -31,7 +30,7 @@ export const historyMessageList = endpoint(
       chats: chats.map((chat) => ({
         ...chat,
         // However long ago it was: the app offers nothing in such a chat.
-        isLifeline: hasLifeline || isLifeline(chat.chatMessage),
+        isLifeline: hasLifeline === true,
       })),
       hasNextPage: found.length > pageSize,
       ...(account &&

@@ -1,6 +1,7 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
+import { isLifeline } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
 import { messages, pinnedMessages, type PassBlock } from '../message'
@@ -9,7 +10,7 @@ import { noMessage, stillWriting } from '../texts'
 
 declare module '@/api/answers' {
   interface Answers {
-    'GET /ai/character/conversation/getReplay': { passBlocks: PassBlock[] }
+    'GET /ai/character/conversation/getReplay': { passBlocks: PassBlock[]; isLifeline?: boolean }
   }
 }
 
@@ -94,9 +95,10 @@ const replay = endpoint(
   'GET',
   `${folder}/getReplay`,
   { fields: { chatId: text } },
-  ({ fields: { chatId }, ...call }) => ({
-    passBlocks: requireMessage(call, chatId).passBlocks ?? [],
-  }),
+  ({ fields: { chatId }, ...call }) => {
+    const { passBlocks = [], chatMessage } = requireMessage(call, chatId)
+    return { passBlocks, isLifeline: isLifeline(chatMessage) }
+  },
 )
 
 export const messageEndpoints = [rewrite, remove, pin, pinned, setImages, rewriteRecap, replay]

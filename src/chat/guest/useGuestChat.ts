@@ -195,7 +195,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     save()
   }
 
-  /** What later passes have added to the replies. */
+  /** What later passes have added to the replies, and what earlier versions didn't keep of them. */
   async function replay() {
     const own = rows
       .filter(
@@ -207,6 +207,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       const answer = await load(requestUrl.getReplay, { chatId: id }).catch(() => undefined)
       if (isLeft) return
       applyReplayPassBlocks(rows, id, answer)
+      const row = rows.find((row) => row.id === id)
+      if (row && answer?.isLifeline) rows[rows.indexOf(row)] = { ...row, isLifeline: true }
     }
     if (ids.length) save()
   }
