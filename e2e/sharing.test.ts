@@ -145,6 +145,20 @@ test('a shared chat goes on where its reader and the role have left off', async 
   await field.press('Enter')
   await expect(rows).toHaveCount(5)
   await expect(rows.nth(3)).toHaveText('A comb')
+  await expect(rows.last()).toContainText('What am I?')
+
+  // Their session ends, and they talk on without it.
+  const json = { errorCode: 'session_expired', error: 'Signed out' }
+  await page.route('**/getInvite', (route) => route.fulfill({ status: 401, json }))
+  await page.reload()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+  const connectsAnew = page.waitForEvent('websocket')
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await connectsAnew
+  await say(page, 'A river')
+  await expect(rows.last()).toContainText('never bites?')
+  await page.reload()
+  await expect(shown(page).getByText('A river')).toBeVisible()
 })
 
 test('a welcome that comes late takes no words from whoever writes', async ({

@@ -32,7 +32,7 @@ const logo = '/static/logo.svg'
 export function useGuestChat(query: Readonly<Record<string, string>>) {
   const { roleId = '', chatId = '' } = query
   const session = useSession()
-  const isGuest = !session.hasLogin
+  let isGuest = !session.hasLogin
   const { $customAlert } = useCustomDialog()
   keepInviteCode(query.inviteCode)
   /** With it a guest signs in, also where the link was that of another page. */
@@ -169,6 +169,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }
     if (isLeft) return
     conversationId = data.conversationId
+    // Whose session has ended here goes on without it.
+    isGuest ||= !session.hasLogin
     knownCode.value = data.knowsInvite ? inviteCode : ''
     if (data.historyConversation) return
     const pic = role.value?.roleAvatar
