@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
-import { accounts } from '../frame/account'
+import { accounts, isOnTheHouse } from '../frame/account'
 import { optional, text } from '../frame/fields'
 import { requireLivingRole, requireRole, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
@@ -25,7 +25,8 @@ const start = endpoint(
       conversationId,
       historyConversation: isOld,
       defaultRelay: isOld ? greetingOf(role, call) : greet(call, role, conversationId),
-      knowsInvite: store.has(accounts, inviteCode),
+      // Where all is free, it gives nothing.
+      knowsInvite: !isOnTheHouse() && store.has(accounts, inviteCode),
       roleInfo: { roleAvatar: addressOf(role.roleAvatar, origin) },
     }
   },
