@@ -92,10 +92,14 @@ export class Chat {
     if (reply && (!streamId || reply.stream.streamId === streamId)) reply.stop()
   }
 
-  /** A guest has gone. What no model was asked for yet is written for nobody. */
+  /**
+   * A guest has gone. What no model was asked for yet is written for nobody, unless they have signed
+   * in and follow it already: an old socket may end late.
+   */
   leave(stream: ReplyStream) {
     const reply = this.replyIn(stream.conversationId)
-    if (reply?.stream === stream && this.#queue.hasGuest(reply)) reply.stop()
+    const isMissed = reply?.stream === stream && !stream.isFollowed
+    if (isMissed && this.#queue.hasGuest(reply)) reply.stop()
   }
 
   findStream(streamId: string, caller: Caller): ReplyStream | undefined {

@@ -56,4 +56,8 @@ export class ReplyStream {
   leave(follower: Follower) {
     this.#followers.delete(follower)
   }
+
+  get isFollowed(): boolean {
+    return this.#followers.size > 0
+  }
 }

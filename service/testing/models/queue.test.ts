@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { takeGuestChats } from '../../chat/guestChats'
 import { messages } from '../../chat/message'
 import { chatOf } from '../../chat/turns/chatOf'
+import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
@@ -26,7 +28,8 @@ async function openCrowd(count: number) {
     const caller = { language: 'en', isPlain: false } as const
     const guest = chatOf(client.store).connect(line, caller, {})
     guest.receive(JSON.stringify({ conversationId, message: 'Hello?' }))
-    guests.push({ leave: () => guest.closed(), rows: () => storedIn(conversationId).length })
+    const rows = () => storedIn(conversationId).length
+    guests.push({ conversationId, leave: () => guest.closed(), rows })
   }
   await expect.poll(() => model.asked.length).toBe(4)
   return { ...user, accountId, model, own, guests, goOn }
@@ -50,6 +53,18 @@ test('guests who stay are answered, each in turn', async () => {
   goOn()
   await expect.poll(() => guests.map(({ rows }) => rows())).toEqual(Array(9).fill(3))
   expect(model.asked).toHaveLength(9)
+})
+
+test('a guest who has signed in keeps the reply that they follow, however late the old socket ends', async () => {
+  const { guests, goOn, accountId, store } = await openCrowd(5)
+  const { conversationId, leave, rows } = guests[4]!
+  takeGuestChats(store, store.get(accounts, accountId)!, conversationId)
+  const line = { send() {}, end() {}, cut() {} }
+  const query = { protocolVersion: '2', mode: 'tryResume', conversationId }
+  chatOf(store).connect(line, { accountId, language: 'en', isPlain: false }, query)
+  leave()
+  goOn()
+  await expect.poll(rows).toBe(3)
 })
 
 const wordless = [{ text: '', heldBy: new Promise(() => {}) }]
