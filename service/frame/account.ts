@@ -71,13 +71,12 @@ export function keepInvite(store: Store, account: Account) {
   store.put(accounts, { ...inviter, pastInvites })
 }
 
-/** Some of those whom an account has invited forget by whom. Answers how many there were. */
-export const forgetInviter = (store: Store, invitedBy: string, most: number): number =>
-  store.transaction(() => {
-    const invited = store.list(accounts, { where: { invitedBy }, limit: most })
-    for (const account of invited) store.put(accounts, { ...account, invitedBy: '' })
-    return invited.length
-  })
+/** One of those whom an account has invited forgets by whom. Answers whether there was one. */
+export function forgetInviter(store: Store, invitedBy: string): boolean {
+  const [invited] = store.list(accounts, { where: { invitedBy }, limit: 1 })
+  if (invited) store.put(accounts, { ...invited, invitedBy: '' })
+  return !!invited
+}
 
 export const longestName = 40
 export const longestBio = 500

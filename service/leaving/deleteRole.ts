@@ -28,10 +28,10 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
     countOwnChats(store, role)
     store.delete(roles, id)
     forgetUnreadRole(store, id)
-    return 0
+    return false
   }
   // The end comes with the last step, or somebody would write a comment in between.
-  await inSteps(store, () => store.forgetSome(roles, id, 1) || end())
+  await inSteps(store, () => store.forgetOne(roles, id) || end())
 }
 
 /** What its readers have seen, which isn't what its author has written since it was closed. */

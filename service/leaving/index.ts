@@ -57,8 +57,8 @@ async function removeThings(store: Store, { accountId, modIds = [] }: Leaving) {
     for (let role; (role = store.list(roles, first)[0]);) await deleteRole(store, role)
     for (let story; (story = store.list(premises, first)[0]);) await deleteStory(store, story)
     await keepBooks(store, accountId)
-    await inSteps(store, () => forgetInviter(store, accountId, 1))
-    await inSteps(store, () => store.forgetSome(accounts, accountId, 1))
+    await inSteps(store, () => forgetInviter(store, accountId))
+    await inSteps(store, () => store.forgetOne(accounts, accountId))
     await forgetUnread(store)
     store.delete(leavings, accountId)
   } catch (error) {

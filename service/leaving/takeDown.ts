@@ -26,7 +26,7 @@ export async function takeDownRole(store: Store, roleId: string) {
   const remains = store.get(deletedRoles, roleId)
   const shown = [role, store.get(lastOpenRoles, roleId), remains]
   const removed = nameless(role ?? remains ?? fail(404, noRole))
-  store.forgetSome(deletedRoles, roleId, Number.MAX_SAFE_INTEGER)
+  while (store.forgetOne(deletedRoles, roleId)) continue
   if (role) await deleteRole(store, role, removed)
   else store.put(deletedRoles, removed)
   // At once: nobody could find them again if the service ended before.
@@ -38,7 +38,7 @@ export async function takeDownStory(store: Store, premiseId: string) {
   const premise = store.get(premises, premiseId)
   const remains = store.get(deletedStories, premiseId)
   const shown = [premise, store.get(lastOpenPremises, premiseId), remains]
-  store.forgetSome(deletedStories, premiseId, Number.MAX_SAFE_INTEGER)
+  while (store.forgetOne(deletedStories, premiseId)) continue
   if (premise) await deleteStory(store, premise, untitled(premiseId))
   else store.put(deletedStories, remains ? untitled(premiseId) : fail(404, noStory))
   removePictures(store, shown)

@@ -56,8 +56,8 @@ function orphan(store: Store, mod: Mod, book?: Worldbook) {
 /** Removes what others have said of the mod, and keeps its pictures, before those of the author go. */
 export async function settleOrphan(store: Store, modId: string, author: string) {
   const mod = anyMod(store, modId)
-  if (!mod) return inSteps(store, () => store.forgetSome(mods, modId, 1))
-  await inSteps(store, () => store.forgetSome(mods, modId, 1, 'its own'))
+  if (!mod) return inSteps(store, () => store.forgetOne(mods, modId))
+  await inSteps(store, () => store.forgetOne(mods, modId, 'its own'))
   await keepPictures(store, author, mod, { kind: mods.name, id: modId })
   const book = boundBook(store, targetOf(modId))
   if (book) await keepBookPictures(store, author, book)

@@ -123,22 +123,17 @@ export class Store {
   }
 
   /**
-   * Removes what belongs to a record, likewise, but so many at most: messages before their chat.
-   * "its own" leaves what belongs to others and only goes along. Answers how many there were.
+   * Removes one thing that belongs to a record, likewise: a message before its chat. "its own" leaves
+   * what belongs to others and only goes along. Answers whether there was one.
    */
-  forgetSome<T>(kind: Kind<T>, id: string, most: number, what: keyof typeof below = 'all'): number {
-    return this.transaction(() => this.#forgetBelow({ kind: kind.name, id }, most, below[what]))
+  forgetOne<T>(kind: Kind<T>, id: string, what: keyof typeof below = 'all'): boolean {
+    return this.#forgetOneBelow({ kind: kind.name, id }, below[what])
   }
 
-  #forgetBelow({ kind, id }: Named, most: number, found = below.all): number {
-    let gone = 0
-    for (const one of this.#statement(`${found} LIMIT ?3`).all(id, kind, most) as Named[]) {
-      gone += this.#forgetBelow(one, most - gone)
-      if (gone === most) break
-      this.#delete(one.kind, one.id)
-      gone++
-    }
-    return gone
+  #forgetOneBelow({ kind, id }: Named, found = below.all): boolean {
+    const one = this.#statement(`${found} LIMIT 1`).get(id, kind) as Named | undefined
+    if (one && !this.#forgetOneBelow(one)) this.#delete(one.kind, one.id)
+    return !!one
   }
 
   /** Newest first. */

@@ -175,7 +175,7 @@ const remove = endpoint(
     const comment = store.get(comments, commentId) ?? fail(404, noComment)
     const isOwn = comment.accountId === account.accountId
     if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
-    await inSteps(store, () => store.forgetSome(comments, commentId, 1))
+    await inSteps(store, () => store.forgetOne(comments, commentId))
     store.forget(comments, commentId)
   },
 )

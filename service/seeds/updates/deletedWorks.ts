@@ -42,7 +42,7 @@ export function giveChatsAFace(store: Store) {
     const characterRoleId = chat.roleId
     const isKnown = store.has(roles, characterRoleId) || store.has(deletedRoles, characterRoleId)
     if (isKnown || !accountId || !isBegun(store, conversationId)) continue
-    store.forgetSome(roles, characterRoleId, Number.MAX_SAFE_INTEGER)
+    while (store.forgetOne(roles, characterRoleId)) continue
     const [greeting] = store.list(messages, { owner: conversationId, after: 0, limit: 1 })
     const roleWelcome = greeting?.chatMessage ?? ''
     store.put(deletedRoles, { ...nameless({ characterRoleId }), roleWelcome })

@@ -20,5 +20,5 @@ export function countFollowersApart(store: Store) {
 export function forgetInvitersWhoLeft(store: Store) {
   const months = [...store.counts(accounts).keys()]
   for (const id of new Set(months.map((name) => name.split(' ')[1]!)))
-    if (!store.get(accounts, id)) forgetInviter(store, id, -1)
+    if (!store.get(accounts, id)) while (forgetInviter(store, id)) continue
 }
