@@ -55,8 +55,9 @@ export class Queue {
 
   #goOn(accountId: string) {
     const line: Line = this.#lines.get(accountId) ?? new Map()
-    for (const pen of [...line.keys()].slice(0, accountId ? 1 : mostForGuests)) {
-      const ask = line.get(pen)
+    let places = accountId ? 1 : mostForGuests
+    for (const [pen, ask] of line) {
+      if (!places--) return
       if (!ask) continue
       line.set(pen, undefined)
       ask()
