@@ -31,6 +31,11 @@ interface Count {
   number: number
 }
 
+interface Place {
+  time: number
+  rowid: number
+}
+
 interface Named {
   kind: string
   id: string
@@ -165,17 +170,25 @@ export class Store {
    * and go meanwhile.
    */
   *each<T>(kind: Kind<T>): Generator<T> {
-    const page = `SELECT time, rowid FROM records
-      WHERE kind = ? AND (time, rowid) > (?, ?) ORDER BY time, rowid LIMIT 1000`
     const bodyOf = 'SELECT body FROM records WHERE rowid = ?'
-    let last = { time: -Infinity, rowid: 0 }
-    for (let rows; (rows = this.#statement(page).all(kind.name, last.time, last.rowid)).length;) {
-      for (const { rowid } of rows as (typeof last)[]) {
+    let page = this.#placesAfter(kind)
+    while (page.length) {
+      for (const { rowid } of page) {
         const row = this.#statement(bodyOf).get(rowid) as { body: string } | undefined
         if (row) yield JSON.parse(row.body)
       }
-      last = rows.at(-1) as typeof last
+      page = this.#placesAfter(kind, page.at(-1))
     }
+  }
+
+  /** Many may have the same time, and are looked up apart: those before would else be read again. */
+  #placesAfter<T>(kind: Kind<T>, { time, rowid }: Place = { time: -Infinity, rowid: 0 }): Place[] {
+    const places = (where: string, ...values: number[]) =>
+      this.#statement(
+        `SELECT time, rowid FROM records WHERE kind = ? AND ${where} ORDER BY time, rowid LIMIT 1000`,
+      ).all(kind.name, ...values) as Place[]
+    const same = places('time = ? AND rowid > ?', time, rowid)
+    return same.length ? same : places('time > ?', time)
   }
 
   /** Whether there is such a record, without reading it. */
