@@ -103,6 +103,25 @@ test('a notebook that was changed elsewhere shows that, and keeps what was typed
   await expect.poll(() => localStorage).toHaveLength(0)
 })
 
+test('a notebook that was saved without an answer takes what was typed since', async () => {
+  get.mockResolvedValueOnce(answer({ content: 'Tea.' })).mockRejectedValueOnce(new Error('offline'))
+  await open(NotepadPanel)
+  const text = page.getByRole('textbox', { name: 'Notebook' })
+  const save = page.getByRole('button', { name: 'Save' })
+  post.mockRejectedValueOnce(new Error('offline'))
+  await text.fill('Tea. Rain.')
+  await save.click()
+  await expect.poll(() => get.mock.calls).toHaveLength(2)
+
+  post.mockResolvedValueOnce(answer({ errorCode: 'NOTEPAD_CHANGED', content: 'Tea. Rain.' }, 409))
+  post.mockResolvedValueOnce(answer({ content: 'Tea. Snow.' }))
+  await text.fill('Tea. Snow.')
+  await save.click()
+  await expect.poll(() => localStorage).toHaveLength(0)
+  const before = 'Tea. Rain.'
+  expect(post.mock.calls[2]![1]).toMatchObject({ data: { content: 'Tea. Snow.', before } })
+})
+
 test('a refused instruction stays in its field with the reason', async () => {
   get.mockResolvedValue(answer({ list: [] }))
   post.mockResolvedValueOnce(answer({ error: 'DIRECTIVE_INVALID_CHARS' }, 400))

@@ -98,25 +98,35 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const notice = computed(() => notepadNoticeLevel(length.value, threshold.value))
   const tooLong = () => t('notepad.overBy', { count: grouped(notepadOverBy(length.value)) })
 
-  const [saveNotepad, isSaving] = useOneAtATime(async () => {
+  /** The last try that seemed to fail. It may have arrived all the same. */
+  let unheard: string | undefined
+
+  async function save(): Promise<void> {
     const { conversationId } = room
     const data = { conversationId, content: text.value, before: saved.value }
     const answer = await afterLostAnswer(
       await post(requestUrl.saveConversationNotepad, data),
       async () => (await load(requestUrl.getConversationNotepad, data)).content === data.content,
     )
-    if (!answer.ok && answer.data?.errorCode === 'NOTEPAD_CHANGED')
-      return takeNewer(answer.data.content ?? '')
-    if (!answer.ok)
+    if (!answer.ok && answer.data?.errorCode === 'NOTEPAD_CHANGED') {
+      const { content = '' } = answer.data
+      if (content !== unheard) return takeNewer(content)
+      saved.value = content
+      return save()
+    }
+    if (!answer.ok) {
+      unheard = data.content
       return toast(
         answer.data?.errorCode === 'NOTEPAD_TOO_LONG'
           ? tooLong()
           : reasonOr(t('notepad.saveFailed'), answer.data),
       )
+    }
     saved.value = text.value = answer.data.content ?? data.content
     toast(t('notepad.saved'))
     whenSaved()
-  })
+  }
+  const [saveNotepad, isSaving] = useOneAtATime(save)
 
   return {
     state,
