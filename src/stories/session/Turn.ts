@@ -91,7 +91,8 @@ export class Turn {
     else if (name === 'goal-achieved') answer.reachGoal()
     else if (name === 'done') {
       state.conversationId = data.conversationId || state.conversationId
-      state.lastTurn = data.turnNumber ?? state.lastTurn
+      // An older service doesn't number it here.
+      state.lastTurn = data.turnNumber ?? state.lastTurn + 1
       this.#isOver = true
     } else if (name === 'error') {
       this.#fail(data.message, data.statusCode)
