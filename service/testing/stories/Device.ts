@@ -15,6 +15,8 @@ export class Device {
   readonly composer = { value: '' }
   /** All that was sent from here, in its order. */
   readonly said: string[] = []
+  /** The same with what was taken back and sent anew. */
+  readonly sent: string[] = []
   network!: Network
   session!: StorySession
   #clock!: ReturnType<typeof mortalClock>
@@ -83,7 +85,7 @@ export class Device {
   send() {
     if (this.isBusy) return
     this.composer.value ||= this.#say(`Message ${this.said.length} from the ${this.name}.`)
-    void this.session.send(this.composer.value)
+    this.#send(this.composer.value)
   }
 
   /** Says what the story suggests, which is often the same. */
@@ -91,13 +93,18 @@ export class Device {
     const text = `I wait with the ${this.name}.`
     // What waits in the composer already is sent from there.
     if (this.isReady && this.composer.value !== text) this.#say(text)
-    if (this.isReady) void this.session.send(text)
+    if (this.isReady) this.#send(text)
   }
 
   /** The start, or the turn, that has failed. */
   retry() {
     if (this.session.state.start === 'failed') void this.session.open()
     else this.session.retry()
+  }
+
+  #send(text: string) {
+    if (this.isReady) this.sent.push(text)
+    void this.session.send(text)
   }
 
   #say(text: string) {

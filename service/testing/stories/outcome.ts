@@ -32,13 +32,15 @@ export function problemsOf(devices: Device[]): string[] {
   const played = devices[0]!.conversations
   const turns = played.flatMap(turnsIn)
   const current = currentPlayThrough(store, account.accountId, premiseId)!
-  const there = [
-    ...turns.map(({ input }) => input),
-    ...devices.map(({ composer }) => composer.value),
-  ]
+  const told = turns.map(({ input }) => input)
+  const there = [...told, ...devices.map(({ composer }) => composer.value)]
   const areTabs = new Set(devices.map(({ storage }) => storage)).size === 1
+  const sent = devices.flatMap((device) => device.sent)
   const problems = devices.flatMap((device) => [
-    ...lossesOf(device, there.join('\n'), areTabs),
+    ...lossesOf(device, there, areTabs),
+    ...device.said
+      .filter((text) => timesIn(told, text) > timesIn(sent, text))
+      .map((text) => `"${text}" was told without being sent`),
     ...differencesOf(
       device,
       turnsIn(current).map(({ input }) => input),
@@ -52,13 +54,15 @@ export function problemsOf(devices: Device[]): string[] {
  * Each message was told as often as it was sent, or waits in a composer. What failed is shown by all
  * tabs of a browser, and whoever takes it back in two of them has it twice.
  */
-const lossesOf = ({ said }: Device, there: string, areTabs: boolean) =>
+const lossesOf = ({ said }: Device, there: string[], areTabs: boolean) =>
   [...new Set(said)].flatMap((text) => {
-    const [found, sent] = [there.split(text).length - 1, said.filter((one) => one === text).length]
+    const [found, sent] = [timesIn(there, text), said.filter((one) => one === text).length]
     return found === sent || (areTabs && found > sent)
       ? []
       : [`"${text}" was sent ${sent} times and is there ${found} times`]
   })
+
+const timesIn = (texts: string[], text: string) => texts.join('\n').split(text).length - 1
 
 /** A page shows the newest turns. */
 const mostShown = 24
