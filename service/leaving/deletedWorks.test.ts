@@ -134,6 +134,8 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
     expect((await client.app.request('/uploads/anns-face')).status).toBe(200)
 
     // Nothing is added to it.
+    const { data: home } = await client.get(open[0]!)
+    expect(home).toMatchObject({ talkNum: 1, previewShowComments: false })
     expect(() => say(chat, ben.accountId)).toThrow(new Refusal('role_deleted'))
     const { status } = await client.post('/story/generate', goOn(run))
     const comment = { roleId, content: 'Gone?' }

@@ -1,4 +1,5 @@
 import { countComments } from '../roles/comment'
+import { countChatsWith } from '../roles/conversation'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -46,9 +47,13 @@ function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
 /** A role as its own pages and its chats show it. */
 export function roleDetail(role: ReadRole | DeletedRole, reader: Asker) {
   const shown = shownOf(role, reader)
-  if (!isLiving(role)) return { ...shown, roleVisibility: 'private' as const }
   const { account, language, store } = reader
-  const { characterRoleId, accountId } = role
+  const { characterRoleId } = role
+  if (!isLiving(role)) {
+    const talkNum = countChatsWith(store, characterRoleId)
+    return { ...shown, roleVisibility: 'private' as const, talkNum, previewShowComments: false }
+  }
+  const { accountId } = role
   const isFollowing = (what: 'role' | 'author', id: string) =>
     !!account && !!store.get(follows, `${account.accountId}/${what}/${id}`)
   return {
