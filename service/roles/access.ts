@@ -47,7 +47,7 @@ export function talkingRole(reader: Reader, roleId: string): ReadRole | undefine
   return role && isOpenTo(role, reader) ? role : reader.store.get(lastOpenRoles, roleId)
 }
 
-/** The same for lists, which need little of it, and have no deleted ones. */
+/** `findRole` for lists, which need little of it, and have no deleted ones. */
 export function findListed(reader: Reader, roleId: string): ListedRole | undefined {
   const role = listedRole(reader.store, roleId)
   if (!role || isOpenTo(role, reader)) return role
