@@ -98,3 +98,13 @@ test('what is being read stays in its place when older messages come on top', as
   await following.keepPlace(row, async () => timeline.prepend(older))
   expect(row.getBoundingClientRect().top).toBe(top)
 })
+
+test('rows that give way to higher ones at once don’t count as a reader who goes up', async () => {
+  following.toEnd()
+  await drawn()
+  timeline.style.height = '1700px'
+  // Whoever measures now has the browser move the page up.
+  expect(distance()).toBe(0)
+  await grow(600)
+  expect(distance()).toBe(0)
+})

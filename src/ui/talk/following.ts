@@ -20,6 +20,7 @@ export class Following {
   private readonly current = shallowRef<FollowState>('idle')
   private scroller?: HTMLElement
   private lastTop = 0
+  private lastHeight = 0
   private wentUp = 0
   private touch?: { start: number; down: number; up: number }
   private touchedAt = -Infinity
@@ -32,7 +33,10 @@ export class Following {
   attach(scroller: HTMLElement): () => void {
     this.scroller = scroller
     // Pictures and fonts come late, and a field that grows or stands on the keyboard takes room.
-    const growth = new ResizeObserver(() => this.follow())
+    const growth = new ResizeObserver(() => {
+      this.lastHeight = scroller.scrollHeight
+      this.follow()
+    })
     growth.observe(scroller.firstElementChild!)
     growth.observe(scroller)
     const ending = new AbortController()
@@ -96,12 +100,15 @@ export class Following {
   }
 
   private onScroll() {
-    const top = this.scroller!.scrollTop
+    const { scrollTop: top, scrollHeight: height } = this.scroller!
     if (top === this.lastTop) return
     const distance = this.distanceToEnd()
     const isUp = top < this.lastTop
-    this.wentUp = isUp ? this.wentUp + this.lastTop - top : 0
+    // Rows that have just given way to others move the page up, too, without its reader.
+    const isReader = height === this.lastHeight
+    this.wentUp = isUp && isReader ? this.wentUp + this.lastTop - top : 0
     this.lastTop = top
+    this.lastHeight = height
     const isTouched = !!this.touch || performance.now() - this.touchedAt < momentum
     if (this.wentUp > (isTouched ? touchedAway : scrolledAway)) {
       this.wentUp = 0
