@@ -61,7 +61,7 @@ function readProfile(sent: Record<string, unknown>): PlayerProfile {
 /** Its author aside, whoever begins a game has played the novel. */
 function countPlay(store: Store, projectId: string, accountId: string) {
   const cover = coverOf(store, projectId)
-  if (cover?.accountId && cover.accountId !== accountId)
+  if (cover && cover.accountId !== accountId)
     putRole(store, { ...cover, talkNum: cover.talkNum + 1 })
 }
 
