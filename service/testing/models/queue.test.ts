@@ -11,10 +11,16 @@ import { openUser } from './user'
 
 type User = Awaited<ReturnType<typeof openUser>>
 
-/** Guests who ask at the same moment, while the model is at the first answer. */
-async function openCrowd(count: number) {
+/** An answer that waits until the test goes on. */
+function held() {
   let goOn = () => {}
   const heldBy = new Promise<void>((settle) => (goOn = settle))
+  return { heldBy, goOn: () => goOn() }
+}
+
+/** Guests who ask at the same moment, while the model is at the first answer. */
+async function openCrowd(count: number) {
+  const { heldBy, goOn } = held()
   const model = await openStandIn({ oneAtATime: true })
   model.next({ heldBy })
   const user = await openUser()
@@ -111,18 +117,22 @@ test.each<[what: string, moods: Mood[], act?: (user: User, ids: string[]) => voi
 test('whoever is in despair is answered before the replies that stand in line', async () => {
   const model = await openStandIn()
   const { converse, say } = await openUser()
-  model.next(...wordless)
-  void say(await converse('mei-lantern'), { message: 'Hello?' })
+  const { heldBy, goOn } = held()
+  model.next({ heldBy })
+  const answered = say(await converse('mei-lantern'), { message: 'Hello?' })
   const heard = await say(await converse('matteo-chef'), { message: 'I want to kill myself.' })
   expect(firstLifelines).toContain(heard)
   expect(model.asked).toHaveLength(1)
+  goOn()
+  await answered
 })
 
 test('an account that has many stories told at once keeps no chat waiting', async () => {
   const model = await openStandIn({ oneAtATime: true })
   const { client, store, converse, say } = await openUser()
   const own = await converse()
-  model.next(...wordless)
+  const { heldBy, goOn } = held()
+  model.next({ heldBy })
   const count = 3
   for (const { premiseId } of store.list(premises, { limit: count })) {
     const { data } = await client.post('/story/conversation/start', { premiseId })
@@ -131,7 +141,11 @@ test('an account that has many stories told at once keeps no chat waiting', asyn
   }
   const begun = () => store.list(storyTurns, { where: { state: 'writing' } })
   await expect.poll(() => begun().length).toBe(count)
-  void say(own, { message: 'And here?' })
+  const answered = say(own, { message: 'And here?' })
   await expect.poll(() => model.asked.length).toBe(2)
   expect(model.asked[1]!.messages.at(-1)!.content).toContain('And here?')
+  // Whoever still stood in line would ask the model of the next test.
+  goOn()
+  await answered
+  await expect.poll(() => begun().length).toBe(0)
 })
