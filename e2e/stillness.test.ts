@@ -19,18 +19,14 @@ async function framesDrawn(page: Page) {
 }
 
 test('a page that is read rests between the steps of its ornaments', async ({ page }) => {
-  test.setTimeout(240_000)
   await signIn(page, 'still@example.com')
   for (const [url, most] of places) {
-    // On a busy machine ornaments begin apart, and then each step is a frame of its own.
-    await expect(async () => {
-      await page.goto(url)
-      // Whatever arrives has arrived.
-      await page.waitForTimeout(4000)
-      const drawn = await framesDrawn(page)
-      expect(drawn, url).toBeGreaterThan(0)
-      expect(drawn, url).toBeLessThanOrEqual(most)
-    }).toPass({ timeout: 60_000 })
+    await page.goto(url)
+    // Whatever arrives has arrived.
+    await page.waitForTimeout(4000)
+    const drawn = await framesDrawn(page)
+    expect(drawn, url).toBeGreaterThan(0)
+    expect(drawn, url).toBeLessThanOrEqual(most)
   }
   await page.evaluate(() => localStorage.setItem('vx_power_save_v1', 'true'))
   await page.goto(author)

@@ -24,7 +24,9 @@ export const test = base.extend<object, { serviceUrl: string; settings: Record<s
   ],
   baseURL: ({ serviceUrl }, use) => use(serviceUrl),
   /** What greets a user stands in no journey's way. It may be gone before it is answered. */
-  page: async ({ page }, use) => {
+  page: async ({ page, browser }, use) => {
+    // Pages that earlier journeys opened for others would go on moving and asking beside this one.
+    for (const context of browser.contexts()) if (context !== page.context()) await context.close()
     for (const name of ['Start Chatting', '開始聊天', 'Maybe later'])
       await page.addLocatorHandler(
         page.getByRole('button', { name }),
