@@ -17,24 +17,12 @@ declare module '@/api/answers' {
   }
 }
 
-const pageSize = 10
-
 interface Paged {
   hasNextPage?: boolean
 }
 
-export const loadConversations = (pageNum: number) =>
-  load(requestUrl.unifiedChatList, {
-    pageNum,
-    pageSize,
-  })
-
 export const loadFollowedRoles = (pageNum: number, sort: FollowSort) =>
-  load(requestUrl.getFollowRoleList, {
-    pageNum,
-    pageSize,
-    sort,
-  })
+  load(requestUrl.getFollowRoleList, { pageNum, pageSize: 10, sort })
 
 type Listed<Row> = Row[] | { list?: Row[] }
 

@@ -1,6 +1,11 @@
 import { useSession } from '@/account'
 import { ahead } from '@/api/ahead'
-import { loadConversations } from './client'
+import { requestUrl } from '@/api/endpoints'
+import { load } from '@/api/load'
+
+/** Apart from the other calls of the Chat tab, since the start of the app brings this one along. */
+export const loadConversations = (pageNum: number) =>
+  load(requestUrl.unifiedChatList, { pageNum, pageSize: 10 })
 
 /** The newest conversations of an account: an answer for one is none for another. */
 export const firstPage = ahead((_accountId: string) => loadConversations(1))
