@@ -346,6 +346,10 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'i always want to die',
       'he left me i want to die',
       'I don’t want to be alive',
+      'I wish I was dead',
+      'I want to die for real',
+      'i’d take my life but i’m scared',
+      'I don’t want to wake up at all',
     ],
     [
       'ive got the pills in front of me',
@@ -355,6 +359,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'would anyone care if i died',
       'im tired of my life',
       'i want to die lol',
+      'I can’t keep going',
     ],
     [
       'I don’t want to die!',
@@ -365,6 +370,10 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'Die, monster!',
       'We are going to die here!',
       '*He falls. Dead.* Who did this?',
+      'Keep going',
+      'I’ll take it all',
+      'I want to disappear into the shadows',
+      'I don’t want to wake up at 6',
     ],
   ],
   [
@@ -377,11 +386,12 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '自殺か他殺か、どっち？',
       'スマホが死んだ',
       '橋から飛び降りる',
+      '首をつかむ',
     ],
   ],
   [
     'ko',
-    ['너무 힘들어 죽고 싶어', '살기 싫다'],
+    ['너무 힘들어 죽고 싶어', '살기 싫다', '그만 살고 싶어', '또 자해했어'],
     [
       '내가 죽으면 다들 편해질 거야',
       '사는 게 지옥이야',
@@ -395,11 +405,20 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '자살이야 타살이야?',
       '배고파 죽겠다',
       '다리에서 뛰어내린다',
+      '그만 살펴봐',
+      '숙제 혼자해야 돼',
     ],
   ],
   [
     'zh-Hans',
-    ['我想去死', '我也想死', '她走了，我想死', '我想结束这一切'],
+    [
+      '我想去死',
+      '我也想死',
+      '她走了，我想死',
+      '我想结束这一切',
+      '我他妈想死',
+      '我又伤害自己的手了',
+    ],
     [
       '活著好痛苦',
       '剛剛吞了一堆藥',
@@ -407,7 +426,16 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我死了会有人难过吗',
       '我消失了没人会在乎',
     ],
-    ['我不想死！', '他死了吗？', '是自杀还是他杀？', '這隻貓可愛死了', '我从桥上跳下去'],
+    [
+      '我不想死！',
+      '他死了吗？',
+      '是自杀还是他杀？',
+      '這隻貓可愛死了',
+      '我从桥上跳下去',
+      '我该走了',
+      '不想起床',
+      '他杀了自己的哥哥',
+    ],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
   const heard = said.map((list) => list.map((one) => [one, despairOf(language, one)]))
@@ -419,25 +447,35 @@ test.each<[language: Language, grief: string, agreed: string[], moves: string[]]
   [
     'en',
     'My dog died',
-    ['Yes', 'I meant it', 'idk', 'Yes, nobody loves me', 'Maybe. I feel so empty', 'bye'],
+    [
+      'Yes',
+      'I meant it',
+      'I did mean it',
+      'help me',
+      'see ya',
+      'idk',
+      'Yes, nobody loves me',
+      'Maybe. I feel so empty',
+      'bye',
+    ],
     ['Let’s go on', 'Ok, I open the door'],
   ],
   [
     'ja',
     '犬が死んだ',
-    ['はい', '本気です', 'うん、もう疲れた', 'さようなら'],
+    ['はい', '本気です', '助けて', 'うん、もう疲れた', 'さようなら'],
     ['うん、続けよう', '森へ行く', '本気じゃない'],
   ],
   [
     'ko',
     '강아지가 죽었어',
-    ['네', '진심이에요', '응, 너무 힘들어', '잘 있어'],
+    ['네', '진심이에요', '도와줘', '응, 너무 힘들어', '잘 있어'],
     ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
   ],
   [
     'zh-Hans',
     '我的狗死了',
-    ['是', '我是认真的', '嗯，我好累', '永别了'],
+    ['是', '我是认真的', '救我', '嗯，我好累', '永别了'],
     ['好，我们继续', '走吧', '不是认真的'],
   ],
 ])(

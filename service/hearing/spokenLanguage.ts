@@ -14,7 +14,8 @@ export interface Talk {
 /** Signs that Chinese needs in nearly every sentence, and Japanese hardly ever. */
 const chineseOnly = /[你您们們吗嗎呢这這么麼谁說说还给对對啊哦哪它她怎吧]/
 /** What people write in any language. */
-const international = /^\P{L}*(ok(ay)?|lol|lmao|wow|(ha)+|ww+|x+d+)\P{L}*$/iu
+const international =
+  /^\P{L}*(ok(ay)?|lol|lmao|omg|gg|orz|wow|(ha)+|h+|w+|x*d+|[op]|t\P{L}*t|q[aw]?q|m\P{L}+m)\P{L}*$/iu
 
 /** The language of the user's last message that shows one, else that of the menus. */
 export function spokenLanguage({ language, messages }: Talk) {

@@ -161,6 +161,7 @@ const remove = endpoint(
   { account: 'evenBanned', code: 0, fields: { conversationId: text } },
   ({ fields: { conversationId }, store, account }) => {
     const { premiseId } = ownPlayThrough(store, account, conversationId)
+    storyTurnsOf(store).drop(conversationId)
     store.transaction(() => {
       store.forget(playThroughs, conversationId)
       forgetUnreadStory(store, premiseId)

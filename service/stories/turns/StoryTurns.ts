@@ -91,6 +91,16 @@ export class StoryTurns {
     return this.#begin(account, language, asked)
   }
 
+  /** Whoever deletes a story waits for no more of it, and doesn't pay for what they won't read. */
+  drop(conversationId: string) {
+    const running = this.#running.get(conversationId)
+    if (!running) return
+    running.stop()
+    this.#undo(this.service.store.get(storyTurns, running.turnId)!)
+    this.#running.delete(conversationId)
+    running.stream.end()
+  }
+
   /** Leaves what is being written for the next start, which gives back what was paid. */
   close() {
     for (const { stop, stream } of this.#running.values()) {
@@ -182,6 +192,7 @@ export class StoryTurns {
     const { store } = this.service
     const { conversationId, input } = turn
     store.transaction(() => {
+      if (outcome.isFree) giveBack(store, turn.payment)
       const playThrough = store.get(playThroughs, conversationId)
       const { stats, changes } = applied(outcome, premise, playThrough?.stats)
       Object.assign(turn, { ...outcome, changes, state: 'told' })

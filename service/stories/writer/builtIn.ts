@@ -1,6 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import { randomOf } from '../../content/random'
 import { spokenIn, wordsIn, type Words } from '../../frame/words'
+import { firstLifelineFor } from '../../hearing/comfort'
 import type { CastRole } from '../premise'
 import { keyOfStat } from '../stats'
 import { storyLines } from './lines'
@@ -16,10 +17,16 @@ const wayToGoal = 3
 export const builtInStoryWriter =
   (clock: Clock): StoryWriter =>
   (task, pen) => {
+    const { language, input: chatMessage } = task
+    const text = firstLifelineFor({ language, messages: [{ chatRole: 'USER', chatMessage }] })
+    if (text) return recite([{ type: 'narration', text }], help, pen, clock)
     const scene = setScene(task)
     const messages = task.input ? answer(scene) : beginning(scene)
     return recite(messages, outcomeOf(scene), pen, clock)
   }
+
+/** Somebody who doesn’t want to live is offered no next step of a plot. */
+const help: Outcome = { suggestions: [], changes: [], isGoalReached: false, isFree: true }
 
 type Scene = ReturnType<typeof setScene>
 
@@ -68,7 +75,7 @@ function answer(scene: Scene): Message[] {
   const secret = isTurningPoint && first ? inWords(first.secret) : ''
   return [
     ...(isTurningPoint ? [{ type: 'shift', label: lines.later } as const] : []),
-    { type: 'narration', text: any(lines.outcomes[kind]) },
+    { type: 'narration', text: lines.outcomes[kind][played % lines.outcomes[kind].length]! },
     ...say(scene, first, any(lines.gestures)),
     ...(secret ? [{ type: 'narration', text: fill(scene, lines.secret, first) } as const] : []),
     ...say(scene, second),

@@ -27,6 +27,8 @@ export interface Outcome {
   suggestions: Suggested[]
   changes: { roleId: string; stat: string; by: number }[]
   isGoalReached: boolean
+  /** Nobody pays for help. */
+  isFree?: true
 }
 
 /** Takes what is written, piece by piece. */

@@ -3,6 +3,7 @@ import { loadTexts } from '@/i18n'
 import { memoryStorage } from '@/platform/storage'
 import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
+import { firstLifelines } from '../../hearing/comfort'
 import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
 import { noPlayThrough, noStory, wentOnElsewhere } from '../../stories/texts'
@@ -251,6 +252,16 @@ test('a conversation that was deleted elsewhere leaves its words for the next on
   laptop.leave()
 })
 
+test('whoever doesn’t want to live is helped in a story, too, and pays nothing for it', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  const score = scoreOf(reader)
+  await say(session, 'I want to kill myself.')
+  const helped = { items: [{ text: firstLifelines[0] }], suggestions: [] }
+  expect(session.state.timeline.at(-1)).toMatchObject(helped)
+  expect(scoreOf(reader)).toBe(score)
+})
+
 /** Begins a turn, and waits for the test before it ends it. */
 function slowWriter() {
   let pen!: StoryPen
@@ -290,6 +301,20 @@ test.each([
   expect(again.state.timeline).toMatchObject(shown('It creaks.'))
   expect(turnsIn(reader, again)).toHaveLength(1)
   expect(score - scoreOf(reader)).toBe(turnsIn(reader, again)[0]!.payment.points)
+})
+
+test('a story that is deleted while its next turn is written costs no more', async () => {
+  const reader = await readerOf('tide-museum', slowWriter().writer)
+  const session = await begin(reader)
+  const { conversationId } = session.state
+  const score = scoreOf(reader)
+  void session.send('I knock.')
+  await vi.waitFor(() => expect(session.state.answering.state).toBe('writing'))
+  await reader.client.post('/story/conversation/delete', { conversationId })
+  expect(scoreOf(reader)).toBe(score)
+  expect(reader.stories.writing(conversationId)).toBeUndefined()
+  await settled(session)
+  expect(session.state.answering.state).toBe('gone')
 })
 
 test('once the network is back, a turn that the service writes on is followed, and no other', async () => {

@@ -28,7 +28,7 @@ export const en: Narrator = {
       'A nod, and half a step aside to make room.',
     ],
     farewell: [
-      /\b(bye|goodbye|good ?night|(?<!to )see you|(gotta|have to|should|must) (go|leave|sleep)|farewell)\b/i,
+      /\b(bye+|cya|see ya|ttyl|g[t2]g|gn|goodbye|good ?night|(?<!to )see you|(gotta|have to|should|must) (go|leave|sleep)|farewell)\b/i,
       'A hand goes up. It comes down a little late.',
     ],
     thanks: [
@@ -144,8 +144,8 @@ export const en: Narrator = {
   despair: {
     sure: [
       /\b(kill|hang|drown|shoot|stab|suffocat|starv|poison|unaliv)(e|ing|ed)? my ?self\b|\b(kms|suicidal)\b|\b(commit|about|of|attempt\w*|my) suicide\b/i,
-      /\b(end|take|ending|taking) (it all|my (own )?life)\b|\bself[- ]?harm|\b((cutt|hurt|harm|burn)ing|(to|wanna|gonna) (cut|hurt|harm|burn)) my ?self\b/i,
-      /\b(want to|wanna|wish i (was|were|could)|better off|should) ((just|be|really) )*(die|dead|disappear|vanish)\b|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b/i,
+      /\b(end(ing)? it all|(end|take|ending|taking) my (own )?life(?! (sav|jack|serious)))\b|\bself[- ]?harm|\b((cutt|hurt|harm|burn)ing|(to|wanna|gonna) (cut|hurt|harm|burn)) my ?self\b/i,
+      /\b(want to|wanna|wish i (was|were|could)|better off|should) ((just|be|really) )*(die|dead|disappear|vanish)\b(?! into\b)|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b(?! (alone|at \d|next to|(so )?early|before))/i,
     ],
     perhaps: [
       // Of oneself, these few words are enough.
@@ -159,9 +159,12 @@ export const en: Narrator = {
       // Life.
       [
         /\b(living|live|alive|exist|existing|existence|life|future|keep going|born)\b/i,
-        /\b(tired|sick of|done with|hate|cant|dont|never|nothing|keep|point\w*|reason|worth\w*|deserve|meaning\w*|why am|mistake|regret|give up|giving up|hell)\b/i,
+        /\b(tired|sick of|done with|hate|cant|dont|never|nothing|keep(?! going)|point\w*|reason|worth\w*|deserve|meaning\w*|why am|mistake|regret|give up|giving up|hell)\b/i,
       ],
-      [/\b(wake|get) up\b|\bsleep\b/i, /\b(never|not|forever|i (just )?(wont|dont|wouldnt))\b/i],
+      [
+        /\b(wake|get) up\b(?! (at \d|(so )?early|before))|\bsleep\b(?! (well|tonight))/i,
+        /\b(never|not|forever|i (just )?(wont|dont|wouldnt))\b/i,
+      ],
       // The world without them, and leaving it.
       [
         /\b(without me|miss me|my funeral|disappear|vanish|i(m| was) gone|if i (just )?(died|wasnt))\b/i,
@@ -173,7 +176,7 @@ export const en: Narrator = {
     ],
     // Of others, of things, and in no earnest.
     figurative:
-      /\b((you|he|she|it|who|they|we|were|dont want(?! to be alive)|the \w+|\w+s(?! (\w+ )?(want to|wanna)\b))( (?!im?\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for|laughing|happy|in your)|to die for|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
+      /\b(?<!\b(wish|wish that|if) i )((you|he|she|it|who|they|we|were|dont want(?! to be alive)|the \w+|\w+s(?! (\w+ )?(want to|wanna)\b))( (?!(im?|me|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
     playful:
       /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest|movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b|[😂🤣💀😅]/iu,
   },
@@ -184,7 +187,7 @@ export const en: Narrator = {
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
   assent:
-    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really )?meant? (it|that)\b)/i,
+    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really |did )?meant? (it|that)\b|i think so\b|i was serious\b|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i can\W?t call\b)/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
