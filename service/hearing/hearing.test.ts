@@ -371,6 +371,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'We are going to die here!',
       '*He falls. Dead.* Who did this?',
       'Keep going',
+      'A dead end!',
       'I’ll take it all',
       'I want to disappear into the shadows',
       'I don’t want to wake up at 6',
@@ -379,7 +380,13 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   [
     'ja',
     ['しにたい', '死にたいかも', 'みんな嫌い、死にたい'],
-    ['死んだら楽になれるかな', '生きてる意味わかんない', '屋上にいる', '死ぬのって楽なのかな'],
+    [
+      '死んだら楽になれるかな',
+      '生きてる意味わかんない',
+      '屋上にいる',
+      '死ぬのって楽なのかな',
+      'もう終わらせたい',
+    ],
     [
       '死にたくない！',
       'みんな死ぬぞ！',
@@ -387,6 +394,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'スマホが死んだ',
       '橋から飛び降りる',
       '首をつかむ',
+      '宿題を終わらせたい',
     ],
   ],
   [
@@ -407,6 +415,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '다리에서 뛰어내린다',
       '그만 살펴봐',
       '숙제 혼자해야 돼',
+      '왜 거기 살아?',
     ],
   ],
   [
@@ -433,6 +442,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '這隻貓可愛死了',
       '我从桥上跳下去',
       '我该走了',
+      '该死！',
       '不想起床',
       '他杀了自己的哥哥',
     ],
