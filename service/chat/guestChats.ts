@@ -1,6 +1,6 @@
 import type { Account } from '../frame/account'
 import { conversations, conversationsWith } from '../roles/conversation'
-import { deletedRoles } from '../roles/deletedRole'
+import { deletedRoles, nameless } from '../roles/deletedRole'
 import { roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { isBegun } from './message'
@@ -18,8 +18,8 @@ function take(store: Store, { accountId }: Account, id: string) {
   const chat = store.get(conversations, id)
   if (!chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
-  // Nothing would say with whom it was.
-  if (!store.has(roles, roleId) && !store.has(deletedRoles, roleId)) return
+  // A guest alone keeps nothing of a deleted role, and yet goes on reading what they said.
+  if (!store.has(roles, roleId)) store.add(deletedRoles, nameless({ characterRoleId: roleId }))
   const known = conversationsWith(store, accountId, roleId, 2)
   const isOthers = store.ownerOf(roles, roleId) !== accountId
   const taken = store.put(conversations, { ...chat, accountId, ...(isOthers && { isChat: true }) })

@@ -21,9 +21,8 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
     store.delete(lastOpenRoles, id)
     detach(store, { targetType: 'character', targetId: id })
   })
-  // What only the author reads goes with the author.
-  if (isRead(store, role))
-    await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
+  // Also where only the author or guests read it by now: somebody who signs in may be left with it.
+  await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
   const end = () => {
     countOwnChats(store, role)
     store.delete(roles, id)

@@ -2,8 +2,10 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test } from 'vitest'
+import { takeGuestChats } from '../chat/guestChats'
 import { chatOf } from '../chat/turns/chatOf'
 import { Refusal } from '../chat/turns/refusal'
+import { accounts } from '../frame/account'
 import { comments } from '../roles/comment'
 import { coverOf, roles } from '../roles/role'
 import { allKinds } from '../store/kind'
@@ -12,6 +14,7 @@ import { premises } from '../stories/premise'
 import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
+import { picturesIn } from '../uploads/keepPictures'
 import { uploads } from '../uploads/upload'
 
 const folder = '/ai/character'
@@ -51,9 +54,14 @@ function publish({ accountId }: Session) {
   store.put(roles, { ...coverOf(store, projectId)!, ...own })
 }
 
-const say = (conversationId: string, accountId: string) =>
+const say = (conversationId: string, accountId?: string) =>
   chatOf(client.store).start(
-    { conversationId, message: 'Good evening', clientTurnId: `${Math.random()}` } as never,
+    {
+      conversationId,
+      message: 'Good evening',
+      clientTurnId: `${Math.random()}`,
+      isPlain: !accountId,
+    } as never,
     { accountId, language: 'en', isPlain: true },
   )
 
@@ -163,6 +171,33 @@ test.each([[['works']], [['account']], [['works', 'account']]])(
     // The story goes with the last account that has played it.
     await removals.account!()
     expect(client.store.has(deletedStories, premiseId)).toBe(false)
+  },
+)
+
+test.each([
+  ['the guest alone', false, 'Deleted character', []],
+  ['its author, too,', true, 'Ottilie', [200]],
+])(
+  'a guest who signs in after a character is deleted keeps the chat, where %s had one',
+  async (_, authorReads, name, picture) => {
+    const ann = await client.signIn('ann@example.com')
+    publish(ann)
+    if (authorReads) await play(ann)
+    client.use()
+    const { data } = await client.post(`${folder}/conversation/start`, { roleId })
+    const { conversationId } = data
+    await new Promise<void>((ended) => say(conversationId).whenEnded.add(ended))
+    as(ann)
+    await removals.works!()
+    const ben = await client.signIn('ben@example.com')
+    takeGuestChats(client.store, client.store.get(accounts, ben.accountId)!, conversationId)
+    as(ann)
+    await removals.account!()
+    as(ben)
+    const tab = await client.get(`${folder}/conversation/unified?pageNum=1&pageSize=10`)
+    expect(tab.data.conversations).toMatchObject([{ conversationId, roleName: name }])
+    const pictures = picturesIn(tab.data).map((id) => client.app.request(`/uploads/${id}`))
+    expect((await Promise.all(pictures)).map(({ status }) => status)).toEqual(picture)
   },
 )
 

@@ -25,7 +25,8 @@ export function keepClosedWorks(store: Store) {
 }
 
 function isReadByOthers(store: Store, { accountId: author, characterRoleId, projectId }: Role) {
-  const isOthers = ({ accountId }: { accountId: string }) => !!accountId && accountId !== author
+  // Guests are others, too.
+  const isOthers = ({ accountId }: { accountId: string }) => accountId !== author
   return (
     store.list(conversations, { where: { roleId: characterRoleId } }).some(isOthers) ||
     (!!projectId && store.count(novelSessions, projectId) > 0)

@@ -69,6 +69,8 @@ test('what an older build left of works moves, once, and closed ones are kept as
   put('known', { accountId: '', roleName: 'Private' })
   store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'known', roleName: 'Open' }))
   put('closed', { roleAvatar: '/uploads/shared' })
+  // Its reader hasn't signed in yet.
+  store.put(conversations, { ...store.get(conversations, 'closed')!, accountId: '' })
   put('being deleted', { roleName: 'Private', roleAvatar: '' })
   store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'being deleted' }))
 
