@@ -21,8 +21,9 @@ interface Author {
   chats: number
   /** In which somebody wrote lately. */
   lateChats: number
-  /** With what was published lately. */
+  /** With what was published lately, and those of them in which somebody wrote. */
   newChats: number
+  newLateChats: number
   roleCount: number
   followers: number
   /** What people wrote to their roles lately, and the part of members. */
@@ -36,7 +37,7 @@ type Figure = Exclude<keyof Author, 'accountId'>
 
 /** What each ranking goes by, and what else while nobody has any of it, as in a new store. */
 const orders = new Map<string, [Figure, Figure?]>([
-  ['rising', ['newChats']],
+  ['rising', ['newLateChats', 'newChats']],
   ['volume', ['lateChats', 'chats']],
   ['paid', ['ofMembers', 'followers']],
   ['msg-count', ['messages', 'chats']],
@@ -55,7 +56,7 @@ export function rankedAuthors(call: Asked, count: number) {
     .slice(offset)
     .map((author) => ({
       ...describe(author, call),
-      uniqueUsers: (name === 'rising' ? author.newChats : author.lateChats) || undefined,
+      uniqueUsers: (name === 'rising' ? author.newLateChats : author.lateChats) || undefined,
       qualifiedCount: author.roleCount,
       totalMsg: author.messages || undefined,
       score: author.ofMembers || undefined,
@@ -69,11 +70,13 @@ function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const written = countRecent(store, turns, 30)
   const returned = recentChats(store, 'returned', 14)
   const late = recentChats(store, 'written', 30)
+  const lateOf = ({ characterRoleId }: ListedRole) => late.get(characterRoleId)
   return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
     chats: total(own, ({ talkNum }) => talkNum),
-    lateChats: total(own, ({ characterRoleId }) => late.get(characterRoleId)),
+    lateChats: total(own, lateOf),
     newChats: total(own.filter(youngerThan(30)), ({ talkNum }) => talkNum),
+    newLateChats: total(own.filter(youngerThan(30)), lateOf),
     roleCount: own.length,
     followers: total(own, ({ followNum }) => followNum),
     messages: total(own, ({ characterRoleId }) => written.get(characterRoleId)),

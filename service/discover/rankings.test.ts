@@ -57,5 +57,6 @@ test('rankings go by what people did with a role, and tell it', async () => {
   expect(await first('author/longchat')).toMatchObject({ accountId: '2002' })
   expect(await first('author/msg-count')).toMatchObject({ accountId: '2003', totalMsg: 16 })
   expect(await first('author/volume')).toMatchObject({ accountId: '2003', uniqueUsers: 8 })
+  expect(await first('author/rising')).toMatchObject({ accountId: '2003', uniqueUsers: 8 })
   expect(await first('author/paid')).toMatchObject({ accountId: '2004', score: 3 })
 })

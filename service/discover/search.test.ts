@@ -17,10 +17,11 @@ test.each([
   ['en', 'slow burn'],
   ['zh-Hant', '慢熱'],
   ['ja', 'ミステリー'],
-])('a role is found in %s by its tag %s', async (language, tag) => {
+  ['ko', '학원물'],
+])('a role is found in %s by its tag or category %s', async (language, tag) => {
   const { store, get } = testClient()
   const role = { ...store.get(roles, 'mei-lantern')!, characterRoleId: 'tagged', talkNum: 1e9 }
-  store.put(roles, { ...role, tags: ['Slow Burn', '慢热', 'crime_dark'] })
+  store.put(roles, { ...role, roleType: 'campus', tags: ['Slow Burn', '慢热', 'crime_dark'] })
   const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(tag)}`
   const { results } = (await get(path, { language })).data
   const found = results.filter(({ type }: { type: string }) => type === 'role')

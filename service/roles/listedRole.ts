@@ -57,10 +57,12 @@ const small = (text: string) => text.toLowerCase()
 function rowOf(role: Role, store: Store): ListedRole {
   const shown = shownOf(role)
   const { characterRoleId, accountId, tags, recommendStatus, projectId } = shown
+  const { roleType = '' } = role
   return {
     characterRoleId,
     accountId,
-    tags,
+    // It is found by the category that its author chose, too.
+    tags: isTheme(roleType) ? [...new Set([roleType, ...tags])] : tags,
     recommendStatus,
     projectId,
     roleVisibility: role.roleVisibility,
