@@ -141,6 +141,23 @@ test('a message that the history has shown does not come back to the composer, t
   expect([shown(), room.composer]).toEqual([['> Sing'], ''])
 })
 
+test('what another tab sends while a reply is written is told, or stands in a composer', async () => {
+  const { device, say, answerWith, clock } = await setUp()
+  answerWith(writerOf(clock, Array(40).fill('on ')))
+  const tab = device.openPage()
+  await device.wait(200)
+  await say('From here', 300)
+  tab.room.setInputContent('From there')
+  tab.session.send()
+  await device.wait(100)
+  tab.clock.stop()
+  tab.network.cut()
+  await device.wait(20_000)
+  const { room } = device.openPage(tab.room.composer)
+  await device.wait(20_000)
+  expect([...room.texts, room.composer].join()).toContain('From there')
+})
+
 test('a message that arrived without an answer is not paid twice', async () => {
   const { device, say, shown, counted } = await setUp({ plain: true })
   await say('Hello', 30)

@@ -29,8 +29,8 @@ async function chatDelete(room: ChatRoom, chatId: string) {
     })
     // One that isn't there was deleted elsewhere, or by a tap whose answer was lost.
     if (![200, 404].includes(statusCode)) return void (await modal.alert(data.error))
-    await readAnew(room)
   } catch (error) {
-    console.warn('The message was not deleted:', error)
+    console.warn('Nobody told whether the message was deleted:', error)
   }
+  await readAnew(room)
 }

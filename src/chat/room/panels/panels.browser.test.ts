@@ -105,13 +105,20 @@ test('a notebook that was changed elsewhere shows that, and keeps what was typed
 
 test('a notebook that was saved without an answer takes what was typed since', async () => {
   get.mockResolvedValueOnce(answer({ content: 'Tea.' })).mockRejectedValueOnce(new Error('offline'))
-  await open(NotepadPanel)
+  const { screen } = await open(NotepadPanel)
   const text = page.getByRole('textbox', { name: 'Notebook' })
   const save = page.getByRole('button', { name: 'Save' })
   post.mockRejectedValueOnce(new Error('offline'))
   await text.fill('Tea. Rain.')
   await save.click()
   await expect.poll(() => get.mock.calls).toHaveLength(2)
+
+  // After a reload, too, it is known who has saved that.
+  await text.fill('Tea. Rain. Snow.')
+  await screen.unmount()
+  get.mockResolvedValueOnce(answer({ content: 'Tea. Rain.' }))
+  await open(NotepadPanel)
+  await expect.element(text).toHaveValue('Tea. Rain. Snow.')
 
   post.mockResolvedValueOnce(answer({ errorCode: 'NOTEPAD_CHANGED', content: 'Tea. Rain.' }, 409))
   post.mockResolvedValueOnce(answer({ content: 'Tea. Snow.' }))

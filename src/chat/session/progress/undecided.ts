@@ -27,10 +27,15 @@ export function keepMessage(session: SessionState): boolean {
   return keep(session, [...others, { payload, previousUserId, place: 'turn', isConsumed: false }])
 }
 
+/** Another tab may have a message on its way, too. */
+const isOwn = ({ turn }: SessionState, { place, payload }: UndecidedMessage) =>
+  place === 'turn' &&
+  (!turn?.clientOperationId || turn.clientOperationId === payload.clientOperationId)
+
 /** The server has the message of the turn in flight, and won't take it back. */
 export function forgetMessage(session: SessionState) {
   const messages = messagesOf(session)
-  const others = messages.filter(({ place }) => place !== 'turn')
+  const others = messages.filter((one) => !isOwn(session, one))
   if (others.length < messages.length) keep(session, others)
 }
 
@@ -38,12 +43,10 @@ export function forgetMessage(session: SessionState) {
 export function leaveMessageOpen(session: SessionState) {
   const isConsumed = session.turn?.isConsumed ?? false
   const messages = messagesOf(session)
-  if (messages.some(({ place }) => place === 'turn'))
+  if (messages.some((one) => isOwn(session, one)))
     keep(
       session,
-      messages.map((one) =>
-        one.place === 'turn' ? { ...one, place: 'nowhere', isConsumed } : one,
-      ),
+      messages.map((one) => (isOwn(session, one) ? { ...one, place: 'nowhere', isConsumed } : one)),
     )
 }
 

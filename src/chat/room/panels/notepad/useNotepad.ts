@@ -42,6 +42,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const outdated = ref('')
   const maxLength = ref(NOTEPAD_MAX_LENGTH)
   const threshold = ref(NOTEPAD_NOTICE_THRESHOLD)
+  const unheard = ref<string>()
   const ask = useLatest()
 
   async function loadNotepad() {
@@ -54,7 +55,8 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
       if (!isLatest()) return
       const { content = '' } = answer
       const draft = unsavedNotepad(conversationId)
-      saved.value = draft?.saved ?? content
+      unheard.value = draft?.unheard
+      saved.value = content === unheard.value ? content : (draft?.saved ?? content)
       text.value = draft?.text ?? saved.value
       outdated.value = draft?.outdated ?? ''
       if (saved.value !== content) takeNewer(content)
@@ -90,16 +92,18 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const draft = computed(() => {
     if (state.value !== 'ready') return undefined
     if (!isDirty.value && !outdated.value) return null
-    return { text: text.value, saved: saved.value, outdated: outdated.value }
+    return {
+      text: text.value,
+      saved: saved.value,
+      outdated: outdated.value,
+      unheard: unheard.value,
+    }
   })
   useNotepadDraft(() => room.conversationId, draft)
 
   const length = computed(() => notepadRuneLength(text.value))
   const notice = computed(() => notepadNoticeLevel(length.value, threshold.value))
   const tooLong = () => t('notepad.overBy', { count: grouped(notepadOverBy(length.value)) })
-
-  /** The last try that seemed to fail. It may have arrived all the same. */
-  let unheard: string | undefined
 
   async function save(): Promise<void> {
     const { conversationId } = room
@@ -110,12 +114,12 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     )
     if (!answer.ok && answer.data?.errorCode === 'NOTEPAD_CHANGED') {
       const { content = '' } = answer.data
-      if (content !== unheard) return takeNewer(content)
+      if (content !== unheard.value) return takeNewer(content)
       saved.value = content
       return save()
     }
     if (!answer.ok) {
-      unheard = data.content
+      unheard.value = data.content
       return toast(
         answer.data?.errorCode === 'NOTEPAD_TOO_LONG'
           ? tooLong()

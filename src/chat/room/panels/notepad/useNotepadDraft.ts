@@ -8,6 +8,8 @@ interface NotepadDraft {
   text: string
   /** What the service had when it was typed. Older drafts don't tell. */
   saved?: string
+  /** The last try to save that seemed to fail. It may have arrived all the same. */
+  unheard?: string
   /** Written over a text that has changed since, to be copied from. */
   outdated?: string
 }
