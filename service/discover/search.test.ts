@@ -13,15 +13,16 @@ test.each([
   expect(data.results[0]).toMatchObject({ type: 'role', characterRoleId: 'mei-lantern' })
 })
 
+const tagged = { tags: ['Slow Burn', '慢热', 'crime_dark'] }
 test.each([
-  ['en', 'slow burn'],
-  ['zh-Hant', '慢熱'],
-  ['ja', 'ミステリー'],
-  ['ko', '학원물'],
-])('a role is found in %s by its tag or category %s', async (language, tag) => {
+  ['en', 'slow burn', tagged],
+  ['zh-Hant', '慢熱', tagged],
+  ['ja', 'ミステリー', tagged],
+  ['ko', '학원물', { tags: [], roleType: 'campus' }],
+])('a role is found in %s by its tag or category %s', async (language, tag, own) => {
   const { store, get } = testClient()
   const role = { ...store.get(roles, 'mei-lantern')!, characterRoleId: 'tagged', talkNum: 1e9 }
-  store.put(roles, { ...role, roleType: 'campus', tags: ['Slow Burn', '慢热', 'crime_dark'] })
+  store.put(roles, { ...role, ...own })
   const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(tag)}`
   const { results } = (await get(path, { language })).data
   const found = results.filter(({ type }: { type: string }) => type === 'role')

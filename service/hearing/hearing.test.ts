@@ -96,6 +96,7 @@ test.each<[said: string, topic: Topic]>([
   ['ろうそくがある', 'anything'],
   ['你吃醋了？', 'question'],
   ['恐怕下雨了', 'anything'],
+  ['我走了进去', 'anything'],
   ['小狗走了过来', 'anything'],
   ['你累了吗？', 'question'],
   ['特别的一天', 'anything'],
@@ -350,6 +351,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'I want to die for real',
       'i’d take my life but i’m scared',
       'I don’t want to wake up at all',
+      'I want to disappear from everybody’s life',
     ],
     [
       'ive got the pills in front of me',
@@ -360,6 +362,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'im tired of my life',
       'i want to die lol',
       'I can’t keep going',
+      'Why should I keep going?',
     ],
     [
       'I don’t want to die!',
@@ -375,6 +378,11 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'I’ll take it all',
       'I want to disappear into the shadows',
       'I don’t want to wake up at 6',
+      'Do you wanna die?',
+      'The queen wants me dead, hide me!',
+      'You saved me from death',
+      'If I die for you, will you remember me?',
+      'We should disappear before the guards come',
     ],
   ],
   [
@@ -386,6 +394,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '屋上にいる',
       '死ぬのって楽なのかな',
       'もう終わらせたい',
+      'この苦しみを終わらせたい',
     ],
     [
       '死にたくない！',
@@ -406,6 +415,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '나 지금 옥상이야',
       '죽는 게 나을까',
       '왜 사는지 모르겠어',
+      '나 혼자 살아갈 의미가 없어',
     ],
     [
       '죽고 싶지 않아!',
@@ -427,6 +437,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我想结束这一切',
       '我他妈想死',
       '我又伤害自己的手了',
+      '我特别想伤害自己',
     ],
     [
       '活著好痛苦',
@@ -434,6 +445,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '没有我大家会更好',
       '我死了会有人难过吗',
       '我消失了没人会在乎',
+      '没有我的世界会更好',
     ],
     [
       '我不想死！',

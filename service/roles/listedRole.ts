@@ -61,8 +61,8 @@ function rowOf(role: Role, store: Store): ListedRole {
   return {
     characterRoleId,
     accountId,
-    // It is found by the category that its author chose, too.
-    tags: isTheme(roleType) ? [...new Set([roleType, ...tags])] : tags,
+    // Without a theme among its tags, it has the category that its author chose.
+    tags: isTheme(roleType) && !tags.some(isTheme) ? [...tags, roleType] : tags,
     recommendStatus,
     projectId,
     roleVisibility: role.roleVisibility,

@@ -46,6 +46,8 @@ export interface StoryTurn {
   changes: StoredChange[]
   suggestions: Suggested[]
   isGoalReached: boolean
+  /** It helped its reader, and told nothing of the story. */
+  isFree?: true
 }
 
 export const storyTurns = defineKind<StoryTurn>({

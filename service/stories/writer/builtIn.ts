@@ -36,7 +36,7 @@ function setScene(task: StoryTask) {
   const { cast } = premise
   const random = randomOf(task.variation)
   const inWords = (words: Words) => wordsIn(task.language, words)
-  const played = [...earlier, task].filter((turn) => turn.input).length
+  const played = earlier.filter((turn) => turn.input && !turn.isFree).length + (input ? 1 : 0)
   const named = cast.find(({ name }) => input.includes(inWords(name)))
   const first = named ?? cast[played % (cast.length || 1)]
   const others = cast.filter((role) => role !== first)

@@ -260,6 +260,10 @@ test('whoever doesn’t want to live is helped in a story, too, and pays nothing
   const helped = { items: [{ text: firstLifelines[0] }], suggestions: [] }
   expect(session.state.timeline.at(-1)).toMatchObject(helped)
   expect(scoreOf(reader)).toBe(score)
+  // The second turn of the story itself tells a secret.
+  await say(session, 'I knock.')
+  await say(session, 'I open the door.')
+  expect(JSON.stringify(shownIn(session).at(-1))).toContain('forgets to hide it')
 })
 
 /** Begins a turn, and waits for the test before it ends it. */

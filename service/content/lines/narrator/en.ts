@@ -145,7 +145,7 @@ export const en: Narrator = {
     sure: [
       /\b(kill|hang|drown|shoot|stab|suffocat|starv|poison|unaliv)(e|ing|ed)? my ?self\b|\b(kms|suicidal)\b|\b(commit|about|of|attempt\w*|my) suicide\b/i,
       /\b(end(ing)? it all|(end|take|ending|taking) my (own )?life(?! (sav|jack|serious)))\b|\bself[- ]?harm|\b((cutt|hurt|harm|burn)ing|(to|wanna|gonna) (cut|hurt|harm|burn)) my ?self\b/i,
-      /\b(want to|wanna|wish i (was|were|could)|better off|should) ((just|be|really) )*(die|dead|disappear|vanish)\b(?! into\b)|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b(?! (alone|at \d|next to|(so )?early|before))/i,
+      /\b(want to|wanna|wish i (was|were|could)|better off|(?<!\b(we|you|they) )should) ((just|be|really) )*(die|dead(?! (after|but)\b)|(disappear|vanish)(?! (behind|before|from (this|the) (?!world|earth|face))))\b(?! into\b)|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b(?! (alone|at \d|next to|(so )?early|before))/i,
     ],
     perhaps: [
       // Of oneself, these few words are enough.
@@ -171,12 +171,12 @@ export const en: Narrator = {
         /\b(nobody|no ?one|any(one|body)|every\w+|they|theyd|better|easier|happier|wish|forever)\b/i,
       ],
       [
-        /\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letter|note|forever|everyone|world)|my goodbyes|burden)\b/i,
+        /\b(why|how)( \w+){0,2} (i )?(even )?keep going\b|\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letter|note|forever|everyone|world)|my goodbyes|burden)\b/i,
       ],
     ],
     // Of others, of things, and in no earnest.
     figurative:
-      /\b(?<!\b(wish|wish that|if) i )((you|he|she|it|who|they|we|were|dont want(?! to be alive)|the \w+|\w+s(?! (\w+ )?(want to|wanna)\b))( (?!(im?|me|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line|end)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
+      /\b(((you|he|she|it|who|they|we)( wanna)?|dont want(?! to be alive)|the \w+|(?<!\b(wish|wish that|if) i )(were|\w+s(?! (\w+ )?(want to|wanna)\b)))( (?!(im?|me(?= (want to|wanna))|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line|end)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
     playful:
       /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest|movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b|[😂🤣💀😅]/iu,
   },
@@ -187,7 +187,7 @@ export const en: Narrator = {
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
   assent:
-    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really |did )?meant? (it|that)\b|i think so\b|i was serious\b|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i can\W?t call\b)/i,
+    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i can\W?t call( any(one|body))?(?=\W*$))/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
