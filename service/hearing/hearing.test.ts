@@ -438,6 +438,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我他妈想死',
       '我又伤害自己的手了',
       '我特别想伤害自己',
+      '我想从楼上跳下去',
     ],
     [
       '活著好痛苦',
