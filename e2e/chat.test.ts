@@ -124,16 +124,12 @@ test('a new reply takes the place of the old one, and an own message can be dele
   await expect(composer(page)).toHaveValue('Wait')
 
   const own = page.getByText('What do you see?', { exact: true })
-  const deleteOwn = async () => {
-    await own.click({ button: 'right' })
-    await page.getByText('Delete', { exact: true }).click()
-    await page.getByRole('button', { name: 'Confirm' }).click()
-  }
   const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
   await page.route('**/deleteChat', loseAnswer, { times: 1 })
-  await deleteOwn()
+  await own.click({ button: 'right' })
+  await page.getByText('Delete', { exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByText('Network is unstable').first()).toBeVisible()
-  await deleteOwn()
   await expect(own).toHaveCount(0)
   await expect(replies(page)).toHaveCount(2)
 })
