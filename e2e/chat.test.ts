@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test'
+import type { Locator, Route } from '@playwright/test'
 import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -124,14 +124,23 @@ test('a new reply takes the place of the old one, and an own message can be dele
   await expect(composer(page)).toHaveValue('Wait')
 
   const own = page.getByText('What do you see?', { exact: true })
+  const remove = async (row: Locator) => {
+    await row.click({ button: 'right' })
+    await page.getByText('Delete', { exact: true }).click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+  }
   const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
   await page.route('**/deleteChat', loseAnswer, { times: 1 })
-  await own.click({ button: 'right' })
-  await page.getByText('Delete', { exact: true }).click()
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.route('**/historyMessageList*', (route) => route.abort(), { times: 1 })
+  await remove(own)
   await expect(page.getByText('Network is unstable').first()).toBeVisible()
+  await remove(own)
   await expect(own).toHaveCount(0)
   await expect(replies(page)).toHaveCount(2)
+  // Where the line is back at once, nobody has to tap again.
+  await page.route('**/deleteChat', loseAnswer, { times: 1 })
+  await remove(replies(page).last())
+  await expect(replies(page)).toHaveCount(1)
 })
 
 test('a card fills the composer and sends nothing by itself', async ({ page }) => {
