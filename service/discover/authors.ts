@@ -71,12 +71,13 @@ function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const returned = recentChats(store, 'returned', 14)
   const late = recentChats(store, 'written', 30)
   const lateOf = ({ characterRoleId }: ListedRole) => late.get(characterRoleId)
+  const young = rolesByAuthor(roles.filter(youngerThan(30)))
   return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
     chats: total(own, ({ talkNum }) => talkNum),
     lateChats: total(own, lateOf),
-    newChats: total(own.filter(youngerThan(30)), ({ talkNum }) => talkNum),
-    newLateChats: total(own.filter(youngerThan(30)), lateOf),
+    newChats: total(young.get(accountId) ?? [], ({ talkNum }) => talkNum),
+    newLateChats: total(young.get(accountId) ?? [], lateOf),
     roleCount: own.length,
     followers: total(own, ({ followNum }) => followNum),
     messages: total(own, ({ characterRoleId }) => written.get(characterRoleId)),

@@ -20,11 +20,11 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
     store.put(roles, { ...role, roleVisibility: 'private' })
     store.delete(lastOpenRoles, id)
     detach(store, { targetType: 'character', targetId: id })
-  })
-  // Also where only the author or guests read it by now: somebody who signs in may be left with it.
-  await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
-  const end = () => {
     countOwnChats(store, role)
+  })
+  if (isRead(store, role))
+    await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
+  const end = () => {
     store.delete(roles, id)
     forgetUnreadRole(store, id)
     return false

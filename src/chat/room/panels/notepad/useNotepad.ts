@@ -42,6 +42,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
   const outdated = ref('')
   const maxLength = ref(NOTEPAD_MAX_LENGTH)
   const threshold = ref(NOTEPAD_NOTICE_THRESHOLD)
+  /** Was sent, and may have arrived though nobody said so. */
   const unheard = ref<string>()
   const ask = useLatest()
 
