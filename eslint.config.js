@@ -65,6 +65,11 @@ export default ts.config(
           message:
             'access.ts of its folder asks who reads. Where that is settled, say anyRole or anyMod.',
         },
+        {
+          selector:
+            "CallExpression[callee.property.name='put'][arguments.0.name=/^(roles|premises)$/]",
+          message: 'putRole and putPremise keep what readers have seen.',
+        },
       ],
     },
   },

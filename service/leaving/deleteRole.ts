@@ -2,7 +2,7 @@ import { forgetUnreadRole, isRead } from '../chat/forgetUnread'
 import { isBegun } from '../chat/message'
 import { conversations, conversationsWith } from '../roles/conversation'
 import { deletedRoles, nameless, remainsOf, type DeletedRole } from '../roles/deletedRole'
-import { isOpen, lastOpenRoles, roles, type Role } from '../roles/role'
+import { isOpen, lastOpenRoles, putRole, roles, type Role } from '../roles/role'
 import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
 import { keepPictures } from '../uploads/keepPictures'
@@ -17,7 +17,7 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
   // Its readers have nothing else from now on, also where the service ends before the rest is gone.
   store.transaction(() => {
     store.put(deletedRoles, remains)
-    store.put(roles, { ...role, roleVisibility: 'private' })
+    putRole(store, { ...role, roleVisibility: 'private' })
     store.delete(lastOpenRoles, id)
     detach(store, { targetType: 'character', targetId: id })
     countOwnChats(store, role)

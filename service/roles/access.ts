@@ -4,7 +4,7 @@ import { fail } from '../frame/failure'
 import { deletedRoles, nameless, type DeletedRole } from './deletedRole'
 import { lastOpenListed, listedRole, type ListedRole } from './listedRole'
 import { coverOf, isOpen, lastOpenRoles, roles, type Face, type Role } from './role'
-import { deletedRole, noRole } from './texts'
+import { noRole, roleWasDeleted } from './texts'
 import type { Store } from '../store/store'
 
 type Reader = Pick<Asker, 'store' | 'account'>
@@ -74,7 +74,7 @@ export const requireRole = (reader: Reader, roleId: string): ReadRole | DeletedR
 /** The role, for whoever adds something to it: a comment, or one more conversation. */
 export function requireLivingRole(reader: Reader, roleId: string): ReadRole {
   const role = requireRole(reader, roleId)
-  return isLiving(role) ? role : fail(410, deletedRole)
+  return isLiving(role) ? role : fail(410, roleWasDeleted)
 }
 
 /** The role, for those who may change it. */

@@ -49,14 +49,14 @@ export const remainsOf = (
   createTime: role.createTime ?? new Date().toISOString(),
 })
 
-const deletedCharacter: Translations = {
+const deletedRoleName: Translations = {
   en: 'Deleted character',
   'zh-Hans': '已删除的角色',
   ja: '削除されたキャラクター',
   ko: '삭제된 캐릭터',
 }
 
-export const deletedStory: Translations = {
+export const deletedStoryTitle: Translations = {
   en: 'Deleted story',
   'zh-Hans': '已删除的故事',
   ja: '削除されたストーリー',
@@ -74,5 +74,5 @@ export const nameless = ({
 }: Pick<Role, 'characterRoleId'> & Partial<DeletedRole>): DeletedRole =>
   remainsOf({
     ...{ characterRoleId, id, replyForm, projectId, contentRating, createTime },
-    roleName: projectId ? deletedStory : deletedCharacter,
+    roleName: projectId ? deletedStoryTitle : deletedRoleName,
   })

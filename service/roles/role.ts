@@ -4,7 +4,7 @@ import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
 import type { ExampleTurn } from './exampleTurn'
-import { keepingLastOpen } from './lastOpen'
+import { keepingLastOpen } from '../store/lastOpen'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
 

@@ -9,7 +9,7 @@ export const noRole: Text = {
 }
 
 /** For those who still have a chat with it. */
-export const deletedRole: Text = {
+export const roleWasDeleted: Text = {
   en: 'This character was deleted. You can still read your chats with it.',
   'zh-Hans': '该角色已被删除，之前的对话仍可以查看。',
   'zh-Hant': '該角色已被刪除，之前的對話仍可以查看。',

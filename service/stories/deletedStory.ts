@@ -1,4 +1,4 @@
-import { deletedStory } from '../roles/deletedRole'
+import { deletedStoryTitle } from '../roles/deletedRole'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { playThroughs } from './playThrough'
@@ -45,7 +45,7 @@ const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => (
 })
 
 /** Where nothing of a story may be shown, or nothing is left of it. */
-export const untitled = (premiseId: string) => remainsOf({ premiseId, title: deletedStory })
+export const untitled = (premiseId: string) => remainsOf({ premiseId, title: deletedStoryTitle })
 
 /** What remains of a deleted story goes with the last way through it. */
 export function forgetUnreadStory(store: Store, premiseId: string) {

@@ -2,7 +2,7 @@ import type { GenreId } from '@/stories/premise'
 import type { Account } from '../frame/account'
 import { pictureIn } from '../frame/pictures'
 import { changeWords, shortened, type Words } from '../frame/words'
-import { keepingLastOpen } from '../roles/lastOpen'
+import { keepingLastOpen } from '../store/lastOpen'
 import { defineKind } from '../store/kind'
 import { outline } from '../store/outline'
 

@@ -42,7 +42,7 @@ export interface UserInfo {
  * Where people bring a model of their own, everybody is one: there is nothing to be sold to them, and
  * no reply that costs anything.
  */
-export const isMemberForever = ({ isMember, memberExpireTime }: UserInfo) =>
+export const isOnTheHouse = ({ isMember, memberExpireTime }: UserInfo) =>
   isMember && !memberExpireTime
 
 declare module '@/api/answers' {

@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { Failure } from '../../frame/failure'
-import { deletedRole } from '../../roles/texts'
+import { roleWasDeleted } from '../../roles/texts'
 import { turnRefused } from '../texts'
 
 type RefusalType =
@@ -36,7 +36,7 @@ export class Refusal extends Error {
   }
 
   inWords(language: LocaleCode) {
-    const sentence = (this.type === 'role_deleted' ? deletedRole : turnRefused)[language]
+    const sentence = (this.type === 'role_deleted' ? roleWasDeleted : turnRefused)[language]
     const statusCode = statusCodes[this.type] ?? 409
     const words = { error_type: this.type, error: sentence, message: sentence, statusCode }
     return { ...words, ...this.details }

@@ -18,11 +18,11 @@ import { readerEntry, readItem, storyEntry, type Suggestion } from './timeline'
 import { Turn } from './Turn'
 import {
   bringBackUnanswered,
-  forgetAnswered,
   forgetUnanswered,
   isTold,
   isUnanswered,
   keepUnanswered,
+  markAnswered,
   requestFor,
   settleUnanswered,
   unansweredIn,
@@ -330,7 +330,7 @@ export class StorySession {
       state.answering = { state: 'none' }
       const last = state.timeline.at(-1)
       if (last?.author === 'story') state.newest = last
-      forgetAnswered(around.storage, conversationId, request)
+      markAnswered(around.storage, conversationId, request)
     }
   }
 

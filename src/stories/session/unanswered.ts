@@ -51,7 +51,7 @@ export const forgetUnanswered = (
 ) => leave(storage, conversationId, othersIn(storage, conversationId, request))
 
 /** The same words, said in another tab, still wait for an answer of their own. */
-export function forgetAnswered(
+export function markAnswered(
   storage: KeyValueStorage,
   conversationId: string,
   request: TurnRequest,

@@ -1,5 +1,5 @@
-import { defineKind, type Kind } from '../store/kind'
-import type { Store } from '../store/store'
+import { defineKind, type Kind } from './kind'
+import type { Store } from './store'
 
 /** A work as it was when it was last open. It is read by those who knew it, and never stored as the work. */
 export type LastOpen<Work> = Work & { closedAt: string }
