@@ -65,7 +65,10 @@ test('an old conversation goes on from any message, with what was corrected in i
   await expect(boxes).toHaveCount(9)
   await boxes.nth(5).click()
   await expect(page.getByText('5 items selected')).toBeVisible()
-  await page.getByRole('button', { name: 'Conversations' }).click()
+  await page.getByRole('button', { name: 'Rewind to Here' }).click()
+  const question = page.getByRole('dialog', { name: 'Tip' })
+  await expect(question).toContainText('will erase everything after this message')
+  await question.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.locator('.item')).toHaveCount(5)
 
   await replies(page).last().locator('.content').click({ button: 'right' })
