@@ -38,6 +38,10 @@ test('the next reply goes by the new settings, and costs what its model was said
   await page.getByRole('textbox', { name: 'My name' }).fill('Captain')
   await page.getByRole('button', { name: 'OK' }).click()
   await page.getByRole('button', { name: /^AI Model/ }).click()
+  await page.getByRole('tab', { name: 'Quick' }).click()
+  await page.getByRole('button', { name: /^Willow/ }).click()
+  // Reading about a model is no choice, also where it has one lane only.
+  await expect(page.getByRole('radio')).not.toBeChecked()
   await page.getByRole('tab', { name: 'Top picks' }).click()
   await page
     .getByRole('button', { name: /Harbor/ })
