@@ -23,7 +23,8 @@ export function useShareText(ownCode = '') {
   /** Why nothing can be shared. */
   const noLink = computed(() => {
     if (!isPrivate.value) return
-    return t(String(role.value.accountId) === accountId ? 'common.private' : 'share.notPublic')
+    if (String(role.value.accountId) !== accountId) return t('share.notPublic')
+    return t(role.value.roleVisibility === 'waitReview' ? 'share.inReview' : 'common.private')
   })
   const link = computed(() => resolveRoleShareUrl(role.value, { inviteCode: inviteCode.value }))
 

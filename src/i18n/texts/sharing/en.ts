@@ -28,6 +28,7 @@ const texts = {
   'share.socialProof': '{count}+ people have unlocked through sharing',
   'share.loadingRole': 'Loading character',
   'share.roleNotFound': 'Character not found',
+  'share.inReview': 'In review: only you can see it for now',
   'share.notPublic': "This character isn't public, so a link would open for nobody else",
   'share.signInForChat': "This character isn't public any more. Sign in to keep your chat.",
   'share.startChatFailed': "Couldn't start the chat",

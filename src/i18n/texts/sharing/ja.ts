@@ -30,6 +30,7 @@ export default {
   'share.socialProof': '{count}人以上が共有リンクから解放しました',
   'share.loadingRole': 'キャラクターの読み込み',
   'share.roleNotFound': 'キャラクターが見つかりません',
+  'share.inReview': '審査中：今は自分だけが見られます',
   'share.notPublic': '非公開のため、共有できません',
   'share.signInForChat':
     'このキャラクターは非公開になりました。ログインすると、これまでの会話を残せます。',

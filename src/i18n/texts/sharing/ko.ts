@@ -30,6 +30,7 @@ export default {
   'share.socialProof': '{count}명 이상이 공유 링크로 혜택을 받았어요',
   'share.loadingRole': '캐릭터 불러오기',
   'share.roleNotFound': '캐릭터를 찾을 수 없어요',
+  'share.inReview': '심사 중: 지금은 나만 볼 수 있어요',
   'share.notPublic': '공개되지 않은 캐릭터라서 링크를 보내도 다른 사람은 열 수 없어요',
   'share.signInForChat':
     '이제 공개되지 않는 캐릭터예요. 로그인하면 지금까지 나눈 대화를 계속 볼 수 있어요.',

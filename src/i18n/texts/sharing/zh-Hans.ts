@@ -30,6 +30,7 @@ export default {
   'share.socialProof': '已有 {count}+ 人通过分享解锁',
   'share.loadingRole': '加载角色',
   'share.roleNotFound': '找不到这个角色',
+  'share.inReview': '审核中：目前仅自己可见',
   'share.notPublic': '这个角色未公开，别人打不开它的链接',
   'share.signInForChat': '这个角色已不再公开。登录后可以保留你的对话。',
   'share.startChatFailed': '没能开始聊天',
