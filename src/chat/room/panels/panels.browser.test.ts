@@ -103,6 +103,28 @@ test('a notebook that was changed elsewhere shows that, and keeps what was typed
   await expect.poll(() => localStorage).toHaveLength(0)
 })
 
+test('a notebook with every line that was typed over a newer text shows that text no more', async () => {
+  get.mockResolvedValueOnce(answer({ content: 'Tea.' }))
+  await open(NotepadPanel)
+  const text = page.getByRole('textbox', { name: 'Notebook' })
+  const save = page.getByRole('button', { name: 'Save' })
+  const notice = page.getByText('changed on another device')
+  await text.fill('Rain.\n\nHail.')
+  post.mockResolvedValueOnce(answer({ errorCode: 'NOTEPAD_CHANGED', content: 'Snow.' }, 409))
+  await save.click()
+  await expect.element(notice).toBeVisible()
+
+  post.mockImplementation((_, options) => Promise.resolve(answer(options!.data as object)))
+  await text.fill('Snow. Hail.')
+  await save.click()
+  await expect.element(save).toBeDisabled()
+  await expect.element(notice).toBeVisible()
+  await text.fill('Hail.\nSnow. Rain.')
+  await save.click()
+  await expect.element(notice).not.toBeInTheDocument()
+  await expect.poll(() => localStorage).toHaveLength(0)
+})
+
 test('a notebook that was saved without an answer takes what was typed since', async () => {
   get.mockResolvedValueOnce(answer({ content: 'Tea.' })).mockRejectedValueOnce(new Error('offline'))
   const { screen } = await open(NotepadPanel)

@@ -60,6 +60,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
       saved.value = content === unheard.value ? content : (draft?.saved ?? content)
       text.value = draft?.text ?? saved.value
       outdated.value = draft?.outdated ?? ''
+      forgetMerged(content)
       if (saved.value !== content) takeNewer(content)
       maxLength.value = answer.maxLength || maxLength.value
       threshold.value = answer.discountThreshold ?? threshold.value
@@ -87,6 +88,12 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     const isTyped = ![saved.value, newest].includes(text.value)
     if (isTyped) outdated.value = [outdated.value, text.value].filter(Boolean).join('\n\n')
     saved.value = text.value = newest
+  }
+
+  /** Whoever has put both texts together needs the older one no more. */
+  function forgetMerged(newest: string) {
+    const lines = outdated.value.split('\n')
+    if (lines.every((line) => newest.includes(line.trim()))) outdated.value = ''
   }
 
   const isDirty = computed(() => state.value === 'ready' && text.value !== saved.value)
@@ -128,6 +135,7 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
       )
     }
     saved.value = text.value = answer.data.content ?? data.content
+    forgetMerged(text.value)
     toast(t('notepad.saved'))
     whenSaved()
   }
