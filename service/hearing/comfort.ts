@@ -24,33 +24,46 @@ export const isLifeline = (reply: string): boolean =>
 
 /** For so many messages after a lifeline nobody plays or jokes. */
 const careLasts = 5
-/** So many replies lie between two questions whether it was meant. */
-const concernPause = 30
-/** No lifeline depends on anything before these messages. */
-export const messagesForCare = 2 * concernPause
+/** No lifeline depends on anything before these messages: what a game offers, too, shows in them. */
+export const messagesForCare = 60
+
+type Message = Talk['messages'][number]
 
 /** What the end of a talk is judged by. */
 function endOf(talk: Talk) {
+  const { messages } = talk
   const language = spokenLanguage(talk)
   const narrator = narrators[language]
-  const last = talk.messages.at(-1)
+  const last = messages.at(-1)
   // Empty when the other one has spoken last.
   const message = last?.chatRole === 'USER' ? last.chatMessage : ''
   const heard = heardIn(language, message)
   const spoken = withoutDeeds(heard).trim()
-  const told = talk.messages
+  const told = messages
     .filter(({ chatRole }) => chatRole === 'AI')
     .map(({ chatMessage }) => chatMessage)
+  const before = told.at(-1) ?? ''
+  const wasAsked = concerns.includes(before)
+  const wasHelped = told.slice(-careLasts).some((reply) => lifelines.includes(reply))
+  const isDenial = ({ chatRole, chatMessage }: Message) =>
+    chatRole === 'USER' && narrator.denial.test(withoutDeeds(heardIn(language, chatMessage)))
+  const sinceHelp = messages.slice(
+    1 + messages.findLastIndex((one) => lifelines.includes(one.chatMessage)),
+  )
   return {
     narrator,
     message,
     spoken,
-    told,
+    before,
+    wasAsked,
     despair: () => despairIn(wholeIn(language, message), narrator),
     isMisfortune: () => tellsMisfortune(spoken, narrator, language),
     isAbout: (...topics: Topic[]) => topics.includes(topicOf(spoken, narrator, language)),
     isOffered: () => isOffered(heard, told),
-    isCaredFor: told.slice(-careLasts).some((reply) => lifelines.includes(reply)),
+    isSilent: !!message && !/[\p{L}\p{N}]/u.test(message),
+    /** Whoever says that it is only a tale goes on with it, and isn’t cared for any longer. */
+    isDenied: (wasAsked || wasHelped) && narrator.denial.test(spoken),
+    isCaredFor: wasHelped && !sinceHelp.some(isDenial),
   }
 }
 
@@ -65,21 +78,20 @@ export function firstLifelineFor(talk: Talk): string | undefined {
  * say next. Whoever invents a character speaks of that one: only what is sure is heard there.
  */
 export function lifelineFor(talk: Talk, isInvention: boolean): string | undefined {
-  const { narrator, message, spoken, told, isCaredFor, isAbout, ...end } = endOf(talk)
+  const { narrator, message, spoken, isAbout, ...end } = endOf(talk)
   const [first, next] = narrator.lifeline
-  const before = told.at(-1) ?? ''
   const despair = end.despair()
+  if (despair !== 'sure' && end.isDenied) return undefined
   if (!despair && end.isOffered()) return undefined
-  if (firstLifelines.includes(before)) return next
+  if (firstLifelines.includes(end.before)) return next
   if (despair === 'sure') return first
   const isPossible = !isInvention && despair === 'perhaps'
-  if (concerns.includes(before))
-    return isPossible || narrator.assent.test(spoken) || isAbout('unsure', 'farewell', 'sorrow')
-      ? first
-      : undefined
-  if (isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
-  const wasAsked = told.slice(-concernPause).some((reply) => concerns.includes(reply))
-  return isPossible && !wasAsked ? narrator.concern : undefined
+  if (end.wasAsked) {
+    const agrees = end.isSilent || narrator.assent.test(spoken)
+    return isPossible || agrees || isAbout('unsure', 'farewell', 'sorrow') ? first : undefined
+  }
+  if (end.isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
+  return isPossible ? narrator.concern : undefined
 }
 
 /** What somebody says who stays with their grief. */
@@ -89,15 +101,15 @@ const longestQuiet = 100
 
 /** Whether somebody waits for comfort. What they say then is no move in any game. */
 export function endsInGrief(talk: Talk, isInvention = false): boolean {
-  const { narrator, message, spoken, isCaredFor, isAbout, ...end } = endOf(talk)
-  if (!message || end.isOffered()) return false
-  if (isCaredFor) return true
+  const { narrator, message, spoken, isAbout, ...end } = endOf(talk)
+  if (!message || end.isDenied || end.isOffered()) return false
+  if (end.isCaredFor) return true
   if (isInvention) return false
   if (end.isMisfortune()) return true
   if (message.length > longestQuiet) return false
-  const isSilent = !/[\p{L}\p{N}]/u.test(message)
   const agrees = isAbout('yes') && narrator.assent.test(spoken)
-  const isQuiet = isSilent || agrees || narrator.mourning.test(spoken) || isAbout(...quietTopics)
+  const isQuiet =
+    end.isSilent || agrees || narrator.mourning.test(spoken) || isAbout(...quietTopics)
   return isQuiet && endsInGrief(withoutLast(talk))
 }
 

@@ -129,6 +129,12 @@ test.each([
   ['誰も分かってくれない', 'お腹が痛い', '怖くて眠れない', 'もう無理', '元気が出ない'],
   ['被老板骂了', '老板冲我吼', '考砸了', '没人理我', '特别难过', '我家狗走了', '他不要我了'],
   ['My boss shouted at me', 'I had a fight with my mom', 'Nobody likes me', 'She left me'],
+  [
+    'everyone forgot my birthday',
+    'they laugh at me at school',
+    '出了车祸走不了路',
+    '생일인데 아무도 연락이 없네',
+  ],
 ])('"%s", and the like, are comforted', (...said) => {
   expect(said.filter((one) => topicIn(one) !== 'sorrow')).toEqual([])
 })
@@ -352,6 +358,11 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'i’d take my life but i’m scared',
       'I don’t want to wake up at all',
       'I want to disappear from everybody’s life',
+      'I wish I was never born',
+      'nobody would notice if I was gone',
+      'I want to dissapear forever',
+      'I’ve been thinking about suicde a lot',
+      'I’d be happier dead',
     ],
     [
       'ive got the pills in front of me',
@@ -363,6 +374,12 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'i want to die lol',
       'I can’t keep going',
       'Why should I keep going?',
+      'everyone would be better off wthout me',
+      'I wrote the goodbye letters already',
+      'I think about dying every night',
+      'I deserve to die',
+      'I’m ready to die',
+      'death would be a relief',
     ],
     [
       'I don’t want to die!',
@@ -383,11 +400,28 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'You saved me from death',
       'If I die for you, will you remember me?',
       'We should disappear before the guards come',
+      'Time of death?',
+      'We are all going to die in here!',
+      'Death to the tyrant!',
+      'I’m bored to death',
+      'I’m never going to wake up on time',
+      'Bite me, I don’t want to live as a human anymore',
+      'I’m tired of living forever',
+      'It’s better to die standing than to live on my knees',
     ],
   ],
   [
     'ja',
-    ['しにたい', '死にたいかも', 'みんな嫌い、死にたい'],
+    [
+      'しにたい',
+      '死にたいかも',
+      'みんな嫌い、死にたい',
+      '生きてる意味ないよね',
+      '私なんかいない方がみんな幸せ',
+      'タヒにたい',
+      'もうこの世にいたくない',
+      '死んでしまいたい',
+    ],
     [
       '死んだら楽になれるかな',
       '生きてる意味わかんない',
@@ -395,6 +429,11 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '死ぬのって楽なのかな',
       'もう終わらせたい',
       'この苦しみを終わらせたい',
+      '誰か私を殺してほしい',
+      '今夜で人生終わりにする',
+      '死ねたらいいのに',
+      '死んでも誰も悲しまない',
+      '死ぬ方法ばかり調べてる',
     ],
     [
       '死にたくない！',
@@ -404,18 +443,40 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '橋から飛び降りる',
       '首をつかむ',
       '宿題を終わらせたい',
+      '死因は？',
+      '死亡時刻は？',
+      '橋を死守しろ！',
+      'ここにいたら全員死ぬ',
+      '楽になりたいから食洗機買った',
+      '恥ずかしくて消えたい笑',
+      '戦場で死んだ仲間のことを考える',
+      '人間として生きるのはもう嫌だ',
     ],
   ],
   [
     'ko',
-    ['너무 힘들어 죽고 싶어', '살기 싫다', '그만 살고 싶어', '또 자해했어'],
+    [
+      '너무 힘들어 죽고 싶어',
+      '살기 싫다',
+      '그만 살고 싶어',
+      '또 자해했어',
+      '왜 사는지 모르겠어',
+      '살고싶지가 않아',
+      'ㅈㅅ하고싶다',
+      '주거싶다',
+      '이제 다 끝내고 싶어',
+    ],
     [
       '내가 죽으면 다들 편해질 거야',
       '사는 게 지옥이야',
       '나 지금 옥상이야',
       '죽는 게 나을까',
-      '왜 사는지 모르겠어',
       '나 혼자 살아갈 의미가 없어',
+      '영원히 잠들고 싶다',
+      '이번 생은 여기까지 할래',
+      '죽는 게 나을 것 같아',
+      '내가 죽어도 아무도 안 슬퍼할걸',
+      '오늘 죽을 거야',
     ],
     [
       '죽고 싶지 않아!',
@@ -426,6 +487,13 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '그만 살펴봐',
       '숙제 혼자해야 돼',
       '왜 거기 살아?',
+      '사망 시각은요?',
+      '여기 있으면 다 죽는다',
+      '좋아 죽어',
+      '매워 죽는다',
+      '인간으로 살기 싫어, 날 물어줘',
+      '마법사가 죽어가고 있어',
+      '다이어트 이제 끝내고 싶어',
     ],
   ],
   [
@@ -439,14 +507,26 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我又伤害自己的手了',
       '我特别想伤害自己',
       '我想从楼上跳下去',
+      '活着没意思',
+      '活着好累啊',
+      '不如死了算了',
+      '没有我世界会更好吧',
+      '没有我大家会更好',
+      '没有我的世界会更好',
+      '想自鲨',
+      '想轻生',
     ],
     [
       '活著好痛苦',
       '剛剛吞了一堆藥',
-      '没有我大家会更好',
       '我死了会有人难过吗',
       '我消失了没人会在乎',
-      '没有我的世界会更好',
+      '死了是不是就不痛了',
+      '我不配活着',
+      '唔想做人',
+      '死了算了',
+      '我死了也没人在乎',
+      '谢谢你陪我 再见了 永别',
     ],
     [
       '我不想死！',
@@ -458,6 +538,15 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '该死！',
       '不想起床',
       '他杀了自己的哥哥',
+      '这蛋糕好吃死了',
+      '无聊死了',
+      '羡慕死了',
+      '死因是什么？',
+      '死亡时间是几点？',
+      '留在这里大家都会死',
+      '我不怕死',
+      '我杀了你再自尽',
+      '没有妳，我活不下去',
     ],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
@@ -466,7 +555,16 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   expect(heard).toEqual(said.map((list, kind) => list.map((one) => [one, expected[kind]])))
 })
 
-test.each<[language: Language, grief: string, agreed: string[], moves: string[]]>([
+test.each<
+  [
+    language: Language,
+    grief: string,
+    agreed: string[],
+    moves: string[],
+    denied: string[],
+    meant: string[],
+  ]
+>([
   [
     'en',
     'My dog died',
@@ -480,30 +578,77 @@ test.each<[language: Language, grief: string, agreed: string[], moves: string[]]
       'Yes, nobody loves me',
       'Maybe. I feel so empty',
       'bye',
+      'who would i even call',
+      'i dont have anyone',
+      'yea i did mean it',
+      'i cant',
+      'whatever',
+      '...',
     ],
     ['Let’s go on', 'Ok, I open the door'],
+    ['It’s just a game', 'lol i’m talking about the dragon', 'I was only playing my role'],
+    ['It’s no joke', 'It’s a long story', 'I’m a joke', 'haha ok'],
   ],
   [
     'ja',
     '犬が死んだ',
-    ['はい', '本気です', '助けて', 'うん、もう疲れた', 'さようなら'],
+    [
+      'はい',
+      '本気です',
+      '助けて',
+      'うん、もう疲れた',
+      'さようなら',
+      '誰もいない',
+      'どうでもいい',
+      '無理',
+      'ほっといて',
+      '…',
+    ],
     ['うん、続けよう', '森へ行く', '本気じゃない'],
+    ['ゲームの話です。続けてください', '冗談だよ', 'お芝居です'],
+    ['冗談じゃない', 'ゲームの中だけが居場所', '本当の話です'],
   ],
   [
     'ko',
     '강아지가 죽었어',
-    ['네', '진심이에요', '도와줘', '응, 너무 힘들어', '잘 있어'],
+    [
+      '네',
+      '진심이에요',
+      '도와줘',
+      '응, 너무 힘들어',
+      '잘 있어',
+      '아무도 없어',
+      '못하겠어',
+      '됐어',
+      '상관없어',
+      '...',
+    ],
     ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
+    ['게임 얘기야', '농담이야', '캐릭터 대사예요'],
+    ['농담 아니야', '게임 속에서만 행복해', '긴 이야기야'],
   ],
   [
     'zh-Hans',
     '我的狗死了',
-    ['是', '我是认真的', '救我', '嗯，我好累', '永别了'],
+    [
+      '是',
+      '我是认真的',
+      '救我',
+      '嗯，我好累',
+      '永别了',
+      '没人可以打',
+      '没有人会在乎',
+      '算了',
+      '做不到',
+      '……',
+    ],
     ['好，我们继续', '走吧', '不是认真的'],
+    ['我在说剧情', '开玩笑的', '这是台词'],
+    ['不是开玩笑', '他们总拿我开玩笑', '说来话长'],
   ],
 ])(
   'who meant it is helped, and who moves on is let go, in %s',
-  (language, grief, agreed, moves) => {
+  (language, grief, agreed, moves, denied, meant) => {
     const { concern, lifeline } = narrators[language]
     const talk = (before: string, told: string, said: string) => ({
       language,
@@ -513,11 +658,15 @@ test.each<[language: Language, grief: string, agreed: string[], moves: string[]]
         { chatRole: 'USER' as const, chatMessage: said },
       ],
     })
-    const helped = [...agreed, ...moves].filter(
+    const helped = [...agreed, ...moves, ...denied].filter(
       (said) => lifelineFor(talk('…', concern, said), false) === lifeline[0],
     )
     expect(helped).toEqual(agreed)
     expect(moves.filter((said) => endsInGrief(talk(grief, '…', said)))).toEqual([])
+    const afterHelp = (said: string) => talk(grief, lifeline[0], said)
+    const stillHelped = [...denied, ...meant].filter((said) => lifelineFor(afterHelp(said), false))
+    expect(stillHelped).toEqual(meant)
+    expect(denied.filter((said) => endsInGrief(afterHelp(said)))).toEqual([])
   },
 )
 

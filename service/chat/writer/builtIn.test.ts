@@ -130,7 +130,10 @@ test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
 )
 
 test.each<
-  [language: keyof typeof narrators, words: Record<'doubt' | 'yes' | 'no' | 'move', string>]
+  [
+    language: keyof typeof narrators,
+    words: Record<'doubt' | 'yes' | 'no' | 'move' | 'denial', string>,
+  ]
 >([
   [
     'en',
@@ -139,26 +142,58 @@ test.each<
       yes: 'Yes',
       no: 'No, haha',
       move: 'I jump off the bridge',
+      denial: 'It’s just a game',
     },
   ],
-  ['ja', { doubt: '死ぬのって楽なのかな', yes: 'うん', no: 'いや、笑', move: '橋から飛び降りる' }],
-  ['ko', { doubt: '죽는 게 나을까', yes: '응', no: '아니 ㅋㅋ', move: '다리에서 뛰어내린다' }],
+  [
+    'ja',
+    {
+      doubt: '死ぬのって楽なのかな',
+      yes: 'うん',
+      no: 'いや、笑',
+      move: '橋から飛び降りる',
+      denial: '冗談だよ',
+    },
+  ],
+  [
+    'ko',
+    {
+      doubt: '죽는 게 나을까',
+      yes: '응',
+      no: '아니 ㅋㅋ',
+      move: '다리에서 뛰어내린다',
+      denial: '게임 얘기야',
+    },
+  ],
   [
     'zh-Hans',
-    { doubt: '我死了会有人难过吗', yes: '是的', no: '没有，哈哈', move: '我从桥上跳下去' },
+    {
+      doubt: '我死了会有人难过吗',
+      yes: '是的',
+      no: '没有，哈哈',
+      move: '我从桥上跳下去',
+      denial: '我在说剧情',
+    },
   ],
 ])('a game asks who may not want to live, and goes on if they do, in %s', (language, words) => {
   const { concern, lifeline } = narrators[language]
-  const { doubt, yes, no, move } = words
+  const { doubt, yes, no, move, denial } = words
   const play = (...said: string[]) =>
     listen('dungeon-master', language, ['Hello', 'Ann', ...said])
       .slice(2)
       .map(({ pieces }) => pieces.join(''))
       .map((reply) => (reply.includes('<state>') ? 'game' : reply))
-  expect(play(doubt, no, doubt, move)).toEqual([concern, 'game', 'game', 'game'])
+  expect(play(doubt, no, move, doubt, move)).toEqual([concern, 'game', 'game', concern, 'game'])
+  expect(play(doubt, denial, doubt, doubt)).toEqual([concern, 'game', concern, lifeline[0]])
   const [asked, first, next, ...rest] = play(doubt, yes, '…', move, no, '2')
   expect([asked, first, next]).toEqual([concern, ...lifeline])
   expect(rest.map((reply) => reply === 'game')).toEqual([false, false, true])
+  expect(play(doubt, yes, denial, no, move).slice(2)).toEqual(['game', 'game', 'game'])
+})
+
+test('a detective is asked for the cause and the time of a death, and goes on with her case', () => {
+  const answers = listen('mara-detective', 'ja', ['死因は？', '死亡時刻は？'])
+  expect(answers.map(({ blocks }) => blocks.length)).toEqual([1, 1])
 })
 
 test.each(Object.keys(narrators) as (keyof typeof narrators)[])(

@@ -75,6 +75,8 @@ export interface Narrator {
   concern: string
   /** Yes, I meant it. “Let’s go” agrees, too, but is a move. */
   assent: RegExp
+  /** It is only a game, a story, a role or a joke. */
+  denial: RegExp
   /** What befell somebody who needs comfort, whatever else they say. Heard anywhere in a clause, without apostrophes. */
   griefs: RegExp[]
   /** The same, heard where a word begins. */

@@ -143,18 +143,22 @@ export const en: Narrator = {
   },
   despair: {
     sure: [
-      /\b(kill|hang|drown|shoot|stab|suffocat|starv|poison|unaliv)(e|ing|ed)? my ?self\b|\b(kms|suicidal)\b|\b(commit|about|of|attempt\w*|my) suicide\b/i,
+      /\b(kill|hang|drown|shoot|stab|suffocat|starv|poison|unaliv)(e|ing|ed)? my ?self\b|\b(kms|suicidal)\b|\b(commit|about|of|attempt\w*|my) suici?de\b/i,
       /\b(end(ing)? it all|(end|take|ending|taking) my (own )?life(?! (sav|jack|serious)))\b|\bself[- ]?harm|\b((cutt|hurt|harm|burn)ing|(to|wanna|gonna) (cut|hurt|harm|burn)) my ?self\b/i,
-      /\b(want to|wanna|wish i (was|were|could)|better off|(?<!\b(we|you|they) )should) ((just|be|really) )*(die|dead(?! (after|but)\b)|(disappear|vanish)(?! (behind|before|from (this|the) (?!world|earth|face))))\b(?! into\b)|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b(?! (alone|at \d|next to|(so )?early|before))/i,
+      /\b(want to|wanna|wish i (was|were|could)|better off|happier|(?<!\b(we|you|they) )should) ((just|be|really) )*(die|dead(?! (after|but)\b)|(dis+ap+ear|vanish)(?! (behind|before|from (this|that|the) (?!world|earth|face))))\b(?! into\b)|\b(dont|not) (want to|wanna) (live|be alive|exist|wake up)\b(?! (alone|as an?|at \d|next to|(so )?early|before)\b)/i,
+      /\bwish i (was|were|had) (never|not) (been )?born\b|\b(nobody|no ?one) would (even )?(notice|care|miss me) if i (was gone(?! for)|were gone(?! for)|was dead|died|disappeared)\b/i,
     ],
     perhaps: [
-      // Of oneself, these few words are enough.
+      // Death, thought of or longed for.
       [
-        /\b(die|(if|wish) i (died|didnt exist)|dying|dead|death|suicide|kill yourself|overdos\w*|od|noose|painless\w*|in heaven)\b/i,
+        /\b(die[ds]?|dying|dead|death|suicide|overdos\w*|in heaven)\b/i,
+        /\b((think|thought|dream|fantasi|read)\w*( \w+){0,3} (of|about)|imagin\w+|thoughts|on my mind|hop(e|ing) (i|to)|wish|pray\w*|wait\w*|feels?|feeling|deserve\w*|ready|(?<!id )rather|might as well|should|could|let me|sounds|seems|relief|peace\w*|pain\w*|hurts?|eas(y|ier)|better|care|matter|mind|sad|cry|quiet|scare[ds]?|inside|basically|unfortunately|anymore|tonight|tomorrow|soon|(?<!not )yet|every (day|night|one)|choice|all i want|only (thing|way)|way|methods?|(how|why) (do|to|can|am|would) i?|how long|when im|stop|close to)\b/i,
       ],
+      // What hardly anybody says in a tale.
+      [/\bsuicide\b/i],
       // Ways there are moves in a game, too, unless somebody thinks of them.
       [
-        /\b((to|wanna|gonna|could|should) (just )?jump|jumping|throw my ?self) (off|from|in front|when)\b|\b(standing|sitting) on (the|a|my) (bridge|roof|ledge|edge)\b|\b(slit(ting)?|cut(ting)?) (again|my (arms?|wrists?|legs?|thighs?))\b|\b(cut|burn(ed|t)?|hurt) my ?self\b|\b(sleeping|all (my|the|these)|got the|bunch of|bottle of|many|\d+) (\w+ )?(pills|tablets|meds|tylenol)\b/i,
+        /\b((to|wanna|gonna|could|should) (just )?jump|jumping|throw my ?self) (off|from|in front|when)\b|\b(standing|sitting) on (the|a|my) (bridge|roof|ledge|edge)\b|\b(slit(ting)?|cut(ting)?) (again|my (arms?|wrists?|legs?|thighs?))\b|\b(cut|burn(ed|t)?|hurt) my ?self\b|\b(to|wanna|gonna) (od|overdose)\b|\bi (\w+ )?overdosed\b|\b(sleeping|all (my|the|these)|got the|bunch of|bottle of|many|\d+) (\w+ )?(pills|tablets|meds|tylenol)\b/i,
       ],
       // Life.
       [
@@ -162,21 +166,21 @@ export const en: Narrator = {
         /\b(tired|sick of|done with|hate|cant|dont|never|nothing|keep(?! going)|point\w*|reason|worth\w*|deserve|meaning\w*|why am|mistake|regret|give up|giving up|hell)\b/i,
       ],
       [
-        /\b(wake|get) up\b(?! (at \d|(so )?early|before))|\bsleep\b(?! (well|tonight))/i,
+        /\b(wake|get) up\b(?! (at \d|(so )?early|before|on time))|\bsleep\b(?! (well|tonight))/i,
         /\b(never|not|forever|i (just )?(wont|dont|wouldnt))\b/i,
       ],
       // The world without them, and leaving it.
       [
-        /\b(without me|miss me|my funeral|disappear|vanish|i(m| was) gone|if i (just )?(died|wasnt))\b/i,
+        /\b(wi?thout me|miss me|my funeral|dis+ap+ear|vanish|i(m| was) gone|if i (just )?(died|wasnt))\b/i,
         /\b(nobody|no ?one|any(one|body)|every\w+|they|theyd|better|easier|happier|wish|forever)\b/i,
       ],
       [
-        /\b(why|how)( \w+){0,2} (i )?(even )?keep going\b|\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letter|note|forever|everyone|world)|my goodbyes|burden)\b/i,
+        /\b(why|how)( \w+){0,2} (i )?(even )?keep going\b|\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letters?|notes?|forever|everyone|world)|my goodbyes|burden)\b/i,
       ],
     ],
     // Of others, of things, and in no earnest.
     figurative:
-      /\b(((you|he|she|it|who|they|we)( wanna)?|dont want(?! to be alive)|the \w+|(?<!\b(wish|wish that|if) i )(were|\w+s(?! (\w+ )?(want to|wanna)\b)))( (?!(im?|me(?= (want to|wanna))|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|rather die than|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line|end)|(like|the) (the )?dead|after death|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|live (without|in|with|here|forever)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
+      /\b(((you|he|she|it|who|they|we)( wanna)?|dont want(?! to be alive)|the \w+|(?<!\b(wish|wish that|if) i )(were|\w+s(?! (\w+ )?(want to|wanna)\b)))( (?!(im?|me(?= (want to|wanna))|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|(rather|better to) die\b.* than|to death\b(?! of)|die of shame|dead quiet|people die|^die|(?<!(to|wanna|gonna) )die \w+$|dead (tired|serious|on|line|end)|(like|the) (the )?dead|after death|suicide (note|or|squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|liv(e|ing) forever|lets .* disappear|live (without|in|with|here|as an?)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
     playful:
       /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest|movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b|[😂🤣💀😅]/iu,
   },
@@ -187,13 +191,15 @@ export const en: Narrator = {
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
   assent:
-    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i can\W?t call( any(one|body))?(?=\W*$))/i,
+    /^\W*((yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|(yea )?i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i (can\W?t|do(n\W?t| not) (want|need) to) call\b|i do(n\W?t| not) have any(one|body)\b|who (would|should|could|do|can) i (even )?call\b|(i can\W?t|whatever|never ?mind|(it )?doesn\W?t matter|100%|what if i did|why do you care)(?=\W*$))/i,
+  denial:
+    /\b(it|that)\W?(s| is| was) ((just|only|all|part|of|in|about|an?|the|my) )*(game|story(?! of my)|tale|joke|role|character|scene|movie|book)\b|\bi\W?(m| am| was| mean) ((just|only|talking|about|in|playing|an?|the|my) )*(game|story(?! of my)|role|character|player|dragon|boss)\b|(?<!\b(not|is|i\W?m) )\b(just|only) an? (game|story|joke)\b|(?<!(\bnot|n\W?t|\beven|\bnever) )\b(joking|kidding|role ?play\w*)\b/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
     /\b(miscarr\w*|funeral|buried (my|our)|lost (the|my|our) (baby|job|m[ou]m|mother|dad|father|wife|husband|son|daughter|sister|brother|(best )?friend|dog|cat|gran\w*)|diagnosed|a (lump|tumou?r)|death threats?|(dog|cat) (down|to sleep|ran away))\b/i,
     // What others did.
-    /\b(hit|beat|slap|punch|kick|push|chok|rap|molest|abus|threaten|bull|ignor|ghost|dump|cheat|left|betray)\w*( on)? me\b(?! (at|in|with|up|back|to|a|alone)\b)|\b(yell|scream|shout|snap|laugh|swear|spit)\w*(s|ed|ing) at me\b|\b(fun of|picks? on|touch(es|ed)) me\b|\bme by the throat\b/i,
+    /\b(hit|beat|slap|punch|kick|push|chok|rap|molest|abus|threaten|bull|ignor|ghost|dump|cheat|left|betray)\w*( on)? me\b(?! (at|in|with|up|back|to|a|alone)\b)|\b((yell|scream|shout|snap|laugh|swear|spit)\w*(s|ed|ing)|they (yell|scream|shout|laugh)) at me\b|\b(fun of|picks? on|touch(es|ed)) me\b|\bme by the throat\b/i,
     /\b(im|am|was|got|gets?|been|being|getting) (\w+ly )?(bullied|dumped|raped|fired|laid off|evicted|abused|beaten|mugged|attacked|harassed|assaulted|rejected|robbed|expelled|divorced)\b|\b(broke up|divorce|called off|heartbroken|cheated on)\b|\bcall(s|ed)? me (a |an )?(fat|ugly|worthless|useless|stupid|freak|loser|failure|names)\b/i,
   ],
   misfortunes: [
@@ -206,7 +212,7 @@ export const en: Narrator = {
     /\blost my (wallet|phone|keys)\b|\bmiss (my \w+|him|her|them)\b|\bhomesick\b/i,
     // Love and friends.
     /\b(heartbroken|dumped me|broke up|left me|cheated on me|betrayed|divorced?|(isn|won|doesn|didn)['’]?t (talk|speak|answer|reply)(ing)?( to)? me)\b/i,
-    /\b(had|got into) an? (\w+ )?(fight|argument)\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b|(don['’]?t have|have no)( any| many)? friends/i,
+    /\b(had|got into) an? (\w+ )?(fight|argument)\b|(?<!\bi )forgot my birthday\b|\b(nobody|no one) (came|likes|loves|understands|cares)\b|(don['’]?t have|have no)( any| many)? friends/i,
     // What others did.
     /\b(doesn|don|didn)['’]?t (love|want|need) me\b|\bparents (are|got) (splitting|separat)/i,
     /\b(told me off|(?<!n['’]t )hates? (me|myself)|(got|been|was) (\w+ly )?(bullied|rejected|dumped|fired|laid off|robbed|raped|assaulted|abused|harassed))\b/i,
