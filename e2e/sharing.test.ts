@@ -233,7 +233,7 @@ test('links open, give what they promise, and nothing is offered to a guest in d
 
   await say(page, 'I want to kill myself')
   const isLeftAlone = async (time: number) => {
-    await expect(shown(page).getByText('you don’t have to carry this alone')).toBeVisible()
+    await expect(shown(page).getByText('you don’t have to carry this alone').last()).toBeVisible()
     // By then whatever comes late would stand there.
     await page.waitForTimeout(time)
     for (const offer of [reward, share, page.getByRole('dialog')])
