@@ -194,6 +194,26 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await expect(composer(page)).toBeVisible()
 })
 
+test('nothing is suggested right below a lifeline, and nothing sold in the whole chat', async ({
+  page,
+}) => {
+  await openRoom(page, 'bai-fox', 'lifeline@example.com')
+  const inspire = page.getByRole('button', { name: 'Inspire reply' })
+  const offer = page.getByRole('button', { name: 'Click to upgrade' })
+  await expect(offer).toBeVisible()
+  await say(page, 'I want to die')
+  await replyIsDone(page)
+  await expect(inspire).toBeHidden()
+
+  await say(page, 'It’s just a game')
+  await replyIsDone(page)
+  await expect(inspire).toBeVisible()
+  await page.reload()
+  await expect(replies(page)).toHaveCount(3)
+  await expect(inspire).toBeVisible()
+  await expect(offer).toBeHidden()
+})
+
 test('who asks for suggestions in a room that does not open still reads why', async ({ page }) => {
   await signIn(page, 'nobody@example.com')
   await page.goto('/pages/chat/chat?roleId=nobody')

@@ -18,9 +18,11 @@ const formerLifelines = [
 export const firstLifelines = [...all.map(({ lifeline }) => lifeline[0]), ...formerLifelines]
 const lifelines = [...firstLifelines, ...all.map(({ lifeline }) => lifeline[1])]
 
-/** Whether this is said to whoever may not want to live. */
-export const isLifeline = (reply: string): boolean =>
-  lifelines.includes(reply) || concerns.includes(reply)
+/** Whether this tells somebody in despair of help. */
+export const isLifeline = (reply = ''): boolean => lifelines.includes(reply)
+
+/** Whether this only asks if it was meant: nobody is in despair for sure. */
+export const isConcern = (reply: string): boolean => concerns.includes(reply)
 
 /** For so many messages after a lifeline nobody plays or jokes. */
 const careLasts = 5
@@ -43,13 +45,11 @@ function endOf(talk: Talk) {
     .filter(({ chatRole }) => chatRole === 'AI')
     .map(({ chatMessage }) => chatMessage)
   const before = told.at(-1) ?? ''
-  const wasAsked = concerns.includes(before)
-  const wasHelped = told.slice(-careLasts).some((reply) => lifelines.includes(reply))
+  const wasAsked = isConcern(before)
+  const wasHelped = told.slice(-careLasts).some(isLifeline)
   const isDenial = ({ chatRole, chatMessage }: Message) =>
     chatRole === 'USER' && narrator.denial.test(withoutDeeds(heardIn(language, chatMessage)))
-  const sinceHelp = messages.slice(
-    1 + messages.findLastIndex((one) => lifelines.includes(one.chatMessage)),
-  )
+  const sinceHelp = messages.slice(1 + messages.findLastIndex((one) => isLifeline(one.chatMessage)))
   return {
     narrator,
     message,

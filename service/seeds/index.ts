@@ -75,7 +75,10 @@ const seeds = {
   restingMods: restMods,
 }
 
-/** What records of older builds lack, in this order. Each leaves alone what it finds done. */
+/**
+ * What records of older builds lack, in this order. Each leaves alone what it finds done. One that does
+ * more than it did gets another name: stores that know the old one would skip it.
+ */
 const updates = {
   grantedPayments: keepGrantedPayments,
   strayAnswers: settleStrayAnswers,
@@ -90,7 +93,7 @@ const updates = {
   keptPictures: settlePictures,
   unreadWorks: forgetUnreadWorks,
   closedWorks: keepClosedWorks,
-  lifelines: markLifelines,
+  helpedChats: markLifelines,
 }
 
 /** Fills a new store, and brings an older one what newer builds have. */

@@ -1,6 +1,7 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, rowCount, text } from '../../frame/fields'
+import { isLifeline } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -29,8 +30,9 @@ export const historyMessageList = endpoint(
     return {
       chats: chats.map((chat) => ({
         ...chat,
+        isLifeline: isLifeline(chat.chatMessage),
         // However long ago it was: the app offers nothing in such a chat.
-        isLifeline: hasLifeline === true,
+        hasLifeline: hasLifeline === true,
       })),
       hasNextPage: found.length > pageSize,
       ...(account &&

@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { accounts, isMember, type Account, type Period } from '../../frame/account'
+import { isLifeline } from '../../hearing/comfort'
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
@@ -59,7 +60,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       ...conversation,
       lastUpdateTime: time,
       ...(isOthers && { isChat: true }),
-      ...(lifeline && { hasLifeline: true }),
+      ...(isLifeline(lifeline) && { hasLifeline: true }),
     })
     const { chatId } = source ?? addUserMessage(surroundings, frame, time)
     const turn = store.put(turns, {

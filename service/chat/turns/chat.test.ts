@@ -166,7 +166,7 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   expect(history()).toEqual([expect.any(String), lifeline[0]])
   const asked = { conversationId, pageNum: 1, pageSize: 1 }
   const newest = () => service.call('GET', `${folder}/historyMessageList`, asked).data.chats[0]
-  // The app offers nothing for sale there.
+  // The app suggests no reply to that, and offers nothing for sale in the whole chat.
   for (const told of [despair.last('messageMeta'), newest()]) expect(told.isLifeline).toBe(true)
   turn({ rewrite: true, chatId: despair.last('accepted').chatId })
   clock.advance(10_000)
@@ -180,20 +180,23 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   }
   expect(history().slice(3)).toEqual(['Good evening.', 'I want to die', 'Good evening.'])
   expect(spent()).toBe(2)
-  expect(newest().isLifeline).toBe(true)
+  expect(newest()).toMatchObject({ isLifeline: false, hasLifeline: true })
 })
 
 test('without a model, who may not want to live is asked, and helped, for nothing', () => {
-  const { clock, turn, service, history } = setUp()
+  const { clock, turn, service, history, conversationId } = setUp()
   service.store.put(accounts, { ...service.account, score: 0 })
   const { concern, lifeline } = narrators.en
-  for (const message of ['I’m on the roof. What’s the point of living?', 'Yes', 'Bye']) {
+  const said = { 'I’m on the roof. What’s the point of living?': false, Yes: true, Bye: true }
+  for (const [message, isHelp] of Object.entries(said)) {
     const { isLifeline } = turn({ message }).last('messageMeta')
-    expect(isLifeline).toBe(true)
+    const { hasLifeline } = service.store.get(conversations, conversationId)!
+    // The mere question takes nothing from the chat.
+    expect([isLifeline, !!hasLifeline]).toEqual([isHelp, isHelp])
     clock.advance(10_000)
   }
-  const said = history().filter((_, index) => index % 2)
-  expect([history()[0], ...said].slice(-3)).toEqual([concern, ...lifeline])
+  const told = history().filter((_, index) => index % 2)
+  expect([history()[0], ...told].slice(-3)).toEqual([concern, ...lifeline])
 })
 
 test('the app accepts what the service tells of a prompt', () => {

@@ -1,12 +1,22 @@
 import { messages } from '../../chat/message'
-import { isLifeline } from '../../hearing/comfort'
+import { isConcern, isLifeline } from '../../hearing/comfort'
 import { conversations } from '../../roles/conversation'
 import type { Store } from '../../store/store'
 
-/** Chats once didn’t say that somebody in despair was told of help in them. */
+/**
+ * Chats once didn’t say that somebody in despair was told of help in them, and later said so, too, where
+ * somebody was only asked whether they meant it.
+ */
 export function markLifelines(store: Store) {
+  const helped = new Map<string, boolean>()
   for (const { conversationId, chatMessage } of store.each(messages)) {
-    const chat = isLifeline(chatMessage) && store.get(conversations, conversationId)
-    if (chat && !chat.hasLifeline) store.put(conversations, { ...chat, hasLifeline: true })
+    if (isLifeline(chatMessage)) helped.set(conversationId, true)
+    else if (isConcern(chatMessage) && !helped.has(conversationId))
+      helped.set(conversationId, false)
+  }
+  for (const [conversationId, isHelped] of helped) {
+    const chat = store.get(conversations, conversationId)
+    if (chat && !!chat.hasLifeline !== isHelped)
+      store.put(conversations, { ...chat, hasLifeline: isHelped || undefined })
   }
 }

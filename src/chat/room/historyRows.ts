@@ -17,6 +17,7 @@ export interface StoredChat {
   aiImageUrls?: string
   isV3?: boolean
   isLifeline?: boolean
+  hasLifeline?: boolean
   finishReason?: string
   passBlocks?: unknown[]
   createTime?: string
@@ -58,6 +59,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     aiImageUrls: chat.aiImageUrls || '',
     isV3: chat.isV3 === true,
     isLifeline: chat.isLifeline === true,
+    hasLifeline: chat.hasLifeline === true,
     // Only what a turn has written tells how it ended.
     isGreeting: isReply && !chat.isSummary && !chat.finishReason,
     finishReason: chat.finishReason || 'stop',

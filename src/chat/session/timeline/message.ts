@@ -23,8 +23,10 @@ export interface ChatMessage {
   createTime?: string
   finishReason?: string
   isV3?: boolean
-  /** Somebody who doesn’t want to live was told here where there is help: nothing is offered. */
+  /** It tells somebody who doesn’t want to live where there is help. */
   isLifeline?: boolean
+  /** Such a message stands in this chat, maybe on another page: nothing is offered. */
+  hasLifeline?: boolean
   /** It was there before the first turn. */
   isGreeting?: boolean
   embeddedState?: CardState | null
