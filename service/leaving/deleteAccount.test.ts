@@ -116,6 +116,20 @@ test('a character keeps the book of another author who leaves, for as long as it
   ])
 })
 
+test('a private world book goes with its author, also after a draft that had it', async () => {
+  const ann = await client.signIn('ann@example.com')
+  await publish(ann)
+  const { store } = client
+  store.put(mods, { ...store.get(mods, modId)!, status: 'draft' })
+  expect((await client.post('/ai/mod/delete', { modId })).status).toBe(200)
+  expect(store.list(worldbooks, { owner: ann.accountId })).toHaveLength(1)
+  await leave()
+  const stored = JSON.stringify(
+    [worldbooks, entries].map((kind) => store.list(kind as typeof entries)),
+  )
+  expect(stored).not.toMatch(/Tides|Comes twice/)
+})
+
 /** With more than goes in one step. */
 async function beginToLeave({ accountId }: Session) {
   const { store } = client

@@ -3,6 +3,8 @@ import type { LocaleCode } from '@/i18n'
 import { isRecord } from '../frame/fields'
 import { spokenIn, type Words } from '../frame/words'
 import { defineKind } from '../store/kind'
+import type { Store } from '../store/store'
+import { detach } from '../worldbooks/orphanBook'
 
 /** Every text of a source may be one, or translations of it. Names stay what they are. */
 export type Told<Value> = Value extends string
@@ -80,6 +82,12 @@ export const mods = defineKind<Mod>({
   id: ({ modId }) => modId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
 })
+
+/** Its book would else count as one that somebody has, and outlive its author. */
+export function deleteMod(store: Store, modId: string) {
+  detach(store, { targetType: 'mod', targetId: modId })
+  store.delete(mods, modId)
+}
 
 export const isOfficial = ({ accountId, isOrphan }: Mod) => !accountId && !isOrphan
 

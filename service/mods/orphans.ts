@@ -6,7 +6,7 @@ import { keepBookPictures, orphanBook } from '../worldbooks/orphanBook'
 import { bindings, type Worldbook } from '../worldbooks/worldbook'
 import { anyMod, requireAnyMod } from './access'
 import { knownMods } from './knownMod'
-import { endRest, mods, type Mod } from './mod'
+import { deleteMod, endRest, mods, type Mod } from './mod'
 import { isHeld, modRights } from './right'
 
 const nobody = ''
@@ -25,7 +25,7 @@ export function orphanMods(store: Store, accountId: string): string[] {
     const { modId } = mod
     store.delete(modRights, `${accountId} ${modId}`)
     if (isHeld(store, mod)) orphan(store, requireAnyMod(store, modId), books[index])
-    else store.delete(mods, modId)
+    else deleteMod(store, modId)
   }
   return modIds
 }

@@ -25,6 +25,7 @@ import { forgetEmptyChats } from './updates/emptyChats'
 import { countOthersPlays, datePublished } from './updates/datePublished'
 import { keepClosedWorks } from './updates/closedWorks'
 import {
+  detachDeletedMods,
   forgetUnreadWorks,
   giveChatsAFace,
   setRemainsApart,
@@ -92,6 +93,7 @@ const updates = {
   // Pictures go with works, and so belong to them before any goes.
   keptPictures: settlePictures,
   unreadWorks: forgetUnreadWorks,
+  deletedMods: detachDeletedMods,
   closedWorks: keepClosedWorks,
   helpedChats: markLifelines,
 }

@@ -1,7 +1,7 @@
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
-import { beginRest, mods } from '../mod'
+import { beginRest, deleteMod, mods } from '../mod'
 import { changedMeanwhile, notNow, nothingNew, oldEditor } from '../texts'
 import { release, reviewSoon } from './release'
 import { asSaved, ownMod, wasPublished } from './ownMod'
@@ -53,7 +53,7 @@ const remove = endpoint(
     const mod = ownMod(call, modId)
     if (wasPublished(mod) || mod.status === 'review')
       fail(409, notNow, { errorCode: 'mod_status_conflict' })
-    call.store.delete(mods, modId)
+    deleteMod(call.store, modId)
   },
 )
 

@@ -5,6 +5,7 @@ import Database from 'libsql'
 import { expect, test } from 'vitest'
 import { plantSeeds } from '..'
 import { addMessage } from '../../chat/message'
+import { mods } from '../../mods/mod'
 import { novelSessions } from '../../novels/session'
 import { conversations } from '../../roles/conversation'
 import { follows } from '../../roles/follow'
@@ -15,9 +16,16 @@ import { playThroughs } from '../../stories/playThrough'
 import { deletedStories } from '../../stories/deletedStory'
 import { readUpload } from '../../uploads/readUpload'
 import { uploads } from '../../uploads/upload'
+import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
 import { seedRoles } from '../roles'
 import { keepClosedWorks } from './closedWorks'
-import { forgetUnreadWorks, giveChatsAFace, setRemainsApart, settlePictures } from './deletedWorks'
+import {
+  detachDeletedMods,
+  forgetUnreadWorks,
+  giveChatsAFace,
+  setRemainsApart,
+  settlePictures,
+} from './deletedWorks'
 
 test('what was deleted in an older store has a name again, where somebody reads it', () => {
   const store = new Store(':memory:')
@@ -99,6 +107,23 @@ test('what an older build left of works moves, once, and closed ones are kept as
   ])
   // Its author shows it elsewhere.
   expect(readUpload(store, 'shared')).toBeDefined()
+})
+
+test('the private book of a mod that is gone goes, and one that another mod has stays', () => {
+  const store = new Store(':memory:')
+  plantSeeds(store)
+  const [book] = store.list(worldbooks, { limit: 1 })
+  const [entry] = store.list(entries, { limit: 1 })
+  const [mod] = store.list(mods, { limit: 1 })
+  for (const worldbookId of ['left', 'used']) {
+    store.put(worldbooks, { ...book!, worldbookId, accountId: '', visibility: 'private' })
+    store.put(entries, { ...entry!, worldbookId, entryId: worldbookId })
+    const targetId = worldbookId === 'used' ? mod!.modId : 'gone'
+    store.put(bindings, { worldbookId, accountId: '', targetType: 'mod', targetId })
+  }
+  detachDeletedMods(store)
+  expect(['left', 'used'].map((id) => store.has(worldbooks, id))).toEqual([false, true])
+  expect(['left', 'used'].map((id) => store.has(entries, id))).toEqual([false, true])
 })
 
 test('what was played in an older store keeps stories and novels that are deleted now', () => {

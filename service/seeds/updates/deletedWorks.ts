@@ -20,7 +20,8 @@ import { keptImages } from '../../studio/dreams/keptImages'
 import { worlds } from '../../studio/worlds/world'
 import { copyPicture, picturesIn } from '../../uploads/keepPictures'
 import { uploads } from '../../uploads/upload'
-import { entries, worldbooks } from '../../worldbooks/worldbook'
+import { detach } from '../../worldbooks/orphanBook'
+import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
 
 /** What stayed of deleted works once stood among the others, and belonged to nobody. */
 export function setRemainsApart(store: Store) {
@@ -83,4 +84,10 @@ export function settlePictures(store: Store) {
 export function forgetUnreadWorks(store: Store) {
   for (const id of store.counts(deletedRoles).keys()) forgetUnreadRole(store, id)
   for (const id of store.counts(deletedStories).keys()) forgetUnreadStory(store, id)
+}
+
+/** Mods once left their book attached to nothing, and it stayed when its author had left. */
+export function detachDeletedMods(store: Store) {
+  for (const binding of store.each(bindings))
+    if (binding.targetType === 'mod' && !store.has(mods, binding.targetId)) detach(store, binding)
 }
