@@ -63,6 +63,7 @@ export const order = {
     'hearing',
     'roles',
     'activity',
+    'studio/drawing',
     'uploads',
     'analytics',
     'shop',

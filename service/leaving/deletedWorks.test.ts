@@ -11,6 +11,7 @@ import { coverOf, roles } from '../roles/role'
 import { allKinds } from '../store/kind'
 import { deletedStories } from '../stories/deletedStory'
 import { premises } from '../stories/premise'
+import { rolePictures } from '../studio/drawing/rolePictures'
 import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
@@ -200,6 +201,42 @@ test.each([
     expect((await Promise.all(pictures)).map(({ status }) => status)).toEqual(picture)
   },
 )
+
+test('readers keep a drawn picture, and never its wish, until the last of them has gone', async () => {
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  const { store } = client
+  const wish = { prompt: 'My sister Mary at the pier', width: 576, height: 1024, createdAt: 0 }
+  store.put(rolePictures, { ...wish, taskId: 'drawn', accountId: ann.accountId })
+  const roleAvatar = '/pictures/drawn/drawn~2.svg'
+  store.put(roles, { ...store.get(roles, roleId)!, roleAvatar })
+  const read = (path = roleAvatar) => client.get(path, { token: '' })
+  const { data: picture } = await read()
+  const ben = await client.signIn('ben@example.com')
+  const { chat } = await play(ben)
+  const cal = await client.signIn('cal@example.com')
+  const { chat: last } = await play(cal)
+  as(ann)
+  await removals.account!()
+
+  as(ben)
+  expect((await client.get(`${folder}/role/detail?roleId=${roleId}`)).data.roleAvatar).toContain(
+    roleAvatar,
+  )
+  expect(JSON.stringify(allKinds().map((kind) => store.list(kind)))).not.toContain('Mary')
+  await client.post(`${folder}/conversation/delete`, { conversationId: chat })
+  expect(await read()).toMatchObject({ status: 200, data: picture })
+  as(cal)
+  await client.post(`${folder}/conversation/delete`, { conversationId: last })
+  expect((await read()).status).toBe(404)
+})
+
+test('a picture that somebody sent is no drawing, whatever its address says', async () => {
+  const { accountId } = await client.signIn('ann@example.com')
+  client.store.put(uploads, { fileId: 'sent', accountId, format: 'image/png', content: '' })
+  const { header } = await client.get('/pictures/drawn/sent.svg')
+  expect(header.get('content-type')).toBe('image/png')
+})
 
 test('what only its author had of a character goes with the account', async () => {
   const ann = await client.signIn('ann@example.com')

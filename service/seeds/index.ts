@@ -91,7 +91,7 @@ const updates = {
   // Whose chats they are is settled by now.
   chats: countChats,
   // Pictures go with works, and so belong to them before any goes.
-  keptPictures: settlePictures,
+  sentAndDrawnPictures: settlePictures,
   unreadWorks: forgetUnreadWorks,
   deletedMods: detachDeletedMods,
   closedWorks: keepClosedWorks,

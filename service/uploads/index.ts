@@ -15,18 +15,21 @@ const putFile = (path: '/ai/character/cos/putFile' | '/cos/putFile') =>
     async ({ fields: { image }, ...call }) => ({ url: await keepUpload(call, image, 'image') }),
   )
 
-const read = endpoint(
-  'GET',
-  '/uploads/:fileId',
-  { open: true, fields: { fileId: text } },
-  ({ fields: { fileId }, store, request }) => {
-    const { format, bytes } = readUpload(store, fileId) ?? fail(404, noFile)
+/** Whatever an address calls a file, it is sent as what it was stored as. */
+const read = (path: '/uploads/:file' | '/pictures/drawn/:file') =>
+  endpoint('GET', path, { open: true, fields: { file: text } }, ({ fields, store, request }) => {
+    const { format, bytes } =
+      readUpload(store, fields.file.replace(/\.svg$/, '')) ?? fail(404, noFile)
     return sendFile(request, bytes, {
       'content-type': format,
       'cache-control': 'public, max-age=31536000, immutable',
       'x-content-type-options': 'nosniff',
     })
-  },
-)
+  })
 
-export const uploadEndpoints = [putFile('/ai/character/cos/putFile'), putFile('/cos/putFile'), read]
+export const uploadEndpoints = [
+  putFile('/ai/character/cos/putFile'),
+  putFile('/cos/putFile'),
+  read('/uploads/:file'),
+  read('/pictures/drawn/:file'),
+]

@@ -1,10 +1,13 @@
 import { setImmediate as others } from 'node:timers/promises'
 import type { Store } from '../store/store'
+import { drawnPicture } from '../studio/drawing/rolePictures'
 import { uploads, type KeptWork } from './upload'
 
-/** The files that a record shows. */
+const ownPicture = /\/(?:uploads|pictures\/drawn)\/([\w~-]+)/g
+
+/** The files that a record shows, whether they were sent or drawn. */
 export const picturesIn = (record: object): string[] => [
-  ...new Set([...JSON.stringify(record).matchAll(/\/uploads\/([\w-]+)/g)].map(([, id]) => id!)),
+  ...new Set([...JSON.stringify(record).matchAll(ownPicture)].map(([, id]) => id!)),
 ]
 
 /**
@@ -13,15 +16,17 @@ export const picturesIn = (record: object): string[] => [
  */
 export async function keepPictures(store: Store, author: string, record: object, work: KeptWork) {
   for (const fileId of picturesIn(record))
-    if (store.ownerOf(uploads, fileId) === author) {
+    if ((store.ownerOf(uploads, fileId) ?? drawnPicture(store, fileId)?.accountId) === author) {
       copyPicture(store, fileId, work)
       await others()
     }
-  await others()
 }
 
+/** Of a drawn one the drawing: its wish holds the author's own words. */
 export function copyPicture(store: Store, fileId: string, keptFor: KeptWork) {
-  const picture = store.get(uploads, fileId)!
-  const own = { fileId: `${fileId} ${keptFor.id}`, copyOf: fileId, accountId: '', keptFor }
+  const picture = store.get(uploads, fileId) ?? drawnPicture(store, fileId)!
+  const own = { fileId: copyId(fileId, keptFor.id), copyOf: fileId, accountId: '', keptFor }
   store.put(uploads, { ...picture, ...own })
 }
+
+export const copyId = (fileId: string, workId: string) => `${fileId} ${workId}`

@@ -1,9 +1,9 @@
 import type { Store } from '../store/store'
-import type { FileFormat } from './formats'
-import { storedId, uploads } from './upload'
+import { drawnPicture } from '../studio/drawing/rolePictures'
+import { storedId, uploads, type Upload } from './upload'
 
 interface Reading {
-  format: FileFormat
+  format: Upload['format']
   bytes: WeakRef<Buffer<ArrayBuffer>>
 }
 
@@ -20,15 +20,16 @@ const ended = new FinalizationRegistry<string>((fileId) => {
 export function readUpload(store: Store, address: string) {
   // It may have been deleted meanwhile.
   const fileId = storedId(store, address)
-  if (!fileId) return undefined
-  const reading = readings.get(fileId)
-  const shared = reading?.bytes.deref()
-  if (shared) return { format: reading!.format, bytes: shared }
-  const upload = store.get(uploads, fileId)
+  const reading = fileId && readings.get(fileId)
+  const shared = reading && reading.bytes.deref()
+  if (shared) return { format: reading.format, bytes: shared }
+  const upload = fileId ? store.get(uploads, fileId) : drawnPicture(store, address)
   if (!upload) return undefined
   const { format } = upload
   const bytes = Buffer.from(upload.content, 'base64')
-  readings.set(fileId, { format, bytes: new WeakRef(bytes) })
-  ended.register(bytes, fileId)
+  if (fileId) {
+    readings.set(fileId, { format, bytes: new WeakRef(bytes) })
+    ended.register(bytes, fileId)
+  }
   return { format, bytes }
 }

@@ -14,11 +14,12 @@ export interface KeptWork {
   id: string
 }
 
-interface Upload {
+export interface Upload {
   fileId: string
   /** Empty in the copy that a work keeps. */
   accountId: string
-  format: FileFormat
+  /** A drawing is one that this service has made. */
+  format: FileFormat | 'image/svg+xml'
   /** Base64. */
   content: string
   /** Of which file it is a copy, and for which work. */

@@ -17,6 +17,7 @@ import {
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
 import { keptImages } from '../../studio/dreams/keptImages'
+import { drawnPicture } from '../../studio/drawing/rolePictures'
 import { worlds } from '../../studio/worlds/world'
 import { copyPicture, picturesIn } from '../../uploads/keepPictures'
 import { uploads } from '../../uploads/upload'
@@ -55,7 +56,7 @@ export function giveChatsAFace(store: Store) {
       store.put(deletedRoles, nameless({ characterRoleId: projectId, projectId }))
 }
 
-/** Pictures of deleted works once belonged to nobody, and stayed when nothing showed them. */
+/** Those of deleted works once stayed when nothing showed them; drawn ones went with their author. */
 export function settlePictures(store: Store) {
   const settled = new Set<string>()
   const nobodysIn = (shown: object) =>
@@ -63,7 +64,8 @@ export function settlePictures(store: Store) {
       (fileId) => store.has(uploads, fileId) && !store.ownerOf(uploads, fileId),
     )
   const settle = <Work extends object>(kind: Kind<Work>, id: string, shown: object) => {
-    for (const fileId of nobodysIn(shown)) {
+    const drawn = picturesIn(shown).filter((fileId) => drawnPicture(store, fileId))
+    for (const fileId of [...nobodysIn(shown), ...drawn]) {
       copyPicture(store, fileId, { kind: kind.name, id })
       settled.add(fileId)
     }

@@ -6,6 +6,7 @@ import { languages, type Text } from '../../frame/language'
 import { number, optional, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { defineKind } from '../../store/kind'
+import type { Store } from '../../store/store'
 import { drawIllustration } from './draw'
 import type { DrawingTask } from './drawingTask'
 import { drawingFailed } from './texts'
@@ -73,18 +74,13 @@ export const stateOf = ({ createdAt, prompt }: DrawingTask) =>
 /** People and tests see a failure by asking for it. */
 const endOf = (prompt: string) => (prompt.includes('[fail]') ? 'ERROR' : 'SUCCESS')
 
-const picture = endpoint(
-  'GET',
-  '/pictures/drawn/:file',
-  { open: true, fields: { file: text } },
-  ({ fields: { file }, store }) => {
-    const variation = file.replace(/\.svg$/, '')
-    const task = store.get(rolePictures, variation.replace(/~.*/, '')) ?? fail(404, badFields)
-    return new Response(drawIllustration({ ...task, variation }), {
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
-    })
-  },
-)
+/** The picture, like one that was sent. */
+export function drawnPicture(store: Store, variation: string) {
+  const task = store.get(rolePictures, variation.replace(/~.*/, ''))
+  if (!task) return undefined
+  const content = Buffer.from(drawIllustration({ ...task, variation })).toString('base64')
+  return { accountId: task.accountId, format: 'image/svg+xml', content } as const
+}
 
 const manner: Text = {
   en: 'Half-length portrait, looking at the viewer. Soft evening light, a calm background with depth, fine details in face and clothes.',
@@ -112,6 +108,5 @@ export const rolePictureEndpoints = [
   order('/ai/flux/task/create'),
   order('/ai/flux/img2img'),
   detail,
-  picture,
   suggest,
 ]
