@@ -8,6 +8,7 @@ import { memoryUsage } from 'node:process'
 import { getRequestListener } from '@hono/node-server'
 import { expect, test, vi } from 'vitest'
 import { addMessage } from './chat/message'
+import { accounts } from './frame/account'
 import { contributions } from './mods/contributions/contribution'
 import { reviews } from './mods/market/reviews/review'
 import { mods } from './mods/mod'
@@ -159,23 +160,85 @@ test.each([
   },
 )
 
-test('an account with many large pictures is deleted in steps that others don’t notice', async () => {
+type Client = ReturnType<typeof testClient>
+
+/** A character with many pictures, which are large or small. */
+function putPictured({ store }: Client, accountId: string, content: string) {
+  const files = Array.from({ length: 20 }, (_, nth) => `picture-${nth}`)
+  for (const fileId of files)
+    store.put(uploads, { fileId, accountId, format: 'image/png', content })
+  const roleWelcome = files.map((fileId) => `/uploads/${fileId}`).join(' ')
+  store.put(roles, {
+    ...store.get(roles, roleId)!,
+    characterRoleId: 'pictured',
+    accountId,
+    roleWelcome,
+  })
+}
+
+const large = 'a'.repeat(5 * 2 ** 20)
+
+type Session = Awaited<ReturnType<Client['signIn']>>
+
+test.each<[string, (client: Client, author: Session) => Promise<[path: string, body: object]>]>([
+  [
+    'an account with many large pictures',
+    async (leaver, { accountId }) => {
+      putPictured(leaver, accountId, large)
+      return ['deleteAccount', {}]
+    },
+  ],
+  [
+    'an account with many small characters',
+    async ({ store }, { accountId }) => {
+      const role = store.get(roles, roleId)!
+      store.transaction(() => {
+        for (let nth = 0; nth < many; nth++)
+          store.put(roles, { ...role, accountId, characterRoleId: `${nth}` })
+      })
+      return ['deleteAccount', {}]
+    },
+  ],
+  [
+    'one character with many pictures, whose author has written much,',
+    async (admin, { accountId }) => {
+      const { store } = admin
+      putPictured(admin, accountId, '')
+      const role = { ...store.get(roles, roleId)!, accountId, roleDetailDesc: 'a'.repeat(500_000) }
+      for (let nth = 0; nth < 50; nth++) store.put(roles, { ...role, characterRoleId: `${nth}` })
+      const { accountId: adminId } = await admin.signIn('root@example.com')
+      store.put(accounts, { ...store.get(accounts, adminId)!, isAdmin: true })
+      return ['role/rootDelete', { roleId: 'pictured' }]
+    },
+  ],
+  [
+    'the last chat with a deleted character that shows large pictures',
+    async (reader, author) => {
+      putPictured(reader, author.accountId, large)
+      const { accountId, accountToken } = await reader.signIn('ben@example.com')
+      const lastUpdateTime = new Date().toISOString()
+      const chat = { conversationId: 'last', accountId, roleId: 'pictured', isChat: true } as const
+      const told = { conversationTitle: '', createTime: lastUpdateTime, lastUpdateTime }
+      reader.store.put(conversations, { ...chat, ...told })
+      reader.use(author.accountId, author.accountToken)
+      await reader.post('/ai/character/deleteAccount', {})
+      reader.use(accountId, accountToken)
+      return ['conversation/delete', chat]
+    },
+  ],
+])('%s is deleted in steps that others don’t notice', async (_, prepare) => {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
-  const leaver = testClient(dataDir)
-  const { store } = leaver
-  const { accountId } = await leaver.signIn('ann@example.com')
-  const content = 'a'.repeat(5 * 2 ** 20)
-  for (let nth = 1; nth <= 20; nth++)
-    store.put(uploads, { fileId: `${nth}`, accountId, format: 'image/png', content })
+  const deleter = testClient(dataDir)
+  const [path, body] = await prepare(deleter, await deleter.signIn('ann@example.com'))
   const turns = [performance.now()]
   const others = setInterval(() => turns.push(performance.now()))
-  expect((await leaver.post('/ai/character/deleteAccount', {})).status).toBe(200)
+  expect((await deleter.post(`/ai/character/${path}`, body)).status).toBe(200)
   clearInterval(others)
   const end = performance.now()
   const steps = turns.map((begin, nth) => (turns[nth + 1] ?? end) - begin)
-  expect(store.list(uploads)).toEqual([])
+  expect(deleter.store.list(uploads)).toEqual([])
   expect(Math.max(...steps)).toBeLessThan((end - turns[0]!) / 3)
-  store.close()
+  deleter.store.close()
   rmSync(dataDir, { recursive: true })
 })
 

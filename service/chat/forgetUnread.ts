@@ -1,6 +1,7 @@
 import { novelSessions } from '../novels/session'
 import { countChatsWith } from '../roles/conversation'
 import { deletedRoles, type DeletedRole } from '../roles/deletedRole'
+import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
 
 /** Whether somebody has a chat with the role, or plays the novel that it is the cover of. */
@@ -12,7 +13,8 @@ export const isRead = (
   (!!projectId && store.count(novelSessions, projectId) > 0)
 
 /** What remains of a deleted role goes with the last chat, or the last game, that shows it. */
-export function forgetUnreadRole(store: Store, roleId: string) {
-  const role = store.get(deletedRoles, roleId)
-  if (role && !isRead(store, role)) store.forget(deletedRoles, roleId)
-}
+export const forgetUnreadRole = (store: Store, roleId: string) =>
+  inSteps(store, () => {
+    const role = store.get(deletedRoles, roleId)
+    return !!role && !isRead(store, role) && store.forgetOne(deletedRoles, roleId)
+  })

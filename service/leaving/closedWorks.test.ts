@@ -4,12 +4,12 @@ import { realClock } from '@/platform/clock'
 import { chatOf, openChat } from '../chat/turns/chatOf'
 import { promptOf } from '../chat/writer/prompt'
 import { accounts } from '../frame/account'
-import { putRole, roles } from '../roles/role'
+import { putRole, roles, type Role } from '../roles/role'
 import { premises, putPremise } from '../stories/premise'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
 import { uploads } from '../uploads/upload'
-import { entries } from '../worldbooks/worldbook'
+import { entries, worldbooks } from '../worldbooks/worldbook'
 
 const folder = '/ai/character'
 const roleId = 'anns-keeper'
@@ -193,11 +193,28 @@ test.each([
   },
 )
 
-test('a picture stays that its author shows elsewhere', async () => {
+test.each<[string, (role: Role) => void]>([
+  ['another character', (role) => putRole(client.store, role)],
+  [
+    'a closed one, as its readers know it',
+    (role) => {
+      putRole(client.store, role)
+      putRole(client.store, { ...role, roleVisibility: 'private', roleAvatar: '' })
+    },
+  ],
+  [
+    'an entry of a world book',
+    ({ accountId, roleAvatar: content }) => {
+      const [book] = client.store.list(worldbooks, { limit: 1 })
+      const [entry] = client.store.list(entries, { limit: 1 })
+      client.store.put(worldbooks, { ...book!, accountId, worldbookId: 'anns' })
+      client.store.put(entries, { ...entry!, content, worldbookId: 'anns' })
+    },
+  ],
+])('a picture of a removed character stays where %s shows it', async (_, show) => {
   const ann = await client.signIn('ann@example.com')
   publish(ann)
-  const { store } = client
-  putRole(store, { ...store.get(roles, roleId)!, characterRoleId: 'sister' })
+  show({ ...client.store.get(roles, roleId)!, characterRoleId: 'sister' })
   await signInAdmin()
   await client.post(`${folder}/role/rootDelete`, { roleId })
   expect((await client.app.request('/uploads/face')).status).toBe(200)

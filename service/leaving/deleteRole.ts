@@ -24,13 +24,8 @@ export async function deleteRole(store: Store, role: Role, remains = openTextOf(
   })
   if (isRead(store, role))
     await keepPictures(store, accountId, remains, { kind: deletedRoles.name, id })
-  const end = () => {
-    store.delete(roles, id)
-    forgetUnreadRole(store, id)
-    return false
-  }
-  // The end comes with the last step, or somebody would write a comment in between.
-  await inSteps(store, () => store.forgetOne(roles, id) || end())
+  await inSteps(store, () => store.forgetOne(roles, id))
+  await forgetUnreadRole(store, id)
 }
 
 /** What its readers have seen, which isn't what its author has written since it was closed. */

@@ -22,8 +22,8 @@ export async function deleteStory(
   store.transaction(() => {
     store.put(deletedStories, remains)
     store.forget(premises, id)
-    forgetUnreadStory(store, id)
   })
+  await forgetUnreadStory(store, id)
 }
 
 /** What only the author has played goes with the author. */

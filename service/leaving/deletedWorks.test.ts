@@ -1,12 +1,15 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { setImmediate } from 'node:timers/promises'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { takeGuestChats } from '../chat/guestChats'
 import { chatOf } from '../chat/turns/chatOf'
 import { Refusal } from '../chat/turns/refusal'
 import { accounts } from '../frame/account'
 import { comments } from '../roles/comment'
+import { conversations } from '../roles/conversation'
+import { deletedRoles } from '../roles/deletedRole'
 import { coverOf, roles } from '../roles/role'
 import { allKinds } from '../store/kind'
 import { deletedStories } from '../stories/deletedStory'
@@ -16,7 +19,7 @@ import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
 import { picturesIn } from '../uploads/keepPictures'
-import { uploads } from '../uploads/upload'
+import { storedId, uploads } from '../uploads/upload'
 
 const folder = '/ai/character'
 const [roleId, premiseId, projectId] = ['anns-keeper', 'anns-tale', 'summer-platform']
@@ -236,6 +239,31 @@ test('a picture that somebody sent is no drawing, whatever its address says', as
   client.store.put(uploads, { fileId: 'sent', accountId, format: 'image/png', content: '' })
   const { header } = await client.get('/pictures/drawn/sent.svg')
   expect(header.get('content-type')).toBe('image/png')
+})
+
+test('what the last reader has left goes on going after the service was ended', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  const content = 'a'.repeat(5 * 2 ** 20)
+  const files = Array.from({ length: 5 }, (_, nth) => `greeting-${nth}`)
+  for (const fileId of files)
+    client.store.put(uploads, { fileId, accountId: ann.accountId, format: 'image/png', content })
+  const roleWelcome = files.map((fileId) => `/uploads/${fileId}`).join(' ')
+  client.store.put(roles, { ...client.store.get(roles, roleId)!, roleWelcome })
+  const ben = await client.signIn('ben@example.com')
+  const { chat: conversationId } = await play(ben)
+  as(ann)
+  await removals.account!()
+  as(ben)
+  const deleted = client.post(`${folder}/conversation/delete`, { conversationId })
+  while (client.store.has(conversations, conversationId)) await setImmediate()
+  expect(client.store.count(deletedRoles, roleId)).toBe(1)
+  client.store.close()
+  await deleted
+  client = testClient(dataDir)
+  await expect.poll(() => client.store.count(deletedRoles, roleId)).toBe(0)
+  expect(files.map((fileId) => storedId(client.store, fileId))).toEqual(files.map(() => undefined))
 })
 
 test('what only its author had of a character goes with the account', async () => {

@@ -1,3 +1,4 @@
+import { setImmediate as others } from 'node:timers/promises'
 import { isUsed } from '../chat/isUsed'
 import { messages } from '../chat/message'
 import { accounts } from '../frame/account'
@@ -5,15 +6,16 @@ import { fail } from '../frame/failure'
 import { anyRole } from '../roles/access'
 import { conversations } from '../roles/conversation'
 import { deletedRoles, nameless } from '../roles/deletedRole'
-import { lastOpenRoles } from '../roles/role'
+import { lastOpenRoles, roles } from '../roles/role'
 import { noRole } from '../roles/texts'
-import { inSteps } from '../store/inSteps'
+import type { Kind } from '../store/kind'
 import type { Store } from '../store/store'
 import { deletedStories, untitled } from '../stories/deletedStory'
 import { lastOpenPremises, premises } from '../stories/premise'
 import { noStory } from '../stories/texts'
-import { picturesIn } from '../uploads/keepPictures'
+import { copyId, picturesIn } from '../uploads/keepPictures'
 import { uploads } from '../uploads/upload'
+import { worldbooks } from '../worldbooks/worldbook'
 import { deleteRole } from './deleteRole'
 import { deleteStory } from './deleteStory'
 
@@ -22,47 +24,57 @@ import { deleteStory } from './deleteStory'
  * keep what was said in their chats, and nothing that its author wrote or showed.
  */
 export async function takeDownRole(store: Store, roleId: string) {
+  await removePictures(store, roleId, [roles, lastOpenRoles, deletedRoles])
   const role = anyRole(store, roleId)
-  const remains = store.get(deletedRoles, roleId)
-  const shown = [role, store.get(lastOpenRoles, roleId), remains]
-  const removed = nameless(role ?? remains ?? fail(404, noRole))
-  while (store.forgetOne(deletedRoles, roleId)) continue
+  const removed = nameless(role ?? store.get(deletedRoles, roleId) ?? fail(404, noRole))
   if (role) await deleteRole(store, role, removed)
   else store.put(deletedRoles, removed)
-  // At once: nobody could find them again if the service ended before.
-  removePictures(store, shown)
   await removeGreetings(store, roleId)
 }
 
 export async function takeDownStory(store: Store, premiseId: string) {
+  await removePictures(store, premiseId, [premises, lastOpenPremises, deletedStories])
   const premise = store.get(premises, premiseId)
-  const remains = store.get(deletedStories, premiseId)
-  const shown = [premise, store.get(lastOpenPremises, premiseId), remains]
-  while (store.forgetOne(deletedStories, premiseId)) continue
   if (premise) await deleteStory(store, premise, untitled(premiseId))
-  else store.put(deletedStories, remains ? untitled(premiseId) : fail(404, noStory))
-  removePictures(store, shown)
+  else if (store.has(deletedStories, premiseId)) store.put(deletedStories, untitled(premiseId))
+  else fail(404, noStory)
 }
 
 /** Chats into which their user has put nothing consist of them. */
 async function removeGreetings(store: Store, roleId: string) {
-  const chats = store.list(conversations, { where: { roleId } })
-  await inSteps(store, () => {
-    const chat = chats.pop()
-    if (!chat) return false
+  for (const chat of store.list(conversations, { where: { roleId } })) {
     const owner = chat.conversationId
     const [first] = store.list(messages, { owner, after: 0, limit: 1 })
     if (!isUsed(store, chat)) store.forget(conversations, owner)
     else if (first?.position === 1 && first.chatRole === 'AI') store.delete(messages, first.chatId)
-    return true
-  })
+    await others()
+  }
 }
 
-/** Those that whoever sent them shows nowhere else. */
-function removePictures(store: Store, shown: object) {
-  for (const fileId of picturesIn(shown)) {
-    const sender = store.ownerOf(uploads, fileId)
-    const isAvatar = !!sender && store.get(accounts, sender)?.avatar?.includes(fileId)
-    if (sender && !isAvatar && !store.isNamed(uploads, fileId)) store.delete(uploads, fileId)
+/**
+ * Removes the copies that readers have, and what its sender shows nowhere else. That comes before the
+ * work goes: nobody could find them again if the service ended in between.
+ */
+async function removePictures(store: Store, removedId: string, kinds: Kind<never>[]) {
+  const fileIds = picturesIn(kinds.map((kind) => store.get(kind, removedId)))
+  const shown = new Set<string>()
+  for (const sender of new Set(fileIds.map((fileId) => store.ownerOf(uploads, fileId))))
+    for (const work of worksOf(store, sender, removedId)) {
+      for (const fileId of picturesIn(work)) shown.add(fileId)
+      await others()
+    }
+  for (const fileId of fileIds) {
+    store.delete(uploads, copyId(fileId, removedId))
+    if (!shown.has(fileId)) store.delete(uploads, fileId)
+    await others()
   }
+}
+
+/** Whatever may show the pictures of an account, but for one work. */
+function* worksOf(store: Store, accountId = '', removedId: string): Generator<object> {
+  yield store.get(accounts, accountId) ?? {}
+  for (const work of store.eachBelow(accountId, uploads))
+    if (work.characterRoleId !== removedId && work.premiseId !== removedId) yield work
+  for (const { worldbookId } of store.list(worldbooks, { owner: accountId }))
+    yield* store.eachBelow(worldbookId, uploads)
 }

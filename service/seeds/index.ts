@@ -26,7 +26,6 @@ import { countOthersPlays, datePublished } from './updates/datePublished'
 import { keepClosedWorks } from './updates/closedWorks'
 import {
   detachDeletedMods,
-  forgetUnreadWorks,
   giveChatsAFace,
   setRemainsApart,
   settlePictures,
@@ -92,7 +91,6 @@ const updates = {
   chats: countChats,
   // Pictures go with works, and so belong to them before any goes.
   sentAndDrawnPictures: settlePictures,
-  unreadWorks: forgetUnreadWorks,
   deletedMods: detachDeletedMods,
   closedWorks: keepClosedWorks,
   helpedChats: markLifelines,

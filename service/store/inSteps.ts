@@ -6,8 +6,8 @@ const longestStep = 5
 
 /**
  * Works off what may be much, one thing each time, until none is left. Others want to go on with
- * theirs meanwhile. How many make a step can't be known before: a large picture takes as long as a
- * thousand messages.
+ * theirs after each step, also after the last: many such works may follow. How many things make one
+ * can't be known before: a large picture takes as long as a thousand messages.
  */
 export async function inSteps(store: Store, takeOne: () => number | boolean) {
   const isMoreLeft = () => {
@@ -15,5 +15,5 @@ export async function inSteps(store: Store, takeOne: () => number | boolean) {
     while (takeOne()) if (performance.now() >= end) return true
     return false
   }
-  while (store.transaction(isMoreLeft)) await others()
+  for (let isLeft = true; isLeft; await others()) isLeft = store.transaction(isMoreLeft)
 }

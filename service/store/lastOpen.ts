@@ -8,7 +8,7 @@ export type LastOpen<Work> = Work & { closedAt: string }
  * Whoever has read a work keeps it as it was when it was last open to them. What its author writes
  * into it afterwards is nobody else's business.
  */
-export function keepingLastOpen<Work extends object>(
+export function keepingLastOpen<Work extends { accountId: string }>(
   works: Kind<Work>,
   isOpen: (work: Work) => boolean,
 ) {
@@ -16,6 +16,7 @@ export function keepingLastOpen<Work extends object>(
     name: `lastOpen/${works.name}`,
     id: works.id,
     owner: { kind: works.name, id: works.id },
+    goesWith: { kind: 'account', id: ({ accountId }) => accountId },
   })
   const put = (store: Store, work: Work & { closedAt?: never }): Work =>
     store.transaction(() => {

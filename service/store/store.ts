@@ -128,16 +128,13 @@ export class Store {
   }
 
   /**
-   * Removes one thing that belongs to a record, likewise: a message before its chat. "its own" leaves
-   * what belongs to others and only goes along. Answers whether there was one.
+   * Removes one of these records, likewise: a message before its chat. "its own" leaves the record
+   * itself, and what belongs to others and only goes along. Answers whether more may be left.
    */
-  forgetOne<T>(kind: Kind<T>, id: string, what: keyof typeof below = 'all'): boolean {
-    return this.#forgetOneBelow({ kind: kind.name, id }, below[what])
-  }
-
-  #forgetOneBelow({ kind, id }: Named, found = below.all): boolean {
-    const one = this.#statement(`${found} LIMIT 1`).get(id, kind) as Named | undefined
-    if (one && !this.#forgetOneBelow(one)) this.#delete(one.kind, one.id)
+  forgetOne({ name }: { name: string }, id: string, what: keyof typeof below = 'all'): boolean {
+    const one = this.#statement(`${below[what]} LIMIT 1`).get(id, name) as Named | undefined
+    if (one) this.forgetOne({ name: one.kind }, one.id)
+    else if (what === 'all') this.#delete(name, id)
     return !!one
   }
 
@@ -170,14 +167,17 @@ export class Store {
    * and go meanwhile.
    */
   *each<T>(kind: Kind<T>): Generator<T> {
-    const bodyOf = 'SELECT body FROM records WHERE rowid = ?'
     let page = this.#placesAfter(kind)
     while (page.length) {
-      for (const { rowid } of page) {
-        const row = this.#statement(bodyOf).get(rowid) as { body: string } | undefined
-        if (row) yield JSON.parse(row.body)
-      }
+      yield* this.#recordsAt(page)
       page = this.#placesAfter(kind, page.at(-1))
+    }
+  }
+
+  *#recordsAt(places: Pick<Place, 'rowid'>[]) {
+    for (const { rowid } of places) {
+      const row = this.#statement('SELECT body FROM records WHERE rowid = ?').get(rowid)
+      if (row) yield JSON.parse((row as { body: string }).body)
     }
   }
 
@@ -204,11 +204,10 @@ export class Store {
     return row?.owner
   }
 
-  /** Whether something else than a record itself names it, of all that has the same owner. */
-  isNamed<T>(kind: Kind<T>, id: string): boolean {
-    const sql = `SELECT 1 FROM records, (SELECT owner AS its FROM records WHERE kind = ?1 AND id = ?2)
-      WHERE (owner = its OR goes_with = its) AND kind <> ?1 AND instr(body, ?2) LIMIT 1`
-    return !!this.#statement(sql).get(kind.name, wholeText(id))
+  /** All that belongs to an id or goes with it, but for one kind. It may change and go meanwhile. */
+  *eachBelow<T>(id: string, except: Kind<T>): Generator<Record<string, unknown>> {
+    const sql = 'SELECT rowid FROM records WHERE (owner = ?1 OR goes_with = ?1) AND kind <> ?2'
+    yield* this.#recordsAt(this.#statement(sql).all(id, except.name) as Place[])
   }
 
   /** How many records of the kind count for this. */

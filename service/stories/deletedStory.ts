@@ -1,4 +1,5 @@
 import { deletedStoryTitle } from '../roles/deletedRole'
+import { inSteps } from '../store/inSteps'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { playThroughs } from './playThrough'
@@ -48,6 +49,5 @@ const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => (
 export const untitled = (premiseId: string) => remainsOf({ premiseId, title: deletedStoryTitle })
 
 /** What remains of a deleted story goes with the last way through it. */
-export function forgetUnreadStory(store: Store, premiseId: string) {
-  if (!store.count(playThroughs, premiseId)) store.forget(deletedStories, premiseId)
-}
+export const forgetUnreadStory = (store: Store, id: string) =>
+  inSteps(store, () => !store.count(playThroughs, id) && store.forgetOne(deletedStories, id))

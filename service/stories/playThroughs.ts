@@ -159,13 +159,11 @@ const remove = endpoint(
   'POST',
   '/story/conversation/delete',
   { account: 'evenBanned', code: 0, fields: { conversationId: text } },
-  ({ fields: { conversationId }, store, account }) => {
+  async ({ fields: { conversationId }, store, account }) => {
     const { premiseId } = ownPlayThrough(store, account, conversationId)
     storyTurnsOf(store).drop(conversationId)
-    store.transaction(() => {
-      store.forget(playThroughs, conversationId)
-      forgetUnreadStory(store, premiseId)
-    })
+    store.forget(playThroughs, conversationId)
+    await forgetUnreadStory(store, premiseId)
   },
 )
 

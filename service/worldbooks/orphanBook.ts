@@ -1,8 +1,9 @@
 import type { BindingTarget } from '@/worldbooks'
 import type { Store } from '../store/store'
 import { keepPictures } from '../uploads/keepPictures'
+import { uploads } from '../uploads/upload'
 import { mayRead } from './access'
-import { bindingId, bindings, entries, worldbooks, type Worldbook } from './worldbook'
+import { bindingId, bindings, worldbooks, type Worldbook } from './worldbook'
 
 const nobody = ''
 
@@ -29,11 +30,8 @@ export async function keepBookPictures(store: Store, author: string, book: World
   const { worldbookId: owner } = book
   const keeper = { kind: worldbooks.name, id: owner }
   await keepPictures(store, author, book, keeper)
-  let offset = 0
-  for (let some; (some = store.list(entries, { owner, limit: 200, offset })).length;) {
-    await keepPictures(store, author, some, keeper)
-    offset += some.length
-  }
+  for (const entry of store.eachBelow(owner, uploads))
+    await keepPictures(store, author, entry, keeper)
 }
 
 /** Keeps the books that others have of an account: all of its own that had one are gone by now. */

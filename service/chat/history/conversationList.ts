@@ -49,25 +49,24 @@ const remove = endpoint(
   'POST',
   '/ai/character/conversation/delete',
   { account: 'evenBanned', fields: { conversationId: text } },
-  ({ fields: { conversationId }, ...call }) => {
-    removeConversation(call, requireConversation(call, conversationId))
-  },
+  ({ fields: { conversationId }, ...call }) =>
+    removeConversation(call, requireConversation(call, conversationId)),
 )
 
 /**
  * Who knows of a private role by this chat alone keeps a new one, or the way in would be gone. A
  * deleted one goes with its last chat.
  */
-export function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
+export async function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
   const { store } = reader
   store.transaction(() => {
     const role = findRole(reader, roleId)
     store.forget(conversations, conversationId)
     if (role && isLiving(role) && !findRole(reader, roleId)) begin(reader, role)
-    forgetUnreadRole(store, roleId)
   })
   // Not before: a message that waits for the end of this reply would be let in.
   chatOf(store).stop(conversationId)
+  await forgetUnreadRole(store, roleId)
 }
 
 export const conversationEndpoints = [ofRole, rename, remove]

@@ -79,25 +79,23 @@ const remove = endpoint(
   'POST',
   '/ai/character/role/deleteConversation',
   { account: 'evenBanned', fields: { ...item, conversationId: optional(text) } },
-  ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
+  async ({ fields: { itemType, itemId, conversationId }, ...reader }) => {
     const { store, account } = reader
     const { accountId } = account
-    if (itemType === 'galgame') removeNovelSession(reader, itemId)
-    else removeChat(reader, itemId, conversationId)
+    if (itemType === 'galgame') await removeNovelSession(reader, itemId)
+    else await removeChat(reader, itemId, conversationId)
     const isListed = itemsOf(reader).some((one) => one.itemId === itemId)
     if (!isListed) store.delete(pins, `${accountId}/${itemId}`)
   },
 )
 
-function removeNovelSession(reader: Asker<Account>, sessionId: string) {
+async function removeNovelSession(reader: Asker<Account>, sessionId: string) {
   const { store, account } = reader
   const session = store.get(novelSessions, sessionId)
   if (session?.accountId !== account.accountId) return fail(404, noConversation)
   const cover = coverFor(reader, session.projectId)
-  store.transaction(() => {
-    deleteGames(store, session)
-    if (cover) forgetUnreadRole(store, cover.characterRoleId)
-  })
+  deleteGames(store, session)
+  if (cover) await forgetUnreadRole(store, cover.characterRoleId)
 }
 
 /** The one before it takes its place. A second try names the first one's, and removes no other. */
@@ -105,7 +103,7 @@ function removeChat(reader: Asker<Account>, roleId: string, conversationId?: str
   const found = conversationsWith(reader.store, reader.account.accountId, roleId).find(
     (one) => (conversationId ?? one.conversationId) === one.conversationId,
   )
-  removeConversation(reader, found ?? fail(404, noConversation))
+  return removeConversation(reader, found ?? fail(404, noConversation))
 }
 
 export const chatTabEndpoints = [list, pin, unpin, remove]

@@ -176,7 +176,6 @@ const remove = endpoint(
     const isOwn = comment.accountId === account.accountId
     if (!isOwn && !account.isAdmin && !isCreator(store, comment, account)) fail(403, notYours)
     await inSteps(store, () => store.forgetOne(comments, commentId))
-    store.forget(comments, commentId)
   },
 )
 

@@ -11,21 +11,17 @@ import { conversations } from '../../roles/conversation'
 import { follows } from '../../roles/follow'
 import { deletedRoles, remainsOf } from '../../roles/deletedRole'
 import { lastOpenRoles, roles, type Role } from '../../roles/role'
+import { resumeLeaving } from '../../leaving'
 import { Store } from '../../store/store'
 import { playThroughs } from '../../stories/playThrough'
 import { deletedStories } from '../../stories/deletedStory'
+import { rolePictures } from '../../studio/drawing/rolePictures'
 import { readUpload } from '../../uploads/readUpload'
 import { uploads } from '../../uploads/upload'
 import { bindings, entries, worldbooks } from '../../worldbooks/worldbook'
 import { seedRoles } from '../roles'
 import { keepClosedWorks } from './closedWorks'
-import {
-  detachDeletedMods,
-  forgetUnreadWorks,
-  giveChatsAFace,
-  setRemainsApart,
-  settlePictures,
-} from './deletedWorks'
+import { detachDeletedMods, giveChatsAFace, setRemainsApart, settlePictures } from './deletedWorks'
 
 test('what was deleted in an older store has a name again, where somebody reads it', () => {
   const store = new Store(':memory:')
@@ -58,7 +54,7 @@ test('what was deleted in an older store has a name again, where somebody reads 
   ])
 })
 
-test('what an older build left of works moves, once, and closed ones are kept as they are', () => {
+test('what an older build left of works moves, once, and closed ones are kept as they are', async () => {
   const store = new Store(':memory:')
   seedRoles(store)
   const role = store.get(roles, 'mr-hale')!
@@ -71,7 +67,10 @@ test('what an older build left of works moves, once, and closed ones are kept as
   }
   const nobodys = { accountId: '', format: 'image/png', content: '' } as const
   for (const fileId of ['face', 'unread', 'shared']) store.put(uploads, { ...nobodys, fileId })
-  put('deleted', { accountId: '', roleBackground: '/uploads/shared' })
+  const wish = { taskId: 'wish', accountId: 'ann', prompt: 'A pier', width: 9, height: 16 }
+  store.put(rolePictures, { ...wish, createdAt: 0 })
+  const roleWelcome = '/pictures/drawn/wish~2.svg'
+  put('deleted', { accountId: '', roleBackground: '/uploads/shared', roleWelcome })
   put('unread', { accountId: '', roleAvatar: '/uploads/unread' })
   store.delete(conversations, 'unread')
   put('known', { accountId: '', roleName: 'Private' })
@@ -82,29 +81,23 @@ test('what an older build left of works moves, once, and closed ones are kept as
   put('being deleted', { roleName: 'Private', roleAvatar: '' })
   store.put(deletedRoles, remainsOf({ ...role, characterRoleId: 'being deleted' }))
 
-  const steps = [
-    setRemainsApart,
-    giveChatsAFace,
-    settlePictures,
-    forgetUnreadWorks,
-    keepClosedWorks,
-  ]
+  const steps = [setRemainsApart, giveChatsAFace, settlePictures, keepClosedWorks, resumeLeaving]
   for (const step of steps) step(store)
+  await expect.poll(() => store.has(deletedRoles, 'unread')).toBe(false)
   const names = ['deleted', 'known'].map((id) => store.get(deletedRoles, id)?.roleName)
   expect(names).toEqual(['deleted', 'Open'])
   expect(store.list(lastOpenRoles)).toMatchObject([{ roleName: 'closed' }])
-  expect(readUpload(store, 'face')).toBeDefined()
+  store.delete(rolePictures, 'wish')
+  for (const fileId of ['face', 'wish~2']) expect(readUpload(store, fileId)).toBeDefined()
   expect(readUpload(store, 'unread')).toBeUndefined()
 
   // An older build has written since, and the last reader has gone.
   store.put(roles, { ...store.get(roles, 'closed')!, roleName: 'Private' })
   store.delete(conversations, 'deleted')
   for (const step of steps) step(store)
+  await expect.poll(() => store.has(deletedRoles, 'deleted')).toBe(false)
   expect(store.list(lastOpenRoles)).toMatchObject([{ roleName: 'closed' }])
-  expect([store.get(deletedRoles, 'deleted'), readUpload(store, 'face')]).toEqual([
-    undefined,
-    undefined,
-  ])
+  expect(readUpload(store, 'face')).toBeUndefined()
   // Its author shows it elsewhere.
   expect(readUpload(store, 'shared')).toBeDefined()
 })

@@ -1,4 +1,3 @@
-import { forgetUnreadRole } from '../../chat/forgetUnread'
 import { isBegun, messages } from '../../chat/message'
 import { accounts } from '../../frame/account'
 import { mods } from '../../mods/mod'
@@ -8,12 +7,7 @@ import { deletedRoles, nameless, remainsOf as remainsOfRole } from '../../roles/
 import { coverOf, roles } from '../../roles/role'
 import type { Kind } from '../../store/kind'
 import type { Store } from '../../store/store'
-import {
-  deletedStories,
-  forgetUnreadStory,
-  remainsOf as remainsOfStory,
-  untitled,
-} from '../../stories/deletedStory'
+import { deletedStories, remainsOf as remainsOfStory, untitled } from '../../stories/deletedStory'
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
 import { keptImages } from '../../studio/dreams/keptImages'
@@ -80,12 +74,6 @@ export function settlePictures(store: Store) {
       for (const fileId of work.accountId ? nobodysIn(work) : [])
         store.put(uploads, { ...store.get(uploads, fileId)!, accountId: work.accountId })
   for (const fileId of settled) if (!store.ownerOf(uploads, fileId)) store.delete(uploads, fileId)
-}
-
-/** Builds that don't know of them leave them when their last reader goes. */
-export function forgetUnreadWorks(store: Store) {
-  for (const id of store.counts(deletedRoles).keys()) forgetUnreadRole(store, id)
-  for (const id of store.counts(deletedStories).keys()) forgetUnreadStory(store, id)
 }
 
 /** Mods once left their book attached to nothing, and it stayed when its author had left. */
