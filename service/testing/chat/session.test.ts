@@ -514,6 +514,7 @@ async function setUpTwoDevices(plain = false) {
       laptop.page.session.send()
       await laptop.wait(1000)
     },
+    sing: () => rest.answerWith(writerOf(clock, Array(400).fill('la '))),
     async comeBack() {
       phone.page.session.resumePendingOperationOnForeground()
       await phone.wait(500)
@@ -522,6 +523,7 @@ async function setUpTwoDevices(plain = false) {
   }
 }
 
+const song = 'la '.repeat(400)
 const before = ['> Hello', 'Good evening.']
 const withNews = [...before, '> And now?', 'Good evening.']
 
@@ -600,3 +602,18 @@ test('a rewind that finds the network hours later removes nothing that came sinc
   expect([shown(), phone.page.room.notices]).toEqual([withNews, [wentOn]])
   expect(phone.storage.keys()).toEqual([])
 })
+
+test.each([false, true])(
+  'a look from another device stops no reply, nor writes it down there (%s)',
+  async (plain) => {
+    const { phone, laptop, goOn, sing } = await setUpTwoDevices(plain)
+    sing()
+    await goOn('Sing')
+    await phone.leave(200)
+    await phone.wait(300)
+    await phone.leave(200)
+    expect(phone.storage.keys()).toEqual([])
+    await laptop.wait(20_000)
+    expect(laptop.page.room.texts.slice(-2)).toEqual(['> Sing', song])
+  },
+)

@@ -39,10 +39,13 @@ export function setRollbackAside(session: SessionState) {
   session.view.rollbackPending = false
 }
 
-/** The room is gone. A reply that is prepared in several passes goes on without it. */
+/**
+ * The room is gone. A reply that is prepared in several passes goes on without it, and so does one
+ * that is written for another device.
+ */
 export function leave(session: SessionState) {
-  const { host, surroundings } = session
-  const isStopped = !!surroundings.accountId() && !!host.conversationId && !host.multiPassEffective
+  const { host, surroundings, turn } = session
+  const isStopped = !!turn && !!surroundings.accountId() && !host.multiPassEffective
   if (isStopped) void chatStop(session)
   teardownStreamForConversationSwitch(session, {
     preserveDurableOperation: true,
