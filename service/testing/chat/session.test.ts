@@ -509,6 +509,7 @@ async function setUpTwoDevices(plain = false) {
     ...rest,
     phone,
     laptop,
+    say,
     async goOn(text = 'And now?') {
       laptop.page.room.setInputContent(text)
       laptop.page.session.send()
@@ -516,12 +517,14 @@ async function setUpTwoDevices(plain = false) {
     },
     sing: () => rest.answerWith(writerOf(clock, Array(400).fill('la '))),
     async comeBack() {
-      phone.page.session.resumePendingOperationOnForeground()
+      lookAgain(phone)
       await phone.wait(500)
     },
     score: () => service.store.get(accounts, accountId)!.score,
   }
 }
+
+const lookAgain = ({ page: { session } }: Device) => session.resumePendingOperationOnForeground()
 
 const song = 'la '.repeat(400)
 const before = ['> Hello', 'Good evening.']
@@ -617,3 +620,71 @@ test.each([false, true])(
     expect(laptop.page.room.texts.slice(-2)).toEqual(['> Sing', song])
   },
 )
+
+test.each<[string, (phone: Device) => unknown, unknown]>([
+  ['nothing', () => {}, song],
+  ['a reload', (phone) => phone.reload(), song],
+  ['a visit elsewhere', (phone) => phone.leave(300), song],
+  ['a lost line', (phone) => phone.page.network.cut(), song],
+  [
+    'a line that fell silent while nobody looked',
+    async (phone) => {
+      phone.page.network.hang()
+      await phone.wait(1100)
+      lookAgain(phone)
+    },
+    song,
+  ],
+  [
+    'a stop',
+    (phone) => phone.page.session.onActionBtnClick(),
+    expect.stringMatching(/^(la ){20,40} \(user_stop\)$/),
+  ],
+])('a reply for another device streams in, and outlasts %s', async (_, happens, ending) => {
+  const { phone, laptop, goOn, comeBack, shown, sing } = await setUpTwoDevices()
+  sing()
+  await goOn('Sing')
+  await comeBack()
+  expect(shown()).toEqual([...before, '> Sing', expect.stringMatching(/^(la ){20,}…$/)])
+  await happens(phone)
+  await phone.wait(1500)
+  if (ending === song) expect(phone.page.room.texts.at(-1)).toMatch(/^(la ){40,}…$/)
+  await phone.wait(20_000)
+  for (const { page } of [phone, laptop])
+    expect(page.room.texts.slice(1)).toEqual([...before, '> Sing', ending])
+  expect(phone.storage.keys()).toEqual([])
+})
+
+test('a room that comes back while a new reply is written elsewhere shows it, too', async () => {
+  const { phone, laptop, comeBack, shown, sing } = await setUpTwoDevices()
+  sing()
+  laptop.page.session.send(rewriteOf(laptop.page.room.talkList))
+  await laptop.wait(500)
+  await comeBack()
+  expect(shown()).toEqual([...before, expect.stringMatching(/^(la )+…$/)])
+  await phone.wait(20_000)
+  expect(shown()).toEqual(['> Hello', song])
+})
+
+test('a reply is not joined while its stop is unconfirmed, nor after five minutes', async () => {
+  const { phone, laptop, say, shown, answerWith } = await setUpTwoDevices()
+  answerWith(() => () => {})
+  await say('Sing')
+  const { network, room, session } = phone.page
+  const call = network.call.bind(network)
+  network.call = async (...sent) =>
+    sent[0] === 'GET' ? call(...sent) : { statusCode: 500, data: {} }
+  network.cut()
+  session.onActionBtnClick()
+  void room.reloadHistory()
+  await phone.wait(500)
+  expect([shown(), session.isTimelineMutationBlocked]).toEqual([[...before, '> Sing'], false])
+
+  lookAgain(laptop)
+  await laptop.wait(500)
+  expect(laptop.page.session.isTimelineMutationBlocked).toBe(true)
+  await laptop.wait(300_000, 1000)
+  laptop.reload()
+  await laptop.wait(500)
+  expect(laptop.page.session.isTimelineMutationBlocked).toBe(false)
+})

@@ -13,6 +13,7 @@ import type { TurnRequest } from './sending/turnRequest'
 import { SessionState } from './state/SessionState'
 import { handlerMessage } from './stream/readingStream'
 import { takeUpLostStream } from './stream/transport'
+import { joinReply } from './visits/joining'
 import {
   leave,
   setRollbackAside,
@@ -52,7 +53,10 @@ export class ChatSession extends SessionState {
   tellError = (errorType: string) => tellError(this, errorType)
 
   askForHistory = () => askForHistory(this)
-  applyHistoryPage = (page: HistoryPage) => applyHistoryPage(this, page)
+  applyHistoryPage = (page: HistoryPage) => {
+    applyHistoryPage(this, page)
+    if (page.page === 1) joinReply(this)
+  }
 
   continueWithoutExpiredMods = () => continueWithoutExpiredMods(this)
   cancelModExpiryAcknowledgement = () => cancelModExpiryAcknowledgement(this)

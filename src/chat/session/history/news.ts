@@ -2,6 +2,9 @@ import { requestUrl } from '@/api/endpoints'
 import { fieldsOf, sameId, type Fields } from '../fields'
 import type { SessionState } from '../state/SessionState'
 import { matchesId, newestStoredId } from '../timeline/rows'
+import { isChatOperationVisibleOutcomeExpired } from '../turn/deadline'
+import { isChatOperationTerminal, type ChatOperation } from '../turn/operation'
+import { recordsIn } from '../turn/operationList'
 import { catchUp } from './catchUp'
 
 /** No more than a page of the history holds, so that what joins on here does so there, too. */
@@ -15,22 +18,45 @@ export async function lookForNews(session: SessionState) {
   const { host } = session
   const { conversationId, isReadingBack } = host
   if (session.isTimelineMutationBlocked) return
-  const newest = await askForNewest(session, isReadingBack ? mostNews : 1)
+  const answer = await askForNewest(session, isReadingBack ? mostNews : 1)
+  const newest = Array.isArray(answer.chats) ? (answer.chats as Fields[]) : []
   const isElsewhere = session.isOver || host.conversationId !== conversationId
-  if (!newest.length || isElsewhere || session.isTimelineMutationBlocked) return
-  if (sameId(newest[0]!.chatId, newestStoredId(host.talkList))) return
+  if (!newest[0] || isElsewhere || session.isTimelineMutationBlocked) return
+  const isNews =
+    !sameId(newest[0].chatId, newestStoredId(host.talkList)) ||
+    !!findReplyElsewhere(session, recordsIn(answer))
   const joinsOn = newest.some(({ chatId }) => host.talkList.some((row) => matchesId(row, chatId)))
-  if (joinsOn || !isReadingBack) await catchUp(session)
+  if (isNews && (joinsOn || !isReadingBack)) await catchUp(session)
+}
+
+/** The reply that is written for another device, as long as it can be followed. */
+export function findReplyElsewhere(
+  { entries, host, surroundings, joinedOperationId }: SessionState,
+  operations: ChatOperation[],
+): ChatOperation | undefined {
+  // It may be the one that was stopped here.
+  if (entries.readPendingStopSettlement(host.conversationId)) return undefined
+  const now = surroundings.clock.now()
+  return operations.find(
+    (operation) =>
+      !isChatOperationTerminal(operation) &&
+      !isChatOperationVisibleOutcomeExpired({ ...operation, now }) &&
+      operation.operationId !== joinedOperationId,
+  )
 }
 
 async function askForNewest({ surroundings, host }: SessionState, pageSize: number) {
-  const query = { conversationId: host.conversationId, pageNum: 1, pageSize }
+  const query = {
+    conversationId: host.conversationId,
+    pageNum: 1,
+    pageSize,
+    ...(surroundings.canFollowRecords() && { supportsOperationOutcome: true }),
+  }
   try {
     const { data } = await surroundings.get(requestUrl.historyMessageList, query)
-    const { chats } = fieldsOf(data)
-    return Array.isArray(chats) ? (chats as Fields[]) : []
+    return fieldsOf(data)
   } catch (error) {
     console.warn('Nobody could tell whether the conversation went on:', error)
-    return []
+    return {}
   }
 }

@@ -43,6 +43,15 @@ export function placeholderRow(session: SessionState, id: string | number): Chat
   }
 }
 
+/** Shows that a reply is under way which this session has not asked for. */
+export function awaitReply(session: SessionState, id: string | number) {
+  const { view, stream, host } = session
+  view.isStreamActive = true
+  stream.beganElsewhere = true
+  host.talkList.push(placeholderRow(session, id))
+  host.scrollToBottom()
+}
+
 /** Puts the reply as far as it has come into its row, or at the end when it has none. */
 function upsertPendingAIBubble(session: SessionState, finishReason = ''): ChatMessage {
   const { reply, turn, view, host } = session

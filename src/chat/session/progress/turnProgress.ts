@@ -73,8 +73,10 @@ export function persistStreamState(session: SessionState) {
 }
 
 export function noteStreamPosition(session: SessionState) {
-  const { stream, surroundings } = session
-  if (stream.id && surroundings.clock.now() - stream.storedAt >= storingPause)
+  const { stream, surroundings, turn } = session
+  // After a restart, a reply that was joined would count as one's own.
+  const isJoined = !turn && stream.beganElsewhere
+  if (stream.id && !isJoined && surroundings.clock.now() - stream.storedAt >= storingPause)
     persistStreamState(session)
 }
 

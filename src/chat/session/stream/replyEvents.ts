@@ -25,8 +25,9 @@ export function streamMeta(session: SessionState, data: Fields) {
   stream.id = streamId
   view.isStreamActive = true
   // Where records are kept, a stream alone doesn't prove that the turn was taken in.
-  if (turn && !turn.followsRecord) acknowledge(session, turn)
-  else persistStreamState(session)
+  if (!turn) session.socket?.answered()
+  else if (turn.followsRecord) persistStreamState(session)
+  else acknowledge(session, turn)
   if (isUnfinishedReply(host.talkList.at(-1))) return
   host.talkList.push(placeholderRow(session, turn?.aiBubbleId || nextBubbleId()))
   host.scrollToBottom()

@@ -8,7 +8,7 @@ import { releaseExpiredChatOperationOwnership } from '../ending/settling'
 import { repeatStop } from '../ending/stopping'
 import { catchUp } from '../history/catchUp'
 import { lookForNews } from '../history/news'
-import { placeholderRow } from '../progress/liveReply'
+import { awaitReply } from '../progress/liveReply'
 import { hasOpenMessages, keepMessage, leaveMessageOpen } from '../progress/undecided'
 import type { PendingChatTurn, TurnStage } from '../state/pendingTurn'
 import type { SessionState } from '../state/SessionState'
@@ -34,7 +34,7 @@ export function tryResumeOnMount(session: SessionState) {
 }
 
 function resumeTurn(session: SessionState, entry: Partial<PendingStreamEntry>) {
-  const { host, surroundings, view } = session
+  const { surroundings } = session
   const decision = decideStreamResume(entry, surroundings.clock.now())
   if (!decision || (decision.kind === 'expired' && !decision.draft))
     return clearStreamState(session)
@@ -47,10 +47,7 @@ function resumeTurn(session: SessionState, entry: Partial<PendingStreamEntry>) {
   if (decision.kind === 'byClientOperationId' && decision.expired)
     return releaseExpiredChatOperationOwnership(session, 'mount')
 
-  view.isStreamActive = true
-  session.stream.beganElsewhere = true
-  host.talkList.push(placeholderRow(session, turn.aiBubbleId))
-  host.scrollToBottom()
+  awaitReply(session, turn.aiBubbleId)
   if (decision.kind === 'byStreamId') session.stream.id = decision.streamId
   if (decision.kind === 'byStreamId' || decision.kind === 'byConv') return resumeStream(session)
   const lookForStream = () => resumeStream(session)
@@ -96,6 +93,7 @@ export function resumePendingOperationOnForeground(session: SessionState): boole
   if (resumePendingBackwardOperation(session)) return true
   socket?.startHeartbeat()
   if (!turn) {
+    takeUpStream(session)
     tryResumeOnMount(session)
     if (session.isBehind) void catchUp(session)
     else void lookForNews(session)
