@@ -509,6 +509,7 @@ async function setUpTwoDevices(plain = false) {
     ...rest,
     phone,
     laptop,
+    service,
     say,
     async goOn(text = 'And now?') {
       laptop.page.room.setInputContent(text)
@@ -547,7 +548,10 @@ test('a room that comes back shows what was said elsewhere, and what is gone', a
   expect(shown()).toEqual(before)
 })
 
-test('who reads further up is shown only news that join on', async () => {
+test.each([
+  ['at the next visit', lookAgain],
+  ['at the end', (phone: Device) => phone.page.session.showHeldNews()],
+])('who reads further up is shown only news that join on, and the rest %s', async (_, find) => {
   const { phone, goOn, comeBack, shown } = await setUpTwoDevices()
   phone.page.room.isReadingBack = true
   await goOn()
@@ -557,7 +561,8 @@ test('who reads further up is shown only news that join on', async () => {
   await comeBack()
   expect(shown()).toEqual(withNews)
   phone.page.room.isReadingBack = false
-  await comeBack()
+  find(phone)
+  await phone.wait(500)
   expect(shown().slice(-2)).toEqual(['> 8', 'Good evening.'])
 })
 
@@ -687,4 +692,15 @@ test('a reply is not joined while its stop is unconfirmed, nor after five minute
   laptop.reload()
   await laptop.wait(500)
   expect(laptop.page.session.isTimelineMutationBlocked).toBe(false)
+})
+
+test('a room that comes back shows the last reply in its new words', async () => {
+  const { phone, service, comeBack, shown } = await setUpTwoDevices()
+  const chatId = chatIdOf(phone.page.room.talkList.at(-1)!)
+  service.call('POST', '/ai/character/conversation/rewriteChatById', {
+    chatId,
+    content: 'Good night.',
+  })
+  await comeBack()
+  expect(shown()).toEqual(['> Hello', 'Good night.'])
 })

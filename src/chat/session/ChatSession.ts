@@ -2,6 +2,7 @@ import { tellError } from './ending/endings'
 import { applyHistoryPage } from './ending/historyOutcome'
 import { sendStop } from './ending/stopping'
 import { askForHistory, type HistoryPage } from './history/historyPage'
+import { showHeldNews } from './history/news'
 import {
   cancelModExpiryAcknowledgement,
   continueWithoutExpiredMods,
@@ -57,6 +58,8 @@ export class ChatSession extends SessionState {
     applyHistoryPage(this, page)
     if (page.page === 1) joinReply(this)
   }
+  /** The reader is at the end of the timeline again. */
+  showHeldNews = () => showHeldNews(this)
 
   continueWithoutExpiredMods = () => continueWithoutExpiredMods(this)
   cancelModExpiryAcknowledgement = () => cancelModExpiryAcknowledgement(this)

@@ -16,17 +16,28 @@ const mostNews = 15
  */
 export async function lookForNews(session: SessionState) {
   const { host } = session
-  const { conversationId, isReadingBack } = host
+  const { conversationId } = host
   if (session.isTimelineMutationBlocked) return
-  const answer = await askForNewest(session, isReadingBack ? mostNews : 1)
+  const answer = await askForNewest(session, host.isReadingBack ? mostNews : 1)
   const newest = Array.isArray(answer.chats) ? (answer.chats as Fields[]) : []
   const isElsewhere = session.isOver || host.conversationId !== conversationId
   if (!newest[0] || isElsewhere || session.isTimelineMutationBlocked) return
-  const isNews =
-    !sameId(newest[0].chatId, newestStoredId(host.talkList)) ||
-    !!findReplyElsewhere(session, recordsIn(answer))
+  const isNews = !isShown(session, newest[0]) || !!findReplyElsewhere(session, recordsIn(answer))
   const joinsOn = newest.some(({ chatId }) => host.talkList.some((row) => matchesId(row, chatId)))
-  if (isNews && (joinsOn || !isReadingBack)) await catchUp(session)
+  session.holdsNews = isNews && !joinsOn && host.isReadingBack
+  if (isNews && !session.holdsNews) await catchUp(session)
+}
+
+/** What was held back while its reader had scrolled up. */
+export function showHeldNews(session: SessionState) {
+  if (session.holdsNews) void lookForNews(session)
+}
+
+/** As the newest message, and in the words that it has by now. */
+function isShown({ host: { talkList } }: SessionState, { chatId, chatMessage }: Fields) {
+  const row = talkList.find((row) => matchesId(row, chatId))
+  const isNewest = sameId(chatId, newestStoredId(talkList))
+  return isNewest && (row?.received ?? row?.content) === chatMessage
 }
 
 /** The reply that is written for another device, as long as it can be followed. */

@@ -25,6 +25,8 @@ export abstract class SessionState {
   isBehind = false
   /** A turn is over whose reply, if it has one, comes with the history. */
   owesReply = false
+  /** More was said elsewhere than joins on, and the reader has scrolled up. */
+  holdsNews = false
   /** The record of the last reply that was joined: one that can't be followed isn't tried again. */
   joinedOperationId = ''
   /** A page of the history is on its way. */
