@@ -521,6 +521,12 @@ async function setUpTwoDevices(plain = false) {
       lookAgain(phone)
       await phone.wait(500)
     },
+    /** Confirms that what follows "Hello" may go, after something has happened. */
+    askDuring: (event: () => unknown) =>
+      phone.page.session.askToRemove(phone.page.room.talkList[1]!, async () => {
+        await event()
+        return true
+      }),
     score: () => service.store.get(accounts, accountId)!.score,
   }
 }
@@ -530,6 +536,7 @@ const lookAgain = ({ page: { session } }: Device) => session.resumePendingOperat
 const song = 'la '.repeat(400)
 const before = ['> Hello', 'Good evening.']
 const withNews = [...before, '> And now?', 'Good evening.']
+const wentOn = 'This chat went on on another device. Nothing was removed.'
 
 test('a room that comes back shows what was said elsewhere, and what is gone', async () => {
   const { phone, laptop, goOn, comeBack, shown } = await setUpTwoDevices()
@@ -573,15 +580,12 @@ test.each([false, true])('a new reply removes only what its device shows (%s)', 
   await goOn()
   const paid = score()
   await ask(rewriteOf(room.talkList)!, 5000)
-  expect(shown()).toEqual([...withNews, ' (rewrite_target_not_latest)'])
-  expect(room.talkList.at(-1)!.allowedActions).toEqual([])
+  expect([shown(), room.notices]).toEqual([withNews, [wentOn]])
   expect(score()).toBe(paid)
   await ask(rewriteOf(room.talkList.slice(0, 3))!)
   expect(shown()).toEqual(before)
   expect(score()).toBeLessThan(paid)
 })
-
-const wentOn = 'This chat went on on another device. Nothing was removed.'
 
 test('a rewind removes only what its device shows', async () => {
   const { phone, goOn, shown } = await setUpTwoDevices()
@@ -703,4 +707,34 @@ test('a room that comes back shows the last reply in its new words', async () =>
   })
   await comeBack()
   expect(shown()).toEqual(['> Hello', 'Good night.'])
+})
+
+test('what comes from elsewhere while a question stands open is kept', async () => {
+  const { phone, goOn, comeBack, ask, askDuring, shown } = await setUpTwoDevices(true)
+  const { room } = phone.page
+  const others = room.talkList.slice(1)
+  await ask({ kind: 'send', message: 'From here' })
+  expect(typeof room.talkList[3]!.id).toBe('number')
+  void room.reloadHistory()
+  expect(await askDuring(() => phone.wait(500))).toBe(true)
+  expect(typeof room.talkList[3]!.id).toBe('string')
+  const rows = room.talkList
+  const [older, recap] = others.map((row) => ({ ...row, id: `other ${row.id}` }))
+  const comeAround = () => (room.talkList = [older!, ...rows, { ...recap!, isSummary: true }])
+  expect(await askDuring(comeAround)).toBe(true)
+  room.talkList = rows
+  await goOn()
+  expect([await askDuring(comeBack), room.notices]).toEqual([false, [wentOn]])
+  expect(shown().slice(-2)).toEqual(withNews.slice(-2))
+})
+
+test('a question during a reply keeps what was said elsewhere before, and the reply is no news', async () => {
+  const { phone, goOn, ask, askDuring, shown } = await setUpTwoDevices()
+  const replyEnds = () => phone.wait(1000)
+  await ask({ kind: 'send', message: 'From here' }, 50)
+  expect(await askDuring(replyEnds)).toBe(true)
+  await goOn()
+  await ask({ kind: 'send', message: 'Again' }, 50)
+  expect(await askDuring(replyEnds)).toBe(false)
+  expect(shown()).toContain('> And now?')
 })

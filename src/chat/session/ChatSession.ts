@@ -1,6 +1,7 @@
 import { tellError } from './ending/endings'
 import { applyHistoryPage } from './ending/historyOutcome'
 import { sendStop } from './ending/stopping'
+import { askToRemove } from './history/askToRemove'
 import { askForHistory, type HistoryPage } from './history/historyPage'
 import { showHeldNews } from './history/news'
 import {
@@ -14,6 +15,7 @@ import type { TurnRequest } from './sending/turnRequest'
 import { SessionState } from './state/SessionState'
 import { handlerMessage } from './stream/readingStream'
 import { takeUpLostStream } from './stream/transport'
+import type { ChatMessage } from './timeline/message'
 import { joinReply } from './visits/joining'
 import {
   leave,
@@ -38,6 +40,7 @@ export class ChatSession extends SessionState {
   send = (request?: TurnRequest) => send(this, request)
   onActionBtnClick = () => onActionBtnClick(this)
   sendStop = () => sendStop(this)
+  askToRemove = (first: ChatMessage, ask: () => Promise<boolean>) => askToRemove(this, first, ask)
   loadConversation = (chatId: string, newestChatId?: string) =>
     loadConversation(this, chatId, newestChatId)
   setRollbackAside = () => setRollbackAside(this)

@@ -34,7 +34,7 @@ export {
   type RetryAction,
   type TerminalAction,
 } from './timeline/terminalActions'
-export { chatIdOf, isUserRow, matchesId } from './timeline/rows'
+export { chatIdOf, isSameMessage, isUserRow, matchesId } from './timeline/rows'
 export { readFrame, type StreamEvent } from './stream/frame'
 export { leaveGuestTurn } from './visits/guestTurn'
 export { ChatSession } from './ChatSession'

@@ -1,6 +1,11 @@
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
-import { chatIdOf, createRewriteSnapshotForAI, type ChatMessage } from '../../session'
+import {
+  chatIdOf,
+  createRewriteSnapshotForAI,
+  isSameMessage,
+  type ChatMessage,
+} from '../../session'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
@@ -11,20 +16,21 @@ export const canRegenerate = (room: ChatRoom, reply: ChatMessage) =>
 
 /** It may have moved since it was drawn, when older messages came on top. */
 const indexOf = ({ timeline }: ChatRoom, reply: ChatMessage) =>
-  timeline.findIndex(({ id }) => id === reply.id)
+  timeline.findIndex((row) => isSameMessage(row, reply))
 
 export async function confirmReiteration(room: ChatRoom, reply: ChatMessage) {
   // Whatever followed an older reply goes with it.
   const isLast = !room.timeline.slice(indexOf(room, reply)).some(({ type }) => type === 1)
   const content = t(isLast ? 'chat.regenerateConfirmation' : 'chat.tracebackConfirmation')
-  const answer = await askDialog({
+  const question = {
     title: t('chat.tip'),
     content,
     dangerous: !isLast,
     maskClosable: true,
     isFinal: true,
-  })
-  if (answer === 'confirmed') regenerate(room, indexOf(room, reply))
+  }
+  const ask = async () => (await askDialog(question)) === 'confirmed'
+  if (await room.session.askToRemove(reply, ask)) regenerate(room, indexOf(room, reply))
 }
 
 /** Lets the role answer the same message anew. What the user is typing stays where it is. */

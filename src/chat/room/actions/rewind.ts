@@ -4,11 +4,12 @@ import { chatIdOf, type ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 
 export async function confirmRewind({ session }: ChatRoom, row: ChatMessage) {
-  const answer = await askDialog({
+  const question = {
     title: t('chat.tip'),
     content: t('chat.tracebackConfirmation'),
     dangerous: true,
     maskClosable: true,
-  })
-  if (answer === 'confirmed') session.loadConversation(chatIdOf(row))
+  }
+  const ask = async () => (await askDialog(question)) === 'confirmed'
+  if (await session.askToRemove(row, ask)) session.loadConversation(chatIdOf(row))
 }

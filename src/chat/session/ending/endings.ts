@@ -88,7 +88,7 @@ export function refuse(session: SessionState, turn: PendingChatTurn, errorType: 
   const canRetry =
     resolveChatErrorPresentation(errorType).canRetry && (operationKind === 'send' || !!retryTarget)
   withdraw(session, turn)
-  void tellError(session, errorType, {
+  void tellTurnError(session, errorType, {
     isRefused: true,
     operationKind,
     retryTarget,
@@ -102,14 +102,27 @@ export async function tellError(
   errorType: string,
   more: Partial<ChatMessage> = {},
 ) {
+  const { isOutdated } = resolveChatErrorPresentation(errorType)
+  if (!isOutdated || (await showNews(session))) appendChatErrorBubble(session, errorType, more)
+}
+
+/** Of a turn that would have removed what was said elsewhere, the news say the rest. */
+export async function tellTurnError(
+  session: SessionState,
+  errorType: string,
+  more?: Partial<ChatMessage>,
+) {
+  if (errorType !== 'rewrite_target_not_latest') return tellError(session, errorType, more)
+  if (await showNews(session)) session.host.toast(t('chat.wentOnElsewhere'))
+}
+
+/** False when the user has gone on meanwhile. */
+async function showNews(session: SessionState): Promise<boolean> {
   const { host } = session
   const { conversationId } = host
-  if (resolveChatErrorPresentation(errorType).isOutdated) {
-    host.finishStreaming()
-    await catchUp(session)
-    if (session.turn || session.isOver || host.conversationId !== conversationId) return
-  }
-  appendChatErrorBubble(session, errorType, more)
+  host.finishStreaming()
+  await catchUp(session)
+  return !session.turn && !session.isOver && host.conversationId === conversationId
 }
 
 /** Takes a turn off the timeline that the server has refused. Its message goes back. */

@@ -13,7 +13,7 @@ import {
   discardPendingChatOperationCandidate,
   leaveToHistory,
   recoverPendingChatTurnBeforeAccepted,
-  tellError,
+  tellTurnError,
 } from './endings'
 
 /** Ends a turn that has no record with the error that the server told. */
@@ -37,7 +37,7 @@ export function sendError(session: SessionState, errorType: string) {
   }
   discardPendingChatOperationCandidate(session)
   clearStreamState(session)
-  void tellError(session, errorType)
+  void tellTurnError(session, errorType)
 }
 
 /** After a restart only the history knows what the reply was to replace. */

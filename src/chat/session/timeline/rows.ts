@@ -40,9 +40,11 @@ export function hasRenderableAssistantOutput(content?: string, thinking?: string
 export const showsOutput = (row: ChatMessage | undefined) =>
   hasRenderableAssistantOutput(row?.content, row?.thinkingContent)
 
-/** The newest message that the server has and the timeline shows. */
+/** A message that the server has and the timeline shows. */
+export const isSaid = (row: ChatMessage) => isStored(row) && (isUserRow(row) || showsOutput(row))
+
 export function newestStoredId(rows: readonly ChatMessage[]): string {
-  const newest = rows.findLast((row) => isStored(row) && (isUserRow(row) || showsOutput(row)))
+  const newest = rows.findLast(isSaid)
   return newest ? chatIdOf(newest) : ''
 }
 

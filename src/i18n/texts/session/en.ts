@@ -31,6 +31,7 @@ const texts = {
   'chat.compactSkippedNotice': 'No recap needed right now',
   'chat.editLatestAIOnly': 'Only the latest AI reply can be edited.',
   'chat.rewriteTargetChanged': 'This reply can no longer be edited',
+  'chat.wentOnElsewhere': 'This chat went on on another device. Nothing was removed.',
   'chat.rollbackInProgressNotice':
     'Your last action is still being processed. Please wait a moment before sending again.',
   'chat.rollbackPending': 'Please wait until the current reply or rewind is done.',

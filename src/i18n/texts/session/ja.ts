@@ -33,6 +33,7 @@ export default {
   'chat.compactSkippedNotice': '今はまとめる必要がありません',
   'chat.editLatestAIOnly': '編集できるのは最新のAIの返信だけです。',
   'chat.rewriteTargetChanged': 'この返信はもう編集できません',
+  'chat.wentOnElsewhere': 'このチャットは別の端末で続いています。何も削除されていません。',
   'chat.rollbackInProgressNotice': '前の操作をまだ処理しています。少し待ってから送信してください。',
   'chat.rollbackPending': '返信または巻き戻しが終わるまでお待ちください。',
   'chat.rollbackRepairPending': '巻き戻しています。もう少しお待ちください。',

@@ -33,6 +33,7 @@ export default {
   'chat.compactSkippedNotice': '지금은 요약할 필요가 없어요',
   'chat.editLatestAIOnly': '가장 최근 AI 답장만 고쳐 쓸 수 있어요.',
   'chat.rewriteTargetChanged': '이 답장은 더 이상 고쳐 쓸 수 없어요',
+  'chat.wentOnElsewhere': '다른 기기에서 대화가 이어졌어요. 아무것도 지워지지 않았어요.',
   'chat.rollbackInProgressNotice': '이전 작업을 아직 처리하고 있어요. 잠시 기다렸다가 보내 주세요.',
   'chat.rollbackPending': '진행 중인 답장이나 되돌리기가 끝날 때까지 기다려 주세요.',
   'chat.rollbackRepairPending': '아직 되돌리는 중이에요. 잠시만 기다려 주세요.',

@@ -29,6 +29,7 @@ export default {
   'chat.compactSkippedNotice': '目前不需要整理剧情回顾',
   'chat.editLatestAIOnly': '只能编辑最新的一条 AI 回复',
   'chat.rewriteTargetChanged': '这条回复已经不能编辑了',
+  'chat.wentOnElsewhere': '这段对话已在另一台设备上继续，没有删除任何内容。',
   'chat.rollbackInProgressNotice': '上一步操作还在处理中，请稍等再发送',
   'chat.rollbackPending': '请等当前回复或回溯完成后再试',
   'chat.rollbackRepairPending': '仍在回溯，请稍等片刻',
