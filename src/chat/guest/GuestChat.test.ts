@@ -157,6 +157,24 @@ test('a reply that is said to come is waited for', async () => {
   expect([shown(), sockets.length]).toEqual([['U One', 'Well'], 1])
 })
 
+test('a slow reply comes to its end after a look away', async () => {
+  chat.start()
+  sockets[0]!.open()
+  chat.say('One')
+  chat.reconnect()
+  await vi.advanceTimersByTimeAsync(10_000)
+  hear('waiting', {})
+  record = [sent]
+  await vi.advanceTimersByTimeAsync(80_000)
+  expect(sockets).toHaveLength(1)
+  chat.reconnect()
+  await vi.advanceTimersByTimeAsync(600_000)
+  expect([shown(), failures]).toEqual([['U One', '…'], []])
+  record = [answer, sent]
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([shown(), failures]).toEqual([['U One', 'Well, yes'], ['finished Well, yes']])
+})
+
 test('a message that never arrived goes out again, one that nobody answers is given back', async () => {
   sockets[0]!.open()
   chat.start()
@@ -167,7 +185,7 @@ test('a message that never arrived goes out again, one that nobody answers is gi
   expect(sockets[1]!.sent).toEqual(['One'])
   record = [sent]
   sockets[1]!.close(1006, '')
-  await vi.advanceTimersByTimeAsync(130_000)
+  await vi.advanceTimersByTimeAsync(1_900_000)
   expect([shown(), failures]).toEqual([[], ['back One', 'reply']])
 })
 
@@ -192,7 +210,7 @@ test('what an earlier socket still says belongs to no later reply', async () => 
   chat.reconnect()
   chat.say('Two')
   record = [answer, sent]
-  await vi.advanceTimersByTimeAsync(4000)
+  await vi.advanceTimersByTimeAsync(12_000)
   sockets[1]!.open()
   hear('answer', { choices: [{ delta: { content: 'late' } }] }, sockets[0])
   expect(shown()).toEqual(['U One', 'Well, yes', 'U Two', '…'])

@@ -49,13 +49,15 @@ interface RunningReply {
 
 /** Longer than any model thinks. */
 const longestSilence = 90_000
-const proofTime = 4000
+/** The service tells every ten seconds that a reply still comes. */
+const proofTime = 12_000
 const reconnectPause = 3000
 const savePause = 1000
 const lookPause = 2000
 /** A message may still be on its way when its connection is gone. */
 const looksForMessage = 3
-const looksForReply = 60
+/** Half an hour: slow models write for many minutes. */
+const looksForReply = 900
 
 /**
  * A chat over one socket, one reply at a time. What is said meanwhile stands there at once, and
