@@ -130,6 +130,22 @@ test('whoever has to sign in for the first word finds it in the same room', asyn
   await expect(shown(page)).toContainText('never bites?')
 })
 
+test('what a guest says in two tabs stands in both, and after a reload', async ({ page }) => {
+  const link = '/pages/share/share-chat?roleId=bai-fox'
+  await page.goto(link)
+  await say(page, 'From the first tab')
+  await expect(shown(page).locator('.row')).toHaveCount(3)
+  const other = await page.context().newPage()
+  await other.goto(link)
+  await say(other, 'From the second tab')
+  await expect(shown(page).locator('.row')).toHaveCount(5)
+  await say(page, 'From the first tab again')
+  await expect(shown(other).locator('.row')).toHaveCount(7)
+  await other.reload()
+  for (const tab of [page, other])
+    await expect(shown(tab).locator('.row.own')).toContainText(['first tab', 'second', 'again'])
+})
+
 test('a shared chat goes on where its reader and the role have left off', async ({ page }) => {
   await signIn(page, 'regular@example.com')
   await page.goto('/pages/chat/chat?roleId=odo-riddles')

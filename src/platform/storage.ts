@@ -50,9 +50,14 @@ export const storage = keyValuesOrMemory(() => localStorage)
 /** Lasts as long as the browser tab. */
 export const tabStorage = keyValuesOrMemory(() => sessionStorage)
 
-/** Calls back when another tab of the browser has changed what is stored under a key. */
+/**
+ * Calls back when another tab of the browser has changed what is stored under a key. Returns what ends
+ * that.
+ */
 export function onStoredElsewhere(key: string, changed: () => void) {
-  window.addEventListener('storage', (event) => event.key === key && changed())
+  const hear = (event: StorageEvent) => event.key === key && changed()
+  window.addEventListener('storage', hear)
+  return () => window.removeEventListener('storage', hear)
 }
 
 /** The stored text under a key, trimmed; empty when there is none. */

@@ -225,3 +225,24 @@ test('a conversation that is gone takes no message with it', () => {
   chat.start()
   expect(sockets[0]!.sent).toEqual(['One', 'One'])
 })
+
+test('what another tab has said stands before what is under way here', () => {
+  chat.start()
+  sockets[0]!.open()
+  chat.say('One')
+  const there: GuestRow[] = [
+    { id: 'u0', type: 1, content: 'There' },
+    { id: 'a0', type: 0, content: 'Yes', chatFinish: true },
+  ]
+  const copy = [...rows]
+  hear('flowNodeStatus', { name: 'a1' })
+  hearWords('Well')
+  chat.say('Two')
+  chat.takeOver([...copy, ...there])
+  expect(shown()).toEqual(['U There', 'Yes', 'U One', 'Well', 'U Two…'])
+  hear('answer', '[DONE]')
+  reply('a2', 'Also')
+  expect(shown().slice(2)).toEqual(['U One', 'Well', 'U Two', 'Also'])
+  chat.takeOver([...rows, ...there])
+  expect(shown().slice(-2)).toEqual(['U There', 'Yes'])
+})

@@ -117,6 +117,16 @@ export class GuestChat {
     this.connect()
   }
 
+  /** Shows what another tab has stored. What is under way here stays, behind it. */
+  takeOver(stored: readonly GuestRow[]) {
+    const replyAt = this.#reply ? this.rows.indexOf(this.#row) : Infinity
+    const own = this.rows.filter((row, index) => row.isUnsent || index >= replyAt - 1)
+    // The other tab may have taken over this message, too, with its reply as far as it was.
+    const copyAt = stored.findIndex(({ id }) => id === own[0]?.id)
+    const others = stored.filter((_, index) => copyAt < 0 || index < copyAt || index > copyAt + 1)
+    this.rows.splice(0, this.rows.length, ...others, ...own)
+  }
+
   /** The message whose reply is on its way. */
   get unanswered(): string | undefined {
     return this.#reply && this.rows[this.rows.indexOf(this.#row) - 1]?.content

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
-import { keepInviteCode, ownerKnown, useSession } from '@/account'
+import { guestChatKey, keepInviteCode, ownerKnown, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
@@ -11,7 +11,7 @@ import { realClock } from '@/platform/clock'
 import { onLineBack, onUnload } from '@/platform/pages'
 import { WS_BASE } from '@/platform/settings'
 import { openSocket } from '@/platform/socket'
-import { storedText } from '@/platform/storage'
+import { onStoredElsewhere, storedText } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
 import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { useTypedUnder } from '@/ui/drafts/useTyped'
@@ -222,6 +222,14 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     chat.say(text)
   }
 
+  // Each tab stores the whole chat, and would take away what was said in the other.
+  const stopListening = onStoredElsewhere(guestChatKey, () => {
+    const stored = loadGuestSession(roleId, '')
+    if (session.hasLogin || stored?.conversationId !== conversationId) return
+    chat.takeOver(stored.talkList)
+    rounds.value = stored.roundCount
+  })
+
   chat.connect()
   void begin()
   onLineBack(() => {
@@ -230,6 +238,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   })
   onUnload(() => {
     isLeft = true
+    stopListening()
     if (session.hasLogin && chat.unanswered) leaveGuestTurn(conversationId, chat.unanswered)
     chat.leave()
     save()
