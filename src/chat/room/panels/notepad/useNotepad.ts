@@ -90,10 +90,13 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     saved.value = text.value = newest
   }
 
-  /** Whoever has put both texts together needs the older one no more. */
+  /**
+   * Whoever has put both texts together needs the older one no more. Lines count as a whole: a short
+   * one stands within other words by chance.
+   */
   function forgetMerged(newest: string) {
-    const lines = outdated.value.split('\n')
-    if (lines.every((line) => newest.includes(line.trim()))) outdated.value = ''
+    const merged = new Set(['', ...linesOf(newest)])
+    if (linesOf(outdated.value).every((line) => merged.has(line))) outdated.value = ''
   }
 
   const isDirty = computed(() => state.value === 'ready' && text.value !== saved.value)
@@ -160,3 +163,5 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
     discard: () => void (text.value = saved.value),
   }
 }
+
+const linesOf = (text: string) => text.split('\n').map((line) => line.trim())
