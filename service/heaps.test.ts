@@ -21,6 +21,7 @@ import { playThroughs } from './stories/playThrough'
 import { premises, putPremise } from './stories/premise'
 import { testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
+import { bindings, entries, worldbooks } from './worldbooks/worldbook'
 
 const many = 300
 const roleId = 'matteo-chef'
@@ -196,6 +197,20 @@ test.each<[string, (client: Client, author: Session) => Promise<[path: string, b
         for (let nth = 0; nth < many; nth++)
           store.put(roles, { ...role, accountId, characterRoleId: `${nth}` })
       })
+      return ['deleteAccount', {}]
+    },
+  ],
+  [
+    'an account with a long world book that somebody has',
+    async ({ store }, { accountId }) => {
+      const [book] = store.list(worldbooks, { limit: 1 })
+      const [entry] = store.list(entries, { limit: 1 })
+      const [binding] = store.list(bindings, { limit: 1 })
+      const [worldbookId, content] = ['long', 'a'.repeat(500_000)]
+      store.put(worldbooks, { ...book!, accountId, worldbookId, visibility: 'public' })
+      store.put(bindings, { ...binding!, worldbookId, accountId: 'ben' })
+      for (let nth = 0; nth < 50; nth++)
+        store.put(entries, { ...entry!, worldbookId, entryId: `${nth}`, content })
       return ['deleteAccount', {}]
     },
   ],

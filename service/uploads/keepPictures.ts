@@ -12,7 +12,7 @@ export const picturesIn = (record: object): string[] => [
 
 /**
  * What people go on seeing when its author leaves gets pictures of its own, which go with it. Each
- * may be large, and others want to go on meanwhile.
+ * may be large, and a book may have many entries without any: others want to go on meanwhile.
  */
 export async function keepPictures(store: Store, author: string, record: object, work: KeptWork) {
   for (const fileId of picturesIn(record))
@@ -20,6 +20,7 @@ export async function keepPictures(store: Store, author: string, record: object,
       copyPicture(store, fileId, work)
       await others()
     }
+  await others()
 }
 
 /** Of a drawn one the drawing: its wish holds the author's own words. */
