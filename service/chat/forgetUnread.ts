@@ -12,9 +12,12 @@ export const isRead = (
   countChatsWith(store, characterRoleId) > 0 ||
   (!!projectId && store.count(novelSessions, projectId) > 0)
 
-/** What remains of a deleted role goes with the last chat, or the last game, that shows it. */
+/**
+ * What remains of a deleted role goes with the last chat, or the last game, that shows it. So do
+ * pictures that were still being kept when it went.
+ */
 export const forgetUnreadRole = (store: Store, roleId: string) =>
   inSteps(store, () => {
     const role = store.get(deletedRoles, roleId)
-    return !!role && !isRead(store, role) && store.forgetOne(deletedRoles, roleId)
+    return !(role && isRead(store, role)) && store.forgetOne(deletedRoles, roleId)
   })

@@ -18,7 +18,7 @@ import { rolePictures } from '../studio/drawing/rolePictures'
 import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
 import { testClient } from '../testing/testClient'
-import { picturesIn } from '../uploads/keepPictures'
+import { copyId, picturesIn } from '../uploads/keepPictures'
 import { storedId, uploads } from '../uploads/upload'
 
 const folder = '/ai/character'
@@ -241,16 +241,38 @@ test('a picture that somebody sent is no drawing, whatever its address says', as
   expect(header.get('content-type')).toBe('image/png')
 })
 
+/** In its greeting, the character shows large ones. */
+function greetWithPictures({ accountId }: Session) {
+  const { store } = client
+  const content = 'a'.repeat(5 * 2 ** 20)
+  const files = Array.from({ length: 5 }, (_, nth) => `greeting-${nth}`)
+  for (const fileId of files)
+    store.put(uploads, { fileId, accountId, format: 'image/png', content })
+  const roleWelcome = files.map((fileId) => `/uploads/${fileId}`).join(' ')
+  store.put(roles, { ...store.get(roles, roleId)!, roleWelcome })
+  return files
+}
+
+test('no picture stays where the last reader goes while they are kept', async () => {
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  const files = greetWithPictures(ann)
+  const ben = await client.signIn('ben@example.com')
+  const { chat: conversationId } = await play(ben)
+  as(ann)
+  const left = removals.account!()
+  while (!client.store.has(uploads, copyId(files[0]!, roleId))) await setImmediate()
+  as(ben)
+  await client.post(`${folder}/conversation/delete`, { conversationId })
+  await left
+  expect(files.map((fileId) => storedId(client.store, fileId))).toEqual(files.map(() => undefined))
+})
+
 test('what the last reader has left goes on going after the service was ended', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const ann = await client.signIn('ann@example.com')
   publish(ann)
-  const content = 'a'.repeat(5 * 2 ** 20)
-  const files = Array.from({ length: 5 }, (_, nth) => `greeting-${nth}`)
-  for (const fileId of files)
-    client.store.put(uploads, { fileId, accountId: ann.accountId, format: 'image/png', content })
-  const roleWelcome = files.map((fileId) => `/uploads/${fileId}`).join(' ')
-  client.store.put(roles, { ...client.store.get(roles, roleId)!, roleWelcome })
+  const files = greetWithPictures(ann)
   const ben = await client.signIn('ben@example.com')
   const { chat: conversationId } = await play(ben)
   as(ann)
