@@ -11,6 +11,7 @@ import { follows } from '../roles/follow'
 import { roles } from '../roles/role'
 import { allKinds } from '../store/kind'
 import { testClient } from '../testing/testClient'
+import { copyId } from '../uploads/keepPictures'
 import { uploads } from '../uploads/upload'
 import { boundBook } from '../worldbooks'
 import { bindings, entries, worldbooks } from '../worldbooks/worldbook'
@@ -93,7 +94,8 @@ test('what others have of an author goes on working, and nothing else stays', as
   expect((await client.post(`${market}/claim-free`, { modId })).status).toBe(409)
 })
 
-test('a character keeps the book of another author who leaves, for as long as it wants', async () => {
+/** A character of Ben's has the book of Ann. */
+async function shareBook() {
   const ann = await client.signIn('ann@example.com')
   await publish(ann)
   const { store } = client
@@ -104,6 +106,11 @@ test('a character keeps the book of another author who leaves, for as long as it
   const { accountId } = ben
   store.put(roles, { ...store.get(roles, 'mr-hale')!, characterRoleId: 'bens-role', accountId })
   await client.post(`${folder}/worldbook/bind`, { ...target, worldbookId })
+  return { store, ann, ben, target, worldbookId }
+}
+
+test('a character keeps the book of another author who leaves, for as long as it wants', async () => {
+  const { store, ann, ben, target, worldbookId } = await shareBook()
   as(ann)
   await leave()
   expect(boundBook(store, target)).toMatchObject({ name: 'Tides', visibility: 'private' })
@@ -114,6 +121,21 @@ test('a character keeps the book of another author who leaves, for as long as it
     undefined,
     undefined,
   ])
+})
+
+test('a book goes where the last character lets go of it while its author leaves', async () => {
+  const { store, ann, ben, target, worldbookId } = await shareBook()
+  const iconUrl = '/uploads/anns-picture'
+  store.put(worldbooks, { ...store.get(worldbooks, worldbookId)!, iconUrl })
+  for (let nth = 0; nth < 100; nth++)
+    store.put(entries, { ...store.get(entries, 'tide')!, entryId: `${nth}` })
+  as(ann)
+  const left = leave()
+  while (!store.has(uploads, copyId('anns-picture', worldbookId))) await setImmediate()
+  as(ben)
+  await client.post(`${folder}/worldbook/unbind`, { ...target, worldbookId })
+  await left
+  expect(store.has(worldbooks, worldbookId)).toBe(false)
 })
 
 test('a private world book goes with its author, also after a draft that had it', async () => {

@@ -39,7 +39,8 @@ export async function keepBooks(store: Store, author: string) {
   for (const book of store.list(worldbooks, { owner: author })) {
     if (!usesOf(store, book).length) continue
     await keepBookPictures(store, author, book)
-    store.transaction(() => orphanBook(store, book))
+    // The last of them may have let go of it meanwhile.
+    store.transaction(() => usesOf(store, book).length && orphanBook(store, book))
   }
 }
 
