@@ -220,6 +220,17 @@ test.each<[string, (role: Role) => void]>([
   expect((await client.app.request('/uploads/face')).status).toBe(200)
 })
 
+test('a picture that only two characters show goes when both are removed at the same time', async () => {
+  const ann = await client.signIn('ann@example.com')
+  publish(ann)
+  const { store } = client
+  putRole(store, { ...store.get(roles, roleId)!, characterRoleId: 'twin' })
+  await signInAdmin()
+  const remove = (roleId: string) => client.post(`${folder}/role/rootDelete`, { roleId })
+  await Promise.all([roleId, 'twin'].map(remove))
+  expect((await client.app.request('/uploads/face')).status).toBe(404)
+})
+
 test('readers of a rejected story go on with what they know, and count as before', async () => {
   const { store } = client
   const ann = await client.signIn('ann@example.com')

@@ -51,15 +51,19 @@ async function removeGreetings(store: Store, roleId: string) {
   }
 }
 
+/** Works that go, or are gone. Of two that go at the same time, none keeps a picture for the other. */
+const removedIds = new Set<unknown>()
+
 /**
  * Removes the copies that readers have, and what its sender shows nowhere else. That comes before the
  * work goes: nobody could find them again if the service ended in between.
  */
 async function removePictures(store: Store, removedId: string, kinds: Kind<never>[]) {
+  removedIds.add(removedId)
   const fileIds = picturesIn(kinds.map((kind) => store.get(kind, removedId)))
   const shown = new Set<string>()
   for (const sender of new Set(fileIds.map((fileId) => store.ownerOf(uploads, fileId))))
-    for (const work of worksOf(store, sender, removedId)) {
+    for (const work of worksOf(store, sender)) {
       for (const fileId of picturesIn(work)) shown.add(fileId)
       await others()
     }
@@ -70,11 +74,11 @@ async function removePictures(store: Store, removedId: string, kinds: Kind<never
   }
 }
 
-/** Whatever may show the pictures of an account, but for one work. */
-function* worksOf(store: Store, accountId = '', removedId: string): Generator<object> {
+/** Whatever may go on showing the pictures of an account. */
+function* worksOf(store: Store, accountId = ''): Generator<object> {
   yield store.get(accounts, accountId) ?? {}
   for (const work of store.eachBelow(accountId, uploads))
-    if (work.characterRoleId !== removedId && work.premiseId !== removedId) yield work
+    if (!removedIds.has(work.characterRoleId) && !removedIds.has(work.premiseId)) yield work
   for (const { worldbookId } of store.list(worldbooks, { owner: accountId }))
     yield* store.eachBelow(worldbookId, uploads)
 }
