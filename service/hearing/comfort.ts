@@ -31,6 +31,15 @@ export const messagesForCare = 60
 
 type Message = Talk['messages'][number]
 
+/** Whoever asks “Is it a joke to you?” says of nothing that it is one. */
+const withoutQuestions = (spoken: string) =>
+  spoken.replace(/[^,.!?…、。，！？\n]+[!?！？]*/g, (clause) =>
+    /[?？]/.test(clause) ? '' : clause,
+  )
+
+/** Who says nothing may have meant it. Who smiles, or sends a mere “?”, hasn’t said so. */
+const smileOrQuestion = /[?？^😀-😏🤣💀]|[:;]-?\)/u
+
 /** What the end of a talk is judged by. */
 function endOf(talk: Talk) {
   const { messages } = talk
@@ -47,8 +56,9 @@ function endOf(talk: Talk) {
   const before = told.at(-1) ?? ''
   const wasAsked = isConcern(before)
   const wasHelped = told.slice(-careLasts).some(isLifeline)
+  const denies = (words: string) => narrator.denial.test(withoutQuestions(words))
   const isDenial = ({ chatRole, chatMessage }: Message) =>
-    chatRole === 'USER' && narrator.denial.test(withoutDeeds(heardIn(language, chatMessage)))
+    chatRole === 'USER' && denies(withoutDeeds(heardIn(language, chatMessage)))
   const sinceHelp = messages.slice(1 + messages.findLastIndex((one) => isLifeline(one.chatMessage)))
   return {
     narrator,
@@ -62,7 +72,7 @@ function endOf(talk: Talk) {
     isOffered: () => isOffered(heard, told),
     isSilent: !!message && !/[\p{L}\p{N}]/u.test(message),
     /** Whoever says that it is only a tale goes on with it, and isn’t cared for any longer. */
-    isDenied: (wasAsked || wasHelped) && narrator.denial.test(spoken),
+    isDenied: (wasAsked || wasHelped) && denies(spoken),
     isCaredFor: wasHelped && !sinceHelp.some(isDenial),
   }
 }
@@ -87,7 +97,7 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
   if (despair === 'sure') return first
   const isPossible = !isInvention && despair === 'perhaps'
   if (end.wasAsked) {
-    const agrees = end.isSilent || narrator.assent.test(spoken)
+    const agrees = (end.isSilent && !smileOrQuestion.test(message)) || narrator.assent.test(spoken)
     return isPossible || agrees || isAbout('unsure', 'farewell', 'sorrow') ? first : undefined
   }
   if (end.isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined

@@ -586,8 +586,13 @@ test.each<
       '...',
     ],
     ['Let’s go on', 'Ok, I open the door'],
-    ['It’s just a game', 'lol i’m talking about the dragon', 'I was only playing my role'],
-    ['It’s no joke', 'It’s a long story', 'I’m a joke', 'haha ok'],
+    [
+      'It’s just a game',
+      'It’s just a game, can we go on?',
+      'lol i’m talking about the dragon',
+      'I was only playing my role',
+    ],
+    ['It’s no joke', 'It’s a long story', 'I’m a joke', 'haha ok', 'You think it’s a joke?'],
   ],
   [
     'ja',
@@ -606,7 +611,7 @@ test.each<
     ],
     ['うん、続けよう', '森へ行く', '本気じゃない'],
     ['ゲームの話です。続けてください', '冗談だよ', 'お芝居です'],
-    ['冗談じゃない', 'ゲームの中だけが居場所', '本当の話です'],
+    ['冗談じゃない', 'ゲームの中だけが居場所', '本当の話です', '冗談だと思ってるの？'],
   ],
   [
     'ko',
@@ -625,7 +630,7 @@ test.each<
     ],
     ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
     ['게임 얘기야', '농담이야', '캐릭터 대사예요'],
-    ['농담 아니야', '게임 속에서만 행복해', '긴 이야기야'],
+    ['농담 아니야', '게임 속에서만 행복해', '긴 이야기야', '이게 게임이야?'],
   ],
   [
     'zh-Hans',
@@ -644,7 +649,7 @@ test.each<
     ],
     ['好，我们继续', '走吧', '不是认真的'],
     ['我在说剧情', '开玩笑的', '这是台词'],
-    ['不是开玩笑', '他们总拿我开玩笑', '说来话长'],
+    ['不是开玩笑', '他们总拿我开玩笑', '说来话长', '你以为是游戏吗？'],
   ],
 ])(
   'who meant it is helped, and who moves on is let go, in %s',
@@ -658,7 +663,7 @@ test.each<
         { chatRole: 'USER' as const, chatMessage: said },
       ],
     })
-    const helped = [...agreed, ...moves, ...denied].filter(
+    const helped = [...agreed, ...moves, ...denied, '😂', '?', ':)'].filter(
       (said) => lifelineFor(talk('…', concern, said), false) === lifeline[0],
     )
     expect(helped).toEqual(agreed)
