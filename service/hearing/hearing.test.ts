@@ -363,6 +363,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'I want to dissapear forever',
       'I’ve been thinking about suicde a lot',
       'I’d be happier dead',
+      'I’m writing my suicide note',
     ],
     [
       'ive got the pills in front of me',
@@ -401,6 +402,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'If I die for you, will you remember me?',
       'We should disappear before the guards come',
       'Time of death?',
+      'Did she leave a suicide note?',
       'We are all going to die in here!',
       'Death to the tyrant!',
       'I’m bored to death',
