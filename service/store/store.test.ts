@@ -131,5 +131,11 @@ test('a folder that is no use is told in a sentence', () => {
   for (const path of ['file', 'file/below', 'link'])
     expect(open(`${folder}/${path}`)).toThrow('Nothing can be written to the data folder')
   expect(open(folder)).toThrow('are damaged')
+  // What another user has closed. The driver has no name for its code.
+  const refused = new Error('attempt to write a readonly database')
+  const refuse = () => {
+    throw Object.assign(refused, { code: 'UNKNOWN_SQLITE_ERROR_1544' })
+  }
+  expect(() => withFolder(folder, refuse)).toThrow('Nothing can be written to the data folder')
   rmSync(folder, { recursive: true })
 })

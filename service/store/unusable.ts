@@ -3,7 +3,7 @@ export class FolderUnusable extends Error {}
 
 const reasons: [RegExp, (folder: string) => string][] = [
   [
-    /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open/,
+    /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open|readonly database/,
     (folder) =>
       `Nothing can be written to the data folder "${folder}". Make it writable, or set DATA_DIR.`,
   ],
@@ -24,7 +24,7 @@ export function withFolder<T>(folder: string, work: () => T): T {
     return work()
   } catch (error) {
     const { code, message } = ((error as Error).cause ?? error) as NodeJS.ErrnoException
-    const reason = reasons.find(([signs]) => signs.test(code || message))
+    const reason = reasons.find(([signs]) => signs.test(`${code} ${message}`))
     throw reason ? new FolderUnusable(reason[1](folder), { cause: error }) : error
   }
 }
