@@ -1,4 +1,5 @@
 import { configuredModel } from './languageModel'
+import { patience } from './patience'
 
 /** Takes what a writer writes. */
 interface Pen {
@@ -7,6 +8,13 @@ interface Pen {
 
 /** So many replies to all guests together wait for their first word at once. To each account, one does. */
 const mostForGuests = 4
+
+/**
+ * A server may have forgotten a question, and an account’s other replies wait for its first word no
+ * longer than this. Guests keep their places: there are always more, and a slow model would be asked
+ * by all of them.
+ */
+const longestSilence = 30_000
 
 /** What a pen may be told before there is a word. */
 const newsOnly = ['prepare', 'retry']
@@ -26,8 +34,13 @@ export class Queue {
   write<P extends Pen>(accountId: string, pen: P, write: (pen: P) => () => void): () => void {
     if (!configuredModel()) return write(pen)
     let stop = () => {}
-    const leave = () => this.#leave(accountId, pen)
+    let stopWaiting = () => {}
+    const leave = () => {
+      stopWaiting()
+      this.#leave(accountId, pen)
+    }
     const ask = () => {
+      if (accountId) stopWaiting = patience.clock.after(longestSilence, leave)
       const heard = hearing(pen, leave)
       try {
         stop = write(heard)

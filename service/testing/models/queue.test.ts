@@ -4,8 +4,10 @@ import { messages } from '../../chat/message'
 import { chatOf } from '../../chat/turns/chatOf'
 import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
+import { patience } from '../../model/patience'
 import { premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
+import type { TestClock } from '../TestService'
 import { openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
@@ -17,6 +19,9 @@ function held() {
   const heldBy = new Promise<void>((settle) => (goOn = settle))
   return { heldBy, goOn: () => goOn() }
 }
+
+/** While an answer is held, time stands still but for this. */
+const pass = (milliseconds: number) => (patience.clock as TestClock).advance(milliseconds)
 
 /** Guests who ask at the same moment, while the model is at the first answer. */
 async function openCrowd(count: number) {
@@ -43,6 +48,9 @@ async function openCrowd(count: number) {
 
 test('a member waits for four answers, however many guests have asked and gone', async () => {
   const { model, guests, own, say, storedIn, goOn } = await openCrowd(30)
+  // However slow the model is.
+  pass(40_000)
+  await new Promise(setImmediate)
   for (const { leave } of guests) leave()
   const answered = say(own, { message: 'I am home.' })
   await expect.poll(() => model.asked.length).toBe(5)
@@ -112,6 +120,25 @@ test.each<[what: string, moods: Mood[], act?: (user: User, ids: string[]) => voi
   act?.(user, ids)
   await Promise.all(answers)
   expect(user.storedIn(ids.at(-1)!)[0]).toMatchObject({ chatRole: 'AI', finishReason: 'stop' })
+})
+
+test('a member’s other chats go on when a question is forgotten, and it is answered however late', async () => {
+  const model = await openStandIn()
+  const { converse, say } = await openUser()
+  const [first = '', ...others] = [
+    await converse('mei-lantern'),
+    await converse('matteo-chef'),
+    await converse('mara-detective'),
+  ]
+  const { heldBy, goOn } = held()
+  model.next({ text: 'Sorry.', heldBy })
+  const forgotten = say(first, { message: 'Hello?' })
+  await expect.poll(() => model.asked.length).toBe(1)
+  const answered = others.map((id) => say(id, { message: 'Hello?' }))
+  pass(30_000)
+  await Promise.all(answered)
+  goOn()
+  expect(await forgotten).toBe('Sorry.')
 })
 
 test('whoever is in despair is answered before the replies that stand in line', async () => {
