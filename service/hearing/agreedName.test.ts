@@ -45,6 +45,31 @@ test.each([
   expect(nameIn(question, answer)).toBe(name)
 })
 
-test('the name that was said last counts', () => {
-  expect(nameIn('Call her Ann', 'Noted.', 'No, call her Bea', 'Good.', 'She sings')).toBe('Bea')
+const english = 'What’s the name, and which odd habit does everybody notice first?'
+const chinese = '叫什么名字？大家最先注意到的怪癖是什么？'
+const japanese = '名前は何ですか？ 誰もが最初に気づく、変わった癖は？'
+const korean = '이름이 뭐예요? 다들 맨 먼저 눈치채는 별난 버릇은요?'
+
+test.each([
+  ['Tom', 'His name is Tom', 'Noted.', 'He has a dog named Rex'],
+  ['Tom', 'A boy with a dog named Rex', 'Noted.', 'His name is Tom'],
+  ['Tom', 'His name is Tom', 'Is he alone?', 'No, his sister’s name is Ann'],
+  ['Tom', 'His name is Tom', english, 'Sure, he counts spoons'],
+  ['Bea', 'Call her Ann', 'Noted.', 'No, call her Bea', 'Good.', 'A guard is called Bob'],
+  ['Bea', 'Call her Ann', 'Noted.', 'Call her Bea instead'],
+  ['Bea', 'Call her Ann', english, 'Bea, she hums'],
+  ['阿布', '他叫阿布', '记下了。', '狗的名字叫旺财'],
+  ['阿布', '他的狗名字叫旺财', '记下了。', '他叫阿布'],
+  ['阿布', '他叫阿布', chinese, '爱数勺子'],
+  ['小雨', '她叫小红', '记下了。', '不，叫她小雨', '好。', '她的猫名字叫咪咪'],
+  ['小雨', '她叫小红', '记下了。', '还是叫她小雨吧'],
+  ['ハル', '名前はハルです', 'いいね。', '犬の名前はポチです'],
+  ['ハル', '彼女の犬の名前はポチです', 'いいね。', '名前はハルです'],
+  ['ナツ', '名前はハルです', 'いいね。', 'やっぱりナツって呼ぼう'],
+  ['ナツ', '名前はハルです', japanese, 'ナツ。歌う'],
+  ['하루', '이름은 하루야', '좋아요.', '개 이름은 바둑이야'],
+  ['하루', '이름은 하루야', korean, '콧노래'],
+  ['보라', '이름은 하루야', '좋아요.', '아니, 보라라고 불러 줘'],
+])('%s is who was named first, or anew: “%s”, “%s”, “%s”', (name, ...said) => {
+  expect(nameIn(...said)).toBe(name)
 })

@@ -24,23 +24,44 @@ const asksForName = /\bname\b|名字|名前|이름/i
 /** The first words of an answer, where they are a name and nothing else. */
 const answers = [
   new RegExp(
-    `^(?!(?:Yes|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Maybe|Something|Nobody)\\b)(${latinName})(?=\\s*(?:\\p{P}|$))`,
+    `^(?!(?:Yes|Yeah|Sure|Well|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Maybe|Something|Nobody)\\b)(${latinName})(?=\\s*(?:\\p{P}|$))`,
     'u',
   ),
-  /^(?![不没沒还還我他她它你一好嗯随隨先]|未定|秘密)([\p{Script=Han}·]{2,4})(?=\p{P}|$)/u,
   /^([\p{Script=Katakana}ー・]{2,16})(?=(?:です)?(?:\p{P}|$))/u,
+]
+
+/** The same in signs in which a habit looks alike, and whoever asks for a name asks for a habit, too. */
+const perhapsAnswers = [
+  /^(?![不没沒还還我他她它你一好嗯随隨先]|未定|秘密)([\p{Script=Han}·]{2,4})(?=\p{P}|$)/u,
   /^(?!아직|몰라|없|글쎄|아니|안녕|좋아|그냥)(\p{Script=Hangul}{2,4}?)(?=(?:이?에요|예요|이?야|입니다)?(?:\p{P}|$))/u,
 ]
 
-/** What the two have named somebody whom they invent. What was said last counts. */
+/** “He has a dog named”, “her sister’s name”. */
+const companion =
+  /\b(?:ha[sd]|have|with) an? (?:\p{L}+ ){1,2}(?:named|called)\b|\b(?:his|her|their) (?:\p{L}+ )?\p{L}+(?:['’]s name| (?:is )?(?:named|called))\b|[他她]的\p{L}{0,3}[狗猫貓马馬鸟鳥妹弟姐哥友]的?名字|彼女?の\p{L}{0,4}[犬猫馬鳥妹弟姉兄達]の名前|그(?:녀)?의 \p{L}{0,4}(?:개|강아지|고양이|동생|친구) 이름/giu
+
+/** How people speak who have changed their minds, most often at the beginning. */
+const secondThought =
+  /^(?:(?:hm+|oh|well)\P{L}+)?(?:(?:no|nope|nah|wait|actually|sorry|on second thought|i changed my mind)\b|不(?:[对對是好要]|叫\p{L}+)?(?=\P{L})|算了|还是|還是|やっぱり?|やはり|いや(?=\P{L})|아니(?:야|요)?(?!\p{L})|역시|차라리)\P{L}*|(?=\b(?:instead|rename)\b)/iu
+
+/**
+ * What the two have named somebody whom they invent. The first name stays until it is changed: others
+ * in the tale have names, too.
+ */
 export function agreedName({ messages }: Pick<Talk, 'messages'>): string | undefined {
-  for (const [index, { chatRole, chatMessage }] of [...messages.entries()].reverse()) {
+  let name: string | undefined
+  for (const [index, { chatRole, chatMessage }] of messages.entries()) {
     if (chatRole !== 'USER') continue
     const before = messages[index - 1]
     const isAsked = before?.chatRole === 'AI' && asksForName.test(before.chatMessage)
-    const ways = isAsked ? [...sayings, ...answers] : sayings
-    const name = ways.map((way) => way.exec(chatMessage)?.[1]).find(Boolean)
-    if (name) return name
+    if (name && !isAsked && !secondThought.test(chatMessage)) continue
+    const said = chatMessage.replace(secondThought, '').replace(companion, '')
+    const ways = [
+      ...sayings,
+      ...(isAsked ? answers : []),
+      ...(isAsked && !name ? perhapsAnswers : []),
+    ]
+    name = ways.map((way) => way.exec(said)?.[1]).find(Boolean) ?? name
   }
-  return undefined
+  return name
 }
