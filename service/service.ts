@@ -78,6 +78,13 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
 
   const app = new Hono()
   app.use(compress())
+  // A browser's "Back" shows what it kept, also to the next account on the device.
+  app.use(async (context, next) => {
+    await next()
+    const { headers } = context.res
+    const isJson = headers.get('content-type')?.startsWith('application/json')
+    if (isJson && !headers.has('cache-control')) headers.set('cache-control', 'no-store')
+  })
   if (dev) for (const endpoint of devEndpoints) serveEndpoint(app, store, endpoint)
   app.use(cors())
   for (const endpoint of endpoints) {

@@ -71,6 +71,15 @@ test('refusals speak the language of the caller', async () => {
     expect((await client.get(userInfo, { language })).data.error).toBe(error)
 })
 
+test('no browser keeps an answer or a refusal for whoever comes next', async () => {
+  const ofGuest = await client.get(userInfo)
+  await client.signIn('ann@example.com')
+  for (const { header } of [ofGuest, await client.get(userInfo), await client.get('/api/nothing')])
+    expect(header.get('cache-control')).toBe('no-store')
+  const picture = await client.get('/pictures/portraits/odo-riddles/cover.svg')
+  expect(picture.header.get('cache-control')).toContain('max-age')
+})
+
 test('unknown paths, unreadable bodies and preflights get their answers', async () => {
   for (const path of ['/api/nothing', '/ai/character/nothing', '/api/dev/outbox', '/dev/nothing'])
     expect(await client.get(path)).toMatchObject({ status: 404, data: { error: /\w/ } })
