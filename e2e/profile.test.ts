@@ -115,7 +115,7 @@ test('each part of the compass fills and fails on its own', async ({ page }) => 
   await signIn(page, 'member@example.com')
   await page.route('**/analytics/trending*', (route) => route.fulfill({ status: 500, body: '<p>' }))
   await page.goto('/pages/mine/analytics')
-  await expect(page.getByText('Period decision')).toBeVisible()
+  await expect(page.getByText('Not enough signals')).toBeVisible()
   await expect(page.getByText('My Card Insights')).toBeVisible()
   await page.unroute('**/analytics/trending*')
   await page.getByRole('button', { name: 'Retry' }).click()

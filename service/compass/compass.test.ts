@@ -77,12 +77,12 @@ test('a range of months is one, and no longer than the app lets it be', async ()
     expect((await client.get(`${folder}/trending?period=custom${months}&lang=en`)).status).toBe(400)
 })
 
-test('categories stand in the order that their caption names, and are wanted above the median', async () => {
-  const crowd = Array.from({ length: 12 }, (_, index) => [`r${index} romance`, [[1, 3]]])
+test('categories stand in the order that their caption names, and are wanted above the median of enough chats', async () => {
+  const crowd = Array.from({ length: 12 }, (_, index) => [`r${index} romance`, [[2, 3]]])
   publish({
     ...Object.fromEntries(crowd),
-    'two isekai': [],
-    'three isekai': [],
+    'two isekai Banter': [[10, 3]],
+    'three isekai': [[9, 3]],
     'one campus': [
       [10, 3],
       [20, 40],
@@ -101,10 +101,12 @@ test('categories stand in the order that their caption names, and are wanted abo
       row.trendGrowthRate,
     ]),
   ).toEqual([
-    ['campus', 'blue_ocean', 75, -20],
-    ['romance', 'oversaturated', 52, undefined],
-    ['isekai', 'insufficient_data', 5, undefined],
+    ['campus', 'blue_ocean', 70, -20],
+    ['isekai', 'insufficient_data', 69, undefined],
+    ['romance', 'oversaturated', 68, undefined],
   ])
+  const [banter] = await ask('success-patterns', 'period=last30d&category=isekai&limit=5')
+  expect(banter).toMatchObject({ tag: 'Banter', recommendationLabel: 'insufficient_data' })
 })
 
 test('only chats of this service are growth', async () => {

@@ -22,7 +22,7 @@ export const talksOf = (cards: readonly ListedRole[], chats: Chats): number[] =>
 export const reachedBy = (part: number, talks: readonly number[]): number =>
   talks[Math.floor(part * (talks.length - 1))] ?? 0
 
-const sumOf = (talks: readonly number[]) => talks.reduce((sum, one) => sum + one, 0)
+export const sumOf = (talks: readonly number[]) => talks.reduce((sum, one) => sum + one, 0)
 
 /** How each category did, the best one first. People are counted, and nobody counts what they say. */
 export function market(store: Store, days: Days, lang: LocaleCode): TrendingRow[] {
@@ -59,7 +59,7 @@ function rowsOf(store: Store, all: readonly ListedRole[], days: Days, lang: Loca
         p95Users: top,
         headRatio: talks[0]! / Math.max(1, totalUsers),
         trendGrowthRate: growth,
-        ...(totalUsers ? prospects(talks.length, median! > usual, growth) : unknown),
+        ...(totalUsers < enoughChats ? unknown : prospects(talks.length, median! > usual, growth)),
         confidenceLevel: confidenceIn(talks.length, totalUsers),
       },
     ]

@@ -5,7 +5,7 @@ import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
-import { reachedBy, talksOf } from './market'
+import { enoughChats, reachedBy, sumOf, talksOf } from './market'
 import { chatsDuring, type Days } from './span'
 
 /** What a tag's median card reaches, against that of its whole category. */
@@ -51,7 +51,7 @@ function figuresOf(talks: readonly number[], usual: number) {
     heatLevel,
     recommendationLabel: isSmall ? 'experimental' : recommendationLabel,
     confidenceLevel: isSmall ? 'experimental' : 'medium',
-    ...(!talks[0] && unknown),
+    ...(sumOf(talks) < enoughChats && unknown),
     multiplier,
     medianValue,
     maxValue: talks[0]!,
