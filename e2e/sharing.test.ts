@@ -4,13 +4,6 @@ import { expect, test, type Page } from './velmora'
 
 const shown = (page: Page) => page.locator('.page:not([inert])')
 
-async function invitesOf(page: Page): Promise<number> {
-  await page.goto('/pages/campaign/referral-campaign')
-  const invites = shown(page).locator('dl div', { hasText: 'Total Invites' }).locator('dd')
-  await expect(shown(page)).toContainText('until monthly settlement')
-  return Number(await invites.textContent())
-}
-
 /** Copies the link of a shared role, and opens it as a friend who has never been here. */
 async function openAsFriend(page: Page, browser: Browser): Promise<Page> {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
@@ -34,7 +27,6 @@ test('a shared chat brings a friend, who talks at once and counts after signing 
   browser,
 }) => {
   await signIn(page, 'sharer@example.com')
-  const before = await invitesOf(page)
   await page.goto('/pages/chat/chat?roleId=odo-riddles')
   await shown(page).getByRole('button', { name: 'More', exact: true }).click()
   await shown(page).getByRole('button', { name: 'Share Chat' }).click()
@@ -66,7 +58,9 @@ test('a shared chat brings a friend, who talks at once and counts after signing 
   await say(friend, 'A river')
   await expect(shown(friend).getByText('A river')).toBeVisible()
   await expect(shown(friend).getByText('Deal me in')).toBeVisible()
-  expect(await invitesOf(page)).toBe(before + 1)
+  await page.goto('/pages/campaign/referral-campaign')
+  const invites = shown(page).locator('dl div', { hasText: 'Total Invites' }).locator('dd')
+  await expect(invites).toHaveText('1')
 })
 
 test('a friend who is sent to a role’s home talks at once, too', async ({ page, browser }) => {
