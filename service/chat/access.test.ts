@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
+import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
 import { putRole, roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 import { memoryAtoms, type MemoryAtom } from './memory'
+import { addMessage } from './message'
 
 const folder = '/ai/character/conversation'
 
@@ -22,6 +24,7 @@ test("nobody reads or changes another account's conversation", async () => {
     client.get(`${folder}/getPinnedChat?conversationId=${conversationId}`),
     client.get(`${folder}/getReplay?chatId=${chatId}`),
     client.get(memories),
+    client.get(`${folder}/promptDiagnostics?conversationId=${conversationId}`),
     client.call('DELETE', `${memories}/m1`),
     client.post(`${folder}/saveAndStartNew`, { conversationId }),
     client.post(`${folder}/title`, { conversationId, title: 'Mine' }),
@@ -35,7 +38,7 @@ test("nobody reads or changes another account's conversation", async () => {
   const statuses = async () => (await Promise.all(attempts())).map(({ status }) => status)
 
   await client.signIn('ben@example.com')
-  expect(await statuses()).toEqual(Array(13).fill(404))
+  expect(await statuses()).toEqual(Array(14).fill(404))
   client.use(owner.accountId)
   for (const status of await statuses()) expect([401, 404]).toContain(status)
 
@@ -53,6 +56,22 @@ test('each guest begins anew; an account goes on with the conversation that it h
   expect((await start()).conversationId).not.toBe(first.conversationId)
   await client.signIn('ann@example.com')
   expect((await start()).conversationId).toBe((await start()).conversationId)
+})
+
+test('a guest reads what a reply was made of, and the app estimates it for a deleted character', async () => {
+  const { get, post, store } = testClient()
+  const { conversationId } = (await post(`${folder}/start`, { roleId: 'mei-lantern' })).data
+  const add = (chatId: string, chatRole: 'USER' | 'AI') =>
+    addMessage(store, { chatId, conversationId, chatRole, chatMessage: 'Hello?', createTime: '' })
+  add('question', 'USER')
+  add('answer', 'AI')
+  const read = async () => {
+    const { data } = await get(`${folder}/promptDiagnostics?conversationId=${conversationId}`)
+    return normalizeServerReport(data)
+  }
+  expect(await read()).toMatchObject({ status: 'ok', roleId: 'mei-lantern' })
+  store.delete(roles, 'mei-lantern')
+  expect(await read()).toBe(null)
 })
 
 test('a private role opens for its author and administrators only', async () => {

@@ -1,27 +1,29 @@
 import { withPercents } from '@/chat/session/breakdown/percent'
 import { BREAKDOWN_META, emptyItem, sumSizes } from '@/chat/session/breakdown/report'
-import { endpoint, type Call } from '../frame/endpoint'
-import type { Account } from '../frame/account'
+import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { sumOf } from '../shop/points/wallet'
-import { talkingRole } from '../roles/access'
+import { talkingRole, type ReadRole } from '../roles/access'
 import { sizeOf } from './mods/partsOfMod'
 import { promptOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
-import { requireConversation } from './caller'
-import type { Conversation } from '../roles/conversation'
+import { requireConversation, type Calling } from './caller'
 import { messages } from './message'
 import { sizesOfMods } from './mods/sizes'
+import { guest } from './turns/admission'
 import { turns } from './turns/turn'
 
 /** What the prompt of the latest reply consisted of. */
 export const promptDiagnostics = endpoint(
   'GET',
   '/ai/character/conversation/promptDiagnostics',
-  { account: 'required', fields: { conversationId: text } },
+  { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     const conversation = requireConversation(call, conversationId)
-    const { parts, mods } = readPrompt(call, conversation)
+    const role = talkingRole(call, conversation.roleId)
+    // Of one that was deleted, the app has more to estimate by.
+    if (!role) return {}
+    const { parts, mods } = readPrompt(call, conversationId, role)
     const items = withPercents(
       BREAKDOWN_META.map((meta) => {
         const texts = parts.filter(({ key }) => key === meta.key).map(({ text }) => text)
@@ -57,17 +59,17 @@ export const promptDiagnostics = endpoint(
   },
 )
 
-type Asked = Pick<Call<object, Account>, 'account' | 'language' | 'store'>
-
 /** The parts of the prompt as a model gets them. Before the first reply there are none. */
-function readPrompt({ account, language, store }: Asked, conversation: Conversation) {
-  const { conversationId, roleId } = conversation
-  const role = talkingRole({ store, account }, roleId)
+function readPrompt(
+  { account = guest, language, store }: Calling,
+  conversationId: string,
+  role: ReadRole,
+) {
   const chats = store
     .list(messages, { owner: conversationId })
     .filter(({ isSummary }) => !isSummary)
   const source = chats[chats.findIndex(({ chatRole }) => chatRole === 'AI') + 1]
-  if (!role || !source) return { parts: [], mods: [] }
+  if (!source) return { parts: [], mods: [] }
   const task = taskFor(store, { account, role, language, source })
   const { told, said } = promptOf({ ...task, variation: '', multiPass: false })
   return { parts: [...told, ...said], mods: task.mods ?? [] }

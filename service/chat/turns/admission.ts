@@ -34,7 +34,7 @@ export interface Admission {
 }
 
 /** Chats without an account: what they say belongs to nobody, and costs nothing. */
-const guest = { accountId: '', nickName: '' } as Account
+export const guest = { accountId: '', nickName: '' } as Account
 
 /** Takes a turn in: its message is stored and counted, both or neither. */
 export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Caller): Admission {
