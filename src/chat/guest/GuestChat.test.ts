@@ -226,7 +226,7 @@ test('a conversation that is gone takes no message with it', () => {
   expect(sockets[0]!.sent).toEqual(['One', 'One'])
 })
 
-test('what another tab has said stands before what is under way here', () => {
+test('what another tab has said stands here, too, and what is under way goes on', () => {
   chat.start()
   sockets[0]!.open()
   chat.say('One')
@@ -239,10 +239,62 @@ test('what another tab has said stands before what is under way here', () => {
   hearWords('Well')
   chat.say('Two')
   chat.takeOver([...copy, ...there])
+  expect(shown()).toEqual(['U One', 'Well', 'U There', 'Yes', 'U Two…'])
+  chat.takeOver(there)
   expect(shown()).toEqual(['U There', 'Yes', 'U One', 'Well', 'U Two…'])
   hear('answer', '[DONE]')
   reply('a2', 'Also')
   expect(shown().slice(2)).toEqual(['U One', 'Well', 'U Two', 'Also'])
   chat.takeOver([...rows, ...there])
   expect(shown().slice(-2)).toEqual(['U There', 'Yes'])
+})
+
+const begun: GuestRow[] = [
+  { id: 'u1', type: 1, content: 'One' },
+  { id: 'reply-u1', type: 0, content: '', chatLoading: true },
+]
+
+test('a reply that another tab hears no more is read from the record', async () => {
+  chat.start()
+  sockets[0]!.open()
+  chat.takeOver(begun)
+  record = [answer, sent]
+  await vi.advanceTimersByTimeAsync(10_000)
+  chat.takeOver(begun)
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(shown()).toEqual(['U One', '…'])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([shown(), sockets[0]!.sent]).toEqual([['U One', 'Well, yes'], []])
+})
+
+test('a message that another tab has given back does not go out again', async () => {
+  rows.push(...begun)
+  record = [sent]
+  chat.start()
+  sockets[0]!.open()
+  await vi.advanceTimersByTimeAsync(10_000)
+  record = []
+  chat.takeOver([])
+  chat.say('Two')
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect([shown(), sockets[0]!.sent]).toEqual([['U Two', '…'], ['Two']])
+})
+
+test('of two replies that both go on elsewhere the first is awaited first', async () => {
+  const later: GuestRow[] = [
+    { id: 'u2', type: 1, content: 'Two' },
+    { id: 'reply-u2', type: 0, content: '', chatLoading: true },
+  ]
+  rows.push(...begun, ...later)
+  record = [sent]
+  chat.start()
+  sockets[0]!.open()
+  await vi.advanceTimersByTimeAsync(10_000)
+  chat.takeOver([...begun, ...later])
+  expect(shown()).toEqual(['U One', '…', 'U Two', '…'])
+  const sentLater = { chatId: 'u2', chatRole: 'USER', chatMessage: 'Two' }
+  record = [{ chatId: 'a2', chatRole: 'AI', chatMessage: 'Also' }, sentLater, answer, sent]
+  await vi.advanceTimersByTimeAsync(14_000)
+  expect(shown()).toEqual(['U One', 'Well, yes', 'U Two', 'Also'])
+  expect(sockets[0]!.sent).toEqual([])
 })

@@ -69,6 +69,7 @@ export class GuestChat {
   #reply?: RunningReply
   #cancelRetry?: () => void
   #cancelSaving?: () => void
+  #cancelHeeding?: () => void
   #isReady = false
 
   constructor(
@@ -79,7 +80,9 @@ export class GuestChat {
   /** There is a conversation to write in. */
   start() {
     this.#isReady = true
-    const begun = this.rows.findLast(isBegun)
+    this.#heedOthers()
+    // Those behind it wait for its end.
+    const begun = this.rows.find(isBegun)
     if (this.#reply || !begun) return this.#goOn()
     this.#reply = { id: begun.id, cancelWatch: () => {} }
     void this.#lookUp()
@@ -117,14 +120,33 @@ export class GuestChat {
     this.connect()
   }
 
-  /** Shows what another tab has stored. What is under way here stays, behind it. */
+  /** Shows what another tab has stored. What is under way here goes on. */
   takeOver(stored: readonly GuestRow[]) {
-    const replyAt = this.#reply ? this.rows.indexOf(this.#row) : Infinity
-    const own = this.rows.filter((row, index) => row.isUnsent || index >= replyAt - 1)
-    // The other tab may have taken over this message, too, with its reply as far as it was.
-    const copyAt = stored.findIndex(({ id }) => id === own[0]?.id)
-    const others = stored.filter((_, index) => copyAt < 0 || index < copyAt || index > copyAt + 1)
-    this.rows.splice(0, this.rows.length, ...others, ...own)
+    // Who has heard how a reply ended knows it before the record is read.
+    if (this.#reply?.isLost && !stored.some(isBegun)) {
+      this.#reply.cancelWatch()
+      this.#reply = undefined
+    }
+    const rows = [...stored]
+    if (this.#reply) {
+      const replyAt = this.rows.indexOf(this.#row)
+      const own = this.rows.slice(replyAt - 1, replyAt + 1)
+      // The other tab may have taken over this message, too, with its reply as far as it was.
+      const copyAt = stored.findIndex(({ id }) => id === own[0]!.id)
+      rows.splice(copyAt < 0 ? rows.length : copyAt, 2, ...own)
+    }
+    const unsent = this.rows.filter((row) => row.isUnsent)
+    this.rows.splice(0, this.rows.length, ...rows, ...unsent)
+    this.#goOn()
+    this.#heedOthers()
+  }
+
+  /** A tab that was closed tells no more of its reply: the record does. */
+  #heedOthers() {
+    this.#cancelHeeding?.()
+    if (!this.rows.some(isBegun)) return
+    const lookUp = () => this.#isReady && this.start()
+    this.#cancelHeeding = this.world.clock.after(proofTime, lookUp)
   }
 
   /** The message whose reply is on its way. */
@@ -144,6 +166,7 @@ export class GuestChat {
     this.#reply = undefined
     this.#cancelRetry?.()
     this.#cancelSaving?.()
+    this.#cancelHeeding?.()
     socket?.close(1000, '')
   }
 
@@ -183,7 +206,11 @@ export class GuestChat {
       else if (event.name === 'flowNodeStatus') this.#name(event)
       else if (event.name === 'messageMeta')
         this.#change({ isLifeline: isTold(event.data, 'isLifeline') })
-      else if (event.name === 'waiting') this.#watch()
+      else if (event.name === 'waiting') {
+        this.#watch()
+        // Other tabs hear by it that the reply still comes.
+        this.world.changed()
+      }
     }
   }
 
