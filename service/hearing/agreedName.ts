@@ -38,11 +38,19 @@ const perhapsAnswers = [
 
 /** “He has a dog named”, “her sister’s name”. */
 const companion =
-  /\b(?:ha[sd]|have|with) an? (?:\p{L}+ ){1,2}(?:named|called)\b|\b(?:his|her|their) (?:\p{L}+ )?\p{L}+(?:['’]s name| (?:is )?(?:named|called))\b|[他她]的\p{L}{0,3}[狗猫貓马馬鸟鳥妹弟姐哥友]的?名字|彼女?の\p{L}{0,4}[犬猫馬鳥妹弟姉兄達]の名前|그(?:녀)?의 \p{L}{0,4}(?:개|강아지|고양이|동생|친구) 이름/giu
+  /\b(?:ha[sd]|have) an? (?:\p{L}+ ){1,2}(?:named|called)\b|\bwith an? (?:\p{L}+ )?(?:dog|cat|horse|bird|pet|sister|brother|friend) (?:named|called)\b|\b(?:his|her|their) (?:\p{L}+ )?\p{L}+(?:['’]s name| (?:is )?(?:named|called))\b|[他她]的\p{L}{0,3}[狗猫貓马馬鸟鳥妹弟姐哥友]的?名字|彼女?の\p{L}{0,4}[犬猫馬鳥妹弟姉兄達]の名前|그(?:녀)?의 \p{L}{0,4}(?:개|강아지|고양이|동생|친구) 이름/giu
+
+/** What may be called so is a ship or a neighbour: “from a village called”, “friends call her”. */
+const perhapsOther =
+  /(?<!\b(?:he|she|it|they)(?: is| are| was|['’]s|['’]re) )\b(?:named|called)\b|(?<!character|hero)['’]s name(?= is\b|:)|nickname\b|(?<=\b(?:friends|others|people|they|who|never|don['’]t) )call\b|[狗猫貓马馬鸟鳥妹弟姐哥友店村船]的?名字|[犬猫馬鳥妹弟姉兄達店村船]の名前|(?:개|강아지|고양이|동생|친구|가게|마을) 이름/giu
 
 /** How people speak who have changed their minds, most often at the beginning. */
 const secondThought =
-  /^(?:(?:hm+|oh|well)\P{L}+)?(?:(?:no|nope|nah|wait|actually|sorry|on second thought|i changed my mind)\b|不(?:[对對是好要]|叫\p{L}+)?(?=\P{L})|算了|还是|還是|やっぱり?|やはり|いや(?=\P{L})|아니(?:야|요)?(?!\p{L})|역시|차라리)\P{L}*|(?=\b(?:instead|rename)\b)/iu
+  /^(?:(?:hm+|oh|well)\P{L}+)?(?:(?:no|nope|nah|wait|actually|sorry|on second thought|i changed my mind)\b|不(?:[对對是好要]|叫\p{L}+)?(?=\P{L})|算了|等等|还是|還是|やっぱり?|やはり|(?:いや|違う|ごめん)(?=\P{L})|(?:아니(?:야|요)?|잠깐|미안)(?!\p{L})|역시|차라리)\P{L}*|(?=\b(?:instead|rename)\b)/iu
+
+/** “Call her” is a wish, whatever she was called before. */
+const wish =
+  /(?<!\b(?:friends|others|people|they|who|never|don['’]t) )\bcall (?:him|her|them|it)\b|\bname (?:him|her|them|it|should be|will be)\b|\bnew name\b|(?:^|[\s\p{P}想就要])叫[他她它牠]|に(?:しよう|して)|[とて]呼(?:ぼう|んで(?!い))|(?:로|라고) ?하자|라고 ?(?:부르자|불러 ?(?:줘|주))/iu
 
 /**
  * What the two have named somebody whom they invent. The first name stays until it is changed: others
@@ -50,18 +58,24 @@ const secondThought =
  */
 export function agreedName({ messages }: Pick<Talk, 'messages'>): string | undefined {
   let name: string | undefined
+  let perhapsName: string | undefined
   for (const [index, { chatRole, chatMessage }] of messages.entries()) {
     if (chatRole !== 'USER') continue
     const before = messages[index - 1]
     const isAsked = before?.chatRole === 'AI' && asksForName.test(before.chatMessage)
-    if (name && !isAsked && !secondThought.test(chatMessage)) continue
+    const isCorrected = secondThought.test(chatMessage)
+    if (name && !isAsked && !isCorrected && !wish.test(chatMessage)) continue
     const said = chatMessage.replace(secondThought, '').replace(companion, '')
     const ways = [
       ...sayings,
       ...(isAsked ? answers : []),
       ...(isAsked && !name ? perhapsAnswers : []),
     ]
-    name = ways.map((way) => way.exec(said)?.[1]).find(Boolean) ?? name
+    name = firstOf(ways, isCorrected ? said : said.replace(perhapsOther, '')) ?? name
+    perhapsName ??= firstOf(sayings, said)
   }
-  return name
+  return name ?? perhapsName
 }
+
+const firstOf = (ways: RegExp[], said: string) =>
+  ways.map((way) => way.exec(said)?.[1]).find(Boolean)
