@@ -11,8 +11,8 @@ const mostForGuests = 4
 
 /**
  * A server may have forgotten a question, and an account’s other replies wait for its first word no
- * longer than this. Guests keep their places: there are always more, and a slow model would be asked
- * by all of them.
+ * longer than this. They pass one at a time: a model that is merely slow would be asked for all of
+ * them, and the last ones would wait in vain. Of guests there are always more, and none is passed.
  */
 const longestSilence = 30_000
 
@@ -29,6 +29,8 @@ type Line = Map<object, (() => void) | undefined>
 export class Queue {
   /** By account: the replies without a word. */
   readonly #lines = new Map<string, Line>()
+  /** By account: the reply that the others have passed. */
+  readonly #passed = new Map<string, object>()
 
   /** Has it written when its turn comes, without a model at once. Returns what stops it. */
   write<P extends Pen>(accountId: string, pen: P, write: (pen: P) => () => void): () => void {
@@ -37,10 +39,16 @@ export class Queue {
     let stopWaiting = () => {}
     const leave = () => {
       stopWaiting()
+      if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
+      this.#leave(accountId, pen)
+    }
+    const letPass = () => {
+      if (this.#passed.has(accountId)) return
+      this.#passed.set(accountId, pen)
       this.#leave(accountId, pen)
     }
     const ask = () => {
-      if (accountId) stopWaiting = patience.clock.after(longestSilence, leave)
+      if (accountId) stopWaiting = patience.clock.after(longestSilence, letPass)
       const heard = hearing(pen, leave)
       try {
         stop = write(heard)

@@ -5,6 +5,7 @@ import { chatOf } from '../../chat/turns/chatOf'
 import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
+import { Queue } from '../../model/Queue'
 import { premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
 import type { TestClock } from '../TestService'
@@ -139,6 +140,25 @@ test('a member’s other chats go on when a question is forgotten, and it is ans
   await Promise.all(answered)
   goOn()
   expect(await forgotten).toBe('Sorry.')
+})
+
+test('a model that is merely slow is asked for two replies of a member at once, and then for the next', async () => {
+  await openStandIn()
+  const queue = new Queue()
+  const asked: { fail(error: 'server_error'): void }[] = []
+  const askedAfter = async (milliseconds: number) => {
+    pass(milliseconds)
+    await new Promise(setImmediate)
+    return asked.length
+  }
+  for (let nth = 0; nth < 5; nth++)
+    queue.write('ann', { fail() {} }, (pen) => {
+      asked.push(pen)
+      return () => {}
+    })
+  for (let nth = 0; nth < 5; nth++) expect(await askedAfter(30_000)).toBe(2)
+  for (const pen of asked.slice()) pen.fail('server_error')
+  expect(await askedAfter(0)).toBe(3)
 })
 
 test('whoever is in despair is answered before the replies that stand in line', async () => {
