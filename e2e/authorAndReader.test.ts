@@ -22,7 +22,7 @@ const test = base.extend<object, { settings: Record<string, string> }>({
       })
       await new Promise<void>((done) => server.listen(0, done))
       const { port } = server.address() as AddressInfo
-      await use({ MODEL_URL: `http://localhost:${port}`, MODEL_NAME: 'm' })
+      await use({ MODEL_URL: `http://127.0.0.1:${port}`, MODEL_NAME: 'm' })
       server.close()
     },
     { scope: 'worker' },

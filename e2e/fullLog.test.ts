@@ -33,7 +33,7 @@ test('a service whose log can’t be written goes on', async ({ request }) => {
     },
   )
   const status = () =>
-    request.get(`http://localhost:${port}/`).then(
+    request.get(`http://127.0.0.1:${port}/`).then(
       (answer) => answer.status(),
       () => 0,
     )

@@ -8,7 +8,7 @@ test.use({
     executablePath: findChromium(),
     args: ['--host-resolver-rules=MAP velmora.test 127.0.0.1'],
   },
-  baseURL: async ({ serviceUrl }, use) => use(serviceUrl.replace('localhost', 'velmora.test')),
+  baseURL: async ({ serviceUrl }, use) => use(serviceUrl.replace('127.0.0.1', 'velmora.test')),
 })
 
 test('links and messages are copied without https, too', async ({ page }) => {

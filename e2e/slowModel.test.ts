@@ -32,7 +32,7 @@ async function openSlowModel() {
   await new Promise<void>((done) => server.listen(0, done))
   const { port } = server.address() as AddressInfo
   return {
-    settings: { MODEL_URL: `http://localhost:${port}`, MODEL_NAME: 'm' },
+    settings: { MODEL_URL: `http://127.0.0.1:${port}`, MODEL_NAME: 'm' },
     /** One for each question. */
     answers,
     /** The next answer stops between these. */

@@ -14,7 +14,8 @@ export const test = base.extend<object, { serviceUrl: string; settings: Record<s
       const url = await new Promise<string>((found) => {
         service.stdout.on('data', (text) => {
           const address = /http:\S+/.exec(String(text))
-          if (address) found(address[0])
+          // Whoever looks up the name may wait for seconds.
+          if (address) found(address[0].replace('localhost', '127.0.0.1'))
         })
       })
       await use(url)
