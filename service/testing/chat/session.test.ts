@@ -738,3 +738,13 @@ test('a question during a reply keeps what was said elsewhere before, and the re
   expect(await askDuring(replyEnds)).toBe(false)
   expect(shown()).toContain('> And now?')
 })
+
+test('a message that was stopped before its reply is no news when it comes back during a question', async () => {
+  const { phone, say, answerWith, askDuring, shown } = await setUpTwoDevices()
+  answerWith(() => () => {})
+  await say('From here', 200)
+  phone.page.session.onActionBtnClick()
+  expect(shown()).toEqual(before)
+  expect(await askDuring(() => phone.wait(500))).toBe(true)
+  expect(shown()).toContain('> From here')
+})

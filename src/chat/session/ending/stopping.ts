@@ -86,5 +86,6 @@ function finalizeUserStoppedStream(session: SessionState) {
       : settleOptimisticDurableUserStop(host.talkList, turn, hasOutput)
   }
   removeOrphanPlaceholder(session)
+  session.stoppedTurn = turn
   clearStreamState(session, { isStopped: true })
 }

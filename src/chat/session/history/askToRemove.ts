@@ -13,7 +13,8 @@ export async function askToRemove(
   first: ChatMessage,
   ask: () => Promise<boolean>,
 ): Promise<boolean> {
-  const { host, turn } = session
+  const { host } = session
+  const turn = session.turn ?? session.stoppedTurn
   const { conversationId } = host
   const shown = [...host.talkList]
   if (!(await ask())) return false

@@ -65,6 +65,7 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
   session.awaitsHistory = false
   if (page === 1) {
     session.isBehind = false
+    session.stoppedTurn = null
     decideMessages(session, asked.decidable, rows, answer)
     // Older pages may tell of older turns only, and the newest decides how it goes on.
     view.knownOperations = recordsIn(answer)

@@ -25,6 +25,8 @@ export abstract class SessionState {
   isBehind = false
   /** A turn is over whose reply, if it has one, comes with the history. */
   owesReply = false
+  /** The user has stopped it, and the history has not told yet what stands of it. */
+  stoppedTurn: PendingChatTurn | null = null
   /** More was said elsewhere than joins on, and the reader has scrolled up. */
   holdsNews = false
   /** The record of the last reply that was joined: one that can't be followed isn't tried again. */
