@@ -127,6 +127,19 @@ test.each([
   expect(shown()).toEqual(['> Sing', expect.stringMatching(set.stands)])
 })
 
+test('a reply that took too long holds nobody up who leaves and comes back', async () => {
+  const { device, clock, say, shown, answerWith } = await setUp()
+  answerWith(() => () => {})
+  await say('Sing')
+  await device.wait(300_000, 1000)
+  device.page.session.resumePendingOperationOnForeground()
+  await device.wait(500)
+  await device.leave(500)
+  answerWith(writerOf(clock, ['La.']))
+  await say('Again', 5000)
+  expect(shown().slice(-2)).toEqual(['> Again', 'La.'])
+})
+
 test('a message that the history has shown does not come back to the composer, too', async () => {
   const { device, say, shown } = await setUp({ plain: true, pieces: Array(40).fill('la ') })
   await say('Sing', 60)

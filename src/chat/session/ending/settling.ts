@@ -80,6 +80,7 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 export function releaseExpiredChatOperationOwnership(session: SessionState, reason: string) {
   const { host, turn } = session
   console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
+  session.hasGivenUp = true
   if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)
   host.toast(t('chat.operationTimedOut'))
   void leaveToHistory(session)

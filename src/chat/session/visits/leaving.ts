@@ -44,8 +44,9 @@ export function setRollbackAside(session: SessionState) {
  * that is written for another device.
  */
 export function leave(session: SessionState) {
-  const { host, surroundings, turn } = session
-  const isStopped = !!turn && !!surroundings.accountId() && !host.multiPassEffective
+  const { host, surroundings, turn, hasGivenUp } = session
+  const isOwn = !!turn || hasGivenUp
+  const isStopped = isOwn && !!surroundings.accountId() && !host.multiPassEffective
   if (isStopped) void chatStop(session)
   teardownStreamForConversationSwitch(session, {
     preserveDurableOperation: true,
