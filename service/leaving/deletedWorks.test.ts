@@ -241,26 +241,26 @@ test('a picture that somebody sent is no drawing, whatever its address says', as
   expect(header.get('content-type')).toBe('image/png')
 })
 
-/** In its greeting, the character shows large ones. */
-function greetWithPictures({ accountId }: Session) {
+/** Ann's character shows large pictures in its greeting, and Ben alone reads it when she leaves. */
+async function leaveGreeting() {
   const { store } = client
+  const ann = await client.signIn('ann@example.com')
+  const { accountId } = ann
+  publish(ann)
   const content = 'a'.repeat(5 * 2 ** 20)
   const files = Array.from({ length: 5 }, (_, nth) => `greeting-${nth}`)
   for (const fileId of files)
     store.put(uploads, { fileId, accountId, format: 'image/png', content })
   const roleWelcome = files.map((fileId) => `/uploads/${fileId}`).join(' ')
   store.put(roles, { ...store.get(roles, roleId)!, roleWelcome })
-  return files
-}
-
-test('no picture stays where the last reader goes while they are kept', async () => {
-  const ann = await client.signIn('ann@example.com')
-  publish(ann)
-  const files = greetWithPictures(ann)
   const ben = await client.signIn('ben@example.com')
   const { chat: conversationId } = await play(ben)
   as(ann)
-  const left = removals.account!()
+  return { files, ben, conversationId, left: removals.account!() }
+}
+
+test('no picture stays where the last reader goes while they are kept', async () => {
+  const { files, ben, conversationId, left } = await leaveGreeting()
   while (!client.store.has(uploads, copyId(files[0]!, roleId))) await setImmediate()
   as(ben)
   await client.post(`${folder}/conversation/delete`, { conversationId })
@@ -270,13 +270,8 @@ test('no picture stays where the last reader goes while they are kept', async ()
 
 test('what the last reader has left goes on going after the service was ended', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
-  const ann = await client.signIn('ann@example.com')
-  publish(ann)
-  const files = greetWithPictures(ann)
-  const ben = await client.signIn('ben@example.com')
-  const { chat: conversationId } = await play(ben)
-  as(ann)
-  await removals.account!()
+  const { files, ben, conversationId, left } = await leaveGreeting()
+  await left
   as(ben)
   const deleted = client.post(`${folder}/conversation/delete`, { conversationId })
   while (client.store.has(conversations, conversationId)) await setImmediate()

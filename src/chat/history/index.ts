@@ -1,2 +1,3 @@
+export { askToRewind } from './askToRewind'
 export * from './recapHandOver'
 export { forgetReplyEdit } from './replyEdit'
