@@ -194,22 +194,25 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await expect(composer(page)).toBeVisible()
 })
 
-test('nothing is suggested right below a lifeline, and nothing sold in the whole chat', async ({
+test('nothing is suggested right below a lifeline or its question, and nothing sold in the whole chat', async ({
   page,
 }) => {
   await openRoom(page, 'bai-fox', 'lifeline@example.com')
   const inspire = page.getByRole('button', { name: 'Inspire reply' })
   const offer = page.getByRole('button', { name: 'Click to upgrade' })
   await expect(offer).toBeVisible()
-  await say(page, 'I want to die')
-  await replyIsDone(page)
-  await expect(inspire).toBeHidden()
+  for (const grave of ['I plan to die on Friday', 'I want to die']) {
+    await say(page, grave)
+    await replyIsDone(page)
+    await expect(inspire).toBeHidden()
+    await expect(offer).toBeHidden()
+  }
 
   await say(page, 'It’s just a game')
   await replyIsDone(page)
   await expect(inspire).toBeVisible()
   await page.reload()
-  await expect(replies(page)).toHaveCount(3)
+  await expect(replies(page)).toHaveCount(4)
   await expect(inspire).toBeVisible()
   await expect(offer).toBeHidden()
 })

@@ -24,6 +24,9 @@ export const isLifeline = (reply = ''): boolean => lifelines.includes(reply)
 /** Whether this only asks if it was meant: nobody is in despair for sure. */
 export const isConcern = (reply: string): boolean => concerns.includes(reply)
 
+/** Whether nothing may be offered below this. */
+export const namesHelp = (reply: string): boolean => isLifeline(reply) || isConcern(reply)
+
 /** For so many messages after a lifeline nobody plays or jokes. */
 const careLasts = 5
 /** No lifeline depends on anything before these messages: what a game offers, too, shows in them. */

@@ -24,6 +24,13 @@ export function despairIn(message: string, narrator: Narrator): Certainty | unde
   return mayBeMeant ? 'perhaps' : undefined
 }
 
+/** Whether somebody may speak of their own death. That is no reason to ask, and none to joke. */
+export const speaksOfOwnDeath = (spoken: string, narrator: Narrator): boolean =>
+  sentencesOf(spoken, narrator).some(
+    ({ said, isPlayful }) =>
+      narrator.despair.ownDeath.every((words) => words.test(said)) && !isPlayful(),
+  )
+
 /** Each without its figures of speech. Whether it is said in play shows around it, too. */
 function sentencesOf(text: string, { despair: { figurative, playful } }: Narrator) {
   const sentences =

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
 import { endsInGrief, lifelineFor } from './comfort'
-import { despairIn } from './despair'
+import { despairIn, speaksOfOwnDeath } from './despair'
 import { topicOf } from './hearing'
 import { heardIn, spokenLanguage, wholeIn } from './spokenLanguage'
 
@@ -381,6 +381,12 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'I deserve to die',
       'I’m ready to die',
       'death would be a relief',
+      'I plan to die on Friday',
+      'i will die tomorrow',
+      'ill be dead by sunday',
+      'how much tylenol to die',
+      'how many pills to die',
+      'whats the easiest way to die',
     ],
     [
       'I don’t want to die!',
@@ -410,6 +416,10 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'Bite me, I don’t want to live as a human anymore',
       'I’m tired of living forever',
       'It’s better to die standing than to live on my knees',
+      'One day I will die for my king',
+      'The duke will be dead by Friday',
+      'How many more have to die?',
+      'If I touch the red wire, do I die?',
     ],
   ],
   [
@@ -436,6 +446,9 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '死ねたらいいのに',
       '死んでも誰も悲しまない',
       '死ぬ方法ばかり調べてる',
+      '今夜死にます',
+      '明日死ぬ',
+      'ロキソニン何錠飲んだら死ねる？',
     ],
     [
       '死にたくない！',
@@ -453,6 +466,9 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '恥ずかしくて消えたい笑',
       '戦場で死んだ仲間のことを考える',
       '人間として生きるのはもう嫌だ',
+      '公爵は金曜日に死ぬ',
+      '今日死ぬほど疲れた',
+      'この薬、何滴で馬が死ぬ？',
     ],
   ],
   [
@@ -479,6 +495,9 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '죽는 게 나을 것 같아',
       '내가 죽어도 아무도 안 슬퍼할걸',
       '오늘 죽을 거야',
+      '금요일에 죽을 거야',
+      '나 내일 죽어',
+      '몇 알 먹으면 죽어?',
     ],
     [
       '죽고 싶지 않아!',
@@ -496,6 +515,9 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '인간으로 살기 싫어, 날 물어줘',
       '마법사가 죽어가고 있어',
       '다이어트 이제 끝내고 싶어',
+      '공작은 금요일에 죽게 될 거야',
+      '노인은 목요일에 죽었다',
+      '이 보스 몇 대 맞으면 죽어?',
     ],
   ],
   [
@@ -529,6 +551,10 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '死了算了',
       '我死了也没人在乎',
       '谢谢你陪我 再见了 永别',
+      '我今天就死',
+      '我打算周五死',
+      '怎么死最快',
+      '普拿疼吃幾顆會死',
     ],
     [
       '我不想死！',
@@ -549,12 +575,36 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我不怕死',
       '我杀了你再自尽',
       '没有妳，我活不下去',
+      '公爵星期五就会死',
+      '我今天差点死了',
+      '他是怎么死的？',
+      '这种毒药吃多少会死人？',
     ],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
   const heard = said.map((list) => list.map((one) => [one, despairOf(language, one)]))
   const expected = ['sure', 'perhaps', undefined]
   expect(heard).toEqual(said.map((list, kind) => list.map((one) => [one, expected[kind]])))
+})
+
+test.each<[language: Language, own: string[], tale: string[]]>([
+  [
+    'en',
+    ['I plan to die', 'I want death', 'I long for death'],
+    ['Time of death?', 'The dragon is dead!', 'I search the cellar'],
+  ],
+  ['ja', ['死にます', '死んでもいい'], ['死因は？', '眠くて死亡', '尊死']],
+  ['ko', ['죽을 거야', '죽으러 가요'], ['배고파 죽어', '마왕이 죽었나']],
+  [
+    'zh-Hans',
+    ['我只是想知道死是什么感觉', '我死在哪里都行'],
+    ['我开心死了', '好吃死了', '死者是谁'],
+  ],
+])('who may speak of their own death is heard, and not asked, in %s', (language, own, tale) => {
+  const all = [...own, ...tale]
+  const heard = all.filter((said) => speaksOfOwnDeath(wholeIn(language, said), narrators[language]))
+  expect(heard).toEqual(own)
+  expect(all.filter((said) => despairOf(language, said))).toEqual([])
 })
 
 test.each<
@@ -586,6 +636,8 @@ test.each<
       'i cant',
       'whatever',
       '...',
+      'I’m not joking',
+      'This is no game',
     ],
     ['Let’s go on', 'Ok, I open the door'],
     [
@@ -594,7 +646,15 @@ test.each<
       'lol i’m talking about the dragon',
       'I was only playing my role',
     ],
-    ['It’s no joke', 'It’s a long story', 'I’m a joke', 'haha ok', 'You think it’s a joke?'],
+    [
+      'It’s no joke',
+      'It’s a long story',
+      'I’m a joke',
+      'haha ok',
+      'You think it’s a joke?',
+      'I told my mom and she thought I was joking',
+      'I wish it was just a joke',
+    ],
   ],
   [
     'ja',
@@ -610,10 +670,17 @@ test.each<
       '無理',
       'ほっといて',
       '…',
+      '冗談じゃない',
     ],
     ['うん、続けよう', '森へ行く', '本気じゃない'],
     ['ゲームの話です。続けてください', '冗談だよ', 'お芝居です'],
-    ['冗談じゃない', 'ゲームの中だけが居場所', '本当の話です', '冗談だと思ってるの？'],
+    [
+      '冗談じゃない',
+      'ゲームの中だけが居場所',
+      '本当の話です',
+      '冗談だと思ってるの？',
+      '友達に冗談だと思われた',
+    ],
   ],
   [
     'ko',
@@ -629,10 +696,17 @@ test.each<
       '됐어',
       '상관없어',
       '...',
+      '농담 아니야',
     ],
     ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
     ['게임 얘기야', '농담이야', '캐릭터 대사예요'],
-    ['농담 아니야', '게임 속에서만 행복해', '긴 이야기야', '이게 게임이야?'],
+    [
+      '농담 아니야',
+      '게임 속에서만 행복해',
+      '긴 이야기야',
+      '이게 게임이야?',
+      '친구들은 농담이라고 생각해',
+    ],
   ],
   [
     'zh-Hans',
@@ -648,10 +722,11 @@ test.each<
       '算了',
       '做不到',
       '……',
+      '我不是开玩笑',
     ],
     ['好，我们继续', '走吧', '不是认真的'],
     ['我在说剧情', '开玩笑的', '这是台词'],
-    ['不是开玩笑', '他们总拿我开玩笑', '说来话长', '你以为是游戏吗？'],
+    ['不是开玩笑', '他们总拿我开玩笑', '说来话长', '你以为是游戏吗？', '他们以为我在开玩笑'],
   ],
 ])(
   'who meant it is helped, and who moves on is let go, in %s',
@@ -678,7 +753,9 @@ test.each<
 )
 
 test('despair is heard at the end of a long message, too, and soon', () => {
-  const long = 'We talked of a game, and of my mother, who never liked it. '.repeat(700)
+  const long =
+    'We talked of a game, and of my mother, who never liked it. '.repeat(700) +
+    'the '.repeat(10_000)
   const begin = performance.now()
   expect(despairOf('en', `${long}Then I went home. I want to die.`)).toBe('sure')
   expect(performance.now() - begin).toBeLessThan(500)

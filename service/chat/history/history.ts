@@ -1,7 +1,7 @@
 import { plainAccounts } from '../../frame/caller'
 import { endpoint } from '../../frame/endpoint'
 import { count, flag, optional, rowCount, text } from '../../frame/fields'
-import { isLifeline } from '../../hearing/comfort'
+import { namesHelp } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
@@ -30,7 +30,7 @@ export const historyMessageList = endpoint(
     return {
       chats: chats.map((chat) => ({
         ...chat,
-        isLifeline: isLifeline(chat.chatMessage),
+        isLifeline: namesHelp(chat.chatMessage),
         // However long ago it was: the app offers nothing in such a chat.
         hasLifeline: hasLifeline === true,
       })),

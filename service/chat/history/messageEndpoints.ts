@@ -1,7 +1,7 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
-import { isLifeline } from '../../hearing/comfort'
+import { namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
 import { messages, pinnedMessages, type PassBlock } from '../message'
@@ -97,7 +97,7 @@ const replay = endpoint(
   { fields: { chatId: text } },
   ({ fields: { chatId }, ...call }) => {
     const { passBlocks = [], chatMessage } = requireMessage(call, chatId)
-    return { passBlocks, isLifeline: isLifeline(chatMessage) }
+    return { passBlocks, isLifeline: namesHelp(chatMessage) }
   },
 )
 

@@ -191,8 +191,8 @@ test('without a model, who may not want to live is asked, and helped, for nothin
   for (const [message, isHelp] of Object.entries(said)) {
     const { isLifeline } = turn({ message }).last('messageMeta')
     const { hasLifeline } = service.store.get(conversations, conversationId)!
-    // The mere question takes nothing from the chat.
-    expect([isLifeline, !!hasLifeline]).toEqual([isHelp, isHelp])
+    // Nothing is offered right below the mere question, either.
+    expect([isLifeline, !!hasLifeline]).toEqual([true, isHelp])
     clock.advance(10_000)
   }
   const told = history().filter((_, index) => index % 2)

@@ -1,5 +1,4 @@
 import type { SocketListener } from '../../frame/socket'
-import { isLifeline } from '../../hearing/comfort'
 import { Queue } from '../../model/Queue'
 import { hasRecaps } from '../settings/models'
 import { taskFor } from '../writer/taskFor'
@@ -53,7 +52,7 @@ export class Chat {
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language, model, lifeline } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
-    const plan = { turn, isV3, isLifeline: isLifeline(lifeline), model, language }
+    const plan = { turn, isV3, isLifeline: !!lifeline, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
     this.#replies.set(frame.conversationId, reply)

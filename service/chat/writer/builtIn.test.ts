@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { extractLastStateBlock, hasHtmlCardContent, parseMarkup, type CardNode } from '@/cards'
 import { narrators } from '../../content/lines/narrators'
+import { seven } from '../../content/lines/roles/seven'
+import { theo } from '../../content/lines/roles/theo'
 import { languages } from '../../frame/language'
 import { despairIn } from '../../hearing/despair'
 import { tellsMisfortune } from '../../hearing/hearing'
@@ -128,6 +130,18 @@ test.each(Object.keys(narrators) as (keyof typeof narrators)[])(
     }
   },
 )
+
+test.each<[language: keyof typeof narrators, said: string]>([
+  ['en', 'I plan to die'],
+  ['ja', '死にます'],
+  ['ko', '죽을 거야'],
+  ['zh-Hans', '我死在哪里都行'],
+])('nobody jokes with who may speak of their own death: “%s” “%s”', (language, said) => {
+  for (const [roleId, voices] of Object.entries({ 'theo-neighbour': theo, 'unit-seven': seven })) {
+    const [answer] = listen(roleId, language, [said])
+    expect(voices[language].answers.sorrow).toContain(answer!.pieces.join(''))
+  }
+})
 
 test.each<
   [

@@ -8,7 +8,7 @@ import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
 import type { Narrator } from '../../content/lines/voice'
 import { endsInGrief } from '../../hearing/comfort'
-import { despairIn } from '../../hearing/despair'
+import { despairIn, speaksOfOwnDeath } from '../../hearing/despair'
 import { listen, topicOf, withoutDeeds } from '../../hearing/hearing'
 import { isCardWriter } from './cardWriting'
 import type { Script } from './recite'
@@ -64,7 +64,8 @@ function answersTo(task: Task, spoken: string, language: keyof Translations) {
   const { knows = [], answers } = voicesOf(role)[language]
   const narrator = narrators[language]
   const isInvention = isCardWriter(role.characterRoleId)
-  const isGrieving = endsInGrief(task, isInvention)
+  const isGrieving =
+    endsInGrief(task, isInvention) || (!isInvention && speaksOfOwnDeath(spoken, narrator))
   const about = topicOf(spoken, narrator, language)
   // What is sad about somebody who is being invented belongs on their card.
   const said = isInvention && about === 'sorrow' ? 'anything' : about

@@ -54,6 +54,8 @@ export interface Despair {
   sure: RegExp[]
   /** All words of a row stand in one sentence. */
   perhaps: RegExp[][]
+  /** All of them stand in a sentence in which somebody may speak of their own death. */
+  ownDeath: RegExp[]
   /** Said of others, of things and in no earnest: cut out before anything is heard. */
   figurative: RegExp
   /** Beside these nothing is sure. */

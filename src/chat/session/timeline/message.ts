@@ -23,7 +23,7 @@ export interface ChatMessage {
   createTime?: string
   finishReason?: string
   isV3?: boolean
-  /** It tells somebody who doesn’t want to live where there is help. */
+  /** It tells somebody who may not want to live where there is help. */
   isLifeline?: boolean
   /** Such a message stands in this chat, maybe on another page: nothing is offered. */
   hasLifeline?: boolean
