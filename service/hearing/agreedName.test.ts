@@ -34,12 +34,20 @@ test.each([
 test.each([
   ['What’s the name?', 'Bram, he hums', 'Bram'],
   ['What’s the name?', 'No idea yet', undefined],
+  ['What’s the name?', 'Let’s go with Elias', 'Elias'],
+  ['What’s the name?', 'Hmm, Elias', 'Elias'],
+  ['What’s the name?', 'Just Elias', 'Elias'],
+  ['What’s the name?', 'Hmm, let’s see', undefined],
+  ['What’s the name?', 'That’s a hard one', undefined],
   ['What’s the name?', 'Something old', undefined],
   ['叫什么名字？', '阿布，爱数勺子', '阿布'],
+  ['叫什么名字？', '那就阿布吧', '阿布'],
   ['叫什么名字？', '还没想好', undefined],
   ['名前は何ですか？', 'ブラム。歌う', 'ブラム'],
+  ['名前は何ですか？', 'うーん、エリアスにしよう', 'エリアス'],
   ['名前は何ですか？', 'まだ決めてない', undefined],
   ['이름이 뭐예요?', '브람이에요. 노래해요', '브람'],
+  ['이름이 뭐예요?', '하루로 하자', '하루'],
   ['이름이 뭐예요?', '아직 몰라', undefined],
 ])('asked “%s”, “%s” names %s', (question, answer, name) => {
   expect(nameIn(question, answer)).toBe(name)

@@ -62,6 +62,28 @@ export interface Despair {
   playful: RegExp
 }
 
+/**
+ * How somebody gets a name who is being invented. Where the name stands in the words, it is their first
+ * group.
+ */
+export interface Naming {
+  question: RegExp
+  /** What somebody else is called. */
+  sayings: RegExp[]
+  /** The first words of an answer, where they are a name and nothing else. */
+  answer?: RegExp
+  /** The same in signs in which a habit looks alike: whoever asks for a name asks for a habit, too. */
+  perhapsAnswer?: RegExp
+  /** “He has a dog named”, “her sister’s name”. */
+  companion: RegExp
+  /** What may be called so is a ship or a neighbour: “from a village called”, “friends call her”. */
+  perhapsOther: RegExp
+  /** How people speak who have changed their minds, most often at the beginning. */
+  secondThought: RegExp
+  /** “Call her” is a wish, whatever she was called before. */
+  wish: RegExp
+}
+
 /** Tells what is seen and done, in the same words for all. */
 export interface Narrator {
   /** How one is called by name, before the rest is said. */
@@ -91,4 +113,5 @@ export interface Narrator {
   events: string[]
   /** What brings a memory back, and how it is told. */
   recall: [words: RegExp, line: string]
+  naming: Naming
 }

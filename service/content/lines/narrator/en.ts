@@ -1,5 +1,13 @@
 import type { Narrator } from '../voice'
 
+/** Bram, Dr. Noor, the Queen of Hearts. */
+const { source: name } =
+  /(?:(?:[Tt]he|Dr\.|Mrs?\.|Ms\.|St\.) )?\p{Lu}[\p{L}’'-]*(?: (?:(?:of the|of|the|von|van|de|la) )?\p{Lu}[\p{L}’'-]*){0,3}/u
+
+/** Said before a name. */
+const { source: hesitation } =
+  /[Hh]m+|[Uu][hm]+|[Oo]h|[Ww]ell|(?:[Hh]a)+|[Ii]dk|[Jj]ust|[Mm]aybe|[Pp]robably|[Hh]ow about|[Ll]et['’]s (?:go with|say|take)/
+
 export const en: Narrator = {
   call: '{name}. ',
   introduction: '{name}. ',
@@ -274,4 +282,25 @@ export const en: Narrator = {
     /\b(remember|recall)\b|\byou\b.{0,9}\bforg[eo]t/i,
     'You told me: “{memory}” I don’t forget such things.',
   ],
+  naming: {
+    question: /\bname\b/i,
+    sayings: [
+      new RegExp(
+        `(?:[Cc]all (?:him|her|them|it)|(?<![Mm]y )[Nn]ame(?: is|['’]s|:| (?:should|will) be| him| her| them| it)|[Nn]amed|[Cc]alled) [“"‘']?(${name})`,
+        'u',
+      ),
+      /[Cc]all (?:him|her|them|it) (?!back\b|later\b|again\b|that\b)([\p{L}-]+)(?=[.,!]|$)/u,
+    ],
+    answer: new RegExp(
+      `^(?:(?:${hesitation})\\P{L}+)*(?!(?:${hesitation}|Yes|Yeah|Sure|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Something|Nobody)\\b)(${name})(?=\\s*(?:(?!['’]\\p{L})\\p{P}|$))`,
+      'u',
+    ),
+    companion:
+      /\b(?:ha[sd]|have) an? (?:\p{L}+ ){1,2}(?:named|called)\b|\bwith an? (?:\p{L}+ )?(?:dog|cat|horse|bird|pet|sister|brother|friend) (?:named|called)\b|\b(?:his|her|their) (?:\p{L}+ )?\p{L}+(?:['’]s name| (?:is )?(?:named|called))\b/giu,
+    perhapsOther:
+      /(?<!\b(?:he|she|it|they)(?: is| are| was|['’]s|['’]re) )\b(?:named|called)\b|(?<!character|hero)['’]s name(?= is\b|:)|nickname\b|(?<=\b(?:friends|others|people|they|who|never|don['’]t) )call\b/giu,
+    secondThought:
+      /^(?:(?:hm+|oh|well)\P{L}+)?(?:no|nope|nah|wait|actually|sorry|on second thought|i changed my mind)\b\P{L}*|(?=\b(?:instead|rename)\b)/iu,
+    wish: /(?<!\b(?:friends|others|people|they|who|never|don['’]t) )\bcall (?:him|her|them|it)\b|\bname (?:him|her|them|it|should be|will be)\b|\bnew name\b/iu,
+  },
 }
