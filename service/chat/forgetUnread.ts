@@ -19,5 +19,6 @@ export const isRead = (
 export const forgetUnreadRole = (store: Store, roleId: string) =>
   inSteps(store, () => {
     const role = store.get(deletedRoles, roleId)
-    return !(role && isRead(store, role)) && store.forgetOne(deletedRoles, roleId)
+    if (role && isRead(store, role)) return false
+    return store.forgetOne(deletedRoles, roleId)
   })

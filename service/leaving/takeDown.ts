@@ -1,4 +1,3 @@
-import { setImmediate as others } from 'node:timers/promises'
 import { isUsed } from '../chat/isUsed'
 import { messages } from '../chat/message'
 import { accounts } from '../frame/account'
@@ -8,6 +7,7 @@ import { conversations } from '../roles/conversation'
 import { deletedRoles, nameless } from '../roles/deletedRole'
 import { lastOpenRoles, roles } from '../roles/role'
 import { noRole } from '../roles/texts'
+import { letOthersGoOn } from '../store/inSteps'
 import type { Kind } from '../store/kind'
 import type { Store } from '../store/store'
 import { deletedStories, untitled } from '../stories/deletedStory'
@@ -23,21 +23,35 @@ import { deleteStory } from './deleteStory'
  * An administrator removes a role from its readers, too, also after its author has deleted it. They
  * keep what was said in their chats, and nothing that its author wrote or showed.
  */
-export async function takeDownRole(store: Store, roleId: string) {
-  await removePictures(store, roleId, [roles, lastOpenRoles, deletedRoles])
-  const role = anyRole(store, roleId)
-  const removed = nameless(role ?? store.get(deletedRoles, roleId) ?? fail(404, noRole))
-  if (role) await deleteRole(store, role, removed)
-  else store.put(deletedRoles, removed)
-  await removeGreetings(store, roleId)
-}
+export const takeDownRole = (store: Store, roleId: string) =>
+  takeDown(roleId, async () => {
+    await removePictures(store, roleId, [roles, lastOpenRoles, deletedRoles])
+    const role = anyRole(store, roleId)
+    const removed = nameless(role ?? store.get(deletedRoles, roleId) ?? fail(404, noRole))
+    if (role) await deleteRole(store, role, removed)
+    else store.put(deletedRoles, removed)
+    await removeGreetings(store, roleId)
+  })
 
-export async function takeDownStory(store: Store, premiseId: string) {
-  await removePictures(store, premiseId, [premises, lastOpenPremises, deletedStories])
-  const premise = store.get(premises, premiseId)
-  if (premise) await deleteStory(store, premise, untitled(premiseId))
-  else if (store.has(deletedStories, premiseId)) store.put(deletedStories, untitled(premiseId))
-  else fail(404, noStory)
+export const takeDownStory = (store: Store, premiseId: string) =>
+  takeDown(premiseId, async () => {
+    await removePictures(store, premiseId, [premises, lastOpenPremises, deletedStories])
+    const premise = store.get(premises, premiseId)
+    if (premise) await deleteStory(store, premise, untitled(premiseId))
+    else if (store.has(deletedStories, premiseId)) store.put(deletedStories, untitled(premiseId))
+    else fail(404, noStory)
+  })
+
+/** Works that are being removed. Of two that go at the same time, none keeps a picture for the other. */
+const removedIds = new Set<unknown>()
+
+async function takeDown(id: string, remove: () => Promise<void>) {
+  removedIds.add(id)
+  try {
+    await remove()
+  } finally {
+    removedIds.delete(id)
+  }
 }
 
 /** Chats into which their user has put nothing consist of them. */
@@ -47,30 +61,26 @@ async function removeGreetings(store: Store, roleId: string) {
     const [first] = store.list(messages, { owner, after: 0, limit: 1 })
     if (!isUsed(store, chat)) store.forget(conversations, owner)
     else if (first?.position === 1 && first.chatRole === 'AI') store.delete(messages, first.chatId)
-    await others()
+    await letOthersGoOn()
   }
 }
-
-/** Works that go, or are gone. Of two that go at the same time, none keeps a picture for the other. */
-const removedIds = new Set<unknown>()
 
 /**
  * Removes the copies that readers have, and what its sender shows nowhere else. That comes before the
  * work goes: nobody could find them again if the service ended in between.
  */
 async function removePictures(store: Store, removedId: string, kinds: Kind<never>[]) {
-  removedIds.add(removedId)
   const fileIds = picturesIn(kinds.map((kind) => store.get(kind, removedId)))
   const shown = new Set<string>()
   for (const sender of new Set(fileIds.map((fileId) => store.ownerOf(uploads, fileId))))
     for (const work of worksOf(store, sender)) {
       for (const fileId of picturesIn(work)) shown.add(fileId)
-      await others()
+      await letOthersGoOn()
     }
   for (const fileId of fileIds) {
     store.delete(uploads, copyId(fileId, removedId))
     if (!shown.has(fileId)) store.delete(uploads, fileId)
-    await others()
+    await letOthersGoOn()
   }
 }
 

@@ -57,7 +57,7 @@ function orphan(store: Store, mod: Mod, book?: Worldbook) {
 export async function settleOrphan(store: Store, modId: string, author: string) {
   const mod = anyMod(store, modId)
   if (!mod) return inSteps(store, () => store.forgetOne(mods, modId))
-  await inSteps(store, () => store.forgetOne(mods, modId, 'its own'))
+  await inSteps(store, () => store.emptyOne(mods, modId))
   await keepPictures(store, author, mod, { kind: mods.name, id: modId })
   const book = boundBook(store, targetOf(modId))
   if (book) await keepBookPictures(store, author, book)

@@ -1,5 +1,8 @@
-import { setImmediate as others } from 'node:timers/promises'
+import { setImmediate } from 'node:timers/promises'
 import type { Store } from './store'
+
+/** All people share one process: whoever has much to do pauses now and then. */
+export const letOthersGoOn = () => setImmediate()
 
 /** In milliseconds. To store what has changed takes a multiple of it. */
 const longestStep = 5
@@ -15,5 +18,5 @@ export async function inSteps(store: Store, takeOne: () => number | boolean) {
     while (takeOne()) if (performance.now() >= end) return true
     return false
   }
-  for (let isLeft = true; isLeft; await others()) isLeft = store.transaction(isMoreLeft)
+  for (let isLeft = true; isLeft; await letOthersGoOn()) isLeft = store.transaction(isMoreLeft)
 }

@@ -41,14 +41,10 @@ interface Named {
   id: string
 }
 
+/** What belongs to a record, and all that goes with it. */
 const owned = 'SELECT kind, id FROM records WHERE owner = ?1 AND owner_kind = ?2'
-
-/** What goes with a record. */
-const below = {
-  'its own': owned,
-  all: `${owned}
-    UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2`,
-}
+const below = `${owned}
+  UNION ALL SELECT kind, id FROM records WHERE goes_with = ?1 AND goes_with_kind = ?2`
 
 /** All records of the service, as JSON in one table. */
 export class Store {
@@ -127,14 +123,21 @@ export class Store {
     for (const one of gone) this.#tell(one.kind, one.id)
   }
 
-  /**
-   * Removes one of these records, likewise: a message before its chat. "its own" leaves the record
-   * itself, and what belongs to others and only goes along. Answers whether more may be left.
-   */
-  forgetOne({ name }: { name: string }, id: string, what: keyof typeof below = 'all'): boolean {
-    const one = this.#statement(`${below[what]} LIMIT 1`).get(id, name) as Named | undefined
+  /** Removes one of these records, likewise: a message before its chat. Answers whether more may be left. */
+  forgetOne({ name }: { name: string }, id: string): boolean {
+    const isMoreLeft = this.#forgetFirst(below, name, id)
+    if (!isMoreLeft) this.#delete(name, id)
+    return isMoreLeft
+  }
+
+  /** The same, but leaves the record itself, and what belongs to others and only goes along. */
+  emptyOne<T>({ name }: Kind<T>, id: string): boolean {
+    return this.#forgetFirst(owned, name, id)
+  }
+
+  #forgetFirst(found: string, name: string, id: string): boolean {
+    const one = this.#statement(`${found} LIMIT 1`).get(id, name) as Named | undefined
     if (one) this.forgetOne({ name: one.kind }, one.id)
-    else if (what === 'all') this.#delete(name, id)
     return !!one
   }
 

@@ -1,6 +1,6 @@
-import { setImmediate as others } from 'node:timers/promises'
+import { letOthersGoOn } from '../store/inSteps'
 import type { Store } from '../store/store'
-import { drawnPicture } from '../studio/drawing/rolePictures'
+import { drawnBy, drawnPicture } from '../studio/drawing/rolePictures'
 import { uploads, type KeptWork } from './upload'
 
 const ownPicture = /\/(?:uploads|pictures\/drawn)\/([\w~-]+)/g
@@ -16,11 +16,11 @@ export const picturesIn = (record: object): string[] => [
  */
 export async function keepPictures(store: Store, author: string, record: object, work: KeptWork) {
   for (const fileId of picturesIn(record))
-    if ((store.ownerOf(uploads, fileId) ?? drawnPicture(store, fileId)?.accountId) === author) {
+    if ((store.ownerOf(uploads, fileId) ?? drawnBy(store, fileId)) === author) {
       copyPicture(store, fileId, work)
-      await others()
+      await letOthersGoOn()
     }
-  await others()
+  await letOthersGoOn()
 }
 
 /** Of a drawn one the drawing: its wish holds the author's own words. */

@@ -1,7 +1,7 @@
-import { setImmediate as others } from 'node:timers/promises'
 import { endpoint } from '../../frame/endpoint'
 import { count, rowCount, text } from '../../frame/fields'
 import { anyMod, requireAnyMod, requireMod } from '../access'
+import { letOthersGoOn } from '../../store/inSteps'
 import { knownMods } from '../knownMod'
 import { listedMods } from '../market/listedMod'
 import { describeMod, installCount } from './describe'
@@ -14,7 +14,7 @@ const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, a
     const mod = accountId === account.accountId && anyMod(store, modId)
     if (!mod) continue
     items.push({ ...describeMod(mod, call), installCount: installCount(call, mod) })
-    await others()
+    await letOthersGoOn()
   }
   return { items }
 })

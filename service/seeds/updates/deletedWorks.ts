@@ -11,7 +11,7 @@ import { deletedStories, remainsOf as remainsOfStory, untitled } from '../../sto
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
 import { keptImages } from '../../studio/dreams/keptImages'
-import { drawnPicture } from '../../studio/drawing/rolePictures'
+import { drawnBy } from '../../studio/drawing/rolePictures'
 import { worlds } from '../../studio/worlds/world'
 import { copyPicture, picturesIn } from '../../uploads/keepPictures'
 import { uploads } from '../../uploads/upload'
@@ -58,7 +58,7 @@ export function settlePictures(store: Store) {
       (fileId) => store.has(uploads, fileId) && !store.ownerOf(uploads, fileId),
     )
   const settle = <Work extends object>(kind: Kind<Work>, id: string, shown: object) => {
-    const drawn = picturesIn(shown).filter((fileId) => drawnPicture(store, fileId))
+    const drawn = picturesIn(shown).filter((fileId) => drawnBy(store, fileId))
     for (const fileId of [...nobodysIn(shown), ...drawn]) {
       copyPicture(store, fileId, { kind: kind.name, id })
       settled.add(fileId)

@@ -74,9 +74,15 @@ export const stateOf = ({ createdAt, prompt }: DrawingTask) =>
 /** People and tests see a failure by asking for it. */
 const endOf = (prompt: string) => (prompt.includes('[fail]') ? 'ERROR' : 'SUCCESS')
 
+const taskIdOf = (variation: string) => variation.replace(/~.*/, '')
+
+/** The account that had the picture drawn. */
+export const drawnBy = (store: Store, variation: string) =>
+  store.ownerOf(rolePictures, taskIdOf(variation))
+
 /** The picture, like one that was sent. */
 export function drawnPicture(store: Store, variation: string) {
-  const task = store.get(rolePictures, variation.replace(/~.*/, ''))
+  const task = store.get(rolePictures, taskIdOf(variation))
   if (!task) return undefined
   const content = Buffer.from(drawIllustration({ ...task, variation })).toString('base64')
   return { accountId: task.accountId, format: 'image/svg+xml', content } as const

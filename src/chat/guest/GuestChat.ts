@@ -80,8 +80,12 @@ export class GuestChat {
   /** There is a conversation to write in. */
   start() {
     this.#isReady = true
+    this.#takeUpBegun()
+  }
+
+  /** Of a reply that was begun elsewhere the record tells the end. Those behind it wait for that. */
+  #takeUpBegun() {
     this.#heedOthers()
-    // Those behind it wait for its end.
     const begun = this.rows.find(isBegun)
     if (this.#reply || !begun) return this.#goOn()
     this.#reply = { id: begun.id, cancelWatch: () => {} }
@@ -145,8 +149,8 @@ export class GuestChat {
   #heedOthers() {
     this.#cancelHeeding?.()
     if (!this.rows.some(isBegun)) return
-    const lookUp = () => this.#isReady && this.start()
-    this.#cancelHeeding = this.world.clock.after(proofTime, lookUp)
+    const takeUp = () => this.#isReady && this.#takeUpBegun()
+    this.#cancelHeeding = this.world.clock.after(proofTime, takeUp)
   }
 
   /** The message whose reply is on its way. */
