@@ -127,13 +127,49 @@ test.each([
   expect(shown()).toEqual(['> Sing', expect.stringMatching(set.stands)])
 })
 
+test.each<[string, (device: Device) => unknown]>([
+  ['a look at another app', () => {}],
+  [
+    'a tunnel',
+    async (device) => {
+      const { network } = device.page
+      network.isOffline = true
+      network.cut()
+      await device.wait(8000)
+      network.isOffline = false
+    },
+  ],
+  ['a reload', (device) => device.reload()],
+])('a reply that takes seven minutes outlasts %s after five', async (_, happens) => {
+  const { device, service, clock, say, shown, answerWith } = await setUp()
+  const slowly = {
+    ...clock,
+    after: (pause: number, work: () => void) => clock.after(pause * 200, work),
+  }
+  answerWith(writerOf(slowly, Array(42).fill('la ')))
+  await say('Sing', 325_000)
+  await happens(device)
+  // The record is at hand before the line is.
+  device.page.network.call = async (method, path, sent) => {
+    const { status, data } = service.call(method, path, { ...sent })
+    return { statusCode: status, data }
+  }
+  lookAgain(device)
+  await device.wait(6000, 10)
+  expect(shown()).toEqual(['> Sing', expect.stringMatching(/^(la ){33}…$/)])
+  await device.wait(120_000)
+  expect(shown()).toEqual(['> Sing', 'la '.repeat(42)])
+  expect(device.page.room.notices).toEqual([])
+})
+
 test('a reply that took too long holds nobody up who leaves and comes back', async () => {
   const { device, clock, say, shown, answerWith } = await setUp()
   answerWith(() => () => {})
   await say('Sing')
   await device.wait(300_000, 1000)
   device.page.session.resumePendingOperationOnForeground()
-  await device.wait(500)
+  await device.wait(5000)
+  expect(device.page.session.isTimelineMutationBlocked).toBe(false)
   await device.leave(500)
   answerWith(writerOf(clock, ['La.']))
   await say('Again', 5000)

@@ -1,4 +1,5 @@
 import { requestUrl } from '@/api/endpoints'
+import { hasReply } from '../progress/liveReply'
 import { persistRefusal } from '../progress/turnProgress'
 import { operationOf, type Inquiry, type PendingChatTurn } from '../state/pendingTurn'
 import type { SessionState } from '../state/SessionState'
@@ -102,15 +103,22 @@ function apply(session: SessionState, inquiry: Inquiry, data: unknown) {
   askAgain(session, inquiry, operation)
 }
 
-function askAgain(session: SessionState, inquiry: Inquiry, operation?: ChatOperation | null) {
+/** Where nobody answered, the record is as it was. */
+function askAgain(
+  session: SessionState,
+  inquiry: Inquiry,
+  operation: ChatOperation | null = operationOf(inquiry.turn) ?? null,
+) {
   const { turn, reason } = inquiry
+  // A line that has only just opened brings what was written while nobody listened.
+  const isWritten = !!operation && (hasReply(session) || session.socket?.isSilent === false)
   const isExpired = isChatOperationVisibleOutcomeExpired({
     agentTurn: isAgentTurn(session, operation),
     now: session.surroundings.clock.now(),
     acceptedAt: operation?.acceptedAt,
     localStartedAt: turn.startedAt,
   })
-  if (isExpired) releaseExpiredChatOperationOwnership(session, reason)
+  if (isExpired && !isWritten) releaseExpiredChatOperationOwnership(session, reason)
   else session.polls.schedule(() => void lookUp(session, inquiry))
 }
 
