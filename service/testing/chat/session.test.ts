@@ -570,9 +570,9 @@ async function setUpTwoDevices(plain = false) {
       lookAgain(phone)
       await phone.wait(500)
     },
-    /** Confirms that what follows "Hello" may go, after something has happened. */
-    askDuring: (event: () => unknown) =>
-      phone.page.session.askToRemove(phone.page.room.talkList[1]!, async () => {
+    /** Confirms that "Hello" and what follows, or another message, may go, after something has happened. */
+    askDuring: (event: () => unknown, first = phone.page.room.talkList[1]!) =>
+      phone.page.session.askToRemove(first, async () => {
         await event()
         return true
       }),
@@ -786,6 +786,22 @@ test('a question during a reply keeps what was said elsewhere before, and the re
   await ask({ kind: 'send', message: 'Again' }, 50)
   expect(await askDuring(replyEnds)).toBe(false)
   expect(shown()).toContain('> And now?')
+})
+
+test('a reply that was replaced is news only when that was done elsewhere', async () => {
+  const { phone, laptop, comeBack, ask, askDuring } = await setUpTwoDevices()
+  const { room } = phone.page
+  const replaced = room.talkList.at(-1)
+  await ask(rewriteOf(room.talkList)!)
+  expect(await askDuring(() => {}, replaced)).toBe(true)
+  lookAgain(laptop)
+  await laptop.wait(500)
+  const replaceElsewhere = async () => {
+    laptop.page.session.send(rewriteOf(laptop.page.room.talkList))
+    await laptop.wait(1000)
+    await comeBack()
+  }
+  expect(await askDuring(replaceElsewhere, room.talkList.at(-1))).toBe(false)
 })
 
 test('a message that was stopped before its reply is no news when it comes back during a question', async () => {

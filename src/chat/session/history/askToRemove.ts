@@ -29,14 +29,14 @@ export async function askToRemove(
 
 /**
  * The message that was being answered here is no news, nor is the reply behind it, whatever that has
- * replaced.
+ * replaced. Where the first message is gone, nothing tells what stood behind it, and all rows count.
  */
 function hasNews(rows: ChatMessage[], first: ChatMessage, shown: ChatMessage[], answered?: string) {
   const start = rows.findIndex((row) => isSameMessage(row, first))
-  const said = rows.slice(start).filter((row) => isSaid(row) && !row.isSummary)
+  const said = rows.slice(Math.max(start, 0)).filter((row) => isSaid(row) && !row.isSummary)
   const isKnown = (row: ChatMessage, index: number) =>
     matchesId(row, answered) ||
     matchesId(said[index - 1], answered) ||
     shown.some((one) => isSameMessage(one, row))
-  return start < 0 ? !answered : !said.every(isKnown)
+  return !said.every(isKnown)
 }
