@@ -42,13 +42,14 @@ export class Queue {
       if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
       this.#leave(accountId, pen)
     }
+    const waitOn = () => void (stopWaiting = patience.clock.after(longestSilence, letPass))
     const letPass = () => {
-      if (this.#passed.has(accountId)) return
+      if (this.#passed.has(accountId)) return waitOn()
       this.#passed.set(accountId, pen)
       this.#leave(accountId, pen)
     }
     const ask = () => {
-      if (accountId) stopWaiting = patience.clock.after(longestSilence, letPass)
+      if (accountId) waitOn()
       const heard = hearing(pen, leave)
       try {
         stop = write(heard)

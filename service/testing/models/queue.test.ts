@@ -157,8 +157,11 @@ test('a model that is merely slow is asked for two replies of a member at once, 
       return () => {}
     })
   for (let nth = 0; nth < 5; nth++) expect(await askedAfter(30_000)).toBe(2)
+  // The second one may be forgotten, too.
+  asked[0]!.fail('server_error')
+  expect(await askedAfter(30_000)).toBe(3)
   for (const pen of asked.slice()) pen.fail('server_error')
-  expect(await askedAfter(0)).toBe(3)
+  expect(await askedAfter(0)).toBe(4)
 })
 
 test('whoever is in despair is answered before the replies that stand in line', async () => {
