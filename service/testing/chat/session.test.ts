@@ -679,6 +679,25 @@ test.each([false, true])(
   },
 )
 
+test('who gave up on a reply and leaves stops no later one of another device', async () => {
+  const { phone, laptop, goOn, say, sing, answerWith } = await setUpTwoDevices()
+  let end = () => {}
+  answerWith((_task, pen) => {
+    end = () => pen.fail('timeout')
+    return () => {}
+  })
+  await say('Sing', 301_000)
+  lookAgain(phone)
+  await phone.wait(5000)
+  expect(phone.page.session.isTimelineMutationBlocked).toBe(false)
+  end()
+  sing()
+  await goOn('Sing')
+  await phone.leave(200)
+  await laptop.wait(20_000)
+  expect(laptop.page.room.texts.at(-1)).toBe(song)
+})
+
 test.each<[string, (phone: Device) => unknown, unknown]>([
   ['nothing', () => {}, song],
   ['a reload', (phone) => phone.reload(), song],

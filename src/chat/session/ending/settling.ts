@@ -78,9 +78,9 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 
 /** The outcome has not shown in time. The composer is free again, and the history decides. */
 export function releaseExpiredChatOperationOwnership(session: SessionState, reason: string) {
-  const { host, turn } = session
+  const { host, turn, stream } = session
   console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
-  session.hasGivenUp = true
+  session.givenUpStreamId = stream.id
   if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)
   host.toast(t('chat.operationTimedOut'))
   void leaveToHistory(session)

@@ -27,8 +27,8 @@ export abstract class SessionState {
   owesReply = false
   /** The user has stopped it, and the history has not told yet what stands of it. */
   stoppedTurn: PendingChatTurn | null = null
-  /** A reply was asked for here that took too long. The server may still write it. */
-  hasGivenUp = false
+  /** The stream of a reply that was asked for here and took too long. The server may still write it. */
+  givenUpStreamId = ''
   /** More was said elsewhere than joins on, and the reader has scrolled up. */
   holdsNews = false
   /** The record of the last reply that was joined: one that can't be followed isn't tried again. */

@@ -9,7 +9,6 @@ export function joinReply(session: SessionState) {
   const operation = findReplyElsewhere(session, session.view.knownOperations)
   if (!operation || session.isOver || session.isTimelineMutationBlocked) return
   session.joinedOperationId = operation.operationId
-  session.hasGivenUp = false
   awaitReply(session, nextBubbleId())
   resumeStream(session)
 }

@@ -44,10 +44,10 @@ export function setRollbackAside(session: SessionState) {
  * that is written for another device.
  */
 export function leave(session: SessionState) {
-  const { host, surroundings, turn, hasGivenUp } = session
-  const isOwn = !!turn || hasGivenUp
+  const { host, surroundings, turn, stream, givenUpStreamId } = session
+  const isOwn = !!turn || !!givenUpStreamId
   const isStopped = isOwn && !!surroundings.accountId() && !host.multiPassEffective
-  if (isStopped) void chatStop(session)
+  if (isStopped) void chatStop(session, turn ? stream.id : givenUpStreamId)
   teardownStreamForConversationSwitch(session, {
     preserveDurableOperation: true,
     invalidateHistory: true,
@@ -59,11 +59,11 @@ export function leave(session: SessionState) {
 }
 
 /** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
-async function chatStop({ host, stream, surroundings }: SessionState) {
+async function chatStop({ host, surroundings }: SessionState, streamId: string) {
   try {
     const { conversationId } = host
     // A turn that is sent right after coming back is not meant.
-    const body = { conversationId, ...(stream.id && { streamId: stream.id }) }
+    const body = { conversationId, ...(streamId && { streamId }) }
     const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
     if (statusCode !== 200) console.warn('The reply was not stopped:', statusCode)
   } catch (error) {
