@@ -89,11 +89,14 @@ test('what is paid for later comes while the app is open', async ({ page }) => {
   await usePhone(page, 'android')
   await signIn(page, 'later@example.com')
   await page.evaluate(() => localStorage.setItem('paysLater', 'yes'))
-  const asked = page.waitForResponse(/verifyGoogleIAPPurchase/)
+  /** Only then does the app ask about this payment again. */
+  const heardThatItWaits = () =>
+    page.waitForEvent('console', (message) => message.text().startsWith('A payment still waits'))
+  const heard = heardThatItWaits()
   await choose(page, 'Credits', '63,000')
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await asked
-  await page.goto('/pages/mine/vippay')
+  await heard
+  await Promise.all([heardThatItWaits(), page.goto('/pages/mine/vippay')])
   await page.getByRole('tab', { name: 'Credits' }).click()
   await expect(page.getByText('Payment in progress')).toBeVisible()
 
