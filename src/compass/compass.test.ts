@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { OwnCard, TagRow, TrendingRow } from './client'
 import { changeLabel, opportunityLabel, performanceLabel, recommendationText } from './labels'
 import { rangeFault, rangeLabel, type Month } from './months'
-import { opportunities, tagGaps } from './suggestions'
+import { hasHotTags, opportunities, tagGaps } from './suggestions'
 import { chartPoints, recentTrend } from './trend'
 
 vi.mock('@/i18n', () => ({
@@ -116,6 +116,15 @@ test('tips are the liked tags that no card of the category has', () => {
   expect(gaps.map(({ category, missing }) => [category, ...missing.map(({ tag }) => tag)])).toEqual(
     [['city', 'night', 'rain']],
   )
+})
+
+test.each([
+  ['city', {}, true],
+  ['city', { recommendationLabel: 'insufficient_data' }, false],
+  ['space', {}, false],
+])('an author of the city covers a tag of the %s that is %o: %s', (category, more, isHot) => {
+  const hotTags = new Map([[category, [tag('tea', 1, more)]]])
+  expect(hasHotTags([card('city', 'tea')], hotTags)).toBe(isHot)
 })
 
 test('opportunities are promising categories without a card of the author', () => {

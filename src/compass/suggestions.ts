@@ -41,6 +41,10 @@ export function tagGaps(cards: readonly OwnCard[], hotTags: HotTags) {
   })
 }
 
+/** Without any, the author's cards lack none and cover none. */
+export const hasHotTags = (cards: readonly OwnCard[], hotTags: HotTags): boolean =>
+  categoriesOf(cards).some((category) => hotTags.get(category)?.some(isRecommendedTag))
+
 export const opportunities = (
   trending: readonly TrendingRow[],
   cards: readonly OwnCard[],

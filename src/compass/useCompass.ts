@@ -13,7 +13,7 @@ import {
   type Span,
   type TagRow,
 } from './client'
-import { categoriesOf, openMarkets, opportunities, tagGaps } from './suggestions'
+import { categoriesOf, hasHotTags, openMarkets, opportunities, tagGaps } from './suggestions'
 import { useAsked } from './useAsked'
 
 const ownCategories = 4
@@ -108,6 +108,7 @@ export function useCompass() {
     weeks,
     hotTags,
     gaps: computed(() => tagGaps(own.value ?? [], hotTags)),
+    hasHotTags: computed(() => hasHotTags(own.value ?? [], hotTags)),
     chances: computed(() => opportunities(markets.value, own.value ?? [], hotTags)),
     loadAll,
     setSpan,
