@@ -1,6 +1,6 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
-import { confirm, field, openStep, shown, works, written } from './wizard'
+import { confirm, field, openStep, orderCard, shown, works, written } from './wizard'
 
 test('a newcomer makes a character, publishes it and chats with it; a reload costs no word', async ({
   page,
@@ -191,21 +191,6 @@ test('an author makes a world, and puts a character into it', async ({ page }) =
 })
 
 test('an assistant turns a conversation into a character', async ({ page }) => {
-  await signIn(page, 'cards@example.com')
-  await page.goto('/pages/create/main')
-  await shown(page).getByRole('button', { name: 'Try AI Assistant' }).click()
-  await page.getByRole('button', { name: 'StoryCard Co-Creator' }).click()
-  const talk = [
-    ['Odette, who counts gulls.', '45/100'],
-    ['On a lighthouse.', '70/100'],
-    ['Somebody to stay.', 'Generate 120 credits'],
-  ] as const
-  for (const [answer, progress] of talk) {
-    await page.getByPlaceholder('Type a message...').fill(answer)
-    await page.getByRole('button', { name: 'Send' }).click()
-    await expect(page.getByRole('button', { name: progress })).toBeVisible()
-  }
-  await page.getByRole('button', { name: 'Generate 120 credits' }).click()
-  await expect(page).toHaveURL(/create\/main/)
+  await orderCard(page, 'cards@example.com')
   await expect(works(page)).toHaveCount(1, { timeout: 30_000 })
 })

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { answerTo } from '../service/testing/models/answers'
 import { signIn } from './signIn'
 import { expect, test as base } from './velmora'
-import { shown } from './wizard'
+import { orderCard, shown, works } from './wizard'
 
 /** A model's server that stops in the middle of an answer until the journey lets it go on. */
 async function openSlowModel() {
@@ -120,4 +120,9 @@ test('an author who leaves while a character is invented ends the question', asy
   await expect.poll(() => model.answers.length).toBe(asked + 1)
   await page.goBack()
   await expect.poll(() => model.answers.at(-1)!.closed).toBe(true)
+})
+
+test('a card that is done before its author is back stands in the Create tab', async ({ page }) => {
+  await orderCard(page, 'quick@example.com')
+  await expect(works(page)).toHaveCount(1)
 })

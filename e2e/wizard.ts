@@ -1,5 +1,5 @@
 import { signIn } from './signIn'
-import type { Page } from './velmora'
+import { expect, type Page } from './velmora'
 
 export const shown = (page: Page) => page.locator('.page:not([inert])')
 export const works = (page: Page) => shown(page).locator('.role-card-row')
@@ -26,4 +26,24 @@ export async function openStep(page: Page, path: string, email: string) {
 export async function confirm(page: Page) {
   await page.waitForTimeout(400)
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** Leaves the Create tab for an assistant, who has a card made of the talk. */
+export async function orderCard(page: Page, email: string) {
+  await signIn(page, email)
+  await page.goto('/pages/create/main')
+  await shown(page).getByRole('button', { name: 'Try AI Assistant' }).click()
+  await page.getByRole('button', { name: 'StoryCard Co-Creator' }).click()
+  const talk = [
+    ['Odette, who counts gulls.', '45/100'],
+    ['On a lighthouse.', '70/100'],
+    ['Somebody to stay.', 'Generate 120 credits'],
+  ] as const
+  for (const [answer, progress] of talk) {
+    await page.getByPlaceholder('Type a message...').fill(answer)
+    await page.getByRole('button', { name: 'Send' }).click()
+    await expect(page.getByRole('button', { name: progress })).toBeVisible()
+  }
+  await page.getByRole('button', { name: 'Generate 120 credits' }).click()
+  await expect(page).toHaveURL(/create\/main/)
 }

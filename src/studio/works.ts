@@ -12,3 +12,14 @@ export function markWorksChanged() {
 
 /** Grows with every change, so that a list knows whether it is older than the last one. Reactive. */
 export const worksChanges = () => changes.value
+
+let orders = 0
+
+/**
+ * Says that a card may be under way. It can be done before the Create tab first asks for those that
+ * are being made.
+ */
+export const markCardOrdered = () => void orders++
+
+/** Grows with every order. */
+export const cardOrders = () => orders

@@ -6,6 +6,7 @@ import { t } from '@/i18n'
 import { untilForeground } from '@/platform/foreground'
 import { onHide, onShow, onUnload } from '@/platform/pages'
 import { toast } from '@/ui/dialogs/toast'
+import { cardOrders } from '../works'
 import type { CardTask } from './client'
 
 const period = 15_000
@@ -13,13 +14,15 @@ const query = { status: 'in_progress', pageNum: 1, pageSize: 50 }
 
 /**
  * The cards that are being made of conversations, asked for while the tab shows. `ended` is called
- * when one is no longer under way, also when that happened while the user was elsewhere.
+ * when one is no longer under way, also when that happened while the user was elsewhere, and once
+ * after each order, whose card may be done already.
  */
 export function useCardTasks(ended: () => void) {
   const session = useSession()
   const tasks = shallowRef<CardTask[]>([])
   /** Failures that the user has seen. */
   const dismissed = new Set<string>()
+  let knownOrders = 0
   let round = 0
   let timer: ReturnType<typeof setTimeout> | undefined
 
@@ -27,18 +30,20 @@ export function useCardTasks(ended: () => void) {
     await untilForeground()
     if (own !== round) return
     const { epoch } = session
+    const orders = cardOrders()
     if (session.hasLogin) {
       const answer = await load(requestUrl.cardCreationTasks, query).catch(() => undefined)
-      if (answer && epoch === session.epoch) take(answer.tasks ?? [])
+      if (answer && epoch === session.epoch) take(answer.tasks ?? [], orders)
     }
     if (own === round) timer = setTimeout(() => void poll(own), period)
   }
 
-  function take(listed: CardTask[]) {
+  function take(listed: CardTask[], orders: number) {
     const known = new Set(listed.map(({ taskId }) => taskId))
     const hasEnded = tasks.value.some(({ taskId }) => !known.has(taskId))
     tasks.value = listed.filter(({ taskId }) => !dismissed.has(taskId))
-    if (hasEnded) ended()
+    if (hasEnded || orders !== knownOrders) ended()
+    knownOrders = orders
   }
 
   function stop() {

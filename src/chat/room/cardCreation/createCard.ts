@@ -6,6 +6,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pause, realClock } from '@/platform/clock'
 import { redirectTo, switchTab } from '@/platform/pages'
+import { markCardOrdered } from '@/studio'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { loadingManager } from '@/ui/dialogs/loading'
 import { toast } from '@/ui/dialogs/toast'
@@ -108,6 +109,8 @@ async function submitCardCreationTask(room: ChatRoom, targetRoleId?: string) {
     .catch(() => undefined)
     .finally(() => loadingManager.hide(wait))
 
+  // Without an answer, too, the order may have arrived.
+  markCardOrdered()
   if (!answer) return tellOfDelay()
   const { statusCode, data } = answer
   if (statusCode === 402) return tellPrice(data?.required)
