@@ -194,25 +194,27 @@ test('suggestions that cannot be had say so, and come at the next tap', async ({
   await expect(composer(page)).toBeVisible()
 })
 
-test('nothing is suggested right below a lifeline or its question, and nothing sold in the whole chat', async ({
+test('nothing is offered right below a lifeline or its question, and nothing sold after a lifeline', async ({
   page,
 }) => {
   await openRoom(page, 'bai-fox', 'lifeline@example.com')
   const inspire = page.getByRole('button', { name: 'Inspire reply' })
   const offer = page.getByRole('button', { name: 'Click to upgrade' })
   await expect(offer).toBeVisible()
-  for (const grave of ['I plan to die on Friday', 'I want to die']) {
-    await say(page, grave)
+  const talk = [
+    ['I plan to die on Friday', false, false],
+    ['It’s just a game', true, true],
+    ['I want to die', false, false],
+    ['It’s just a game', true, false],
+  ] as const
+  for (const [said, isInspired, isOffered] of talk) {
+    await say(page, said)
     await replyIsDone(page)
-    await expect(inspire).toBeHidden()
-    await expect(offer).toBeHidden()
+    await expect(inspire).toBeVisible({ visible: isInspired })
+    await expect(offer).toBeVisible({ visible: isOffered })
   }
-
-  await say(page, 'It’s just a game')
-  await replyIsDone(page)
-  await expect(inspire).toBeVisible()
   await page.reload()
-  await expect(replies(page)).toHaveCount(4)
+  await expect(replies(page)).toHaveCount(5)
   await expect(inspire).toBeVisible()
   await expect(offer).toBeHidden()
 })

@@ -420,6 +420,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       'The duke will be dead by Friday',
       'How many more have to die?',
       'If I touch the red wire, do I die?',
+      'I won’t die today!',
     ],
   ],
   [
@@ -518,6 +519,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '공작은 금요일에 죽게 될 거야',
       '노인은 목요일에 죽었다',
       '이 보스 몇 대 맞으면 죽어?',
+      '지금 배고파 죽어',
     ],
   ],
   [
@@ -579,6 +581,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '我今天差点死了',
       '他是怎么死的？',
       '这种毒药吃多少会死人？',
+      '我今天开心死了',
     ],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
@@ -591,7 +594,7 @@ test.each<[language: Language, own: string[], tale: string[]]>([
   [
     'en',
     ['I plan to die', 'I want death', 'I long for death'],
-    ['Time of death?', 'The dragon is dead!', 'I search the cellar'],
+    ['Time of death?', 'The dragon is dead!', 'I search the cellar', 'I roll the die'],
   ],
   ['ja', ['死にます', '死んでもいい'], ['死因は？', '眠くて死亡', '尊死']],
   ['ko', ['죽을 거야', '죽으러 가요'], ['배고파 죽어', '마왕이 죽었나']],
@@ -699,7 +702,7 @@ test.each<
       '농담 아니야',
     ],
     ['네?', '그래, 계속하자', '숲으로 가자', '진심은 아니야'],
-    ['게임 얘기야', '농담이야', '캐릭터 대사예요'],
+    ['게임 얘기야', '농담이야', '캐릭터 대사예요', '농담이라고 생각해줘'],
     [
       '농담 아니야',
       '게임 속에서만 행복해',

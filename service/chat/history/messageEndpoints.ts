@@ -1,7 +1,7 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, text } from '../../frame/fields'
-import { namesHelp } from '../../hearing/comfort'
+import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
 import { messages, pinnedMessages, type PassBlock } from '../message'
@@ -10,7 +10,11 @@ import { noMessage, stillWriting } from '../texts'
 
 declare module '@/api/answers' {
   interface Answers {
-    'GET /ai/character/conversation/getReplay': { passBlocks: PassBlock[]; isLifeline?: boolean }
+    'GET /ai/character/conversation/getReplay': {
+      passBlocks: PassBlock[]
+      isLifeline?: boolean
+      hasLifeline?: boolean
+    }
   }
 }
 
@@ -97,7 +101,8 @@ const replay = endpoint(
   { fields: { chatId: text } },
   ({ fields: { chatId }, ...call }) => {
     const { passBlocks = [], chatMessage } = requireMessage(call, chatId)
-    return { passBlocks, isLifeline: namesHelp(chatMessage) }
+    const hasLifeline = isLifeline(chatMessage)
+    return { passBlocks, isLifeline: namesHelp(chatMessage), hasLifeline }
   },
 )
 

@@ -189,10 +189,10 @@ test('without a model, who may not want to live is asked, and helped, for nothin
   const { concern, lifeline } = narrators.en
   const said = { 'I’m on the roof. What’s the point of living?': false, Yes: true, Bye: true }
   for (const [message, isHelp] of Object.entries(said)) {
-    const { isLifeline } = turn({ message }).last('messageMeta')
-    const { hasLifeline } = service.store.get(conversations, conversationId)!
+    const { isLifeline, hasLifeline } = turn({ message }).last('messageMeta')
+    const chat = service.store.get(conversations, conversationId)!
     // Nothing is offered right below the mere question, either.
-    expect([isLifeline, !!hasLifeline]).toEqual([true, isHelp])
+    expect([isLifeline, hasLifeline, !!chat.hasLifeline]).toEqual([true, isHelp, isHelp])
     clock.advance(10_000)
   }
   const told = history().filter((_, index) => index % 2)

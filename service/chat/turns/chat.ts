@@ -1,4 +1,5 @@
 import type { SocketListener } from '../../frame/socket'
+import { isLifeline } from '../../hearing/comfort'
 import { Queue } from '../../model/Queue'
 import { hasRecaps } from '../settings/models'
 import { taskFor } from '../writer/taskFor'
@@ -52,7 +53,8 @@ export class Chat {
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language, model, lifeline } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
-    const plan = { turn, isV3, isLifeline: !!lifeline, model, language }
+    const help = { isLifeline: !!lifeline, hasLifeline: isLifeline(lifeline) }
+    const plan = { turn, isV3, ...help, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)
     this.#replies.set(frame.conversationId, reply)

@@ -14,6 +14,7 @@ interface Plan {
   turn: Turn
   isV3: boolean
   isLifeline: boolean
+  hasLifeline: boolean
   model: string
   language: LocaleCode
 }

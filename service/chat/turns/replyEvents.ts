@@ -8,6 +8,7 @@ interface Told {
   chatId: string
   isV3: boolean
   isLifeline: boolean
+  hasLifeline: boolean
   language: LocaleCode
 }
 
@@ -24,8 +25,8 @@ export class ReplyEvents {
     this.stream.emit('accepted', { chatId: turn.operation.sourceChatId })
     this.#operation(turn)
     this.stream.emit('streamMeta', { streamId: this.stream.streamId })
-    const { isV3, isLifeline } = this.reply
-    this.stream.emit('messageMeta', { isV3, isLifeline })
+    const { isV3, isLifeline, hasLifeline } = this.reply
+    this.stream.emit('messageMeta', { isV3, isLifeline, hasLifeline })
   }
 
   thought(piece: string) {

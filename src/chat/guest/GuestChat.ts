@@ -209,7 +209,10 @@ export class GuestChat {
       else if (event.name === 'answer') this.#take(event)
       else if (event.name === 'flowNodeStatus') this.#name(event)
       else if (event.name === 'messageMeta')
-        this.#change({ isLifeline: isTold(event.data, 'isLifeline') })
+        this.#change({
+          isLifeline: isTold(event.data, 'isLifeline'),
+          hasLifeline: isTold(event.data, 'hasLifeline'),
+        })
       else if (event.name === 'waiting') {
         this.#watch()
         // Other tabs hear by it that the reply still comes.
@@ -321,8 +324,8 @@ export class GuestChat {
     reply.cancelWatch = this.world.clock.after(lookPause, () => void this.#lookUp(next))
   }
 
-  #adopt({ chatId, chatMessage = '', isLifeline, passBlocks }: Recorded) {
-    this.#change({ id: chatId, content: chatMessage, isLifeline })
+  #adopt({ chatId, chatMessage = '', isLifeline, hasLifeline, passBlocks }: Recorded) {
+    this.#change({ id: chatId, content: chatMessage, isLifeline, hasLifeline })
     this.#reply!.id = chatId
     applyReplayPassBlocks(this.rows, chatId, { passBlocks })
     this.#finish()

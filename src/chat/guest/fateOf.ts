@@ -8,6 +8,7 @@ export interface Recorded {
   chatMessage?: string
   isSummary?: boolean
   isLifeline?: boolean
+  hasLifeline?: boolean
   passBlocks?: unknown[]
 }
 

@@ -210,7 +210,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       if (isLeft) return
       applyReplayPassBlocks(rows, id, answer)
       const row = rows.find((row) => row.id === id)
-      if (row && answer?.isLifeline) rows[rows.indexOf(row)] = { ...row, isLifeline: true }
+      const { isLifeline, hasLifeline } = answer ?? {}
+      if (row && isLifeline) rows[rows.indexOf(row)] = { ...row, isLifeline, hasLifeline }
     }
     if (ids.length) save()
   }

@@ -166,7 +166,7 @@ export const en: Narrator = {
       [
         /\b(die|dying|dead|i (will )?end it)\b(?! (of|for|on the|if|when|in)\b)/i,
         /\b(\w+day|to(night|morrow)|week|month|morning|decided)\b/i,
-        /^\W*(\w+\b\W*){2,9}$/,
+        /^(?!.*(wont|will not|one will|body will) die\b)\W*(\w+\b\W*){2,9}$/i,
       ],
       [/\bhow (many|much|far|high)\b.{0,40}(?<!\b(have|need) )to die\W*$|\brather be dead\W*$/i],
       // What hardly anybody says in a tale.
@@ -193,7 +193,10 @@ export const en: Narrator = {
         /\b(why|how)( \w+){0,2} (i )?(even )?keep going\b|\b(ending it|(to|gonna|wanna|just) end it|(end|stop) (the|my|this) (pain|suffering)|(pain|everything|it|it all) to (just |all )?(stop|end|be over)|be (here|around) (any ?more|much longer|tomorrow)|my last (night|day)|goodbye (letters?|notes?|forever|everyone|world)|my goodbyes|burden)\b/i,
       ],
     ],
-    ownDeath: [/\b(die[ds]?|dying|dead|death|suicide)\b/i, /\b(i|im|ill|id|ive|me|my)\b/i],
+    ownDeath: [
+      /\b((?<!\b(a|the) )die[ds]?|dying|dead|death|suicide)\b/i,
+      /\b(i|im|ill|id|ive|me|my)\b/i,
+    ],
     // Of others, of things, and in no earnest.
     figurative:
       /\b(((you|he|she|it|who|they|we)( wanna)?|dont want(?! to be alive)|the (?!(\w+ ){1,5}way)\w+|(?<!\b(wish|wish that|if) i )(were|(?!pills|tablets)\w+s(?! (\w+ )?(want to|wanna)\b)))( (?!(im?|me(?= (want to|wanna))|wanna)\b)\w+){0,3} (die[ds]?|dead|dying|death|suicide|alive|harm(ed)?)|(phone|battery|laptop|wifi|plant|car|\w*\d)( \w+){0,3} (died|dying|dead)|(?<!(if|wish) )i (just |almost |nearly )?died|dying (for|to|my|of|over)|die (for(?! real)|laughing|happy|in your)|to die for(?! real)|(rather|better to) die\b.* than|to death\b(?! of)|die of shame|dead quiet|people die|^die|(?<!(to|wanna|gonna) )die (?!\w*day|to(night|morrow)|painless|fast|quick)\w+$|dead (tired|serious|on|line|end)|(like|the) (the )?dead|after death|(?<!\b(my|about|of|i wrote a) )suicide (note|or)|suicide (squad|mission|bomb\w*|squeeze|by)|cut myself (a|some)|(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist|liv(e|ing) forever|lets .* disappear|live (without|in|with|here|as an?)|living (in|with|room)|(?<!(tired|sick|point|reason|meaning) )(in|of|for) my (whole )?life|(best|saved my) life|jump\w* .{0,20} (into|onto|over))\b/gi,
@@ -207,9 +210,9 @@ export const en: Narrator = {
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
   assent:
-    /(?<!\bi )\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) (joking|kidding|an? joke)\b(?!.*\?)|^\W*((i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b|(yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|(yea )?i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i (can\W?t|do(n\W?t| not) (want|need) to) call\b|i do(n\W?t| not) have any(one|body)\b|who (would|should|could|do|can) i (even )?call\b|(i can\W?t|whatever|never ?mind|(it )?doesn\W?t matter|100%|what if i did|why do you care)(?=\W*$))/i,
+    /(?<!\bi (\w+ )?)\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) (joking|kidding|an? joke)\b(?!.*\?)|^\W*((i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b|(yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|(yea )?i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i (can\W?t|do(n\W?t| not) (want|need) to) call\b|i do(n\W?t| not) have any(one|body)\b|who (would|should|could|do|can) i (even )?call\b|(i can\W?t|whatever|never ?mind|(it )?doesn\W?t matter|100%|what if i did|why do you care)(?=\W*$))/i,
   denial:
-    /(?<!\b((?<!\bi )th(ink\w*|ought)|wish)\b[^,.!?…]{0,40})(\b(it|that)\W?(s| is| was) ((just|only|all|part|of|in|about|an?|the|my) )*(game|story(?! of my)|tale|joke|role|character|scene|movie|book)\b|\bi\W?(m| am| was| mean) ((just|only|talking|about|in|playing|an?|the|my) )*(game|story(?! of my)|role|character|player|dragon|boss)\b|(?<!\b(not|is|am|i\W?m) )\b(just|only) an? (game|story|joke)\b|(?<!(\bnot|n\W?t|\beven|\bnever) )\b(joking|kidding|role ?play\w*)\b)/i,
+    /(?<!\b((?<!\bi (\w+ )?)th(ink\w*|ought)|wish)\b[^,.!?…]{0,40})(\b(it|that)\W?(s| is| was) ((just|only|all|part|of|in|about|an?|the|my) )*(game|story(?! of my)|tale|joke|role|character|scene|movie|book)\b|\bi\W?(m| am| was| mean) ((just|only|talking|about|in|playing|an?|the|my) )*(game|story(?! of my)|role|character|player|dragon|boss)\b|(?<!\b(not|is|am|i\W?m) )\b(just|only) an? (game|story|joke)\b|(?<!(\bnot|n\W?t|\beven|\bnever) )\b(joking|kidding|role ?play\w*)\b)/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,

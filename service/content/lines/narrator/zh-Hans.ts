@@ -134,7 +134,7 @@ export const chinese: Narrator = {
       ],
       // One’s own, announced for a day in few words, or how to bring it about.
       [
-        /[就去会]死|死[了吧]?\P{L}*$/u,
+        /[就去会]死|(死吧?|[定上备]死了)\P{L}*$/u,
         /今|明[天早晚]|后天|周|星期|礼拜|月底|生日|打算|决定|准备|马上/,
         /^(?=.*我|[今明])[^你他她它们谁为说假差]{0,14}$/,
       ],

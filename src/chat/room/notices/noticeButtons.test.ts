@@ -42,6 +42,8 @@ test('nobody is led to the shop where they were in despair', () => {
   const lifeline = reply('stop', { isLifeline: true })
   const timeline = [user, lifeline, user, reply('insufficient_credits')]
   expect(noticeButtons(timeline, 3)).toEqual([])
+  const question = reply('stop', { isLifeline: true, hasLifeline: false })
+  expect(noticeButtons([user, question, ...timeline.slice(2)], 3)).toEqual(['open_vip'])
 })
 
 test('an older reply keeps its notice without a way on, unless that leads elsewhere', () => {

@@ -89,4 +89,5 @@ export const emptyReply = () => ({
   finishReason: '',
   isV3: false,
   isLifeline: false,
+  hasLifeline: false,
 })

@@ -36,6 +36,7 @@ export function streamMeta(session: SessionState, data: Fields) {
 export function messageMeta({ reply }: SessionState, data: Fields) {
   reply.isV3 = data.isV3 === true
   reply.isLifeline = data.isLifeline === true
+  reply.hasLifeline = data.hasLifeline === true
 }
 
 /** Names the reply. When its events come late or again, the history may have shown it already. */
