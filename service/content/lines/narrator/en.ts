@@ -6,7 +6,7 @@ const { source: name } =
 
 /** Said before a name. */
 const { source: hesitation } =
-  /[Hh]m+|[Uu][hm]+|[Oo]h|[Ww]ell|(?:[Hh]a)+|[Ii]dk|[Jj]ust|[Mm]aybe|[Pp]robably|[Hh]ow about|[Ll]et['’]s (?:go with|say|take)/
+  /[Hh]m+|[Uu][hm]+|[Oo]h|[Ww]ell|(?:[Hh]a){2,}|[Ii]dk|[Jj]ust|[Mm]aybe|[Pp]robably|[Hh]ow about|[Ll]et['’]s (?:go with|say|take)/
 
 export const en: Narrator = {
   call: '{name}. ',
@@ -295,7 +295,7 @@ export const en: Narrator = {
       /[Cc]all (?:him|her|them|it) (?!back\b|later\b|again\b|that\b)([\p{L}-]+)(?=[.,!]|$)/u,
     ],
     answer: new RegExp(
-      `^(?:(?:${hesitation})\\P{L}+)*(?!(?:${hesitation}|Yes|Yeah|Sure|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Something|Nobody)\\b)(${name})(?=\\s*(?:(?!['’]\\p{L})\\p{P}|$))`,
+      `^(?:(?:${hesitation})\\P{L}+)*(?!(?:${hesitation}|Yes|Yeah|Sure|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Something|Nobody)\\b)(${name})(?!['’]\\p{L})(?=\\s*(?:\\p{P}|$))`,
       'u',
     ),
     companion:
