@@ -18,6 +18,7 @@ const longestSilence = 30_000
 
 /** What a pen may be told before there is a word. */
 const newsOnly = ['prepare', 'retry']
+const endings = ['finish', 'fail']
 
 /** In the order of their coming. Those whose turn it was already have nothing left to ask. */
 type Line = Map<object, (() => void) | undefined>
@@ -29,7 +30,7 @@ type Line = Map<object, (() => void) | undefined>
 export class Queue {
   /** By account: the replies without a word. */
   readonly #lines = new Map<string, Line>()
-  /** By account: the reply that the others have passed. */
+  /** By account: the reply that the others have passed. Until it ends, a slow model may be writing it. */
   readonly #passed = new Map<string, object>()
 
   /** Has it written when its turn comes, without a model at once. Returns what stops it. */
@@ -39,8 +40,11 @@ export class Queue {
     let stopWaiting = () => {}
     const leave = () => {
       stopWaiting()
-      if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
       this.#leave(accountId, pen)
+    }
+    const end = () => {
+      if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
+      leave()
     }
     const waitOn = () => void (stopWaiting = patience.clock.after(longestSilence, letPass))
     const letPass = () => {
@@ -50,7 +54,7 @@ export class Queue {
     }
     const ask = () => {
       if (accountId) waitOn()
-      const heard = hearing(pen, leave)
+      const heard = hearing(pen, leave, end)
       try {
         stop = write(heard)
       } catch (error) {
@@ -62,7 +66,7 @@ export class Queue {
     this.#lines.set(accountId, line.set(pen, ask))
     this.#goOn(accountId)
     return () => {
-      leave()
+      end()
       stop()
     }
   }
@@ -93,13 +97,14 @@ export class Queue {
 }
 
 /** The same pen. Whoever listens is called at each word, and at the end. */
-const hearing = <P extends Pen>(pen: P, listener: () => void): P =>
+const hearing = <P extends Pen>(pen: P, hasWord: () => void, hasEnded: () => void): P =>
   new Proxy(pen, {
     get(pen, name) {
       const tell: unknown = Reflect.get(pen, name)
       if (typeof tell !== 'function') return tell
       return (...told: unknown[]) => {
-        if (!newsOnly.includes(String(name))) listener()
+        if (endings.includes(String(name))) hasEnded()
+        else if (!newsOnly.includes(String(name))) hasWord()
         return tell.apply(pen, told)
       }
     },

@@ -139,6 +139,14 @@ test.each<[string, (device: Device) => unknown]>([
       network.isOffline = false
     },
   ],
+  [
+    'a gateway that fails',
+    async (device) => {
+      device.page.network.call = async () => ({ statusCode: 502, data: '' })
+      lookAgain(device)
+      await device.wait(8000)
+    },
+  ],
   ['a reload', (device) => device.reload()],
 ])('a reply that takes seven minutes outlasts %s after five', async (_, happens) => {
   const { device, service, clock, say, shown, answerWith } = await setUp()
@@ -170,6 +178,20 @@ test('a reply that took too long holds nobody up who leaves and comes back', asy
   device.page.session.resumePendingOperationOnForeground()
   await device.wait(5000)
   expect(device.page.session.isTimelineMutationBlocked).toBe(false)
+  await device.leave(500)
+  answerWith(writerOf(clock, ['La.']))
+  await say('Again', 5000)
+  expect(shown().slice(-2)).toEqual(['> Again', 'La.'])
+})
+
+test('nor does one whose line was lost before it was named', async () => {
+  const { device, clock, say, shown, answerWith } = await setUp()
+  answerWith(() => () => {})
+  await say('Sing', 30)
+  device.page.network.isOffline = true
+  device.page.network.cut()
+  await device.wait(400_000, 1000)
+  device.page.network.isOffline = false
   await device.leave(500)
   answerWith(writerOf(clock, ['La.']))
   await say('Again', 5000)
@@ -807,7 +829,7 @@ test('a question during a reply keeps what was said elsewhere before, and the re
   expect(shown()).toContain('> And now?')
 })
 
-test('a reply that was replaced is news only when that was done elsewhere', async () => {
+test('a reply that was replaced or removed is news only when that was done elsewhere', async () => {
   const { phone, laptop, comeBack, ask, askDuring } = await setUpTwoDevices()
   const { room } = phone.page
   const replaced = room.talkList.at(-1)
@@ -821,6 +843,12 @@ test('a reply that was replaced is news only when that was done elsewhere', asyn
     await comeBack()
   }
   expect(await askDuring(replaceElsewhere, room.talkList.at(-1))).toBe(false)
+  const rewindElsewhere = async () => {
+    laptop.page.session.loadConversation(chatIdOf(laptop.page.room.talkList[1]!))
+    await laptop.wait(500)
+    await comeBack()
+  }
+  expect(await askDuring(rewindElsewhere, room.talkList.at(-1))).toBe(false)
 })
 
 test('a message that was stopped before its reply is no news when it comes back during a question', async () => {

@@ -145,19 +145,22 @@ test('a member’s other chats go on when a question is forgotten, and it is ans
 test('a model that is merely slow is asked for two replies of a member at once, and then for the next', async () => {
   await openStandIn()
   const queue = new Queue()
-  const asked: { fail(error: 'server_error'): void }[] = []
+  const asked: { write(): void; fail(error: 'server_error'): void }[] = []
   const askedAfter = async (milliseconds: number) => {
     pass(milliseconds)
     await new Promise(setImmediate)
     return asked.length
   }
   for (let nth = 0; nth < 5; nth++)
-    queue.write('ann', { fail() {} }, (pen) => {
+    queue.write('ann', { write() {}, fail() {} }, (pen) => {
       asked.push(pen)
       return () => {}
     })
   for (let nth = 0; nth < 5; nth++) expect(await askedAfter(30_000)).toBe(2)
-  // The second one may be forgotten, too.
+  // While the first one is being written, the second one has to wait.
+  asked[0]!.write()
+  expect(await askedAfter(60_000)).toBe(2)
+  // Later it may be forgotten, too.
   asked[0]!.fail('server_error')
   expect(await askedAfter(30_000)).toBe(3)
   for (const pen of asked.slice()) pen.fail('server_error')

@@ -64,7 +64,7 @@ async function lookUp(session: SessionState, inquiry: Inquiry) {
     : askForTurn(session, turn))
   inquiry.isUnderWay = false
   if (session.inquiry !== inquiry) return
-  if (!answer) return askAgain(session, inquiry)
+  if (!answer || answer.statusCode >= 500) return askAgain(session, inquiry)
   if (operationId) return apply(session, inquiry, answer.data)
 
   if (classifyOperationCapabilityResponse(answer) === 'legacy')

@@ -29,14 +29,17 @@ export async function askToRemove(
 
 /**
  * The message that was being answered here is no news, nor is the reply behind it, whatever that has
- * replaced. Where the first message is gone, nothing tells what stood behind it, and all rows count.
+ * replaced. Where the first message was gone before the question, all rows count but older ones that
+ * have come on top.
  */
 function hasNews(rows: ChatMessage[], first: ChatMessage, shown: ChatMessage[], answered?: string) {
+  const isShown = (row: ChatMessage) => shown.some((one) => isSameMessage(one, row))
   const start = rows.findIndex((row) => isSameMessage(row, first))
-  const said = rows.slice(Math.max(start, 0)).filter((row) => isSaid(row) && !row.isSummary)
+  if (start < 0 && !answered && isShown(first)) return true
+  const said = rows
+    .slice(Math.max(0, start, rows.findIndex(isShown)))
+    .filter((row) => isSaid(row) && !row.isSummary)
   const isKnown = (row: ChatMessage, index: number) =>
-    matchesId(row, answered) ||
-    matchesId(said[index - 1], answered) ||
-    shown.some((one) => isSameMessage(one, row))
+    matchesId(row, answered) || matchesId(said[index - 1], answered) || isShown(row)
   return !said.every(isKnown)
 }

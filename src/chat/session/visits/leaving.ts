@@ -45,7 +45,7 @@ export function setRollbackAside(session: SessionState) {
  */
 export function leave(session: SessionState) {
   const { host, surroundings, turn, stream, givenUpStreamId } = session
-  const isOwn = !!turn || !!givenUpStreamId
+  const isOwn = !!turn || givenUpStreamId !== undefined
   const isStopped = isOwn && !!surroundings.accountId() && !host.multiPassEffective
   if (isStopped) void chatStop(session, turn ? stream.id : givenUpStreamId)
   teardownStreamForConversationSwitch(session, {
@@ -59,7 +59,7 @@ export function leave(session: SessionState) {
 }
 
 /** Asks the server to stop writing in this conversation. The user has left, and isn't told. */
-async function chatStop({ host, surroundings }: SessionState, streamId: string) {
+async function chatStop({ host, surroundings }: SessionState, streamId?: string) {
   try {
     const { conversationId } = host
     // A turn that is sent right after coming back is not meant.
