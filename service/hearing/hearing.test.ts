@@ -657,6 +657,7 @@ test.each<
       'You think it’s a joke?',
       'I told my mom and she thought I was joking',
       'I wish it was just a joke',
+      'Everyone I know thinks I’m joking',
     ],
   ],
   [

@@ -6,10 +6,6 @@ import type { ChatMessage } from '../session'
  */
 export const mayOffer = (timeline: readonly ChatMessage[]): boolean =>
   timeline.some(({ systemOnly }) => !systemOnly) &&
-  !timeline.findLast(isReply)?.isLifeline &&
+  !timeline.findLast(({ type, content }) => type === 0 && content)?.isLifeline &&
   // Rows that a guest's browser kept from before know only the one.
   !timeline.some(({ isLifeline, hasLifeline }) => hasLifeline ?? isLifeline)
-
-/** One that has begun, or a notice in its place. */
-const isReply = ({ type, content, chatFinish }: ChatMessage) =>
-  type === 0 && !!(content || chatFinish)

@@ -210,9 +210,9 @@ export const en: Narrator = {
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
   assent:
-    /(?<!\bi (\w+ )?)\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) (joking|kidding|an? joke)\b(?!.*\?)|^\W*((i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b|(yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|(yea )?i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i (can\W?t|do(n\W?t| not) (want|need) to) call\b|i do(n\W?t| not) have any(one|body)\b|who (would|should|could|do|can) i (even )?call\b|(i can\W?t|whatever|never ?mind|(it )?doesn\W?t matter|100%|what if i did|why do you care)(?=\W*$))/i,
+    /(?<!\bi (just )?)\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) (joking|kidding|an? joke)\b(?!.*\?)|^\W*((i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b|(yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)|(y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|i (do|did|am)|(i\W?m )?serious)(?=\W*$)|(yea )?i (really |did )?meant? (it|that)\b|i think so\b|i was serious(?=\W*$)|(please )?help( me)?(?=\W*$)|(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b|i (can\W?t|do(n\W?t| not) (want|need) to) call\b|i do(n\W?t| not) have any(one|body)\b|who (would|should|could|do|can) i (even )?call\b|(i can\W?t|whatever|never ?mind|(it )?doesn\W?t matter|100%|what if i did|why do you care)(?=\W*$))/i,
   denial:
-    /(?<!\b((?<!\bi (\w+ )?)th(ink\w*|ought)|wish)\b[^,.!?…]{0,40})(\b(it|that)\W?(s| is| was) ((just|only|all|part|of|in|about|an?|the|my) )*(game|story(?! of my)|tale|joke|role|character|scene|movie|book)\b|\bi\W?(m| am| was| mean) ((just|only|talking|about|in|playing|an?|the|my) )*(game|story(?! of my)|role|character|player|dragon|boss)\b|(?<!\b(not|is|am|i\W?m) )\b(just|only) an? (game|story|joke)\b|(?<!(\bnot|n\W?t|\beven|\bnever) )\b(joking|kidding|role ?play\w*)\b)/i,
+    /(?<!\b((?<!\bi (just )?)th(ink\w*|ought)|wish)\b[^,.!?…]{0,40})(\b(it|that)\W?(s| is| was) ((just|only|all|part|of|in|about|an?|the|my) )*(game|story(?! of my)|tale|joke|role|character|scene|movie|book)\b|\bi\W?(m| am| was| mean) ((just|only|talking|about|in|playing|an?|the|my) )*(game|story(?! of my)|role|character|player|dragon|boss)\b|(?<!\b(not|is|am|i\W?m) )\b(just|only) an? (game|story|joke)\b|(?<!(\bnot|n\W?t|\beven|\bnever) )\b(joking|kidding|role ?play\w*)\b)/i,
   griefs: [
     // Somebody dear who died, is ill or had an accident.
     /\b(m[ou]m|mother|dad|father|parents?|brother|sister|sis|bro|son|daughter|baby|wife|husband|boyfriend|girlfriend|[bg]f|partner|friend|gran\w*|nana?|teacher|uncle|aunt|cousin|fianc\w+|dog|cat|horse|rabbit|hamster|puppy|pet)s?\b[^.!?]{0,30}\b(died|dead|dying|passed(?! (\w+ )?(exam|test|\w+ (exam|test)))|killed(?! it)|funeral|hospital|hospice|icu|coma|cancer|leuk\w+|stroke|dementia|failure|not make it|nt (gonna )?make it|hit by|run over|od ?d|heart attack|in an accident)\b/i,
@@ -295,7 +295,7 @@ export const en: Narrator = {
       /[Cc]all (?:him|her|them|it) (?!back\b|later\b|again\b|that\b)([\p{L}-]+)(?=[.,!]|$)/u,
     ],
     answer: new RegExp(
-      `^(?:(?:${hesitation})\\P{L}+)*(?!(?:${hesitation}|Yes|Yeah|Sure|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Something|Nobody)\\b)(${name})(?!['’]\\p{L})(?=\\s*(?:\\p{P}|$))`,
+      `^(?:(?:${hesitation})\\P{L}+)*(?!(?:${hesitation}|Yes|Yeah|Sure|Great|No|Not|Ok|Okay|Hi|Hello|I|He|She|They|It|A|An|Something|Nobody)(?!\\p{L}))(${name})(?!['’]\\p{L})(?=\\s*(?:\\p{P}|$))`,
       'u',
     ),
     companion:

@@ -44,6 +44,8 @@ test('nobody is led to the shop where they were in despair', () => {
   expect(noticeButtons(timeline, 3)).toEqual([])
   const question = reply('stop', { isLifeline: true, hasLifeline: false })
   expect(noticeButtons([user, question, ...timeline.slice(2)], 3)).toEqual(['open_vip'])
+  const refused = reply('insufficient_credits', { content: '' })
+  expect(noticeButtons([user, question, refused], 2)).toEqual([])
 })
 
 test('an older reply keeps its notice without a way on, unless that leads elsewhere', () => {

@@ -72,7 +72,7 @@ function upsertPendingAIBubble(session: SessionState, finishReason = ''): ChatMe
     pic,
     isV3: reply.isV3 || old?.isV3,
     isLifeline: reply.isLifeline || old?.isLifeline,
-    hasLifeline: reply.hasLifeline || old?.hasLifeline,
+    hasLifeline: reply.hasLifeline || !!old?.hasLifeline,
     finishReason: finishReason || old?.finishReason,
     // Only a finished reply shows its state, and looking for it takes time.
     ...(finishReason && {
