@@ -1,10 +1,12 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/chromium.mjs'
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: '75%',
+  // A percentage would count cores that belong to others, too.
+  workers: Math.ceil(0.75 * availableParallelism()),
   reporter: 'list',
   // A busy machine takes its time.
   timeout: 60_000,

@@ -2,7 +2,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { signIn } from './signIn'
 import { expect, test as base, type Page } from './velmora'
-import { confirm, field, openStep, shown, works, written } from './wizard'
+import { acceptRules, confirm, field, openStep, shown, works, written } from './wizard'
 
 /** The model tells what it was told of the character, and of whom it talks to. */
 const test = base.extend<object, { settings: Record<string, string> }>({
@@ -65,11 +65,7 @@ test('what an author changes in two tabs reaches a running chat, and nothing els
   await expect(await ask(reader, 2)).toContainText(written.roleDetailDesc)
 
   const other = await context.newPage()
-  for (const tab of [page, other])
-    await tab.addLocatorHandler(
-      tab.getByRole('button', { name: 'I have read and understand' }),
-      (button) => button.click(),
-    )
+  for (const tab of [page, other]) await acceptRules(tab)
   const preview = `/pages/create/rolePreview?${searchParams}`
   const before = await open(page, preview)
   await open(other, preview)

@@ -1,6 +1,6 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
-import { confirm, field, openStep, orderCard, shown, works, written } from './wizard'
+import { acceptRules, confirm, field, openStep, orderCard, shown, works, written } from './wizard'
 
 test('a newcomer makes a character, publishes it and chats with it; a reload costs no word', async ({
   page,
@@ -92,10 +92,7 @@ test('two tabs make two characters; what a closed one leaves is offered to the n
   context,
 }) => {
   await signIn(page, 'tabs@example.com')
-  await page.addLocatorHandler(
-    page.getByRole('button', { name: 'I have read and understand' }),
-    (button) => button.click(),
-  )
+  await acceptRules(page)
   await beginCharacter(page, 'I came first.')
   const other = await context.newPage()
   await beginCharacter(other, 'I came second.')

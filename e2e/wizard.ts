@@ -28,6 +28,13 @@ export async function confirm(page: Page) {
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
 }
 
+/** Those for authors come when the page has loaded, and may be gone again before they are answered. */
+export const acceptRules = (page: Page) =>
+  page.addLocatorHandler(
+    page.getByRole('button', { name: 'I have read and understand' }),
+    (button) => button.click({ timeout: 5000 }).catch(() => {}),
+  )
+
 /** Leaves the Create tab for an assistant, who has a card made of the talk. */
 export async function orderCard(page: Page, email: string) {
   await signIn(page, email)
