@@ -28,7 +28,7 @@ export async function confirm(page: Page) {
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
 }
 
-/** Those for authors come when the page has loaded, and may be gone again before they are answered. */
+/** The rules for authors come by themselves, and may be gone before they are answered. */
 export const acceptRules = (page: Page) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: 'I have read and understand' }),

@@ -97,14 +97,14 @@ export class Queue {
 }
 
 /** The same pen. Whoever listens is called at each word, and at the end. */
-const hearing = <P extends Pen>(pen: P, hasWord: () => void, hasEnded: () => void): P =>
+const hearing = <P extends Pen>(pen: P, spoke: () => void, ended: () => void): P =>
   new Proxy(pen, {
     get(pen, name) {
       const tell: unknown = Reflect.get(pen, name)
       if (typeof tell !== 'function') return tell
       return (...told: unknown[]) => {
-        if (endings.includes(String(name))) hasEnded()
-        else if (!newsOnly.includes(String(name))) hasWord()
+        if (endings.includes(String(name))) ended()
+        else if (!newsOnly.includes(String(name))) spoke()
         return tell.apply(pen, told)
       }
     },

@@ -184,7 +184,7 @@ test('a reply that took too long holds nobody up who leaves and comes back', asy
   expect(shown().slice(-2)).toEqual(['> Again', 'La.'])
 })
 
-test('nor does one whose line was lost before it was named', async () => {
+test('a reply that took too long and was never named holds nobody up, either', async () => {
   const { device, clock, say, shown, answerWith } = await setUp()
   answerWith(() => () => {})
   await say('Sing', 30)

@@ -29,8 +29,8 @@ export async function askToRemove(
 
 /**
  * The message that was being answered here is no news, nor is the reply behind it, whatever that has
- * replaced. Where the first message was gone before the question, all rows count but older ones that
- * have come on top.
+ * replaced. That the first message went during the question is news. Where it was gone before, all rows
+ * count but older ones that have come on top.
  */
 function hasNews(rows: ChatMessage[], first: ChatMessage, shown: ChatMessage[], answered?: string) {
   const isShown = (row: ChatMessage) => shown.some((one) => isSameMessage(one, row))

@@ -25,7 +25,7 @@ export interface ChatMessage {
   isV3?: boolean
   /** It tells somebody who may not want to live where there is help. */
   isLifeline?: boolean
-  /** Such a message stands in this chat, maybe on another page: nothing is offered. */
+  /** Somebody was in despair in this chat, not merely asked: nothing is sold there. */
   hasLifeline?: boolean
   /** It was there before the first turn. */
   isGreeting?: boolean
