@@ -7,7 +7,7 @@ import { streamAnswer, wholeAnswer } from './answer'
 import { describeModel } from './describeModel'
 import { findJson } from './json'
 import { configuredModel, type LanguageModel, type Question } from './languageModel'
-import { addressOf } from './modelServer'
+import { addressOf } from './server'
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue())
 

@@ -1,6 +1,6 @@
 import { capacityOf, lookUpModels, nameIn } from './context'
 import type { LanguageModel } from './languageModel'
-import { addressOf } from './modelServer'
+import { addressOf, reasonOf } from './server'
 
 /** Says in one line which model writes, or what is wrong and where. */
 export async function describeModel(model: LanguageModel): Promise<string> {
@@ -20,8 +20,6 @@ export async function describeModel(model: LanguageModel): Promise<string> {
       : 'Its server doesn’t tell how much it holds. If that is Ollama, set MODEL_CONTEXT, or the oldest part of long talks is lost'
     return `The characters’ replies come from ${name} at ${model.url}. ${size}.`
   } catch (error) {
-    const { message, cause } = error as Error & { cause?: { code?: string } }
-    const reason = cause?.code ?? message
-    return `The language model can’t be reached at ${address}: ${reason}.`
+    return `The language model can’t be reached at ${address}: ${reasonOf(error)}.`
   }
 }

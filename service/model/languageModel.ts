@@ -1,3 +1,5 @@
+import { configuredServer, type Server } from './server'
+
 /** What any area can ask a language model. */
 export interface Question {
   /** What the model is, knows and keeps to. */
@@ -49,11 +51,8 @@ export type WritingError =
   | 'connection_error'
   | 'content_filter'
 
-export interface LanguageModel {
-  /** Where an API of the usual chat-completions form is. */
-  url: string
+export interface LanguageModel extends Server {
   name?: string
-  key?: string
   /** How many tokens it holds, prompt and answer together. */
   context?: number
 }
@@ -67,14 +66,13 @@ export class ModelFailure extends Error {
 
 /** The models that the environment names. Where it names none, a server’s only one has to be found. */
 export function configuredModels(): LanguageModel[] {
-  const { MODEL_URL = '', MODEL_NAME = '', MODEL_KEY: key, MODEL_CONTEXT } = process.env
-  if (!MODEL_URL) return []
-  const url = /^\s*\w+:\/\//.test(MODEL_URL) ? MODEL_URL : `http://${MODEL_URL.trim()}`
+  const server = configuredServer('MODEL')
+  if (!server) return []
+  const { MODEL_NAME = '', MODEL_CONTEXT } = process.env
   const names = MODEL_NAME.split(',').map((name) => name.trim())
-  // A compose file passes on an empty text for what nobody has set.
   const context = Number(MODEL_CONTEXT) || undefined
   const named = [...new Set(names.filter(Boolean))]
-  return (named.length ? named : [undefined]).map((name) => ({ url, name, key, context }))
+  return (named.length ? named : [undefined]).map((name) => ({ ...server, name, context }))
 }
 
 /** The chosen model, or the first for a choice that isn’t there. Without any, areas answer by themselves. */

@@ -1,24 +1,12 @@
 import { alternating } from './alternating'
 import { ModelFailure, type LanguageModel, type Question, type WritingError } from './languageModel'
-
-/** People copy an address as they find it: with or without a version, a slash or the whole path. */
-export function addressOf({ url }: LanguageModel, call: 'chat/completions' | 'models'): string {
-  // eslint-disable-next-line regexp/no-super-linear-move -- of an address that whoever runs the service has set
-  const base = url.trim().replace(/\/+$|\/+(chat\/completions|models)\/*$/g, '')
-  const hasPath = /^\w+:\/\/[^/]+\/./.test(base)
-  return `${base}${hasPath ? '' : '/v1'}/${call}`
-}
-
-const headersOf = ({ key }: LanguageModel) => ({
-  'content-type': 'application/json',
-  ...(key && { authorization: `Bearer ${key}` }),
-})
+import { addressOf, headersOf, type Server } from './server'
 
 export const askModel = (model: LanguageModel, question: Question, signal: AbortSignal) =>
   fetch(addressOf(model, 'chat/completions'), {
     method: 'POST',
     signal,
-    headers: headersOf(model),
+    headers: { 'content-type': 'application/json', ...headersOf(model) },
     body: JSON.stringify({
       model: model.name,
       stream: true,
@@ -41,9 +29,9 @@ type ModelList = Listed[] | { data?: Listed[] | null }
 const longestLookUp = 5000
 
 /** The models of a server by name, with the tokens that they hold where it says so. */
-export async function listModels(model: LanguageModel): Promise<Map<string, number | undefined>> {
+export async function listModels(server: Server): Promise<Map<string, number | undefined>> {
   const signal = AbortSignal.timeout(longestLookUp)
-  const answer = await fetch(addressOf(model, 'models'), { signal, headers: headersOf(model) })
+  const answer = await fetch(addressOf(server, 'models'), { signal, headers: headersOf(server) })
   if (!answer.ok) {
     await answer.body?.cancel()
     throw new Error(`it answers ${answer.status}`)
