@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { loadTexts, startLocale } from '@/i18n'
 import { testServer } from '@/platform/testServer'
 import { installFeedback } from './feedback'
 import { http, joinAddress } from './http'
@@ -52,6 +53,14 @@ test.each([
   const { data } = await http.get('/x', { host })
   expect(data.error).toBe('main.error')
   expect(data.errorCode).toBe(type.includes('json') ? 'busy' : undefined)
+})
+
+test('a refusal that comes before the texts is read in words', async () => {
+  const host = await testServer((_, answer) => answer.writeHead(502).end())
+  const { data } = await http.get('/x', { host })
+  await loadTexts([])
+  expect(data.error).toBe('Something went wrong')
+  startLocale('en')
 })
 
 test.each([

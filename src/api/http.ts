@@ -71,7 +71,13 @@ function isFromElsewhere({ statusCode, data, header }: Answer, method: string) {
 /** A gateway in between answers with a page of its own, or with nothing. */
 function withSentence(body: unknown): Refusal {
   const known = typeof body === 'object' && body !== null ? (body as Partial<Refusal>) : {}
-  return { ...known, error: known.error || t('main.error') }
+  return {
+    ...known,
+    // An answer may be here before the texts are.
+    get error() {
+      return known.error || t('main.error')
+    },
+  }
 }
 
 type Body<Method extends string, Path extends string> = AnswerTo<Method, Path> & Refusal
