@@ -1,4 +1,5 @@
-import type { Outcome } from './post'
+import type { CallOptions } from './http'
+import { post, type Outcome } from './post'
 
 /** The service has decided. A gateway in between knows nothing, and answers with a fault. */
 export const isRefused = ({ statusCode = 0 }: { statusCode?: number }) =>
@@ -18,4 +19,13 @@ export async function afterLostAnswer<Body>(
 ): Promise<Outcome<Partial<Body>>> {
   if (outcome.ok || isRefused(outcome)) return outcome
   return (await holds().catch(() => false)) ? { ok: true, statusCode: 200, data: {} } : outcome
+}
+
+/** Deletes something. When the answer is lost it asks again: what isn't there any more is deleted. */
+export async function deleteAt(url: string, data: object, options?: CallOptions) {
+  const send = () => post(url, data, options)
+  return afterLostAnswer(await send(), async () => {
+    const { ok, statusCode } = await send()
+    return ok || statusCode === 404
+  })
 }

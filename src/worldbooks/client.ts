@@ -1,5 +1,5 @@
 import { requestUrl } from '@/api/endpoints'
-import { afterLostAnswer } from '@/api/afterLostAnswer'
+import { afterLostAnswer, deleteAt } from '@/api/afterLostAnswer'
 import { createOnce } from '@/api/createOnce'
 import { http, type CallOptions } from '@/api/http'
 import { load } from '@/api/load'
@@ -102,7 +102,7 @@ export async function updateWorldbook(worldbookId: string, changes: Partial<Worl
 
 /** Its entries and bindings go with it. */
 export const deleteWorldbook = (worldbookId: string) =>
-  post(requestUrl.worldbookDelete, { worldbookId })
+  deleteAt(requestUrl.worldbookDelete, { worldbookId })
 
 /** Takes the place of the book that the target had before. */
 export const bindWorldbook = (worldbookId: string, target: BindingTarget) =>
@@ -160,7 +160,7 @@ export const updateEntry = async (
   )
 
 export const deleteEntry = (worldbookId: string, entryId: string) =>
-  post(requestUrl.worldbookEntryDelete, { worldbookId, entryId })
+  deleteAt(requestUrl.worldbookEntryDelete, { worldbookId, entryId })
 
 export const reorderEntries = (worldbookId: string, entryIds: string[]) =>
   post(requestUrl.worldbookEntryReorder, { worldbookId, entryIds })

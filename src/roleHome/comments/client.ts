@@ -1,4 +1,5 @@
 import { createOnce } from '@/api/createOnce'
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
@@ -85,7 +86,7 @@ type OwnComment = { roleId: string; commentId: string }
 export const pinComment = (comment: OwnComment & { action: 'pin' | 'unpin' }) =>
   post(requestUrl.commentPin, comment)
 
-export const deleteComment = (comment: OwnComment) => post(requestUrl.commentDelete, comment)
+export const deleteComment = (comment: OwnComment) => deleteAt(requestUrl.commentDelete, comment)
 
 export const reportComment = (comment: OwnComment) => post(requestUrl.commentReport, comment)
 

@@ -1,3 +1,4 @@
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
@@ -79,7 +80,7 @@ export const choicesOf = ({ resultImages, dispatchType }: DreamTask) =>
 export const markTask = (roleId: string, taskId: string, taskState: TaskState) =>
   post(requestUrl.updateTask, { roleId, taskId, taskState })
 
-export const deleteTask = (taskId: string) => post(requestUrl.deleteTask, { taskId })
+export const deleteTask = (taskId: string) => deleteAt(requestUrl.deleteTask, { taskId })
 
 export async function loadImages(roleId: string, pageNum: number) {
   const { imageList = [], hasNextPage = false } = await load(requestUrl.listImage, {
@@ -100,4 +101,4 @@ export const keepImages = (roleId: string, imageUrlList: string[]) =>
 
 /** Pictures are named by their ids, whatever the field is called. */
 export const deleteImage = (roleId: string, id: string) =>
-  post(requestUrl.deleteImage, { roleId, imageUrlList: [id] })
+  deleteAt(requestUrl.deleteImage, { roleId, imageUrlList: [id] })

@@ -1,5 +1,5 @@
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
-import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
@@ -22,15 +22,8 @@ async function chatDelete(room: ChatRoom, chatId: string) {
   if (!mayChangeTimeline(room)) return
   const { conversationId } = room
   reportAction(room, 'chat_delete_message', { message_id: chatId })
-  try {
-    const { statusCode, data } = await http.post(requestUrl.chatDelete, {
-      data: { conversationId, chatId },
-      showLoading: false,
-    })
-    // One that isn't there was deleted elsewhere, or by a tap whose answer was lost.
-    if (![200, 404].includes(statusCode)) return void (await modal.alert(data.error))
-  } catch (error) {
-    console.warn('Nobody told whether the message was deleted:', error)
-  }
-  await readAnew(room)
+  const { ok, statusCode, data } = await deleteAt(requestUrl.chatDelete, { conversationId, chatId })
+  // One that isn't there was deleted elsewhere.
+  if (!ok && statusCode !== 404) await modal.alert(data?.error || t('common.networkError'))
+  else await readAnew(room)
 }

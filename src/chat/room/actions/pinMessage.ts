@@ -27,7 +27,8 @@ export async function pinChat(room: ChatRoom, row: ChatMessage) {
     })
     if (statusCode === 200) return changeRow(room, row.id, { isPinned })
     await modal.alert(data.error)
-    if (statusCode === 404) await readAnew(room)
+    // It may have come through behind a gateway that knows nothing.
+    if (statusCode === 404 || statusCode >= 500) await readAnew(room)
   } catch (error) {
     console.warn('The message was not remembered:', error)
   }

@@ -1,4 +1,5 @@
 import { ref, shallowRef } from 'vue'
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { t } from '@/i18n'
@@ -77,7 +78,7 @@ export function useTemplates() {
       maskClosable: true,
     })
     if (answer !== 'confirmed') return
-    const removed = await post(requestUrl.notepadTemplateDelete, { templateId })
+    const removed = await deleteAt(requestUrl.notepadTemplateDelete, { templateId })
     if (!removed.ok) toast(templateRefusal(removed, 'template.deleteFailed'))
     await loadTemplates()
   }
