@@ -1,4 +1,4 @@
-import { computed, reactive, toRefs } from 'vue'
+import { computed, reactive, ref, toRefs } from 'vue'
 import { loginCheck } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { uploadFile } from '@/api/upload'
@@ -18,6 +18,7 @@ const mostPictures = 3
 export function useComposer(thread: Thread) {
   const { roleId, writing } = thread
   const { text, pictures } = toRefs(writing)
+  const hasEmoji = ref(false)
 
   const placeholder = computed(() => {
     const name = thread.answering?.replyToNickName
@@ -60,6 +61,7 @@ export function useComposer(thread: Thread) {
     const outcome = await createComment(comment)
     if (!outcome.ok) return toast(reasonOr(t('comment.sendFailed'), outcome.data))
     arrived()
+    hasEmoji.value = false
     thread.add(comment, outcome.data.commentId)
   })
 
@@ -69,6 +71,7 @@ export function useComposer(thread: Thread) {
   return reactive({
     text,
     pictures,
+    hasEmoji,
     placeholder,
     addPictures,
     send,
