@@ -85,8 +85,10 @@ export function useCompass() {
   }
   void nameCategories()
 
-  /** The service's own name goes first, where it gives one. */
-  function nameOf(key = '', given?: string): string {
+  const rowOf = (key: string) => markets.value.find((row) => row.category === key)
+
+  /** The service's own name goes first, wherever it gives one. */
+  function nameOf(key = '', given = rowOf(key)?.categoryName): string {
     const known = categories.value.get(key)
     if (given || !known) return given || key
     return locale.value.startsWith('zh') ? known.zhHant : known.english || known.zhHant

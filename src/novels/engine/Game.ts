@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { pause } from '@/platform/clock'
 import { NovelError } from '../client'
 import type { Customization, GameState, PlayerProfile, Project } from '../records'
@@ -175,7 +175,7 @@ export class Game {
   async #sayGoodbye(text: string) {
     const hasRead = await this.surroundings.ask({
       title: t('galgame.player.end.title'),
-      content: text || t('galgame.player.end.content'),
+      content: tify(text) || t('galgame.player.end.content'),
       confirmText: t('galgame.player.confirm.ok'),
     })
     if (hasRead) this.surroundings.leave()
