@@ -38,7 +38,8 @@ const texts = {
   'chat.rollbackRepairPending': 'Still rewinding. This can take a moment.',
   'chat.rollbackFailed': "Couldn't rewind. Please try again.",
   'chat.rollbackTimedOut': 'Rewinding took too long. Please try again later.',
-  'chat.modExpiryAck.recheckReady': 'Your mods are up to date. Check your message and send it.',
+  'chat.modExpiryAck.recheckReady':
+    'Your mods were checked again. Look over your message and send it.',
   'multiPass.prepResSetting': "this story's setting",
   'multiPass.prepResNote': 'its own notes',
   'multiPass.prepResShared': 'the shared notepad',
