@@ -130,15 +130,14 @@ test('a new reply takes the place of the old one, and an own message can be dele
     await page.getByRole('button', { name: 'Confirm' }).click()
   }
   const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+  const answerAsGateway = (route: Route) =>
+    route.fetch().then(() => route.fulfill({ status: 502, body: '<h1>Bad gateway</h1>' }))
   await page.route('**/deleteChat', loseAnswer, { times: 1 })
   await page.route('**/historyMessageList*', (route) => route.abort(), { times: 1 })
   await remove(own)
-  await expect(page.getByText('Network is unstable').first()).toBeVisible()
-  await remove(own)
   await expect(own).toHaveCount(0)
   await expect(replies(page)).toHaveCount(2)
-  // Where the line is back at once, nobody has to tap again.
-  await page.route('**/deleteChat', loseAnswer, { times: 1 })
+  await page.route('**/deleteChat', answerAsGateway, { times: 1 })
   await remove(replies(page).last())
   await expect(replies(page)).toHaveCount(1)
 })

@@ -24,6 +24,8 @@ async function chatDelete(room: ChatRoom, chatId: string) {
   reportAction(room, 'chat_delete_message', { message_id: chatId })
   const { ok, statusCode, data } = await deleteAt(requestUrl.chatDelete, { conversationId, chatId })
   // One that isn't there was deleted elsewhere.
-  if (!ok && statusCode !== 404) await modal.alert(data?.error || t('common.networkError'))
-  else await readAnew(room)
+  if (!ok && statusCode !== 404)
+    return void (await modal.alert(data?.error || t('common.networkError')))
+  room.timeline = room.timeline.filter((row) => chatIdOf(row) !== chatId)
+  await readAnew(room)
 }
