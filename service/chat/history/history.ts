@@ -30,7 +30,7 @@ export const historyMessageList = endpoint(
     return {
       chats: chats.map((chat) => ({
         ...chat,
-        isLifeline: namesHelp(chat.chatMessage),
+        namesHelp: namesHelp(chat.chatMessage),
         // However long ago it was: the app offers nothing in such a chat.
         hasLifeline: hasLifeline === true,
       })),

@@ -12,7 +12,7 @@ declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/conversation/getReplay': {
       passBlocks: PassBlock[]
-      isLifeline?: boolean
+      namesHelp?: boolean
       hasLifeline?: boolean
     }
   }
@@ -102,7 +102,7 @@ const replay = endpoint(
   ({ fields: { chatId }, ...call }) => {
     const { passBlocks = [], chatMessage } = requireMessage(call, chatId)
     const hasLifeline = isLifeline(chatMessage)
-    return { passBlocks, isLifeline: namesHelp(chatMessage), hasLifeline }
+    return { passBlocks, namesHelp: namesHelp(chatMessage), hasLifeline }
   },
 )
 

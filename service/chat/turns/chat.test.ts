@@ -167,7 +167,7 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   const asked = { conversationId, pageNum: 1, pageSize: 1 }
   const newest = () => service.call('GET', `${folder}/historyMessageList`, asked).data.chats[0]
   // The app suggests no reply to that, and offers nothing for sale in the whole chat.
-  for (const told of [despair.last('messageMeta'), newest()]) expect(told.isLifeline).toBe(true)
+  for (const told of [despair.last('messageMeta'), newest()]) expect(told.namesHelp).toBe(true)
   turn({ rewrite: true, chatId: despair.last('accepted').chatId })
   clock.advance(10_000)
   expect(history()).toEqual([expect.any(String), lifeline[0]])
@@ -180,7 +180,7 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   }
   expect(history().slice(3)).toEqual(['Good evening.', 'I want to die', 'Good evening.'])
   expect(spent()).toBe(2)
-  expect(newest()).toMatchObject({ isLifeline: false, hasLifeline: true })
+  expect(newest()).toMatchObject({ namesHelp: false, hasLifeline: true })
 })
 
 test('without a model, who may not want to live is asked, and helped, for nothing', () => {
@@ -189,10 +189,10 @@ test('without a model, who may not want to live is asked, and helped, for nothin
   const { concern, lifeline } = narrators.en
   const said = { 'I’m on the roof. What’s the point of living?': false, Yes: true, Bye: true }
   for (const [message, isHelp] of Object.entries(said)) {
-    const { isLifeline, hasLifeline } = turn({ message }).last('messageMeta')
+    const { namesHelp, hasLifeline } = turn({ message }).last('messageMeta')
     const chat = service.store.get(conversations, conversationId)!
     // Nothing is offered right below the mere question, either.
-    expect([isLifeline, hasLifeline, !!chat.hasLifeline]).toEqual([true, isHelp, isHelp])
+    expect([namesHelp, hasLifeline, !!chat.hasLifeline]).toEqual([true, isHelp, isHelp])
     clock.advance(10_000)
   }
   const told = history().filter((_, index) => index % 2)

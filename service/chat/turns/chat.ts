@@ -53,7 +53,7 @@ export class Chat {
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language, model, lifeline } = admission
     const isV3 = role.replyForm === 'card' && !frame.isPlain
-    const help = { isLifeline: !!lifeline, hasLifeline: isLifeline(lifeline) }
+    const help = { namesHelp: !!lifeline, hasLifeline: isLifeline(lifeline) }
     const plan = { turn, isV3, ...help, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)
     const reply = new Reply(stream, plan, this.surroundings)

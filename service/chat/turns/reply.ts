@@ -13,7 +13,7 @@ import { endTurn, undoAdmission, updateTurn, type Outcome, type Turn } from './t
 interface Plan {
   turn: Turn
   isV3: boolean
-  isLifeline: boolean
+  namesHelp: boolean
   hasLifeline: boolean
   model: string
   language: LocaleCode

@@ -7,7 +7,7 @@ import type { Turn } from './turn'
 interface Told {
   chatId: string
   isV3: boolean
-  isLifeline: boolean
+  namesHelp: boolean
   hasLifeline: boolean
   language: LocaleCode
 }
@@ -25,8 +25,8 @@ export class ReplyEvents {
     this.stream.emit('accepted', { chatId: turn.operation.sourceChatId })
     this.#operation(turn)
     this.stream.emit('streamMeta', { streamId: this.stream.streamId })
-    const { isV3, isLifeline, hasLifeline } = this.reply
-    this.stream.emit('messageMeta', { isV3, isLifeline, hasLifeline })
+    const { isV3, namesHelp, hasLifeline } = this.reply
+    this.stream.emit('messageMeta', { isV3, namesHelp, hasLifeline })
   }
 
   thought(piece: string) {

@@ -210,7 +210,7 @@ export class GuestChat {
       else if (event.name === 'flowNodeStatus') this.#name(event)
       else if (event.name === 'messageMeta')
         this.#change({
-          isLifeline: isTold(event.data, 'isLifeline'),
+          namesHelp: isTold(event.data, 'namesHelp'),
           hasLifeline: isTold(event.data, 'hasLifeline'),
         })
       else if (event.name === 'waiting') {
@@ -324,8 +324,8 @@ export class GuestChat {
     reply.cancelWatch = this.world.clock.after(lookPause, () => void this.#lookUp(next))
   }
 
-  #adopt({ chatId, chatMessage = '', isLifeline, hasLifeline, passBlocks }: Recorded) {
-    this.#change({ id: chatId, content: chatMessage, isLifeline, hasLifeline })
+  #adopt({ chatId, chatMessage = '', namesHelp, hasLifeline, passBlocks }: Recorded) {
+    this.#change({ id: chatId, content: chatMessage, namesHelp, hasLifeline })
     this.#reply!.id = chatId
     applyReplayPassBlocks(this.rows, chatId, { passBlocks })
     this.#finish()

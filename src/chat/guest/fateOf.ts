@@ -7,7 +7,7 @@ export interface Recorded {
   chatRole: string
   chatMessage?: string
   isSummary?: boolean
-  isLifeline?: boolean
+  namesHelp?: boolean
   hasLifeline?: boolean
   passBlocks?: unknown[]
 }

@@ -27,6 +27,19 @@ test('a restored chat has what never went out in its composer, and still knows t
   expect(talkList).toEqual(session.talkList.slice(0, 3))
 })
 
+test.each([
+  [{ isLifeline: true }, { namesHelp: true, hasLifeline: true }],
+  [
+    { isLifeline: true, hasLifeline: false },
+    { namesHelp: true, hasLifeline: false },
+  ],
+  [{ isLifeline: false, hasLifeline: false }, { hasLifeline: false }],
+])('a reply that an earlier build kept with %j has %j', (kept, told) => {
+  const reply = { id: 0, type: 0, content: 'You matter.' }
+  storage.set('guestSession', { ...session, talkList: [{ ...reply, ...kept }] })
+  expect(loadGuestSession('kai', '')!.talkList).toEqual([{ ...reply, ...told }])
+})
+
 test('only its role and its account get a chat back', () => {
   saveGuestSession({ ...session, accountId: '1001' })
   expect(loadGuestSession('mara', '1001')).toBeUndefined()

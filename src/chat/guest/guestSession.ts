@@ -61,7 +61,12 @@ export function loadGuestSession(roleId: string, accountId: string): Restored | 
 }
 
 const rowsOf = ({ talkList }: Fields): GuestRow[] =>
-  Array.isArray(talkList) ? talkList.filter(isRow) : []
+  Array.isArray(talkList) ? talkList.filter(isRow).map(withNamesOfToday) : []
+
+/** Earlier builds called it `isLifeline`, and some knew only that. */
+function withNamesOfToday({ isLifeline, ...row }: GuestRow & { isLifeline?: boolean }): GuestRow {
+  return { ...(isLifeline && { namesHelp: true, hasLifeline: true }), ...row }
+}
 
 const isRow = (row: unknown): row is GuestRow =>
   isFields(row) && typeof row.content === 'string' && (row.type === 0 || row.type === 1)

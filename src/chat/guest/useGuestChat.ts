@@ -210,8 +210,8 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       if (isLeft) return
       applyReplayPassBlocks(rows, id, answer)
       const row = rows.find((row) => row.id === id)
-      const { isLifeline, hasLifeline } = answer ?? {}
-      if (row && isLifeline) rows[rows.indexOf(row)] = { ...row, isLifeline, hasLifeline }
+      const { namesHelp, hasLifeline } = answer ?? {}
+      if (row && namesHelp) rows[rows.indexOf(row)] = { ...row, namesHelp, hasLifeline }
     }
     if (ids.length) save()
   }

@@ -16,7 +16,7 @@ export interface StoredChat {
   isSummary?: boolean
   aiImageUrls?: string
   isV3?: boolean
-  isLifeline?: boolean
+  namesHelp?: boolean
   hasLifeline?: boolean
   finishReason?: string
   passBlocks?: unknown[]
@@ -58,7 +58,7 @@ function rowOf(chat: StoredChat, pictures: Pictures): ChatMessage {
     chatFinish: true,
     aiImageUrls: chat.aiImageUrls || '',
     isV3: chat.isV3 === true,
-    isLifeline: chat.isLifeline === true,
+    namesHelp: chat.namesHelp === true,
     hasLifeline: chat.hasLifeline === true,
     // Only what a turn has written tells how it ended.
     isGreeting: isReply && !chat.isSummary && !chat.finishReason,

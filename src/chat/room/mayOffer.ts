@@ -6,6 +6,5 @@ import type { ChatMessage } from '../session'
  */
 export const mayOffer = (timeline: readonly ChatMessage[]): boolean =>
   timeline.some(({ systemOnly }) => !systemOnly) &&
-  !timeline.findLast(({ type, content }) => type === 0 && content)?.isLifeline &&
-  // Rows that a guest's browser kept from before know only the one.
-  !timeline.some(({ isLifeline, hasLifeline }) => hasLifeline ?? isLifeline)
+  !timeline.findLast(({ type, content }) => type === 0 && content)?.namesHelp &&
+  !timeline.some(({ hasLifeline }) => hasLifeline)

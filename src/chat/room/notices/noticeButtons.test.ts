@@ -39,10 +39,10 @@ test.each([
 ])('%s', (_, row, buttons) => expect(noticeButtons([user, row], 1)).toEqual(buttons))
 
 test('nobody is led to the shop where they were in despair', () => {
-  const lifeline = reply('stop', { isLifeline: true })
+  const lifeline = reply('stop', { namesHelp: true, hasLifeline: true })
   const timeline = [user, lifeline, user, reply('insufficient_credits')]
   expect(noticeButtons(timeline, 3)).toEqual([])
-  const question = reply('stop', { isLifeline: true, hasLifeline: false })
+  const question = reply('stop', { namesHelp: true, hasLifeline: false })
   expect(noticeButtons([user, question, ...timeline.slice(2)], 3)).toEqual(['open_vip'])
   const refused = reply('insufficient_credits', { content: '' })
   expect(noticeButtons([user, question, refused], 2)).toEqual([])

@@ -71,7 +71,7 @@ function upsertPendingAIBubble(session: SessionState, finishReason = ''): ChatMe
     prepTrailCollapsed: resolvePendingPrepTrailCollapsed(talkList),
     pic,
     isV3: reply.isV3 || old?.isV3,
-    isLifeline: reply.isLifeline || old?.isLifeline,
+    namesHelp: reply.namesHelp || old?.namesHelp,
     hasLifeline: reply.hasLifeline || !!old?.hasLifeline,
     finishReason: finishReason || old?.finishReason,
     // Only a finished reply shows its state, and looking for it takes time.

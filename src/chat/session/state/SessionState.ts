@@ -91,6 +91,6 @@ export const emptyReply = () => ({
   /** Why it ended, when it didn't simply end. */
   finishReason: '',
   isV3: false,
-  isLifeline: false,
+  namesHelp: false,
   hasLifeline: false,
 })

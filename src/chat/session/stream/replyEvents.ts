@@ -36,7 +36,7 @@ export function streamMeta(session: SessionState, data: Fields) {
 
 export function messageMeta({ reply }: SessionState, data: Fields) {
   reply.isV3 = data.isV3 === true
-  reply.isLifeline = data.isLifeline === true
+  reply.namesHelp = data.namesHelp === true
   reply.hasLifeline = data.hasLifeline === true
 }
 

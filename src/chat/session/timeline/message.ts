@@ -24,7 +24,7 @@ export interface ChatMessage {
   finishReason?: string
   isV3?: boolean
   /** It tells somebody who may not want to live where there is help. */
-  isLifeline?: boolean
+  namesHelp?: boolean
   /** Somebody was in despair in this chat, not merely asked: nothing is sold there. */
   hasLifeline?: boolean
   /** It was there before the first turn. */
