@@ -80,7 +80,7 @@ export async function refreshHistoryAfterAuthoritativeOperation(
 export function releaseExpiredChatOperationOwnership(session: SessionState, reason: string) {
   const { host, turn, stream } = session
   console.warn('Gave up waiting for the outcome of a turn:', reason, operationOf(turn)?.operationId)
-  session.givenUpStreamId = stream.id
+  session.givenUpStream = { id: stream.id }
   if (turn?.operationKind !== 'send') discardPendingChatOperationCandidate(session)
   host.toast(t('chat.operationTimedOut'))
   void leaveToHistory(session)

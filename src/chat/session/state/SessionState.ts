@@ -28,10 +28,10 @@ export abstract class SessionState {
   /** The user has stopped it, and the history has not told yet what stands of it. */
   stoppedTurn: PendingChatTurn | null = null
   /**
-   * The stream of a reply that was asked for here and took too long, empty where none was told. The
-   * server may still write it, until the next one begins.
+   * The stream of a reply that was asked for here and took too long. The server may still write it,
+   * until the next one begins.
    */
-  givenUpStreamId?: string
+  givenUpStream?: { id: string }
   /** More was said elsewhere than joins on, and the reader has scrolled up. */
   holdsNews = false
   /** The record of the last reply that was joined: one that can't be followed isn't tried again. */

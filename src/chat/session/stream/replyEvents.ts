@@ -23,7 +23,7 @@ export function streamMeta(session: SessionState, data: Fields) {
   const streamId = trimmed(data.streamId)
   if (!streamId) return
   stream.id = streamId
-  session.givenUpStreamId = undefined
+  session.givenUpStream = undefined
   view.isStreamActive = true
   // Where records are kept, a stream alone doesn't prove that the turn was taken in.
   if (!turn) session.socket?.answered()

@@ -44,10 +44,10 @@ export function setRollbackAside(session: SessionState) {
  * that is written for another device.
  */
 export function leave(session: SessionState) {
-  const { host, surroundings, turn, stream, givenUpStreamId } = session
-  const isOwn = !!turn || givenUpStreamId !== undefined
-  const isStopped = isOwn && !!surroundings.accountId() && !host.multiPassEffective
-  if (isStopped) void chatStop(session, turn ? stream.id : givenUpStreamId)
+  const { host, surroundings, turn, stream, givenUpStream } = session
+  const own = turn ? stream : givenUpStream
+  const isStopped = !!own && !!surroundings.accountId() && !host.multiPassEffective
+  if (isStopped) void chatStop(session, own.id)
   teardownStreamForConversationSwitch(session, {
     preserveDurableOperation: true,
     invalidateHistory: true,
