@@ -1,10 +1,11 @@
+import { longestWait } from '@/api/patience'
 import { realClock, type Clock } from '@/platform/clock'
 
 /** How long a model may take, in milliseconds. */
 export const patience = {
   clock: realClock as Clock,
-  /** It may have to be loaded first, and a slow machine reads long. The app waits for 300 s. */
-  firstPiece: 290_000,
+  /** It may have to be loaded first, and a slow machine reads long. The app hears of a failure in time. */
+  firstPiece: longestWait - 10_000,
   /** Whoever falls silent for this long in the middle is lost. */
   nextPiece: 60_000,
   /** Before each further try. */

@@ -1,7 +1,5 @@
 import { onScopeDispose } from 'vue'
-
-/** A slow machine reads for long before it writes. */
-const longestWait = 5 * 60_000
+import { longestWait } from '@/api/patience'
 
 /**
  * Options of a call that a model answers. The question ends with the part of the page that asked it:

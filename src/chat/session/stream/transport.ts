@@ -1,3 +1,4 @@
+import { longestWait } from '@/api/patience'
 import {
   closeWebSocket,
   leaveToHistory,
@@ -16,8 +17,8 @@ import { TurnSocket, type SocketLoss, type SocketPurpose } from '../surroundings
 
 /** Before each new attempt; the last one holds for all that follow. */
 const RECONNECT_DELAYS = [1000, 2000, 5000]
-/** A reply that the server writes is looked for during five minutes. */
-const mostReconnects = 60
+/** A reply that the server writes is looked for as long as the app waits for one. */
+const mostReconnects = longestWait / RECONNECT_DELAYS.at(-1)!
 
 /** Opens the one socket of the session. What the one before it still says is not heard. */
 function openSocket(session: SessionState, purpose: SocketPurpose) {

@@ -1,5 +1,7 @@
+import { longestWait } from '@/api/patience'
+
 /** How long a turn may wait for its outcome to show. Agent turns take as long as they take. */
-export const CHAT_OPERATION_VISIBLE_OUTCOME_DEADLINE_MS = 300_000
+export const CHAT_OPERATION_VISIBLE_OUTCOME_DEADLINE_MS = longestWait
 
 interface Wait {
   agentTurn?: boolean
