@@ -3,7 +3,6 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { browsers } from './build/browsers.ts'
 import { compileWhole } from './build/compileWhole.ts'
-import { endpointAddresses } from './build/endpointAddresses.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { lateImports } from './build/lateImports.ts'
@@ -63,7 +62,6 @@ function isPlainCode(id: string) {
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
-    endpointAddresses(),
     vue(),
     lateImports(),
     textsOfImports(),
@@ -85,6 +83,9 @@ export default defineConfig(({ isSsrBuild }) => ({
         assetsInlineLimit: 2048,
         // The shared files import one another, so that each module has to start before its readers.
         rolldownOptions: {
+          // The address of an endpoint stands where it is called: the table of all of them would come
+          // before the first page.
+          optimization: { inlineConst: { mode: 'all' } },
           // The groups above say what goes where.
           experimental: { chunkOptimization: { avoidRedundantChunkLoads: false } },
           output: {

@@ -22,7 +22,7 @@ export const ENTRY_PREFIX_MAP = {
   author: requestUrl.rankingV2AuthorPrefix,
   campaign: requestUrl.campaignV2Endpoint,
   galgame: requestUrl.rankingV2GalgamePrefix,
-} satisfies Record<RankingEntry, string>
+} as const satisfies Record<RankingEntry, string>
 
 const sub = (
   entry: RankingEntry,
