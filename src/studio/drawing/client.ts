@@ -1,8 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { locale } from '@/i18n'
 import { storedText } from '@/platform/storage'
-import type { RoleDraft } from '../draft'
 
 /** A picture that the service draws. */
 export interface ImageTask {
@@ -24,14 +22,6 @@ declare module '@/api/answers' {
     'GET /ai/flux/task/detail': ImageTask
   }
 }
-
-/** A description to draw by, written from what is known of the role. */
-export const suggestPrompt = ({ roleName = '', roleDesc = '' }: RoleDraft, background: boolean) =>
-  http.post(requestUrl.generateSDPrompt, {
-    data: { roleName, roleDetailDesc: roleDesc, language: locale.value },
-    background,
-    errorMsg: '',
-  })
 
 const batch = 4
 

@@ -6,9 +6,8 @@ import { t } from '@/i18n'
 import { usePage } from '@/platform/pages'
 import type { RoleDetail } from '@/roles'
 import { forgetTyped, useTyped } from '@/ui/drafts/useTyped'
-import { loadingManager } from '@/ui/dialogs/loading'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
-import { suggestPrompt } from '../drawing/client'
+import { usePromptSuggestion } from '../drawing/usePromptSuggestion'
 import { tell } from '../wizard/client'
 import { orderDream, type Wish } from './order'
 
@@ -44,16 +43,12 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
     forgetTyped(field)
   })
 
+  const suggestPrompt = usePromptSuggestion()
   const [suggest, isSuggesting] = useOneAtATime(async (role?: RoleDetail) => {
     if (!role?.roleName) return tell(t('chatDream.roleNotLoaded'))
-    const wait = loadingManager.show(t('common.generating'))
     const { roleName, roleDetailDesc, roleDesc } = role
-    const about = { roleName, roleDesc: roleDetailDesc || roleDesc }
-    const answer = await suggestPrompt(about, true)
-      .catch(() => undefined)
-      .finally(() => loadingManager.hide(wait))
-    if (answer?.statusCode !== 200) return tell(answer?.data.error ?? t('common.networkError'))
-    if (answer.data.prompt) wish.prompt = answer.data.prompt
+    const text = await suggestPrompt({ roleName, roleDesc: roleDetailDesc || roleDesc }, true)
+    if (text) wish.prompt = text
   })
 
   return { wish, generate, isOrdering, suggest, isSuggesting }

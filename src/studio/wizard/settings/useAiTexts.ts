@@ -1,9 +1,9 @@
-import { shallowRef, watchEffect, type Ref } from 'vue'
+import { shallowRef, type Ref } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
-import { usePage, type PageEntry } from '@/platform/pages'
-import { loadingManager, shownLoading, type LoadingHandle } from '@/ui/dialogs/loading'
+import { usePage } from '@/platform/pages'
+import { holdOverlay } from '@/ui/dialogs/holdOverlay'
 import { useModelCall } from '@/ui/useModelCall'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../client'
@@ -46,21 +46,6 @@ export function useAiTexts(form: Ref<RoleForm>) {
   }
 
   return { generate, replaced, undo }
-}
-
-/**
- * The overlay comes back whenever it hides, unless another page is open: what is typed meanwhile would
- * be replaced.
- */
-function holdOverlay(page: PageEntry, text: string) {
-  let wait: LoadingHandle | undefined
-  const stop = watchEffect(() => {
-    if (page.visible && !shownLoading()) wait = loadingManager.show(text)
-  })
-  return () => {
-    stop()
-    if (wait) loadingManager.hide(wait)
-  }
 }
 
 const pick = (from: Texts, names: readonly (typeof written)[number][]): Texts =>
