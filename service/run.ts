@@ -3,6 +3,7 @@ import type { PageServer } from './pages'
 import { startService } from './server'
 import { describeModel } from './model/describeModel'
 import { configuredModels } from './model/languageModel'
+import { configuredPainter, describePainter } from './studio/painter/painter'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
@@ -18,6 +19,8 @@ export async function runService(pages: PageServer, dev: boolean) {
   const models = configuredModels()
   for (const model of models) void describeModel(model).then(console.log)
   if (!models.length) console.log(cannedReplies)
+  const painter = configuredPainter()
+  if (painter) void describePainter(painter).then(console.log)
   return service
 }
 

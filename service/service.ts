@@ -26,6 +26,7 @@ import { shopEndpoints } from './shop'
 import { Store } from './store/store'
 import { openStories, realStoryService, storyEndpoints } from './stories'
 import { studioEndpoints } from './studio'
+import { drawOrders } from './studio/painter/orders'
 import { uploadEndpoints } from './uploads'
 import { workEndpoints } from './works'
 import { worldbookEndpoints } from './worldbooks'
@@ -75,6 +76,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   openRealNovelDesk(store)
   resumeReleases(store)
   resumeLeaving(store)
+  void drawOrders(store)
 
   const app = new Hono()
   app.use(compress())

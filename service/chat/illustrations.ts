@@ -5,17 +5,13 @@ import { fail } from '../frame/failure'
 import { number, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { pay } from '../shop/points'
-import { defineKind } from '../store/kind'
 import { drawIllustration } from '../studio/drawing/draw'
-import type { DrawingTask } from '../studio/drawing/drawingTask'
+import { illustrations, stateOf } from '../studio/drawing/drawingTask'
+import { drawingFailed } from '../studio/drawing/texts'
+import { orderDrawing } from '../studio/painter/orders'
 import { isPictureOfReply } from './replyPictures'
 import { noMessage } from './texts'
 
-const tasks = defineKind<DrawingTask>({
-  name: 'illustration',
-  id: (task) => task.taskId,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-})
 /** As the app tells it before the order. */
 const price = 15
 const longestPrompt = 500
@@ -43,12 +39,18 @@ const create = endpoint(
       fail(400, badFields)
     const taskId = idempotencyKey ? nameOf(accountId, idempotencyKey) : randomUUID()
     store.transaction(() => {
-      if (store.get(tasks, taskId)) return
-      // Pictures that belong to a reply come with it.
+      const known = store.get(illustrations, taskId)
+      // What came to nothing is drawn anew, and paid for anew.
+      if (known && known.state !== 'failed') return
+      const task = { taskId, accountId, ...wish, createdAt: Date.now() }
+      // Pictures that belong to a reply come with it, and have prompts of their own.
       if (idempotencyKey.startsWith('cg:')) {
         if (!isPictureOfReply(caller, idempotencyKey.slice(3))) fail(404, noMessage)
-      } else if (!pay(store, accountId, price, 'picture')) fail(402, noCredits, { required: price })
-      store.put(tasks, { taskId, accountId, ...wish, createdAt: Date.now() })
+        return orderDrawing(store, illustrations, task)
+      }
+      const payment =
+        pay(store, accountId, price, 'picture') ?? fail(402, noCredits, { required: price })
+      orderDrawing(store, illustrations, { ...task, paymentId: payment.paymentId, isReply: true })
     })
     return { taskId }
   },
@@ -62,14 +64,15 @@ const detail = endpoint(
   'GET',
   '/ai/zimage/task/detail',
   { account: 'required', fields: { taskId: text } },
-  ({ fields: { taskId }, account, store, origin }) => {
-    const task = store.get(tasks, taskId)
+  ({ fields: { taskId }, account, store, language, origin }) => {
+    const task = store.get(illustrations, taskId)
     if (task?.accountId !== account.accountId) return fail(404, badFields)
-    const isDone = Date.now() - task.createdAt >= drawingTime
+    const taskState = stateOf(task, drawingTime)
+    const path = task.state ? `/uploads/${taskId}` : `/pictures/illustrations/${taskId}.svg`
     return {
-      taskState: isDone ? 'SUCCESS' : 'RUNNING',
-      resultImgPath: isDone ? `${origin}/pictures/illustrations/${taskId}.svg` : '',
-      taskErrMsg: '',
+      taskState,
+      resultImgPath: taskState === 'SUCCESS' ? origin + path : '',
+      taskErrMsg: taskState === 'ERROR' ? drawingFailed[language] : '',
     }
   },
 )
@@ -79,7 +82,8 @@ const picture = endpoint(
   '/pictures/illustrations/:file',
   { open: true, fields: { file: text } },
   ({ fields: { file }, store }) => {
-    const task = store.get(tasks, file.replace(/\.svg$/, '')) ?? fail(404, badFields)
+    const task = store.get(illustrations, file.replace(/\.svg$/, ''))
+    if (!task || task.state) return fail(404, badFields)
     return new Response(drawIllustration(task), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
     })

@@ -1,5 +1,6 @@
 import { keptImages, roleTasks } from '../studio/dreams'
-import { addressOfPicture, rolePictures } from '../studio/drawing/rolePictures'
+import { rolePictures } from '../studio/drawing/drawingTask'
+import { addressOfPicture } from '../studio/drawing/rolePictures'
 import type { Store } from '../store/store'
 
 const accountId = '1001'

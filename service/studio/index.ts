@@ -1,5 +1,5 @@
-import { rolePictureEndpoints } from './drawing/rolePictures'
 import { galleryEndpoints } from './dreams'
+import { rolePictureEndpoints } from './painter/endpoints'
 import { authoringEndpoints } from './roles/authoring'
 import { speechEndpoints } from './speech'
 import { voiceEndpoints } from './voices'

@@ -25,7 +25,9 @@ export async function keepPictures(store: Store, author: string, record: object,
 
 /** Of a drawn one the drawing: its wish holds the author's own words. */
 export function copyPicture(store: Store, fileId: string, keptFor: KeptWork) {
-  const picture = store.get(uploads, fileId) ?? drawnPicture(store, fileId)!
+  const picture = store.get(uploads, fileId) ?? drawnPicture(store, fileId)
+  // It isn't drawn yet, or never was.
+  if (!picture) return
   const own = { fileId: copyId(fileId, keptFor.id), copyOf: fileId, accountId: '', keptFor }
   store.put(uploads, { ...picture, ...own })
 }

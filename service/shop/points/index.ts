@@ -104,7 +104,7 @@ function costOf(account: Account, price: number, purpose: Purpose, passCounts: b
  * What was paid goes back to where it came from, once, however often this is called. What would
  * have expired meanwhile is gone.
  */
-export function giveBack(store: Store, { paymentId }: Payment) {
+export function giveBack(store: Store, { paymentId }: Pick<Payment, 'paymentId'>) {
   store.transaction(() => {
     const payment = store.get(payments, paymentId)
     if (!payment) return

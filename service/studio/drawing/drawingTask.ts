@@ -1,3 +1,5 @@
+import { defineKind } from '../../store/kind'
+
 /** A picture that is drawn for a while after it was ordered. */
 export interface DrawingTask {
   taskId: string
@@ -8,4 +10,36 @@ export interface DrawingTask {
   width: number
   height: number
   createdAt: number
+  /** How far a picture server is with it. Without one it comes from the collection, and has none. */
+  state?: 'ordered' | 'drawn' | 'failed'
+  /** What is given back when nothing comes of it. */
+  paymentId?: string
+  /** The prompt is what the role has said. */
+  isReply?: boolean
+  /** The same words with the same seed give the same picture. */
+  seed?: number
+  /** The file that it goes by, and how far it may stray from that, up to 1. */
+  reference?: { fileId: string; denoise: number }
 }
+
+const drawings = (name: string) =>
+  defineKind<DrawingTask>({
+    name,
+    id: ({ taskId }) => taskId,
+    owner: { kind: 'account', id: ({ accountId }) => accountId },
+    countsFor: ({ state, accountId }) => (state === 'ordered' ? [accountId] : []),
+  })
+
+/** Pictures that authors have drawn for a role. */
+export const rolePictures = drawings('rolePicture')
+/** Those of a reply. */
+export const illustrations = drawings('illustration')
+
+const names = { ordered: 'RUNNING', drawn: 'SUCCESS', failed: 'ERROR' } as const
+
+/** As the app calls it. A picture of the collection is there after so many milliseconds. */
+export const stateOf = (
+  { state, createdAt }: DrawingTask,
+  drawingTime: number,
+  end: 'drawn' | 'failed' = 'drawn',
+) => names[state ?? (Date.now() - createdAt < drawingTime ? 'ordered' : end)]

@@ -3,7 +3,8 @@ import { isMember, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
-import { rolePictures, stateOf } from '../drawing/rolePictures'
+import { rolePictures } from '../drawing/drawingTask'
+import { stateOfPicture } from '../drawing/rolePictures'
 import { defineKind } from '../../store/kind'
 import { membersDream, noDrawing, oneDrawing } from './texts'
 
@@ -26,7 +27,7 @@ export const roleTasks = defineKind<RoleTask>({
 export const tasksOf = ({ store, account }: Asker<Account>) =>
   store.list(roleTasks, { owner: account.accountId }).map((task) => {
     const drawing = store.get(rolePictures, task.taskId)
-    const drawnState = drawing ? stateOf(drawing) : 'ERROR'
+    const drawnState = drawing ? stateOfPicture(drawing) : 'ERROR'
     const taskState: TaskState = task.isCollected ? 'COMPLETE' : drawnState
     return { ...task, taskState }
   })
