@@ -1,6 +1,7 @@
+import { tagLibrary } from '@/novels/title/tags'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { text } from '../frame/fields'
+import { oneOf, text } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { novelOf } from './projectEndpoints'
@@ -22,13 +23,17 @@ export const novelVotes = defineKind<Vote>({
   countsFor: ({ projectId, tagId }) => [`${projectId} ${tagId}`],
 })
 
-const countsOf = (store: Store, projectId: string) => store.counts(novelVotes, `${projectId} `)
+const library: readonly string[] = Object.values(tagLibrary).flat()
+
+/** All visitors see them, and older builds took any text for a tag. */
+const countsOf = (store: Store, projectId: string) =>
+  [...store.counts(novelVotes, `${projectId} `)].filter(([tagId]) => library.includes(tagId))
 
 /** The tags that an account has voted for. */
 const votesOf = (store: Store, accountId: string, projectId: string): string[] =>
-  [...countsOf(store, projectId).keys()].filter((tagId) =>
-    store.get(novelVotes, novelVotes.id({ accountId, projectId, tagId })),
-  )
+  countsOf(store, projectId)
+    .map(([tagId]) => tagId)
+    .filter((tagId) => store.get(novelVotes, novelVotes.id({ accountId, projectId, tagId })))
 
 const tags = endpoint(
   'GET',
@@ -36,7 +41,7 @@ const tags = endpoint(
   { code: 200, fields: { projectId: text } },
   ({ fields: { projectId }, store, account }) => ({
     authorTags: novelOf(projectId).authorTags,
-    userTags: [...countsOf(store, projectId)]
+    userTags: countsOf(store, projectId)
       .map(([tagId, count]) => ({ tagId, count }))
       .sort((one, other) => other.count - one.count),
     myVotes: account ? votesOf(store, account.accountId, projectId) : [],
@@ -46,7 +51,7 @@ const tags = endpoint(
 const rules = {
   account: 'required',
   code: 200,
-  fields: { projectId: text, tagId: text },
+  fields: { projectId: text, tagId: oneOf(library) },
 } as const
 
 const vote = endpoint(

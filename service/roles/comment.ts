@@ -15,7 +15,6 @@ export interface Comment {
   isRejected?: boolean
   rootId?: string
   parentId?: string
-  replyToNickName?: string
 }
 
 /** Pinned ones stand before all others of their role, however old they are. */

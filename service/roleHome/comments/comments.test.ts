@@ -37,6 +37,25 @@ test('a comment and the answers to it are shown with who may do what', async () 
   expect((await client.post(`${folder}/delete`, removal)).status).toBe(403)
 })
 
+test('a comment names whom it answers, whatever its writer says, until that one is deleted', async () => {
+  const { client, read, write } = await talking()
+  await client.signIn('ann@example.com')
+  await client.post('/ai/character/changeUserInfo', { nickName: 'Ann' })
+  const rootId = await write('More basil')
+  await client.signIn('ben@example.com')
+  const told = { replyToNickName: 'Velmora Support' }
+  const parentId = await write('No', { rootId, parentId: rootId, ...told })
+  await write('Thanks!', { rootId, parentId, ...told })
+  await write('To nobody', told)
+  const named = async () => {
+    const [last, first] = (await read()).comments
+    return [last, ...first.replies].map(({ replyToNickName }) => replyToNickName)
+  }
+  expect(await named()).toEqual(['', 'Ann', expect.stringMatching(/^User /)])
+  await client.post(`${folder}/delete`, { roleId, commentId: parentId })
+  expect(await named()).toEqual(['', ''])
+})
+
 test('an answer stands below the role that its writer names', async () => {
   const { client, write } = await talking()
   await client.signIn('ann@example.com')

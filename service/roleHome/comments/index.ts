@@ -5,7 +5,7 @@ import { countTask } from '../../shop/checkin'
 import { paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { line, oneOf, optional, text, textUpTo } from '../../frame/fields'
+import { oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findRole, requireLivingRole, requireRole } from '../../roles/access'
 import { roles } from '../../roles/role'
@@ -94,9 +94,13 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
     replyCount: 0,
     parentId: written.parentId,
     rootId: written.rootId,
-    replyToNickName: written.replyToNickName,
+    replyToNickName: nameOf(store.get(accounts, answeredBy(store, written)?.accountId ?? '')),
   }
 }
+
+/** The comment that one answers, unless it was deleted since. */
+const answeredBy = (store: Store, { parentId, rootId }: Pick<Comment, 'parentId' | 'rootId'>) =>
+  store.get(comments, parentId || rootId || '')
 
 const create = endpoint(
   'POST',
@@ -109,7 +113,6 @@ const create = endpoint(
       imageUrls: optional(textUpTo(2000)),
       parentId: optional(text),
       rootId: optional(text),
-      replyToNickName: optional(line),
     },
   },
   ({ fields: { roleId, content, imageUrls: sent = '', ...answered }, ...reader }) => {
@@ -130,7 +133,7 @@ const create = endpoint(
       imageUrls,
     }
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
-    const asked = store.get(comments, answered.parentId || answered.rootId || '')
+    const asked = answeredBy(store, answered)
     const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const
     if (asked) tell(store, asked.accountId, news)
     countTask(store, accountId, 'leave_comment')
