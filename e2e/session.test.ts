@@ -18,6 +18,37 @@ test('a code signs in, a restart keeps the session, and signing out leaves nothi
   expect(stored).not.toMatch(/iris@example\.com|accountToken"/)
 })
 
+test('signing out takes effect at once without a network, and with one ends every copy of the session', async ({
+  page,
+  context,
+  browser,
+}) => {
+  const signOut = async () => {
+    await page.getByRole('button', { name: 'Sign out' }).click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.getByText('UID')).toBeHidden()
+  }
+  await signIn(page, 'mint@example.com')
+  await openProfile(page)
+  await expect(page.getByText('UID')).toBeVisible()
+  const copied = await context.storageState()
+  const copy = await (await browser.newContext({ storageState: copied })).newPage()
+  await copy.goto(new URL('/pages/mine/main', page.url()).href)
+  await expect(copy.getByText('UID')).toBeVisible()
+  await signOut()
+  await copy.reload()
+  await expect(copy.getByText('Your session has expired.')).toBeVisible()
+
+  await signIn(page, 'mint@example.com')
+  await openProfile(page)
+  await expect(page.getByText('UID')).toBeVisible()
+  await context.setOffline(true)
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/logout'))
+  await signOut()
+  await lost
+  await expect(page.getByText('Network error')).toBeHidden()
+})
+
 test('signing in and out counts in every tab of the browser', async ({ page, context }) => {
   const other = await context.newPage()
   await other.goto('/pages/mine/main')

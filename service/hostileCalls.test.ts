@@ -87,7 +87,9 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
     const send = async (sent: Sent, caller = {}) => {
       let status = 0
       const seconds = await timeOf(async () => ({ status } = await ask(endpoint, sent, caller)))
-      note(seconds, status >= 500, endpoint.path, sent)
+      const isLost =
+        status === 401 && caller === insider && !endpoint.path.endsWith('/deleteAccount')
+      note(seconds, status >= 500 || isLost, endpoint.path, sent)
     }
     // Whoever is let in gets furthest.
     const insider = endpoint.rules.account === 'admin' ? admin : member

@@ -2,6 +2,7 @@ import { documentEndpoints } from './documents'
 import { emailLogin, sendEmailCode } from './emailSignIn'
 import { messagingToken } from './messaging'
 import { appleLogin, googleLogin, googleWebLogin } from './providerSignIn'
+import { logout } from './signOut'
 import { changeUserInfo, userInfo } from './userInfo'
 import { validateWebJumpToken } from './webJump'
 
@@ -12,6 +13,7 @@ export const accountEndpoints = [
   googleLogin,
   googleWebLogin,
   validateWebJumpToken,
+  logout,
   userInfo,
   changeUserInfo,
   messagingToken,

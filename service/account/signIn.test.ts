@@ -102,6 +102,22 @@ test('while many guess at codes of many addresses, nobody gets one that can be g
   expect(await codeByMail()).toHaveLength(6)
 })
 
+test('signing out ends that session for everybody who has its key, and no other', async () => {
+  const { accountId, accountToken } = await client.signIn(email)
+  pass(minute)
+  const { accountToken: onPhone } = await client.signIn(email)
+  const statusWith = async (token: string) => {
+    client.use(accountId, token)
+    return (await client.get('/ai/character/userInfo')).status
+  }
+  expect(await statusWith(accountToken)).toBe(200)
+  const signOut = async () => (await client.post('/ai/character/logout', {})).status
+  expect(await signOut()).toBe(200)
+  expect(await statusWith(accountToken)).toBe(401)
+  expect(await signOut()).toBe(200)
+  expect(await statusWith(onPhone)).toBe(200)
+})
+
 test('a blocked account gets no session', async () => {
   expect(await client.signIn('blocked@example.com')).toEqual({
     accountId: '',

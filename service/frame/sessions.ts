@@ -43,4 +43,6 @@ export function accountIdOfToken(store: Store, token: string): string | undefine
   return session && session.expiresAt > Date.now() ? session.accountId : undefined
 }
 
+export const endSession = (store: Store, token: string) => store.delete(sessions, hash(token))
+
 const hash = (token: string) => createHash('sha256').update(token).digest('hex')

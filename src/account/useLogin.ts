@@ -1,5 +1,7 @@
 import { storeToRefs } from 'pinia'
 import { ref } from 'vue'
+import { requestUrl } from '@/api/endpoints'
+import { http } from '@/api/http'
 import { device, systemInfo } from '@/platform/device'
 import { navigateTo } from '@/platform/pages'
 import { storage } from '@/platform/storage'
@@ -23,6 +25,12 @@ export function useLogin() {
     return navigateTo('/pages/login/verify-login')
   }
 
+  /** Nobody waits for the service. The call comes first, since it carries the key of the session. */
+  function doLogout() {
+    http.post(requestUrl.logout, { background: true }).catch(console.warn)
+    session.logout()
+  }
+
   return {
     hasLogin,
     userInfo,
@@ -34,6 +42,6 @@ export function useLogin() {
     toLogin,
     onCancel: () => void (loginTipShow.value = false),
     getUserInfo: loadUserInfo,
-    doLogout: session.logout,
+    doLogout,
   }
 }

@@ -19,6 +19,7 @@ export const appleLogin = '/ai/character/appleLogin'
 export const googleLogin = '/ai/character/googleLogin'
 export const googleAppLogin = '/ai/character/googleLogin'
 export const validateWebJumpToken = '/ai/character/validateWebJumpToken'
+export const logout = '/ai/character/logout'
 export const generateWebJumpURL = '/ai/character/generateWebJumpURL'
 export const getUserInfo = '/ai/character/userInfo'
 export const updateUserInfo = `${API_BASE}/ai/character/updateUserInfo` as const
