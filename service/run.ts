@@ -1,4 +1,5 @@
 import { networkInterfaces } from 'node:os'
+import { describeMailServer, hasMailServer } from './account/mailServer'
 import type { PageServer } from './pages'
 import { startService } from './server'
 import { describeModel } from './model/describeModel'
@@ -16,6 +17,7 @@ export async function runService(pages: PageServer, dev: boolean) {
   console.log(`Velmora is at ${service.url}`)
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
+  if (hasMailServer()) console.log(describeMailServer())
   const models = configuredModels()
   for (const model of models) void describeModel(model).then(console.log)
   if (!models.length) console.log(cannedReplies)

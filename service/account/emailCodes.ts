@@ -31,10 +31,27 @@ function goodCode(store: Store, email: string): EmailCode | undefined {
   return code?.digits.length === shortCode && code.wrongGuesses >= mostGuesses ? undefined : code
 }
 
+/** How many letters each address was sent of late. */
+const letters = memory(() => new Recent<number>(hour))
+/** Shorter than a code lasts: whoever asks for codes of others never leaves them without a good one. */
+const longestPause = 9 * minute
+
 /** Seconds until this address may be sent another letter, since that of a good code is there. */
 export function secondsToNextCode(store: Store, email: string): number {
   const sentAt = goodCode(store, email)?.sentAt ?? 0
-  return Math.max(0, Math.ceil((sentAt + minute - Date.now()) / 1000))
+  const pause = Math.min(longestPause, minute * (letters(store).get(email) ?? 1))
+  return Math.max(0, Math.ceil((sentAt + pause - Date.now()) / 1000))
+}
+
+/** For each letter that has left, the address waits a minute longer: nobody fills it with them. */
+export function prolongPause(store: Store, email: string) {
+  letters(store).set(email, (letters(store).get(email) ?? 0) + 1)
+}
+
+/** The letter has not left, and the next one can be asked for at once. */
+export function endPause(store: Store, email: string) {
+  const code = codes(store).get(email)
+  if (code) code.sentAt = 0
 }
 
 /** For the next letter. A good code stays, or whoever asks for one would end what its owner is typing. */
@@ -56,8 +73,10 @@ export function useCode(store: Store, email: string, digits: string): boolean {
   const code = goodCode(store, email)
   // Long ones are copied in groups.
   const isRight = code?.digits === digits.replace(/\s/g, '')
-  if (isRight) codes(store).delete(email)
-  else countWrongGuess(store, email, code)
+  if (isRight) {
+    codes(store).delete(email)
+    letters(store).delete(email)
+  } else countWrongGuess(store, email, code)
   return isRight
 }
 

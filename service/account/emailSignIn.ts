@@ -2,7 +2,9 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text, textUpTo, type Field } from '../frame/fields'
 import { codeToSend, secondsToNextCode, useCode } from './emailCodes'
-import { sendCode } from './outbox'
+import { sendLetter } from './letters'
+import { hasMailServer } from './mailServer'
+import { showCode } from './outbox'
 import { arrivalFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
@@ -12,14 +14,20 @@ const address: Field<string> = (value) => {
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : fail(400, badAddress)
 }
 
+/** Nobody has such an address. The accounts that a new store begins with do, and one is an administrator. */
+const isForTrying = (email: string) => email.endsWith('@example.com')
+
 export const sendEmailCode = endpoint(
   'POST',
   '/ai/character/sendEmailCode',
   { fields: { email: address } },
-  ({ fields: { email }, store }) => {
+  async ({ fields: { email }, ...asker }) => {
+    const { store } = asker
     const retryAfterSeconds = secondsToNextCode(store, email)
-    if (retryAfterSeconds) fail(429, codeSentJustNow, { retryAfterSeconds })
-    sendCode(store, email, codeToSend(store, email))
+    if (retryAfterSeconds)
+      fail(429, codeSentJustNow(Math.ceil(retryAfterSeconds / 60)), { retryAfterSeconds })
+    if (hasMailServer() && !isForTrying(email)) await sendLetter(asker, email)
+    else showCode(store, email, codeToSend(store, email))
   },
 )
 

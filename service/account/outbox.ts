@@ -12,7 +12,7 @@ const mostLetters = 1000
 /** Letters in place of sent mail, newest first. */
 export const outbox = memory<Letter[]>(() => [])
 
-export function sendCode(store: Store, email: string, code: string) {
+export function showCode(store: Store, email: string, code: string) {
   const letters = outbox(store)
   letters.unshift({ email, code, sentAt: new Date().toISOString() })
   letters.splice(mostLetters)

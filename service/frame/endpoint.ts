@@ -1,3 +1,5 @@
+import type { IncomingMessage } from 'node:http'
+import type { HttpBindings } from '@hono/node-server'
 import type { Context, Hono } from 'hono'
 import type { Answers } from '@/api/answers'
 import type { LocaleCode } from '@/i18n'
@@ -8,6 +10,7 @@ import { limitCall } from './callSize'
 import { Failure, fail } from './failure'
 import { isRecord, readFields, sizesIn, type Field, type Values } from './fields'
 import { languageOf } from './language'
+import { networkOf } from './network'
 import { originOf } from './origin'
 import { hasRequestToken } from './requestToken'
 import { badFields, badRequestToken, fault, notStored } from './texts'
@@ -20,6 +23,8 @@ export interface Call<Fields = object, Caller = Account | undefined> {
   language: LocaleCode
   /** Start of every address that an answer names: pictures, links. */
   origin: string
+  /** Where the caller is, as limits tell callers apart. */
+  network: string
   store: Store
   request: Request
 }
@@ -118,7 +123,11 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
         ? await sentFields(context, rules.fields)
         : {}
       // Nothing waits between reading the account and the handler, which may write it back.
-      const asker = { ...describeCall(store, request), account: find(store, request.headers) }
+      const { incoming } = (context.env ?? {}) as Partial<HttpBindings>
+      const asker = {
+        ...describeCall(store, request, incoming),
+        account: find(store, request.headers),
+      }
       const textOf = (name: string) => (typeof sent[name] === 'string' ? sent[name] : '')
       const stored = sizesIn(() => rules.before?.(textOf, asker as Asker<never>))
       const call = { ...asker, fields: readFields(rules.fields ?? {}, sent, stored) }
@@ -130,9 +139,10 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
   })
 }
 
-export function describeCall(store: Store, request: Request) {
+export function describeCall(store: Store, request: Request, incoming?: IncomingMessage) {
   const language = languageOf(request.headers)
-  return { language, origin: originOf(request), store, request }
+  const network = networkOf(request.headers, incoming?.socket.remoteAddress)
+  return { language, origin: originOf(request), network, store, request }
 }
 
 /** Behind a port `Response` is another class than the one that `Response.json` makes. */

@@ -40,7 +40,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     sockets.handleUpgrade(incoming, stream, head, (socket) =>
       listen(socket, () =>
         endpoint.connect(socket, {
-          ...describeCall(store, new Request(url, { headers })),
+          ...describeCall(store, new Request(url, { headers }), incoming),
           account: findCaller(store, headers),
           fields: Object.fromEntries(url.searchParams),
         }),
