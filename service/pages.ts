@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
@@ -62,6 +63,16 @@ function sendPage(context: Context, html: string) {
     known.APP_WS_BASE = `${origin.replace('http', 'ws')}/api`
   const text = JSON.stringify(known).replaceAll('<', '\\u003c')
   const script = `<script>window.velmoraSettings=${text}</script>`
+  const nonce = randomBytes(16).toString('base64')
   context.header('Cache-Control', 'no-cache')
-  return context.html(html.replace('<!--settings-->', () => script))
+  context.header('Content-Security-Policy', policyFor(nonce))
+  return context.html(
+    html
+      .replace('<!--settings-->', () => script)
+      .replaceAll('<script', () => `<script nonce="${nonce}"`),
+  )
 }
+
+/** What strangers write is purified before it is drawn. Should a script slip through, it doesn't run. */
+const policyFor = (nonce: string) =>
+  `script-src 'self' 'nonce-${nonce}'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'`
