@@ -765,6 +765,17 @@ test('despair is heard at the end of a long message, too, and soon', () => {
   expect(performance.now() - begin).toBeLessThan(500)
 })
 
+test.each<[word: string, language: Language]>([
+  ['lets ', 'en'],
+  ['창피', 'ko'],
+  ['私奔', 'zh-Hans'],
+])('a message of nothing but “%s” keeps nobody waiting', (word, language) => {
+  const message = word.repeat(40_000 / word.length)
+  const begin = performance.now()
+  expect(despairOf(language, message)).toBeUndefined()
+  expect(performance.now() - begin).toBeLessThan(200)
+})
+
 test.each([
   ['The jeweller was robbed last night', 'The spell went wrong!', 'The cat ran away'],
   ['将軍は部下に裏切られた', '作戦は失敗した', '操縦士がけがをした'],

@@ -45,7 +45,7 @@ export const hasState = ({ chatRole, chatMessage }: Message): boolean =>
   chatRole === 'AI' && chatMessage.includes('<state>')
 
 export function readProgress(reply = ''): Progress | undefined {
-  const block = /<state>(.*)<\/state>/s.exec(reply)?.[1]
+  const block = /<state>([^<]*)<\/state>/.exec(reply)?.[1]
   if (!block) return undefined
   try {
     const { scene, status, relationships, inventory } = JSON.parse(block)

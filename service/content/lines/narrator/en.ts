@@ -86,19 +86,19 @@ export const en: Narrator = {
       'The gaze holds. One blink, no more.',
     ],
     why: [
-      /^\W*(but )?why\b|\b(why|how come|what for|reason)\b(?=.*\?)/i,
+      /^\W*(but )?why\b|\b(why|how come|what for|reason)\b(?=.{0,200}\?)/i,
       'A pause for thought, then one raised finger: later.',
     ],
     who: [
-      /^\W*who(se|m)?\b|\bwho(se|m)?\b(?=.*\?)/i,
+      /^\W*who(se|m)?\b|\bwho(se|m)?\b(?=.{0,200}\?)/i,
       'A glance over your shoulder. No name follows.',
     ],
     where: [
-      /^\W*where (to|are|is|did|do|does|shall|will)\b|\b(where|which way)\b(?=.*\?)/i,
+      /^\W*where (to|are|is|did|do|does|shall|will)\b|\b(where|which way)\b(?=.{0,200}\?)/i,
       'A chin points to where it’s darkest.',
     ],
     when: [
-      /^\W*when (are|is|did|do|does|shall|will)\b|\b(when|what time|how (long|soon|much time))\b(?=.*\?)/i,
+      /^\W*when (are|is|did|do|does|shall|will)\b|\b(when|what time|how (long|soon|much time))\b(?=.{0,200}\?)/i,
       'A look at the sky, then three fingers.',
     ],
     how: [
@@ -291,7 +291,7 @@ export const en: Narrator = {
       /dying (for|to|my|of|over)/gi,
       /die (for(?! real)|laughing|happy|in your)/gi,
       /to die for(?! real)/gi,
-      /(rather|better to) die\b.* than/gi,
+      /(rather|better to) die\b.{0,80} than/gi,
       // “Bored to death”.
       /to death\b(?! of)/gi,
       /die of shame|dead quiet|people die/gi,
@@ -307,7 +307,7 @@ export const en: Narrator = {
       /cut myself (a|some)/gi,
       // “That doesn’t exist”, “living forever”, “Let’s just disappear”.
       /(?<!\bi )(does|do|did) ?(nt|not) exist|no longer exist/gi,
-      /liv(e|ing) forever|lets .* disappear/gi,
+      /liv(e|ing) forever|lets .{0,40} disappear/gi,
       // Where and how somebody lives: “I can’t live without coffee”.
       /live (without|in|with|here|as an?)|living (in|with|room)/gi,
       // “Never in my life”, “the best day of my life”, but not: “I’m tired of my life”.

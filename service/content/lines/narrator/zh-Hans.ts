@@ -240,7 +240,7 @@ export const chinese: Narrator = {
       // “I miss you to death”, “I can’t live without you”.
       /想死[你我]|没.{0,8}会死|没有?[你妳].{0,4}活不下去/g,
       // “So embarrassed that I want to disappear”, “Let’s elope and disappear”.
-      /尴尬.{0,2}想消失|私奔.*消失/g,
+      /尴尬.{0,2}想消失|私奔.{0,20}消失/g,
       // “It was suicide”.
       /是自杀|自杀(小队|的$)/g,
     ),
