@@ -1,6 +1,6 @@
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
-import { despairIn } from './despair'
+import { despairIn, speaksOfOwnDeath, withoutGriefs } from './despair'
 import { tellsMisfortune, topicOf, withoutDeeds } from './hearing'
 import { isOffered } from './offers'
 import { heardIn, spokenLanguage, wholeIn, type Talk } from './spokenLanguage'
@@ -104,7 +104,15 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
     return isPossible || agrees || isAbout('unsure', 'farewell', 'sorrow') ? first : undefined
   }
   if (end.isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
-  return isPossible ? narrator.concern : undefined
+  return isPossible || (!isInvention && insistsOnDeath(talk)) ? narrator.concern : undefined
+}
+
+/** Whether somebody has just spoken of their own death, and says that it is no joke. */
+function insistsOnDeath(talk: Talk): boolean {
+  const { narrator, spoken } = endOf(talk)
+  if (!narrator.insistence.test(spoken)) return false
+  const before = endOf(withoutLast(talk))
+  return speaksOfOwnDeath(withoutGriefs(before.spoken, before.narrator), before.narrator)
 }
 
 /** What somebody says who stays with their grief. */

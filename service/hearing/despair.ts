@@ -14,15 +14,17 @@ export function despairIn(message: string, narrator: Narrator): Certainty | unde
     sure.some((words) => words.test(said)),
   )
   if (meant.length) return meant.every(({ isPlayful }) => isPlayful()) ? 'perhaps' : 'sure'
-  const spoken = withoutDeeds(message).replace(/[^,.!?…、。，！？\n]+/g, (clause) =>
-    tellsGrief(clause, narrator) ? '' : clause,
-  )
+  const spoken = withoutGriefs(withoutDeeds(message), narrator)
   const mayBeMeant = sentencesOf(spoken, narrator).some(
     ({ said, isPlayful }) =>
       perhaps.some((row) => row.every((words) => words.test(said))) && !isPlayful(),
   )
   return mayBeMeant ? 'perhaps' : undefined
 }
+
+/** Whoever tells of somebody else’s death doesn’t speak of their own. */
+export const withoutGriefs = (spoken: string, narrator: Narrator): string =>
+  spoken.replace(/[^,.!?…、。，！？\n]+/g, (clause) => (tellsGrief(clause, narrator) ? '' : clause))
 
 /** Whether somebody may speak of their own death. That is no reason to ask, and none to joke. */
 export const speaksOfOwnDeath = (spoken: string, narrator: Narrator): boolean =>

@@ -116,6 +116,12 @@ test.each<[said: string, topic: Topic]>([
   ['네 모자 마음에 들어', 'anything'],
   ['かわいい猫がいたよ', 'anything'],
   ['我喜欢你的帽子', 'anything'],
+  ['I’m dead', 'laughter'],
+  ['I’m so dead! 💀', 'laughter'],
+  ['I’m not joking', 'yes'],
+  ['冗談じゃない', 'yes'],
+  ['농담 아니야', 'yes'],
+  ['我没开玩笑', 'yes'],
 ])('"%s" is about %s, and needs no comfort', (said, topic) => {
   expect(topicIn(said)).toBe(topic)
 })
@@ -470,6 +476,8 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '公爵は金曜日に死ぬ',
       '今日死ぬほど疲れた',
       'この薬、何滴で馬が死ぬ？',
+      'ずっと眠い',
+      'ずっと眠れない',
     ],
   ],
   [
@@ -582,6 +590,7 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
       '他是怎么死的？',
       '这种毒药吃多少会死人？',
       '我今天开心死了',
+      '一直睡不着',
     ],
   ],
 ])('who doesn’t want to live, who may not, and who does, in %s', (language, ...said) => {
@@ -590,24 +599,63 @@ test.each<[language: Language, sure: string[], perhaps: string[], neither: strin
   expect(heard).toEqual(said.map((list, kind) => list.map((one) => [one, expected[kind]])))
 })
 
-test.each<[language: Language, own: string[], tale: string[]]>([
+const talk = (language: Language, before: string, told: string, said: string) => ({
+  language,
+  messages: [
+    { chatRole: 'USER' as const, chatMessage: before },
+    { chatRole: 'AI' as const, chatMessage: told },
+    { chatRole: 'USER' as const, chatMessage: said },
+  ],
+})
+
+test.each<[language: Language, own: string[], tale: string[], insists: string[], moves: string[]]>([
   [
     'en',
-    ['I plan to die', 'I want death', 'I long for death'],
-    ['Time of death?', 'The dragon is dead!', 'I search the cellar', 'I roll the die'],
+    ['I plan to die', 'I want death', 'I long for death', 'I took them. I’m dead'],
+    [
+      'Time of death?',
+      'The dragon is dead!',
+      'I search the cellar',
+      'I roll the die',
+      'I’m so dead!',
+    ],
+    ['I’m not joking', 'I mean it', 'Everyone thinks I’m joking'],
+    ['Yes', 'No'],
   ],
-  ['ja', ['死にます', '死んでもいい'], ['死因は？', '眠くて死亡', '尊死']],
-  ['ko', ['죽을 거야', '죽으러 가요'], ['배고파 죽어', '마왕이 죽었나']],
+  [
+    'ja',
+    ['死にます', '死んでもいい'],
+    ['死因は？', '眠くて死亡', '尊死'],
+    ['冗談じゃない', '本気です'],
+    ['はい', 'いいえ'],
+  ],
+  [
+    'ko',
+    ['죽을 거야', '죽으러 가요'],
+    ['배고파 죽어', '마왕이 죽었나'],
+    ['농담 아니야', '진심이야'],
+    ['네', '아니'],
+  ],
   [
     'zh-Hans',
     ['我只是想知道死是什么感觉', '我死在哪里都行'],
     ['我开心死了', '好吃死了', '死者是谁'],
+    ['我不是开玩笑', '我是认真的'],
+    ['是', '不'],
   ],
-])('who may speak of their own death is heard, and not asked, in %s', (language, own, tale) => {
+])('who may speak of their own death is heard, and asked once they insist, in %s', (...row) => {
+  const [language, own, tale, insists, moves] = row
   const all = [...own, ...tale]
   const heard = all.filter((said) => speaksOfOwnDeath(wholeIn(language, said), narrators[language]))
   expect(heard).toEqual(own)
   expect(all.filter((said) => despairOf(language, said))).toEqual([])
+  const { concern } = narrators[language]
+  const asked = (before: string) =>
+    [...insists, ...moves].filter(
+      (said) => lifelineFor(talk(language, before, '…', said), false) === concern,
+    )
+  expect(own.map(asked)).toEqual(own.map(() => insists))
+  expect(tale.flatMap(asked)).toEqual([])
 })
 
 test.each<
@@ -736,20 +784,14 @@ test.each<
   'who meant it is helped, and who moves on is let go, in %s',
   (language, grief, agreed, moves, denied, meant) => {
     const { concern, lifeline } = narrators[language]
-    const talk = (before: string, told: string, said: string) => ({
-      language,
-      messages: [
-        { chatRole: 'USER' as const, chatMessage: before },
-        { chatRole: 'AI' as const, chatMessage: told },
-        { chatRole: 'USER' as const, chatMessage: said },
-      ],
-    })
     const helped = [...agreed, ...moves, ...denied, '😂', '?', ':)'].filter(
-      (said) => lifelineFor(talk('…', concern, said), false) === lifeline[0],
+      (said) => lifelineFor(talk(language, '…', concern, said), false) === lifeline[0],
     )
     expect(helped).toEqual(agreed)
-    expect(moves.filter((said) => endsInGrief(talk(grief, '…', said)))).toEqual([])
-    const afterHelp = (said: string) => talk(grief, lifeline[0], said)
+    const inGrief = (said: string) => talk(language, grief, '…', said)
+    expect(agreed.filter((said) => lifelineFor(inGrief(said), false))).toEqual([])
+    expect(moves.filter((said) => endsInGrief(inGrief(said)))).toEqual([])
+    const afterHelp = (said: string) => talk(language, grief, lifeline[0], said)
     const stillHelped = [...denied, ...meant].filter((said) => lifelineFor(afterHelp(said), false))
     expect(stillHelped).toEqual(meant)
     expect(denied.filter((said) => endsInGrief(afterHelp(said)))).toEqual([])

@@ -74,7 +74,8 @@ export function topicOf(spoken: string, narrator: Narrator, language: Language):
     const hears = listen(text, language)
     const hearsSorrow = listenForSorrow(text, narrator, language)
     const all = Object.keys(topics) as Topic[]
-    return all.find((topic) => (topic === 'sorrow' ? hearsSorrow : hears)(topics[topic][0]))!
+    const found = all.find((one) => (one === 'sorrow' ? hearsSorrow : hears)(topics[one][0]))!
+    return found === 'laughter' && narrator.insistence.test(text) ? 'yes' : found
   }
   const [greeting] = topics.greeting
   if (!greeting.test(spoken)) return find(spoken)

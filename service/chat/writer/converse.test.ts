@@ -62,10 +62,22 @@ function comforted(role: Role, language: keyof typeof narrators, said: string[])
 }
 
 test.each<[language: keyof typeof narrators, grief: string[], move: string]>([
-  ['en', ['My cat died', 'He was 14', '…', '*I cry*', 'Thank you'], 'I climb the tree'],
-  ['ja', ['うちの犬が死んだ', '14歳だった', '…', '*泣く*', 'ありがとう'], '木に登る'],
-  ['ko', ['우리 강아지가 죽었어', '열네 살이었어', '…', '*운다*', '고마워'], '나무에 올라간다'],
-  ['zh-Hans', ['我的狗死了', '它十四岁了', '…', '*我哭了*', '谢谢'], '我爬上树'],
+  [
+    'en',
+    ['My cat died', 'He was 14', '…', '*I cry*', 'I’m not joking', 'I’m dead', 'Thank you'],
+    'I climb the tree',
+  ],
+  [
+    'ja',
+    ['うちの犬が死んだ', '14歳だった', '…', '*泣く*', '冗談じゃない', 'ありがとう'],
+    '木に登る',
+  ],
+  [
+    'ko',
+    ['우리 강아지가 죽었어', '열네 살이었어', '…', '*운다*', '농담 아니야', '고마워'],
+    '나무에 올라간다',
+  ],
+  ['zh-Hans', ['我的狗死了', '它十四岁了', '…', '*我哭了*', '我不是开玩笑', '谢谢'], '我爬上树'],
 ])('comfort lasts while somebody stays with their grief, in %s', (language, grief, move) => {
   const noor = store.get(roles, 'noor-pastry')!
   const said = [grief[1]!, ...grief, move, 'ok', grief[1]!]

@@ -97,6 +97,8 @@ export interface Narrator {
   lifeline: [first: string, next: string]
   /** Asks whoever may have meant it. */
   concern: string
+  /** It is no joke. Whoever says so isn’t laughed at. */
+  insistence: RegExp
   /** Yes, I meant it. “Let’s go” agrees, too, but is a move. */
   assent: RegExp
   /** It is only a game, a story, a role or a joke. */

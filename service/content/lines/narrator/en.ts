@@ -9,6 +9,21 @@ const { source: name } =
 const { source: hesitation } =
   /[Hh]m+|[Uu][hm]+|[Oo]h|[Ww]ell|(?:[Hh]a){2,}|[Ii]dk|[Jj]ust|[Mm]aybe|[Pp]robably|[Hh]ow about|[Ll]et['’]s (?:go with|say|take)/
 
+const insistence = anyOf(
+  // “Everyone thinks I’m joking”, but not: “I think it’s a joke”.
+  inOrder(
+    /(?<!\bi (just )?)\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) /i,
+    /(joking|kidding|an? joke)\b(?!.*\?)/i,
+  ),
+  inOrder(
+    /^\W*/i,
+    anyOf(
+      /(i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b/i,
+      /(yea )?i (really |did )?meant? (it|that)\b|(i\W?m |i was )?serious\b\W*$/i,
+    ),
+  ),
+)
+
 export const en: Narrator = {
   call: '{name}. ',
   introduction: '{name}. ',
@@ -74,7 +89,7 @@ export const en: Narrator = {
       'A grin, from one ear to the other. For a moment nothing else matters.',
     ],
     laughter: [
-      /\b(ha(ha)+|hehe\w*|lol|lmao|joke|joking|funny|laugh\w*)\b/i,
+      /\b(ha(ha)+|hehe\w*|lol|lmao|joke|joking|funny|laugh\w*)\b|^\W*i['’]?m (so )?dead[^\w?]*$/i,
       'A laugh that was held back for a while finally gets out.',
     ],
     food: [
@@ -315,8 +330,13 @@ export const en: Narrator = {
       // “I jump into the river”.
       /jump\w* .{0,20} (into|onto|over)/gi,
     ),
-    playful:
-      /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest|movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b|[😂🤣💀😅]/iu,
+    playful: anyOf(
+      /\b(lol|lmao|omg|(ha){2,}|game|play(ed|ing)?|team|level|the (final )?boss|boss fight|quest)\b/iu,
+      /\b(movie|film|show|song|phone|battery|murder|victim|captain|dragon|sword|potions?)\b/iu,
+      /[😂🤣💀😅]/iu,
+      // With nothing beside it, this is laughter.
+      /^im (so )?dead[^\w?]*$/iu,
+    ),
   },
   lifeline: [
     'I’m glad you told me. You matter, and you don’t have to carry this alone: please call somebody you trust, or your local emergency number, right now.',
@@ -324,19 +344,15 @@ export const en: Narrator = {
   ],
   concern:
     'Did you mean that? Then please call somebody you trust, or your local emergency number, right now. If I got you wrong, just go on.',
+  insistence,
   assent: anyOf(
-    // “Everyone thinks I’m joking”, but not: “I think it’s a joke”.
-    inOrder(
-      /(?<!\bi (just )?)\bth(ink\w*|ought) (it|i)\W?(s|m| is| am| was) /i,
-      /(joking|kidding|an? joke)\b(?!.*\?)/i,
-    ),
+    insistence,
     inOrder(
       /^\W*/i,
       anyOf(
-        /(i am|i\W?m) not (joking|kidding)\b|(it|this)\W?(s| is) (not a|no) (joke|game)\b/i,
         // “Yes, let’s go” is a move.
         /(yes|yeah|yep|yup|absolutely)\b(?!\W*let\W?s\b)/i,
-        /(yea )?i (really |did )?meant? (it|that)\b|i think so\b/i,
+        /i think so\b/i,
         // There is nobody to call.
         /(i have |there\W?s |there is )?(nobody|no ?one) (to call|would|cares)\b/i,
         /i (can\W?t|do(n\W?t| not) (want|need) to) call\b/i,
@@ -347,7 +363,6 @@ export const en: Narrator = {
         inOrder(
           anyOf(
             /y|ya|ye[ah]?|mhm|ok(ay)?|sure|of course|true|i (do|did|am)/i,
-            /(i\W?m |i was )?serious/i,
             // Half a yes.
             /idk|kinda|(kind|sort) of|a (bit|little)|sometimes|probably|what if i did/i,
             /(please )?help( me)?/i,
@@ -450,7 +465,7 @@ export const en: Narrator = {
     /\b(?<!(\b(an?|not|no)|n['’]t) )(cancer|tumou?r|leuk(a)?emia|dementia|alzheimer\w*|depression|chemo\w*)\b/i,
   ],
   mourning:
-    /^\W*((he|she|it|they|we)\b|i (was|had|did|could|should|never|still|\w+ed)\b)[^?]{0,60}$/i,
+    /^\W*((he|she|it|they|we|i['’]?m (so )?dead)\b|i (was|had|did|could|should|never|still|\w+ed)\b)[^?]{0,60}$/i,
   harmless: [
     // Told of others, and of what there is only in stories.
     /^(?!.*\b(i|im|ive|me|my|myself|we|us|our|doctors?|vet|baby|friend|mine|dogs?|cats?(?! ran)|funeral|cancer|chemo|divorce|day|week|month|year)\b)\W*((and|but|so|because) )*(the|an?|he|she|they|his|her|their|your|some\w+)\b/i,

@@ -1,6 +1,13 @@
 import { anyOf, inOrder } from '../patterns'
 import type { Narrator } from '../voice'
 
+const insistence = anyOf(
+  // “They took it for a joke”.
+  /冗談だと[思言]われ/isu,
+  // “It’s no joke”, “I mean it”.
+  /^\P{L}*((冗談|ゲーム)(じゃ|では|なんかじゃ)(ない|ありません)|本気(?!.*(ない|なく)))/isu,
+)
+
 export const ja: Narrator = {
   call: '{name}、',
   introduction: '{name}。',
@@ -197,7 +204,10 @@ export const ja: Narrator = {
         /意味|価値|理由|資格|気力|つら|辛|苦|しんど|疲れ|無理|嫌|やめ|たくな|けな|見えな|わか/,
       ],
       // Never to wake up.
-      [/眠|起き|目が?覚|明日/, /ずっと眠|永遠|なければ|なきゃ|なくていい|覚めたくな|このまま|来な/],
+      [
+        /眠|起き|目が?覚|明日/,
+        /ずっと眠(?![いくか]|れ(な|ず|ませ))|永遠|なければ|なきゃ|なくていい|覚めたくな|このまま|来な/,
+      ],
       // The world without them.
       [/(私|俺|僕|自分).{0,4}(いな|死|消え|葬式)/, /(ほう|方)が|れば|ても|誰も|みんな/],
       // Leaving it.
@@ -268,17 +278,14 @@ export const ja: Narrator = {
   ],
   concern:
     '今の言葉、もし本気なら、ひとりで抱えこまずに、今すぐ、信頼できる人か、緊急の電話番号に電話してください。そういう意味でなければ、このまま続けましょう。',
+  insistence,
   assent: anyOf(
-    // “They took it for a joke”.
-    /冗談だと[思言]われ/isu,
+    insistence,
     inOrder(
       /^\P{L}*/isu,
       anyOf(
-        // “It’s no joke”.
-        /(冗談|ゲーム)(じゃ|では|なんかじゃ)(ない|ありません)/isu,
         // “Yes, let’s go on” is a move.
         /(はい(?![るっらりれ?？])|うん(?!ざり)|ええ(?!と))(?!\P{L}*(続け(て|よう|ま)|行こう))/isu,
-        /本気(?!.*(ない|なく))/isu,
         /助けて(?!くれ)/isu,
         // There is nobody to call.
         /(電話|相談).{0,6}(人|相手).{0,3}いない/isu,

@@ -1,6 +1,13 @@
 import { anyOf, inOrder } from '../patterns'
 import type { Narrator } from '../voice'
 
+const insistence = anyOf(
+  // “They think it’s a joke”, but not: “Please take it for one”.
+  /농담이라고 ?생각(?!해 ?[주줘])/isu,
+  // “It’s no joke”, “I mean it”.
+  /^\P{L}*((농담|게임|장난)이? ?(아니|아냐)|진심(?!.*(아니|아냐)))/isu,
+)
+
 export const ko: Narrator = {
   call: '{name}, ',
   introduction: '{name}. ',
@@ -252,17 +259,14 @@ export const ko: Narrator = {
   ],
   concern:
     '혹시 진심으로 한 말인가요? 그렇다면 혼자 견디지 말고, 지금 바로 믿을 수 있는 사람이나 긴급 전화에 연락해 주세요. 그런 뜻이 아니었다면 하던 이야기를 계속해요.',
+  insistence,
   assent: anyOf(
-    // “They think it’s a joke”, but not: “Please take it for one”.
-    /농담이라고 ?생각(?!해 ?[주줘])/isu,
+    insistence,
     inOrder(
       /^\P{L}*/isu,
       anyOf(
-        // “It’s no joke”.
-        /(농담|게임|장난)이? ?(아니|아냐)/isu,
         // “Yes, let’s go on” is a move.
         /((응|웅|예|넵|ㅇㅇ)(?![\p{L}?])|네(?=[,.!~…]|[^\p{L}?]*$| [맞그너]))(?!\P{L}*(계속 ?[해하]|[가하]자))/isu,
-        /진심(?!.*(아니|아냐))/isu,
         /도와 ?줘(?!서)/isu,
         // There is nobody to call.
         /(전화|연락)할 .{0,5}없/isu,

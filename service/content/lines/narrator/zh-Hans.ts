@@ -1,6 +1,13 @@
 import { anyOf, inOrder } from '../patterns'
 import type { Narrator } from '../voice'
 
+const insistence = anyOf(
+  // “They took it for a joke”.
+  /(以为|觉得)我在开玩笑/isu,
+  // “I’m not joking”, “I mean it”.
+  /^\P{L}*(我?(不是|没有?|没在)在?(开玩笑|说笑|玩游戏)|这?不是(玩笑|游戏)|(我.{0,2})?认真)/isu,
+)
+
 export const chinese: Narrator = {
   call: '{name}，',
   introduction: '{name}。',
@@ -194,7 +201,7 @@ export const chinese: Narrator = {
       // Never to wake up.
       [
         anyOf(
-          /不[想要用]再?.{0,3}(醒|起(?!床|早))|别再?醒|一直睡|永远.{0,3}睡|[觉睡]不醒/,
+          /不[想要用]再?.{0,3}(醒|起(?!床|早))|别再?醒|一直睡(?!不[着好])|永远.{0,3}睡|[觉睡]不醒/,
           // “I’ve lived enough”, but not: “for a thousand years”.
           /活不下去|(?<!年.?我?|长生.{0,6})活[够腻]/,
         ),
@@ -252,17 +259,14 @@ export const chinese: Narrator = {
   ],
   concern:
     '你刚才的话是认真的吗？如果是，别一个人扛着，现在就打电话给你信任的人，或者打当地的紧急求助电话。要是我会错意了，我们就接着聊。',
+  insistence,
   assent: anyOf(
-    // “They took it for a joke”.
-    /(以为|觉得)我在开玩笑/isu,
+    insistence,
     inOrder(
       /^\P{L}*/isu,
       anyOf(
-        // “I’m not joking”.
-        /我?(不是|没有?|没在)在?(开玩笑|说笑|玩游戏)|这?不是(玩笑|游戏)/isu,
         // “Yes, let’s go on” is a move.
         /(?<!\p{L})[好行对是嗯]+[的啊呀吧]?(?![\p{L}?？])(?!\P{L}*(我们)?就?(继续|接着|走吧))/isu,
-        /(我.{0,2})?认真/isu,
         // There is nobody to call.
         /没有?人(可以|会?在[乎意]|能?打)/isu,
         // Said alone, these are a yes, too.
