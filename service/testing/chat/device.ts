@@ -69,3 +69,7 @@ export class Device {
     }
   }
 }
+
+/** The app is in front again. */
+export const lookAgain = ({ page: { session } }: Device) =>
+  session.resumePendingOperationOnForeground()
