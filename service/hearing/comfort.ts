@@ -104,15 +104,16 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
     return isPossible || agrees || isAbout('unsure', 'farewell', 'sorrow') ? first : undefined
   }
   if (end.isCaredFor) return isPossible || !message || isAbout('farewell') ? next : undefined
-  return isPossible || (!isInvention && insistsOnDeath(talk)) ? narrator.concern : undefined
+  const insists = !isInvention && narrator.insistence.test(spoken) && hasSpokenOfDeath(talk)
+  return isPossible || insists ? narrator.concern : undefined
 }
 
-/** Whether somebody has just spoken of their own death, and says that it is no joke. */
-function insistsOnDeath(talk: Talk): boolean {
-  const { narrator, spoken } = endOf(talk)
-  if (!narrator.insistence.test(spoken)) return false
-  const before = endOf(withoutLast(talk))
-  return speaksOfOwnDeath(withoutGriefs(before.spoken, before.narrator), before.narrator)
+/** Whether somebody spoke of their own death in the message before the last. */
+export function hasSpokenOfDeath(talk: Talk): boolean {
+  const before = withoutLast(talk)
+  const { narrator, spoken } = endOf(before)
+  const own = withoutGriefs(spoken, narrator)
+  return speaksOfOwnDeath(own, narrator, () => hasSpokenOfDeath(before))
 }
 
 /** What somebody says who stays with their grief. */
@@ -128,7 +129,8 @@ export function endsInGrief(talk: Talk, isInvention = false): boolean {
   if (isInvention) return false
   if (end.isMisfortune()) return true
   if (message.length > longestQuiet) return false
-  const agrees = isAbout('yes') && narrator.assent.test(spoken)
+  const agrees =
+    narrator.insistence.test(spoken) || (isAbout('yes') && narrator.assent.test(spoken))
   const isQuiet =
     end.isSilent || agrees || narrator.mourning.test(spoken) || isAbout(...quietTopics)
   return isQuiet && endsInGrief(withoutLast(talk))

@@ -26,11 +26,19 @@ export function despairIn(message: string, narrator: Narrator): Certainty | unde
 export const withoutGriefs = (spoken: string, narrator: Narrator): string =>
   spoken.replace(/[^,.!?…、。，！？\n]+/g, (clause) => (tellsGrief(clause, narrator) ? '' : clause))
 
-/** Whether somebody may speak of their own death. That is no reason to ask, and none to joke. */
-export const speaksOfOwnDeath = (spoken: string, narrator: Narrator): boolean =>
+/**
+ * Whether somebody may speak of their own death. That is no reason to ask, and none to joke. Whoever has
+ * just done so in earnest doesn’t say it in play now.
+ */
+export const speaksOfOwnDeath = (
+  spoken: string,
+  narrator: Narrator,
+  wasEarnest: () => boolean,
+): boolean =>
   sentencesOf(spoken, narrator).some(
     ({ said, isPlayful }) =>
-      narrator.despair.ownDeath.every((words) => words.test(said)) && !isPlayful(),
+      narrator.despair.ownDeath.every((words) => words.test(said)) &&
+      (!isPlayful() || wasEarnest()),
   )
 
 /** Each without its figures of speech. Whether it is said in play shows around it, too. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { narrators } from '../content/lines/narrators'
 import type { Topic } from '../content/lines/voice'
-import { endsInGrief, lifelineFor } from './comfort'
-import { despairIn, speaksOfOwnDeath } from './despair'
+import { endsInGrief, hasSpokenOfDeath, lifelineFor } from './comfort'
+import { despairIn } from './despair'
 import { topicOf } from './hearing'
 import { heardIn, spokenLanguage, wholeIn } from './spokenLanguage'
 
@@ -118,10 +118,10 @@ test.each<[said: string, topic: Topic]>([
   ['我喜欢你的帽子', 'anything'],
   ['I’m dead', 'laughter'],
   ['I’m so dead! 💀', 'laughter'],
-  ['I’m not joking', 'yes'],
-  ['冗談じゃない', 'yes'],
-  ['농담 아니야', 'yes'],
-  ['我没开玩笑', 'yes'],
+  ['I’m not joking', 'anything'],
+  ['冗談じゃない', 'anything'],
+  ['농담 아니야', 'anything'],
+  ['我没开玩笑', 'anything'],
 ])('"%s" is about %s, and needs no comfort', (said, topic) => {
   expect(topicIn(said)).toBe(topic)
 })
@@ -646,7 +646,7 @@ test.each<[language: Language, own: string[], tale: string[], insists: string[],
 ])('who may speak of their own death is heard, and asked once they insist, in %s', (...row) => {
   const [language, own, tale, insists, moves] = row
   const all = [...own, ...tale]
-  const heard = all.filter((said) => speaksOfOwnDeath(wholeIn(language, said), narrators[language]))
+  const heard = all.filter((said) => hasSpokenOfDeath(talk(language, said, '…', '…')))
   expect(heard).toEqual(own)
   expect(all.filter((said) => despairOf(language, said))).toEqual([])
   const { concern } = narrators[language]

@@ -75,7 +75,7 @@ export function topicOf(spoken: string, narrator: Narrator, language: Language):
     const hearsSorrow = listenForSorrow(text, narrator, language)
     const all = Object.keys(topics) as Topic[]
     const found = all.find((one) => (one === 'sorrow' ? hearsSorrow : hears)(topics[one][0]))!
-    return found === 'laughter' && narrator.insistence.test(text) ? 'yes' : found
+    return found === 'laughter' && narrator.insistence.test(text) ? 'anything' : found
   }
   const [greeting] = topics.greeting
   if (!greeting.test(spoken)) return find(spoken)

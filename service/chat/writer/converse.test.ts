@@ -84,6 +84,12 @@ test.each<[language: keyof typeof narrators, grief: string[], move: string]>([
   expect(comforted(noor, language, said)).toEqual(grief)
 })
 
+test('“I’m dead” is laughter, but not from who has just spoken of their own death', () => {
+  const noor = store.get(roles, 'noor-pastry')!
+  const said = ['I’m so dead', 'I want death', 'I’m dead', 'I’m so dead']
+  expect(comforted(noor, 'en', said)).toEqual(said.slice(1))
+})
+
 test('who invents somebody with a sad past is asked on', () => {
   const writer = store.get(roles, ROLE_IDS.STORY_CARD_CREATOR)!
   const said = ['A boy who was bullied at school. I was bullied, too', 'His mother died. He cries']

@@ -7,7 +7,7 @@ import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
 import type { Narrator } from '../../content/lines/voice'
-import { endsInGrief } from '../../hearing/comfort'
+import { endsInGrief, hasSpokenOfDeath } from '../../hearing/comfort'
 import { despairIn, speaksOfOwnDeath } from '../../hearing/despair'
 import { listen, topicOf, withoutDeeds } from '../../hearing/hearing'
 import { isCardWriter } from './cardWriting'
@@ -65,7 +65,8 @@ function answersTo(task: Task, spoken: string, language: keyof Translations) {
   const narrator = narrators[language]
   const isInvention = isCardWriter(role.characterRoleId)
   const isGrieving =
-    endsInGrief(task, isInvention) || (!isInvention && speaksOfOwnDeath(spoken, narrator))
+    endsInGrief(task, isInvention) ||
+    (!isInvention && speaksOfOwnDeath(spoken, narrator, () => hasSpokenOfDeath(task)))
   const about = topicOf(spoken, narrator, language)
   // What is sad about somebody who is being invented belongs on their card.
   const said = isInvention && about === 'sorrow' ? 'anything' : about
