@@ -8,6 +8,10 @@ const sources = ['src', 'service', 'build', 'public', 'index.html', 'vite.config
 const settings = ['scripts/build.mjs', 'package-lock.json', '.env', '.env.example']
 const stamp = 'dist/.built-from'
 
+// Ends with the process that waits for it, however that ends.
+process.once('disconnect', () => process.exit(1))
+process.channel?.unref()
+
 const digest = digestOfSources()
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== digest) {
   rmSync(stamp, { force: true })
