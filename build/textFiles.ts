@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { resolve } from 'node:path'
 import type { Plugin } from 'vite'
+import { digestOfSources } from './sources.js'
 
 /**
  * Texts get file names that can be told from area and language. A list of all of them, five for
@@ -10,13 +11,14 @@ export function textFiles(firstAreas: readonly string[]): Plugin {
   const files = readdirSync('src/i18n/texts', { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.ts'))
     .map((file) => resolve('src/i18n/texts', file))
-  // Browsers keep for good what stands at an address, so that each build needs its own.
-  const folder = `assets/texts-${Date.now().toString(36)}`
+  let folder: string
 
   return {
     name: 'text-files',
     apply: (_, { command, isSsrBuild }) => command === 'build' && !isSsrBuild,
     buildStart() {
+      // Browsers keep for good what stands at an address, and any source can rename what a text imports.
+      folder = `assets/texts-${digestOfSources().slice(0, 7)}`
       for (const file of files) {
         const [, area, code] = /(\w+)\/([\w-]+)\.ts$/.exec(file)!
         if (firstAreas.includes(area!)) continue

@@ -1,11 +1,8 @@
-import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { brotliCompressSync } from 'node:zlib'
 import { build } from 'vite'
+import { digestOfSources, filesIn } from '../build/sources.js'
 
-const sources = ['src', 'service', 'build', 'public', 'index.html', 'vite.config.ts']
-const settings = ['scripts/build.mjs', 'package-lock.json', '.env', '.env.example']
 const stamp = 'dist/.built-from'
 
 // Ends with the process that waits for it, however that ends.
@@ -21,23 +18,6 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== digest) {
   for (const folder of ['assets', 'static/js'])
     filesIn(`dist/app/${folder}`).filter(isText).forEach(compress)
   writeFileSync(stamp, digest)
-}
-
-/** Changes with every file and setting that the build depends on. */
-function digestOfSources() {
-  const hash = createHash('sha256')
-  for (const file of [...sources, ...settings].filter(existsSync).flatMap(filesIn))
-    hash.update(`${file}\0`).update(readFileSync(file))
-  for (const [name, value] of Object.entries(process.env).sort())
-    if (name.startsWith('APP_')) hash.update(`${name}=${value}\0`)
-  return hash.digest('hex')
-}
-
-function filesIn(path) {
-  if (!statSync(path).isDirectory()) return [path]
-  return readdirSync(path)
-    .sort()
-    .flatMap((name) => filesIn(join(path, name)))
 }
 
 function isText(file) {
