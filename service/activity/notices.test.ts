@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
@@ -72,4 +72,14 @@ test('who is answered or rejected reads why', async () => {
     codes: ['incomplete_card'],
     note: 'The greeting ends too early.',
   })
+})
+
+test('that replies come from a script is told first, for as long as it is so', async () => {
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const { get } = testClient()
+  const read = async () => (await get(`${folder}/notice/list?pageNum=1&pageSize=9`)).data.noticeList
+  const [told, ...others] = await read()
+  expect(told.title).toContain('script')
+  vi.stubEnv('MODEL_URL', 'localhost:1')
+  expect(await read()).toEqual(others)
 })

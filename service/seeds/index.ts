@@ -9,7 +9,7 @@ import { seedInbox } from './inbox'
 import { seedMember, seedNovelSessions } from './member'
 import { seedMemberMarket } from './mods/memberMarket'
 import { seedMemberMods, seedMods } from './mods'
-import { retellNewest, seedNotices } from './notices'
+import { retellNotices, seedNotices } from './notices'
 import { seedOffer, seedWallet } from './wallet'
 import { seedPastConversations } from './pastConversations'
 import { seedPreviewPages } from './previewPages'
@@ -71,7 +71,7 @@ const seeds = {
   // What older stores learn and can't learn twice.
   followers: countFollowersApart,
   othersPlays: countOthersPlays,
-  newestNotice: retellNewest,
+  toldNotices: retellNotices,
   restingMods: restMods,
 }
 

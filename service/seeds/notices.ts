@@ -25,12 +25,6 @@ const newest = {
   },
 }
 
-/** It once spoke of characters that nobody finds. */
-export function retellNewest(store: Store) {
-  const told = store.get(notices, 'night-market')
-  if (told) store.put(notices, { ...told, ...newest })
-}
-
 export function seedNotices(store: Store) {
   const ago = (days: number) => new Date(Date.now() - days * day).toISOString()
   store.put(notices, { id: 'night-market', createTime: ago(2), ...newest })
@@ -50,34 +44,46 @@ export function seedNotices(store: Store) {
       ko: '<p>약속, 별명, 그 우산 사건까지. 긴 대화도 이제 잊지 않아요.</p>',
     },
   })
-  for (let release = 1; release <= releases; release++)
-    store.put(notices, {
-      id: `release-${release}`,
-      createTime: ago(20 + 9 * (releases - release)),
-      title: {
-        en: `What is new in 1.${release}`,
-        'zh-Hans': `1.${release} 版更新内容`,
-        ja: `1.${release}の新機能`,
-        ko: `1.${release}의 새로운 점`,
-      },
-      content: release % 2 ? faster : rounder,
-    })
+  store.put(notices, { id: 'release-22', createTime: ago(20), ...mended })
+  store.put(notices, { id: 'release-21', createTime: ago(29), ...faster })
 }
 
-/** Enough for a second page. */
-const releases = 22
-
+const mended = {
+  title: {
+    en: 'Small things, mended',
+    'zh-Hans': '修好了一些小地方',
+    ja: '細かいところを直しました',
+    ko: '작은 것들을 고쳤어요',
+  },
+  content: {
+    en: '<p>Long names no longer push buttons off the screen, and the notepad keeps what you typed <b>even when the battery dies</b>.</p>',
+    'zh-Hans': '<p>名字再长也不会把按钮挤出屏幕，记事本里的内容<b>没电了也不会丢</b>。</p>',
+    ja: '<p>長い名前がボタンを押し出さなくなりました。メモ帳の内容は、<b>電池が切れても</b>残ります。</p>',
+    ko: '<p>긴 이름이 버튼을 밀어내지 않고, 노트에 쓴 내용은 <b>배터리가 나가도</b> 남아 있어요.</p>',
+  },
+}
 const faster = {
-  en: 'This week was about <b>speed</b>.\n\n- Chats open before you have finished tapping\n- A reply that was cut off goes on where it stopped\n\nTell us what still feels slow.',
-  'zh-Hans':
-    '这一周我们专心<b>提速</b>。\n\n- 手指还没离开屏幕，对话已经打开\n- 中断的回复会从断开的地方接着写\n\n哪里还慢，请告诉我们。',
-  ja: '今週は<b>速さ</b>に取り組みました。\n\n- タップし終わる前にチャットが開きます\n- 途切れた返信は、止まったところから続きます\n\nまだ遅いと感じるところを教えてください。',
-  ko: '이번 주에는 <b>속도</b>에 집중했어요.\n\n- 손가락을 떼기 전에 채팅이 열려요\n- 끊긴 답장은 멈춘 곳에서 이어져요\n\n아직 느린 곳이 있다면 알려 주세요.',
+  title: {
+    en: 'Less waiting',
+    'zh-Hans': '等待更少了',
+    ja: '待ち時間が短くなりました',
+    ko: '기다림이 줄었어요',
+  },
+  content: {
+    en: 'Chats open as soon as you tap them, and a reply that was cut off goes on <b>where it stopped</b>.',
+    'zh-Hans': '轻点一下，对话马上打开；中断的回复会<b>从断开的地方</b>接着写。',
+    ja: 'タップするとすぐにチャットが開きます。途切れた返信は、<b>止まったところから</b>続きます。',
+    ko: '탭하면 바로 채팅이 열리고, 끊긴 답장은 <b>멈춘 곳에서</b> 이어져요.',
+  },
 }
-const rounder = {
-  en: '<h2>Small things, mended</h2><p>Long names no longer push buttons off the screen, and the notepad keeps what you typed <b>even when the battery dies</b>.</p>',
-  'zh-Hans':
-    '<h2>修好了一些小地方</h2><p>名字再长也不会把按钮挤出屏幕，记事本里的内容<b>没电了也不会丢</b>。</p>',
-  ja: '<h2>細かいところを直しました</h2><p>長い名前がボタンを押し出さなくなりました。メモ帳の内容は、<b>電池が切れても</b>残ります。</p>',
-  ko: '<h2>작은 것들을 고쳤어요</h2><p>긴 이름이 버튼을 밀어내지 않고, 노트에 쓴 내용은 <b>배터리가 나가도</b> 남아 있어요.</p>',
+
+const retold = { 'night-market': newest, 'release-22': mended, 'release-21': faster }
+
+/** Older stores speak of characters that nobody finds, and of 22 releases that never were. */
+export function retellNotices(store: Store) {
+  for (let release = 1; release <= 20; release++) store.delete(notices, `release-${release}`)
+  for (const [id, words] of Object.entries(retold)) {
+    const told = store.get(notices, id)
+    if (told) store.put(notices, { ...told, ...words })
+  }
 }
