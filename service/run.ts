@@ -27,7 +27,7 @@ export async function runService(pages: PageServer, dev: boolean) {
 }
 
 const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
-  MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 MODEL_CONTEXT=4096 npm start`
+  MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 npm start`
 
 function networkAddress() {
   const all = Object.values(networkInterfaces()).flat()

@@ -3,6 +3,7 @@ import { finalText } from './finalText'
 import { LoopFinder } from './LoopFinder'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
 import { askModel, failureOf } from './modelServer'
+import { learnFromOllama } from './ollama'
 import { patience, pauseBefore, wait } from './patience'
 import { receiveAnswer } from './receivedAnswer'
 import { tellThoughts } from './tellThoughts'
@@ -91,6 +92,8 @@ async function* reach(
   const named = await namedModel(model)
   let cuts = 0
   for (let attempt = 1; ;) {
+    // Whatever is wrong there, the question itself will tell.
+    await learnFromOllama(model, named, signal).catch(() => signal.throwIfAborted())
     // Where nobody tells how much the model holds, a refusal will.
     const asked = askModel(named, fitted(question, capacityOf(model)), signal)
     const answer = await asked.catch((error) => {

@@ -13,8 +13,8 @@ const partOfAnswer = 1 / 5
 export function capacityOf(model: LanguageModel | undefined): number | undefined {
   if (!model) return undefined
   const { listed, refused } = learnedOf(model)
-  const told = model.context ?? listed
-  return refused && told ? Math.min(refused, told) : (refused ?? told)
+  const told = [model.context, listed, refused].filter((one) => one !== undefined)
+  return told.length ? Math.min(...told) : undefined
 }
 
 /** The models of its server. The list is read once, but again where there was none. */
@@ -24,7 +24,8 @@ export async function lookUpModels(model: LanguageModel) {
   try {
     const models = await learned.models
     if (!models.size) learned.models = undefined
-    learned.listed = models.get(nameIn(models, model) ?? '')
+    learned.listed = models.get(nameIn(models, model) ?? '') ?? learned.listed
+    learned.mayBeOllama ??= !learned.listed
     return models
   } catch (error) {
     learned.models = undefined

@@ -1,5 +1,6 @@
 import { capacityOf, lookUpModels, nameIn } from './context'
 import type { LanguageModel } from './languageModel'
+import { listLoaded, untold } from './ollama'
 import { addressOf, reasonOf } from './server'
 
 /** Says in one line which model writes, or what is wrong and where. */
@@ -14,11 +15,11 @@ export async function describeModel(model: LanguageModel): Promise<string> {
       const wrong = model.name ? `has no model ${model.name}` : 'needs MODEL_NAME'
       return `The language model’s server at ${address} ${wrong}. There are: ${[...models.keys()].join(', ')}.`
     }
-    const context = capacityOf(model)
-    const size = context
-      ? `It holds ${context} tokens`
-      : 'Its server doesn’t tell how much it holds. If that is Ollama, set MODEL_CONTEXT, or the oldest part of long talks is lost'
-    return `The characters’ replies come from ${name} at ${model.url}. ${size}.`
+    const loaded = await listLoaded(model)
+    const context = capacityOf(model) ?? loaded?.get(name)
+    const writer = `The characters’ replies come from ${name} at ${model.url}.`
+    if (context) return `${writer} It holds ${context} tokens.`
+    return loaded ? writer : `${writer} ${untold}`
   } catch (error) {
     return `The language model can’t be reached at ${address}: ${reasonOf(error)}.`
   }

@@ -4,8 +4,10 @@ import type { LanguageModel } from './languageModel'
 interface Learned {
   /** The names of its models, with the tokens that they hold where it says so. */
   models?: Promise<Map<string, number | undefined>>
-  /** How many tokens the model holds by that list. */
+  /** How many tokens the model holds by that list, or by that of what Ollama has loaded. */
   listed?: number
+  /** No other server has that second list. */
+  mayBeOllama?: boolean
   /** How many it held when it refused more. */
   refused?: number
   habits?: Habits

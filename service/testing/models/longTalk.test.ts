@@ -34,3 +34,18 @@ test('notes go on for as long as the talk does, each at the end of its prompt', 
   const [reply, note] = model.asked.slice(-2).map(({ messages }) => messages)
   expect(note!.slice(0, reply!.length - 1)).toEqual(reply!.slice(0, -1))
 })
+
+test('Ollama cuts no question: neither the first one, nor one after it was loaded with less', async () => {
+  const ollama = { holds: 4096, isLoaded: false, cuts: 0 }
+  const { model, say } = await openTalk(undefined, {}, ollama)
+  const wind = 'The wind turns once more. '
+  await say(wind.repeat(700))
+  for (const holds of [4096, 2048, 8192]) {
+    Object.assign(ollama, { holds, isLoaded: false })
+    for (let turn = 1; turn <= 9; turn++) await say(`${holds}, ${turn}. ${wind.repeat(99)}`)
+    // Nor is anything left out that there is room for.
+    const longest = Math.max(...model.asked.slice(-9).map(({ tokens }) => tokens))
+    expect(longest).toBeGreaterThan(holds / 2)
+  }
+  expect(ollama.cuts).toBe(0)
+})

@@ -3,11 +3,15 @@ import { modelWriter } from '../../chat/writer/modelWriter'
 import { configuredModel } from '../../model/languageModel'
 import { TestClock, TestService } from '../TestService'
 import type { AskedModel } from './answers'
-import { openStandIn } from './standIn'
+import { openStandIn, type Ollama } from './standIn'
 
 /** A conversation with a model that holds so many tokens, or doesn’t tell how many. */
-export async function openTalk(context: number | undefined, settings: Partial<UserDefine>) {
-  const model = await openStandIn({ context, tellsContext: context !== undefined })
+export async function openTalk(
+  context: number | undefined,
+  settings: Partial<UserDefine>,
+  ollama?: Ollama,
+) {
+  const model = await openStandIn({ context, tellsContext: context !== undefined, ollama })
   const writer = modelWriter(configuredModel()!)
   const service = new TestService({ clock: new TestClock(), writer })
   const { account, store } = service

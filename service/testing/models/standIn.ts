@@ -32,6 +32,13 @@ export interface Mood {
   aroundReply?: [before: string, after: string]
 }
 
+/** It tells how much it holds once it is loaded, and cuts what is longer without a word. */
+export interface Ollama {
+  holds: number
+  isLoaded: boolean
+  cuts: number
+}
+
 /**
  * A model's server whose roles must alternate, as those of many templates, each with some text. Time
  * flies.
@@ -44,6 +51,7 @@ export async function openStandIn({
   isOnTheHouse = false,
   /** The next answer begins when the last one has ended. */
   oneAtATime = false,
+  ollama = undefined as Ollama | undefined,
 } = {}) {
   const asked: AskedModel[] = []
   const moods: Mood[] = []
@@ -56,6 +64,13 @@ export async function openStandIn({
     .split(',')
     .map((id) => ({ id, ...(tellsContext && { max_model_len: context }) }))
   const server = createServer(async (request, response) => {
+    if (ollama && request.url!.startsWith('/api/')) {
+      ollama.isLoaded ||= request.method === 'POST'
+      const loaded = ollama.isLoaded
+        ? [{ name: `${names}:latest`, context_length: ollama.holds }]
+        : []
+      return void response.end(JSON.stringify({ models: loaded }))
+    }
     if (request.method === 'GET') return void response.end(JSON.stringify({ data: listed }))
     let body = ''
     for await (const piece of request) body += piece
@@ -74,6 +89,7 @@ export async function openStandIn({
     if (messages.some(({ content }) => !content.trim())) return refuse('A message is empty')
     if (question.tokens > context)
       return refuse(`The context length is ${context} tokens, not ${question.tokens}.`)
+    if (ollama && question.tokens > ollama.holds) ollama.cuts += 1
     asked.push(question)
     response.on('close', () => (left += response.writableFinished ? 0 : 1))
     const mood = { ...always, ...moods.shift() }

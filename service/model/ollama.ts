@@ -1,0 +1,63 @@
+import { capacityOf, nameIn } from './context'
+import type { LanguageModel } from './languageModel'
+import { learnedOf } from './learned'
+import { addressOf, headersOf } from './server'
+
+interface Loaded {
+  name: string
+  /** Missing before 0.10. */
+  context_length?: number
+}
+
+/** For whoever reads the console. Others that don’t tell refuse what is too long. */
+export const untold =
+  'Its server doesn’t tell how much it holds. If that is an Ollama before 0.10, update it or set MODEL_CONTEXT, or the oldest part of long talks is lost.'
+
+const isInCloud = (name: string) => /[:-]cloud$/.test(name)
+
+const ask = (model: LanguageModel, call: 'chat' | 'ps', request: RequestInit) =>
+  fetch(addressOf(model, 'models').replace(/(\/v1)?\/models$/, `/api/${call}`), {
+    ...request,
+    headers: headersOf(model),
+  })
+
+/** What Ollama has loaded, with the tokens that each holds. It may answer only when nothing loads. */
+export async function listLoaded(model: LanguageModel, signal?: AbortSignal) {
+  const learned = learnedOf(model)
+  if (!learned.mayBeOllama) return undefined
+  const answer = await ask(model, 'ps', { signal })
+  const told = (await answer.json().catch((error) => {
+    if (!(error instanceof SyntaxError)) throw error
+  })) as { models?: Loaded[] } | undefined
+  // Behind a proxy, it may be starting still.
+  learned.mayBeOllama = !!told?.models || answer.status >= 500
+  return told?.models && new Map(told.models.map((one) => [one.name, one.context_length]))
+}
+
+/**
+ * Learns how much the model holds for the next question: Ollama drops the oldest part of what is too
+ * long without a word. It tells only of what is loaded, and each loading may leave another size.
+ */
+export async function learnFromOllama(
+  model: LanguageModel,
+  named: LanguageModel,
+  signal: AbortSignal,
+) {
+  if (!named.name || isInCloud(named.name)) return
+  const learned = learnedOf(model)
+  const sizeIn = (sizes: Map<string, number | undefined>) => sizes.get(nameIn(sizes, named) ?? '')
+  let loaded = await listLoaded(model, signal)
+  if (!loaded) return
+  // Another program may have had it loaded with a size that a question from here doesn’t keep.
+  if (!sizeIn(loaded) || sizeIn(loaded) !== learned.listed) {
+    const body = JSON.stringify({ model: named.name })
+    await (await ask(model, 'chat', { method: 'POST', body, signal })).text()
+    loaded = (await listLoaded(model, signal)) ?? loaded
+  }
+  // It may be listed by another name of the same model.
+  const [least] = [...loaded.values()].sort((one, other) => one! - other!)
+  learned.listed = sizeIn(loaded) ?? learned.listed ?? least
+  if (!loaded.size || capacityOf(model)) return
+  learned.mayBeOllama = false
+  console.warn(`The characters’ replies come from ${named.name}. ${untold}`)
+}
