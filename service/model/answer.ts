@@ -6,6 +6,7 @@ import { askModel, failureOf } from './modelServer'
 import { learnFromOllama } from './ollama'
 import { patience, pauseBefore, wait } from './patience'
 import { receiveAnswer } from './receivedAnswer'
+import { waitForWord } from './spareTime'
 import { tellThoughts } from './tellThoughts'
 
 const longestAnswer = 64 * 1024
@@ -34,7 +35,8 @@ export async function wholeAnswer(
   })) {
     if (text && !whole) begins()
     whole += text
-    if (question.mustEnd && finishReason === 'length') throw new ModelFailure('server_error')
+    if (question.mustEnd && finishReason === 'length')
+      throw new ModelFailure('server_error', 'an answer without end')
   }
   return whole
 }
@@ -47,9 +49,11 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
   const waitFor = (milliseconds: number) =>
     patience.clock.after(milliseconds, () => silence.abort())
   let stopWaiting = waitFor(patience.firstPiece)
+  const begins = question.canWait ? () => {} : waitForWord()
   try {
     for await (const piece of tell(model, question, end)) {
       if (piece.text || piece.thought) {
+        begins()
         stopWaiting()
         stopWaiting = waitFor(patience.nextPiece)
       }
@@ -61,6 +65,7 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
     console.error('The line to the model was lost', error)
     throw new ModelFailure('connection_error')
   } finally {
+    begins()
     stopWaiting()
   }
 }
@@ -71,14 +76,17 @@ async function* tell(
   signal: AbortSignal,
 ): AsyncGenerator<Piece> {
   let length = 0
+  let letters = 0
   const loops = new LoopFinder()
   const received = receiveAnswer(yield* reach(model, question, signal))
   for await (const piece of tellThoughts(model, received)) {
     const said = piece.text ?? piece.thought ?? ''
     length += said.length
+    letters += piece.text?.length ?? 0
     loops.read(said)
     yield piece
-    const isEndless = length >= longestAnswer || (said && loops.isInLoop)
+    const isTooLong = length >= longestAnswer || letters > (question.longest ?? Infinity)
+    const isEndless = isTooLong || (said && loops.isInLoop)
     if (isEndless && !piece.finishReason) return yield { finishReason: 'length' }
   }
 }
@@ -95,8 +103,10 @@ async function* reach(
     // Whatever is wrong there, the question itself will tell.
     await learnFromOllama(model, named, signal).catch(() => signal.throwIfAborted())
     // Where nobody tells how much the model holds, a refusal will.
-    const asked = askModel(named, fitted(question, capacityOf(model)), signal)
-    const answer = await asked.catch((error) => {
+    const fitting = fitted(question, capacityOf(model))
+    if (question.mustFit && fitting !== question)
+      throw new ModelFailure('server_error', 'longer than the model holds')
+    const answer = await askModel(named, fitting, signal).catch((error) => {
       if (signal.aborted) throw error
       console.error('The model’s server could not be reached', error)
       throw new ModelFailure('service_unavailable')

@@ -11,6 +11,12 @@ export interface Question {
   isFinal?: boolean
   /** For whom an answer that was cut off is none. */
   mustEnd?: boolean
+  /** Letters, without thoughts. A model that writes more has lost its way. */
+  longest?: number
+  /** For whom an answer to a part of it is none. */
+  mustFit?: boolean
+  /** Nobody waits for its first word: it is asked in spare time. */
+  canWait?: boolean
 }
 
 export interface Line {
@@ -59,8 +65,11 @@ export interface LanguageModel extends Server {
 
 /** Tells the kind of a failure only: what the model's server said is for the console. */
 export class ModelFailure extends Error {
-  constructor(readonly kind: WritingError) {
-    super(kind)
+  constructor(
+    readonly kind: WritingError,
+    message: string = kind,
+  ) {
+    super(message)
   }
 }
 
