@@ -76,8 +76,10 @@ test('a later card takes the place of the first, which forgets its reader, until
   }
   const existing = `${folder}/createCard/sourceRole?conversationId=${conversationId}`
   expect((await client.get(existing)).data.canOverwrite).toBe(true)
+  client.store.put(roles, { ...made()[0]!, reviewStatus: 'suggest_r18' })
   await sayMore('Sings.')
   await vi.advanceTimersByTimeAsync(workingTime)
+  expect(made()[0]!.reviewStatus).toBeUndefined()
   expect(texts()).toEqual([['private', 'Counts ships.\nSings.']])
   expect(client.store.list(memoryAtoms, { owner: talk })).toEqual([])
 

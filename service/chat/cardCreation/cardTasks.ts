@@ -76,7 +76,9 @@ async function finish(store: Store, task: CardTask, said: Message[]) {
       const role = target && isOverwritable(target) ? target : newRole(account)
       forgetNotes(store, task.accountId, role.characterRoleId)
       const contentLastEditedAt = new Date().toISOString()
-      putRole(store, { ...role, ...card, contentLastEditedAt })
+      // A verdict on the words of before is none on these.
+      const unread = { reviewStatus: undefined, reviewReason: '' }
+      putRole(store, { ...role, ...card, ...unread, contentLastEditedAt })
       store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
     })
   } catch (error) {
