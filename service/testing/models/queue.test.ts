@@ -9,17 +9,10 @@ import { Queue } from '../../model/Queue'
 import { premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
 import type { TestClock } from '../TestService'
-import { openStandIn, type Mood } from './standIn'
+import { held, openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
 type User = Awaited<ReturnType<typeof openUser>>
-
-/** An answer that waits until the test goes on. */
-function held() {
-  let goOn = () => {}
-  const heldBy = new Promise<void>((settle) => (goOn = settle))
-  return { heldBy, goOn: () => goOn() }
-}
 
 /** While an answer is held, time stands still but for this. */
 const pass = (milliseconds: number) => (patience.clock as TestClock).advance(milliseconds)

@@ -39,6 +39,13 @@ export interface Ollama {
   cuts: number
 }
 
+/** An answer that waits until the test goes on. */
+export function held() {
+  let goOn = () => {}
+  const heldBy = new Promise<void>((settle) => (goOn = settle))
+  return { heldBy, goOn: () => goOn() }
+}
+
 /**
  * A model's server whose roles must alternate, as those of many templates, each with some text. Time
  * flies.
