@@ -4,20 +4,21 @@ import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
-import { requireAnyRole, requireOwnRole } from '../roles/access'
+import { anyRole, requireOwnRole } from '../roles/access'
 import { published, putRole } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
+import { overtaken } from './texts'
 
 /** 400 is a result too: refused, or in need of consent. */
-interface Outcome {
+export interface Outcome {
   status: 200 | 400
   result: ModerationResult
 }
 
-interface Task {
+export interface Task {
   taskId: string
   accountId: string
   /** Equal requests carry the same one. */
@@ -36,29 +37,38 @@ const underWay = memory(() => new Map<string, string>())
 
 const duration = 4000
 
-/** Has something moderated, which takes a few seconds. Equal requests share a task while it runs. */
-export function moderate(
+/** Has something moderated, which takes a few seconds. */
+export const moderate = (call: Asker<Account>, work: () => Outcome): Response =>
+  begin(call, (task) => void setTimeout(() => end(call.store, task, work), duration).unref())
+
+/** Begins a task, which somebody has to `end`. Equal requests share it while it runs. */
+export function begin(
   { store, account, request }: Asker<Account>,
-  work: (store: Store) => Outcome,
+  goOn: (task: Task) => void,
 ): Response {
   const key = `${account.accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
   const running = underWay(store)
   const known = running.get(key)
   if (known) return Response.json({ taskId: known }, { status: 202 })
-  const { taskId, accountId } = { taskId: randomUUID(), accountId: account.accountId }
-  store.put(tasks, { taskId, accountId, key })
-  running.set(key, taskId)
-  setTimeout(() => {
-    running.delete(key)
+  const task = { taskId: randomUUID(), accountId: account.accountId, key }
+  store.put(tasks, task)
+  resume(store, task)
+  goOn(task)
+  return Response.json({ taskId: task.taskId }, { status: 202 })
+}
+
+/** Somebody works on the task, also after a restart. */
+export const resume = (store: Store, { key, taskId }: Task) => void underWay(store).set(key, taskId)
+
+export function end(store: Store, task: Task, work: () => Outcome) {
+  underWay(store).delete(task.key)
+  try {
     // Whoever has left meanwhile publishes nothing.
-    if (!store.get(accounts, accountId)) return
-    try {
-      store.put(tasks, { taskId, accountId, key, outcome: store.transaction(() => work(store)) })
-    } catch (error) {
-      console.error('A moderation task did not end:', error)
-    }
-  }, duration).unref()
-  return Response.json({ taskId }, { status: 202 })
+    if (!store.get(accounts, task.accountId)) return
+    store.transaction(() => store.put(tasks, { ...task, outcome: work() }))
+  } catch (error) {
+    console.error('A moderation task did not end:', error)
+  }
 }
 
 const readTask = endpoint(
@@ -83,14 +93,14 @@ const promote = endpoint(
   '/ai/character/role/:roleId/promote-r18',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
-    const role = requireOwnRole(call, roleId)
-    if (role.reviewStatus !== 'suggest_r18') fail(409, noRole)
-    return moderate(call, (store) => {
-      putRole(store, {
-        ...published(requireAnyRole(store, roleId)),
-        contentRating: 'R18',
-        reviewStatus: 'passed',
-      })
+    const { store, language } = call
+    if (requireOwnRole(call, roleId).reviewStatus !== 'suggest_r18') fail(409, noRole)
+    return moderate(call, () => {
+      const role = anyRole(store, roleId)
+      // Other words stand there by now, or it was deleted.
+      if (role?.reviewStatus !== 'suggest_r18')
+        return { status: 400, result: { moderation: 'rejected', error: overtaken[language] } }
+      putRole(store, { ...published(role), contentRating: 'R18', reviewStatus: 'passed' })
       return { status: 200, result: { moderation: 'published', roleId } }
     })
   },

@@ -155,6 +155,17 @@ test('its author accepts fewer readers, or the rating for adults', async () => {
   expect(own()).toMatchObject([{ contentRating: 'R18', roleVisibility: 'public' }])
 })
 
+test('a role is not published for adults when its words change before that', async () => {
+  const { client, submit, own } = await author()
+  const { roleId } = (await submit({ ...written, roleDesc: '[adult]' })).data
+  const { data } = await client.post(`/ai/character/role/${roleId}/promote-r18`, {})
+  await submit({ characterRoleId: roleId, roleDesc: 'New', roleVisibility: 'private' })
+  vi.advanceTimersByTime(5000)
+  expect(own()).toMatchObject([{ roleDesc: 'New', roleVisibility: 'private' }])
+  const task = `/ai/character/role/moderation-task/${data.taskId}`
+  expect((await client.get(task)).data.moderation).toBe('rejected')
+})
+
 test('what an edit leaves out, or sends back as it was read, stays as it is', async () => {
   const { client, submit } = await author()
   const [role] = client.store.list(roles)

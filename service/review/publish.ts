@@ -6,14 +6,13 @@ import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
-import { putRole, type Role } from '../roles/role'
-import { noRole } from '../roles/texts'
+import type { Role } from '../roles/role'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
-import { attachToRole } from '../worldbooks'
-import { wasRejectedByHand } from './log'
 import { moderate } from './moderation'
-import { judge } from './verdict'
+import { isModerated } from './opinion'
+import { decide, keep } from './publication'
+import { readFirst } from './readFirst'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -47,8 +46,9 @@ export const publish = endpoint(
       return role && { ...role, roleTag: role.tags }
     },
   },
-  ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
-    const { language } = call
+  ({ fields, ...call }) => {
+    const { acknowledgeLimitedDistribution: acceptsFewReaders, worldbookIds, ...sent } = fields
+    const sentAt = new Date().toISOString()
     const before = roleFor(call, sent)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
@@ -57,33 +57,14 @@ export const publish = endpoint(
       : sent.roleVisibility || before.roleVisibility
     if (visibility === 'private' || visibility === 'unlisted') {
       // Nobody reviews it, so no verdict of before is still open.
-      const kept = { ...written, roleVisibility: visibility, reviewStatus: undefined }
+      const kept = { ...written, sentAt, roleVisibility: visibility, reviewStatus: undefined }
       keep(call, { ...kept, reviewReason: '' }, worldbookIds)
       return { roleId: written.characterRoleId, moderation: 'skipped' as const }
     }
-    return moderate(call, () => {
-      // What happened to the role meanwhile, a chat with it for example, stays.
-      const now = anyRole(call.store, before.characterRoleId)
-      // It would come back to an author who has deleted it.
-      if (!now && sent.characterRoleId) return { status: 400, result: { error: noRole[language] } }
-      const wanted = rewrite(now ?? before, sent, call)
-      const judged = judge(wanted, language, {
-        acceptsFewReaders: acknowledgeLimitedDistribution,
-        wasRejected: wasRejectedByHand(call.store, wanted),
-      })
-      keep(call, judged.role, worldbookIds)
-      return { status: 200, result: judged.result }
-    })
+    const wish = { before, sent, sentAt, worldbookIds, acceptsFewReaders }
+    return isModerated() ? readFirst(call, wish) : moderate(call, () => decide(call, wish))
   },
 )
-
-/** The role with its world book, which a draft may have had before there was a role. */
-function keep(call: Asker<Account>, role: Role, worldbookIds?: string[]) {
-  call.store.transaction(() => {
-    putRole(call.store, role)
-    if (worldbookIds) attachToRole(call, role.characterRoleId, worldbookIds[0])
-  })
-}
 
 /** The role that is written: a known one, or what becomes a new one. */
 function roleFor(call: Asker<Account>, sent: WrittenRole): Role {

@@ -8,6 +8,14 @@ export const notPassed: Text = {
   ko: '캐릭터 소개가 심사를 통과하지 못했어요. 고쳐서 다시 제출해 주세요.',
 }
 
+export const overtaken: Text = {
+  en: 'This character has changed meanwhile. What you sent was not published.',
+  'zh-Hans': '该角色在此期间已有改动，你提交的内容没有发布。',
+  'zh-Hant': '該角色在此期間已有改動，你提交的內容沒有發布。',
+  ja: 'このキャラクターはその間に変更されました。送信した内容は公開されていません。',
+  ko: '그 사이에 캐릭터가 바뀌었어요. 보낸 내용은 공개되지 않았어요.',
+}
+
 export const adultContent: Text = {
   en: 'This content looks mature. It can be published as an adult (R-18) card.',
   'zh-Hans': '内容偏成人向，可以作为成人（R-18）角色卡发布。',
