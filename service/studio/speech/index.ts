@@ -6,7 +6,7 @@ import { badFields } from '../../frame/texts'
 import { usualVoice } from '../voices/presets'
 import { isAudible, isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
-import { soundOf } from '../voices/sounds'
+import { soundOf } from './soundOf'
 
 interface Wish {
   text: string
@@ -20,7 +20,7 @@ function speak({ fields, ...reader }: Call<Wish>) {
   // Others still go by voices that were deleted, or that are private again.
   const voice = isAudible(reader, asked) ? asked : usualVoice(genderOf(reader, asked))
   if (isFromLibrary(voice)) countUse(reader, voice)
-  return { url: reader.origin + soundOf({ ...fields, voice }) }
+  return { url: soundOf(reader, { ...fields, voice }) }
 }
 
 const genderOf = ({ store }: Asker, voiceId: string) =>

@@ -3,8 +3,9 @@ import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, text } from '../../frame/fields'
 import { outline } from '../../store/outline'
-import { soundOf } from './sounds'
+import { soundOf } from '../speech/soundOf'
 import { presetVoices } from './presets'
+import { greeting } from './texts'
 import {
   likeId,
   publicFrom,
@@ -61,8 +62,6 @@ const square = endpoint(
   },
 )
 
-const greeting = 'Hello, this is how I sound. Nice to meet you.'
-
 /** The recording itself, where there is one. */
 const preview = endpoint(
   'POST',
@@ -70,7 +69,8 @@ const preview = endpoint(
   { fields: { voiceId: text } },
   ({ fields: { voiceId }, ...reader }) => {
     const { sample } = requireAudibleVoice(reader, voiceId)
-    return { url: reader.origin + (sample ?? soundOf({ text: greeting, voice: voiceId })) }
+    if (sample) return { url: reader.origin + sample }
+    return { url: soundOf(reader, { text: greeting[reader.language], voice: voiceId }) }
   },
 )
 

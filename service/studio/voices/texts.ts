@@ -1,5 +1,14 @@
 import type { Text } from '../../frame/language'
 
+/** What a voice of the library says as its sample. */
+export const greeting: Text = {
+  en: 'Hello, this is how I sound. Nice to meet you.',
+  'zh-Hans': '你好，这就是我的声音。很高兴认识你。',
+  'zh-Hant': '你好，這就是我的聲音。很高興認識你。',
+  ja: 'こんにちは。私の声はこんな感じです。よろしくお願いします。',
+  ko: '안녕하세요, 제 목소리는 이래요. 만나서 반가워요.',
+}
+
 export const noVoice: Text = {
   en: 'This voice no longer exists.',
   'zh-Hans': '该声音已不存在。',

@@ -1,6 +1,7 @@
 import { computed, onScopeDispose, shallowRef } from 'vue'
 import { playSound } from '@/platform/audio'
 import { onHide } from '@/platform/pages'
+import { fetchVoices } from '@/platform/speech/deviceVoices'
 
 /** `key` tells apart the play buttons of a page that has several. */
 type Preview = { state: 'idle' } | { state: 'loading' | 'playing'; key?: string }
@@ -18,6 +19,7 @@ export function useVoicePreview() {
     stopSound()
     stopSound = () => {}
   }
+  void fetchVoices()
   onHide(stop)
   onScopeDispose(stop)
 

@@ -47,9 +47,14 @@ const steps: readonly (readonly [RegExp, string])[] = [
 
 const silent = /^[\s.,。，!！?？;；:：…\-—_~～·•]*$/
 
+/** Letters of a reply that are read aloud. To clean many more may take seconds. */
+const longest = 5000
+
 /** What is said of a reply; empty when there is nothing to say. */
 export function cleanTextForTts(text: string): string {
-  const said = steps.reduce((rest, [found, instead]) => rest.replace(found, instead), text).trim()
+  const said = steps
+    .reduce((rest, [found, instead]) => rest.replace(found, instead), text.slice(0, longest))
+    .trim()
   return silent.test(said) ? '' : said
 }
 

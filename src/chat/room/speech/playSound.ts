@@ -52,6 +52,7 @@ export async function playSound(room: ChatRoom, row: ChatMessage, { quietly = fa
   stopSound = play(src, {
     playing: () => change({ speech: 'playing' }),
     ended: end,
+    gone: () => change({ src: undefined }),
     failed(error) {
       const { message = 'unknown_error', code = 'unknown_code' } = (error ?? {}) as MediaError
       const failure = { error_message: `AudioPlayError: ${message}`, error_code: code }

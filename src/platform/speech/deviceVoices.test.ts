@@ -1,0 +1,45 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { findVoice } from './deviceVoices'
+
+const mac = [
+  ['Albert', 'en-US'],
+  ['Bad News', 'en-US'],
+  ['Daniel', 'en-GB'],
+  ['Kyoko', 'ja-JP'],
+  ['Samantha', 'en-US'],
+  ['Sinji', 'zh-HK'],
+  ['Tingting', 'zh-CN'],
+  ['Meijia', 'zh-TW'],
+]
+const android = [
+  ['English United Kingdom', 'en_GB'],
+  ['English United States', 'en_US'],
+  ['Chinese China', 'zh_CN'],
+  ['Cantonese', 'yue_HK'],
+]
+const linux = [
+  ['Afrikaans espeak-ng', 'af'],
+  ['Chinese (Cantonese) espeak-ng', 'yue'],
+  ['Chinese (Mandarin) espeak-ng', 'cmn'],
+  ['English (America)+Demonic espeak-ng', 'en-US'],
+]
+
+test.each([
+  [mac, 'en-US', 'female', 'Samantha'],
+  [mac, 'en-US', 'male', 'Daniel'],
+  [mac, 'en-US', 'neutral', 'Samantha'],
+  [mac, 'zh-CN', 'female', 'Tingting'],
+  [mac, 'zh-TW', 'female', 'Meijia'],
+  [mac, 'ko-KR', 'female', undefined],
+  [android, 'en-US', 'male', 'English United States'],
+  [android, 'zh-TW', 'female', 'Chinese China'],
+  [linux, 'zh-CN', 'male', 'Chinese (Mandarin) espeak-ng'],
+  [linux, 'ja-JP', 'male', undefined],
+])('of %j, %s by a %s voice is read by %s', async (device, lang, gender, name) => {
+  const voices = device.map(([name, lang]) => ({ name, lang, localService: true }))
+  const ofStrangers = { name: 'Samantha', lang, localService: false }
+  vi.stubGlobal('speechSynthesis', { getVoices: () => [ofStrangers, ...voices] })
+  onTestFinished(() => void vi.unstubAllGlobals())
+  const voice = await findVoice({ text: '', lang, gender, pitch: 1, speed: 1 })
+  expect(voice?.name).toBe(name)
+})
