@@ -1,6 +1,9 @@
+import { withoutStateBlocks } from '@/cards'
 import { getRoleVoiceId, hasRoleVoice, noVoice } from '@/chat/speech'
+import { timeToSay } from '@/platform/speech/timeToSay'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
+import { cleanTextForTts } from './cleanTextForTts'
 
 /** The id of the voice that the user chose, else of the role's own. */
 export function roleVoice({ settings, role }: ChatRoom): string {
@@ -17,8 +20,6 @@ export const shouldShowChatVoiceControl = (room: ChatRoom, row: ChatMessage) =>
 
 /** About how long it takes to say, such as "1:03". */
 export function estimateTTSDuration({ content }: ChatMessage): string {
-  const said = content.replace(/<[^<>]*>/g, '').trim()
-  if (!said) return '0:00'
-  const seconds = Math.ceil(said.length / 4)
+  const seconds = Math.ceil(timeToSay(cleanTextForTts(withoutStateBlocks(content))))
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
 }
