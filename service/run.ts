@@ -5,6 +5,8 @@ import { startService } from './server'
 import { describeModel } from './model/describeModel'
 import { configuredModels } from './model/languageModel'
 import { configuredPainter, describePainter } from './studio/painter/painter'
+import { configuredServer } from './model/server'
+import { describeSpeech } from './studio/speech/server/speechServer'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
@@ -23,6 +25,8 @@ export async function runService(pages: PageServer, dev: boolean) {
   if (!models.length) console.log(cannedReplies)
   const painter = configuredPainter()
   if (painter) void describePainter(painter).then(console.log)
+  const speech = configuredServer('SPEECH')
+  if (speech) void describeSpeech(speech).then(console.log)
   return service
 }
 

@@ -6,21 +6,23 @@ import { badFields } from '../../frame/texts'
 import { usualVoice } from '../voices/presets'
 import { isAudible, isFromLibrary, requireAudibleVoice, voices } from '../voices/voice'
 import { hum } from './hum'
-import { soundOf } from './soundOf'
+import { sendMade } from './server/sendMade'
+import { soundMaker, soundOf } from './soundOf'
 
 interface Wish {
   text: string
   speechSpeed?: number
   voiceId?: string
   speechId?: string
+  inviteCode?: string
 }
 
-function speak({ fields, ...reader }: Call<Wish>) {
+async function speak({ fields, ...reader }: Call<Wish>) {
   const asked = fields.voiceId || (fields.speechId ?? fail(400, badFields)) || usualVoice()
   // Others still go by voices that were deleted, or that are private again.
   const voice = isAudible(reader, asked) ? asked : usualVoice(genderOf(reader, asked))
   if (isFromLibrary(voice)) countUse(reader, voice)
-  return { url: soundOf(reader, { ...fields, voice }) }
+  return { url: await soundOf(reader, { ...fields, voice }) }
 }
 
 const genderOf = ({ store }: Asker, voiceId: string) =>
@@ -36,13 +38,16 @@ const fields = {
   speechSpeed: optional(number),
   voiceId: optional(text),
   speechId: optional(text),
+  inviteCode: optional(text),
 }
 
 const sound = endpoint(
   'GET',
   '/sounds/speech/:file',
   { open: true, fields: { file: text } },
-  ({ fields: { file }, request }) => {
+  ({ fields: { file }, store, request }) => {
+    const made = soundMaker(store).find(file.replace(/\.mp3$/, ''))
+    if (made) return sendMade(request, made)
     const [, pitch, syllables] = /^(\d{3})-(\d{1,2})\.wav$/.exec(file) ?? fail(404, badFields)
     return sendFile(request, hum(Number(syllables), Number(pitch)), {
       'content-type': 'audio/wav',

@@ -67,10 +67,10 @@ const preview = endpoint(
   'POST',
   '/ai/character/voice/preview',
   { fields: { voiceId: text } },
-  ({ fields: { voiceId }, ...reader }) => {
+  async ({ fields: { voiceId }, ...reader }) => {
     const { sample } = requireAudibleVoice(reader, voiceId)
     if (sample) return { url: reader.origin + sample }
-    return { url: soundOf(reader, { text: greeting[reader.language], voice: voiceId }) }
+    return { url: await soundOf(reader, { text: greeting[reader.language], voice: voiceId }) }
   },
 )
 

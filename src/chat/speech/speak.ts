@@ -1,5 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import { http, type CallOptions } from '@/api/http'
+import { storedText } from '@/platform/storage'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -33,7 +34,9 @@ export const speakSample = (speech: Speech, options?: CallOptions) =>
 type SpeechUrl = typeof requestUrl.characterTtsV2 | typeof requestUrl.characterTts
 
 async function ask(url: SpeechUrl, { voice, ...speech }: Speech, options?: CallOptions) {
-  const data = { ...speech, [libraryVoice.test(voice) ? 'voiceId' : 'speechId']: voice }
+  // Guests have a voice made only where a friend’s link has brought them.
+  const inviteCode = storedText('inviteCode') || undefined
+  const data = { ...speech, inviteCode, [libraryVoice.test(voice) ? 'voiceId' : 'speechId']: voice }
   const answer = await http.post(url, { data, ...options })
   return answer.statusCode === 200 ? answer.data.url : undefined
 }

@@ -1,0 +1,63 @@
+import { EventEmitter, once } from 'node:events'
+
+/** It is "left" when whom it was for wants another one. */
+type End = 'whole' | 'broken' | 'left'
+
+/** A sound that is heard while it is made. */
+export class MadeSound {
+  size = 0
+  state: 'making' | End = 'making'
+  readonly #pieces: Uint8Array[] = []
+  readonly #making = new AbortController()
+  readonly #news = new EventEmitter().setMaxListeners(Infinity)
+
+  /** `accountId` is whom it is made for; empty for a guest. */
+  constructor(readonly accountId: string) {}
+
+  get isKept() {
+    return this.state === 'making' || this.state === 'whole'
+  }
+
+  /** Aborted when nobody waits for more. */
+  get signal() {
+    return this.#making.signal
+  }
+
+  add(piece: Uint8Array) {
+    this.#pieces.push(piece)
+    this.size += piece.byteLength
+    this.#news.emit('news')
+  }
+
+  end(state: End) {
+    if (this.state !== 'making') return
+    this.state = state
+    this.#making.abort()
+    this.#news.emit('news')
+  }
+
+  /** Whether there is anything to hear, as soon as that is known. */
+  async isHeard(): Promise<boolean> {
+    while (!this.size && this.state === 'making') await once(this.#news, 'news')
+    return this.size > 0 && this.isKept
+  }
+
+  /** All of it, as it comes, and an error where it breaks off. */
+  stream(): ReadableStream<Uint8Array> {
+    let at = 0
+    return new ReadableStream({
+      pull: async (reader) => {
+        while (at === this.#pieces.length && this.state === 'making') await once(this.#news, 'news')
+        if (at < this.#pieces.length) reader.enqueue(this.#pieces[at++]!)
+        else if (this.state === 'broken') reader.error(new Error('The sound broke off'))
+        else reader.close()
+      },
+    })
+  }
+
+  /** All of it, when it is there; nothing if it broke off. */
+  async whole(): Promise<Uint8Array<ArrayBuffer> | undefined> {
+    while (this.state === 'making') await once(this.#news, 'news')
+    return this.state === 'whole' ? Buffer.concat(this.#pieces) : undefined
+  }
+}
