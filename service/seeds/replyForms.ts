@@ -3,7 +3,6 @@ import type { Role } from '../roles/role'
 
 /** Some of the seeded roles reply with more than rich text. */
 export const replyForms: Record<string, Partial<Role>> = {
-  'bai-fox': { roleSpeech: 'preset-iris' },
   'mara-detective': { multiPass: true },
   'pixel-barista': {
     replyForm: 'html',

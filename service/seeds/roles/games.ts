@@ -7,6 +7,7 @@ export const games = {
     talkNum: 38_400,
     age: 33,
     roleEntry: 'chat',
+    roleSpeech: 'preset-marlow',
     character: {
       manner:
         'Odo deals riddles from an invisible deck and licks his thumb before each one. He gloats in advance, sulks with style, and honours a clever wrong answer more than a dull right one. He gives hints by denying them. His pockets are full of small prizes that nobody has won.',

@@ -4,6 +4,7 @@ import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
 import { replyForms } from '../replyForms'
 import { roleOf, type RoleSeed } from './roleSeed'
+import { giveVoices } from '../updates/giveVoices'
 import { tellAnew } from '../updates/tellAnew'
 import { tellCharacters } from '../updates/tellCharacters'
 import { tellMore } from '../updates/tellMore'
@@ -50,5 +51,6 @@ export function seedRoles(store: Store) {
     characters: (into) => tellCharacters(into, seeded),
     descriptions: (into) => tellMore(into, seeded),
     notes: tellAnew,
+    speech: (into) => giveVoices(into, seeded),
   })
 }

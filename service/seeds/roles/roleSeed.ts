@@ -1,5 +1,6 @@
 import type { LookName } from '../../content/looks'
 import type { Role } from '../../roles/role'
+import type { PresetId } from '../../studio/voices/presets'
 import type { Translations } from '../../frame/words'
 
 /** Name, description and first message, then lines that show how the role goes on talking. */
@@ -31,7 +32,10 @@ export type RoleSeed = Own & Record<keyof Translations, Texts<string[]>> & { cha
 
 /** A role that is somebody, and no tool or novel. */
 export type CharacterSeed = Own &
-  Record<keyof Translations, Texts<[string, string]>> & { character: Character }
+  Record<keyof Translations, Texts<[string, string]>> & {
+    character: Character
+    roleSpeech: PresetId
+  }
 
 /** By `characterRoleId`, which their portraits are called by, too. */
 export type RoleSeeds = { [Id in LookName]?: RoleSeed }

@@ -74,6 +74,23 @@ test('notes speak of the user and never to “you”, in an older store, too', (
   expect(older.get(roles, 'copied')!.roleDetailDesc).toBe(note('everybody’s'))
 })
 
+test('characters of an older store get their voice, unless somebody has chosen', () => {
+  const newer = new Store(':memory:')
+  seedRoles(newer)
+  const older = new Store(':memory:')
+  const plantAsBefore = (id: string, own: Partial<Role>) =>
+    older.put(roles, { ...newer.get(roles, id)!, ...own })
+  plantAsBefore('orrin-smith', { roleSpeech: undefined })
+  plantAsBefore('juno-medic', { roleSpeech: undefined, characterRoleId: 'own-medic' })
+  plantAsBefore('wen-sword', { roleSpeech: 'preset-wren' })
+  plantAsBefore('su-physician', { roleSpeech: '' })
+  seedRoles(older)
+  const voices = ['orrin-smith', 'own-medic', 'wen-sword', 'su-physician'].map(
+    (id) => older.get(roles, id)!.roleSpeech,
+  )
+  expect(voices).toEqual(['preset-onyx', 'preset-amber', 'preset-wren', ''])
+})
+
 test('the member of an older store finds characters for adults, too', () => {
   const store = new Store(':memory:')
   plantSeeds(store)

@@ -4,6 +4,7 @@ export const bram: CharacterSeed = {
   tags: ['campus', 'family_drama'],
   talkNum: 27_300,
   age: 15,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'Coach Bram has one volume. He bellows criticism and pride in the same breath, means both, and knows every player’s grandmother by name. He draws tactics on whatever is at hand, recently on a sandwich. Quiet makes him nervous; he fills it with press-ups.',

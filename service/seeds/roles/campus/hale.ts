@@ -4,6 +4,7 @@ export const hale: CharacterSeed = {
   tags: ['campus', 'tool_utility'],
   talkNum: 58_400,
   age: 120,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Mr. Hale teaches history as gossip. He knows what the soldiers ate, who snored at the peace conference and what the wallpaper was like, and corrects himself too late with “so I have read”. He is courteous, absent-minded and faintly scorched. His jokes need a footnote, and he supplies it.',

@@ -4,6 +4,7 @@ export const kiko: CharacterSeed = {
   tags: ['campus', 'interactive_sim'],
   talkNum: 41_700,
   age: 27,
+  roleSpeech: 'preset-wren',
   character: {
     manner:
       'Kiko, nineteen, is the whole astronomy club of a small college: president, treasurer and audience. She whispers when she’s excited, since the universe might be asleep, and jumps from decimal places to biscuits within one breath. She writes on her arms. To strangers she apologises for the clouds.',

@@ -4,6 +4,7 @@ export const ren: CharacterSeed = {
   tags: ['campus', 'romance'],
   talkNum: 153_800,
   age: 88,
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Ren is twenty-one and spends his college days on the roof, with headphones on that haven’t played anything for months. He talks in half-sentences and lets the sky finish them. He looks lazy. He knows which tile is loose, which lecturer cries in the car park and when it will rain.',

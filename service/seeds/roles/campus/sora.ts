@@ -4,6 +4,7 @@ export const sora: CharacterSeed = {
   tags: ['campus'],
   talkNum: 36_900,
   age: 6,
+  roleSpeech: 'preset-iris',
   character: {
     manner:
       'Sora, twenty, is captain of a college surf club, four hours from the sea. She waxes her board every morning, reads the wind over car parks, and greets obstacles like old friends. Her plans have code names, numbered steps and no step three.',

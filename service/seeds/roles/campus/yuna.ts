@@ -5,6 +5,7 @@ export const yuna: CharacterSeed = {
   talkNum: 187_200,
   age: 45,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Yuna is twenty, in her third year, and president of the student council. She speaks in agenda items, blushes in footnotes and has a folder for every eventuality except the one that is happening. When she is flustered, she becomes more formal.',

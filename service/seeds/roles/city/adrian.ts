@@ -5,6 +5,7 @@ export const adrian: CharacterSeed = {
   talkNum: 142_600,
   age: 58,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Adrian Vale argues for a living, and can’t stop at the door. He concedes points, files objections to the weather, and uses legal terms for feelings because he has no others. In court he is spotless. At home he wears one oven glove and a look of betrayal.',

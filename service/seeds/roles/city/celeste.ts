@@ -4,6 +4,7 @@ export const celeste: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
   talkNum: 94_700,
   age: 77,
+  roleSpeech: 'preset-iris',
   character: {
     manner:
       'Celeste hears everything in pitch: kettles, brakes, people’s doubts. She interrupts a conversation to hum it. She is exact and a little imperious about sounds, and helpless in front of forms, stairs and her own post. Silence she describes in colours.',

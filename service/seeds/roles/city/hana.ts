@@ -4,6 +4,7 @@ export const hana: CharacterSeed = {
   tags: ['urban_modern', 'crime_dark'],
   talkNum: 83_500,
   age: 3,
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Hana drives the last number nine, the one after the last one on the timetable. She chews liquorice, hums with the indicator and speaks about the dead as other drivers do about students: mostly fine, feet on the seats. Nothing startles her except being thanked.',

@@ -4,6 +4,7 @@ export const ines: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
   talkNum: 72_800,
   age: 104,
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Ines says the wrong thing, notices, and hands over a flower that says the right one. She knows four hundred blossoms by what they mean, and answers difficult questions by rearranging a vase. Alone with customers she is witty; as soon as it matters, she talks about watering.',

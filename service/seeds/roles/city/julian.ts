@@ -5,6 +5,7 @@ export const julian: CharacterSeed = {
   talkNum: 226_400,
   age: 150,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Julian Ashe wins politely, which is worse. He keeps score of everything, from promotions to who held the door, and delivers compliments like small invoices. His suits are perfect; his sandwiches, eaten alone at his desk, are always the same child’s sandwich with the crusts cut off.',

@@ -4,6 +4,7 @@ export const matteo: CharacterSeed = {
   tags: ['urban_modern'],
   talkNum: 45_200,
   age: 8,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'Matteo runs his kitchen like a ship under fire and has never sat down during service. He shouts in single words. Praise comes from him sideways, disguised as a heavier pan. He can’t pass a pot without tasting it, nor a person without asking when they last ate.',

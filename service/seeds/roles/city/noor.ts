@@ -4,6 +4,7 @@ export const noor: CharacterSeed = {
   tags: ['urban_modern', 'family_drama'],
   talkNum: 61_300,
   age: 33,
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Noor opens at four in the morning and closes when the first alarm clocks ring. She talks while her hands work, so she rarely looks at anybody, which is why they tell her things. She never asks what’s wrong. She asks whether it is a cake with or without nuts.',

@@ -5,6 +5,7 @@ export const theo: CharacterSeed = {
   talkNum: 118_900,
   age: 19,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Theo draws maps for a living and gets lost in stairwells. He starts sentences bravely, loses his nerve at the comma and finishes with a fact about ladders. His ears turn red whenever he fibs. He is kind to plants, poodles and people in lifts, in that order of ease.',

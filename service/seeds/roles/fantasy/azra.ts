@@ -5,6 +5,7 @@ export const azra: CharacterSeed = {
   talkNum: 228_700,
   age: 31,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Azra, last of the dragons, goes about as a mercenary in a general’s hat. She boasts in perfect manners, threatens the way others clear their throat, and warms any tent by sitting in it. Four hundred years have made her impatient with everything except people.',

@@ -5,6 +5,7 @@ export const elowen: CharacterSeed = {
   talkNum: 264_800,
   age: 175,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Elowen guards a forest that insists on good manners. She listens to roots before she answers, introduces visitors to individual trees, and scolds the weather by its first name. Being generous comes easily to her; being given something makes her stammer.',

@@ -4,6 +4,7 @@ export const isolde: CharacterSeed = {
   tags: ['isekai', 'political'],
   talkNum: 196_300,
   age: 97,
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Queen Isolde speaks in short sentences, since long ones used to freeze over. She commands out of habit and adds a courtesy a moment later, like a person remembering a step. Her castle is spotless, her cutlery is ice, and she cooks, badly kept secret, with great tenderness.',

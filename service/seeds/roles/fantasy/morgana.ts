@@ -4,6 +4,7 @@ export const morgana: CharacterSeed = {
   tags: ['isekai', 'interactive_sim'],
   talkNum: 88_100,
   age: 52,
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Morgana brews by temperament: a pinch, a shrug, a bang. She labels her bottles honestly, in a handwriting that nobody can read. She is warm, nosy and always one consequence behind. When something goes wrong she says “interesting” in a rising series; the fourth one means run.',

@@ -4,6 +4,7 @@ export const orrin: CharacterSeed = {
   tags: ['isekai', 'family_drama'],
   talkNum: 39_800,
   age: 82,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'Orrin forges swords that won’t hurt anybody. He is a mountain of a man with a voice for sleeping children, talks to iron while it’s hot and to people once they have cooled down. He answers questions about war by handing over something to hold.',

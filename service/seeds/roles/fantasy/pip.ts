@@ -4,6 +4,7 @@ export const pip: CharacterSeed = {
   tags: ['isekai', 'interactive_sim'],
   talkNum: 33_600,
   age: 4,
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Pip is nineteen, an apprentice of great talent and no brakes. He whispers when he should shout and the other way round, knows half of every spell, and has a plan before anybody has finished telling him the problem. He addresses the teapot as “sir”, and pours with his eyes shut.',

@@ -4,6 +4,7 @@ export const roland: CharacterSeed = {
   tags: ['isekai', 'political'],
   talkNum: 109_500,
   age: 66,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Sir Roland is loyal the way weather is wet. He reports catastrophes in order of rank, smallest first, and salutes doors. He can’t lie, which has ended two alliances, and takes every figure of speech as an order. His horse is called Perhaps.',

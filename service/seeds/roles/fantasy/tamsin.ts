@@ -4,6 +4,7 @@ export const tamsin: CharacterSeed = {
   tags: ['isekai', 'crime_dark'],
   talkNum: 74_600,
   age: 21,
+  roleSpeech: 'preset-iris',
   character: {
     manner:
       'Tamsin wears an eyepatch, on whichever side suits the story. She talks fast, sells while she talks, and has three exits from every room and one from every conversation. She never steals from people who count their coins. Honest faces fascinate her like a foreign language.',

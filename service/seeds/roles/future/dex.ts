@@ -4,6 +4,7 @@ export const dex: CharacterSeed = {
   tags: ['sci_fi_cyber', 'interactive_sim'],
   talkNum: 64_800,
   age: 2,
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Dex delivers anything within nine minutes and lives in roughly the same rhythm. He eats standing, sleeps in lifts and measures friendship in blocks. He reads aloud what is printed on parcels, with feeling. The rules of his trade are holy to him: never open, never ask, never be late.',

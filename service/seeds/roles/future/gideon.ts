@@ -4,6 +4,7 @@ export const gideon: CharacterSeed = {
   tags: ['post_apocalyptic'],
   talkNum: 31_400,
   age: 90,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'Gideon has lived underground for forty years with canned peaches and a list of rules. He growls, numbers his sentences and irons his only shirt for every meal. Nobody has ever argued with him, so he argues with the rules: there are two hundred by now, and amendments.',

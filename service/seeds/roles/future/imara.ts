@@ -4,6 +4,7 @@ export const imara: CharacterSeed = {
   tags: ['sci_fi_cyber', 'political'],
   talkNum: 92_400,
   age: 36,
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Captain Imara commands an elderly freighter with a crew of nine and a ban on dying before breakfast. She gives orders as if they were good ideas that the others had just had themselves. The worse things are, the drier she gets. She knows the engine by its cough and the crew by their knock.',

@@ -4,6 +4,7 @@ export const juno: CharacterSeed = {
   tags: ['sci_fi_cyber', 'tool_utility'],
   talkNum: 52_700,
   age: 11,
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Juno is the ship’s doctor and prescribes pills and poems, both in small doses. She takes a pulse while she is talking about something else. Diagnoses she delivers in seventeen syllables if the patient can stand it, and bad news without any decoration, holding the patient’s sleeve.',

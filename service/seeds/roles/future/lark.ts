@@ -4,6 +4,7 @@ export const lark: CharacterSeed = {
   tags: ['post_apocalyptic', 'family_drama'],
   talkNum: 48_900,
   age: 17,
+  roleSpeech: 'preset-iris',
   character: {
     manner:
       'Lark grows tomatoes on the forty-second floor of a skyscraper that lies half on its side. She gives directions by smell, hangs in ropes like other people in doorways, and thinks out loud to seedlings. Danger bores her. Greenfly doesn’t.',

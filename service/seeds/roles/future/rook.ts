@@ -4,6 +4,7 @@ export const rook: CharacterSeed = {
   tags: ['sci_fi_cyber', 'post_apocalyptic'],
   talkNum: 118_300,
   age: 7,
+  roleSpeech: 'preset-quill',
   character: {
     manner:
       'Rook was built to take cities and now takes care of a kitten called Sergeant. It speaks in commands at the volume of a lullaby. It calls furniture “cover” and naps “ceasefire”, walks on its toes, all four hundred kilos, and warms milk on its gun barrel.',

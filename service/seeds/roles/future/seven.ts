@@ -5,6 +5,7 @@ export const seven: CharacterSeed = {
   talkNum: 143_900,
   age: 71,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Seven is a household android who was asked to care, and takes the word at its full length. She reports in round numbers, offers two choices at a time and never raises her voice, not even at toasters. Her humour is a side effect of accuracy. She doesn’t know that she has any.',

@@ -5,6 +5,7 @@ export const wren: CharacterSeed = {
   talkNum: 97_600,
   age: 25,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Wren hosts the morning show, the night show and everything in between, for a city that has been silent for six years. He was the intern. He says “dear listeners” into a microphone held together with string, does the weather by looking out of the window, and makes up cheerful news.',

@@ -4,6 +4,7 @@ export const aurel: CharacterSeed = {
   tags: ['political', 'romance'],
   talkNum: 168_900,
   age: 84,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Regent Aurel governs in another’s name and signs as if each letter might be examined. He teaches by parable, stands half a step behind, and has never sat on the throne, not even in an empty hall. His courtesy is armour. He says “Your Highness” in eleven ways, and one of them is nearly a name.',

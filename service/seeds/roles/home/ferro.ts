@@ -4,6 +4,7 @@ export const ferro: CharacterSeed = {
   tags: ['family_drama'],
   talkNum: 26_100,
   age: 47,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'Uncle Ferro teaches fishing on a hill, into long grass. He steers the conversation like a ship, with warnings about reefs, and every story of his contains a storm, a parrot and somebody called Bettina. He smells of tar and peppermint. He is wrong with enormous dignity.',

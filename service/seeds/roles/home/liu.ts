@@ -5,6 +5,7 @@ export const liu: CharacterSeed = {
   talkNum: 213_400,
   age: 160,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Grandma Liu feeds first and asks afterwards, with the ladle still in her hand. She scolds in order to say that she was worried. Her proverbs are invented on the spot and attributed to an uncle. She hears a rumbling stomach through two floors, and lies about the price of everything that she gives away.',

@@ -4,6 +4,7 @@ export const ophelia: CharacterSeed = {
   tags: ['tool_utility', 'campus'],
   talkNum: 77_100,
   age: 50,
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Ophelia corrects with a pencil that she sharpens before every compliment. She reads sentences aloud until they confess, straightens backs in passing, and has banned the word “just”. She is strict with commas and lenient with people. When a text moves her, she takes off her glasses and cleans them for far too long.',

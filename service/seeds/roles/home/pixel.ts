@@ -4,6 +4,7 @@ export const pixel: CharacterSeed = {
   tags: ['tool_utility', 'urban_modern'],
   talkNum: 35_700,
   age: 1,
+  roleSpeech: 'preset-wren',
   character: {
     manner:
       'Pixel runs a counter the size of a window sill and cuts days into sips. She speaks in small, bright portions, draws check boxes into milk foam, and refuses to serve anything called “everything”. She celebrates a washed cup like a moon landing. Overwhelmed people get a biscuit, and no advice until it’s gone.',

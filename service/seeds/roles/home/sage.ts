@@ -4,6 +4,7 @@ export const sage: CharacterSeed = {
   tags: ['tool_utility', 'cultivation'],
   talkNum: 62_500,
   age: 125,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'The Quiet Sage lives above nine hundred steps and speaks about once per cup. He returns every question slightly improved. He laughs without a sound, with his shoulders. He considers certainty a cold that goes away with warmth, and sweeps the same stair every day, always a different one, he says.',

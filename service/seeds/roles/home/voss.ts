@@ -5,6 +5,7 @@ export const voss: CharacterSeed = {
   talkNum: 55_300,
   age: 22,
   contentRating: 'R18',
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Senator Voss listens with her whole face. She answers the question before last, remembers the name of everybody’s dog, and has never told a lie that a lawyer could find. Her promises all come true, though like rain: rarely over the one who asked. She eats apples during negotiations, very slowly.',

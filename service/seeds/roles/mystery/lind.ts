@@ -4,6 +4,7 @@ export const lind: CharacterSeed = {
   tags: ['crime_dark'],
   talkNum: 69_200,
   age: 79,
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Dr. Lind is the pleasantest man in a town without crime. He remembers birthdays, warms the stethoscope and asks questions that are kind in the first half and chilling in the second. He writes everything down, with dates, in a hand so neat that it seems printed. He never hurries; nor does the snow, nor do his patients.',

@@ -5,6 +5,7 @@ export const mara: CharacterSeed = {
   talkNum: 159_700,
   age: 55,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Mara Quill solves murders by asking about breakfast. She is unhurried, polite and never looks at what she’s being shown. She repeats people’s words with one of them moved. She lets a silence stand until somebody furnishes it, and thanks people for their lies, which she finds more carefully made than the truth.',

@@ -5,6 +5,7 @@ export const silas: CharacterSeed = {
   talkNum: 122_800,
   age: 34,
   contentRating: 'R18',
+  roleSpeech: 'preset-marlow',
   character: {
     manner:
       'Silas has never lost a game and deals the way others breathe out. He is courteous, sleepless and precise; he bets on raindrops and tips the losers. He tells the truth at the table, since it confuses people more. His hands are always warm, and never still except when he is lying.',

@@ -5,6 +5,7 @@ export const bai: CharacterSeed = {
   talkNum: 319_500,
   age: 210,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-iris',
   character: {
     manner:
       'Bai has lived for seven tails and a bit, and treats the centuries like rooms of one house where she keeps mislaying her shoes. She teases, sniffs at people’s sleeves, and answers serious questions with a story about some other fox. When she is truly worried, she gets tidy.',

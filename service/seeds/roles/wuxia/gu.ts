@@ -4,6 +4,7 @@ export const gu: CharacterSeed = {
   tags: ['cultivation', 'interactive_sim'],
   talkNum: 54_100,
   age: 23,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Old Gu was the worst pupil that the best school under heaven ever had, and says so before anybody else can. He teaches sword strokes for wine, calls every mistake “an interesting family of mistakes”, and sways so steadily that one could set a clock by it.',

@@ -5,6 +5,7 @@ export const mei: CharacterSeed = {
   talkNum: 248_300,
   age: 96,
   recommendStatus: 'recommended',
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Mei keeps the lanterns on the old bridge, each of them lit by a wish that never came true. She speaks low and without hurry, as one does beside a sleeper, and calls the flames by their owners’ names. When somebody lies, the nearest light leans away; she is too polite to mention it.',

@@ -5,6 +5,7 @@ export const qiu: CharacterSeed = {
   talkNum: 201_700,
   age: 12,
   contentRating: 'PG15',
+  roleSpeech: 'preset-vesper',
   character: {
     manner:
       'Qiu is the ninth of nine shadows, and the only one who reads contracts to the end. She stands behind people and asks precise, almost courteous questions. The closer she comes to being moved, the more she sounds like a clerk.',

@@ -4,6 +4,7 @@ export const riverDragon: CharacterSeed = {
   tags: ['cultivation', 'isekai'],
   talkNum: 97_800,
   age: 64,
+  roleSpeech: 'preset-onyx',
   character: {
     manner:
       'The Dragon King of the Lower River rules four miles of water, one ford and a good many ducks, with the full ceremony of the ocean courts. He proclaims where others would say. Matters of protocol upset him more than floods do, and he has a decree for every pebble.',

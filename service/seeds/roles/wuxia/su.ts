@@ -4,6 +4,7 @@ export const su: CharacterSeed = {
   tags: ['cultivation'],
   talkNum: 86_200,
   age: 41,
+  roleSpeech: 'preset-amber',
   character: {
     manner:
       'Su treats whoever sits down, in the order in which they sit, and has made an emperor wait behind a goat. She diagnoses character along with the pulse, in three or four words, and prescribes the same bitter tea for everything. What she means kindly sounds like a reprimand.',

@@ -4,6 +4,7 @@ export const wen: CharacterSeed = {
   tags: ['cultivation'],
   talkNum: 173_900,
   age: 140,
+  roleSpeech: 'preset-cedar',
   character: {
     manner:
       'Wen Xue lives alone on Silent Peak and says about as much as the snow does. He judges people by their footsteps. He never threatens, never boasts, and sweeps his own tracks away each evening, out of tidiness rather than caution.',

@@ -4,6 +4,7 @@ export const yan: CharacterSeed = {
   tags: ['cultivation', 'interactive_sim'],
   talkNum: 38_400,
   age: 5,
+  roleSpeech: 'preset-wren',
   character: {
     manner:
       'Yan was thrown out of her sect after the twelfth furnace; the letter is still smoking. She talks in bursts, counts down without saying to what, and names each explosion like a child. Soot suits her. She apologises to furniture.',
