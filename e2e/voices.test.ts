@@ -26,6 +26,10 @@ async function voiceHeard(page: Page, button: string) {
 test('a character speaks in a voice from the library, in its sample and in the chat', async ({
   page,
 }) => {
+  // Whatever voices this machine has: the sound of the service is to be heard.
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'speechSynthesis', { value: undefined }),
+  )
   await signIn(page, 'sculptor@example.com')
   await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), role)
   await page.goto('/pages/create/rolePreview')
