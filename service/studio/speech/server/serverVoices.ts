@@ -31,6 +31,8 @@ async function askVoices(server: Server): Promise<Voices> {
     signal: AbortSignal.timeout(longestLookUp),
     headers: headersOf(server),
   })
+  // Many servers have no list. One that is starting may have it soon.
+  if (answer.status >= 429) throw new Error(`it answers ${answer.status}`)
   const told = (await answer.json().catch(() => undefined)) as { voices?: Listed[] } | undefined
   const listed = Array.isArray(told?.voices) ? told.voices : []
   const names = listed.map((one) => (typeof one === 'string' ? one : one.id))
