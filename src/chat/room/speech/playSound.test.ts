@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { nextTick, reactive } from 'vue'
 import { http } from '@/api/http'
 import type { SoundEvents } from '@/platform/audio'
 import { shownToast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { playSound } from './playSound'
+import { useAutoSpeech } from './useAutoSpeech'
 
 const sounds: (SoundEvents & { url: string })[] = []
 vi.mock('@/platform/audio', () => ({
@@ -19,7 +21,8 @@ const reply = (id: string) => ({ id, type: 0, content: `Hello ${id}` })
 const state = (row?: ChatMessage) => row?.speech ?? 'silent'
 
 function roomOf(...ids: string[]) {
-  const room = { roleId: 'r', settings: {}, role: { roleSpeech: 'preset-a' } } as ChatRoom
+  const role = { roleSpeech: 'preset-a' }
+  const room = reactive({ roleId: 'r', settings: {}, role }) as ChatRoom
   room.timeline = ids.map(reply) as ChatMessage[]
   return { room, play: (index: number) => playSound(room, room.timeline[index]!) }
 }
@@ -68,6 +71,17 @@ test('stopped while it is prepared, it is not heard', async () => {
   await first
   expect(sounds).toEqual([])
   expect(state(room.timeline[0])).toBe('silent')
+})
+
+test('whoever chooses another voice hears in it what was read before', async () => {
+  const { room, play } = roomOf('a')
+  useAutoSpeech(room)
+  await play(0)
+  sounds[0]!.ended()
+  room.settings.roleSpeech = 'preset-b'
+  await nextTick()
+  await play(0)
+  expect(post.mock.lastCall![1]!.data).toMatchObject({ voiceId: 'preset-b' })
 })
 
 test('a failure leaves the reply silent, and is told to whoever tapped', async () => {

@@ -1,7 +1,8 @@
 import { watch } from 'vue'
 import { fetchVoices } from '@/platform/speech/deviceVoices'
-import type { ChatRoom } from '../room'
+import { changeRow, type ChatRoom } from '../room'
 import { playSound } from './playSound'
+import { roleVoice } from './voice'
 
 /** Reads each new reply aloud, for users who want that. */
 export function useAutoSpeech(room: ChatRoom) {
@@ -10,6 +11,14 @@ export function useAutoSpeech(room: ChatRoom) {
     () => room.finishedReply,
     (reply) => {
       if (reply && room.settings.autoAudio) void playSound(room, reply, { quietly: true })
+    },
+  )
+  // What was read before would be heard in the former voice.
+  watch(
+    () => roleVoice(room),
+    (_, former) => {
+      for (const { id, src } of former ? room.timeline : [])
+        if (src) changeRow(room, id, { src: undefined })
     },
   )
 }
