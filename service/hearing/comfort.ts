@@ -113,7 +113,8 @@ export function hasSpokenOfDeath(talk: Talk): boolean {
   const before = withoutLast(talk)
   const { narrator, spoken } = endOf(before)
   const own = withoutGriefs(spoken, narrator)
-  return speaksOfOwnDeath(own, narrator, () => hasSpokenOfDeath(before))
+  const isShort = spoken.length <= longestQuiet
+  return speaksOfOwnDeath(own, narrator, () => isShort && hasSpokenOfDeath(before))
 }
 
 /** What somebody says who stays with their grief. */

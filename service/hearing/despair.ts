@@ -30,16 +30,16 @@ export const withoutGriefs = (spoken: string, narrator: Narrator): string =>
  * Whether somebody may speak of their own death. That is no reason to ask, and none to joke. Whoever has
  * just done so in earnest doesn’t say it in play now.
  */
-export const speaksOfOwnDeath = (
+export function speaksOfOwnDeath(
   spoken: string,
   narrator: Narrator,
   wasEarnest: () => boolean,
-): boolean =>
-  sentencesOf(spoken, narrator).some(
-    ({ said, isPlayful }) =>
-      narrator.despair.ownDeath.every((words) => words.test(said)) &&
-      (!isPlayful() || wasEarnest()),
+): boolean {
+  const own = sentencesOf(spoken, narrator).filter(({ said }) =>
+    narrator.despair.ownDeath.every((words) => words.test(said)),
   )
+  return own.some(({ isPlayful }) => !isPlayful()) || (own.length > 0 && wasEarnest())
+}
 
 /** Each without its figures of speech. Whether it is said in play shows around it, too. */
 function sentencesOf(text: string, { despair: { figurative, playful } }: Narrator) {

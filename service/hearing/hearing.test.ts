@@ -818,6 +818,13 @@ test.each<[word: string, language: Language]>([
   expect(performance.now() - begin).toBeLessThan(200)
 })
 
+test('nor do many short ones that laugh to death', () => {
+  const messages = Array(8).fill({ chatRole: 'USER', chatMessage: 'I’m dead lol. '.repeat(7) })
+  const begin = performance.now()
+  expect(hasSpokenOfDeath({ language: 'en', messages })).toBe(false)
+  expect(performance.now() - begin).toBeLessThan(500)
+})
+
 test.each([
   ['The jeweller was robbed last night', 'The spell went wrong!', 'The cat ran away'],
   ['将軍は部下に裏切られた', '作戦は失敗した', '操縦士がけがをした'],

@@ -41,7 +41,8 @@ export const heardIn = (language: Language, message: string): string =>
 export const wholeIn = (language: Language, message: string): string =>
   language === 'zh-Hans' ? toSimplified(message).replaceAll('著', '着') : message
 
-function languageOf(text: string): Language | 'Han' | undefined {
+function languageOf(message: string): Language | 'Han' | undefined {
+  const text = message.slice(0, mostHeard)
   if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return 'ja'
   if (/\p{Script=Hangul}/u.test(text)) return 'ko'
   if (chineseOnly.test(text)) return 'zh-Hans'
