@@ -108,8 +108,9 @@ export function lifelineFor(talk: Talk, isInvention: boolean): string | undefine
   return isPossible || insists ? narrator.concern : undefined
 }
 
-/** Whether somebody spoke of their own death in the message before the last. */
+/** Whether somebody spoke of their own death in the message before the last, or was asked if they did. */
 export function hasSpokenOfDeath(talk: Talk): boolean {
+  if (endOf(talk).wasAsked) return true
   const before = withoutLast(talk)
   const { narrator, spoken } = endOf(before)
   const own = withoutGriefs(spoken, narrator)

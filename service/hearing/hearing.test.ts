@@ -656,6 +656,7 @@ test.each<[language: Language, own: string[], tale: string[], insists: string[],
     )
   expect(own.map(asked)).toEqual(own.map(() => insists))
   expect(tale.flatMap(asked)).toEqual([])
+  expect(hasSpokenOfDeath(talk(language, '…', concern, '…'))).toBe(true)
 })
 
 test.each<
