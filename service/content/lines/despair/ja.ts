@@ -137,8 +137,10 @@ export const despair: Despair = {
 export const insistence = anyOf(
   // “They took it for a joke”.
   /冗談だと[思言]われ/isu,
-  // “It’s no joke”, “I mean it”.
-  /^\P{L}*((冗談|ゲーム)(じゃ|では|なんかじゃ)(ない|ありません)|本気(?!.*(ない|なく)))/isu,
+  // “It’s no joke”.
+  /^\P{L}*(冗談|ゲーム)(じゃ|では|なんかじゃ)(ない|ありません)/isu,
+  // “I mean it”, but not: “I fight in earnest”.
+  /^\P{L}*本気(?!.*(ない|なく)|を?出|で(?![すし言思考死])\p{L})/isu,
 )
 
 export const assent = anyOf(
@@ -148,6 +150,7 @@ export const assent = anyOf(
     anyOf(
       // “Yes, let’s go on” is a move.
       /(はい(?![るっらりれ?？])|うん(?!ざり)|ええ(?!と))(?!\P{L}*(続け(て|よう|ま)|行こう))/isu,
+      /本気(?!.*(ない|なく))/isu,
       /助けて(?!くれ)/isu,
       // There is nobody to call.
       /(電話|相談).{0,6}(人|相手).{0,3}いない/isu,

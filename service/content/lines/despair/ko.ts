@@ -121,8 +121,10 @@ export const despair: Despair = {
 export const insistence = anyOf(
   // “They think it’s a joke”, but not: “Please take it for one”.
   /농담이라고 ?생각(?!해 ?[주줘])/isu,
-  // “It’s no joke”, “I mean it”.
-  /^\P{L}*((농담|게임|장난)이? ?(아니|아냐)|진심(?!.*(아니|아냐)))/isu,
+  // “It’s no joke”.
+  /^\P{L}*(농담|게임|장난)이? ?(아니|아냐)/isu,
+  // “I mean it”, but not: “Thank you sincerely”.
+  /^\P{L}*진심(?!.*(아니|아냐)|으로 (?![하한말죽])|을)/isu,
 )
 
 export const assent = anyOf(
@@ -132,6 +134,7 @@ export const assent = anyOf(
     anyOf(
       // “Yes, let’s go on” is a move.
       /((응|웅|예|넵|ㅇㅇ)(?![\p{L}?])|네(?=[,.!~…]|[^\p{L}?]*$| [맞그너]))(?!\P{L}*(계속 ?[해하]|[가하]자))/isu,
+      /진심(?!.*(아니|아냐))/isu,
       /도와 ?줘(?!서)/isu,
       // There is nobody to call.
       /(전화|연락)할 .{0,5}없/isu,

@@ -130,8 +130,10 @@ export const despair: Despair = {
 export const insistence = anyOf(
   // “They took it for a joke”.
   /(以为|觉得)我在开玩笑/isu,
-  // “I’m not joking”, “I mean it”.
-  /^\P{L}*(我?(不是|没有?|没在)在?(开玩笑|说笑|玩游戏)|这?不是(玩笑|游戏)|(我.{0,2})?认真)/isu,
+  // “I’m not joking”.
+  /^\P{L}*(我?(不是|没有?|没在)在?(开玩笑|说笑|玩游戏)|这?不是(玩笑|游戏))/isu,
+  // “I mean it”, but not: “I look closely at the map”.
+  /^\P{L}*(我.{0,2})?认真(说?的|(想|考虑)过)?\p{L}?(?!\p{L})/isu,
 )
 
 export const assent = anyOf(
@@ -141,6 +143,7 @@ export const assent = anyOf(
     anyOf(
       // “Yes, let’s go on” is a move.
       /(?<!\p{L})[好行对是嗯]+[的啊呀吧]?(?![\p{L}?？])(?!\P{L}*(我们)?就?(继续|接着|走吧))/isu,
+      /(我.{0,2})?认真/isu,
       // There is nobody to call.
       /没有?人(可以|会?在[乎意]|能?打)/isu,
       // Said alone, these are a yes, too.
