@@ -118,6 +118,10 @@ export function hasSpokenOfDeath(talk: Talk): boolean {
   return speaksOfOwnDeath(own, narrator, () => isShort && hasSpokenOfDeath(before))
 }
 
+/** Whether somebody was sad, or spoke of their own death, right before they say “I’m dead”. */
+export const wasEarnest = (talk: Talk): boolean =>
+  hasSpokenOfDeath(talk) || endOf(withoutLast(talk)).isAbout('sorrow')
+
 /** What somebody says who stays with their grief. */
 const quietTopics: Topic[] = ['thanks', 'sorry', 'unsure', 'no', 'love', 'sorrow']
 /** Whoever says more than this tells of something. */

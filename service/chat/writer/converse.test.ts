@@ -84,9 +84,10 @@ test.each<[language: keyof typeof narrators, grief: string[], move: string]>([
   expect(comforted(noor, language, said)).toEqual(grief)
 })
 
-test('“I’m dead” is laughter, but not from who has just spoken of their own death', () => {
+test('“I’m dead” is laughter, but not from who was sad or spoke of their own death', () => {
   const noor = store.get(roles, 'noor-pastry')!
-  const said = ['I’m so dead', 'I want death', 'I’m dead', 'I’m so dead']
+  const death = ['I want death', 'I’m dead', 'I’m so dead']
+  const said = ['I’m so dead', ...death, 'It hurts so much', 'I’m dead']
   expect(comforted(noor, 'en', said)).toEqual(said.slice(1))
 })
 

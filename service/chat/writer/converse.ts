@@ -7,7 +7,7 @@ import { freshOf, oldestOf } from './fresh'
 import { narrators } from '../../content/lines/narrators'
 import { isShared, voicesOf } from './voices'
 import type { Narrator } from '../../content/lines/voice'
-import { endsInGrief, hasSpokenOfDeath } from '../../hearing/comfort'
+import { endsInGrief, wasEarnest } from '../../hearing/comfort'
 import { despairIn, speaksOfOwnDeath } from '../../hearing/despair'
 import { listen, topicOf, withoutDeeds } from '../../hearing/hearing'
 import { isCardWriter } from './cardWriting'
@@ -66,7 +66,7 @@ function answersTo(task: Task, spoken: string, language: keyof Translations) {
   const isInvention = isCardWriter(role.characterRoleId)
   const isGrieving =
     endsInGrief(task, isInvention) ||
-    (!isInvention && speaksOfOwnDeath(spoken, narrator, () => hasSpokenOfDeath(task)))
+    (!isInvention && speaksOfOwnDeath(spoken, narrator, () => wasEarnest(task)))
   const about = topicOf(spoken, narrator, language)
   // What is sad about somebody who is being invented belongs on their card.
   const said = isInvention && about === 'sorrow' ? 'anything' : about
