@@ -28,3 +28,24 @@ test('a picture is drawn and paid for once for one key, in the size that was ask
   expect((await get(`/ai/zimage/task/detail?taskId=${taskId}`)).status).toBe(404)
   expect((await post('/ai/zimage/task/create', { ...wish, width: 1e9 })).status).toBe(400)
 })
+
+test('a device adds and removes pictures of a reply, and none that another one has added meanwhile', async () => {
+  const client = testClient()
+  const { get, post } = client
+  await client.signIn('ann@example.com')
+  const folder = '/ai/character/conversation'
+  const { conversationId } = (await post(`${folder}/start`, { roleId: 'bai-fox' })).data
+  const history = `${folder}/historyMessageList?pageNum=1&pageSize=15&conversationId=${conversationId}`
+  const reply = async () => (await get(history)).data.chats[0]
+  const { chatId } = await reply()
+  const save = async (now: string[], before?: string[]) => {
+    const seen = before && JSON.stringify(before)
+    const list = { chatId, aiImageUrls: JSON.stringify(now), before: seen }
+    await post(`${folder}/updateChatAiImages`, list)
+    return JSON.parse((await reply()).aiImageUrls)
+  }
+  expect(await save(['a'], [])).toEqual(['a'])
+  expect(await save(['b'], [])).toEqual(['a', 'b'])
+  expect(await save([], ['b'])).toEqual(['a'])
+  expect(await save(['c'])).toEqual(['c'])
+})

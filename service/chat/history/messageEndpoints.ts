@@ -1,6 +1,8 @@
+import { pictureList } from '@/chat/room/pictures/pictureList'
+import { mergedList } from '@/ui/drafts/mergedList'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { flag, text } from '../../frame/fields'
+import { flag, optional, text } from '../../frame/fields'
 import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
@@ -73,12 +75,21 @@ const pinned = endpoint(
   },
 )
 
+/** What another device has added since `before` was paid for, and stays. */
 const setImages = endpoint(
   'POST',
   `${folder}/updateChatAiImages`,
-  { account: 'evenBanned', fields: { chatId: text, aiImageUrls: text } },
-  ({ fields: { chatId, aiImageUrls }, ...call }) => {
-    call.store.put(messages, { ...requireMessage(call, chatId), aiImageUrls })
+  {
+    account: 'evenBanned',
+    // Older apps don't tell what they had before.
+    fields: { chatId: text, aiImageUrls: text, before: optional(text) },
+  },
+  ({ fields: { chatId, aiImageUrls, before }, ...call }) => {
+    const message = requireMessage(call, chatId)
+    const newest = pictureList(message.aiImageUrls)
+    const seen = before === undefined ? newest : pictureList(before)
+    const list = mergedList(newest, seen, pictureList(aiImageUrls), String)
+    call.store.put(messages, { ...message, aiImageUrls: JSON.stringify(list) })
   },
 )
 

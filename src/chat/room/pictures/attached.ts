@@ -6,17 +6,11 @@ import { toast } from '@/ui/dialogs/toast'
 import { chatIdOf, type ChatMessage } from '../../session'
 import { changeRow, type ChatRoom } from '../room'
 import { orderOf } from './orders'
+import { pictureList } from './pictureList'
 
 const marker = /\[AI_IMAGE:([^\]]*)\]/g
 
-function listOf({ aiImageUrls }: ChatMessage): string[] {
-  try {
-    const list: unknown = JSON.parse(aiImageUrls || '[]')
-    return Array.isArray(list) ? list : []
-  } catch {
-    return []
-  }
-}
+const listOf = ({ aiImageUrls }: ChatMessage) => pictureList(aiImageUrls)
 
 /** The pictures of a reply. Older replies carry them as markers in their text. */
 export function getAiImageUrls(row: ChatMessage): string[] {
@@ -35,7 +29,7 @@ export const attachPicture = (room: ChatRoom, row: ChatMessage, url: string) => 
 
 async function saveList(room: ChatRoom, row: ChatMessage, list: string[]): Promise<boolean> {
   const aiImageUrls = JSON.stringify(list)
-  const data = { chatId: chatIdOf(row), aiImageUrls }
+  const data = { chatId: chatIdOf(row), aiImageUrls, before: row.aiImageUrls ?? '' }
   const isSaved = await save(requestUrl.updateChatAiImages, data)
   if (isSaved) changeRow(room, row.id, { aiImageUrls })
   return isSaved
