@@ -78,11 +78,11 @@ async function carryOut(store: Store, { kind, task }: Order) {
   )
   await onceThereIsRoom(() =>
     store.transaction(() => {
-      const { taskId, accountId, paymentId } = task
-      if (!store.has(accounts, accountId)) return store.delete(kind, taskId)
-      // It may have been filed under a role meanwhile.
-      const now = store.get(kind, taskId) ?? task
-      store.put(kind, { ...now, state: picture ? 'drawn' : 'failed' })
+      const { taskId, accountId } = task
+      // It may have been filed under a role meanwhile, or a full disk has refused the order.
+      const now = store.get(kind, taskId)
+      if (!now || !store.has(accounts, accountId)) return store.delete(kind, taskId)
+      const { paymentId } = store.put(kind, { ...now, state: picture ? 'drawn' : 'failed' })
       if (picture) store.put(uploads, { ...picture, fileId: taskId, accountId })
       else if (paymentId) giveBack(store, { paymentId })
     }),
