@@ -28,11 +28,15 @@ export async function confirm(page: Page) {
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
 }
 
-/** The rules for authors come by themselves, and may be gone before they are answered. */
+/**
+ * The rules for authors come by themselves, and may be gone before they are answered. A tap that comes
+ * too soon after another counts for nothing, and is tried again.
+ */
 export const acceptRules = (page: Page) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: 'I have read and understand' }),
     (button) => button.click({ timeout: 5000 }).catch(() => {}),
+    { noWaitAfter: true },
   )
 
 /** Leaves the Create tab for an assistant, who has a card made of the talk. */
