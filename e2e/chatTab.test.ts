@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -17,6 +18,9 @@ test('a user comes back to a role, pins it, lets it go and deletes it', async ({
   await expect(group(page, 'PINNED').filter({ hasText: 'Captain Imara' })).toHaveCount(0)
   await expect(row(page, 'Captain Imara')).toBeVisible()
 
+  // Behind a gateway that gives up, too.
+  const answerAsGateway = (route: Route) => route.fetch().then(() => route.fulfill({ status: 502 }))
+  await page.route('**/deleteConversation', answerAsGateway, { times: 1 })
   await press(page, 'Captain Imara', 'Delete')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(row(page, 'Captain Imara')).toHaveCount(0)

@@ -30,10 +30,15 @@ export async function loadMemories(conversationId: string): Promise<MemoryAtom[]
   return [...atoms].sort((one, other) => (other.importance ?? 0) - (one.importance ?? 0))
 }
 
-/** Rejects unless the service says that the memory is gone. */
+/** Rejects unless the memory is gone. Without an answer, what is left tells. */
 export async function deleteMemory(conversationId: string, atomId: string) {
   const url = fill(requestUrl.memoryDeleteAtom, { conversationId, atomId })
-  assertMemoryDeleteSucceeded(await http.request({ url, method: 'DELETE', background: true }))
+  try {
+    assertMemoryDeleteSucceeded(await http.request({ url, method: 'DELETE', background: true }))
+  } catch (error) {
+    const left = await loadMemories(conversationId)
+    if (left.some((atom) => atom.atomId === atomId)) throw error
+  }
 }
 
 /** How long ago; empty without a time. */

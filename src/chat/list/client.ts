@@ -1,3 +1,4 @@
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { load } from '@/api/load'
@@ -63,8 +64,8 @@ export async function deleteConversation(item: ConversationItem): Promise<boolea
   const [url, data] = isStory(item)
     ? ['/story/conversation/delete', { conversationId }]
     : [requestUrl.deleteConversation, { ...buildItemPayload(item), conversationId }]
-  const { statusCode } = await http.post(url, { data, background: true })
-  return statusCode === 200 || statusCode === 404
+  const { ok, statusCode } = await deleteAt(url, data)
+  return ok || statusCode === 404
 }
 
 export const markNoticeRead = () =>

@@ -18,8 +18,7 @@ export function useRowActions(changed: () => void) {
   const [remove] = useOneAtATime(async (item: ConversationItem) => {
     const isKnown = isStory(item) || buildItemPayload(item).itemId
     if (!isKnown || (await askDialog(removalQuestion(item))) !== 'confirmed') return
-    const isGone = await deleteConversation(item).catch(() => false)
-    if (isGone) changed()
+    if (await deleteConversation(item)) changed()
     else toast(t('chat.remove_session_failed'))
   })
 

@@ -160,11 +160,12 @@ export class Saves {
     const { toast } = this.game.surroundings
     try {
       await change()
+      toast(success, 'success')
     } catch (error) {
       console.warn('The save was not changed:', error)
-      return toast(failure)
+      toast(failure)
     }
-    toast(success, 'success')
+    // Where only the answer was lost, it was.
     await this.loadSlots()
   }
 

@@ -123,7 +123,10 @@ export function useDirectives(room: ChatRoom) {
 
   async function remove({ sourceId }: Directive) {
     const fault = await change(requestUrl.deleteUserDirective, { sourceId })
-    if (fault) toast(fault)
+    if (!fault) return
+    toast(fault)
+    // It may be gone, and only the answer was lost.
+    await loadDirectives()
   }
 
   const isClosedToNew = computed(
