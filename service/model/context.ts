@@ -25,7 +25,7 @@ export async function lookUpModels(model: LanguageModel) {
     const models = await learned.models
     if (!models.size) learned.models = undefined
     learned.listed = models.get(nameIn(models, model) ?? '') ?? learned.listed
-    learned.mayBeOllama ??= !learned.listed
+    if (learned.listed) learned.listsLoaded ??= false
     return models
   } catch (error) {
     learned.models = undefined

@@ -15,7 +15,7 @@ export async function describeModel(model: LanguageModel): Promise<string> {
       const wrong = model.name ? `has no model ${model.name}` : 'needs MODEL_NAME'
       return `The language model’s server at ${address} ${wrong}. There are: ${[...models.keys()].join(', ')}.`
     }
-    const loaded = await listLoaded(model)
+    const loaded = await listLoaded(model).catch(() => undefined)
     const context = capacityOf(model) ?? loaded?.get(name)
     const writer = `The characters’ replies come from ${name} at ${model.url}.`
     if (context) return `${writer} It holds ${context} tokens.`

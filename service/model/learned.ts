@@ -6,8 +6,8 @@ interface Learned {
   models?: Promise<Map<string, number | undefined>>
   /** How many tokens the model holds by that list, or by that of what Ollama has loaded. */
   listed?: number
-  /** No other server has that second list. */
-  mayBeOllama?: boolean
+  /** Whether it has that second list. Only Ollama does, from 0.10 on. */
+  listsLoaded?: boolean
   /** How many it held when it refused more. */
   refused?: number
   habits?: Habits

@@ -2,6 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { testServer } from '@/platform/testServer'
 import { wholeAnswer } from './answer'
 import { capacityOf } from './context'
+import { patience } from './patience'
+
+const after = AbortSignal.timeout.bind(AbortSignal)
+vi.spyOn(AbortSignal, 'timeout').mockImplementation((time) =>
+  after(time === patience.nextPiece ? 300 : time),
+)
 
 const choices = [{ message: { content: 'Yes' }, finish_reason: 'stop' }]
 const loaded = (...names: string[]) => ({
@@ -14,6 +20,7 @@ test.each<
   ['no list', {}, 'ps ask ask', undefined, 'm', 404],
   ['an error in its place', { error: 'Unexpected endpoint' }, 'ps ask ask'],
   ['none yet', {}, 'ps ask ps ask', undefined, 'm', 502],
+  ['nothing, and never answers', {}, 'ps ask ask', undefined, 'm', 0],
   ['the model with its tag', loaded('a:1b', 'm:latest'), 'ps load ps ask ps ask', 8192],
   ['no sizes, before 0.10', { models: [{ name: 'm:latest' }] }, 'ps load ps ask ask'],
   ['another name of the model', loaded('a:1b'), 'ps load ps ask ps load ps ask', 4096],
@@ -23,8 +30,9 @@ test.each<
   const heard: string[] = []
   const url = await testServer(({ url }, response) => {
     response.setHeader('content-type', 'application/json')
-    if (url === '/api/ps') response.statusCode = status
     heard.push({ '/api/ps': 'ps', '/api/chat': 'load', '/v1/models': '' }[url!] ?? 'ask')
+    if (url === '/api/ps' && !status) return
+    if (url === '/api/ps') response.statusCode = status
     response.end(JSON.stringify(url === '/api/ps' ? ps : { data: [{ id: name }], choices }))
   })
   const model = { url, name }

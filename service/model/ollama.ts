@@ -1,6 +1,7 @@
 import { capacityOf, nameIn } from './context'
 import type { LanguageModel } from './languageModel'
 import { learnedOf } from './learned'
+import { patience } from './patience'
 import { addressOf, headersOf } from './server'
 
 interface Loaded {
@@ -22,15 +23,21 @@ const ask = (model: LanguageModel, call: 'chat' | 'ps', request: RequestInit) =>
   })
 
 /** What Ollama has loaded, with the tokens that each holds. It may answer only when nothing loads. */
-export async function listLoaded(model: LanguageModel, signal?: AbortSignal) {
+export async function listLoaded(model: LanguageModel, signal = new AbortController().signal) {
   const learned = learnedOf(model)
-  if (!learned.mayBeOllama) return undefined
-  const answer = await ask(model, 'ps', { signal })
+  if (!learned.models || learned.listsLoaded === false) return undefined
+  const silence = AbortSignal.timeout(patience.nextPiece)
+  const end = learned.listsLoaded ? signal : AbortSignal.any([signal, silence])
+  const answer = await ask(model, 'ps', { signal: end }).catch((error) => {
+    // Another server may never answer what it doesn’t know.
+    if (error === silence.reason) learned.listsLoaded = false
+    throw error
+  })
   const told = (await answer.json().catch((error) => {
     if (!(error instanceof SyntaxError)) throw error
   })) as { models?: Loaded[] } | undefined
   // Behind a proxy, it may be starting still.
-  learned.mayBeOllama = !!told?.models || answer.status >= 500
+  if (answer.status < 500) learned.listsLoaded = !!told?.models
   return told?.models && new Map(told.models.map((one) => [one.name, one.context_length]))
 }
 
@@ -57,7 +64,7 @@ export async function learnFromOllama(
   // It may be listed by another name of the same model.
   const [least] = [...loaded.values()].sort((one, other) => one! - other!)
   learned.listed = sizeIn(loaded) ?? learned.listed ?? least
-  if (!loaded.size || capacityOf(model)) return
-  learned.mayBeOllama = false
-  console.warn(`The characters’ replies come from ${named.name}. ${untold}`)
+  if (!loaded.size || learned.listed) return
+  learned.listsLoaded = false
+  if (!capacityOf(model)) console.warn(`The characters’ replies come from ${named.name}. ${untold}`)
 }
