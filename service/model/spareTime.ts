@@ -1,9 +1,7 @@
 import { patience, wait } from './patience'
 
 /** Whoever has no word after this long is kept waiting: by a model that answers one at a time, say. */
-const soon = 5000
-/** So long others go first. A server may always keep somebody waiting. */
-const longestCourtesy = 120_000
+const soon = 2000
 
 /** The questions of people who are kept waiting. */
 const late = new Set<object>()
@@ -23,17 +21,18 @@ export function waitForWord(): () => void {
   }
 }
 
-/** Asks what nobody looks at while it is answered: whoever is kept waiting goes first. */
+/**
+ * Asks what nobody looks at while it is answered: whoever is kept waiting goes first, however often.
+ * The signal says when it is too late.
+ */
 export async function askInSpareTime<Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
   signal: AbortSignal,
 ): Promise<Answer> {
-  const until = patience.clock.now() + longestCourtesy
-  const isPolite = () => patience.clock.now() < until
   for (;;) {
-    while (late.size && isPolite()) await wait(1000, signal)
+    while (late.size) await wait(1000, signal)
     const makeRoom = new AbortController()
-    if (isPolite()) inSpareTime.add(makeRoom)
+    inSpareTime.add(makeRoom)
     try {
       return await ask(AbortSignal.any([signal, makeRoom.signal]))
     } catch (error) {
