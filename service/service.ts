@@ -18,7 +18,7 @@ import { leavingEndpoints, resumeLeaving } from './leaving'
 import { modEndpoints, resumeReleases } from './mods'
 import { novelEndpoints, openRealNovelDesk } from './novels'
 import type { PageServer } from './pages'
-import { resumeReading, reviewEndpoints } from './review'
+import { reviewEndpoints } from './review'
 import { roleHomeEndpoints } from './roleHome'
 import { plantSeeds } from './seeds'
 import { sharingEndpoints } from './sharing'
@@ -77,7 +77,6 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
   resumeReleases(store)
   resumeLeaving(store)
   void drawOrders(store)
-  resumeReading(store)
 
   const app = new Hono()
   app.use(compress())

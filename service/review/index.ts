@@ -7,7 +7,6 @@ import { storyReviewEndpoints } from './storyReview'
 import { worldQueue } from './worldReview'
 
 export { moderate } from './moderation'
-export { resumeReading } from './readFirst'
 
 export const reviewEndpoints = [
   ...roleReviewEndpoints,

@@ -9,7 +9,6 @@ import { published, putRole } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
-import type { Store } from '../store/store'
 import { overtaken } from './texts'
 
 /** 400 is a result too: refused, or in need of consent. */
@@ -18,7 +17,7 @@ export interface Outcome {
   result: ModerationResult
 }
 
-export interface Task {
+interface Task {
   taskId: string
   accountId: string
   /** Equal requests carry the same one. */
@@ -37,38 +36,36 @@ const underWay = memory(() => new Map<string, string>())
 
 const duration = 4000
 
-/** Has something moderated, which takes a few seconds. */
-export const moderate = (call: Asker<Account>, work: () => Outcome): Response =>
-  begin(call, (task) => void setTimeout(() => end(call.store, task, work), duration).unref())
-
-/** Begins a task, which somebody has to `end`. Equal requests share it while it runs. */
-export function begin(
+/**
+ * Has something moderated, which takes a few seconds, or until it was read. Equal requests share a
+ * task while it runs.
+ */
+export function moderate<Reading>(
   { store, account, request }: Asker<Account>,
-  goOn: (task: Task) => void,
+  work: (reading?: Reading) => Outcome,
+  read?: () => Promise<Reading>,
 ): Response {
   const key = `${account.accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
   const running = underWay(store)
   const known = running.get(key)
   if (known) return Response.json({ taskId: known }, { status: 202 })
-  const task = { taskId: randomUUID(), accountId: account.accountId, key }
-  store.put(tasks, task)
-  resume(store, task)
-  goOn(task)
-  return Response.json({ taskId: task.taskId }, { status: 202 })
-}
-
-/** Somebody works on the task, also after a restart. */
-export const resume = (store: Store, { key, taskId }: Task) => void underWay(store).set(key, taskId)
-
-export function end(store: Store, task: Task, work: () => Outcome) {
-  underWay(store).delete(task.key)
-  try {
-    // Whoever has left meanwhile publishes nothing.
-    if (!store.get(accounts, task.accountId)) return
-    store.transaction(() => store.put(tasks, { ...task, outcome: work() }))
-  } catch (error) {
-    console.error('A moderation task did not end:', error)
+  const { taskId, accountId } = { taskId: randomUUID(), accountId: account.accountId }
+  store.put(tasks, { taskId, accountId, key })
+  running.set(key, taskId)
+  const end = (reading?: Reading) => {
+    running.delete(key)
+    try {
+      // Whoever has left meanwhile publishes nothing.
+      if (!store.get(accounts, accountId)) return
+      const outcome = store.transaction(() => work(reading))
+      store.put(tasks, { taskId, accountId, key, outcome })
+    } catch (error) {
+      console.error('A moderation task did not end:', error)
+    }
   }
+  if (read) void read().then(end)
+  else setTimeout(end, duration).unref()
+  return Response.json({ taskId }, { status: 202 })
 }
 
 const readTask = endpoint(

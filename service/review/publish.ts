@@ -6,13 +6,18 @@ import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
 import { badFields } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
-import type { Role } from '../roles/role'
+import { putRole, type Role } from '../roles/role'
+import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
-import { moderate } from './moderation'
-import { isModerated } from './opinion'
-import { decide, keep } from './publication'
-import { readFirst } from './readFirst'
+import { memory } from '../store/memory'
+import { attachToRole } from '../worldbooks'
+import { wasRejectedByHand } from './log'
+import { moderate, type Outcome } from './moderation'
+import { isModerated, wordsOf } from './opinion'
+import { readFirst, type Reading } from './readFirst'
+import { overtaken } from './texts'
+import { judge } from './verdict'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -31,6 +36,11 @@ const creations = defineKind<Creation>({
   owner: { kind: 'account', id: ({ key }) => key.split(' ')[0]! },
 })
 
+/** The order in which authors send, whatever becomes of the clock. */
+let lastTurn = 0
+/** By role: the turn of what stands there. */
+const turns = memory(() => new Map<string, number>())
+
 export const publish = endpoint(
   'POST',
   '/ai/character/role/create',
@@ -46,9 +56,8 @@ export const publish = endpoint(
       return role && { ...role, roleTag: role.tags }
     },
   },
-  ({ fields, ...call }) => {
-    const { acknowledgeLimitedDistribution: acceptsFewReaders, worldbookIds, ...sent } = fields
-    const sentAt = new Date().toISOString()
+  ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
+    const turn = ++lastTurn
     const before = roleFor(call, sent)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
@@ -57,14 +66,60 @@ export const publish = endpoint(
       : sent.roleVisibility || before.roleVisibility
     if (visibility === 'private' || visibility === 'unlisted') {
       // Nobody reviews it, so no verdict of before is still open.
-      const kept = { ...written, sentAt, roleVisibility: visibility, reviewStatus: undefined }
-      keep(call, { ...kept, reviewReason: '' }, worldbookIds)
+      const kept = { ...written, roleVisibility: visibility, reviewStatus: undefined }
+      keep(call, turn, { ...kept, reviewReason: '' }, worldbookIds)
       return { roleId: written.characterRoleId, moderation: 'skipped' as const }
     }
-    const wish = { before, sent, sentAt, worldbookIds, acceptsFewReaders }
-    return isModerated() ? readFirst(call, wish) : moderate(call, () => decide(call, wish))
+    return review(call, { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution })
   },
 )
+
+interface Wish {
+  turn: number
+  /** The role as it was then, or a new one. */
+  before: Role
+  sent: WrittenRole
+  worldbookIds?: string[]
+  acknowledgeLimitedDistribution: boolean
+}
+
+/** Stores what is to be public once it has its verdict, where that allows. */
+function review(
+  call: Asker<Account>,
+  { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution }: Wish,
+) {
+  const { store, language } = call
+  const { characterRoleId } = before
+  // What happened to the role meanwhile, a chat with it for example, stays.
+  const wanted = () => rewrite(anyRole(store, characterRoleId) ?? before, sent, call)
+  const decide = (reading?: Reading): Outcome => {
+    // It would come back to an author who has deleted it.
+    if (sent.characterRoleId && !anyRole(store, characterRoleId))
+      return { status: 400, result: { error: noRole[language] } }
+    // Newer words stand there, from another tab say.
+    if ((turns(store).get(characterRoleId) ?? 0) > turn)
+      return { status: 400, result: { moderation: 'rejected', error: overtaken[language] } }
+    const role = wanted()
+    const isOther = !!reading?.words && reading.words !== wordsOf(role, language)
+    const judged = judge(role, language, {
+      acceptsFewReaders: acknowledgeLimitedDistribution,
+      wasRejected: wasRejectedByHand(store, role),
+      opinion: isOther ? { error: 'changed since it was read' } : reading?.opinion,
+    })
+    keep(call, turn, judged.role, worldbookIds)
+    return { status: 200, result: judged.result }
+  }
+  return moderate(call, decide, isModerated() ? () => readFirst(call, wanted) : undefined)
+}
+
+/** The role with its world book, which a draft may have had before there was a role. */
+function keep(call: Asker<Account>, turn: number, role: Role, worldbookIds?: string[]) {
+  call.store.transaction(() => {
+    putRole(call.store, role)
+    if (worldbookIds) attachToRole(call, role.characterRoleId, worldbookIds[0])
+  })
+  turns(call.store).set(role.characterRoleId, turn)
+}
 
 /** The role that is written: a known one, or what becomes a new one. */
 function roleFor(call: Asker<Account>, sent: WrittenRole): Role {

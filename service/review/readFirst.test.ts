@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { patience } from '../model/patience'
 import { roles } from '../roles/role'
 import { held, openStandIn } from '../testing/models/standIn'
@@ -166,23 +163,6 @@ test('two edits of a character are read one after the other, and both hold', asy
   const tasks = [await edit({ roleDesc: 'New' }), await edit({ roleDetailDesc: 'New, too' })]
   for (const taskId of tasks) expect((await outcomeOf(client, taskId)).moderation).toBe('published')
   expect(own()).toMatchObject([{ roleDesc: 'New', roleDetailDesc: 'New, too', ...isPublic }])
-})
-
-test('what was being read when the service ended is read again', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
-  onTestFinished(() => rmSync(folder, { recursive: true }))
-  const model = await openStandIn()
-  const { client, submit } = await moderated(testClient(folder))
-  model.next({ heldBy: new Promise(() => {}) })
-  const taskId = await submit(written)
-  await expect.poll(() => model.asked.length).toBe(1)
-  model.turn({ text: verdict() })
-
-  client.store.close()
-  const later = await moderated(testClient(folder))
-  expect(await outcomeOf(later.client, taskId)).toMatchObject({ moderation: 'published' })
-  expect(later.own()).toMatchObject([{ roleName: 'Odette', ...isPublic }])
-  later.client.store.close()
 })
 
 test('a chat goes first where a model answers one at a time', async () => {

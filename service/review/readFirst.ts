@@ -1,77 +1,38 @@
-import type { LocaleCode } from '@/i18n'
-import { accounts, type Account } from '../frame/account'
+import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { patience } from '../model/patience'
 import { Queue } from '../model/Queue'
-import { defineKind } from '../store/kind'
+import type { Role } from '../roles/role'
 import { memory } from '../store/memory'
-import type { Store } from '../store/store'
-import { begin, end, resume, type Task } from './moderation'
-import { askForOpinion, wordsOf } from './opinion'
-import { decide, wantedRole, type Publisher, type Reading, type Wish } from './publication'
+import { askForOpinion, wordsOf, type Opinion } from './opinion'
 
-/** What a model reads. It is kept meanwhile: that takes minutes, and the service may end in them. */
-interface Unread extends Task {
-  wish: Wish
-  language: LocaleCode
-  origin: string
+/** What a model thinks, and of which words. Without any it has read none. */
+export interface Reading {
+  words?: string
+  opinion: Opinion
 }
-
-const unread = defineKind<Unread>({
-  name: 'unreadRole',
-  id: ({ taskId }) => taskId,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-})
 
 /** The app asks for its verdict for seven minutes. */
 const longestReading = 6 * 60_000
 
-/** Has a model read what is to be published, and then decides. */
-export const readFirst = (call: Asker<Account>, wish: Wish): Response =>
-  begin(call, (task) => {
-    const { store, language, origin } = call
-    void read(call, store.put(unread, { ...task, wish, language, origin }))
-  })
-
-/** Goes on with what was being read when the service ended. */
-export function resumeReading(store: Store) {
-  for (const one of store.list(unread)) {
-    const account = store.get(accounts, one.accountId)
-    if (!account) continue
-    resume(store, one)
-    void read({ ...one, store, account }, one)
-  }
-}
-
-async function read(call: Publisher, { taskId, accountId, key, wish }: Unread) {
-  const reading = await readInTime(call, wish)
-  end(call.store, { taskId, accountId, key }, () => {
-    call.store.delete(unread, taskId)
-    return decide(call, wish, reading)
-  })
-}
-
 const queues = memory(() => new Queue())
 
 /** What an author publishes is read one after the other, so that the later knows the earlier. */
-function readInTime(call: Publisher, wish: Wish) {
-  const { store, account, language } = call
-  return new Promise<Reading>((tell) => {
+export const readFirst = ({ store, account, language }: Asker<Account>, wanted: () => Role) =>
+  new Promise<Reading>((tell) => {
     const finish = (reading: Reading) => {
       stopWaiting()
       tell(reading)
     }
     const pen = { finish, fail: (error: string) => finish({ opinion: { error } }) }
-    const left = Date.parse(wish.sentAt) + longestReading - Date.now()
-    const stopWaiting = patience.clock.after(left, () => {
+    const stopWaiting = patience.clock.after(longestReading, () => {
       stop()
-      tell({ opinion: { error: 'timeout' } })
+      pen.fail('timeout')
     })
     const stop = queues(store).write(account.accountId, pen, (pen) => {
-      const words = wordsOf(wantedRole(call, wish), language)
+      const words = wordsOf(wanted(), language)
       const reading = new AbortController()
       void askForOpinion(words, reading.signal).then((opinion) => pen.finish({ words, opinion }))
       return () => reading.abort()
     })
   })
-}

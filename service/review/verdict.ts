@@ -11,7 +11,7 @@ interface Judged {
 }
 
 interface Known {
-  acceptsFewReaders?: boolean
+  acceptsFewReaders: boolean
   wasRejected: boolean
   opinion?: Opinion
 }

@@ -66,8 +66,6 @@ export interface Role {
   /** When everybody could find it for the first time. */
   publishedAt?: string
   contentLastEditedAt: string
-  /** When its author sent what stands here. It may have been read for minutes before. */
-  sentAt?: string
   talkNum: number
   followNum: number
 }

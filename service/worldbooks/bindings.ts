@@ -7,8 +7,6 @@ import { isLater } from './lore'
 import { detach } from './orphanBook'
 import { bindingId, bindings, worldbooks, type Worldbook } from './worldbook'
 
-type Author = Pick<Asker<Account>, 'store' | 'account'>
-
 /**
  * The book of a role or a mod. One that its owner has made private is out of others' reach, and so
  * is one that a role has got after it was closed.
@@ -25,7 +23,7 @@ export function boundBook(
 }
 
 /** A target has one book: this one takes the place of another. */
-export function attach(call: Author, worldbookId: string, target: BindingTarget) {
+export function attach(call: Asker<Account>, worldbookId: string, target: BindingTarget) {
   const { store, account } = call
   const book = readableBook(call, worldbookId)
   if (store.get(bindings, bindingId(target))?.worldbookId === worldbookId) return
@@ -38,7 +36,7 @@ export function attach(call: Author, worldbookId: string, target: BindingTarget)
 }
 
 /** What a role that is published says of its book: one that is gone by now is none. */
-export function attachToRole(call: Author, targetId: string, worldbookId?: string) {
+export function attachToRole(call: Asker<Account>, targetId: string, worldbookId?: string) {
   const { store, account } = call
   const target = { targetType: 'character', targetId } as const
   // Also where an administrator saves the role, who may not read its author's private book.

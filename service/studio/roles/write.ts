@@ -92,11 +92,7 @@ export function newRole({ accountId }: Account): Role {
 }
 
 /** The role as its author wants it; who may see it is for the review to say. */
-export function rewrite(
-  role: Role,
-  sent: WrittenRole,
-  { language, origin }: Pick<Asker, 'language' | 'origin'>,
-): Role {
+export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Asker): Role {
   const { roleTag, isR18, ...fields } = sent
   const words = (name: 'roleName' | 'roleDesc' | 'roleWelcome' | 'roleDetailDesc') =>
     keepWords(role[name], sent[name], language)
