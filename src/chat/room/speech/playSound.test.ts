@@ -84,6 +84,26 @@ test('whoever chooses another voice hears in it what was read before', async () 
   expect(post.mock.lastCall![1]!.data).toMatchObject({ voiceId: 'preset-b' })
 })
 
+test('a sound that the service has dropped is made anew, or else said by what is known of it', async () => {
+  const { room, play } = roomOf('a')
+  await play(0)
+  sounds[0]!.ended()
+  await play(0)
+  sounds[1]!.gone!()
+  await vi.waitFor(() => expect(sounds).toHaveLength(3))
+  expect(post).toHaveBeenCalledTimes(2)
+  sounds[2]!.ended()
+  post.mockRejectedValue(new Error('offline'))
+  await play(0)
+  sounds[3]!.gone!()
+  await vi.waitFor(() => expect(sounds).toHaveLength(5))
+  // The device’s turn comes next.
+  sounds[4]!.gone!()
+  sounds[4]!.playing()
+  expect(state(room.timeline[0])).toBe('playing')
+  expect(sounds).toHaveLength(5)
+})
+
 test('a failure leaves the reply silent, and is told to whoever tapped', async () => {
   const { room, play } = roomOf('a')
   post.mockRejectedValue(new Error('offline'))

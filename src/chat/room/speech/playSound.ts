@@ -12,8 +12,15 @@ import { shouldShowChatVoiceControl } from './voice'
 /** Ends the speech that is prepared or heard. There is one at a time in the whole app. */
 let endCurrent = () => {}
 
-/** Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. */
-export async function playSound(room: ChatRoom, row: ChatMessage, { quietly = false } = {}) {
+/**
+ * Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. `former` is an address
+ * that has its sound no more, and still tells the words to a device.
+ */
+export async function playSound(
+  room: ChatRoom,
+  row: ChatMessage,
+  { quietly = false, former = '' } = {},
+) {
   if (!shouldShowChatVoiceControl(room, row)) return
   endCurrent()
   if (row.speech) return
@@ -46,13 +53,20 @@ export async function playSound(room: ChatRoom, row: ChatMessage, { quietly = fa
   change({ speech: 'loading' })
 
   const src =
-    row.src || (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure))
+    row.src ||
+    (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure)) ||
+    former
   if (src) change({ src })
   if (!src || isOver) return fail()
   stopSound = play(src, {
     playing: () => change({ speech: 'playing' }),
     ended: end,
-    gone: () => change({ src: undefined }),
+    gone() {
+      change({ src: undefined })
+      if (!row.src) return
+      end()
+      void playSound(room, { ...row, src: undefined }, { quietly, former: row.src })
+    },
     failed(error) {
       const { message = 'unknown_error', code = 'unknown_code' } = (error ?? {}) as MediaError
       const failure = { error_message: `AudioPlayError: ${message}`, error_code: code }
