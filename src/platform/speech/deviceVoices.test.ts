@@ -1,5 +1,19 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { findVoice } from './deviceVoices'
+import { fetchVoices, findVoice } from './deviceVoices'
+
+// First, since a page asks for voices once.
+test('the first tap says something unheard, so that phones let replies be said later', () => {
+  const speech = { getVoices: () => [{}], speak: vi.fn() }
+  vi.stubGlobal('speechSynthesis', speech)
+  vi.stubGlobal('SpeechSynthesisUtterance', Object)
+  let tap = () => {}
+  vi.stubGlobal('addEventListener', (_: 'click', listener: () => void) => (tap = listener))
+  onTestFinished(() => void vi.unstubAllGlobals())
+  void fetchVoices()
+  expect(speech.speak).not.toHaveBeenCalled()
+  tap()
+  expect(speech.speak).toHaveBeenCalledWith(expect.objectContaining({ volume: 0 }))
+})
 
 const mac = [
   ['Albert', 'en-US'],

@@ -14,11 +14,20 @@ let arrival: Promise<void> | undefined
 export function fetchVoices(): Promise<void> {
   return (arrival ??= new Promise((resolve) => {
     const speech = globalThis.speechSynthesis
-    if (!speech || speech.getVoices().length) return resolve()
+    if (!speech) return resolve()
+    addEventListener('click', allowSpeech, { once: true, capture: true })
+    if (speech.getVoices().length) return resolve()
     speech.onvoiceschanged = () => resolve()
     setTimeout(resolve, longestWait)
   }))
 }
+
+/**
+ * Some phones stay silent until something was said at a tap itself, and replies are said later. A text
+ * without any sign blocks the voices of Linux.
+ */
+const allowSpeech = () =>
+  speechSynthesis.speak(Object.assign(new SpeechSynthesisUtterance('.'), { volume: 0 }))
 
 /** A voice for these words that needs no network: others send private talk to the servers of strangers. */
 export async function findVoice(words: Words): Promise<SpeechSynthesisVoice | undefined> {
