@@ -42,14 +42,14 @@ export default ts.config(
   },
   {
     files: ['src/**'],
-    ignores: ['src/ui/late/{onDemand,latePart}.ts'],
+    ignores: ['src/ui/lazy/{onDemand,lazyPart}.ts'],
     rules: {
       'no-restricted-imports': [
         'error',
         {
           name: 'vue',
           importNames: ['defineAsyncComponent'],
-          message: 'onDemand and latePart of ui/ know what to do when the line drops.',
+          message: 'onDemand and lazyPart of ui/ know what to do when the line drops.',
         },
       ],
     },

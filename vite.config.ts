@@ -5,7 +5,7 @@ import { browsers } from './build/browsers.ts'
 import { compileWhole } from './build/compileWhole.ts'
 import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
-import { lateImports } from './build/lateImports.ts'
+import { lazyImports } from './build/lazyImports.ts'
 import { areaReader } from './build/readAreas.ts'
 import { rpx } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
@@ -63,7 +63,7 @@ function isPlainCode(id: string) {
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [
     vue(),
-    lateImports(),
+    lazyImports(),
     textsOfImports(),
     textFiles(firstTexts),
     traditionalTexts(),

@@ -34,12 +34,12 @@ export function textFiles(firstAreas: readonly string[]): Plugin {
       filter: { id: /\/i18n\/textFiles\.ts$/ },
       handler: () => ({
         code: `
-          import { importLate } from '@/platform/lateCode'
+          import { lazyImport } from '@/platform/lazyCode'
           const first = import.meta.glob('./texts/{${firstAreas.join()}}/*.ts', { import: 'default' })
           export const loadTable = (area, code) =>
             first[\`./texts/\${area}/\${code}.ts\`]?.() ?? load(\`${folder}/\${area}.\${code}.js\`)
           const load = async (file) =>
-            (await importLate(() => import(/* @vite-ignore */ '/' + file), [file])).default`,
+            (await lazyImport(() => import(/* @vite-ignore */ '/' + file), [file])).default`,
         map: null,
       }),
     },

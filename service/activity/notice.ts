@@ -43,7 +43,7 @@ export const interactions = defineKind<Interaction>({
   name: 'interaction',
   id: (interaction) => interaction.messageId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'account', id: ({ senderUserId = '' }) => senderUserId },
+  deletedWith: { kind: 'account', id: ({ senderUserId = '' }) => senderUserId },
   time: (interaction) => interaction.createTime,
   countsFor: ({ accountId, type, isRead }) => [
     `${accountId} ${type}`,

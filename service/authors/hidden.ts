@@ -24,7 +24,7 @@ const hiddenAuthors = defineKind<Hidden>({
   name: 'hiddenAuthor',
   id: ({ accountId, authorId }) => `${accountId}/${authorId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'account', id: ({ authorId }) => authorId },
+  deletedWith: { kind: 'account', id: ({ authorId }) => authorId },
 })
 
 const folder = '/ai/character/recommend'

@@ -53,7 +53,7 @@ export const accounts = defineKind<Account>({
   id: (account) => account.accountId,
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
-  foundBy: ['invitedBy'],
+  indexes: ['invitedBy'],
   countsFor: ({ accountId, pastInvites = [], ...account }) => [
     ...(account.invitedBy ? [`${monthOfInvite(account)} ${account.invitedBy}`] : []),
     ...pastInvites.map((month) => `${month} ${accountId}`),

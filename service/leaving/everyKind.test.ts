@@ -55,8 +55,8 @@ test('every kind says whose its records are', () => {
     'notice',
     'seed',
   ])
-  for (const { owner, goesWith } of kinds)
-    for (const one of [owner, goesWith])
+  for (const { owner, deletedWith } of kinds)
+    for (const one of [owner, deletedWith])
       if (typeof one === 'object' && typeof one.kind === 'string') expect(names).toContain(one.kind)
 })
 

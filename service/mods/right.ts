@@ -23,9 +23,9 @@ export const modRights = defineKind<ModRight>({
   name: 'modRight',
   id: ({ accountId, modId }) => `${accountId} ${modId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'mod', id: ({ modId }) => modId },
+  deletedWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ acquiredAt }) => Date.parse(acquiredAt),
-  foundBy: ['modId'],
+  indexes: ['modId'],
   countsFor: ({ modId, acquiredAt, expiresAt = 'ever' }) => [
     modId,
     `${dayOf(acquiredAt)} ${modId}`,

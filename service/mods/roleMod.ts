@@ -21,7 +21,7 @@ export const roleMods = defineKind<RoleMod>({
   name: 'roleMod',
   id: ({ accountId, roleId, modId }) => `${accountId} ${roleId} ${modId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'mod', id: ({ modId }) => modId },
+  deletedWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ addedAt }) => Date.parse(addedAt),
 })
 

@@ -19,7 +19,7 @@ export const novelVotes = defineKind<Vote>({
   name: 'novelVote',
   id: ({ accountId, projectId, tagId }) => `${accountId}/${projectId}/${tagId}`,
   owner: { kind: 'novel', id: ({ projectId }) => projectId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   countsFor: ({ projectId, tagId }) => [`${projectId} ${tagId}`],
 })
 

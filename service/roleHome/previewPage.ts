@@ -29,7 +29,7 @@ export const previewPages = defineKind<PreviewPage>({
   name: 'previewPage',
   id: ({ characterRoleId }) => characterRoleId,
   owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
-  foundBy: ['status'],
+  indexes: ['status'],
 })
 
 const isWords = (value: object): value is Exclude<Words, string> => 'en' in value && 'ja' in value

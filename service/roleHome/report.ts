@@ -20,7 +20,7 @@ export const reports = defineKind<Report>({
   name: 'report',
   id: ({ reportId }) => reportId,
   owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
 })
 

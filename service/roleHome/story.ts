@@ -26,7 +26,7 @@ export const stories = defineKind<RoleStory>({
   name: 'roleStory',
   id: ({ storyId }) => storyId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+  deletedWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
 })
 const visibility = oneOf(['public', 'private'])
 

@@ -27,7 +27,7 @@ export const comments = defineKind<Comment>({
     kind: ({ rootId }) => (rootId ? 'comment' : 'role'),
     id: ({ rootId, characterRoleId }) => rootId || characterRoleId,
   },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   // Rejected ones stand last: only their authors read them, and the pages of others have no gaps.
   time: ({ createTime, isPinned, isRejected, rootId }) =>
     isRejected ? 0 : Date.parse(createTime) + (isPinned && !rootId ? headStart : 0),
@@ -46,7 +46,7 @@ export const commentLikes = defineKind<CommentLike>({
   name: 'commentLike',
   id: ({ accountId, commentId }) => `${accountId}/${commentId}`,
   owner: { kind: 'comment', id: ({ commentId }) => commentId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   countsFor: ({ commentId }) => [commentId],
 })
 

@@ -25,7 +25,7 @@ export const conversations = defineKind<Conversation>({
   id: (conversation) => conversation.conversationId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (conversation) => Date.parse(conversation.lastUpdateTime),
-  foundBy: ['roleId'],
+  indexes: ['roleId'],
   countsFor: (conversation) => {
     const { accountId, isChat, roleId, createTime, lastUpdateTime } = conversation
     const own = accountId ? [`${accountId} ${roleId}`] : []

@@ -26,7 +26,7 @@ export const deletedRoles = defineKind<DeletedRole>({
   id: ({ characterRoleId }) => characterRoleId,
   owner: 'nobody',
   countsFor: ({ characterRoleId }) => [characterRoleId],
-  foundBy: ['projectId'],
+  indexes: ['projectId'],
 })
 
 /** Records of older builds may lack any of it. */

@@ -13,7 +13,7 @@ export const follows = defineKind<Follow>({
   name: 'follow',
   id: ({ accountId, what, id }) => `${accountId}/${what}/${id}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: ({ what }) => (what === 'role' ? 'role' : 'account'), id: ({ id }) => id },
+  deletedWith: { kind: ({ what }) => (what === 'role' ? 'role' : 'account'), id: ({ id }) => id },
   time: (follow) => Date.parse(follow.followedAt),
   countsFor: ({ what, id }) => [`${what}/${id}`],
 })

@@ -15,7 +15,7 @@ export const dislikes = defineKind<Dislike>({
   name: 'dislike',
   id: ({ accountId, characterRoleId }) => `${accountId}/${characterRoleId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+  deletedWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
 })
 
 export type Zone = 'normal' | 'mixed' | 'nsfw'

@@ -78,7 +78,7 @@ export const roles = defineKind<Role>({
   id: (role) => role.characterRoleId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (role) => Date.parse(role.createTime),
-  foundBy: ['projectId', 'htmlTheme.themeId'],
+  indexes: ['projectId', 'htmlTheme.themeId'],
 })
 
 /** Whether everybody may know of it who has its address. */

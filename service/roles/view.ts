@@ -11,5 +11,5 @@ export const views = defineKind<View>({
   name: 'view',
   id: ({ accountId, characterRoleId }) => `${accountId}/${characterRoleId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
+  deletedWith: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
 })

@@ -9,7 +9,7 @@ export const columns = ['owner_kind', 'owner', 'goes_with_kind', 'goes_with', 't
 export const columnsOf = <T>(kind: Kind<T>, record: T): (string | number | null)[] =>
   [
     ...ownerOf(record, kind.owner),
-    ...ownerOf(record, kind.goesWith),
+    ...ownerOf(record, kind.deletedWith),
     // A date that can't be read is no number.
     kind.time?.(record) || 0,
     countedBy(kind.countsFor?.(record)),

@@ -13,11 +13,11 @@ export interface Kind<T> {
   /** What it belongs to and is removed with. Lists can be asked for one owner's records. */
   owner: Owner<T> | 'nobody'
   /** What else takes it along: a like goes with its comment, and with whoever gave it. */
-  goesWith?: Owner<T>
+  deletedWith?: Owner<T>
   /** Lists are ordered by it, newest first; without it by the order of arrival. */
   time?: (record: T) => number
   /** Places in a record that lists of all owners ask for: there is an index for each. */
-  foundBy?: readonly string[]
+  indexes?: readonly string[]
   /** What it adds one to, as `store.count` is asked for it: a follow, to the follows of its role. */
   countsFor?: (record: T) => string[]
 }

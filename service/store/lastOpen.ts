@@ -16,7 +16,7 @@ export function keepingLastOpen<Work extends { accountId: string }>(
     name: `lastOpen/${works.name}`,
     id: works.id,
     owner: { kind: works.name, id: works.id },
-    goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+    deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   })
   const put = (store: Store, work: Work & { closedAt?: never }): Work =>
     store.transaction(() => {

@@ -33,8 +33,8 @@ export function prepareTables(database: Database.Database): number {
     CREATE INDEX IF NOT EXISTS by_time ON records (kind, time);
     CREATE INDEX IF NOT EXISTS of_owner ON records (owner, kind, time);
     CREATE INDEX IF NOT EXISTS taken_along ON records (goes_with) WHERE goes_with IS NOT NULL;`)
-  for (const { name, foundBy = [] } of allKinds())
-    for (const place of foundBy)
+  for (const { name, indexes = [] } of allKinds())
+    for (const place of indexes)
       database.exec(
         `CREATE INDEX IF NOT EXISTS "${name}.${place}" ON records (${placeIn(place)}, time)
            WHERE kind = '${name}'`,

@@ -106,7 +106,7 @@ export const premises = defineKind<Premise>({
   id: (premise) => premise.premiseId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: (premise) => premise.playCount,
-  foundBy: ['reviewStatus'],
+  indexes: ['reviewStatus'],
 })
 
 /** `putPremise` stores a story, so that those who have played it keep what was open to them. */

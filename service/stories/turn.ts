@@ -55,5 +55,5 @@ export const storyTurns = defineKind<StoryTurn>({
   id: (turn) => turn.turnId,
   owner: { kind: 'playThrough', id: ({ conversationId }) => conversationId },
   time: (turn) => turn.number,
-  foundBy: ['state'],
+  indexes: ['state'],
 })

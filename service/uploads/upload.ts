@@ -31,7 +31,10 @@ export const uploads = defineKind<Upload>({
   name: 'upload',
   id: ({ fileId }) => fileId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: ({ keptFor }) => keptFor?.kind ?? '', id: ({ keptFor }) => keptFor?.id ?? '' },
+  deletedWith: {
+    kind: ({ keptFor }) => keptFor?.kind ?? '',
+    id: ({ keptFor }) => keptFor?.id ?? '',
+  },
   countsFor: ({ copyOf, fileId }) => (copyOf ? [`${copyOf} ${fileId}`] : []),
 })
 

@@ -67,7 +67,7 @@ export const bindings = defineKind<Binding>({
   name: 'worldbookBinding',
   id: (binding) => bindingId(binding),
   owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
-  goesWith: {
+  deletedWith: {
     kind: ({ targetType }) => (targetType === 'mod' ? 'mod' : 'role'),
     id: ({ targetId }) => targetId,
   },
@@ -84,6 +84,6 @@ export const worldbookFollows = defineKind<WorldbookFollow>({
   name: 'worldbookFollow',
   id: ({ accountId, worldbookId }) => `${accountId}/${worldbookId}`,
   owner: { kind: 'worldbook', id: ({ worldbookId }) => worldbookId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   countsFor: ({ worldbookId }) => [worldbookId],
 })

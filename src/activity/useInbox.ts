@@ -9,7 +9,7 @@ import {
   type NoticeType,
 } from './client'
 import { openNotice } from './openNotice'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 
 export const isRead = ({ isRead }: InteractionNotice) => isRead === 1 || isRead === true
 

@@ -4,7 +4,7 @@ import { t } from '@/i18n'
 import { onShow } from '@/platform/pages'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import type { Author } from './client'
 import {
   hideAuthor,

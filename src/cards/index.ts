@@ -1,4 +1,4 @@
-import { latePart } from '@/ui/late/latePart'
+import { lazyPart } from '@/ui/lazy/lazyPart'
 
 export { default as CardReply } from './CardReply.vue'
 export { provideChatRoomCallbacks, useChatRoomCallbacks } from './callbacks'
@@ -29,12 +29,12 @@ export const loadHtmlCardComponents = async () =>
   (await import('./html/registerHtmlCardComponents')).registerHtmlCardComponents()
 
 /** Its elements are loaded with the first HTML reply. */
-export const HtmlReply = /* @__PURE__ */ latePart(() => import('./html/HtmlReply.vue'))
+export const HtmlReply = /* @__PURE__ */ lazyPart(() => import('./html/HtmlReply.vue'))
 
 /** The panel of what `extractLastStateBlock` finds. */
-export const StatusBar = /* @__PURE__ */ latePart(() => import('./status/StatusBar.vue'))
+export const StatusBar = /* @__PURE__ */ lazyPart(() => import('./status/StatusBar.vue'))
 
 /** The page that an author made for a role; loaded where one is shown. */
-export const PreviewDocRenderer = /* @__PURE__ */ latePart(
+export const PreviewDocRenderer = /* @__PURE__ */ lazyPart(
   () => import('./preview/document/PreviewDocRenderer.vue'),
 )

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 
 export type AskedState = 'loading' | 'ready' | 'failed'
 

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { useLogin } from '@/account'
 import { locale } from '@/i18n'
-import { onLineBack } from '@/platform/pages'
+import { onReconnect } from '@/platform/pages'
 import {
   loadBrief,
   loadCategories,
@@ -94,7 +94,7 @@ export function useCompass() {
     return locale.value.startsWith('zh') ? known.zhHant : known.english || known.zhHant
   }
 
-  onLineBack(() => {
+  onReconnect(() => {
     if (!categories.value.size) void nameCategories()
     for (const piece of pieces) if (piece.state.value === 'failed') void piece.retry()
   })

@@ -1,6 +1,6 @@
 import { openRole, type RoleCard } from '@/roles'
 import type { ListPage } from '@/ui/list/usePagedRows'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadFeed, reportRecommendEvent, type FeedOrder } from './client'
 import { firstPage } from './firstVisit'
 

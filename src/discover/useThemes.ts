@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import type { Theme } from './client'
 import { firstThemes } from './firstVisit'
 

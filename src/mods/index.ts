@@ -1,5 +1,5 @@
-import { latePart } from '@/ui/late/latePart'
-import { onDemand } from '@/ui/late/onDemand'
+import { lazyPart } from '@/ui/lazy/lazyPart'
+import { onDemand } from '@/ui/lazy/onDemand'
 
 export {
   extractVelmmodBlocks,
@@ -30,4 +30,4 @@ export type { ParamValue, ParamValues } from './source/params'
 export const ModPicker = /* @__PURE__ */ onDemand(() => import('./role/ModPicker.vue'))
 
 /** What a mod remembers, below a reply. */
-export const ModStateCard = /* @__PURE__ */ latePart(() => import('./card/ModStateCard.vue'))
+export const ModStateCard = /* @__PURE__ */ lazyPart(() => import('./card/ModStateCard.vue'))

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { importLate } from './lateCode'
+import { lazyImport } from './lazyCode'
 import { noteCall, watchLine } from './line'
 
 vi.mock('./foreground', () => ({ onReturn: () => () => {} }))
@@ -25,7 +25,7 @@ test('code that comes from the cache is no sign that the line is back', async ()
   const back = vi.fn()
   const stop = watchLine(back)
   noteCall('lost')
-  await importLate(async () => 'code', ['page.js'])
+  await lazyImport(async () => 'code', ['page.js'])
   expect(back).not.toHaveBeenCalled()
   stop()
   vi.unstubAllGlobals()

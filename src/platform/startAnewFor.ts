@@ -1,4 +1,4 @@
-import { MissingCode } from './lateCode'
+import { MissingCode } from './lazyCode'
 import { startAnew } from './startAnew'
 import { limitTransfer } from './transfer'
 

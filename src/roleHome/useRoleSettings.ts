@@ -5,7 +5,7 @@ import { load } from '@/api/load'
 import { isMultiPassEffective } from '@/chat/session'
 import { defaultUserDefine, saveSettings, useUserDefine, type UserDefine } from '@/chat/settings'
 import { t } from '@/i18n'
-import { onLineBack, onShow } from '@/platform/pages'
+import { onReconnect, onShow } from '@/platform/pages'
 import { modal } from '@/ui/dialogs/dialog'
 
 type Switch = 'permanentMemory' | 'autoAudio'
@@ -31,7 +31,7 @@ export function useRoleSettings(roleId: string) {
     )
   }
   onShow(loadSettings)
-  onLineBack(() => recordState.value === 'failed' && loadSettings())
+  onReconnect(() => recordState.value === 'failed' && loadSettings())
 
   /** Only the switch itself is saved, and returns when the service refuses it. */
   async function flip(name: Switch) {

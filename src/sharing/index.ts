@@ -1,4 +1,4 @@
-import { onDemand } from '@/ui/late/onDemand'
+import { onDemand } from '@/ui/lazy/onDemand'
 
 export { buildShareUrl } from './links'
 export type { ShareSubject } from './subject'

@@ -2,7 +2,7 @@ import { computed, ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
 import { t, tify } from '@/i18n'
 import { resolveRoleShareUrl } from '@/roles'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { writeShareText, type SharedRole } from './client'
 import type { ShareSubject } from './subject'
 

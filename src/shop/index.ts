@@ -1,5 +1,5 @@
 import { untilLoaded } from '@/platform/untilLoaded'
-import { unasked } from '@/ui/late/onDemand'
+import { unasked } from '@/ui/lazy/onDemand'
 
 export { reportTask } from './checkin/client'
 export { default as VipCard } from './offers/VipCard.vue'

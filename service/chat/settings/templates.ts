@@ -32,7 +32,7 @@ export const dialogueTemplates = defineKind<DialogueTemplate>({
   id: ({ id }) => id,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-  foundBy: ['state'],
+  indexes: ['state'],
 })
 
 const folder = '/ai/character/talkex'

@@ -64,7 +64,7 @@ export const turns = defineKind<Turn>({
   id: ({ operation }) => operation.operationId,
   owner: { kind: 'conversation', id: ({ operation }) => operation.conversationId },
   time: ({ operation }) => Date.parse(operation.acceptedAt),
-  foundBy: ['operation.state'],
+  indexes: ['operation.state'],
   countsFor: ({ operation, wroteTo }) => {
     if (!wroteTo) return []
     const day = operation.acceptedAt.slice(0, 10)

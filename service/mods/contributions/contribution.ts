@@ -32,7 +32,7 @@ export const contributions = defineKind<Contribution>({
   name: 'modContribution',
   id: ({ contributionId }) => contributionId,
   owner: { kind: 'mod', id: ({ modId }) => modId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
 })
 

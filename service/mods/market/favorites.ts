@@ -17,7 +17,7 @@ export const favorites = defineKind<Favorite>({
   name: 'modFavorite',
   id: ({ accountId, modId }) => `${accountId} ${modId}`,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  goesWith: { kind: 'mod', id: ({ modId }) => modId },
+  deletedWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ addedAt }) => Date.parse(addedAt),
 })
 

@@ -19,7 +19,7 @@ const marketReports = defineKind<MarketReport>({
   name: 'marketReport',
   id: ({ reportId }) => reportId,
   owner: { kind: 'mod', id: ({ modId }) => modId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
 })
 

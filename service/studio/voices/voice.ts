@@ -56,7 +56,7 @@ export const voiceLikes = defineKind<VoiceLike>({
   name: 'voiceLike',
   id: likeId,
   owner: { kind: 'voice', id: ({ voiceId }) => voiceId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   countsFor: ({ voiceId }) => [voiceId],
 })
 

@@ -23,5 +23,5 @@ export const worlds = defineKind<World>({
   id: (world) => world.worldId,
   owner: { kind: 'account', id: ({ accountId = '' }) => accountId },
   countsFor: ({ accountId }) => (accountId ? [accountId] : []),
-  foundBy: ['worldVisibility'],
+  indexes: ['worldVisibility'],
 })

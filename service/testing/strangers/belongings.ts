@@ -25,7 +25,7 @@ export function belongingsOf(store: Store, accountId: string): Map<string, Belon
   for (let before = 0; before !== found.size;) {
     before = found.size
     for (const { kind, record } of records) {
-      const owners = [kind.owner, kind.goesWith].flatMap(
+      const owners = [kind.owner, kind.deletedWith].flatMap(
         (owner) => found.get(ownerOf(record, owner).join(' ')) ?? [],
       )
       const id = kind.id(record)

@@ -8,7 +8,7 @@ import { draftKeyOf, mayOffer, rowsOfHistory } from '@/chat/room'
 import { applyReplayPassBlocks, leaveGuestTurn, resolveChatErrorMessage } from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
-import { onLineBack, onUnload } from '@/platform/pages'
+import { onReconnect, onUnload } from '@/platform/pages'
 import { WS_BASE } from '@/platform/settings'
 import { openSocket } from '@/platform/socket'
 import { onStoredElsewhere, storedText } from '@/platform/storage'
@@ -233,7 +233,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
 
   chat.connect()
   void begin()
-  onLineBack(() => {
+  onReconnect(() => {
     chat.reconnect()
     if (hasFailed.value) void begin()
   })

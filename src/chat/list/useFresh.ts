@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import { onShow } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 
 /**
  * What is asked for anew each time the page shows. There is no value before the first answer, and

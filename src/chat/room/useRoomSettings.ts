@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { useSession } from '@/account'
-import { onLineBack, onShow } from '@/platform/pages'
+import { onReconnect, onShow } from '@/platform/pages'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import { applyUserDefineSavedEvent } from '../session'
 import {
@@ -30,7 +30,7 @@ export function useRoomSettings({ roleId, settings }: ChatRoom) {
     void loadModelList()
   }
   onShow(loadOnce)
-  onLineBack(loadOnce)
+  onReconnect(loadOnce)
   watch(() => account.hasLogin, loadOnce)
 
   usePageEvent('userDefineSaved', (event) => {

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { isAutoCompactForcedForModel } from './models/contextBudget'
 import { findModelByValue } from './models/findModel'
 import type { ModelGroup } from './models/model'

@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadRanking, type Ranked } from './client'
 import { fisherYatesShuffle } from './shuffle'
 import { ENTRY_SUBS_MAP, type RankingEntry, type RankingSubMeta } from './subRankings'

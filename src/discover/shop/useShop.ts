@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
 import type { RoleCard } from '@/roles'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadShopRail, loadThemeRail, type ShopRail, type Zone } from './client'
 
 const railNames: ShopRail[] = ['fresh', 'hot', 'rising']

@@ -1,7 +1,7 @@
 import { effectScope, nextTick, ref, shallowRef, watch } from 'vue'
 import { loginToIM } from '@/account'
 import { t } from '@/i18n'
-import { onLineBack, onPageScroll, onUnload, usePage } from '@/platform/pages'
+import { onReconnect, onPageScroll, onUnload, usePage } from '@/platform/pages'
 import { useTyped } from '@/ui/drafts/useTyped'
 import { Following } from '@/ui/talk/following'
 import { toast } from '@/ui/dialogs/toast'
@@ -147,7 +147,7 @@ export function useConversation(
 
   usePageEvent('openim-reconnected', catchUp)
   usePageEvent('openim-token-refreshed', catchUp)
-  onLineBack(catchUp)
+  onReconnect(catchUp)
 
   onPageScroll(({ scrollTop }) => {
     const { scrollHeight = 0, clientHeight = 0 } = page.scroller ?? {}

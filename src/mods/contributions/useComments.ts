@@ -1,6 +1,6 @@
 import { ref, shallowRef, watch } from 'vue'
-import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onReconnect } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import {
   listComments,
   type ContributionComment,
@@ -32,7 +32,7 @@ export function useComments(contribution: () => ModContribution) {
     (count) => count > comments.value.length && load(),
     { immediate: true },
   )
-  onLineBack(() => state.value === 'failed' && load())
+  onReconnect(() => state.value === 'failed' && load())
 
   return { comments, state, load }
 }

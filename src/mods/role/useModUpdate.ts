@@ -1,6 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import type { TextKey } from '@/i18n'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   applyRoleModUpdate,

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import { listRoleMods, type ContextFootprint, type RoleMod } from '../client/roleMods'
 

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
-import { onLineBack, onShow } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onReconnect, onShow } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { NovelError, novelClient } from '../client'
 import type { Save } from '../records'
 import { findProgress } from './progress'
@@ -35,7 +35,7 @@ export function useGames(projectId: string) {
   let looking = Promise.resolve()
   const lookAgain = () => void (looking = look())
   onShow(lookAgain)
-  onLineBack(lookAgain)
+  onReconnect(lookAgain)
 
   /** Whether a new game could take the place of one that is under way. */
   async function isAtStake() {

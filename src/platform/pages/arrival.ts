@@ -1,4 +1,4 @@
-import { askAnew } from '../lateCode'
+import { askAnew } from '../lazyCode'
 import { painted } from '../painted'
 import { startAnewFor } from '../startAnewFor'
 import { parseAddress } from './address'

@@ -47,7 +47,7 @@ export function onShow(hook: Hook) {
  * When the network is back, to ask again for what did not come. A page that is covered hears of it
  * when it shows again. `PagedList` and pictures need no help.
  */
-export function onLineBack(hook: Hook) {
+export function onReconnect(hook: Hook) {
   const page = ownPage()
   let isDue = false
   function tell() {

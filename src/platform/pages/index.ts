@@ -28,7 +28,7 @@ export { closeOnBack } from './layers'
 export {
   onBackPress,
   onHide,
-  onLineBack,
+  onReconnect,
   onLoad,
   onPageScroll,
   onReachBottom,

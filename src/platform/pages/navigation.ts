@@ -1,5 +1,5 @@
 import { nextTick, watch, watchEffect } from 'vue'
-import { fetchAhead } from '../lateCode'
+import { fetchAhead } from '../lazyCode'
 import { findRoute, parseAddress } from './address'
 import { arrive, arriveUnnoticed, begin } from './arrival'
 import {

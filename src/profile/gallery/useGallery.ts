@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
-import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onHide, onReconnect, onShow, onUnload, usePage } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadTask } from '@/studio'
 import { loadDrawing, loadImages, type DrawingTask, type ImageGroup } from './client'
 
@@ -80,7 +80,7 @@ export function useGallery() {
   onShow(loadData)
   onHide(() => clearTimeout(timer))
   onUnload(() => clearTimeout(timer))
-  onLineBack(() => failure.value && loadData())
+  onReconnect(() => failure.value && loadData())
 
   return {
     groups: computed(() => groups.value?.filter(({ imageList }) => imageList.length)),

@@ -1,6 +1,6 @@
 import { reactive, shallowRef, type ShallowRef } from 'vue'
-import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onReconnect } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 
 /**
  * One part of a page, which loads by itself and can fail by itself. What was there before stays
@@ -26,6 +26,6 @@ export function usePart<Answer>(ask: () => Promise<Answer>) {
     }
   }
 
-  onLineBack(() => void (state.value === 'failed' && load()))
+  onReconnect(() => void (state.value === 'failed' && load()))
   return reactive({ answer, state, load })
 }

@@ -1,9 +1,9 @@
 import { reactive, ref, shallowRef, watch } from 'vue'
 import { loginCheck, useSession } from '@/account'
 import { t, type TextKey } from '@/i18n'
-import { onLineBack, onShow } from '@/platform/pages'
+import { onReconnect, onShow } from '@/platform/pages'
 import { toast } from '@/ui/dialogs/toast'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadStatus, nothingYet, type CheckinStatus } from './client'
 import { createReceiver, isReceived, type Reward, type Source } from './receive'
 
@@ -45,7 +45,7 @@ export function useCheckin() {
     session.setUserInfo({ ...session.userInfo, checkedInToday })
 
   onShow(() => session.hasLogin && refresh())
-  onLineBack(() => session.hasLogin && (!status.value || unclear.size) && refresh())
+  onReconnect(() => session.hasLogin && (!status.value || unclear.size) && refresh())
   watch(
     () => session.hasLogin,
     (hasLogin) => hasLogin && refresh(),

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { load, RefusedError } from '@/api/load'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { readCast, type CastMember } from '../cast'
 import type { StoryPremise } from '../premise'
 import { worldbookName } from '../worldbook'

@@ -25,7 +25,7 @@ vi.mock('@/platform/pages', () => ({
   onShow: (hook: () => void) => hook(),
   onHide() {},
   onUnload() {},
-  onLineBack() {},
+  onReconnect() {},
 }))
 vi.mock('../wizard/client', () => ({ tell: vi.fn() }))
 vi.spyOn(console, 'warn').mockReturnValue()

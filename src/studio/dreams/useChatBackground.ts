@@ -4,8 +4,8 @@ import { http } from '@/api/http'
 import { buildUserDefineSavedEvent } from '@/chat/session'
 import { changeSettings } from '@/chat/settings'
 import { pageEventBus } from '@/platform/events'
-import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onReconnect } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 
@@ -25,7 +25,7 @@ export function useChatBackground(roleId: string) {
     else if (answer.data.error === 'record not found') background.value = ''
   }
   void read()
-  onLineBack(() => void (background.value ?? read()))
+  onReconnect(() => void (background.value ?? read()))
   usePageEvent('userDefineSaved', (saved) => void (saved.roleId === roleId && read()))
 
   /** Shows at once. What the service refuses is taken back. */

@@ -2,7 +2,7 @@ import { computed, ref } from 'vue'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { onLineBack } from '@/platform/pages'
+import { onReconnect } from '@/platform/pages'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../wizard/client'
 import { choicesOf, keepImages, loadTask, markTask } from './client'
@@ -29,7 +29,7 @@ export function useDreamResults(taskId: string, roleId: string, leave: () => unk
     }
   }
   void load()
-  onLineBack(() => state.value === 'failed' && load())
+  onReconnect(() => state.value === 'failed' && load())
 
   const index = ref(0)
   const current = computed(() => results.value[index.value])

@@ -2,9 +2,9 @@ import { computed, ref, shallowRef } from 'vue'
 import { useSession } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
-import { onHide, onLineBack, onShow, onUnload, usePage } from '@/platform/pages'
+import { onHide, onReconnect, onShow, onUnload, usePage } from '@/platform/pages'
 import { askDialog } from '@/ui/dialogs/dialog'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../wizard/client'
 import { choicesOf, deleteTask, findOpenTask, loadTask, markTask, type DreamTask } from './client'
@@ -51,7 +51,7 @@ export function useDreamTask(roleId: string) {
   onShow(refresh)
   onHide(stop)
   onUnload(stop)
-  onLineBack(() => state.value === 'failed' && refresh())
+  onReconnect(() => state.value === 'failed' && refresh())
 
   /** What came to nothing stands in the way of the next one until it is deleted. */
   const isFailed = computed(() => {

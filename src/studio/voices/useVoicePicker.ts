@@ -4,7 +4,7 @@ import { loadVoices, type VoiceItem } from '@/chat/settings'
 import { speak, useVoicePreview } from '@/chat/speech'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import { buildRoleAudioResult, getNoRoleVoiceOption } from '../voiceChoice'
 

@@ -1,10 +1,10 @@
 import { shallowRef } from 'vue'
 import { RefusedError } from '@/api/load'
 import { t } from '@/i18n'
-import { onLineBack, redirectTo, usePage } from '@/platform/pages'
+import { onReconnect, redirectTo, usePage } from '@/platform/pages'
 import { toast } from '@/ui/dialogs/toast'
 import { useDelayedBack } from '@/ui/page/useDelayedBack'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadWorldbook, type Worldbook } from '@/worldbooks'
 
 export const worldbookPage = (worldbookId: string) =>
@@ -29,7 +29,7 @@ export function useWorldbook() {
       if (isLatest()) failure.value = sentenceOf(error)
     }
   }
-  onLineBack(() => void (book.value ?? loadBook()))
+  onReconnect(() => void (book.value ?? loadBook()))
 
   return { worldbookId, book, failure, loadBook }
 }

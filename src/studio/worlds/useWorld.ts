@@ -5,10 +5,10 @@ import { RefusedError } from '@/api/load'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
-import { navigateTo, onLineBack, onShow, usePage } from '@/platform/pages'
+import { navigateTo, onReconnect, onShow, usePage } from '@/platform/pages'
 import { askDialog, useCustomDialog } from '@/ui/dialogs/dialog'
 import { leavePage } from '@/ui/page/leavePage'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { deleteWork } from '../tab/lists/deleteWork'
 import { markWorksChanged } from '../works'
@@ -43,7 +43,7 @@ export function useWorld() {
     }
   }
   onShow(() => void load())
-  onLineBack(() => failure.value && load())
+  onReconnect(() => failure.value && load())
 
   function edit() {
     handOverWorld(world.value!)

@@ -1,5 +1,5 @@
 import { reactive, ref, type Ref } from 'vue'
-import { useLatest } from '../late/useLatest'
+import { useLatest } from '../lazy/useLatest'
 import { wantsSignIn } from './wantsSignIn'
 
 /** One page of a list. `more` tells whether another follows, or is the cursor to ask for it with. */

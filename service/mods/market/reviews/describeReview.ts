@@ -14,7 +14,7 @@ export const helped = defineKind<Helped>({
   name: 'modReviewHelped',
   id: ({ accountId, reviewId }) => `${accountId} ${reviewId}`,
   owner: { kind: 'modReview', id: ({ reviewId }) => reviewId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   countsFor: ({ reviewId }) => [reviewId],
 })
 

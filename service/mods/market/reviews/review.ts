@@ -30,9 +30,9 @@ export const reviews = defineKind<Review>({
   name: 'modReview',
   id: ({ reviewId }) => reviewId,
   owner: { kind: 'mod', id: ({ modId }) => modId },
-  goesWith: { kind: 'account', id: ({ accountId }) => accountId },
+  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ createTime }) => Date.parse(createTime),
-  foundBy: ['accountId'],
+  indexes: ['accountId'],
   countsFor: ({ modId, rating, body }) => [
     `${modId} ${rating}`,
     ...(body ? [`${modId} written`] : []),

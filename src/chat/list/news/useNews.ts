@@ -1,6 +1,6 @@
 import { computed, watch } from 'vue'
 import { useChatFollow, type FollowUpdateItem } from '@/chat/follow'
-import { onLineBack } from '@/platform/pages'
+import { onReconnect } from '@/platform/pages'
 import { loadFollowUpdates, loadNotices, loadUnreadCount } from '../client'
 import { useFresh } from '../useFresh'
 import { activeNotice, dismiss, type Notice } from './notice'
@@ -24,7 +24,7 @@ export function useNews() {
     return { updates, notices, unread }
   })
 
-  onLineBack(() => {
+  onReconnect(() => {
     const { updates, unread } = news.value ?? {}
     return (updates && unread !== undefined) || refresh()
   })

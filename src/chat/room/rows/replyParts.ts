@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { hasStateBlock } from '@/cards'
-import { latePart } from '@/ui/late/latePart'
+import { lazyPart } from '@/ui/lazy/lazyPart'
 import type { ChatMessage } from '../../session'
 import { noticeOf } from '../notices/notices'
 import SystemNotice from '../notices/SystemNotice.vue'
@@ -24,7 +24,7 @@ interface ReplyPart {
   name: string
   /** Asked at each redraw of the row. */
   shows(reply: ReplyProps, room: ChatRoom): boolean
-  /** Wrap it in `latePart` when few replies have it. */
+  /** Wrap it in `lazyPart` when few replies have it. */
   component: Component
 }
 
@@ -33,17 +33,17 @@ export const replyParts: readonly ReplyPart[] = [
   {
     name: 'pictures',
     shows: ({ row }) => !!row.chatFinish && !row.systemOnly && hasPictures(row),
-    component: latePart(() => import('../pictures/ReplyPictures.vue')),
+    component: lazyPart(() => import('../pictures/ReplyPictures.vue')),
   },
   {
     name: 'state',
     shows: ({ row, isLast }) => isLast && !!row.chatFinish && !!row.embeddedState,
-    component: latePart(() => import('../passes/RoleState.vue')),
+    component: lazyPart(() => import('../passes/RoleState.vue')),
   },
   {
     name: 'passes',
     shows: ({ row }) => !!row.chatFinish && !!row.passBlocks?.length,
-    component: latePart(() => import('../passes/PassBlocks.vue')),
+    component: lazyPart(() => import('../passes/PassBlocks.vue')),
   },
   {
     name: 'passesUpdating',

@@ -1,6 +1,6 @@
 import { shallowRef, watch } from 'vue'
 import { onShow } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import { getSkinId, loadSkinLook } from '../../settings'
 import type { ChatRoom } from '../room'

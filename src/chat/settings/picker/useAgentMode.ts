@@ -4,7 +4,7 @@ import { http } from '@/api/http'
 import { load } from '@/api/load'
 import { onShow } from '@/platform/pages'
 import { pageEventBus } from '@/platform/events'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   isMultiPassEffective,

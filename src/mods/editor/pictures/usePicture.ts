@@ -4,7 +4,7 @@ import { t, type TextKey } from '@/i18n'
 import { pickImages } from '@/platform/photoPicker'
 import { isCancelled } from '@/platform/pick'
 import { toast } from '@/ui/dialogs/toast'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { uploadCreatorImage, type CreatorImage } from '../../client/creatorImages'
 import { noPicture, type SlotPicture, type SlotState } from './slots'
 

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { locale, t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { loadBoundWorldbook, loadOwnWorldbooks } from '@/worldbooks'
 import type { ModEditorForm } from '../form/form'
 import type { OpenMod } from '../openMod'

@@ -2,7 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { computed, ref, shallowRef, watch } from 'vue'
 import { t } from '@/i18n'
-import { onLineBack } from '@/platform/pages'
+import { onReconnect } from '@/platform/pages'
 import { useTyped } from '@/ui/drafts/useTyped'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { getModDetail, type AuthorMod } from '../../client/authorMods'
@@ -51,7 +51,7 @@ export function useContribution(modId: string) {
     state.value = 'editing'
   }
   void load()
-  onLineBack(() => !base.value && state.value === 'editing' && load())
+  onReconnect(() => !base.value && state.value === 'editing' && load())
 
   const changes = computed(() => {
     const before = base.value?.fields

@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
-import { onLineBack } from '@/platform/pages'
-import { useLatest } from '@/ui/late/useLatest'
+import { onReconnect } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { getMarketplaceDetail } from '../../client/market'
 import type { MarketModCard, MarketModDetail } from '../../client/marketCard'
 
@@ -28,7 +28,7 @@ export function useDetail(known: KnownMod) {
     }
   }
   void load()
-  onLineBack(() => state.value === 'failed' && load())
+  onReconnect(() => state.value === 'failed' && load())
 
   const mod = computed<KnownMod & Partial<MarketModDetail>>(() => loaded.value ?? known)
   return { state, mod, loaded, load }

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
 import { usePagedRows } from '@/ui/list/usePagedRows'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import {
   getMarketplaceReviewAggregate,
   getMarketplaceReviews,

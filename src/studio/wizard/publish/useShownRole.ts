@@ -1,7 +1,7 @@
 import { computed, nextTick } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { onLineBack, onLoad, usePage } from '@/platform/pages'
+import { onReconnect, onLoad, usePage } from '@/platform/pages'
 import { changeDraft, editRole, refreshRole, roleDraft } from '../../draft'
 import { tellRefusal } from '../client'
 import { offerUnsent } from '../offerUnsent'
@@ -29,7 +29,7 @@ export function useShownRole() {
     if (isHere.value) await offerUnsent(formOf(roleDraft()), changeDraft)
   }
   onLoad(() => void nextTick(open))
-  onLineBack(() => void (isHere.value || open()))
+  onReconnect(() => void (isHere.value || open()))
 
   return { isHere, draft: computed(() => (isHere.value ? roleDraft() : {})) }
 }

@@ -5,7 +5,7 @@ import { load } from '@/api/load'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { post } from '@/api/post'
 import { templateRefusal } from './templateRefusal'
 

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { useLatest } from '@/ui/late/useLatest'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { readNumber, readPositive, toOneDecimal } from '../../models/reading'
 import type { UptimeBucket } from '../../models/tones'
 

@@ -1,5 +1,5 @@
 import { defineAsyncComponent, h, shallowRef, type Component } from 'vue'
-import { askAnew } from '@/platform/lateCode'
+import { askAnew } from '@/platform/lazyCode'
 import { startAnewFor } from '@/platform/startAnewFor'
 import LostPart from './LostPart.vue'
 
@@ -7,9 +7,9 @@ import LostPart from './LostPart.vue'
  * A part of a page that loads when it is first drawn. While it can't be had, its place says so; it
  * comes with a tap there, or when the network is back.
  *
- *     const Board = latePart(() => import('./Board.vue'))
+ *     const Board = lazyPart(() => import('./Board.vue'))
  */
-export function latePart<Part extends Component>(load: () => Promise<{ default: Part }>) {
+export function lazyPart<Part extends Component>(load: () => Promise<{ default: Part }>) {
   const tryAgain = shallowRef<(isTapped: boolean) => void>()
   let wasTapped = false
 

@@ -33,10 +33,10 @@ export class MissingCode extends Error {
 
 /**
  * Every `import()` of the built app comes here, with the files that it needs; see
- * `build/lateImports.ts`. Many browsers remember an import that failed and never ask again. So it
+ * `build/lazyImports.ts`. Many browsers remember an import that failed and never ask again. So it
  * waits until `fetch`, which forgets, has brought everything into the browser's cache.
  */
-export async function importLate<Module>(
+export async function lazyImport<Module>(
   load: () => Promise<Module>,
   needed: readonly string[] = [],
 ): Promise<Module> {

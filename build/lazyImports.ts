@@ -4,13 +4,13 @@ import type { Plugin } from 'vite'
 const comesLater = (file: string) => !/\/(start|rolldown-runtime)-/.test(file)
 
 /**
- * Hands every `import()` of the built app to `importLate`, together with the names of all files that
+ * Hands every `import()` of the built app to `lazyImport`, together with the names of all files that
  * it needs. Vite's own helper would ask for them with `modulepreload`, whose failures browsers
  * remember.
  */
-export function lateImports(): Plugin {
+export function lazyImports(): Plugin {
   return {
-    name: 'late-imports',
+    name: 'lazy-imports',
     apply: (_, { command, isSsrBuild }) => command === 'build' && !isSsrBuild,
     enforce: 'pre',
     config: () => ({
@@ -24,7 +24,7 @@ export function lateImports(): Plugin {
     }),
     load: {
       filter: { id: /vite\/preload-helper/ },
-      handler: () => "export { importLate as __vitePreload } from '@/platform/lateCode'",
+      handler: () => "export { lazyImport as __vitePreload } from '@/platform/lazyCode'",
     },
   }
 }

@@ -3,12 +3,12 @@ import { render } from 'vitest-browser-vue'
 import { h } from 'vue'
 import { loadTexts } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
-import { latePart } from './latePart'
+import { lazyPart } from './lazyPart'
 
 test('a part that could not be had comes with a tap, or when the network is back', async () => {
   await loadTexts(['shared'])
   const load = vi.fn(() => Promise.reject<{ default: () => unknown }>(new Error('No line')))
-  const Part = latePart(load)
+  const Part = lazyPart(load)
   const screen = await render(
     () => h('div', [h(Part, { text: 'one' }), h(Part, { text: 'two' })]),
     {
