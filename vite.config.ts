@@ -3,7 +3,6 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
 import { browsers } from './build/browsers.ts'
 import { compileWhole } from './build/compileWhole.ts'
-import { firstTab } from './build/firstTab.ts'
 import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { lazyImports } from './build/lazyImports.ts'
 import { areaReader } from './build/readAreas.ts'
@@ -68,7 +67,6 @@ export default defineConfig(({ isSsrBuild }) => ({
     textFiles(firstTexts),
     traditionalTexts(),
     taiwanDictionary(),
-    firstTab('/discover/DiscoverTab.vue'),
     compileWhole({ except: ['start', 'DiscoverTab'] }),
     sideScripts(),
   ],
