@@ -71,19 +71,20 @@ export class SoundMaker {
           sound.add(piece)
         }
       sound.end(sound.size ? 'whole' : 'broken')
-      this.#makeRoom()
     } catch (error) {
       if (!sound.signal.aborted) console.warn(`The speech server failed: ${reasonOf(error)}.`)
       sound.end('broken')
     } finally {
       clearTimeout(silence)
+      this.#makeRoom()
     }
   }
 
+  /** Nobody finds what broke off, and the oldest sounds go first. */
   #makeRoom() {
     let size = [...this.#sounds.values()].reduce((sum, sound) => sum + sound.size, 0)
     for (const [name, sound] of this.#sounds) {
-      if (size <= mostBytes) return
+      if (sound.isKept && size <= mostBytes) continue
       this.#sounds.delete(name)
       size -= sound.size
     }
