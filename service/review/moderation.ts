@@ -45,11 +45,12 @@ export function moderate<Reading>(
   work: (reading?: Reading) => Outcome,
   read?: () => Promise<Reading>,
 ): Response {
-  const key = `${account.accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
+  const { accountId } = account
+  const key = `${accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
   const running = underWay(store)
   const known = running.get(key)
   if (known) return Response.json({ taskId: known }, { status: 202 })
-  const { taskId, accountId } = { taskId: randomUUID(), accountId: account.accountId }
+  const taskId = randomUUID()
   store.put(tasks, { taskId, accountId, key })
   running.set(key, taskId)
   const end = (reading?: Reading) => {
