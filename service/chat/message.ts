@@ -1,7 +1,7 @@
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 
-/** One message as it is stored, and as callers get it. */
+/** One message as it is stored. Callers get what is `readable` of it. */
 export interface Message {
   chatId: string
   conversationId: string
@@ -26,7 +26,16 @@ export interface Message {
   passBlocks?: PassBlock[]
   /** The pictures that its writer has put in, once its reader has reworded it. */
   ownPictures?: string[]
+  /** What its writer knows and its reader must not, as it stood after this message. */
+  secret?: string
 }
+
+/** A message as its reader may have it. */
+export const readable = (message: Message): Message => ({ ...message, secret: undefined })
+
+/** What the writer of these messages still hides. */
+export const secretOf = (messages: readonly Message[]) =>
+  messages.findLast(({ secret }) => secret)?.secret
 
 /** What a further pass over a finished reply brought. */
 export interface PassBlock {

@@ -131,8 +131,11 @@ export const secondsLeft = (period?: Period) => Math.max(0, (period?.until ?? 0)
 
 export const isRunning = (period?: Period) => secondsLeft(period) > 0
 
-/** Whoever brings the model has paid already. */
-export const isOnTheHouse = () => !!process.env.MODEL_URL && process.env.CREDITS !== '1'
+/** Whether whoever runs the service has brought the models. Then there are no others. */
+export const hasModels = () => !!process.env.MODEL_URL
+
+/** Whoever brings the models has paid already. */
+export const isOnTheHouse = () => hasModels() && process.env.CREDITS !== '1'
 
 /** Also while it is tried out. */
 export const isMember = ({ member, tryMember }: Account) =>

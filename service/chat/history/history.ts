@@ -5,7 +5,7 @@ import { namesHelp } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
-import { messages, type Message } from '../message'
+import { messages, readable, type Message } from '../message'
 import { operationList } from '../turns/operations'
 import { turns } from '../turns/turn'
 
@@ -29,7 +29,7 @@ export const historyMessageList = endpoint(
     const follows = supportsOperationOutcome && !plainAccounts(store).has(account?.accountId ?? '')
     return {
       chats: chats.map((chat) => ({
-        ...chat,
+        ...readable(chat),
         namesHelp: namesHelp(chat.chatMessage),
         // However long ago it was: the app offers nothing in such a chat.
         hasLifeline: hasLifeline === true,

@@ -6,7 +6,7 @@ import { flag, optional, text } from '../../frame/fields'
 import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
-import { messages, pinnedMessages, type PassBlock } from '../message'
+import { messages, pinnedMessages, readable, type PassBlock } from '../message'
 import { picturesOf } from '../replyPictures'
 import { noMessage, stillWriting } from '../texts'
 
@@ -71,7 +71,7 @@ const pinned = endpoint(
   { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    return { chats: pinnedMessages(call.store, conversationId).reverse() }
+    return { chats: pinnedMessages(call.store, conversationId).map(readable).reverse() }
   },
 )
 

@@ -644,6 +644,43 @@ test.each(['fails', 'is stopped'])('when a recap %s, the next five turns do with
   expect(hasRecap).toEqual([true, false, false, false, false, false, true])
 })
 
+test('what a writer hides reaches its later replies, also behind a recap, and no reader', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  const secret = 'The gardener did it.'
+  const known: (string | undefined)[] = []
+  const write = service.options.writer
+  service.options.writer = (task, pen) => {
+    if (!task.isRecap) known.push(task.secret)
+    if (known.length === 1) pen.keepSecret(secret)
+    return write(task, pen)
+  }
+  const sockets = Array.from({ length: 45 }, () => {
+    const socket = turn()
+    clock.advance(1000)
+    return socket
+  })
+  expect(known).toEqual([undefined, ...Array(44).fill(secret)])
+  const [summary] = sockets.flatMap((socket) => socket.last('compactDone') ?? [])
+  service.call('POST', `${folder}/pinChat`, {
+    chatId: sockets[0]!.last('flowNodeStatus').name,
+    isPinned: true,
+  })
+  const told = [
+    summary,
+    ...sockets.map(({ events }) => events),
+    service.call('GET', `${folder}/historyMessageList`, {
+      conversationId,
+      pageNum: 1,
+      pageSize: 99,
+    }),
+    service.call('GET', `${folder}/getPinnedChat`, { conversationId }),
+  ]
+  expect(summary).toBeTruthy()
+  expect(JSON.stringify(told)).not.toContain(secret)
+})
+
 test('a writer that breaks down ends its own turn only', () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { clock, turn, service, history } = setUp()

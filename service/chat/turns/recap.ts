@@ -4,7 +4,7 @@ import { untoldBefore } from '../writer/reading'
 import { readByRecap } from '../writer/recapPrompt'
 import { recapOf } from '../writer/talk'
 import type { Pen, Task, Writer } from '../writer/writer'
-import { addMessage, type Message } from '../message'
+import { addMessage, readable, secretOf, type Message } from '../message'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 
@@ -60,19 +60,20 @@ export function afterRecap(
       reply(earlier)
     }
     stream.emit('compacting', { reason: 'memory_full' })
+    const told = [...earlier, ...forgotten]
     const stopRecap = sumUp(
       write,
-      { ...task, messages: [...earlier, ...forgotten] },
+      { ...task, messages: told },
       {
         done(text) {
           let summary: Message
           try {
-            summary = addRecap(surroundings, forgotten.at(-1)!, text)
+            summary = addRecap(surroundings, told, text)
           } catch (error) {
             console.error('A recap could not be stored', error)
             return skip('server_error')
           }
-          stream.emit('compactDone', { summaryId: summary.chatId, summary })
+          stream.emit('compactDone', { summaryId: summary.chatId, summary: readable(summary) })
           reply([summary])
         },
         failed: skip,
@@ -102,6 +103,7 @@ function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
       text.trim() && reason === 'stop' ? done(text) : failed('empty_response'),
     fail: failed,
     takeForText() {},
+    keepSecret() {},
     retry() {},
     prepare() {},
     think() {},
@@ -111,17 +113,16 @@ function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd) {
   return write({ ...task, isRecap: true }, pen)
 }
 
-const addRecap = (
-  { store, clock, newId }: Surroundings,
-  { conversationId, position }: Message,
-  text: string,
-) =>
-  addMessage(store, {
+function addRecap({ store, clock, newId }: Surroundings, told: Message[], text: string) {
+  const { conversationId, position } = told.at(-1)!
+  return addMessage(store, {
     chatId: newId(),
     conversationId,
     chatRole: 'AI',
     chatMessage: text,
     isSummary: true,
     tellsUntil: position,
+    secret: secretOf(told),
     createTime: new Date(clock.now()).toISOString(),
   })
+}

@@ -37,6 +37,7 @@ export class Reply implements Pen {
   #cancelStoring?: () => void
   #text = ''
   #thinking = ''
+  #secret?: string
   #isStored = false
   /** How it ended, while that can't be stored. */
   #ending?: () => void
@@ -96,6 +97,10 @@ export class Reply implements Pen {
 
   takeForText(thought: string) {
     if (this.#thinking.endsWith(thought)) this.#thinking = this.#thinking.slice(0, -thought.length)
+  }
+
+  keepSecret(secret: string) {
+    this.#secret = secret
   }
 
   retry({ attempt, max, error }: Retry) {
@@ -208,6 +213,7 @@ export class Reply implements Pen {
       chatRole: 'AI',
       chatMessage: withoutOpenBlock(this.#text),
       ...(this.#thinking && { contentThinking: this.#thinking }),
+      secret: this.#secret,
       isV3,
       model,
       finishReason,

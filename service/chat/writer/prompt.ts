@@ -41,12 +41,12 @@ export function promptOf(task: Task, request?: string): Prompt {
   const reply = said.findLastIndex(({ role }) => role === 'assistant')
   said.splice(reply + 1, 0, ...blocks.map((one) => ({ ...one, role: said[reply]?.role ?? 'user' })))
   // What the talk brings to mind changes often, and is read anew each time.
-  const plan = planIn(task)
-  const lore = loreIn(task, budget.lore - sizeOf(plan))
+  const hidden = hiddenIn(task)
+  const lore = loreIn(task, budget.lore - sizeOf(hidden))
   const current: Said = { ...last, key: 'currentInput' }
   return {
     told,
-    said: [...said, ...lore.map(spoken), current, ...[...rulesAfter, ...plan].map(spoken)],
+    said: [...said, ...lore.map(spoken), current, ...[...rulesAfter, ...hidden].map(spoken)],
   }
 }
 
@@ -72,8 +72,13 @@ function layOut(asked: Task) {
   return { rules, marked, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
 }
 
-const planIn = ({ plan }: Task): Section[] =>
-  plan ? [{ key: 'system', text: `(You planned this reply: ${plan.trim()})`, isAside: true }] : []
+/** What only the writer knows. A plan repeats what was secret before it. */
+function hiddenIn({ plan, secret }: Task): Section[] {
+  const text = plan
+    ? `(You planned this reply: ${plan.trim()})`
+    : secret && `(Only you know this, and it holds until it comes out: ${secret.trim()})`
+  return text ? [{ key: 'system', text, isAside: true }] : []
+}
 
 /** What was told in brackets, and is no part of the story when a model repeats it. */
 export const asidesIn = ({ said }: Prompt): string[] => [

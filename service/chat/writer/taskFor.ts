@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { adultContentOf, chosenNameOf, type Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
-import { lastMessage, pinnedMessages, type Message } from '../message'
+import { lastMessage, pinnedMessages, secretOf, type Message } from '../message'
 import { activeMods } from '../mods/activeMods'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
@@ -46,6 +46,7 @@ export function taskFor(
     ),
     memories: memoriesOf(store, conversationId, settings?.permanentMemory),
     messages,
+    secret: secretOf(messages),
     holds: capacityOf(configuredModel(settings?.selectModel)),
     replaced: replyTo(store, source)?.chatMessage,
   }

@@ -35,6 +35,8 @@ export interface Task {
   replaced?: string
   /** What the writer wants to do in this reply. */
   plan?: string
+  /** What was kept from the user so far: who did it, what lies in the last room. */
+  secret?: string
   /** How many tokens the model holds that writes, as far as anybody has told. */
   holds?: number
   /** Differs for every reply, so that another try at a reply comes out different. */
@@ -67,6 +69,8 @@ export interface Pen {
   takeForThoughts(): void
   /** What was thought last turned out to be text, which follows. */
   takeForText(thought: string): void
+  /** What the reader must not know, and the next reply has to. The last one counts. */
+  keepSecret(secret: string): void
   /** The model can't answer yet, and is asked again. */
   retry(retry: Retry): void
   /** The text stands; what follows are passes over it. */
