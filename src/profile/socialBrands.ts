@@ -1,4 +1,6 @@
 import { icon } from '@/ui/icons/icon'
+import VxIconLine from '@/ui/icons/VxIconLine'
+import VxIconTelegram from '@/ui/icons/VxIconTelegram'
 
 /** The communities, each in its colour and with a drawing of what people do there. */
 export const socialBrands = {
@@ -10,13 +12,11 @@ export const socialBrands = {
   },
   telegram: {
     colour: '#26a6e5',
-    icon: icon('<path d="M21 4 2.8 11.2l5.7 2.3L11 20l3.2-4 4.3 3zM8.5 13.5 21 4l-6.8 12"/>'),
+    icon: VxIconTelegram,
   },
   line: {
     colour: '#0dbf59',
-    icon: icon(
-      '<path d="M12 3.5c-5.2 0-9.2 3.3-9.2 7.4 0 3.7 3.2 6.6 7.6 7.2l.4 2.9c4.4-2 10.4-5.6 10.4-10.1 0-4.1-4-7.4-9.2-7.4zM7.5 9v4h2M12 9v4M15 13V9l2.2 4V9"/>',
-    ),
+    icon: VxIconLine,
   },
 }
 

@@ -5,17 +5,18 @@ import { http } from '@/api/http'
 import { RefusedError } from '@/api/load'
 import { normSkinId } from '@/cards'
 import { t } from '@/i18n'
-import { shouldPrewarmHome, type RoleDetail } from '@/roles'
+import type { PageEntry } from '@/platform/pages'
+import { roleOfPreview, shouldPrewarmHome, type RoleDetail } from '@/roles'
 import { modal } from '@/ui/dialogs/dialog'
 import { loadPreviewPage, loadRoleDetail } from './client'
 
 type Preview = { state: 'none' | 'loading' } | { state: 'shown'; doc: unknown; skinId: string }
 
 /** Everything that a role's home shows of the role itself. */
-export function useRoleHome(query: Readonly<Record<string, string>>) {
+export function useRoleHome({ query, preview: known }: PageEntry) {
   const { roleId = '' } = query
   const session = useSession()
-  const role = ref<RoleDetail>({})
+  const role = ref<RoleDetail>(roleOfPreview(known) ?? {})
   const state = ref<'loading' | 'ready' | 'failed'>('loading')
   /** Why the service shows no such role. */
   const refusal = ref<string>()

@@ -9,7 +9,7 @@ export {
 } from './entry'
 export { roleToFallbackBg } from './fallbackBackground'
 export { openRole } from './openRole'
-export { previewOf } from './previewOf'
+export { previewOf, roleOfPreview } from './previewOf'
 export { cardKey, hasChats, isVisualNovel, tagsOf, type RoleCard } from './roleCard'
 export type { AiModeration } from './aiModeration'
 export type { RoleDetail } from './roleDetail'

@@ -1,11 +1,23 @@
 import type { LocaleCode } from '@/i18n'
+import type { icon } from '@/ui/icons/icon'
+import VxIconLine from '@/ui/icons/VxIconLine'
+import VxIconTelegram from '@/ui/icons/VxIconTelegram'
+import {
+  IconBahamut,
+  IconDcard,
+  IconFacebook,
+  IconReddit,
+  IconThreads,
+  IconTiktok,
+  IconWhatsapp,
+  IconX,
+} from './platformIcons'
 
 /** Outside platforms, in the order in which they are offered: five to a row. */
 export interface Platform {
   key: string
   name: string
-  /** Our own mark for it: some letters on a colour. */
-  mark: string
+  icon: ReturnType<typeof icon>
   tint: string
   /** The address that opens the platform with the link. */
   address?(link: string, text: string): string
@@ -24,21 +36,21 @@ export const platforms: readonly Platform[] = [
   {
     key: 'twitter',
     name: 'X',
-    mark: 'X',
+    icon: IconX,
     tint: '#3b4252',
     address: (url, text) => intent('https://x.com/intent/tweet', { url, text }),
   },
   {
     key: 'facebook',
     name: 'Facebook',
-    mark: 'F',
+    icon: IconFacebook,
     tint: '#3f6ec9',
     address: (u) => intent('https://www.facebook.com/sharer/sharer.php', { u }),
   },
   {
     key: 'threads',
     name: 'Threads',
-    mark: 'Th',
+    icon: IconThreads,
     tint: '#565a66',
     address: (link, text) =>
       intent('https://www.threads.net/intent/post', { text: `${text}\n${link}` }),
@@ -46,29 +58,35 @@ export const platforms: readonly Platform[] = [
   {
     key: 'reddit',
     name: 'Reddit',
-    mark: 'R',
+    icon: IconReddit,
     tint: '#d2562b',
     address: (url, title) => intent('https://www.reddit.com/submit', { url, title }),
   },
-  { key: 'tiktok', name: 'TikTok', mark: 'TT', tint: '#c23a63', home: 'https://www.tiktok.com' },
+  {
+    key: 'tiktok',
+    name: 'TikTok',
+    icon: IconTiktok,
+    tint: '#c23a63',
+    home: 'https://www.tiktok.com',
+  },
   {
     key: 'whatsapp',
     name: 'WhatsApp',
-    mark: 'W',
+    icon: IconWhatsapp,
     tint: '#2c8a55',
     address: (link, text) => intent('https://api.whatsapp.com/send', { text: `${text}\n${link}` }),
   },
   {
     key: 'telegram',
     name: 'Telegram',
-    mark: 'Te',
+    icon: VxIconTelegram,
     tint: '#2f86b8',
     address: (url, text) => intent('https://t.me/share/url', { url, text }),
   },
   {
     key: 'line',
     name: 'LINE',
-    mark: 'L',
+    icon: VxIconLine,
     tint: '#2f9e44',
     address: (link, text) =>
       intent('https://social-plugins.line.me/lineit/share', { url: `${text}\n${link}` }),
@@ -76,7 +94,7 @@ export const platforms: readonly Platform[] = [
   {
     key: 'dcard',
     name: 'Dcard',
-    mark: 'D',
+    icon: IconDcard,
     tint: '#2b7ea8',
     home: 'https://www.dcard.tw',
     isTaiwanese: true,
@@ -84,7 +102,7 @@ export const platforms: readonly Platform[] = [
   {
     key: 'bahamut',
     name: '巴哈姆特',
-    mark: '巴',
+    icon: IconBahamut,
     tint: '#2a8c86',
     home: 'https://forum.gamer.com.tw',
     isTaiwanese: true,

@@ -1,10 +1,10 @@
 import { reactive, shallowReactive, shallowRef } from 'vue'
 import type { PageEntry } from '@/platform/pages'
+import { roleOfPreview } from '@/roles'
 import { ChatSession, createSessionView, type ChatMessage } from '../session'
 import { defaultUserDefine, getSkinId } from '../settings'
 import { defaultTheme } from './backgrounds/themes'
 import { Following } from '@/ui/talk/following'
-import { roleOfPreview } from './role'
 import type { ChatRoom } from './room'
 import { hostOf } from './roomHost'
 

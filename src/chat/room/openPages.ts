@@ -1,12 +1,13 @@
 import { loginCheck, useSession } from '@/account'
 import { navigateTo } from '@/platform/pages'
+import { previewOf } from '@/roles'
 import type { ChatRoom } from './room'
 
-export const openRoleDetail = ({ roleId }: ChatRoom) =>
-  navigateTo(`/pages/chat/roleDetail?roleId=${roleId}&entry=chat`)
+export const openRoleDetail = ({ roleId, role }: ChatRoom) =>
+  navigateTo(`/pages/chat/roleDetail?roleId=${roleId}&entry=chat`, role && previewOf(role))
 
-export const openComments = ({ roleId }: ChatRoom) =>
-  navigateTo(`/pages/chat/roleComment?roleId=${roleId}`)
+export const openComments = ({ roleId, role }: ChatRoom) =>
+  navigateTo(`/pages/chat/roleComment?roleId=${roleId}`, role && previewOf(role))
 
 export const openReport = ({ roleId }: ChatRoom) =>
   navigateTo(`/pages/chat/roleReport?roleId=${roleId}`)

@@ -1,3 +1,4 @@
+export { withoutHalfTag } from './htmlText'
 export { plainText } from './plainText'
 export { default as RecapText } from './RecapText.vue'
 export { renderRichText } from './renderRichText'
