@@ -54,7 +54,7 @@ function deviceThat(answers: Heard[], voice = {}) {
     for (const answer of answers)
       setTimeout(() => words[`on${answer}`]?.({ error: 'synthesis-failed' } as never))
   }
-  const voices = [{ name: 'Anna', lang: 'en-US', localService: true, ...voice }]
+  const voices = [{ name: 'Anna', lang: 'en-US', localService: true, voiceURI: 'Anna', ...voice }]
   const cancel = vi.fn()
   vi.stubGlobal('speechSynthesis', { speak, cancel, getVoices: () => voices })
   vi.stubGlobal('SpeechSynthesisUtterance', function (this: object, text: string) {

@@ -1,3 +1,4 @@
+import { restAfter } from './speech/piecesOf'
 import { sayAloud } from './speech/sayAloud'
 import { partsOf } from './speech/words'
 
@@ -6,8 +7,11 @@ export interface SoundEvents {
   /** It was stopped, or played to its end. */
   ended(): void
   failed(error: unknown): void
-  /** The address has its sound no more, or only half of it. Its words are said in another way. */
-  gone?(): void
+  /**
+   * The address has its sound no more, or only the part that was heard. Its other words are said in
+   * another way.
+   */
+  gone?(wasHeard: boolean): void
 }
 
 type Way = (events: SoundEvents, signal: AbortSignal) => unknown
@@ -46,11 +50,19 @@ export function playSound(url: string, events: SoundEvents): () => void {
 function waysToHear(url: string): Way[] {
   const { file, words } = partsOf(url)
   if (!words) return [playing(file)]
-  const say: Way = (events, signal) => sayAloud(words, events, signal).catch(events.failed)
+  let heard = 0
+  const say: Way = (events, signal) => {
+    const text = heard ? restAfter(words.text, heard * words.speed) : words.text
+    if (!text) return events.ended()
+    return sayAloud({ ...words, text }, events, signal).catch(events.failed)
+  }
   if (!words.hum) return [say, playing(file)]
   const play: Way = (events, signal) => {
     const failed = (error: unknown) => {
-      if (!signal.aborted) events.gone?.()
+      if (!signal.aborted) {
+        heard = element!.currentTime
+        events.gone?.(heard > 0)
+      }
       events.failed(error)
     }
     return playing(file)({ ...events, failed }, signal)

@@ -1,4 +1,5 @@
 import { t } from '@/i18n'
+import { pageEventBus } from '@/platform/events'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
@@ -18,8 +19,10 @@ export function useRowActions(changed: () => void) {
   const [remove] = useOneAtATime(async (item: ConversationItem) => {
     const isKnown = isStory(item) || buildItemPayload(item).itemId
     if (!isKnown || (await askDialog(removalQuestion(item))) !== 'confirmed') return
-    if (await deleteConversation(item)) changed()
-    else toast(t('chat.remove_session_failed'))
+    if (!(await deleteConversation(item))) return toast(t('chat.remove_session_failed'))
+    const { conversationId } = item
+    if (conversationId) pageEventBus.emit('conversationDeleted', { conversationId })
+    changed()
   })
 
   return { pin, remove }

@@ -37,6 +37,10 @@ const linux = [
   ['Chinese (Mandarin) espeak-ng', 'cmn'],
   ['English (America)+Demonic espeak-ng', 'en-US'],
 ]
+const firefoxOnLinux = ['+Robosoft8', '+whisper', '+male2', '+female3'].map((variant) => [
+  `English (America)${variant}`,
+  'en-US',
+])
 
 test.each([
   [mac, 'en-US', 'female', 'Samantha'],
@@ -49,9 +53,16 @@ test.each([
   [android, 'zh-TW', 'female', 'Chinese China'],
   [linux, 'zh-CN', 'male', 'Chinese (Mandarin) espeak-ng'],
   [linux, 'ja-JP', 'male', undefined],
+  [firefoxOnLinux, 'en-US', 'female', 'English (America)+female3'],
+  [firefoxOnLinux, 'en-US', 'male', 'English (America)+male2'],
 ])('of %j, %s by a %s voice is read by %s', async (device, lang, gender, name) => {
-  const voices = device.map(([name, lang]) => ({ name, lang, localService: true }))
-  const ofStrangers = { name: 'Samantha', lang, localService: false }
+  const voices = device.map(([name, lang]) => ({
+    name,
+    lang,
+    localService: device !== firefoxOnLinux,
+    voiceURI: `urn:moz-tts:speechd:${name}`,
+  }))
+  const ofStrangers = { name: 'Samantha', lang, localService: false, voiceURI: 'Samantha' }
   vi.stubGlobal('speechSynthesis', { getVoices: () => [ofStrangers, ...voices] })
   onTestFinished(() => void vi.unstubAllGlobals())
   const voice = await findVoice({ text: '', lang, gender, pitch: 1, speed: 1 })

@@ -3,8 +3,8 @@ import type { Words } from './words'
 /** Systems list voices for fun among the others. These are people, by the names that they have there. */
 const people = {
   female:
-    /(?:^|\s)(?:female|samantha|karen|moira|tessa|zira|hazel|susan|kyoko|haruka|ayumi|yuna|heami|tingting|ting-ting|meijia|mei-jia|huihui|yaoyao|hanhan|yating)\b/i,
-  male: /(?:^|\s)(?:male|daniel|aaron|alex|tom|arthur|david|mark|george|hattori|otoya|ichiro|li-mu|kangkang|zhiwei)\b/i,
+    /(?:^|\s)(?:female|samantha|karen|moira|tessa|zira|hazel|susan|kyoko|haruka|ayumi|yuna|heami|tingting|ting-ting|meijia|mei-jia|huihui|yaoyao|hanhan|yating)\b|\+female3\b/i,
+  male: /(?:^|\s)(?:male|daniel|aaron|alex|tom|arthur|david|mark|george|hattori|otoya|ichiro|li-mu|kangkang|zhiwei)\b|\+male2\b/i,
 }
 const longestWait = 3000
 
@@ -33,10 +33,14 @@ const allowSpeech = () =>
 export async function findVoice(words: Words): Promise<SpeechSynthesisVoice | undefined> {
   await fetchVoices()
   const able = (globalThis.speechSynthesis?.getVoices() ?? []).filter(
-    (voice) => voice.localService && speaks(voice, words.lang),
+    (voice) => isLocal(voice) && speaks(voice, words.lang),
   )
   return able.sort((one, other) => fitness(other, words) - fitness(one, words))[0]
 }
+
+/** Firefox takes those of Linux for a network’s. */
+const isLocal = ({ localService, voiceURI }: SpeechSynthesisVoice) =>
+  localService || voiceURI.startsWith('urn:moz-tts:speechd:')
 
 /** "en_US" on Android; Mandarin may be "cmn". */
 const tagOf = (lang: string) => lang.toLowerCase().replaceAll('_', '-').replace(/^cmn/, 'zh')

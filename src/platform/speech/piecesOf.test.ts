@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { piecesOf } from './piecesOf'
+import { piecesOf, restAfter } from './piecesOf'
 import { timeToSay } from './timeToSay'
 
 test.each([
@@ -12,4 +12,11 @@ test.each([
   expect(pieces.filter((piece) => timeToSay(piece) > 15 || !end.test(piece))).toEqual([])
   // Not word by word.
   expect(pieces.length).toBeLessThan((timeToSay(text) / 15) * 1.5 + 1)
+})
+
+test('where speech broke off, it goes on with the sentence that was being said', () => {
+  const text = 'She waited. The lamps went out. Nobody came.'
+  expect(restAfter(text, 0)).toBe(text)
+  expect(restAfter(text, timeToSay('She waited. The '))).toBe('The lamps went out. Nobody came.')
+  expect(restAfter(text, 60)).toBe('')
 })

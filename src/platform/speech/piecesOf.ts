@@ -17,5 +17,13 @@ export function piecesOf(text: string): string[] {
   return pieces
 }
 
+/** What is left of a text once it was said for so many seconds. A sentence that broke off is said again. */
+export function restAfter(text: string, seconds: number): string {
+  let left = seconds
+  return split(text, 'sentence')
+    .filter((sentence) => (left -= timeToSay(sentence)) < 0)
+    .join('')
+}
+
 const split = (text: string, granularity: 'sentence' | 'word') =>
   Array.from(new Intl.Segmenter(undefined, { granularity }).segment(text), (part) => part.segment)

@@ -1,27 +1,20 @@
 import { EventEmitter, once } from 'node:events'
 
-/** It is "left" when whom it was for wants another one. */
-type End = 'whole' | 'broken' | 'left'
+type End = 'whole' | 'broken'
 
 /** A sound that is heard while it is made. */
 export class MadeSound {
   size = 0
   state: 'making' | End = 'making'
+  /** How many times faster than it is heard it was made last. */
+  speed = 0
+  /** Whom it is for has asked for another one since. */
+  isOvertaken = false
   readonly #pieces: Uint8Array[] = []
-  readonly #making = new AbortController()
   readonly #news = new EventEmitter().setMaxListeners(Infinity)
 
   /** `accountId` is whom it is made for; empty for a guest. */
   constructor(readonly accountId: string) {}
-
-  get isKept() {
-    return this.state === 'making' || this.state === 'whole'
-  }
-
-  /** Aborted when nobody waits for more. */
-  get signal() {
-    return this.#making.signal
-  }
 
   add(piece: Uint8Array) {
     this.#pieces.push(piece)
@@ -32,14 +25,12 @@ export class MadeSound {
   end(state: End) {
     if (this.state !== 'making') return
     this.state = state
-    this.#making.abort()
     this.#news.emit('news')
   }
 
-  /** Whether there is anything to hear, as soon as that is known. */
-  async isHeard(): Promise<boolean> {
+  /** Until there is something to hear, or never will be. */
+  async begins() {
     while (!this.size && this.state === 'making') await once(this.#news, 'news')
-    return this.size > 0 && this.isKept
   }
 
   /** All of it, as it comes, and an error where it breaks off. */

@@ -1,10 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto'
 import { piecesOf } from '@/platform/speech/piecesOf'
+import { timeToSay } from '@/platform/speech/timeToSay'
 import { reasonOf, type Server } from '../../../model/server'
 import type { PresetId } from '../../voices/presets'
 import { MadeSound } from './MadeSound'
-import { listVoices, voiceFor } from './serverVoices'
+import { forgetVoices, listVoices, voiceFor } from './serverVoices'
 import { askSpeech } from './speechServer'
+import { Turns } from './Turns'
 
 export interface Wish {
   text: string
@@ -14,12 +16,11 @@ export interface Wish {
 }
 
 const mostBytes = 64 * 1024 * 1024
-/** So many sounds are made at once for all guests together. For each account, one is. */
-const mostForGuests = 4
-/** Whoever would wait longer hears their device. */
+/** A server that had its turn and says nothing for so long is left alone. */
 const longestSilence = 20_000
-/** Nobody waits for a silent server again so soon. */
 const rest = 60_000
+/** Some servers never end. */
+const longestPiece = 60_000
 
 /** Has the speech server speak, and keeps what it said for as long as there is room. */
 export class SoundMaker {
@@ -27,64 +28,73 @@ export class SoundMaker {
   readonly #sounds = new Map<string, MadeSound>()
   /** So that nobody can tell the names of what others hear. */
   readonly #salt = randomUUID()
+  readonly #turns = new Turns()
   #restsUntil = 0
 
   find(name: string): MadeSound | undefined {
     const sound = this.#sounds.get(name)
-    return sound?.isKept ? sound : undefined
+    return sound?.state === 'broken' ? undefined : sound
   }
 
-  /** Answers the name of the sound as soon as it is heard; nothing when the device is to speak. */
-  async make(server: Server, accountId: string, wish: Wish): Promise<string | undefined> {
+  /**
+   * Answers the name of a sound once it is heard, or nothing was made: then the name leads nowhere, the
+   * device speaks, and the next tap asks anew.
+   */
+  async make(server: Server, accountId: string, wish: Wish): Promise<string> {
     const name = createHash('sha256')
       .update(JSON.stringify([this.#salt, accountId, wish]))
       .digest('hex')
-    const sound = this.find(name) ?? this.#begin(server, accountId, wish)
-    if (!sound) return
-    this.#sounds.set(name, sound)
-    return (await sound.isHeard()) ? name : undefined
-  }
-
-  #begin(server: Server, accountId: string, wish: Wish): MadeSound | undefined {
-    if (Date.now() < this.#restsUntil) return
-    const others = [...this.#sounds.values()].filter(
-      (sound) => sound.state === 'making' && sound.accountId === accountId,
-    )
-    if (accountId) others.forEach((sound) => sound.end('left'))
-    else if (others.length >= mostForGuests) return
-    const sound = new MadeSound(accountId)
-    void this.#fill(sound, server, wish)
-    return sound
-  }
-
-  async #fill(sound: MadeSound, server: Server, { text, speaker, lang, speed }: Wish) {
-    const silence = setTimeout(() => {
-      this.#restsUntil = Date.now() + rest
-      console.warn('The speech server says nothing.')
-      sound.end('broken')
-    }, longestSilence)
-    try {
-      const voice = voiceFor(await listVoices(server), speaker, lang)
-      for (const input of voice ? piecesOf(text) : [])
-        for await (const piece of await askSpeech(server, { input, voice, speed }, sound.signal)) {
-          silence.refresh()
-          sound.add(piece)
-        }
-      sound.end(sound.size ? 'whole' : 'broken')
-    } catch (error) {
-      if (!sound.signal.aborted) console.warn(`The speech server failed: ${reasonOf(error)}.`)
-      sound.end('broken')
-    } finally {
-      clearTimeout(silence)
-      this.#makeRoom()
+    let sound = this.find(name)
+    if (!sound) {
+      if (Date.now() < this.#restsUntil) return name
+      this.#sounds.set(name, (sound = new MadeSound(accountId)))
+      void this.#fill(sound, server, wish)
     }
+    this.#turns.overtake(sound)
+    await sound.begins()
+    return name
+  }
+
+  async #fill(sound: MadeSound, server: Server, wish: Wish) {
+    if (await this.#turns.wait(sound)) {
+      const silence = setTimeout(() => {
+        this.#restsUntil = Date.now() + rest
+        console.warn('The speech server says nothing.')
+        sound.end('broken')
+      }, longestSilence)
+      void sound.begins().then(() => clearTimeout(silence))
+      await this.#say(sound, server, wish).catch((error: unknown) => {
+        // It may have other voices by now.
+        forgetVoices(server)
+        console.warn(`The speech server failed: ${reasonOf(error)}.`)
+      })
+    }
+    sound.end('broken')
+    this.#turns.end(sound)
+    this.#makeRoom()
+  }
+
+  async #say(sound: MadeSound, server: Server, { text, speaker, lang, speed }: Wish) {
+    const voice = voiceFor(await listVoices(server), speaker, lang)
+    if (!voice) return
+    for (const input of piecesOf(text)) {
+      // Servers finish what they were asked, whoever still waits: so nothing of it is aborted.
+      if (sound.isOvertaken || sound.state !== 'making') return
+      const begin = Date.now()
+      const line = { input, voice, speed }
+      for await (const piece of await askSpeech(server, line, AbortSignal.timeout(longestPiece)))
+        sound.add(piece)
+      sound.speed = (timeToSay(input) * 1000) / speed / (Date.now() - begin)
+      this.#turns.changed()
+    }
+    if (sound.size) sound.end('whole')
   }
 
   /** Nobody finds what broke off, and the oldest sounds go first. */
   #makeRoom() {
     let size = [...this.#sounds.values()].reduce((sum, sound) => sum + sound.size, 0)
     for (const [name, sound] of this.#sounds) {
-      if (sound.isKept && size <= mostBytes) continue
+      if (sound.state !== 'broken' && size <= mostBytes) continue
       this.#sounds.delete(name)
       size -= sound.size
     }

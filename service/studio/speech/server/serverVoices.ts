@@ -24,7 +24,10 @@ export async function listVoices(server: Server): Promise<Voices> {
   return list
 }
 
-type Listed = string | { id: string }
+/** They are asked for anew: after a failure, the server may have others. */
+export const forgetVoices = (server: Server) => void known.delete(server.url)
+
+type Listed = string | { id?: string; voice_id?: string; name?: string }
 
 async function askVoices(server: Server): Promise<Voices> {
   const answer = await fetch(addressOf(server, 'audio/voices'), {
@@ -35,7 +38,9 @@ async function askVoices(server: Server): Promise<Voices> {
   if (answer.status >= 429) throw new Error(`it answers ${answer.status}`)
   const told = (await answer.json().catch(() => undefined)) as { voices?: Listed[] } | undefined
   const listed = Array.isArray(told?.voices) ? told.voices : []
-  const names = listed.map((one) => (typeof one === 'string' ? one : one.id))
+  const names = listed.flatMap((one) =>
+    typeof one === 'string' ? one : (one.id ?? one.voice_id ?? one.name ?? []),
+  )
   return names.length && !names.includes('nova')
     ? { names, areInOrder: false }
     : { names: usual, areInOrder: true }

@@ -77,8 +77,8 @@ test.each([
   const { client, hear, log, url } = await speakers(speak)
   await client.signIn('ann@example.com')
   const { path, words } = await hear('Between us.')
-  expect(path).toMatch(hum)
-  expect(words?.text).toBe('Between us.')
+  expect((await client.get(path)).status).toBe(404)
+  expect(words).toMatchObject({ text: 'Between us.', hum: expect.stringMatching(hum) })
   expect(log.mock.calls).toContainEqual([`The speech server failed: ${reason}.`])
   expect(JSON.stringify(log.mock.calls)).not.toMatch(/Between us|secret-key/)
   expect(await describeSpeech({ url })).toContain(`devices speak for them: ${url}/v1/audio/speech`)
@@ -96,29 +96,74 @@ test('a sound that breaks off is not played again', async () => {
   expect((await client.get(path)).status).toBe(404)
 })
 
+/** Time passes only when it is told to. */
+function holdClock() {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+}
+
 test('a server that says nothing is waited for once, and then left alone', async () => {
   const { asked, client, hear } = await speakers(() => {})
   await client.signIn('ann@example.com')
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-  onTestFinished(() => void vi.useRealTimers())
+  holdClock()
   const first = hear('Good evening.')
   await vi.waitFor(() => expect(asked).toHaveLength(1))
   await vi.advanceTimersByTimeAsync(20_000)
-  expect((await first).path).toMatch(hum)
-  expect((await hear('Good night.')).path).toMatch(hum)
+  expect((await client.get((await first).path)).status).toBe(404)
+  await hear('Good night.')
   expect(asked).toHaveLength(1)
 })
 
-test('an account has one sound made at a time, and all guests together four', async () => {
-  const { asked, client, hear } = await speakers((answer) => sound(answer).write('…'))
+test('whoever taps one reply after the other has the first and the last one made', async () => {
+  const { asked, client, hear } = await speakers(() => {})
   await client.signIn('ann@example.com')
-  await hear('One.')
-  await hear('Two.')
-  await vi.waitFor(() => expect(asked.map(({ answer }) => answer.closed)).toEqual([true, false]))
-  client.use()
-  const invited = (text: string) => hear(text, { inviteCode: '1001' })
-  const guests = await Promise.all(['One.', 'Two.', 'Three.', 'Four.', 'Five.'].map(invited))
-  expect(guests.filter(({ path }) => made.test(path))).toHaveLength(4)
+  void hear('One.')
+  await vi.waitFor(() => expect(asked).toHaveLength(1))
+  const taps = ['Two.', 'Three.', 'Four.'].map((text) => hear(text))
+  const last = hear('Five.')
+  // Those in between are told at once that nothing comes.
+  await Promise.all(taps)
+  sound(asked[0]!.answer).end('1')
+  await vi.waitFor(() => expect(asked.map(({ input }) => input)).toEqual(['One.', 'Five.']))
+  sound(asked[1]!.answer).end('5')
+  expect((await client.get((await last).path)).data).toBe('5')
+})
+
+test('whoever comes back to a reply while it is made hears all of it', async () => {
+  const { asked, client, hear } = await speakers(() => {})
+  await client.signIn('ann@example.com')
+  const texts = ['She waited by the bridge until the lamps went out. '.repeat(12).trim(), 'Two.']
+  void hear(texts[0]!)
+  await vi.waitFor(() => expect(asked).toHaveLength(1))
+  const two = hear(texts[1]!)
+  const again = hear(texts[0]!)
+  await two
+  for (let piece = 0; piece < 3; piece++) {
+    await vi.waitFor(() => expect(asked.length).toBeGreaterThan(piece))
+    sound(asked[piece]!.answer).end(asked[piece]!.input)
+  }
+  expect((await client.get((await again).path)).data).toBe(texts[0])
+})
+
+test.each([
+  ['twice as fast as it is heard, the next one begins', 1000, 'Two.'],
+  ['more slowly, the next one hears their device in time', 8000, undefined],
+])('while a sound is made %s', async (_, time, next) => {
+  const { asked, client, hear } = await speakers(() => {})
+  await client.signIn('ann@example.com')
+  holdClock()
+  const long = 'She waited by the bridge until the lamps went out. '.repeat(12).trim()
+  void hear(long)
+  await vi.waitFor(() => expect(asked).toHaveLength(1))
+  await client.signIn('ben@example.com')
+  const two = hear('Two.')
+  await vi.advanceTimersByTimeAsync(time)
+  sound(asked[0]!.answer).end('1')
+  await vi.waitFor(() => expect(asked.length).toBeGreaterThan(1))
+  await vi.advanceTimersByTimeAsync(10_000 - time)
+  if (next) await vi.waitFor(() => expect(asked.map(({ input }) => input)).toContain(next))
+  else expect((await client.get((await two).path)).status).toBe(404)
+  expect(asked.some(({ input }) => input === 'Two.')).toBe(!!next)
 })
 
 const kokoro = 'af_bella,af_heart,am_adam,am_onyx,bf_emma,jf_alpha,jm_kumo,zm_yunxi'.split(',')

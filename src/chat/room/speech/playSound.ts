@@ -1,16 +1,41 @@
+import { shallowRef, watch } from 'vue'
+import { useSession } from '@/account'
 import { withoutStateBlocks } from '@/cards'
 import { t } from '@/i18n'
 import { playSound as play } from '@/platform/audio'
+import { pageEventBus } from '@/platform/events'
 import { toast } from '@/ui/dialogs/toast'
-import { matchesId, type ChatMessage } from '../../session'
+import { isSameMessage, type ChatMessage } from '../../session'
 import { reportAction } from '../actions/reportAction'
 import { changeRow, type ChatRoom } from '../room'
 import { isTextSuitableForTts } from './cleanTextForTts'
 import { synthesise } from './synthesise'
 import { shouldShowChatVoiceControl } from './voice'
 
-/** Ends the speech that is prepared or heard. There is one at a time in the whole app. */
-let endCurrent = () => {}
+interface Speech {
+  /** The message as it stood last: it may get its server's id meanwhile. */
+  row: ChatMessage
+  state: 'loading' | 'playing'
+  end(): void
+}
+
+/** What is read aloud, or about to be: there is one in the whole app, whichever rooms come and go. */
+const speech = shallowRef<Speech>()
+
+const isRead = (row: ChatMessage) => !!speech.value && isSameMessage(speech.value.row, row)
+
+export const speechOf = (row: ChatMessage) => (isRead(row) ? speech.value!.state : undefined)
+
+/** A reply that stood in the room and doesn't any more falls silent. One that isn't there yet may come. */
+export function silenceWhatIsGone(room: ChatRoom) {
+  watch(
+    () => speech.value && room.timeline.find(isRead),
+    (row, before) => {
+      if (row) speech.value = { ...speech.value!, row }
+      else if (before && isRead(before)) speech.value!.end()
+    },
+  )
+}
 
 /**
  * Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. `former` is an address
@@ -22,17 +47,16 @@ export async function playSound(
   { quietly = false, former = '' } = {},
 ) {
   if (!shouldShowChatVoiceControl(room, row)) return
-  endCurrent()
-  if (row.speech) return
+  const isStop = isRead(row)
+  speech.value?.end()
+  if (isStop) return
 
-  /** The row may get its server's id meanwhile. */
-  const change = (fields: Partial<ChatMessage>) => {
-    const { timeline } = room
-    const now = timeline.find((one) => matchesId(one, row.id) || matchesId(one, row.chatId))
-    if (now) changeRow(room, now.id, fields)
+  const keep = (src?: string) => {
+    const now = room.timeline.find((one) => isSameMessage(one, row))
+    if (now) changeRow(room, now.id, { src })
   }
   const report = (event: string, details = {}) => {
-    const message_index = room.timeline.findIndex((one) => matchesId(one, row.id))
+    const message_index = room.timeline.findIndex((one) => isSameMessage(one, row))
     reportAction(room, event, { message: row.content, message_index, ...details })
   }
 
@@ -41,29 +65,38 @@ export async function playSound(
   const end = () => {
     if (isOver) return
     isOver = true
+    speech.value = undefined
+    stopWatching()
+    pageEventBus.off('conversationDeleted', hearDeletion)
     stopSound()
-    change({ speech: undefined })
   }
+  // Whoever signs in next hears nothing of it.
+  const stopWatching = watch(() => useSession().epoch, end, { flush: 'sync' })
+  const { conversationId } = room
+  const hearDeletion = (gone: { conversationId?: string }) =>
+    gone.conversationId === conversationId && end()
+  pageEventBus.on('conversationDeleted', hearDeletion)
   const fail = () => {
     if (!isOver && !quietly && isTextSuitableForTts(row.content)) toast(t('main.error'))
     end()
   }
-  endCurrent = end
   report('chat_play_sound')
-  change({ speech: 'loading' })
+  speech.value = { row, state: 'loading', end }
 
   const src =
     row.src ||
     (await synthesise(room, withoutStateBlocks(row.content)).catch(reportFailure)) ||
     former
-  if (src) change({ src })
+  if (src) keep(src)
   if (!src || isOver) return fail()
   stopSound = play(src, {
-    playing: () => change({ speech: 'playing' }),
+    playing() {
+      if (!isOver) speech.value = { ...speech.value!, state: 'playing' }
+    },
     ended: end,
-    gone() {
-      change({ src: undefined })
-      if (!row.src) return
+    gone(wasHeard) {
+      keep(undefined)
+      if (!row.src || wasHeard) return
       end()
       void playSound(room, { ...row, src: undefined }, { quietly, former: row.src })
     },

@@ -1,12 +1,13 @@
 import { watch } from 'vue'
 import { fetchVoices } from '@/platform/speech/deviceVoices'
 import { changeRow, type ChatRoom } from '../room'
-import { playSound } from './playSound'
+import { playSound, silenceWhatIsGone } from './playSound'
 import { roleVoice } from './voice'
 
 /** Reads each new reply aloud, for users who want that. */
 export function useAutoSpeech(room: ChatRoom) {
   void fetchVoices()
+  silenceWhatIsGone(room)
   watch(
     () => room.finishedReply,
     (reply) => {

@@ -5,12 +5,11 @@ type Rows = readonly ChatMessage[]
 
 const isIn = (rows: Rows, row: ChatMessage) => rows.some((other) => isSameMessage(other, row))
 
-/** What belongs to this device alone: folds and speech. */
+/** What belongs to this device alone: which parts are folded. */
 const ownFields = [
   'thinkingCollapsed',
   'summaryExpanded',
   'prepTrailCollapsed',
-  'speech',
 ] as const satisfies readonly (keyof ChatMessage)[]
 
 /** The rows of a page, with what the device knows of the messages that were shown before. */

@@ -52,7 +52,6 @@ export interface ChatMessage {
   passBlocks?: PassBlock[]
   /** The sound of the reply, once it was read aloud. */
   src?: string
-  speech?: 'loading' | 'playing'
   aiImageUrls?: string
 
   /** On the row of a turn that isn't settled: the id that the turn knows it by. */
