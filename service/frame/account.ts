@@ -137,6 +137,9 @@ export const hasModels = () => !!process.env.MODEL_URL
 /** Whoever brings the models has paid already. */
 export const isOnTheHouse = () => hasModels() && process.env.CREDITS !== '1'
 
+/** Credits for a turn that one of these models writes, by the shop’s rules. */
+export const priceOfOwnModel = () => (isOnTheHouse() ? 0 : 1)
+
 /** Also while it is tried out. */
 export const isMember = ({ member, tryMember }: Account) =>
   isOnTheHouse() || isRunning(member) || isRunning(tryMember)

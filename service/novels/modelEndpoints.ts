@@ -2,7 +2,7 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { line, optional, text } from '../frame/fields'
 import { novelModels } from '../content/novelModels'
-import { isOnTheHouse } from '../frame/account'
+import { hasModels } from '../frame/account'
 import { currentModel, modelChoices, modelsFor } from './models'
 import { novelOf } from './projectEndpoints'
 import { noModel } from './texts'
@@ -23,7 +23,7 @@ const set = endpoint(
   { account: 'evenBanned', code: 200, fields: { projectId: text, model: line } },
   ({ fields: { projectId, model }, store, account: { accountId } }) => {
     novelOf(projectId)
-    if (!isOnTheHouse() && !novelModels.some(({ value }) => value === model)) fail(400, noModel)
+    if (!hasModels() && !novelModels.some(({ value }) => value === model)) fail(400, noModel)
     store.put(modelChoices, { accountId, projectId, model })
   },
 )

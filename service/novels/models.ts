@@ -1,7 +1,7 @@
 import type { NovelModel } from '@/novels/records'
 import { yourOwn } from '../content/models'
 import { firstNovelModel, novelModels } from '../content/novelModels'
-import { isOnTheHouse } from '../frame/account'
+import { hasModels, priceOfOwnModel } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { wordsIn } from '../frame/words'
 import { chosenName } from '../model/chosenName'
@@ -28,14 +28,14 @@ export const chosenModel = (store: Store, accountId: string, projectId: string) 
 /** The chosen model as the list names it. One that is on no list any more is none. */
 export function currentModel({ store, account }: Asker, projectId: string) {
   const chosen = account && chosenModel(store, account.accountId, projectId)
-  if (isOnTheHouse()) return chosenName(chosen)
+  if (hasModels()) return chosenName(chosen)
   return novelModels.find(({ value }) => value === chosen)?.value
 }
 
 /** Nobody has measured the models of whoever runs the service. */
 export async function modelsFor({ language, origin }: Asker): Promise<NovelModel[]> {
   const icon = `${origin}/static/logo.svg`
-  if (!isOnTheHouse())
+  if (!hasModels())
     return novelModels.map((model) => ({
       ...model,
       description: wordsIn(language, model.description),
@@ -49,7 +49,7 @@ export async function modelsFor({ language, origin }: Asker): Promise<NovelModel
     name,
     provider,
     icon,
-    estimatedCostPerTurn: 0,
+    estimatedCostPerTurn: priceOfOwnModel(),
     isDefault: !index,
   }))
 }

@@ -1,4 +1,4 @@
-import { accounts, isOnTheHouse } from '../frame/account'
+import { accounts, hasModels, priceOfOwnModel } from '../frame/account'
 import { fail } from '../frame/failure'
 import { left, walletOf, pay, type Payment } from '../shop/points'
 import { firstNovelModel, novelModels } from '../content/novelModels'
@@ -8,7 +8,7 @@ import { coverOf } from '../roles/role'
 import { deletedNovel, noCredits } from './texts'
 
 export function priceOfTurn(store: Store, accountId: string, projectId: string): number {
-  if (isOnTheHouse()) return 0
+  if (hasModels()) return priceOfOwnModel()
   const chosen = chosenModel(store, accountId, projectId)
   const model = novelModels.find(({ value }) => value === chosen) ?? firstNovelModel
   return model.estimatedCostPerTurn

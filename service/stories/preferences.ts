@@ -1,5 +1,5 @@
 import { firstStoryModel } from '@/stories/premise'
-import { isOnTheHouse } from '../frame/account'
+import { hasModels } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { isGone, priceOfStoryTurn } from '../chat/settings/models'
@@ -48,7 +48,7 @@ export const preferenceEndpoints = [
     { account: 'required', code: 0, fields },
     async ({ fields, store, account: { accountId } }) => {
       const value = store.get(preferences, idOf({ accountId, ...fields }))?.value ?? ''
-      const isOwn = fields.key === 'model' && isOnTheHouse()
+      const isOwn = fields.key === 'model' && hasModels()
       if (isOwn) return { value: await chosenName(value) }
       return { value: fields.key === 'model' && isGone(value) ? firstStoryModel : value }
     },

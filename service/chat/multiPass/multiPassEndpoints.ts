@@ -1,4 +1,4 @@
-import { isOnTheHouse, type Account } from '../../frame/account'
+import { hasModels, isOnTheHouse, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { flag, optional, text } from '../../frame/fields'
 import { requireRole } from '../../roles/access'
@@ -34,7 +34,7 @@ function preferenceOf(reader: Asker<Account>, roleId: string, asked?: string) {
   const role = requireRole(reader, roleId)
   const saved = store.get(userDefines, `${accountId} ${roleId}`)?.selectModel
   // What was chosen of the shop’s models says nothing of those that answer in their place.
-  const model = isOnTheHouse() ? '' : asked || saved || ''
+  const model = hasModels() ? '' : asked || saved || ''
   const { isOn, isOutsidePass } = multiPassOf(store, accountId, role)
   return {
     multiPassEnabled: isOn,

@@ -5,7 +5,7 @@ import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
 import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
-import { isMember, isOnTheHouse, isRunning, type Account } from '../../frame/account'
+import { hasModels, isMember, isRunning, priceOfOwnModel, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
 import { left, walletOf } from '../../shop/points'
@@ -14,14 +14,15 @@ import { modelGroups } from '../../content/models'
 import { configuredModel } from '../../model/languageModel'
 import type { Store } from '../../store/store'
 import { contextOf } from './contextLevel'
-import { ownModels } from './ownModels'
+import { ownContext, ownModels } from './ownModels'
 
 const list = endpoint(
   'GET',
   '/ai/character/modelListV2',
   { fields: { contextLevel: optional(number), roleId: optional(text), scene: optional(text) } },
   ({ fields: { contextLevel, scene }, language, account, store }) => {
-    if (isOnTheHouse()) return ownModels(language)
+    const isFree = scene !== 'story' && !!account && isMember(account)
+    if (hasModels()) return ownModels(language, isFree ? 0 : priceOfOwnModel())
     const groups = modelList(
       language,
       contextOf({ context: contextLevel }),
@@ -55,10 +56,10 @@ const isFreeChat = (model: string) => /^velmorafree(-|$)/i.test(currentModelId(m
 
 /** Points for a turn of a story. Who names a model that isn't theirs to have gets the first one. */
 export function priceOfStoryTurn(account: Account, named: string): number {
-  if (isOnTheHouse()) return 0
+  if (hasModels()) return priceOfOwnModel()
   const isTheirs = mayChoose(account, named) && !isFreeChat(named) && !isGone(named)
   const model = isTheirs ? named : firstStoryModel
-  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  const lane = listedLane(model)
   const cost = lane ? storyCostOf(lane) : usualPrice
   return cost && Math.max(1, Math.round(cost * partOfCost))
 }
@@ -91,6 +92,10 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
   }
 }
 
+/** None where people bring models of their own, whatever these are called. */
+const listedLane = (model: string, context?: number) =>
+  hasModels() ? null : findModelByValue(modelList('en', context), currentModelId(model))
+
 /** What whoever has chosen no model chats with. */
 const firstModel = 'qwen:32b'
 
@@ -98,7 +103,11 @@ const firstModel = 'qwen:32b'
 export const freeModel = { selectModel: 'VelmoraFree-1', selectModelName: 'VelmoraFree' }
 
 export const isGone = (model = '') =>
-  !['', firstModel].includes(model) && !findModelByValue(modelList('en'), currentModelId(model))
+  !hasModels() && !['', firstModel].includes(model) && !listedLane(model)
+
+/** The chosen context, as far as the model has it. */
+export const contextFor = (model: string | undefined, settings: { context?: number }): number =>
+  hasModels() ? ownContext(settings, configuredModel(model)).value : contextOf(settings)
 
 /** A reply for which no model is named. */
 const usualPrice = 1
@@ -108,9 +117,10 @@ export function priceOfReply(
   model: string,
   settings: { context?: number; thinkingDepth?: string } = {},
 ): number {
-  const context = contextOf(settings)
-  if (isOnTheHouse() || model === firstModel) return 0
-  const lane = findModelByValue(modelList('en', context), currentModelId(model))
+  const context = contextFor(model, settings)
+  if (hasModels()) return priceOfOwnModel() * context
+  if (model === firstModel) return 0
+  const lane = listedLane(model, context)
   if (!lane) return usualPrice
   const price = lanePrice(lane, context, settings.thinkingDepth ?? '')
   return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
@@ -118,19 +128,17 @@ export function priceOfReply(
 
 /** Some models can't read a story that is never summed up, whatever the settings say. */
 export const hasRecaps = (model: string, settings: { autoCompactEnabled?: boolean } = {}) =>
-  getEffectiveAutoCompactEnabled(
-    settings.autoCompactEnabled,
-    findModelByValue(modelList('en'), currentModelId(model)),
-  )
+  getEffectiveAutoCompactEnabled(settings.autoCompactEnabled, listedLane(model))
 
 /** Unlimited time pays for most models. The app says so where they are chosen. */
 export function isInPass(model: string): boolean {
-  const lane = findModelByValue(modelList('en'), currentModelId(model))
+  const lane = listedLane(model)
   return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
 }
 
 /** Some models are for members, and for whose pass covers them. Whoever had one keeps it. */
 export function mayChoose(account: Account, model = '', saved = ''): boolean {
+  if (hasModels()) return true
   const wanted = currentModelId(model)
   const isForMembers = modelGroups.some(({ families }) =>
     families.some(
@@ -144,7 +152,7 @@ export function mayChoose(account: Account, model = '', saved = ''): boolean {
 /** The model that answers a message which names one, in a chat for which another may be saved. */
 export function answeringModel(account: Account, named = '', saved = ''): string {
   // What the app names before it knows of these models is no choice.
-  if (isOnTheHouse()) return configuredModel(saved)?.name ?? ''
+  if (hasModels()) return configuredModel(saved)?.name ?? ''
   const mayHave = mayChoose(account, named, saved)
   const model = (mayHave && named) || saved || (mayHave ? '' : firstModel)
   return isGone(model) ? freeModel.selectModel : model

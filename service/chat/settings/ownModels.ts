@@ -1,29 +1,28 @@
 import type { LocaleCode } from '@/i18n'
-import { LARGEST_CONTEXT } from '@/chat/settings/models/contextBudget'
-import type { ContextBudgetInput, ModelGroup, ModelOption } from '@/chat/settings/models/model'
+import type { ModelGroup, ModelOption } from '@/chat/settings/models/model'
 import { chosenName } from '../../model/chosenName'
 import { yourOwn } from '../../content/models'
 import { wordsIn } from '../../frame/words'
 import { capacityOf, namedModel } from '../../model/context'
 import { configuredModels, type LanguageModel } from '../../model/languageModel'
+import { contextOf } from './contextLevel'
 
-/** The models of whoever runs the service. Nobody has measured them, and nobody is paid for them. */
-export const ownModels = async (language: LocaleCode): Promise<ModelGroup[]> => [
+/** The models of whoever runs the service, which nobody has measured. */
+export const ownModels = async (language: LocaleCode, costScore: number): Promise<ModelGroup[]> => [
   {
     group: wordsIn(language, yourOwn),
-    families: await Promise.all(configuredModels().map(familyOf)),
+    families: await Promise.all(configuredModels().map((model) => familyOf(model, costScore))),
   },
 ]
 
-async function familyOf(model: LanguageModel): Promise<ModelOption> {
+async function familyOf(model: LanguageModel, costScore: number): Promise<ModelOption> {
   // Its server may tell how much it holds.
   await namedModel(model)
   const name = await chosenName(model.name)
   return {
     family: name,
-    isSupportMax: true,
     contextBudgetOptions: contextsOf(capacityOf(model)),
-    variants: [{ value: name, name, costScore: 0, maxScore: 0, isSupportMax: true }],
+    variants: [{ value: name, name, costScore, noLimitEligible: true }],
   }
 }
 
@@ -32,12 +31,15 @@ const tokensOfLevel = 8 * 1024
 const mostLevels = 5
 
 /** What the model can hold. The largest of several reads all that fits. */
-export function contextsOf(holds = mostLevels * tokensOfLevel): ContextBudgetInput[] {
+function contextsOf(holds = mostLevels * tokensOfLevel) {
   const levels = Math.min(mostLevels, Math.ceil(holds / tokensOfLevel))
   return Array.from({ length: levels }, (_, index) => {
-    const level = index + 1
-    const tokens = Math.min(holds, level * tokensOfLevel)
-    const value = level > 1 && level === levels ? LARGEST_CONTEXT : level
+    const value = index + 1
+    const tokens = value === levels ? holds : value * tokensOfLevel
     return { value, tokens, text: `${Math.round(tokens / (tokens % 1024 ? 1000 : 1024))}K` }
   })
 }
+
+/** The chosen context. Settings may name a larger one than the model has, such as those of another one. */
+export const ownContext = (settings: { context?: number } | undefined, model?: LanguageModel) =>
+  contextsOf(model && capacityOf(model)).findLast(({ value }) => value <= contextOf(settings))!

@@ -1,6 +1,6 @@
 import type { StoredSetting } from '@/chat/settings/userDefine'
 import { isSame } from '@/ui/drafts/draftContent'
-import { isOnTheHouse, type Account } from '../../frame/account'
+import { hasModels, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import {
@@ -19,10 +19,10 @@ import { usualRules } from '../../roles/texts'
 import { isAudible, voiceNameOf } from '../../studio/voices/voice'
 import { chosenName } from '../../model/chosenName'
 import { defineKind } from '../../store/kind'
-import { freeModel, isGone, mayChoose } from './models'
+import { contextFor, freeModel, isGone, mayChoose } from './models'
 import { countUse } from './templates'
 import { membersModel, noSettings } from './texts'
-import { contextLevel, contextOf } from './contextLevel'
+import { contextLevel } from './contextLevel'
 import { exampleTurn } from '../../roles/exampleTurn'
 
 const levels = ['low', 'medium', 'high'] as const
@@ -85,13 +85,13 @@ const read = endpoint(
   { fields: { roleId: text } },
   async ({ fields: { roleId }, account, store, language }) => {
     const stored = account && store.get(userDefines, `${account.accountId} ${roleId}`)
-    const chosen = isOnTheHouse() ? await withOwnModel(stored ?? { roleId }) : stored
+    const chosen = hasModels() ? await withOwnModel(stored ?? { roleId }) : stored
     // The app knows a role without a record by these very words.
     if (!chosen) return fail(404, noSettings, { error: 'record not found' })
-    const saved = { ...chosen, ...(!isOnTheHouse() && isGone(chosen.selectModel) && freeModel) }
+    const saved = { ...chosen, ...(isGone(chosen.selectModel) && freeModel) }
     const talkExample = JSON.stringify(saved.talkExample ?? null)
     const defaultJailbreak = usualRules[language]
-    const context = saved.context && contextOf(saved)
+    const context = saved.context && contextFor(saved.selectModel, saved)
     const reader = { store, account }
     // Who may no longer hear the voice that they chose hears that of the role.
     const roleSpeech = isAudible(reader, saved.roleSpeech ?? '') ? saved.roleSpeech : ''

@@ -1,5 +1,5 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts, isMember, type Account, type Period } from '../../frame/account'
+import { accounts, hasModels, isMember, type Account, type Period } from '../../frame/account'
 import { isLifeline } from '../../hearing/comfort'
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
@@ -104,8 +104,11 @@ function payForReply(
   if (account === guest || isFree) return { model, agentTurn }
   const price = priceOfReply(model, settings)
   const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
+  const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
+  // There are no models for free chats alone where people bring their own.
   const payment =
-    pay(store, accountId, price, 'reply', { passCounts }) ??
+    (hasModels() && payFor(0)) ||
+    payFor(price) ||
     refuse(price ? 'insufficient_credits' : 'quota_exhausted')
   return { model, agentTurn, payment }
 }

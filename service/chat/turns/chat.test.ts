@@ -7,6 +7,7 @@ import { multiPassChoices } from '../multiPass/multiPass'
 import { userDefines } from '../settings/userDefine'
 import { addMessage, messages } from '../message'
 import { conversations } from '../../roles/conversation'
+import { wallets } from '../../shop/points/wallet'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import type { SocketListener } from '../../frame/socket'
@@ -160,6 +161,8 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   onTestFinished(() => void vi.unstubAllEnvs())
   const { clock, turn, service, history, spent, conversationId } = setUp()
   const { lifeline } = narrators.en
+  const { accountId } = service.account
+  service.store.put(wallets, { accountId, freeChats: [], bonus: [] })
   service.store.put(accounts, { ...service.account, score: 0 })
   const despair = turn({ message: 'The lamps are pretty. I want to kill myself.' })
   clock.advance(10_000)

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
+import { familyPriceDisplay } from '@/chat/settings/models/familyPrice'
+import type { ModelOption } from '@/chat/settings/models/model'
 import { userDefines } from '../../chat/settings/userDefine'
 import { accounts } from '../../frame/account'
-import { ledgerOf, wallets } from '../../shop/points/wallet'
+import { addFreeChats } from '../../shop/points'
+import { ledgerOf } from '../../shop/points/wallet'
 import { openStandIn } from './standIn'
 import { openUser } from './user'
 
@@ -13,7 +16,6 @@ async function openPoorUser() {
   const user = await openUser()
   const { store, accountId } = user
   store.put(accounts, { ...store.get(accounts, accountId)!, score: 3 })
-  store.put(wallets, { accountId, freeChats: [], bonus: [] })
   const order = { summaryMode: 'none', skipV3: false, sourceRoleId: roleId }
   const orderCard = async (conversationId: string) =>
     (
@@ -48,15 +50,32 @@ test('whoever brings a model runs out of nothing', async () => {
   expect(await me()).toMatchObject({ isNoLimitMember: false, noLimitMemberExpireTime: '' })
 })
 
-test('the shop’s rules can be kept with a model, too', async () => {
-  await openStandIn()
-  const { client, converse, say, storedIn, orderCard, me } = await openPoorUser()
+test('the shop’s rules can be kept with two models, too', async () => {
+  const model = await openStandIn({ names: 'gemma3,qwen3', context: 20_000 })
+  const { client, store, accountId, converse, say, orderCard, me } = await openPoorUser()
   const conversationId = await converse()
-  await say(conversationId, { message: 'Hello.', model: 'VelmoraFree-1' })
-  expect(storedIn(conversationId)).toHaveLength(1)
+  // An older build called the largest context of each model so.
+  store.put(userDefines, { accountId, roleId, selectModel: 'qwen3', context: 100 })
+  const [{ families }] = (await client.get('/ai/character/modelListV2')).data
+  expect(families.map((one: ModelOption) => [one.family, familyPriceDisplay(one)])).toMatchObject([
+    ['gemma3', { amountText: '1' }],
+    ['qwen3', { amountText: '1' }],
+  ])
+  expect((await client.get(settingsOf)).data).toMatchObject({ selectModel: 'qwen3', context: 3 })
+
+  addFreeChats(store, accountId, 1, 'test', Date.now() + 60_000)
+  const scores = []
+  for (const message of ['One.', 'Two.', 'Three.']) {
+    await say(conversationId, { message, model: 'VelmoraFree-1' })
+    scores.push((await me()).score)
+  }
+  expect(scores).toEqual([3, 0, 0])
+  expect(model.asked.map((one) => one.model)).toEqual(['qwen3', 'qwen3'])
   expect(await orderCard(conversationId)).toBe(402)
-  expect(await me()).toMatchObject({ isMember: false, score: 3 })
-  expect(await client.get(settingsOf)).toMatchObject({ status: 404 })
+  expect(await me()).toMatchObject({ isMember: false })
+
+  const novel = await client.post('/galgame/ai/session/start', { projectId: 'summer-platform' })
+  expect(novel.data).toMatchObject({ currentScore: 0, requiredScore: 1 })
 })
 
 test.each([
@@ -101,7 +120,7 @@ test.each([
 test.each([
   ['gemma3,qwen3', 4096, ['gemma3', 'qwen3'], ['4K']],
   ['', 20_000, ['m'], ['8K', '16K', '20K']],
-  ['gemma3', 131_072, ['gemma3'], ['8K', '16K', '24K', '32K', '40K']],
+  ['gemma3', 131_072, ['gemma3'], ['8K', '16K', '24K', '32K', '128K']],
 ])('the list names the models of “%s”, which hold %d', async (names, context, listed, sizes) => {
   await openStandIn({ names, context, isOnTheHouse: true })
   const { client } = await openUser()
@@ -111,7 +130,7 @@ test.each([
   const [{ contextBudgetOptions, variants }] = group.families
   expect(contextBudgetOptions.map(({ text }: { text: string }) => text)).toEqual(sizes)
   expect(variants).toEqual([
-    { value: listed[0], name: listed[0], costScore: 0, maxScore: 0, isSupportMax: true },
+    { value: listed[0], name: listed[0], costScore: 0, noLimitEligible: true },
   ])
   const novels = (await client.get('/galgame/ai/model/list')).data
   expect(novels.models.map(({ value }: { value: string }) => value)).toEqual(listed)

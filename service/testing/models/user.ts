@@ -2,15 +2,17 @@ import { randomUUID } from 'node:crypto'
 import { accounts } from '../../frame/account'
 import { chatOf } from '../../chat/turns/chatOf'
 import { messages } from '../../chat/message'
+import { wallets } from '../../shop/points/wallet'
 import { testClient } from '../testClient'
 
-/** Somebody with points who uses every area that a model writes for. */
+/** Somebody with points and no free chats who uses every area that a model writes for. */
 export async function openUser() {
   const client = testClient()
   const { store } = client
   const { accountId } = await client.signIn('ann@example.com')
   const account = store.get(accounts, accountId)!
   store.put(accounts, { ...account, noLimitMember: undefined, score: 1000 })
+  store.put(wallets, { accountId, freeChats: [], bonus: [] })
   const scoreOf = () => store.get(accounts, accountId)!.score
 
   /** Sends a turn, and resolves with the text that its socket heard when that is over. */

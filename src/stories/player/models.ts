@@ -72,7 +72,7 @@ function channelOf(id: string): string {
 function costText(score = 0): string {
   if (score <= 0) return t('sp.free')
   const [low, high] = [0.3, 0.8].map((part) => Math.max(1, Math.round(part * score)))
-  return `${low}~${high} ${t('sp.creditsPerTurn')}`
+  return `${low === high ? low : `${low}~${high}`} ${t('sp.creditsPerTurn')}`
 }
 
 /** A model that is on no list still has a name of sorts. */
