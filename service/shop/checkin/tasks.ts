@@ -1,5 +1,6 @@
 import type { CheckinTask, TaskType } from '@/shop/checkin/client'
 import { isMember, type Account } from '../../frame/account'
+import { configuredModels } from '../../model/languageModel'
 import { addBonus, addFreeChats } from '../points'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
@@ -32,7 +33,11 @@ const targets = {
   share_role: 1,
 } satisfies Partial<Record<TaskType, number>>
 type SingleTask = keyof typeof targets
-const singleTasks = Object.keys(targets) as SingleTask[]
+/** Nobody can switch where there is one model. */
+const singleTasks = () =>
+  (Object.keys(targets) as SingleTask[]).filter(
+    (type) => type !== 'switch_model' || configuredModels().length !== 1,
+  )
 
 const pointsForTask = 20
 const freeChatsForTask = 3
@@ -58,7 +63,7 @@ export const closeTasksOfToday = (store: Store, accountId: string) =>
   store.put(taskDays, {
     ...today(store, accountId),
     done: targets,
-    claimed: [...singleTasks, 'all_complete'],
+    claimed: [...singleTasks(), 'all_complete'],
   })
 
 export function tasksOf(store: Store, accountId: string): CheckinTask[] {
@@ -70,7 +75,7 @@ export function tasksOf(store: Store, accountId: string): CheckinTask[] {
     completed: progress >= target,
     claimed: claimed.includes(type),
   })
-  const single = singleTasks.map((type) => describe(type, targets[type], done[type] ?? 0))
+  const single = singleTasks().map((type) => describe(type, targets[type], done[type] ?? 0))
   const completed = single.filter((task) => task.completed).length
   return [...single, describe('all_complete', single.length, completed)]
 }

@@ -66,13 +66,13 @@ const notices = new Map<string, Notice>(
     reasoning_only: {
       kind: 'model-error',
       label: 'chat.noFinalAnswer',
-      sub: 'chat.retryOrSwitchModel',
+      sub: 'chat.turnRetryable',
       action: 'retry',
     },
     reasoning_only_timeout: {
       kind: 'model-error',
       label: 'chat.noFinalAnswerTimeout',
-      sub: 'chat.retryLaterOrSwitchModel',
+      sub: 'chat.turnRetryable',
       action: 'retry',
     },
     empty_response: {

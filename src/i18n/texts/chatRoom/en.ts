@@ -60,10 +60,8 @@ const texts = {
   'chat.turnInterrupted': 'Reply interrupted. Current content was kept.',
   'chat.turnRetryable': 'Reply not completed. Your message was kept. Try again.',
   'chat.noFinalAnswer': 'The model finished thinking but did not produce a final answer.',
-  'chat.retryOrSwitchModel': 'Try again, or switch models from the model menu.',
   'chat.noFinalAnswerTimeout':
     "This model is running slow — it thought for a long time but didn't finish the reply.",
-  'chat.retryLaterOrSwitchModel': 'Try a different model, or come back in a bit.',
   'chat.rewriteBelowThreshold':
     'The rewrite did not produce enough content, so the previous reply was kept.',
   'chat.operationStatusUnavailable': 'Still confirming the result',
@@ -89,7 +87,7 @@ const texts = {
   'systemMsg.networkErrorSub': 'Check your connection and retry',
   'multiPass.continueAction': 'Continue',
   'multiPass.interruptedNotice': "This turn didn't finish. Your progress is saved.",
-  'multiPass.interruptedNoticeSub': 'Press Continue to pick up where it stopped, or switch models.',
+  'multiPass.interruptedNoticeSub': 'Press Continue to pick up where it stopped.',
   'multiPass.prepTrailTitle': 'Preparation',
   'multiPass.statusUpdating': 'Tidying up this part…',
   'contextFootprint.banner': 'Running low on context — memory will reorganize often and cost more',

@@ -62,10 +62,7 @@ export default {
   'chat.turnRetryable':
     '返信が完了しませんでした。メッセージは残っているので、もう一度お試しください。',
   'chat.noFinalAnswer': 'モデルの思考は終わりましたが、返信が生成されませんでした。',
-  'chat.retryOrSwitchModel': 'もう一度試すか、モデルメニューで切り替えてください。',
   'chat.noFinalAnswerTimeout': 'モデルの動作が遅く、時間内に返信を書き終えられませんでした。',
-  'chat.retryLaterOrSwitchModel':
-    '別のモデルに切り替えるか、しばらくしてからもう一度お試しください。',
   'chat.rewriteBelowThreshold': '書き直しの内容が少なすぎたため、前の返信を残しました。',
   'chat.operationStatusUnavailable': '結果を確認しています',
   'chat.operationStatusUnavailableSub':
@@ -91,8 +88,7 @@ export default {
   'systemMsg.networkErrorSub': '接続を確認して、もう一度お試しください。',
   'multiPass.continueAction': '続ける',
   'multiPass.interruptedNotice': 'このターンは完了しませんでした。進み具合は保存されています。',
-  'multiPass.interruptedNoticeSub':
-    '「続ける」で止まったところから再開するか、モデルを切り替えてください。',
+  'multiPass.interruptedNoticeSub': '「続ける」で止まったところから再開できます。',
   'multiPass.prepTrailTitle': '準備',
   'multiPass.statusUpdating': 'この場面を整理しています…',
   'contextFootprint.banner':

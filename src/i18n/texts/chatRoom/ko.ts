@@ -61,9 +61,7 @@ export default {
   'chat.turnInterrupted': '답장이 중단됐어요. 지금까지의 내용은 남겨 두었어요.',
   'chat.turnRetryable': '답장이 끝나지 않았어요. 메시지는 그대로 있으니 다시 시도해 주세요.',
   'chat.noFinalAnswer': '모델이 생각은 마쳤지만 답장을 쓰지 않았어요.',
-  'chat.retryOrSwitchModel': '다시 시도하거나 모델 메뉴에서 다른 모델로 바꿔 보세요.',
   'chat.noFinalAnswerTimeout': '이 모델이 느려서 오래 생각했지만 답장을 끝내지 못했어요.',
-  'chat.retryLaterOrSwitchModel': '다른 모델을 써 보거나 잠시 후 다시 와 주세요.',
   'chat.rewriteBelowThreshold': '고쳐 쓴 내용이 너무 짧아 이전 답장을 남겨 두었어요.',
   'chat.operationStatusUnavailable': '결과를 확인하는 중이에요',
   'chat.operationStatusUnavailableSub':
@@ -89,7 +87,7 @@ export default {
   'systemMsg.networkErrorSub': '연결을 확인하고 다시 시도해 주세요',
   'multiPass.continueAction': '계속하기',
   'multiPass.interruptedNotice': '답장이 끝나지 않았어요. 여기까지는 저장됐어요.',
-  'multiPass.interruptedNoticeSub': '‘계속하기’를 눌러 멈춘 곳부터 이어 가거나 모델을 바꿔 보세요.',
+  'multiPass.interruptedNoticeSub': '‘계속하기’를 누르면 멈춘 곳부터 이어 가요.',
   'multiPass.prepTrailTitle': '준비 과정',
   'multiPass.statusUpdating': '이 장면을 정리하는 중…',
   'contextFootprint.banner': '컨텍스트가 부족해요. 기억 정리가 잦아지고 크레딧이 더 들어요',

@@ -61,9 +61,7 @@ export default {
   'chat.turnInterrupted': '回复中断，已保留当前内容。',
   'chat.turnRetryable': '回复未完成，你的消息已保留，请重试。',
   'chat.noFinalAnswer': '模型完成了思考，但没有给出最终回复。',
-  'chat.retryOrSwitchModel': '请重试，或在模型菜单中切换模型。',
   'chat.noFinalAnswerTimeout': '这个模型比较慢，想了很久，还是没写完回复。',
-  'chat.retryLaterOrSwitchModel': '换个模型试试，或稍后再来。',
   'chat.rewriteBelowThreshold': '改写的内容太少，已保留之前的回复。',
   'chat.operationStatusUnavailable': '仍在确认结果',
   'chat.operationStatusUnavailableSub':
@@ -88,7 +86,7 @@ export default {
   'systemMsg.networkErrorSub': '请检查网络后重试',
   'multiPass.continueAction': '继续',
   'multiPass.interruptedNotice': '这一轮没有完成，进度已保存。',
-  'multiPass.interruptedNoticeSub': '点“继续”从中断处接着来，或切换模型。',
+  'multiPass.interruptedNoticeSub': '点“继续”，从中断处接着来。',
   'multiPass.prepTrailTitle': '准备过程',
   'multiPass.statusUpdating': '正在整理这一段…',
   'contextFootprint.banner': '上下文快不够用了：记忆整理会更频繁，积分消耗也更多',

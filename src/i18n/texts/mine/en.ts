@@ -33,6 +33,7 @@ const texts = {
   'mine.main.viewAlbum': 'Browse',
   'mine.main.inviteRewards': 'Invite',
   'mine.main.inviteFriendsForVip': 'Earn VIP',
+  'mine.main.inviteFriends': 'Friends',
   'mine.main.eyebrowSocial': 'SOCIAL',
   'mine.main.discord': 'Discord',
   'mine.main.telegram': 'Telegram',

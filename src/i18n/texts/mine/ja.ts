@@ -35,6 +35,7 @@ export default {
   'mine.main.viewAlbum': '画像を見る',
   'mine.main.inviteRewards': '招待',
   'mine.main.inviteFriendsForVip': 'VIPをもらう',
+  'mine.main.inviteFriends': '友だちを呼ぶ',
   'mine.main.eyebrowSocial': 'ソーシャル',
   'mine.main.discord': 'Discord',
   'mine.main.telegram': 'Telegram',

@@ -35,6 +35,7 @@ export default {
   'mine.main.viewAlbum': '이미지 보기',
   'mine.main.inviteRewards': '초대',
   'mine.main.inviteFriendsForVip': 'VIP 받기',
+  'mine.main.inviteFriends': '친구 부르기',
   'mine.main.eyebrowSocial': '소셜',
   'mine.main.discord': 'Discord',
   'mine.main.telegram': 'Telegram',

@@ -35,6 +35,7 @@ export default {
   'mine.main.viewAlbum': '查看相册',
   'mine.main.inviteRewards': '邀请',
   'mine.main.inviteFriendsForVip': '送 VIP 卡',
+  'mine.main.inviteFriends': '叫上朋友',
   'mine.main.eyebrowSocial': 'SOCIAL · 社群',
   'mine.main.discord': 'Discord',
   'mine.main.telegram': 'Telegram',

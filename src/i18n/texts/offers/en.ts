@@ -6,7 +6,7 @@ const texts = {
   'trial.welcome_title': 'Welcome Gift',
   'trial.time_remaining': 'Free trial time remaining',
   'trial.feature_unlimited': 'Unlimited messages with any character',
-  'trial.feature_ai_models': 'Free access to Claude, GPT, Gemini',
+  'trial.feature_ai_models': 'Free access to most models',
   'trial.feature_credits': 'Free for chats under 60 credits',
   'trial.start_chatting': 'Start Chatting',
   'trial.upgrade_now': 'Upgrade for unlimited access',

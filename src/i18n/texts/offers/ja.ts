@@ -8,7 +8,7 @@ export default {
   'trial.welcome_title': 'ウェルカムギフト',
   'trial.time_remaining': '無料体験の残り時間',
   'trial.feature_unlimited': '全キャラとチャットし放題',
-  'trial.feature_ai_models': 'Claude、GPT、Geminiが無料',
+  'trial.feature_ai_models': 'ほとんどのモデルが無料',
   'trial.feature_credits': '60ポイント未満のチャットは無料',
   'trial.start_chatting': 'チャットを始める',
   'trial.upgrade_now': 'アップグレードして無制限に使う',

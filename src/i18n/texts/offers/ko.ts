@@ -8,7 +8,7 @@ export default {
   'trial.welcome_title': '가입 축하 선물',
   'trial.time_remaining': '남은 무료 체험 시간',
   'trial.feature_unlimited': '어떤 캐릭터와도 메시지 무제한',
-  'trial.feature_ai_models': 'Claude, GPT, Gemini 무료 이용',
+  'trial.feature_ai_models': '대부분의 모델 무료 이용',
   'trial.feature_credits': '60 크레딧 미만의 채팅은 무료',
   'trial.start_chatting': '채팅 시작하기',
   'trial.upgrade_now': '업그레이드하고 무제한으로 쓰기',

@@ -8,7 +8,7 @@ export default {
   'trial.welcome_title': '新人礼物',
   'trial.time_remaining': '免费体验剩余时间',
   'trial.feature_unlimited': '和任何角色畅聊不限次数',
-  'trial.feature_ai_models': '免费使用 Claude、GPT、Gemini',
+  'trial.feature_ai_models': '免费使用大多数模型',
   'trial.feature_credits': '60 积分以内的聊天免费',
   'trial.start_chatting': '开始聊天',
   'trial.upgrade_now': '升级会员，畅聊不限次数',

@@ -1,6 +1,5 @@
 const texts = {
-  'error.serviceUnavailable':
-    'Model service temporarily unavailable, please retry later or switch models',
+  'error.serviceUnavailable': 'Model service temporarily unavailable, please retry later',
   'error.rateLimit': 'Model service is busy, please wait a moment and retry',
   'error.modelRefused': 'Model refused to reply, try modifying your message',
   'error.emptyResponse': 'Model returned no response, please retry',
@@ -18,7 +17,7 @@ const texts = {
   'error.accountBannedSub': 'Nothing can be sent until the suspension ends.',
   'error.messageTooLong': 'Your message is too long to be sent. Please shorten it.',
   'error.contentFilter':
-    "The model didn't generate a reply due to its content safety rules. Try rephrasing, or switch to a different model.",
+    "The model didn't generate a reply due to its content safety rules. Try rephrasing.",
   'chat.point_no_tips': "You're out of credits. Top up to keep chatting.",
   'chat.insufficientPoints': 'Not enough credits. Please top up first!',
   'chat.freeQuotaExhaustedTitle': 'Free quota used up',

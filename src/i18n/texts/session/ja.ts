@@ -2,7 +2,7 @@ import type en from './en'
 
 export default {
   'error.serviceUnavailable':
-    'モデルサービスが一時的に利用できません。しばらくしてからもう一度試すか、モデルを切り替えてください。',
+    'モデルサービスが一時的に利用できません。しばらくしてからもう一度お試しください。',
   'error.rateLimit': 'モデルが混み合っています。少し待ってからもう一度お試しください。',
   'error.modelRefused': 'モデルが返信を控えました。言い方を変えてみてください。',
   'error.emptyResponse': 'モデルから返信がありませんでした。もう一度お試しください。',
@@ -20,7 +20,7 @@ export default {
   'error.accountBannedSub': '停止が解除されるまで、送信はできません。',
   'error.messageTooLong': 'メッセージが長すぎて送信できません。短くしてください。',
   'error.contentFilter':
-    'コンテンツの安全ルールにより、モデルは返信を生成しませんでした。言い方を変えるか、別のモデルに切り替えてください。',
+    'コンテンツの安全ルールにより、モデルは返信を生成しませんでした。言い方を変えてみてください。',
   'chat.point_no_tips': 'ポイントがなくなりました。チャージするとチャットを続けられます。',
   'chat.insufficientPoints': 'ポイントが足りません。先にチャージしてください。',
   'chat.freeQuotaExhaustedTitle': '無料枠を使い切りました',

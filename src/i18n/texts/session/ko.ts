@@ -1,8 +1,7 @@
 import type en from './en'
 
 export default {
-  'error.serviceUnavailable':
-    '모델 서비스를 잠시 이용할 수 없어요. 잠시 후 다시 시도하거나 모델을 바꿔 보세요',
+  'error.serviceUnavailable': '모델 서비스를 잠시 이용할 수 없어요. 잠시 후 다시 시도해 주세요',
   'error.rateLimit': '모델 서비스가 붐비고 있어요. 잠시 후 다시 시도해 주세요',
   'error.modelRefused': '모델이 답장을 거절했어요. 메시지를 바꿔 보세요',
   'error.emptyResponse': '모델이 답장을 보내지 않았어요. 다시 시도해 주세요',
@@ -20,7 +19,7 @@ export default {
   'error.accountBannedSub': '정지가 풀릴 때까지 보낼 수 없어요.',
   'error.messageTooLong': '메시지가 너무 길어서 보낼 수 없어요. 줄여 주세요.',
   'error.contentFilter':
-    '콘텐츠 안전 규칙 때문에 모델이 답장을 생성하지 않았어요. 표현을 바꾸거나 다른 모델로 바꿔 보세요.',
+    '콘텐츠 안전 규칙 때문에 모델이 답장을 생성하지 않았어요. 표현을 바꿔 보세요.',
   'chat.point_no_tips': '크레딧을 다 썼어요. 충전하고 대화를 이어 가세요.',
   'chat.insufficientPoints': '크레딧이 부족해요. 먼저 충전해 주세요!',
   'chat.freeQuotaExhaustedTitle': '무료 채팅을 다 썼어요',

@@ -1,7 +1,7 @@
 import type en from './en'
 
 export default {
-  'error.serviceUnavailable': '模型服务暂时不可用，请稍后重试或切换模型',
+  'error.serviceUnavailable': '模型服务暂时不可用，请稍后重试',
   'error.rateLimit': '模型服务繁忙，请稍等片刻再试',
   'error.modelRefused': '模型拒绝了回复，试试换个说法',
   'error.emptyResponse': '模型没有返回内容，请重试',
@@ -16,7 +16,7 @@ export default {
   'error.chatGoneSub': '点“重试”会开始新的对话，并发送你的消息。',
   'error.accountBannedSub': '解封前无法发送消息。',
   'error.messageTooLong': '消息太长，无法发送，请缩短一些。',
-  'error.contentFilter': '模型因内容安全规则没有生成回复，请换个说法或切换模型。',
+  'error.contentFilter': '模型因内容安全规则没有生成回复，请换个说法。',
   'chat.point_no_tips': '积分用完了，充值后继续聊天吧',
   'chat.insufficientPoints': '积分不足，请先充值！',
   'chat.freeQuotaExhaustedTitle': '免费额度已用完',
