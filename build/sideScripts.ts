@@ -1,6 +1,6 @@
 import { build, type Plugin } from 'vite'
 import { browsers } from './browsers.ts'
-import { readSettings } from './settings.ts'
+import { readSettings } from './settings.js'
 
 /** Plain scripts beside the app, by their address. The page loads the first two, and they the others. */
 const scripts: Record<string, string> = {

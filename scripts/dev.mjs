@@ -3,6 +3,7 @@ import { createServer as createProbe } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { createServer } from 'vite'
 import './endWithShell.mjs'
+import './loadEnv.mjs'
 
 // Hot reload has a socket of its own, apart from those of the app.
 const vite = await createServer({

@@ -1,0 +1,19 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { parseEnv } from 'node:util'
+
+/**
+ * The settings of a build: those in `.env` when it names any, else the example's local values; the
+ * environment wins over both. The two files are never mixed, so that a setting missing from
+ * `.env` is noticed and not quietly filled with a local address.
+ * @returns {Record<string, string>}
+ */
+export function readSettings(environment = process.env) {
+  const own = settingsIn(existsSync('.env') ? fileAt('.env') : {})
+  const isNamed = Object.keys(own).length > 0
+  return { ...(isNamed ? own : settingsIn(fileAt('.env.example'))), ...settingsIn(environment) }
+}
+
+const fileAt = (path) => parseEnv(readFileSync(path, 'utf8'))
+
+const settingsIn = (values) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => name.startsWith('APP_')))

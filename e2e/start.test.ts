@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { expect, test } from '@playwright/test'
+
+/** All that a start reads or writes, beside what is installed. */
+const copied = [
+  ...['src', 'service', 'build', 'public', 'scripts', 'dist'],
+  ...['index.html', 'vite.config.ts', 'package.json', 'package-lock.json', '.env.example'],
+]
+
+let folder: string
+test.beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'velmora-'))
+  for (const name of copied) cpSync(name, join(folder, name), { recursive: true })
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
+})
+test.afterEach(() => rmSync(folder, { recursive: true }))
+
+test('settings in .env hold, and those from outside hold more', async () => {
+  writeFileSync(
+    join(folder, '.env'),
+    'PORT=0\nDATA_DIR=:memory:\nMAIL_FROM=file@example.org\nMAIL_URL=smtp://file.example.org',
+  )
+  const service = spawn('node', ['scripts/start.mjs'], {
+    cwd: folder,
+    env: { ...process.env, MAIL_URL: 'smtp://outside.example.org' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  const ended = once(service, 'exit')
+  let said = ''
+  service.stdout.on('data', (text) => (said += String(text)))
+  try {
+    await expect.poll(() => said).toContain('through outside.example.org, from file@example.org')
+  } finally {
+    service.kill()
+    await ended
+  }
+})
