@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { expect, test } from '@playwright/test'
@@ -38,4 +39,24 @@ test('settings in .env hold, and those from outside hold more', async () => {
     service.kill()
     await ended
   }
+})
+
+test('asked to end twice, the service still ends in order', async () => {
+  const service = spawn('node', ['dist/service/main.js'], {
+    env: { ...process.env, PORT: '0', DATA_DIR: folder },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  const ended = once(service, 'exit')
+  const [said] = await once(service.stdout, 'data')
+  const port = Number(/localhost:(\d+)/.exec(String(said))![1])
+  // A call that comes slowly, and is waited for.
+  const call = connect(port, '127.0.0.1')
+  call.on('error', () => {})
+  call.write('POST /api/ai/character/emailLogin HTTP/1.1\r\nHost: a\r\nContent-Length: 9\r\n\r\n{')
+  await new Promise((done) => setTimeout(done, 200))
+  service.kill()
+  await new Promise((done) => setTimeout(done, 200))
+  service.kill()
+  expect(await ended).toEqual([0, null])
+  call.destroy()
 })

@@ -12,9 +12,13 @@ const service = await runService(builtPages('dist/app'), process.env.VELMORA_DEV
   },
 )
 
+// npm and service managers ask more than once, and what is being written is kept first.
+let isEnding = false
 for (const signal of ['SIGINT', 'SIGTERM'])
-  process.once(signal, async () => {
-    await service.close()
+  process.on(signal, async () => {
+    if (isEnding) return
+    isEnding = true
+    await service.close().catch(console.error)
     process.exit()
   })
 
