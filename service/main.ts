@@ -1,13 +1,13 @@
 import { builtPages } from './pages'
 import { runService } from './run'
-import { FolderUnusable } from './store/unusable'
+import { CannotStart } from './store/cannotStart'
 
 // The log may be on a full disk. What that doesn't take is dropped, and logging it would fail again.
 for (const log of [process.stdout, process.stderr]) log.on('error', () => {})
 
 const service = await runService(builtPages('dist/app'), process.env.VELMORA_DEV === '1').catch(
   (error) => {
-    console.error(error instanceof FolderUnusable ? error.message : error)
+    console.error(error instanceof CannotStart ? error.message : error)
     process.exit(1)
   },
 )

@@ -4,6 +4,7 @@ import type { PageServer } from './pages'
 import { startService } from './server'
 import { describeModel } from './model/describeModel'
 import { configuredModels } from './model/languageModel'
+import { isModerated } from './review/opinion'
 import { configuredPainter, describePainter } from './studio/painter/painter'
 import { configuredServer } from './model/server'
 import { describeSpeech } from './studio/speech/server/speechServer'
@@ -11,7 +12,7 @@ import { describeSpeech } from './studio/speech/server/speechServer'
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
   const service = await startService({
-    port: Number(process.env.PORT || 5173),
+    port: process.env.PORT ? Number(process.env.PORT) : undefined,
     dataDir: process.env.DATA_DIR || '.data',
     dev,
     pages,
@@ -23,6 +24,7 @@ export async function runService(pages: PageServer, dev: boolean) {
   const models = configuredModels()
   for (const model of models) void describeModel(model).then(console.log)
   if (!models.length) console.log(cannedReplies)
+  if (!models.length && isModerated()) console.log(nobodyReads)
   const painter = configuredPainter()
   if (painter) void describePainter(painter).then(console.log)
   const speech = configuredServer('SPEECH')
@@ -32,6 +34,9 @@ export async function runService(pages: PageServer, dev: boolean) {
 
 const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
   MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 npm start`
+
+const nobodyReads =
+  'MODERATION=1 needs a language model. Without one, every character that is to be public waits for an administrator.'
 
 function networkAddress() {
   const all = Object.values(networkInterfaces()).flat()

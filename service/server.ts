@@ -4,11 +4,11 @@ import { getRequestListener } from '@hono/node-server'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
 import { readOutlines } from './store/outline'
-import { withFolder } from './store/unusable'
+import { CannotStart, withFolder } from './store/cannotStart'
 
 export interface ServerOptions extends ServiceOptions {
-  /** 0 takes any free port; a taken one gives the next free one. */
-  port: number
+  /** 0 takes any free port. Without one it is 5173, or the next free one. */
+  port?: number
 }
 
 /** Time that running calls get to end when the service stops. */
@@ -39,12 +39,14 @@ export async function startService({ port, ...options }: ServerOptions) {
   }
 }
 
-function listen(server: Server, port: number): Promise<number> {
+function listen(server: Server, port?: number, next = 5173): Promise<number> {
   return new Promise((done, fail) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
-      if (error.code === 'EADDRINUSE' && port > 0) done(listen(server, port + 1))
-      else fail(error)
+      if (error.code !== 'EADDRINUSE') fail(error)
+      else if (port === undefined) done(listen(server, port, next + 1))
+      // A proxy goes on asking there, and would show whatever else answers.
+      else fail(new CannotStart(`Port ${port} is taken. End what uses it, or set another PORT.`))
     })
-    server.listen(port, () => done((server.address() as AddressInfo).port))
+    server.listen(port ?? next, () => done((server.address() as AddressInfo).port))
   })
 }

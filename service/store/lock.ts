@@ -1,5 +1,5 @@
 import Database from 'libsql'
-import { FolderUnusable } from './unusable'
+import { CannotStart } from './cannotStart'
 
 /** A service that is just ending gets this long. */
 const patience = 3000
@@ -17,7 +17,7 @@ export function lockFolder(folder: string): () => void {
     lock.close()
     if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error
     const inUse = `Another service uses the data folder "${folder}". End it, or set DATA_DIR.`
-    throw new FolderUnusable(inUse, { cause: error })
+    throw new CannotStart(inUse, { cause: error })
   }
   return () => lock.close()
 }

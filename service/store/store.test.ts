@@ -6,7 +6,7 @@ import Database from 'libsql'
 import { expect, test } from 'vitest'
 import type { Kind } from './kind'
 import { Store } from './store'
-import { withFolder } from './unusable'
+import { withFolder } from './cannotStart'
 
 interface Note {
   id: string

@@ -1,5 +1,5 @@
-/** The service can't start with its data folder. The message tells whoever started it what to do. */
-export class FolderUnusable extends Error {}
+/** The message tells whoever started the service what to do. */
+export class CannotStart extends Error {}
 
 const reasons: [RegExp, (folder: string) => string][] = [
   [
@@ -25,6 +25,6 @@ export function withFolder<T>(folder: string, work: () => T): T {
   } catch (error) {
     const { code, message } = ((error as Error).cause ?? error) as NodeJS.ErrnoException
     const reason = reasons.find(([signs]) => signs.test(`${code} ${message}`))
-    throw reason ? new FolderUnusable(reason[1](folder), { cause: error }) : error
+    throw reason ? new CannotStart(reason[1](folder), { cause: error }) : error
   }
 }
