@@ -193,6 +193,33 @@ test.each([
   },
 )
 
+test('an administrator deletes works of their own twice, and takes them from no reader', async () => {
+  const admin = await signInAdmin()
+  publish(admin)
+  const { store } = client
+  const story = { ...store.get(premises, 'tide-museum')!, premiseId, accountId: admin.accountId }
+  putPremise(store, { ...story, title: 'Low water' })
+  const ben = await client.signIn('ben@example.com')
+  const chat = await start()
+  await say(chat, 'Good evening', ben)
+  await client.post('/story/conversation/start', { premiseId })
+
+  as(admin)
+  const statuses = []
+  // Where an answer is lost, the app asks again.
+  for (const path of [`${folder}/role/delete`, '/story/premise/delete'])
+    for (let times = 0; times < 2; times++)
+      statuses.push((await client.post(path, { roleId, premiseId })).status)
+  expect(statuses).toEqual([200, 404, 200, 404])
+  as(ben)
+  const [page, told] = await read([
+    places(chat)[0]!,
+    `/story/premise/detail?premiseId=${premiseId}`,
+  ])
+  expect(page).toContain('Ottilie')
+  expect(told).toContain('Low water')
+})
+
 test.each<[string, (role: Role) => void]>([
   ['another character', (role) => putRole(client.store, role)],
   [

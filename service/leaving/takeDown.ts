@@ -11,8 +11,7 @@ import { letOthersGoOn } from '../store/inSteps'
 import type { Kind } from '../store/kind'
 import type { Store } from '../store/store'
 import { deletedStories, untitled } from '../stories/deletedStory'
-import { lastOpenPremises, premises } from '../stories/premise'
-import { noStory } from '../stories/texts'
+import { lastOpenPremises, premises, type Premise } from '../stories/premise'
 import { copyId, picturesIn } from '../uploads/keepPictures'
 import { uploads } from '../uploads/upload'
 import { worldbooks } from '../worldbooks/worldbook'
@@ -33,13 +32,10 @@ export const takeDownRole = (store: Store, roleId: string) =>
     await removeGreetings(store, roleId)
   })
 
-export const takeDownStory = (store: Store, premiseId: string) =>
-  takeDown(premiseId, async () => {
-    await removePictures(store, premiseId, [premises, lastOpenPremises, deletedStories])
-    const premise = store.get(premises, premiseId)
-    if (premise) await deleteStory(store, premise, untitled(premiseId))
-    else if (store.has(deletedStories, premiseId)) store.put(deletedStories, untitled(premiseId))
-    else fail(404, noStory)
+export const takeDownStory = (store: Store, premise: Premise) =>
+  takeDown(premise.premiseId, async () => {
+    await removePictures(store, premise.premiseId, [premises, lastOpenPremises, deletedStories])
+    await deleteStory(store, premise, untitled(premise.premiseId))
   })
 
 /** Works that are being removed. Of two that go at the same time, none keeps a picture for the other. */

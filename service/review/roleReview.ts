@@ -9,7 +9,7 @@ import { deleteRole } from '../leaving/deleteRole'
 import { takeDownRole } from '../leaving/takeDown'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { allRoles } from '../roles/listedRole'
-import { published, putRole, roles, type ContentRating } from '../roles/role'
+import { published, putRole, type ContentRating } from '../roles/role'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
@@ -119,18 +119,19 @@ const restrict = endpoint(
     }),
 )
 
-const remove = (path: '/ai/character/role/delete' | '/ai/character/role/rootDelete') =>
-  endpoint(
-    'POST',
-    path,
-    { account: 'evenBanned', fields: { roleId: text } },
-    ({ fields: { roleId }, ...reader }) => {
-      const { store, account } = reader
-      const isOthers = store.ownerOf(roles, roleId) !== account.accountId
-      if (account.isAdmin && isOthers) return takeDownRole(store, roleId)
-      return deleteRole(store, requireOwnRole(reader, roleId))
-    },
-  )
+const remove = endpoint(
+  'POST',
+  '/ai/character/role/delete',
+  { account: 'evenBanned', fields: { roleId: text } },
+  ({ fields: { roleId }, ...reader }) => deleteRole(reader.store, requireOwnRole(reader, roleId)),
+)
+
+const removeFromReaders = endpoint(
+  'POST',
+  '/ai/character/role/rootDelete',
+  { account: 'admin', fields: { roleId: text } },
+  ({ fields: { roleId }, store }) => takeDownRole(store, roleId),
+)
 
 const persona = endpoint(
   'GET',
@@ -156,8 +157,8 @@ export const roleReviewEndpoints = [
   decide,
   unpublish,
   restrict,
-  remove('/ai/character/role/delete'),
-  remove('/ai/character/role/rootDelete'),
+  remove,
+  removeFromReaders,
   persona,
   history,
 ]

@@ -152,11 +152,10 @@ const storyDelete = endpoint(
   '/story/premise/delete',
   { account: 'evenBanned', fields: { premiseId: text } },
   async ({ fields: { premiseId }, store, account }) => {
-    const isOthers = store.ownerOf(premises, premiseId) !== account.accountId
-    if (account.isAdmin && isOthers) return takeDownStory(store, premiseId)
     const premise = requirePremise(store, premiseId)
     requireAuthor(premise, account, notYourStory)
-    await deleteStory(store, premise)
+    const isOwn = premise.accountId === account.accountId
+    await (isOwn ? deleteStory : takeDownStory)(store, premise)
   },
 )
 
