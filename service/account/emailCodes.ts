@@ -71,8 +71,8 @@ function newDigits(store: Store, email: string): string {
 /** Whether this is the code of the address. A right one is gone then, and the next needs no pause. */
 export function useCode(store: Store, email: string, digits: string): boolean {
   const code = goodCode(store, email)
-  // Long ones are copied in groups.
-  const isRight = code?.digits === digits.replace(/\s/g, '')
+  // Long ones are copied in groups, and keyboards for Japanese write wide digits.
+  const isRight = code?.digits === digits.normalize('NFKC').replace(/\s/g, '')
   if (isRight) {
     codes(store).delete(email)
     letters(store).delete(email)

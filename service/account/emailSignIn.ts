@@ -8,10 +8,14 @@ import { showCode } from './outbox'
 import { arrivalFields, signIn } from './signIn'
 import { badAddress, codeSentJustNow, wrongCode } from './texts'
 
+/** What a mail server overlooks, or reads as a dot: a second spelling would open a second account. */
+const overlooked = /[\p{C}<>()[\]\\,;:"。]/u
+
+const form = /^[^\s@]+@[^\s@]+\.[^\s@.]+$/
+
 const address: Field<string> = (value) => {
-  const email = textUpTo(254)(value).trim().toLowerCase()
-  // eslint-disable-next-line regexp/no-super-linear-backtracking -- of 254 letters
-  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : fail(400, badAddress)
+  const email = textUpTo(254)(textUpTo(254)(value).normalize('NFKC')).trim().toLowerCase()
+  return form.test(email) && !overlooked.test(email) ? email : fail(400, badAddress)
 }
 
 /** Nobody has such an address. The accounts that a new store begins with do, and one is an administrator. */

@@ -45,6 +45,20 @@ test('a new address makes an account with a trial, later sign-ins find it again'
   })
 })
 
+test.each([
+  ...['ann@example.com.', '<ann@example.com>', '"ann"@example.com', 'ann@[example.com]'],
+  ...['ann(1)@example.com', 'ann@example。com.org', 'ann\u200b@example.com', 'a,ann@example.com'],
+])('%j would reach the mailbox of another address, and opens no account', async (other) => {
+  expect((await client.post('/ai/character/sendEmailCode', { email: other })).status).toBe(400)
+})
+
+test('an address and a code in full-width letters are the same ones', async () => {
+  const { accountId } = await client.signIn(email)
+  const code = (await codeByMail()).replace(/\d/g, (digit) => '０１２３４５６７８９'[+digit]!)
+  const { data } = await login(code, { email: 'ａｎｎ＠ｅｘａｍｐｌｅ．ｃｏｍ' })
+  expect(data.accountId).toBe(accountId)
+})
+
 test('a code works once, for ten minutes, and not after five wrong tries', async () => {
   const used = await codeByMail()
   expect((await login(wrong(used))).status).toBe(400)
