@@ -45,6 +45,8 @@ test('a code stands in the letter alone, in the language of who signs in', async
 
 test.each([
   ['refuses the address', { RCPT: '550 Nobody' }, 400, 'doesn’t take emails'],
+  ['refuses everybody', { RCPT: '554 5.7.1 Relay access denied' }, 503, 'try again'],
+  ['has no room', { RCPT: '552 5.2.2 Mailbox full' }, 503, 'try again'],
   ['takes it later', { RCPT: '451 Busy' }, 503, 'try again'],
   ['refuses the letter', { '.': '554 Spam' }, 503, 'try again'],
   ['says nothing', { EHLO: '' }, 503, 'try again'],

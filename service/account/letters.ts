@@ -18,14 +18,17 @@ export async function sendLetter({ store, network, language }: Asker, email: str
   } catch (error) {
     takeBack()
     endPause(store, email)
-    const { message, cause, command, responseCode = 0 } = error as MailError
+    const { message, cause, command, response = '' } = error as MailError
     console.error(`A code was not sent: ${withoutSecrets(cause?.message ?? message)}`)
-    if (command === 'RCPT TO' && responseCode >= 500) fail(400, addressRefused)
+    if (command === 'RCPT TO' && refusesAddress.test(response)) fail(400, addressRefused)
     fail(503, letterNotSent)
   }
 }
 
-type MailError = Error & { cause?: Error; command?: string; responseCode?: number }
+type MailError = Error & { cause?: Error; command?: string; response?: string }
+
+/** For good, and neither because it takes letters of nobody (5.7), nor because a mailbox is full (5.2). */
+const refusesAddress = /^5\d\d(?![ -]5\.[27]\.)/
 
 /** Mail servers repeat what they refuse: addresses, and the code in the subject. */
 const withoutSecrets = (reason: string) =>

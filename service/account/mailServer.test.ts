@@ -9,6 +9,7 @@ test.each([
   ['smtps://ann@example.org:secret@mail.example.org', 'secret', { secure: true }],
   ['smtp://ann@example.org:secret@mail.example.org', 'secret', { secure: false, requireTLS: true }],
   ['smtp://ann@example.org:secret@mail.example.org:465', 'secret', { secure: true, port: 465 }],
+  ['smtps://ann@example.org:secret@mail.example.org:587', 'secret', { secure: false, port: 587 }],
   ['smtps://ann@example.org:p/a#s?s@w:rd%@mail.example.org:4650', 'p/a#s?s@w:rd%', { port: 4650 }],
   ['smtps://ann%40example.org:p%2Fa%23%E9%8D%B5@mail.example.org/', 'p/a#鍵', { secure: true }],
 ])('%s', (url, pass, server) => {

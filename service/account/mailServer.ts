@@ -14,9 +14,10 @@ export function mailServer() {
   const [user = '', ...password] = login.split(':').map(decoded)
   const from = process.env.MAIL_FROM?.trim() || `Velmora <${user}>`
   if (!/[^\s<]@[^\s>]/.test(from)) throw new Error('MAIL_FROM has to name the address that writes')
-  const secure = scheme === 'smtps' || port === '465'
+  // On 587 a talk begins in the open, whatever the address says.
+  const secure = port === '465' || (scheme === 'smtps' && port !== '587')
   // Nobody in between may read a password. Without one, any encryption is better than none.
-  const isStrict = secure || user !== ''
+  const isStrict = secure || scheme === 'smtps' || user !== ''
   return {
     from,
     host,
