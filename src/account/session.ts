@@ -73,6 +73,7 @@ export const useSession = defineStore('session', () => {
     accountId.value = ''
     storage.set('accountId', '')
     storage.remove('trialPopupInfo')
+    storage.remove('searchHistory')
     forgetOwnedChat()
     clearAccountToken()
     setIMUserID('')
