@@ -3,6 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { adoptAccountLanguage, locale, t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
+import { storedText } from '@/platform/storage'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { hideToast } from '@/ui/dialogs/toast'
 import { useSession } from './session'
@@ -14,7 +15,9 @@ export async function loadUserInfo(): Promise<UserInfo | undefined> {
   if (!session.hasLogin) return undefined
   const { epoch } = session
   const answer = await askForRecord()
-  if (!answer || session.epoch !== epoch) return undefined
+  // Another tab may have signed somebody else in, whose token stands there now.
+  const isLate = session.epoch !== epoch || storedText('accountId') !== session.accountId
+  if (!answer || isLate) return undefined
   if (answer.statusCode === 401) return void endExpiredSession(answer.data.error)
   if (answer.statusCode !== 200) return void modal.alert(answer.data.error)
   persistAccountTokenFromResponseData(answer.data)
