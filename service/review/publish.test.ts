@@ -52,6 +52,22 @@ test('a rejected role is reviewed again, unless its author wants it private', as
   expect(data.moderation).toBe('published')
 })
 
+test.each(['[adult]', '[reject]', '[limited]'])(
+  'a public role that was held back for "%s" is public once it passes, unless its author says otherwise',
+  async (sign) => {
+    const { submit, own } = await author()
+    const { roleId: characterRoleId } = (await submit(written)).data
+    const edit = (fields: object) => submit({ characterRoleId, ...fields })
+    await edit({ roleDesc: sign })
+    expect(own()).toMatchObject([{ roleVisibility: 'private' }])
+    const mended = sign === '[limited]' ? { acknowledgeLimitedDistribution: true } : {}
+    expect((await edit({ roleDesc: 'Keeps two.', ...mended })).data.moderation).toBe('published')
+    await edit({ roleVisibility: 'private' })
+    await edit({ roleDesc: 'Keeps three.' })
+    expect(own()).toMatchObject([{ roleVisibility: 'private' }])
+  },
+)
+
 test('what is deleted while it is reviewed stays deleted', async () => {
   const { client, submit, own } = await author()
   const { roleId } = (await submit(written)).data

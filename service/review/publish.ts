@@ -61,9 +61,10 @@ export const publish = endpoint(
     const before = roleFor(call, sent)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
+    const wanted = acknowledgeLimitedDistribution || isHeldBack(before) ? 'public' : undefined
     const visibility = written.isDefineByTemplate
       ? 'private'
-      : sent.roleVisibility || before.roleVisibility
+      : sent.roleVisibility || wanted || before.roleVisibility
     if (visibility === 'private' || visibility === 'unlisted') {
       // Nobody reviews it, so no verdict of before is still open.
       const kept = { ...written, roleVisibility: visibility, reviewStatus: undefined }
@@ -73,6 +74,10 @@ export const publish = endpoint(
     return review(call, { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution })
   },
 )
+
+/** What didn't pass is kept private, and its author had wanted others to see it. */
+const isHeldBack = ({ roleVisibility, reviewStatus = 'passed' }: Role) =>
+  roleVisibility === 'private' && reviewStatus !== 'passed'
 
 interface Wish {
   turn: number

@@ -171,6 +171,12 @@ test.each([
   expect(requestOf(roleDraft()).roleVisibility).toBe(sent)
 })
 
+test('who keeps to themselves what was rejected says so', () => {
+  editRole({ ...iris, reviewStatus: 'rejected', roleVisibility: 'private' })
+  changeDraft({ roleVisibility: 'private' })
+  expect(requestOf(roleDraft()).roleVisibility).toBe('private')
+})
+
 test('a publication takes away what it held, and nothing that was typed since or in another tab', async () => {
   const tab = await openTab()
   tab.editRole(iris)

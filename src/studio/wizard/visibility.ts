@@ -8,12 +8,13 @@ export function visibilityText(visibility: string | undefined): string {
   return visibility === 'private' ? t('rolePreviewNew.privateAuthorOnly') : ''
 }
 
-/** The service keeps a role private that didn't pass. Its author had wanted others to see it. */
-export function asWanted(stored: RoleDraft): RoleDraft {
-  const hasFailed = ['rejected', 'suggest_r18'].includes(stored.reviewStatus ?? '')
-  const isHidden = hasFailed && stored.roleVisibility === 'private'
-  return isHidden ? { ...stored, roleVisibility: 'public' } : stored
-}
+/** The service keeps a role private that didn't pass. */
+export const isHeldBack = ({ reviewStatus = '', roleVisibility }: RoleDraft) =>
+  ['rejected', 'suggest_r18'].includes(reviewStatus) && roleVisibility === 'private'
+
+/** Its author had wanted others to see it. */
+export const asWanted = (stored: RoleDraft): RoleDraft =>
+  isHeldBack(stored) ? { ...stored, roleVisibility: 'public' } : stored
 
 /** What an author can choose. */
 export const visibilityChoices = (current: string | undefined) =>

@@ -1,6 +1,6 @@
 import { changesIn } from '@/ui/drafts/changesIn'
 import type { RoleDraft } from '../../draft'
-import { visibilityText } from '../visibility'
+import { isHeldBack, visibilityText } from '../visibility'
 
 const sent = [
   'roleSex',
@@ -52,14 +52,18 @@ export function changesOf({ stored, ...draft }: RoleDraft): Content {
 
 /** What is sent of a draft. A field that isn't stays with the service as it is. */
 export function requestOf(draft: RoleDraft): PublishRequest {
-  const { characterRoleId, id } = draft
+  const { characterRoleId, id, stored } = draft
   const changes = changesOf(draft)
-  const { roleVisibility } = changes
+  // What was held back goes out again, unless its author says otherwise.
+  const { roleVisibility } = stored && isHeldBack(stored) ? contentIn(draft) : changes
   return {
     ...(characterRoleId && { characterRoleId }),
     ...(id && { id }),
     ...changes,
-    ...(roleVisibility && { roleVisibilityDesc: visibilityText(roleVisibility) }),
+    ...(roleVisibility && {
+      roleVisibility,
+      roleVisibilityDesc: visibilityText(roleVisibility),
+    }),
   }
 }
 
