@@ -67,6 +67,8 @@ test('an administrator rejects a role with reasons, publishes another, and both 
   await shown(page).getByRole('button', { name: 'View full character details' }).first().click()
   await shown(page).getByRole('button', { name: 'Review', exact: true }).click()
   const sheet = page.getByRole('dialog', { name: 'Manual review' })
+  await sheet.getByText('Chat Style').click()
+  await expect(sheet).toContainText('Splendid reflexes.')
   await sheet.getByRole('button', { name: 'Reject' }).click()
   await sheet.getByText('Role card is incomplete').click()
   await sheet.getByRole('button', { name: 'Confirm rejection' }).click()

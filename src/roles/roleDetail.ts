@@ -5,6 +5,9 @@ import type { RoleCard } from './roleCard'
 export interface RoleDetail extends RoleCard {
   /** For its author and for administrators. */
   roleDetailDesc?: string
+  userName?: string
+  roleOutputContract?: string
+  jailbreak?: string
   welcome?: string
   roleWelcome?: string
   roleSpeech?: string
