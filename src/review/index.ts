@@ -1,6 +1,11 @@
 export { shouldShowRoleNsfwBadge } from './contentRating'
 export { default as ManualReviewSheet } from './ManualReviewSheet.vue'
-export { ModerationTaskError, submitWithPolling, type ModerationResult } from './moderationTask'
+export {
+  ModerationTaskError,
+  submitWithPolling,
+  verdictLeft,
+  type ModerationResult,
+} from './moderationTask'
 export {
   buildRoleReviewNotificationDescription,
   buildRoleReviewNotificationDetail,

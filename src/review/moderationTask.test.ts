@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { http } from '@/api/http'
 import type { Clock } from '@/platform/clock'
 import { storage } from '@/platform/storage'
-import { submitWithPolling } from './moderationTask'
+import { submitWithPolling, verdictLeft } from './moderationTask'
 
 const url = '/ai/character/role/create'
 const request = vi.spyOn(http, 'request')
@@ -59,6 +59,13 @@ test('equal requests are one while they run, and carry the same key later', asyn
   expect(keys[2]).toBe(keys[0])
   expect(keys[1]).not.toBe(keys[0])
   expect(keys[0]).toMatch(/^sha1:[\da-f]{40}$/)
+})
+
+test('a verdict that comes after the app was closed is heard on the next visit', async () => {
+  storage.set('pending_moderation_task', { taskId: 't0' })
+  get.mockResolvedValueOnce(answer(202)).mockResolvedValue(answer(400, { moderation: 'rejected' }))
+  expect(await verdictLeft(clock)).toEqual({ moderation: 'rejected' })
+  expect(await verdictLeft(clock)).toBeUndefined()
 })
 
 test.each([

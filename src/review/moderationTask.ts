@@ -80,6 +80,12 @@ async function submit(endpoint: string, options: CallOptions, key: string, clock
   return data as ModerationResult
 }
 
+/** The verdict on what was under way when the app was closed, as soon as there is one. */
+export async function verdictLeft(clock: Clock = realClock) {
+  const task = storage.get(pendingKey) as { taskId: string } | undefined
+  return task && !running.size ? follow(task.taskId, task, clock) : undefined
+}
+
 /** What is under way is noted on the device until it has ended for good. */
 async function follow(taskId: string, request: object, clock: Clock) {
   note({ taskId, ...request, startedAt: clock.now() })

@@ -72,8 +72,9 @@ const isRefusal = (error: unknown): error is ModerationTaskError =>
 function take(verdict: ModerationResult | undefined, sent: RoleDraft) {
   const known = verdict?.roleId ? { characterRoleId: String(verdict.roleId) } : {}
   changeDraft({ ...known, unanswered: undefined }, sent.draftId)
+  // A new role that was rejected is there, too.
+  if (verdict) markWorksChanged()
   if (!verdict || !isAccepted(verdict)) return
-  markWorksChanged()
   settleUnsent({ ...sent, ...known })
   changeDraft({ stored: contentIn(sent) }, sent.draftId)
 }
