@@ -22,14 +22,15 @@ export function waitForWord(): () => void {
 }
 
 /**
- * Asks what nobody looks at while it is answered: whoever is kept waiting goes first, however often.
- * The signal says when it is too late.
+ * Asks what nobody looks at while it is answered: whoever is kept waiting goes first, so often. The
+ * signal says when it is too late.
  */
 export async function askInSpareTime<Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
   signal: AbortSignal,
+  mostTimes = Infinity,
 ): Promise<Answer> {
-  for (;;) {
+  for (let times = 0; times < mostTimes; times++) {
     while (late.size) await wait(1000, signal)
     const makeRoom = new AbortController()
     inSpareTime.add(makeRoom)
@@ -41,4 +42,5 @@ export async function askInSpareTime<Answer>(
       inSpareTime.delete(makeRoom)
     }
   }
+  return ask(signal)
 }

@@ -14,9 +14,9 @@ import { memory } from '../store/memory'
 import { attachToRole } from '../worldbooks'
 import { wasRejectedByHand } from './log'
 import { moderate, type Outcome } from './moderation'
-import { isModerated, wordsOf } from './opinion'
-import { readFirst, type Reading } from './readFirst'
-import { overtaken } from './texts'
+import { isModerated, wordsOf, type Reading } from './opinion'
+import { readFirst } from './readFirst'
+import { notRead, overtaken } from './texts'
 import { judge } from './verdict'
 
 declare module '@/api/answers' {
@@ -105,6 +105,9 @@ function review(
     if ((turns(store).get(characterRoleId) ?? 0) > turn)
       return { status: 400, result: { moderation: 'rejected', error: overtaken[language] } }
     const role = wanted()
+    // Whoever mends a typo while the model is off doesn't want to lose all readers by it.
+    if (reading && !reading.words && role.roleVisibility === 'public')
+      return { status: 400, result: { moderation: 'rejected', error: notRead[language] } }
     const isOther = !!reading?.words && reading.words !== wordsOf(role, language)
     const judged = judge(role, language, {
       acceptsFewReaders: acknowledgeLimitedDistribution,

@@ -4,13 +4,7 @@ import { patience } from '../model/patience'
 import { Queue } from '../model/Queue'
 import type { Role } from '../roles/role'
 import { memory } from '../store/memory'
-import { askForOpinion, wordsOf, type Opinion } from './opinion'
-
-/** What a model thinks, and of which words. Without any it has read none. */
-export interface Reading {
-  words?: string
-  opinion: Opinion
-}
+import { askForOpinion, wordsOf, type Reading } from './opinion'
 
 /** The app asks for its verdict for seven minutes. */
 const longestReading = 6 * 60_000
@@ -30,9 +24,8 @@ export const readFirst = ({ store, account, language }: Asker<Account>, wanted: 
       pen.fail('timeout')
     })
     const stop = queues(store).write(account.accountId, pen, (pen) => {
-      const words = wordsOf(wanted(), language)
       const reading = new AbortController()
-      void askForOpinion(words, reading.signal).then((opinion) => pen.finish({ words, opinion }))
+      void askForOpinion(wordsOf(wanted(), language), reading.signal).then(pen.finish)
       return () => reading.abort()
     })
   })

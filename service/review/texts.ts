@@ -16,6 +16,14 @@ export const overtaken: Text = {
   ko: '그 사이에 캐릭터가 바뀌었어요. 보낸 내용은 공개되지 않았어요.',
 }
 
+export const notRead: Text = {
+  en: 'Changes can’t be reviewed right now, so this character stays as it was. Please try again later.',
+  'zh-Hans': '目前无法审核改动，角色保持原样，请稍后再试。',
+  'zh-Hant': '目前無法審核改動，角色維持原樣，請稍後再試。',
+  ja: '現在、変更内容を審査できないため、キャラクターは元のままです。しばらくしてからもう一度お試しください。',
+  ko: '지금은 바뀐 내용을 심사할 수 없어서 캐릭터를 그대로 두었어요. 나중에 다시 시도해 주세요.',
+}
+
 export const adultContent: Text = {
   en: 'This content looks mature. It can be published as an adult (R-18) card.',
   'zh-Hans': '内容偏成人向，可以作为成人（R-18）角色卡发布。',
