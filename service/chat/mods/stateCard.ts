@@ -106,9 +106,12 @@ function nextNumber({ rule, max = 100 }: Rule, before: unknown, random: () => nu
   return Math.min(max, Math.max(0, before + change))
 }
 
-/** "How it feels: calm / wary / glad" */
+/** "How it feels: calm / wary / glad", "Such as: 23:10 / 00:45" */
 function nextChoice(rule: string, before: unknown, random: () => number): string | undefined {
-  const listed = /[:：]([^:：]+)$/.exec(rule)?.[1]
+  const listed = rule
+    .split(/:(?!\d)|：/)
+    .slice(1)
+    .at(-1)
   const choices = listed?.split(/\s\/\s/).map((choice) => choice.trim().replace(/[.。]$/, ''))
   const fresh = choices?.filter((choice) => choice !== before)
   return fresh?.[Math.floor(random() * fresh.length)] ?? choices?.[0]

@@ -54,6 +54,17 @@ test.each(languages)('every mod with a card fills it in, in %s', (language) => {
   }
 })
 
+test('an hour is a value, too', () => {
+  const [lantern] = activeIn('en')
+  const fields = [{ label: 'Hour', type: 'text' as const, rule: 'Such as: 23:10 / 00:45' }]
+  const clock = {
+    ...lantern!,
+    source: { ...lantern!.source, card: { enabled: true, title: '', fields } },
+  }
+  const [card] = cardsIn(inventedBlocks(taskWith([clock]), 'She waits.'))
+  expect(card!.fields[0]!.value).toMatch(/^(23:10|00:45)$/)
+})
+
 test('a card goes on from the last one, and follows the settings', () => {
   const [lantern] = activeIn('en', { companion: 'a very small dragon' })
   const first = inventedBlocks(taskWith([lantern!]), 'She waits.')

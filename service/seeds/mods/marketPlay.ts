@@ -63,10 +63,10 @@ export const marketPlay: MarketSeed[] = [
       choice: {
         label: told('Next', '下一件', '次は', '다음'),
         values: told(
-          'a glove without its twin / an umbrella that isn’t yours / a cat that owes rent',
-          '落单的手套 / 不属于你的伞 / 欠房租的猫',
-          '片方だけの手袋 / 借りたままの傘 / 家賃を払わない猫',
-          '짝 잃은 장갑 / 내 것이 아닌 우산 / 월세 밀린 고양이',
+          'find the other glove / return the umbrella / collect the cat’s rent',
+          '找回另一只手套 / 把伞还回去 / 向猫收房租',
+          '手袋の片方を探す / 傘を返す / 猫から家賃をもらう',
+          '장갑 한 짝 찾기 / 우산 돌려주기 / 고양이에게 월세 받기',
         ),
       },
     },

@@ -19,7 +19,7 @@ interface Gauge {
 
 interface Choice {
   label: Translations
-  /** Parted by " / ". */
+  /** Examples, parted by " / ". */
   values: Translations
   /** The user can say it with a tap. */
   isAnswer?: boolean
@@ -96,7 +96,7 @@ function plansOf({ prices, discount }: MarketSeed): ModPlan[] | undefined {
   }))
 }
 
-const intro = told('One of: ', '其中之一：', 'どれか一つ：', '하나를 고르기: ')
+const intro = told('Such as: ', '例如：', '例：', '예: ')
 
 function cardOf({ card }: MarketSeed): Mod['versions'][0]['source']['card'] {
   if (!card) return undefined

@@ -73,7 +73,7 @@ const lighthouse: Mod = {
       style: { preset: 'midnight', accent: 'ember' },
       fields: [
         progress('Oil', 100, 'Begins at 80, changes by up to 9.'),
-        { label: 'Sea', type: 'tag', rule: 'One of: glassy / choppy / fog / a ship’s horn' },
+        { label: 'Sea', type: 'tag', rule: 'Such as: glassy / choppy / fog / a ship’s horn' },
       ],
     }),
   ],
@@ -103,7 +103,7 @@ const gossip: Mod = {
           {
             label: 'Heard at the well',
             type: 'text',
-            rule: 'One of: You were seen with a goose. / The baker blames you. / It wasn’t a goose.',
+            rule: 'Such as: You were seen with a goose. / The baker blames you. / It wasn’t a goose.',
           },
         ],
       },

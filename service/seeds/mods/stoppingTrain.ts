@@ -17,7 +17,7 @@ const source = (rules: string[]): SpokenSource => ({
     enabled: true,
     title: 'Stopping train',
     fields: [
-      { label: 'Hour', type: 'text', rule: 'One of: 23:10 / 00:45 / 02:30 / 04:05' },
+      { label: 'Hour', type: 'text', rule: 'Such as: 23:10 / 00:45 / 02:30 / 04:05' },
       { label: 'Sleep', type: 'progress', max: 10, rule: 'Begins at 2, changes by up to 2.' },
     ],
   },
