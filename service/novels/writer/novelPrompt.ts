@@ -14,9 +14,11 @@ const rememberedTurns = 18
 const shortestStory = 6
 
 const goOn = '(Go on.)'
-/** A model keeps best to what it reads last. */
-const form =
-  '(Tell what comes of it in records as before: the place, four to eight new lines, then two or three new choices for the player.)'
+/** A model keeps best to what it reads last. An ending is read from the first record only. */
+const formOf = (task: NovelTask) =>
+  `(Tell what comes of it in records as before: the place${mayEnd(task) ? ', and in the same record the "ending" if the story ends now' : ''}, four to eight new lines, then two or three new choices for the player${mayEnd(task) ? ', unless it ends' : ''}.)`
+
+const mayEnd = ({ told }: NovelTask) => told.length >= shortestStory
 
 /** The novel as its author planned it, and all turns in the form that the next one is to have. */
 export function novelPrompt(task: NovelTask): Question {
@@ -31,7 +33,7 @@ export function novelPrompt(task: NovelTask): Question {
       ? []
       : [asked(turn.answer), answered(recordsOf(turn, turns[index - 1], task.novel))],
   )
-  const answer = asked([whereTheyAre(task), message || choice || goOn, form].join('\n\n'))
+  const answer = asked([whereTheyAre(task), message || choice || goOn, formOf(task)].join('\n\n'))
   return { system: systemOf(task), messages: [...openingOf(task), ...earlier, answer] }
 }
 
@@ -87,30 +89,35 @@ function whereTheyAre({ novel, told: [latest] }: NovelTask): string {
   return `(The place is ${locationId}${gameState?.timeOfDay ? `, the time ${gameState.timeOfDay}` : ''}.)`
 }
 
-function systemOf({ novel, language, profile, told }: NovelTask): string {
+function systemOf(task: NovelTask): string {
+  const { novel, language, profile } = task
   const named = (table: Record<string, { name: Parameters<typeof wordsIn>[1] }>) =>
     Object.entries(table).map(([id, { name }]) => `${id} (${wordsIn(language, name)})`)
   const characters = Object.entries(novel.characters).map(
     ([id, { name, who }]) => `- ${id}: ${wordsIn(language, name)}, ${who}`,
   )
+  const endings = Object.entries(novel.endings).map(
+    ([id, { name, text }]) =>
+      `- ${id} (${wordsIn(language, name)}): ${wordsIn(language, text).replace(/\s+/g, ' ')}`,
+  )
   const script = Object.values(novel.scenes).flatMap(({ lines }) =>
-    lines.map(({ who, words }) => (who ? `${who}: ` : '') + wordsIn('en', words)),
+    lines.map(({ who, words }) => (who ? `${who}: ` : '') + wordsIn(language, words)),
   )
   const name = profile?.name || wordsIn(language, novel.protagonist.name)
   const traits = [profile?.gender, profile?.appearance, profile?.personality].filter(Boolean)
-  const mayEnd = told.length >= shortestStory
   return `You write a visual novel in ${languageNames[language]}, turn by turn. Dry humour, concrete things, short lines.
 The player is ${name}${traits.length ? ` (${traits.join('; ')})` : ''}, told in the second person. Never speak for the player.
 Characters:
 ${characters.join('\n')}
 Places: ${Object.keys(novel.locations).join(', ')}
 Pictures, each at most once: ${named(novel.cgs).join(', ')}
-Endings: ${named(novel.endings).join(', ')}
+Endings, with what the player reads behind the last line:
+${endings.join('\n')}
 How its author tells it, for tone and plot:
 ${script.join('\n')}
 
 Answer with one JSON record a line and nothing else:
-first {"place": "…", "time": "morning|dusk|night", "affection": {"character": 1}}${mayEnd ? ', with "ending": "…" if the story ends with this turn' : ''}
+first {"place": "…", "time": "morning|dusk|night", "affection": {"character": 1}}${mayEnd(task) ? ', with "ending": "…" if the story ends with this turn' : ''}
 then four to eight lines {"who": "character, absent for narration", "emotion": "normal|smile|calm|grin|stern|shy", "text": "…", "cg": "a picture, rarely"}
-last {"choices": ["…", "…"]} with two or three choices${mayEnd ? ', unless the story ends' : ''}.`
+last {"choices": ["…", "…"]} with two or three choices${mayEnd(task) ? ', unless the story ends' : ''}.`
 }

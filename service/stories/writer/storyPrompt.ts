@@ -33,6 +33,10 @@ const begin = 'Begin the story.'
 const formBegins = '(Tell in three to six lines'
 const form = `${formBegins} what comes of it, then write === and the record with new suggestions.)`
 
+const toReach =
+  'Until it is reached, something stands in its way, and whatever the reader does towards it is an attempt: tell how far it gets. goalReached is true in the turn that reaches the goal, and only there.'
+const reached = 'The reader has reached this goal. Tell what follows from it.'
+
 /** Whether a model repeats what stands in brackets for it alone. */
 export function isRemark(line: string, { premise, language }: StoryTask): boolean {
   if (line.startsWith(formBegins)) return true
@@ -49,7 +53,7 @@ const answered = (prose: string, outcome: object): Line => ({
   content: `${prose}\n===\n${JSON.stringify(outcome)}`,
 })
 
-function systemOf({ premise, language }: StoryTask): string {
+function systemOf({ premise, language, earlier }: StoryTask): string {
   const { title, description, protagonistSetting, storyGoal, cast, statSystems } = premise
   const inWords = (words: Words) => wordsIn(language, words)
   const told = (name: string, words: Words) => (inWords(words) ? `${name}: ${inWords(words)}` : '')
@@ -68,11 +72,11 @@ function systemOf({ premise, language }: StoryTask): string {
     `You tell “${inWords(title)}”, an interactive story, in ${languageNames[language]}. The reader is its protagonist, told in the second person: never speak, act or decide for them.`,
     `The reader was told beforehand: “${[description, protagonistSetting].map(inWords).filter(Boolean).join(' ')}”`,
     told('The reader’s goal', storyGoal),
+    inWords(storyGoal) && (earlier.some(({ isGoalReached }) => isGoalReached) ? reached : toReach),
     cast.length && ['Cast:', ...roles.filter(Boolean)].join('\n'),
     `Each time, write 3 to 6 short paragraphs, each on one line: narration as it is, speech as Name: what they say, without quotation marks or Markdown.`,
     `Then write a line === and one JSON object: {"suggestions": [{"text": "…", "kind": "do"}], "changes": [${change}], "goalReached": false}`,
     `It has 3 or 4 suggestions of what the reader could do next, of the kinds do, ask, wait and feel${change && ', and how the turn has changed the cast, by -15 to 15'}.`,
-    inWords(storyGoal) && 'goalReached is true in the turn that reaches the reader’s goal.',
   ]
     .filter(Boolean)
     .join('\n')

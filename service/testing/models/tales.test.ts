@@ -22,6 +22,36 @@ test('a novel names its form last, behind turns that offer choices', async () =>
   )
 })
 
+test('a novel may end from the seventh turn on, by what it reads first and last', async () => {
+  const model = await openStandIn()
+  const { client } = await openUser()
+  const { data } = await client.post('/galgame/ai/session/start', { projectId: 'summer-platform' })
+  const { sessionId } = data.data.session
+  const wish = { userChoice: 'Wait', userMessage: '', prefetch: false }
+  for (let lastSeenTurn = 0; lastSeenTurn < 7; lastSeenTurn++)
+    await client.post('/galgame/ai/generate', { sessionId, ...wish, lastSeenTurn })
+  const mayEnd = model.asked.map(({ messages }) =>
+    [messages[0]!, messages.at(-1)!].map(({ content }) => /"ending"/.test(content)),
+  )
+  expect(mayEnd).toEqual([...Array(6).fill([false, false]), [true, true]])
+})
+
+test('a story’s goal has to be reached, and once it is, only follows from', async () => {
+  const model = await openStandIn()
+  const { client } = await openUser()
+  const premiseId = 'salt-crown'
+  const { data } = await client.post('/story/conversation/start', { premiseId, forceNew: true })
+  const { conversationId } = data
+  const reaches = { text: 'It holds.\n===\n{"suggestions": ["Bow"], "goalReached": true}' }
+  model.next({}, reaches)
+  for (const userInput of ['', 'I crown Isaura.', 'I bow.'])
+    await client.post('/story/generate', { conversationId, premiseId, userInput, model: '' })
+  const told = model.asked.map(({ messages }) => messages[0]!.content)
+  const isReached = told.map((system) => system.includes('has reached this goal'))
+  expect(isReached).toEqual([false, false, true])
+  expect(told.map((system) => system.includes('is an attempt'))).toEqual([true, true, false])
+})
+
 test('a story names its form last, and how things stand in no line that could be speech', async () => {
   const model = await openStandIn()
   const { client } = await openUser()
