@@ -76,6 +76,14 @@ export const pinnedMessages = (store: Store, conversationId: string): Message[] 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]
 
+/** What a message was answered. Between the two, a recap can stand. */
+export function replyTo(store: Store, { conversationId, position }: Message): Message | undefined {
+  const next = store
+    .list(messages, { owner: conversationId, after: position, limit: 2 })
+    .find(({ isSummary }) => !isSummary)
+  return next?.chatRole === 'AI' ? next : undefined
+}
+
 /** Whether more than the greeting stands there. */
 export const isBegun = (store: Store, conversationId: string) =>
   (lastMessage(store, conversationId)?.position ?? 0) > 1

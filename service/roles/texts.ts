@@ -19,11 +19,11 @@ export const roleWasDeleted: Text = {
 
 /** What holds for a role whose author wrote no rules about content. */
 export const usualRules: Text = {
-  en: 'Stay in character. Keep to what the user has agreed to.',
-  'zh-Hans': '始终保持角色身份，不超出用户同意的范围。',
-  'zh-Hant': '始終保持角色身分，不超出使用者同意的範圍。',
-  ja: '役になりきり、ユーザーが同意した範囲を守ること。',
-  ko: '캐릭터를 유지하고, 사용자가 동의한 범위를 지키세요.',
+  en: 'Stay in character. Respect the limits that the user sets.',
+  'zh-Hans': '始终保持角色身份，尊重用户设定的界限。',
+  'zh-Hant': '始終保持角色身分，尊重使用者設定的界限。',
+  ja: '役になりきり、ユーザーが決めた一線を越えないこと。',
+  ko: '캐릭터를 유지하고, 사용자가 정한 선을 지키세요.',
 }
 
 export const longRole: Text = {

@@ -6,7 +6,7 @@ import { taskFor } from '../writer/taskFor'
 import type { Pen, Task } from '../writer/writer'
 import type { Caller } from '../caller'
 import { conversations } from '../../roles/conversation'
-import { messages, type Message } from '../message'
+import { messages, replyTo, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
@@ -141,8 +141,10 @@ export class Chat {
   #taskOf({ turn, account, role, language, isPlain }: Admission, last?: Message): Task {
     const { store } = this.surroundings
     const source = last ?? store.get(messages, turn.operation.sourceChatId)!
+    const isTakenBack = turn.operation.kind === 'rewrite_response'
     return {
       ...taskFor(store, { account, role, language, source }),
+      replaced: isTakenBack ? replyTo(store, source)?.chatMessage : undefined,
       variation: turn.operation.operationId,
       multiPass: turn.operation.agentTurn,
       isPlain,

@@ -31,5 +31,5 @@ export function markedIn(task: Task): Section[] {
 }
 
 /** A message as its reader knows it. */
-export const wordsOf = ({ chatMessage }: Message) =>
-  withoutTags(withoutStateBlocks(withoutModBlocks(chatMessage))).trim()
+export const wordsOf = (message?: Pick<Message, 'chatMessage'>) =>
+  withoutTags(withoutStateBlocks(withoutModBlocks(message?.chatMessage ?? ''))).trim()

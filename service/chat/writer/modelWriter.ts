@@ -1,7 +1,7 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
 import { writeRecap } from './modelRecap'
-import { plannedPrompt, statusAfter } from './passes'
+import { planned, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt'
 import type { Prompt } from './section'
 import { ReplyReader } from './reply/ReplyReader'
@@ -22,9 +22,9 @@ export const modelWriter =
     return () => request.abort()
   }
 
-async function writeReply(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
-  const prompt = task.multiPass ? await plannedPrompt(model, task, pen, signal) : promptOf(task)
-  let { text, finishReason } = await writeText(model, task, prompt, pen, signal)
+async function writeReply(model: LanguageModel, asked: Task, pen: Pen, signal: AbortSignal) {
+  const task = asked.multiPass ? await planned(model, asked, pen, signal) : asked
+  let { text, finishReason } = await writeText(model, task, promptOf(task), pen, signal)
   // Now and then a model fills in the cards of mods, and forgets to answer.
   if (!text.trim() && finishReason === 'stop' && modsWithCards(task).length)
     ({ text, finishReason } = await writeText(
@@ -51,7 +51,8 @@ async function writeText(
   pen: Pen,
   signal: AbortSignal,
 ) {
-  const question = { ...questionOf(prompt), signal, isFinal: task.isPlain }
+  // Behind a plan, thoughts would tell what it hides.
+  const question = { ...questionOf(prompt), signal, isFinal: task.isPlain || task.multiPass }
   let finishReason: string | undefined
   let reply = new ReplyReader(task, prompt)
   let text = ''

@@ -1,31 +1,41 @@
 import { streamAnswer, wholeAnswer } from '../../model/answer'
 import type { LanguageModel, Piece } from '../../model/languageModel'
 import type { PassBlock } from '../message'
+import { hiddenIn, takenBackIn } from './asides'
 import { promptOf, questionOf } from './prompt'
-import type { Prompt } from './section'
 import type { Pen, Task } from './writer'
 
 /** The rest of each prompt is the chat’s own, so that a model has read it already. */
 const planWish =
-  '(Leave the story for a moment. What does your character know, want and hide right now, and what should the next reply do? Three short sentences, not the reply itself.)'
+  '(Leave the story for a moment. What should the next reply do? One or two short sentences that give no secret away, not the reply itself. Below them, list what is true and has not come out yet, each in a line that begins with "- ": who did what, where things are, what your character hides. Repeat what still holds.)'
 const statusWish =
-  '(Leave the story for a moment. What would your character note after this reply? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else: <panel title="…"><field label="…" value="…"/></panel>)'
+  'Leave the story for a moment. What would your character note after this reply, of what has come out so far? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else'
+const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
-/** What to ask for a reply that its writer has thought over. */
-export async function plannedPrompt(
+/** Letters. Each plan and each panel is told to the next one. */
+const longest = 1000
+
+/** The task with what its writer has thought of. What a plan lists is for no reader, and holds on. */
+export async function planned(
   model: LanguageModel,
   task: Task,
   pen: Pen,
   signal: AbortSignal,
-): Promise<Prompt> {
+): Promise<Task> {
   pen.prepare({ stage: 'deciding' })
-  const plan = await wholeAnswer(model, { ...questionOf(promptOf(task, planWish)), signal })
-  const prompt = promptOf({ ...task, plan })
-  if (signal.aborted) return prompt
+  const known = [...takenBackIn(task), ...hiddenIn(task)].map(({ text }) => text)
+  const wish = [...known, planWish].join('\n\n')
+  const answer = await wholeAnswer(model, { ...questionOf(promptOf(task, wish)), signal, longest })
+  if (signal.aborted) return task
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
-  pen.think(plan)
-  return prompt
+  // Without a list, all of it may be hidden.
+  const list = Math.max(0, answer.search(/^[ \t]*[-*•–—]\s/m))
+  const plan = answer.slice(0, list).trim()
+  const secret = answer.slice(list).trim()
+  if (plan) pen.think(plan)
+  pen.keepSecret(secret)
+  return { ...task, plan, secret: secret || task.secret }
 }
 
 /** The character’s own record, which stands below the reply. */
@@ -38,10 +48,12 @@ export async function statusAfter(
   const pass = { passType: 'status', usageRef: `${task.variation}-status` }
   const last = task.messages.at(-1)!
   const told = { ...last, chatRole: 'AI' as const, chatMessage: reply, position: last.position + 1 }
-  const after = promptOf({ ...task, messages: [...task.messages, told] }, statusWish)
+  const before = lastPanel(task)
+  const form = before ? `. Go on from your last notes: ${before}` : `: ${emptyPanel}`
+  const after = promptOf({ ...task, messages: [...task.messages, told] }, `(${statusWish}${form})`)
   try {
     const payload = await panelIn(
-      streamAnswer(model, { ...questionOf(after), signal, isFinal: true }),
+      streamAnswer(model, { ...questionOf(after), signal, isFinal: true, longest }),
     )
     if (payload) return { ...pass, outcome: 'ok', format: 'structured_markup', payload }
   } catch (error) {
@@ -49,6 +61,9 @@ export async function statusAfter(
   }
   return { ...pass, outcome: 'failed', format: '' }
 }
+
+const lastPanel = ({ messages }: Task) =>
+  messages.flatMap(({ passBlocks = [] }) => passBlocks).findLast(({ payload }) => payload)?.payload
 
 /** The first panel of an answer. Small models write one after the other, and never end. */
 async function panelIn(answer: AsyncIterable<Piece>): Promise<string | undefined> {

@@ -70,7 +70,7 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
   const list = [{ sourceId: '1', text: 'Rhyme', origin: 'manual' as const }]
   service.store.put(directiveLists, { conversationId, list })
   say('Hello')
-  const { system } = ask()
+  const { system, messages } = ask()
   for (const part of [
     'Captain',
     'A retired pirate',
@@ -79,10 +79,13 @@ test('a model reads all that the user has chosen, noted and instructed', () => {
     'Six paragraphs',
     'Ahoy, lantern.',
     'No sea monsters.',
-    'Rhyme',
     'Ink',
   ])
     expect(system).toContain(part)
+  // What is read last is kept to best.
+  expect(messages.at(-1)!.content).toMatch(
+    /Hello\n\n\(In every reply, where “I” is Captain: Rhyme\)$/,
+  )
 })
 
 test('what the user has marked is known for as long as they want, and who said it', () => {

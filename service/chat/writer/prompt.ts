@@ -2,6 +2,7 @@ import { alternating, opening } from '../../model/alternating'
 import { endsOf } from '../../model/endsOf'
 import type { Question } from '../../model/languageModel'
 import type { Message } from '../message'
+import { hiddenIn, takenBackIn } from './asides'
 import { formReminder, inItsForm, lacksForm } from './forms'
 import { loreIn } from './lore'
 import { markedIn } from './marked'
@@ -10,7 +11,7 @@ import { namesIn } from './names'
 import { notebookIn } from './notebook'
 import { rememberedBefore } from './remembered'
 import { roomForCharacter, budgetFor, sizeOf } from './tokenBudget'
-import { characterOf, rulesBefore } from './rules'
+import { characterOf, rulesBefore, standingInstructions } from './rules'
 import type { Prompt, Said, Section } from './section'
 import { withoutCards } from './stateBlocks'
 import { recapIn, talkIn } from './talk'
@@ -41,12 +42,17 @@ export function promptOf(task: Task, request?: string): Prompt {
   const reply = said.findLastIndex(({ role }) => role === 'assistant')
   said.splice(reply + 1, 0, ...blocks.map((one) => ({ ...one, role: said[reply]?.role ?? 'user' })))
   // What the talk brings to mind changes often, and is read anew each time.
-  const hidden = hiddenIn(task)
-  const lore = loreIn(task, budget.lore - sizeOf(hidden))
+  const [takenBack, hidden] = [takenBackIn(task), hiddenIn(task)]
+  const lore = loreIn(task, budget.lore - sizeOf([...takenBack, ...hidden]))
   const current: Said = { ...last, key: 'currentInput' }
   return {
     told,
-    said: [...said, ...lore.map(spoken), current, ...[...rulesAfter, ...hidden].map(spoken)],
+    said: [
+      ...said,
+      ...[...lore, ...takenBack].map(spoken),
+      current,
+      ...[...rulesAfter, ...hidden].map(spoken),
+    ],
   }
 }
 
@@ -59,7 +65,7 @@ function layOut(asked: Task) {
   // Below anything else, the blocks of mods would be all that a model copies.
   const task = lacksForm(asked) ? withoutCards(asked) : asked
   const blocks = blocksNow(task)
-  const rulesAfter = [...formReminder(task), ...afterTalk(task)]
+  const rulesAfter = [...standingInstructions(task), ...formReminder(task), ...afterTalk(task)]
   const marked = markedIn(task)
   const others = [
     ...rulesBefore(task, ''),
@@ -70,14 +76,6 @@ function layOut(asked: Task) {
   const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
   const budget = budgetFor(task, [...rules, ...marked, ...blocks, ...rulesAfter])
   return { rules, marked, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
-}
-
-/** What only the writer knows. A plan repeats what was secret before it. */
-function hiddenIn({ plan, secret }: Task): Section[] {
-  const text = plan
-    ? `(You planned this reply: ${plan.trim()})`
-    : secret && `(Only you know this, and it holds until it comes out: ${secret.trim()})`
-  return text ? [{ key: 'system', text, isAside: true }] : []
 }
 
 /** What was told in brackets, and is no part of the story when a model repeats it. */

@@ -11,14 +11,14 @@ import { spokenLanguage } from '../../hearing/spokenLanguage'
 import type { Task } from './writer'
 
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */
-const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile', 'directive']
+const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile']
 
 export const characterOf = ({ role, language }: Task): string =>
   wordsIn(language, role.roleDetailDesc).trim()
 
 /** Who a model plays, and what it keeps to. The character may be told in part. */
 export function rulesBefore(task: Task, character = characterOf(task)): Section[] {
-  const { userName, directives = [], mods = [] } = task
+  const { userName, mods = [] } = task
   const { name, user } = namesIn(task)
   const others = userName ? `${userName}, the user` : user
   const scene: Section[] = [
@@ -35,9 +35,18 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
     { key: 'system', text: languageRule(task) },
     ...settingsSections(task),
     ...beforeTalk(mods),
-    ...directives.map((text) => ({ key: 'directive' as const, text: `Always: ${text}` })),
   ]
   return readingOrder.flatMap((key) => told.filter((one) => one.key === key && one.text.trim()))
+}
+
+/** In the user’s own words. */
+export function standingInstructions(task: Task): Section[] {
+  const { user } = namesIn(task)
+  return (task.directives ?? []).map((text, index) => ({
+    key: 'directive',
+    text: `(In every reply${index ? '' : `, where “I” is ${user}`}: ${text})`,
+    isAside: true,
+  }))
 }
 
 /** The app counts the games that were played to their end, and knows it by these words. */

@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { adultContentOf, chosenNameOf, type Account } from '../../frame/account'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
-import { lastMessage, pinnedMessages, secretOf, type Message } from '../message'
+import { pinnedMessages, secretOf, type Message } from '../message'
 import { activeMods } from '../mods/activeMods'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
@@ -48,11 +48,5 @@ export function taskFor(
     messages,
     secret: secretOf(messages),
     holds: capacityOf(configuredModel(settings?.selectModel)),
-    replaced: replyTo(store, source)?.chatMessage,
   }
-}
-
-function replyTo(store: Store, { conversationId, position }: Message): Message | undefined {
-  const newest = lastMessage(store, conversationId)
-  return newest?.chatRole === 'AI' && newest.position > position ? newest : undefined
 }

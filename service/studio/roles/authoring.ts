@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
 import { endpoint } from '../../frame/endpoint'
 import { line } from '../../frame/fields'
@@ -42,8 +43,15 @@ const rules = endpoint('GET', '/ai/character/role/getDefaultJailbreak', {}, ({ l
 
 const wish = {
   system:
-    'You invent characters for role-play: unusual and concrete. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (background, manner, wishes, fears, in 150 words) and roleWelcome (their first message).',
+    'You invent characters for role-play: unusual and concrete. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (background, manner, wishes, fears, who the user is to them, and two lines that only they would say, in 150 words) and roleWelcome (their first message).',
   languages: { en: 'English', 'zh-Hans': 'Simplified Chinese', ja: 'Japanese', ko: 'Korean' },
+}
+
+/** Two by lot: asked the same each time, models invent the same kind of person. */
+function drawThemes(): string {
+  const themes = Object.values(tagNames).map(({ en }) => en)
+  const draw = () => themes.splice(randomInt(themes.length), 1)[0]
+  return `${draw()} and ${draw()}`
 }
 
 const generate = endpoint(
@@ -54,7 +62,8 @@ const generate = endpoint(
     const model = configuredModel()
     if (!model)
       return { roleInfo: ideaIn(language, ideas[Math.floor(Math.random() * ideas.length)]![1]) }
-    const content = `A new character, in ${wish.languages[spokenIn(language)]}.`
+    const spoken = wish.languages[spokenIn(language)]
+    const content = `A new character, in ${spoken}. Themes: ${drawThemes()}.`
     const messages = [{ role: 'user' as const, content }]
     const answer = await answerAsJson(model, { system: wish.system, messages, signal })
     return { roleInfo: readCharacter(answer) }

@@ -325,7 +325,7 @@ test('a long story is summed up before it goes on', async () => {
   const recap = writerOf(clock, ['They ', 'counted.'])
   const read: number[] = []
   answerWith((task, pen) => {
-    read.push(promptOf(task).said.length)
+    read.push(promptOf(task).said.filter(({ isAside }) => !isAside).length)
     return (task.isRecap ? recap : reply)(task, pen)
   })
   await say('Hello', 100)

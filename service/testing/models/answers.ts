@@ -47,7 +47,7 @@ export function answerTo({ messages }: AskedModel): string {
   }
   if (/Sum up in one sentence/.test(last)) return JSON.stringify(noteOn(last))
   if (/could the user say/.test(last)) return '- I stay.\n- I leave.\n- Who are you?'
-  if (/should the next reply do/.test(last)) return 'She hides the key.'
+  if (/should the next reply do/.test(last)) return 'Let him wait.\n- She hides the key.'
   if (/one panel/.test(last))
     return 'Here: <panel title="Notes"><field label="Key" value="hers"/></panel>'
   if (/keywords/.test(system)) return '- lantern\n- bridge'

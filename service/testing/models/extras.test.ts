@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { ROLE_IDS } from '@/studio/cardWriters'
 import { turns } from '../../chat/turns/turn'
 import { openStandIn } from './standIn'
 import { openUser } from './user'
@@ -11,7 +12,7 @@ test('a model plans a reply in several passes, and notes what it changed', async
   const conversationId = await converse('mara-detective')
   await say(conversationId, { message: 'I was asleep.' })
   expect(storedIn(conversationId)[0]).toMatchObject({
-    contentThinking: 'She hides the key.',
+    contentThinking: 'Let him wait.',
     passBlocks: [{ outcome: 'ok', payload: expect.stringMatching(/^<panel.*<\/panel>$/) }],
   })
   expect(store.list(turns, { owner: conversationId })[0]!.prepSteps.at(-1)).toEqual({
@@ -19,6 +20,58 @@ test('a model plans a reply in several passes, and notes what it changed', async
   })
   const [, reply] = model.asked
   expect(reply!.messages.at(-1)!.content).toContain('She hides the key.')
+})
+
+test.each(['an ordinary', 'a thinking'])(
+  'what %s model hides in its plan is known to the next one, and told to nobody',
+  async (kind) => {
+    const model = await openStandIn()
+    if (kind === 'a thinking') model.turn({ thoughts: 'reasoning' })
+    const { converse, say, storedIn } = await openUser()
+    const conversationId = await converse('mara-detective')
+    for (const message of ['I was asleep.', 'And you?', 'Who was it?'])
+      await say(conversationId, { message })
+    await expect.poll(() => model.asked.length).toBe(10)
+    const questions = model.asked.map(({ messages }) => messages.at(-1)!.content)
+    const [, , , plan, reply, notes] = questions
+    expect(plan).toMatch(
+      /^And you\?\n\n\(Only you know.*:\n- She hides the key\.\)\n\n\(Leave the story/,
+    )
+    expect(reply).toMatch(/She hides the key.*planned this reply: Let him wait/s)
+    expect(notes).toContain('your last notes: <panel title="Notes">')
+    const isOpen = (text: string) => /one panel|Sum up in one sentence/.test(text)
+    for (const one of questions.filter(isOpen)) expect(one).not.toContain('hides the key')
+    for (const { secret, ...told } of storedIn(conversationId)) {
+      expect(secret ?? '').not.toMatch(/Hmm|wait/)
+      expect(JSON.stringify(told)).not.toMatch(/hides the key|Hmm/)
+    }
+  },
+)
+
+test('written anew, a reply is told what was taken back, and the next one is not', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn } = await openUser()
+  const lastAsked = () => model.asked.at(-1)!.messages.at(-1)!.content
+  for (const [roleId, told] of [
+    ['mei-lantern', /taken back: “She looks up\. "You came\."” Find another one/],
+    [ROLE_IDS.STORY_CARD_CREATOR, /taken back: “\w.*” Suggest something else/],
+  ] as const) {
+    const conversationId = await converse(roleId)
+    await say(conversationId, { message: 'Hello' })
+    const source = storedIn(conversationId)[1]!
+    await say(conversationId, { message: 'Hello', rewrite: true, chatId: source.chatId })
+    expect(lastAsked()).toMatch(told)
+    await say(conversationId, { message: 'And now?' })
+    expect(JSON.stringify(model.asked.at(-1))).not.toContain('taken back')
+  }
+})
+
+test('each invented character has themes of its own', async () => {
+  const model = await openStandIn()
+  const { client } = await openUser()
+  for (let count = 1; count <= 8; count++) await client.get('/ai/character/generateRole')
+  const asked = model.asked.map(({ messages }) => messages.at(-1)!.content)
+  expect(new Set(asked).size).toBeGreaterThan(1)
 })
 
 test('a pass that fails takes nothing from the reply', async () => {

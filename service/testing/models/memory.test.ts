@@ -188,6 +188,6 @@ test.each([
   })
   await say('again', { rewrite: true, chatId: '20' })
   const { messages: asked } = model.asked[0]!
-  expect(asked.at(-1)!.content).toMatch(/^Line 20\./)
+  expect(asked.at(-1)!.content).toMatch(/taken back: “Line 21\.”.*\n\nLine 20\.$/)
   expect(textOf(model.asked[0]!)).toContain('Line 2.')
 })
