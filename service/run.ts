@@ -21,6 +21,7 @@ export async function runService(pages: PageServer, dev: boolean) {
   const address = networkAddress()
   if (address) console.log(`On a phone in the same network: http://${address}:${service.port}`)
   if (hasMailServer()) console.log(describeMailServer())
+  if (!process.env.ADMINS) console.log(onlyHost)
   const models = configuredModels()
   for (const model of models) void describeModel(model).then(console.log)
   if (!models.length) console.log(cannedReplies)
@@ -31,6 +32,9 @@ export async function runService(pages: PageServer, dev: boolean) {
   if (speech) void describeSpeech(speech).then(console.log)
   return service
 }
+
+const onlyHost =
+  'What people report is told to admin@example.com alone. ADMINS=ann@friends.example names others.'
 
 const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
   MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 npm start`

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints } from './account'
+import { renewAdministrators } from './account/administrators'
 import { activityEndpoints } from './activity'
 import { analyticsEndpoints } from './analytics'
 import { authorEndpoints } from './authors'
@@ -71,6 +72,7 @@ const interfacePages = ['/dev/ui', '/dev/cards', '/dev/mods', '/dev/messages']
 export function createService({ dataDir, dev, pages }: ServiceOptions) {
   const store = new Store(dataDir)
   plantSeeds(store)
+  renewAdministrators(store)
   const chat = openChat(realSurroundings(store))
   const stories = openStories(realStoryService(store))
   openRealNovelDesk(store)

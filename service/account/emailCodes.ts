@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
-import { Recent } from './Recent'
+import { Recent } from '../frame/Recent'
 
 interface EmailCode {
   digits: string

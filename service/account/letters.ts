@@ -5,7 +5,7 @@ import type { Store } from '../store/store'
 import { codeLetter, type Letter } from './codeLetter'
 import { codeToSend, endPause, prolongPause } from './emailCodes'
 import { mailServer } from './mailServer'
-import { Recent } from './Recent'
+import { Recent } from '../frame/Recent'
 import { addressRefused, letterNotSent, tooManyLetters } from './texts'
 
 /** Sends the code of an address there. It stays good when that fails: the letter may come late. */

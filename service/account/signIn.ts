@@ -1,9 +1,8 @@
 import { takeGuestChats } from '../chat/guestChats'
 import { optional, record, text, type Values } from '../frame/fields'
-import { countGiftsOf, dayOfGifts } from '../shop/checkin/lastGifts'
+import { countGiftsOf } from '../shop/checkin/lastGifts'
 import { rewardInvite } from '../shop/invites/reward'
 import { fillPurse } from '../shop/points'
-import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import {
   accounts,
@@ -15,19 +14,9 @@ import {
 } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
 import { openSession } from '../frame/sessions'
-import { aftermathOf, rememberDeleted, type Aftermath } from './deletedCredentials'
-
-/** A way into an account: "email:ann@example.com", "google:1234". */
-interface Credential {
-  name: string
-  accountId: string
-}
-
-const credentials = defineKind<Credential>({
-  name: 'credential',
-  id: (credential) => credential.name,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-})
+import { appointAdministrators } from './administrators'
+import { accountBehind, addCredentials } from './credentials'
+import { aftermathOf, type Aftermath } from './deletedCredentials'
 
 /** What every way to sign in sends along: only new accounts keep who invited them, and how they came. */
 export const arrivalFields = {
@@ -55,6 +44,7 @@ export function signIn(
     const account = known ?? startAccount(store, { ...profile, invitedBy, attribution }, before)
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
+    appointAdministrators(store)
     takeGuestChats(store, account, conversationIds)
     const rewarded = store.get(accounts, account.accountId)!
     fillPurse(store, rewarded)
@@ -83,21 +73,4 @@ export function signInAnswer(store: Store, account: Account, isNewUser = false) 
     showTrialPopup: trial > 0,
     noLimitTrialRemaining: trial,
   }
-}
-
-export function addCredentials(store: Store, { accountId }: Account, names: string[]) {
-  for (const name of names)
-    if (!accountBehind(store, name)) store.put(credentials, { name, accountId })
-}
-
-/** Before an account is deleted: its ways in lead to no gifts again, nor past a ban. */
-export function rememberCredentials(store: Store, { accountId, ban }: Account) {
-  const aftermath = { bannedUntil: ban?.until ?? 0, giftsOn: dayOfGifts(store, accountId) }
-  for (const { name } of store.list(credentials, { owner: accountId }))
-    rememberDeleted(store, name, aftermath)
-}
-
-function accountBehind(store: Store, credential: string): Account | undefined {
-  const accountId = store.get(credentials, credential)?.accountId
-  return accountId === undefined ? undefined : store.get(accounts, accountId)
 }

@@ -6,7 +6,7 @@ import { optional, text } from '../frame/fields'
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
 import { accounts } from '../frame/account'
-import { Recent } from './Recent'
+import { Recent } from '../frame/Recent'
 import { signInAnswer } from './signIn'
 import { refusedLink } from './texts'
 

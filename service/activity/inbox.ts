@@ -5,7 +5,8 @@ import { oneOf, place, rowCount, text } from '../frame/fields'
 import { findFace } from '../roles/access'
 import { addressOf } from '../frame/pictures'
 import { faceFor } from '../roles/roleCard'
-import { interactions, type Interaction } from './notice'
+import { wordsIn } from '../frame/words'
+import { interactions, type Interaction, type Told } from './notice'
 
 const unreadCount = endpoint(
   'GET',
@@ -36,7 +37,7 @@ const list = endpoint(
 )
 
 function describe(one: Interaction, reader: Asker): InteractionNotice {
-  const { messageId, type, subType, isRead, senderUserId, characterRoleId, content } = one
+  const { messageId, type, subType, isRead, senderUserId, characterRoleId, content, told } = one
   const sender = senderUserId ? reader.store.get(accounts, senderUserId) : undefined
   const role = characterRoleId ? findFace(reader, characterRoleId) : undefined
   return {
@@ -50,7 +51,17 @@ function describe(one: Interaction, reader: Asker): InteractionNotice {
     roleId: role && characterRoleId,
     ...(role && faceFor(reader, role)),
     content,
+    told: told && inWordsFor(reader, told),
     createTime: one.createTime,
+  }
+}
+
+function inWordsFor({ language, origin }: Asker, { sentence, what, why, ...told }: Told) {
+  const said = wordsIn(language, sentence).replace('{what}', () => wordsIn(language, what))
+  return {
+    text: `${said}\n${wordsIn(language, why)}`.trim(),
+    deepLink: told.deepLink,
+    pictures: told.pictures?.map((picture) => addressOf(picture, origin)),
   }
 }
 

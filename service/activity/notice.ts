@@ -1,4 +1,5 @@
 import type { NoticeType } from '@/activity/client'
+import type { PageUrl } from '@/platform/pages'
 import type { Words } from '../frame/words'
 import { defineKind } from '../store/kind'
 
@@ -19,6 +20,19 @@ export const notices = defineKind<Notice>({
   time: (notice) => Date.parse(notice.createTime),
 })
 
+/** What the system says in the language of whoever reads it. */
+export interface Told {
+  /** With "{what}" where the name belongs. */
+  sentence: Words
+  what: Words
+  /** What somebody wrote about it. */
+  why?: Words
+  /** The page that it is about. */
+  deepLink?: PageUrl
+  /** Only stored ones: a foreign address would learn who looks. */
+  pictures?: string[]
+}
+
 /** Something that others did with an account, its roles or its comments. */
 export interface Interaction {
   messageId: string
@@ -35,6 +49,7 @@ export interface Interaction {
   commentId?: string
   /** What was answered; JSON text where the system speaks. */
   content?: string
+  told?: Told
   /** Milliseconds. */
   createTime: number
 }

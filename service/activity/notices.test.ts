@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import type { InteractionNotice } from '@/activity/client'
 import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
@@ -72,6 +73,38 @@ test('who is answered or rejected reads why', async () => {
     codes: ['incomplete_card'],
     note: 'The greeting ends too early.',
   })
+})
+
+test('a list that waits is told of once, and whoever is in it hears the verdict', async () => {
+  const client = testClient()
+  const told = async () => {
+    const path = `${folder}/interaction/list?type=system&pageNum=0&pageSize=20`
+    const { list } = (await client.get(path)).data
+    return list.map(({ isRead, told }: InteractionNotice) => [isRead, told?.text])
+  }
+  const write = async (title: string) => {
+    await client.signIn('ann@example.com')
+    const content = '[{"roleType":"ai","content":"Hello"}]'
+    const template = { title, description: '', content, state: 'waitReview' }
+    expect((await client.post(`${folder}/talkex/create`, template)).status).toBe(200)
+  }
+  await write('Rain')
+  await write('Snow')
+  await client.signIn('admin@example.com')
+  expect(await told()).toEqual([[0, '“Snow” waits for your review.']])
+  await client.post(`${folder}/interaction/mark-all-read`, { type: 'system' })
+  const { talkList } = (await client.get(`${folder}/talkex/waitReviewList?pageNum=1&pageSize=9`))
+    .data
+  const [snow, rain] = talkList
+  await client.post(`${folder}/talkex/changeState`, { id: rain.id, state: 'private' })
+  await client.post(`${folder}/talkex/changeState`, { id: snow.id, state: 'public' })
+  await write('Fog')
+  expect(await told()).toEqual([
+    [0, '“Snow” passed review.'],
+    [0, '“Rain” did not pass review.'],
+  ])
+  await client.signIn('admin@example.com')
+  expect(await told()).toEqual([[0, '“Fog” waits for your review.']])
 })
 
 test('that replies come from a script is told first, for as long as it is so', async () => {

@@ -53,7 +53,7 @@ export const accounts = defineKind<Account>({
   id: (account) => account.accountId,
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
-  indexes: ['invitedBy'],
+  indexes: ['invitedBy', 'isAdmin'],
   countsFor: ({ accountId, pastInvites = [], ...account }) => [
     ...(account.invitedBy ? [`${monthOfInvite(account)} ${account.invitedBy}`] : []),
     ...pastInvites.map((month) => `${month} ${accountId}`),
@@ -77,6 +77,9 @@ export function forgetInviter(store: Store, invitedBy: string): boolean {
   if (invited) store.put(accounts, { ...invited, invitedBy: '' })
   return !!invited
 }
+
+export const administrators = (store: Store): Account[] =>
+  store.list(accounts, { where: { isAdmin: 1 } })
 
 export const longestName = 40
 export const longestBio = 500

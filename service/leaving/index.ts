@@ -1,4 +1,4 @@
-import { rememberCredentials } from '../account/signIn'
+import { rememberCredentials } from '../account/credentials'
 import { forgetUnreadRole } from '../chat/forgetUnread'
 import { accounts, forgetInviter, keepInvite } from '../frame/account'
 import { endpoint } from '../frame/endpoint'

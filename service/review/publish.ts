@@ -1,5 +1,6 @@
 import type { ModerationResult } from '@/review/moderationTask'
 import { isSame } from '@/ui/drafts/draftContent'
+import { tellOfWaiting } from '../activity/tellAdministrators'
 import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -115,6 +116,8 @@ function review(
       opinion: isOther ? { error: 'changed since it was read' } : reading?.opinion,
     })
     keep(call, turn, judged.role, worldbookIds)
+    if (judged.result.moderation === 'to_human_review')
+      tellOfWaiting(store, role.roleName, '/pages/mine/checkRole')
     return { status: 200, result: judged.result }
   }
   return moderate(call, decide, isModerated() ? () => readFirst(call, wanted) : undefined)

@@ -1,9 +1,11 @@
+import { tellVerdict } from '../activity/tell'
 import { endpoint } from '../frame/endpoint'
 import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requirePremise } from '../stories/access'
-import { dated, premises, putPremise } from '../stories/premise'
+import type { Store } from '../store/store'
+import { dated, premises, putPremise, type Premise } from '../stories/premise'
 
 const queue = endpoint(
   'GET',
@@ -27,23 +29,35 @@ const approve = endpoint(
   'POST',
   '/story/review/approve',
   { account: 'admin', code: 0, fields: { premiseId: text, isR18: flag } },
-  ({ fields: { premiseId, isR18 }, store }) =>
-    void putPremise(
-      store,
-      dated({ ...requirePremise(store, premiseId), isR18, reviewStatus: 'approved' }),
-    ),
+  ({ fields: { premiseId, isR18 }, store }) => {
+    const premise = requirePremise(store, premiseId)
+    putPremise(store, dated({ ...premise, isR18, reviewStatus: 'approved' }))
+    tellAuthor(store, premise, true)
+  },
 )
 
 const reject = endpoint(
   'POST',
   '/story/review/reject',
   { account: 'admin', code: 0, fields: { premiseId: text, reason: textUpTo(500) } },
-  ({ fields: { premiseId, reason }, store }) =>
-    void putPremise(store, {
-      ...requirePremise(store, premiseId),
-      reviewStatus: 'rejected',
-      rejectReason: reason,
-    }),
+  ({ fields: { premiseId, reason }, store }) => {
+    const premise = requirePremise(store, premiseId)
+    putPremise(store, { ...premise, reviewStatus: 'rejected', rejectReason: reason })
+    tellAuthor(store, premise, false, reason)
+  },
 )
+
+const tellAuthor = (
+  store: Store,
+  { accountId, title, premiseId }: Premise,
+  isPass: boolean,
+  why?: string,
+) =>
+  tellVerdict(store, accountId, {
+    isPass,
+    what: title,
+    why,
+    deepLink: `/pages/story/detail?premiseId=${premiseId}`,
+  })
 
 export const storyReviewEndpoints = [queue, approve, reject]

@@ -1,29 +1,15 @@
-import { randomUUID } from 'node:crypto'
-import { endpoint } from '../frame/endpoint'
+import { reported } from '../activity/texts'
+import { tellAdministrators } from '../activity/tellAdministrators'
+import { administrators, type Account } from '../frame/account'
+import { endpoint, type Asker } from '../frame/endpoint'
 import { line, optional, text, textUpTo } from '../frame/fields'
-import { defineKind } from '../store/kind'
 import { requireLivingRole } from '../roles/access'
+import { picturesIn } from '../uploads/keepPictures'
+import { uploads } from '../uploads/upload'
+
+const mostPictures = 5
 
 /** What a user thinks is wrong with a role, or with something that it said. */
-interface Report {
-  reportId: string
-  accountId: string
-  characterRoleId: string
-  type: string
-  description?: string
-  imageUrl?: string
-  messageContent?: string
-  createTime: string
-}
-
-export const reports = defineKind<Report>({
-  name: 'report',
-  id: ({ reportId }) => reportId,
-  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
-  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
-  time: ({ createTime }) => Date.parse(createTime),
-})
-
 export const reportProblem = endpoint(
   'POST',
   '/ai/character/reportProblem',
@@ -37,16 +23,31 @@ export const reportProblem = endpoint(
       messageContent: optional(line),
     },
   },
-  ({ fields: { roleId, ...said }, ...reader }) => {
-    const { characterRoleId } = requireLivingRole(reader, roleId)
-    const { accountId } = reader.account
-    const createTime = new Date().toISOString()
-    reader.store.put(reports, {
-      reportId: randomUUID(),
-      accountId,
-      characterRoleId,
-      createTime,
-      ...said,
-    })
+  ({ fields: { roleId, type, description, imageUrl = '', messageContent }, ...reader }) => {
+    const { store, account } = reader
+    const { characterRoleId, roleName } = requireLivingRole(reader, roleId)
+    const quote = messageContent && `“${messageContent}”`
+    store.transaction(() =>
+      tellAdministrators(store, account, {
+        sentence: reported.role,
+        what: roleName,
+        why: [type, description, quote].filter(Boolean).join('\n'),
+        deepLink: `/pages/chat/roleDetail?roleId=${encodeURIComponent(characterRoleId)}`,
+        pictures: handedIn(reader, imageUrl),
+      }),
+    )
   },
 )
+
+/** Pictures of a report belong to an administrator from now on: their sender may leave. */
+function handedIn({ store, account }: Asker<Account>, imageUrl: string): string[] {
+  const keeper = administrators(store).at(-1) ?? account
+  return picturesIn({ imageUrl })
+    .slice(0, mostPictures)
+    .flatMap((fileId) => {
+      const picture = store.get(uploads, fileId)
+      if (picture?.accountId === account.accountId)
+        store.put(uploads, { ...picture, accountId: keeper.accountId })
+      return picture ? `/uploads/${fileId}` : []
+    })
+}

@@ -1,6 +1,6 @@
 import type { Store } from '../store/store'
 import { accounts, createAccount, unixSeconds, type Account } from '../frame/account'
-import { addCredentials } from '../account/signIn'
+import { addCredentials } from '../account/credentials'
 
 const memberId = '1001'
 

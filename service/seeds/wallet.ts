@@ -1,5 +1,5 @@
 import { accounts, createAccount } from '../frame/account'
-import { addCredentials } from '../account/signIn'
+import { addCredentials } from '../account/credentials'
 import { offers } from '../shop/offers'
 import { enter } from '../shop/points/ledger'
 import { wallets, withBatch, type Batch } from '../shop/points/wallet'

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { genreIds, isGenre } from '@/stories/premise'
+import { tellOfWaiting } from '../activity/tellAdministrators'
 import type { Account } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -195,6 +196,7 @@ const publish = endpoint(
     const wasRejected = ['rejected', 'pending'].includes(premise.reviewStatus ?? '')
     const reviewStatus = wasRejected ? 'pending' : undefined
     putPremise(store, dated({ ...premise, isDraft: undefined, reviewStatus }))
+    if (wasRejected) tellOfWaiting(store, premise.title, '/pages/mine/checkStory')
   },
 )
 

@@ -1,6 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
+import type { PageUrl } from '@/platform/pages'
 
 export const noticeTypes = ['follow', 'subscribe', 'like', 'comment', 'system'] as const
 export type NoticeType = (typeof noticeTypes)[number]
@@ -22,6 +23,8 @@ export interface InteractionNotice {
   roleBackground?: string
   /** What was answered; a record or its JSON text where the system speaks. */
   content?: unknown
+  /** What the system says in words of its own. */
+  told?: { text: string; deepLink?: PageUrl; pictures?: string[] }
   /** Milliseconds, or a date as text. */
   createTime?: number | string
 }

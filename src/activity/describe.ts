@@ -12,6 +12,7 @@ const sentences: Record<NoticeType, (notice: InteractionNotice) => string> = {
       ? t('interaction.likedComment')
       : t('interaction.reply', { content: String(content ?? '') }),
   system: (notice) =>
+    notice.told?.text ??
     readModReviewNotice(notice)?.description ??
     buildRoleReviewNotificationDetail(notice)?.title ??
     buildRoleReviewNotificationDescription(notice),

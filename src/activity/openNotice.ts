@@ -1,8 +1,9 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { buildRoleReviewNotificationDetail } from '@/review'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
+import { viewPictures } from '@/ui/pictures/pictureViewer'
 import type { InteractionNotice, NoticeType } from './client'
 import { readModReviewNotice } from './modReview'
 
@@ -11,7 +12,7 @@ const openings: Record<NoticeType, (notice: InteractionNotice) => unknown> = {
   subscribe: openSender,
   like: openRoleHome,
   comment: ({ roleId }) => roleId && navigateTo(`/pages/chat/roleComment?roleId=${roleId}`),
-  system: openReview,
+  system: (notice) => (notice.told ? openTold(notice.told) : openReview(notice)),
 }
 
 /** Opens what a notice is about. Nothing happens when it doesn't say. */
@@ -21,6 +22,13 @@ export const openNotice = (notice: InteractionNotice) =>
 function openSender({ senderUserId, senderName = '', senderAvatar }: InteractionNotice) {
   const known = { title: senderName, avatar: senderAvatar }
   return senderUserId && navigateTo(`/pages/mine/homePage?accountId=${senderUserId}`, known)
+}
+
+/** The pictures lie over the words. */
+function openTold({ text, deepLink, pictures = [] }: NonNullable<InteractionNotice['told']>) {
+  const shown = showWhole(t('interaction.system'), text, deepLink && (() => navigateTo(deepLink)))
+  viewPictures(pictures)
+  return shown
 }
 
 function openReview(notice: InteractionNotice) {
@@ -36,13 +44,19 @@ function openRoleHome({ roleId, roleName = '', roleAvatar }: InteractionNotice) 
   return roleId && navigateTo(`/pages/chat/roleDetail?roleId=${roleId}`, known)
 }
 
-async function showReview(notice: InteractionNotice) {
+function showReview(notice: InteractionNotice) {
   const { title, reason, description } = buildRoleReviewNotificationDetail(notice)!
   const content = reason ? `${t('roleReview.rejectReasonTitle')}\n${reason}` : description
-  const answer = await askDialog(
-    notice.roleId
-      ? { title, content, confirmText: t('view'), cancelText: t('main.cancel') }
-      : { title, content, confirmText: t('common.confirm'), showCancel: false },
-  )
-  if (answer === 'confirmed') await openRoleHome(notice)
+  return showWhole(title, content, notice.roleId ? () => openRoleHome(notice) : undefined)
+}
+
+async function showWhole(title: string, content: string, open?: () => unknown) {
+  const answer = await askDialog({
+    title,
+    content: tify(content),
+    ...(open
+      ? { confirmText: t('view'), cancelText: t('main.cancel') }
+      : { confirmText: t('common.confirm'), showCancel: false }),
+  })
+  if (answer === 'confirmed') await open?.()
 }

@@ -39,6 +39,12 @@ export function useInbox() {
     return unread.value[type.value] > known
   }
 
+  /** Whoever comes for what is new finds it, though its tab may stand outside the screen. */
+  function openNews() {
+    if (!unread.value[type.value])
+      type.value = noticeTypes.find((kind) => unread.value[kind]) ?? type.value
+  }
+
   async function markAllRead() {
     const kind = type.value
     if (!unread.value[kind]) return
@@ -65,6 +71,7 @@ export function useInbox() {
     currentUnread: computed(() => unread.value[type.value]),
     load: (page: number) => loadNotices(type.value, page),
     fetchUnreadCounts,
+    openNews,
     markAllRead,
     open,
     reset() {

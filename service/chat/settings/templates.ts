@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
+import { tellVerdict } from '../../activity/tell'
+import { tellOfWaiting } from '../../activity/tellAdministrators'
 import { hashOf } from '../../content/random'
 import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
@@ -124,6 +126,8 @@ const create = endpoint(
       useCount: 0,
       createTime: new Date().toISOString(),
     })
+    if (fields.state === 'waitReview')
+      tellOfWaiting(store, fields.title, '/pages/mine/checkChatTemplate')
   },
 )
 
@@ -155,6 +159,7 @@ const review = endpoint(
   ({ fields: { id, state }, store }) => {
     const template = store.get(dialogueTemplates, id) ?? fail(404, noTemplate)
     store.put(dialogueTemplates, { ...template, state })
+    tellVerdict(store, template.accountId, { isPass: state === 'public', what: template.title })
   },
 )
 

@@ -1,27 +1,14 @@
-import { randomUUID } from 'node:crypto'
+import en from '@/i18n/texts/modDetail/en'
+import ja from '@/i18n/texts/modDetail/ja'
+import ko from '@/i18n/texts/modDetail/ko'
+import zhHans from '@/i18n/texts/modDetail/zh-Hans'
+import { reported } from '../../activity/texts'
+import { tellAdministrators } from '../../activity/tellAdministrators'
 import { endpoint } from '../../frame/endpoint'
 import { oneOf, optional, text, textUpTo } from '../../frame/fields'
-import { defineKind } from '../../store/kind'
+import { changeWords } from '../../frame/words'
 import { requireMod } from '../access'
-
-interface MarketReport {
-  reportId: string
-  accountId: string
-  targetType: 'mod' | 'author' | 'review'
-  modId: string
-  reviewId?: string
-  reason: string
-  details?: string
-  createTime: string
-}
-
-const marketReports = defineKind<MarketReport>({
-  name: 'marketReport',
-  id: ({ reportId }) => reportId,
-  owner: { kind: 'mod', id: ({ modId }) => modId },
-  deletedWith: { kind: 'account', id: ({ accountId }) => accountId },
-  time: ({ createTime }) => Date.parse(createTime),
-})
+import { reviews } from './reviews/review'
 
 const reasons = [
   'safety',
@@ -32,6 +19,12 @@ const reasons = [
   'legal',
   'other',
 ] as const
+
+/** As whoever chose it has read it. */
+function nameOf(reason: (typeof reasons)[number]) {
+  const key = `mod.marketplaceV2.reportReason.${reason}` as const
+  return { en: en[key], 'zh-Hans': zhHans[key], ja: ja[key], ko: ko[key] }
+}
 
 /** What somebody thinks is wrong with a mod, its author or a review. */
 export const report = endpoint(
@@ -48,10 +41,22 @@ export const report = endpoint(
     },
     code: 0,
   },
-  ({ fields, ...asker }) => {
-    requireMod(asker, fields.modId)
-    const { accountId } = asker.account
-    const createTime = new Date().toISOString()
-    asker.store.put(marketReports, { ...fields, reportId: randomUUID(), accountId, createTime })
+  ({ fields: { targetType, reason, details, ...fields }, ...asker }) => {
+    const { store, account } = asker
+    const { modId, name, accountId } = requireMod(asker, fields.modId)
+    const review = store.get(reviews, fields.reviewId ?? '')
+    const quote = review?.body && `“${review.body}”`
+    const page = `/pages/mod/modMarket?modId=${encodeURIComponent(modId)}` as const
+    const isAuthor = targetType === 'author' && accountId
+    tellAdministrators(store, account, {
+      sentence: reported[targetType],
+      what: name,
+      why: changeWords(nameOf(reason), (reason) =>
+        [reason, details, quote].filter(Boolean).join('\n'),
+      ),
+      deepLink: isAuthor
+        ? `/pages/mine/homePage?accountId=${accountId}`
+        : `${page}${review ? `&reviewId=${review.reviewId}` : ''}`,
+    })
   },
 )

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { comments as stored } from '../../roles/comment'
+import { comments as stored, type Comment } from '../../roles/comment'
 import { roles } from '../../roles/role'
 import { settleStrayAnswers } from '../../seeds/updates/comments'
 import { testClient } from '../../testing/testClient'
@@ -103,6 +103,25 @@ test('only the author of a role pins, and what is pinned stands first', async ()
   client.store.put(roles, { ...client.store.get(roles, roleId)!, accountId })
   expect((await pin()).status).toBe(200)
   expect((await read()).comments[0]).toMatchObject({ content: 'First', isPinned: true })
+})
+
+test('whoever is led to a comment finds it first, with the one that began its talk', async () => {
+  const { client, write } = await talking()
+  await client.signIn('ann@example.com')
+  const rootId = await write('First')
+  const answers = []
+  for (const word of ['One', 'Two', 'Three', 'Four']) answers.push(await write(word, { rootId }))
+  await write('Newest')
+  const found = async (commentId?: string) => {
+    const path = `${folder}/list?roleId=${roleId}&pageNum=1&pageSize=20&commentId=${commentId}`
+    const { comments } = (await client.get(path)).data
+    return [comments[0].content, ...comments[0].replies.map(({ content }: Comment) => content)]
+  }
+  expect(await found()).toEqual(['Newest'])
+  expect(await found(rootId)).toEqual(['First', 'One', 'Two', 'Three'])
+  expect(await found(answers[3])).toEqual(['First', 'Four', 'One', 'Two', 'Three'])
+  client.store.put(stored, { ...client.store.get(stored, rootId)!, isRejected: true })
+  expect(await found(answers[3])).toEqual(['Newest'])
 })
 
 test('a rejected comment takes no place on the pages of others', async () => {

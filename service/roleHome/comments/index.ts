@@ -7,6 +7,8 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, optional, text, textUpTo } from '../../frame/fields'
 import { tell } from '../../activity/tell'
+import { tellAdministrators } from '../../activity/tellAdministrators'
+import { reported } from '../../activity/texts'
 import { findRole, requireLivingRole, requireRole } from '../../roles/access'
 import { roles } from '../../roles/role'
 import { addressOf, storedPicture } from '../../frame/pictures'
@@ -28,24 +30,40 @@ const firstReplies = { limit: 3, offset: 0 }
 const list = endpoint(
   'GET',
   '/ai/character/comment/list',
-  { fields: { ...paging, roleId: text } },
-  ({ fields: { roleId, pageNum, pageSize }, ...reader }) => {
+  { fields: { ...paging, roleId: text, commentId: optional(text) } },
+  ({ fields: { roleId, commentId = '', pageNum, pageSize }, ...reader }) => {
     const { store, account } = reader
     const { characterRoleId } = requireRole(reader, roleId)
     const page = { limit: pageSize, offset: (pageNum - 1) * pageSize }
+    const found = commentsOn(store, characterRoleId, page, account)
+    const sought = pageNum === 1 ? talkWith(store, characterRoleId, commentId) : []
     return {
-      comments: commentsOn(store, characterRoleId, page, account).map((comment) => ({
+      comments: withFirst(sought.slice(0, 1), found).map((comment) => ({
         ...describe(comment, reader),
         replyCount: countComments(store, comment.commentId, account),
-        replies: repliesTo(store, comment.commentId, firstReplies, account).map((reply) =>
-          describe(reply, reader),
-        ),
+        replies: withFirst(
+          sought.filter(({ rootId }) => rootId === comment.commentId),
+          repliesTo(store, comment.commentId, firstReplies, account),
+        ).map((reply) => describe(reply, reader)),
       })),
       total: countComments(store, characterRoleId, account),
       isRoleCreator: !!account && creatorOf(store, { characterRoleId }) === account.accountId,
     }
   },
 )
+
+/** The comment that somebody is led to, behind the one that began its talk. */
+function talkWith(store: Store, roleId: string, commentId: string): Comment[] {
+  const comment = store.get(comments, commentId)
+  const root = store.get(comments, comment?.rootId ?? '')
+  const talk = [root ?? [], comment ?? []].flat()
+  return talk.every((one) => one.characterRoleId === roleId && !one.isRejected) ? talk : []
+}
+
+const withFirst = (first: Comment[], others: Comment[]): Comment[] => {
+  const ids = first.map(({ commentId }) => commentId)
+  return [...first, ...others.filter(({ commentId }) => !ids.includes(commentId))]
+}
 
 const replies = endpoint(
   'GET',
@@ -182,12 +200,20 @@ const remove = endpoint(
   },
 )
 
-/** Moderators are not part of this service, so a report is only taken. */
 const report = endpoint(
   'POST',
   '/ai/character/comment/report',
   { account: 'evenBanned', fields: { commentId: text } },
-  ({ fields: { commentId }, ...reader }) => void requireComment(reader, commentId),
+  ({ fields, ...reader }) => {
+    const { commentId, characterRoleId, content } = requireComment(reader, fields.commentId)
+    const query = new URLSearchParams({ roleId: characterRoleId, commentId })
+    tellAdministrators(reader.store, reader.account, {
+      sentence: reported.comment,
+      what: requireRole(reader, characterRoleId).roleName,
+      why: content && `“${content}”`,
+      deepLink: `/pages/chat/roleComment?${query}`,
+    })
+  },
 )
 
 /** A comment, for everybody who may know the role below which it stands. */

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type {} from '@/studio/worlds/client'
+import { tellVerdict } from '../../activity/tell'
+import { tellOfWaiting } from '../../activity/tellAdministrators'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -58,7 +60,7 @@ const save = endpoint(
     // A drawing of this service comes back as it went out; nobody else may send one.
     const isKept = before && fields.image.type === 'image/svg+xml'
     const icon = isKept ? before.worldIcon : await keepUpload(call, fields.image, 'image')
-    store.put(worlds, {
+    const world = store.put(worlds, {
       ...(before ?? { worldId: randomUUID(), accountId: account.accountId }),
       worldName: keepWords(before?.worldName ?? '', worldName, language),
       worldDescription: keepWords(before?.worldDescription ?? '', worldDesc, language),
@@ -68,6 +70,8 @@ const save = endpoint(
       // What everybody will see is looked at first.
       worldVisibility: worldVisible === 'public' && !account.isAdmin ? 'waitReview' : worldVisible,
     })
+    if (world.worldVisibility === 'waitReview')
+      tellOfWaiting(store, world.worldName, '/pages/mine/checkWorld')
   },
 )
 
@@ -93,7 +97,13 @@ const changeVisible = endpoint(
   '/ai/character/world/changeVisible',
   { account: 'admin', fields: { worldId: text, worldVisibility: oneOf(['public', 'private']) } },
   ({ fields: { worldId, worldVisibility }, ...call }) => {
-    call.store.put(worlds, { ...worldToChange(call, worldId), worldVisibility })
+    const world = worldToChange(call, worldId)
+    call.store.put(worlds, { ...world, worldVisibility })
+    tellVerdict(call.store, world.accountId, {
+      isPass: worldVisibility === 'public',
+      what: world.worldName,
+      deepLink: `/pages/create/worldPreview?worldId=${worldId}`,
+    })
   },
 )
 

@@ -45,8 +45,13 @@ declare module '@/api/answers' {
   }
 }
 
-export const loadComments = (roleId: string, pageNum: number) =>
-  load(requestUrl.commentList, { roleId, pageNum, pageSize: 20 })
+const pageSize = 20
+
+/** The first page begins with the comment that is named. */
+export async function loadComments(roleId: string, pageNum: number, commentId?: string) {
+  const answer = await load(requestUrl.commentList, { roleId, pageNum, pageSize, commentId })
+  return { ...answer, more: pageNum * pageSize < (answer.total ?? 0) }
+}
 
 export const loadReplies = (roleId: string, rootId: string, pageSize: number) =>
   load(requestUrl.commentReplies, { rootId, roleId, pageNum: 1, pageSize })

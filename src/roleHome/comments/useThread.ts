@@ -24,7 +24,7 @@ export interface ReplyTarget {
 }
 
 /** The comments on a role. The list, the composer and the page around them share it. */
-export function useThread(roleId: string) {
+export function useThread(roleId: string, commentId?: string) {
   const rows = ref<RoleComment[]>([])
   const total = ref(0)
   const hasLoaded = ref(false)
@@ -38,7 +38,7 @@ export function useThread(roleId: string) {
   let focusField = () => {}
 
   async function load(page: number): Promise<ListPage<RoleComment>> {
-    const answer = await loadComments(roleId, page)
+    const answer = await loadComments(roleId, page, commentId)
     const comments = answer.comments ?? []
     total.value = answer.total ?? 0
     if (page === 1) {
@@ -46,8 +46,7 @@ export function useThread(roleId: string) {
       expanded.clear()
     }
     hasLoaded.value = true
-    const shown = page === 1 ? 0 : rows.value.length
-    return { rows: comments, more: comments.length > 0 && shown + comments.length < total.value }
+    return { rows: comments, more: answer.more }
   }
 
   /** All answers that are there and ten more. Without an answer nothing changes. */

@@ -1,0 +1,34 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test, vi } from 'vitest'
+import { testClient } from '../testing/testClient'
+
+const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+afterAll(() => {
+  vi.unstubAllEnvs()
+  rmSync(dataDir, { recursive: true })
+})
+
+test('who is named in ADMINS is an administrator for as long, and reads what was reported before', async () => {
+  const visit = async (ADMINS: string, email: string) => {
+    vi.stubEnv('ADMINS', ADMINS)
+    const client = testClient(dataDir)
+    await client.signIn(email)
+    const report = { roleId: 'mei-lantern', type: 'Other' }
+    await client.post('/ai/character/reportProblem', report)
+    const path = '/ai/character/interaction/list?type=system&pageNum=0&pageSize=20'
+    const { isAdmin } = (await client.get('/ai/character/userInfo')).data
+    const { total } = (await client.get(path)).data
+    client.store.close()
+    return [isAdmin, total]
+  }
+  expect(await visit('', 'ann@friends.example')).toEqual([false, 0])
+  expect(await visit('Ben@Friends.example, ann@friends.example', 'ann@friends.example')).toEqual([
+    true,
+    2,
+  ])
+  expect(await visit('ben@friends.example', 'ann@friends.example')).toEqual([false, 0])
+  expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 4])
+  expect(await visit('', 'admin@example.com')).toEqual([true, 5])
+})
