@@ -7,8 +7,10 @@ import type { Context, Hono } from 'hono'
 import type { ViteDevServer } from 'vite'
 import { readSettings } from '../build/settings'
 import { originOf } from './frame/origin'
+import { describeLink } from './sharing/metaTags'
+import type { Store } from './store/store'
 
-export type PageServer = (app: Hono) => void
+export type PageServer = (app: Hono, store: Store) => void
 
 const settings = readSettings()
 
@@ -26,19 +28,19 @@ export function builtPages(folder: string): PageServer {
       precompressed: true,
       onFound: (_, context) => context.header('Cache-Control', cacheControl),
     })
-  return (app) => {
+  return (app, store) => {
     app.get('/assets/*', files('public, max-age=31536000, immutable'), (context) =>
       context.notFound(),
     )
     // As a plain file it would lack its settings.
     app.get('/index.html', (context) => context.redirect('/'))
-    app.get('*', files('no-cache'), (context) => sendPage(context, page()))
+    app.get('*', files('no-cache'), (context) => sendPage(context, store, page()))
   }
 }
 
 /** The app from its sources, with hot reload. */
 export function sourcePages(vite: ViteDevServer): PageServer {
-  return (app) =>
+  return (app, store) =>
     app.get('*', async (context) => {
       const { incoming, outgoing } = context.env as HttpBindings
       const passedOn = await new Promise<boolean>((settle) => {
@@ -47,7 +49,7 @@ export function sourcePages(vite: ViteDevServer): PageServer {
       })
       if (!passedOn) return RESPONSE_ALREADY_SENT
       const source = readFileSync('index.html', 'utf8')
-      return sendPage(context, await vite.transformIndexHtml(context.req.path, source))
+      return sendPage(context, store, await vite.transformIndexHtml(context.req.path, source))
     })
 }
 
@@ -55,7 +57,7 @@ export function sourcePages(vite: ViteDevServer): PageServer {
  * Adds the settings that only the running service knows: the address the page was asked from. So a
  * phone in the same network can chat too, and a link that is shared opens here.
  */
-function sendPage(context: Context, html: string) {
+function sendPage(context: Context, store: Store, html: string) {
   if (ownFiles.test(context.req.path)) return context.notFound()
   const origin = originOf(context.req.raw)
   const known: Record<string, string> = { APP_SITE_ORIGIN: origin }
@@ -67,7 +69,7 @@ function sendPage(context: Context, html: string) {
   context.header('Cache-Control', 'no-cache')
   context.header('Content-Security-Policy', policyFor(nonce))
   return context.html(
-    html
+    describeLink(html, store, context.req.raw)
       .replace('<!--settings-->', () => script)
       .replaceAll('<script', () => `<script nonce="${nonce}"`),
   )

@@ -100,7 +100,7 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     app.all(`/${family}/*`, (context, next) =>
       interfacePages.includes(context.req.path) ? next() : notFound(context.req.raw),
     )
-  pages?.(app)
+  pages?.(app, store)
   app.notFound((context) => notFound(context.req.raw))
   return { app, store, chat, stories, sockets }
 }

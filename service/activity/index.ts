@@ -3,16 +3,17 @@ import { paging, pageOf } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
 import { wordsIn } from '../frame/words'
 import { configuredModel } from '../model/languageModel'
+import { announcementsIn } from './announcements'
 import { inboxEndpoints } from './inbox'
-import { notices } from './notice'
 import { scripted } from './scripted'
 
 const list = endpoint(
   'GET',
   '/ai/character/notice/list',
   { fields: paging },
-  ({ fields, store, language }) => {
-    const told = [...(configuredModel() ? [] : [scripted]), ...store.list(notices)]
+  async ({ fields, store, language }) => {
+    const written = await announcementsIn(store.dataDir)
+    const told = configuredModel() ? written : [scripted, ...written]
     return {
       noticeList: pageOf(told, fields).page.map((notice) => ({
         id: notice.id,

@@ -3,23 +3,6 @@ import type { PageUrl } from '@/platform/pages'
 import type { Words } from '../frame/words'
 import { defineKind } from '../store/kind'
 
-/** An announcement to everybody. */
-export interface Notice {
-  id: string
-  title: Words
-  subtitle?: Words
-  /** HTML or Markdown. */
-  content: Words
-  createTime: string
-}
-
-export const notices = defineKind<Notice>({
-  name: 'notice',
-  id: (notice) => notice.id,
-  owner: 'nobody',
-  time: (notice) => Date.parse(notice.createTime),
-})
-
 /** What the system says in the language of whoever reads it. */
 export interface Told {
   /** With "{what}" where the name belongs. */

@@ -1,7 +1,7 @@
-import type { Notice } from './notice'
+import type { Announcement } from './announcements'
 
 /** Told for as long as no model is set, and so kept in no store. */
-export const scripted: Notice = {
+export const scripted: Announcement = {
   id: 'scripted-replies',
   createTime: new Date().toISOString(),
   title: {

@@ -3,7 +3,8 @@ import { endpoint, type Call } from '../frame/endpoint'
 import { line, oneOf, optional, place, rowCount } from '../frame/fields'
 import type { Zone } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
-import { withTag } from '../roles/groups'
+import { refusedIn, themes } from '../roles/campaign'
+import { without, withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
@@ -48,8 +49,13 @@ const ofRoles =
     const roles = offeredRoles(call, zone)
     return remembered(roles, `${title} ${name}`, () => rank(roles, name, call.store))
       .slice(offset, count)
-      .map((role) => ({ ...listedCard(role, call), slotType: 'ranking' }))
+      .map((role) => rankedCard(role, call))
   }
+
+const rankedCard = (role: ListedRole, call: Call) => ({
+  ...listedCard(role, call),
+  slotType: 'ranking',
+})
 
 const endOf = ({ fields: { offset = 0, limit = 10 } }: Asked) => offset + limit
 
@@ -64,13 +70,16 @@ const novels: Order = (roles) =>
     ({ talkNum }) => talkNum,
   )
 
-const ofCampaign = ofRoles('campaign', (roles) => withTag(roles, 'isekai'))
-
 /** The theme of the season is still running, so its roles have no places yet. */
-const campaign = endpoint('GET', '/ai/character/campaign/v2/ranking', { fields }, (call) => ({
-  stage: 'in_progress',
-  cards: ofCampaign(call, 9),
-}))
+const campaign = endpoint('GET', '/ai/character/campaign/v2/ranking', { fields }, (call) => {
+  const entries = withTag(offeredRoles(call, call.fields.zone), themes[0].tag)
+  return {
+    stage: 'in_progress',
+    cards: without(entries, 'characterRoleId', refusedIn(call.store, themes[0]))
+      .slice(call.fields.offset, 9)
+      .map((role) => rankedCard(role, call)),
+  }
+})
 
 export const rankingEndpoints = [
   ranking(

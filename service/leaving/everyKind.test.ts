@@ -52,7 +52,6 @@ test('every kind says whose its records are', () => {
     'deletedStory',
     'hashKey',
     'leaving',
-    'notice',
     'seed',
   ])
   for (const { owner, deletedWith } of kinds)

@@ -1,56 +1,28 @@
 import { sortedBy } from '../frame/sorting'
 import { endpoint } from '../frame/endpoint'
 import { flag, number, oneOf, text } from '../frame/fields'
+import { refusedIn, rulings, themes } from '../roles/campaign'
 import { withTag } from '../roles/groups'
 import { publicRoles } from '../roles/publicRoles'
 import type { Asker } from '../frame/endpoint'
 import { listedCard } from '../roles/roleCard'
-import { wordsIn, type Words } from '../frame/words'
-import { defineKind } from '../store/kind'
-
-/** What an administrator has decided about an entry of a themed event. */
-interface Ruling {
-  themeId: number
-  characterRoleId: string
-  eligible: boolean
-}
-
-const rulings = defineKind<Ruling>({
-  name: 'campaignRuling',
-  id: ({ themeId, characterRoleId }) => `${themeId}/${characterRoleId}`,
-  owner: { kind: 'role', id: ({ characterRoleId }) => characterRoleId },
-})
-
-const themes: { themeId: number; title: Words; tag: string; isActive: boolean }[] = [
-  {
-    themeId: 2,
-    title: { en: 'Other worlds', 'zh-Hans': '异世界', ja: '異世界', ko: '이세계' },
-    tag: 'isekai',
-    isActive: true,
-  },
-  {
-    themeId: 1,
-    title: { en: 'School days', 'zh-Hans': '校园时光', ja: '学園生活', ko: '학창 시절' },
-    tag: 'campus',
-    isActive: false,
-  },
-]
+import { wordsIn } from '../frame/words'
 
 /** The most talked to first. Whether they keep to the theme is for administrators to say. */
 function entriesOf(reader: Asker, themeId: number, zone: 'normal' | 'nsfw') {
-  const theme = themes.find((one) => one.themeId === themeId) ?? themes[0]!
+  const theme = themes.find((one) => one.themeId === themeId) ?? themes[0]
   const found = withTag(publicRoles(reader, zone), theme.tag)
+  const refused = refusedIn(reader.store, theme)
   return sortedBy(found, ({ talkNum }) => talkNum).map((role, index) => {
     const { characterRoleId, talkNum } = role
     const { roleName, roleAvatar, authorNickname } = listedCard(role, reader)
-    const ruling = reader.store.get(rulings, `${theme.themeId}/${characterRoleId}`)
     return {
       characterRoleId,
       rank: index + 1,
       roleName,
       roleAvatar,
       authorNickname,
-      eligible: ruling?.eligible ?? true,
+      eligible: !refused.includes(characterRoleId),
       finalScore: talkNum,
       aiVerdict: '',
     }
@@ -64,11 +36,12 @@ const entries = endpoint(
   '/ai/character/campaign/review/entries',
   { account: 'admin', fields: query },
   ({ fields: { themeId, zone }, ...reader }) => {
-    const shown = Number(themeId) || themes[0]!.themeId
+    const shown = Number(themeId) || themes[0].themeId
     return {
       themeId: shown,
-      themes: themes.map(({ title, tag: _, ...theme }) => ({
-        ...theme,
+      themes: themes.map(({ title, themeId }, index) => ({
+        themeId,
+        isActive: index === 0,
         title: wordsIn(reader.language, title),
       })),
       pending: 0,
@@ -97,7 +70,7 @@ const decide = endpoint(
   '/ai/character/campaign/review/decide',
   { account: 'admin', fields: { themeId: number, characterRoleId: text, eligible: flag } },
   ({ fields: { themeId, ...decision }, store }) =>
-    void store.put(rulings, { themeId: themeId || themes[0]!.themeId, ...decision }),
+    void store.put(rulings, { themeId: themeId || themes[0].themeId, ...decision }),
 )
 
 export const campaignReviewEndpoints = [entries, exported, decide]

@@ -71,9 +71,18 @@ test('entries of an event stand by their chats, and stay in it until an administ
   const { data } = await client.get(`${folder}/detail?roleId=${first.characterRoleId}`)
   expect(first).toMatchObject({ finalScore: data.talkNum, eligible: true, aiVerdict: '' })
   const { characterRoleId } = first
-  await client.post(`${campaign}/decide`, { themeId: 0, characterRoleId, eligible: false })
+  const shown = async () => {
+    const { cards } = (await client.get('/ai/character/campaign/v2/ranking')).data
+    return cards.map((card: typeof first) => card.characterRoleId)
+  }
+  const decide = (characterRoleId: string) =>
+    client.post(`${campaign}/decide`, { themeId: 0, characterRoleId, eligible: false })
+  await decide(characterRoleId)
   expect(await entries()).toEqual([{ ...first, eligible: false }, ...others])
   expect(others.every(({ eligible }: typeof first) => eligible)).toBe(true)
+  const [newest, ...next] = await shown()
+  await decide(newest)
+  expect((await shown()).slice(0, next.length)).toEqual(next)
 })
 
 test('only an administrator ends what an administrator has decided of a story', async () => {

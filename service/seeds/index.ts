@@ -9,7 +9,6 @@ import { seedInbox } from './inbox'
 import { seedMember, seedNovelSessions } from './member'
 import { seedMemberMarket } from './mods/memberMarket'
 import { seedMemberMods, seedMods } from './mods'
-import { retellNotices, seedNotices } from './notices'
 import { seedOffer, seedWallet } from './wallet'
 import { seedPastConversations } from './pastConversations'
 import { seedPreviewPages } from './previewPages'
@@ -47,7 +46,6 @@ const seeds = {
   adultContent: openAdultContent,
   authors: seedAuthors,
   faces: seedFaces,
-  notices: seedNotices,
   member: seedMember,
   novelSessions: seedNovelSessions,
   comments: seedComments,
@@ -71,7 +69,6 @@ const seeds = {
   // What older stores learn and can't learn twice.
   followers: countFollowersApart,
   othersPlays: countOthersPlays,
-  toldNotices: retellNotices,
   restingMods: restMods,
 }
 

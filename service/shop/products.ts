@@ -17,15 +17,17 @@ const prices = endpoint('GET', `${folder}/getOrderType`, {}, () =>
   })),
 )
 
+const { DISCORD_URL = '', TELEGRAM_URL = '', LINE_URL = '' } = process.env
+
 /** What the app shows but doesn't know by heart. A place without an address isn't open yet. */
 const constants = {
   NoLimitDes: unlimitedRules,
   ShareDes: inviteRules,
-  Discord: 'https://discord.example/velmora',
-  Telegram: 'https://telegram.example/velmora',
-  TelegramJa: 'https://telegram.example/velmora-ja',
-  Line: '',
-  LineJa: 'https://line.example/velmora-ja',
+  Discord: DISCORD_URL,
+  Telegram: TELEGRAM_URL,
+  TelegramJa: TELEGRAM_URL,
+  Line: LINE_URL,
+  LineJa: LINE_URL,
 }
 
 const constant = endpoint(

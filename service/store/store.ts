@@ -53,7 +53,7 @@ export class Store {
   readonly #changes = new Changes()
   #writer: number
 
-  constructor(dataDir: string) {
+  constructor(readonly dataDir: string) {
     const inMemory = dataDir === ':memory:'
     if (!inMemory) {
       mkdirSync(dataDir, { recursive: true })

@@ -98,10 +98,8 @@ export const settings = {
   /** Empty: nothing is sent. */
   analyticsSecret: optional(build, 'APP_ANALYTICS_SECRET'),
   analyticsEndpoint: address(build, 'APP_ANALYTICS_ENDPOINT'),
-  /** The form in which users tell where they have written about the app. */
-  surveyUrl: address(build, 'APP_SURVEY_URL'),
-  /** The product's account on X. */
-  twitterSite: optional(build, 'APP_TWITTER_SITE'),
+  /** The form in which users tell where they have written about the app. Empty: nobody is asked to. */
+  surveyUrl: optional(build, 'APP_SURVEY_URL'),
   /** Empty: no sign-in with Google. */
   googleClientId: optional(build, 'APP_GOOGLE_CLIENT_ID'),
 }

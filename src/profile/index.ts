@@ -1,1 +1,2 @@
 export { noticePage } from './notices/noticePage'
+export { previewOf } from './notices/preview'

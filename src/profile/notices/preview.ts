@@ -4,12 +4,16 @@ const newFor = 7 * 24 * 3600_000
 const withinLine = /<\/?(a|b|strong|i|em|u|s|span|code|mark|small)\b[^>]*>/gi
 const headingEndOrListItem = /<\/h\d>|<li\b[^>]*>|^\s*[-*] /gim
 
+/** What Markdown puts around words, or before a line. */
+const marks = /^#{1,6} |^> |(?<!\w)\*+(?=\S)|(?<=\S)\*+(?!\w)|`|!?\[([^\]]*)\]\([^()]*\)/gm
+
 /** The first words of an announcement on one line, without its markup. */
 export function previewOf(content = ''): string {
   const words = content
     .replace(withinLine, '')
     .replace(headingEndOrListItem, ' · ')
-    .replace(/<[^<>]+>/g, ' ')
+    .replace(marks, '$1')
+    .replace(/<[^<>]+>|&nbsp;/g, ' ')
     .replace(/\s+/g, ' ')
     .trim()
   return words.length > longest ? `${words.slice(0, longest)}...` : words

@@ -1,7 +1,4 @@
-const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+export { escapeHtml } from '../../../frame/escapeHtml'
 
-/** What people wrote, as text within HTML. */
-export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => entities[sign]!)
-
-/** The same for card markup, whose texts know no entities. */
+/** What people wrote, as text within card markup, which knows no entities. */
 export const escapeCard = (text: string) => text.replaceAll('<', '‹').replaceAll('>', '›')

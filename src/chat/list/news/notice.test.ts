@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { activeNotice, dismiss, noticeLine } from './notice'
+import { activeNotice, dismiss } from './notice'
 
 const day = 24 * 3_600_000
 const notices = [{ title: 'no id' }, { id: 'first' }, { id: 2 }]
@@ -28,9 +28,4 @@ test('a closed notice makes room for the next one for seven days', () => {
 test.each(['"soon"', '0', '{'])('%s as the time of closing hides nothing', (time) => {
   kept.set('vx:chat:notice_dismissed_first', time)
   expect(activeNotice(notices)).toEqual({ id: 'first' })
-})
-
-test('a notice is told on one line, without markup', () => {
-  expect(noticeLine({ content: '<p>Hello&nbsp;there</p>\n' })).toBe('Hello there')
-  expect(noticeLine({ subtitle: 'Short', content: 'Long' })).toBe('Short')
 })

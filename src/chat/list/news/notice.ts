@@ -27,11 +27,3 @@ export function dismiss(id: string | number) {
 /** The first notice that the user hasn't closed lately. */
 export const activeNotice = (notices: readonly Notice[]): Notice | undefined =>
   notices.find(({ id }) => id && !isDismissed(id))
-
-/** What stands under the title, on one line. */
-export const noticeLine = ({ subtitle, content }: Notice): string =>
-  (subtitle || content || '')
-    .replace(/<[^<>]*>/g, '')
-    .replace(/&nbsp;/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim()
