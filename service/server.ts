@@ -11,6 +11,9 @@ export interface ServerOptions extends ServiceOptions {
   port?: number
 }
 
+/** The address of an announcement holds all of it. */
+const maxHeaderSize = 65_536
+
 /** Time that running calls get to end when the service stops. */
 const grace = 2000
 
@@ -21,7 +24,7 @@ export async function startService({ port, ...options }: ServerOptions) {
     service.store.writeBack()
     return service
   })
-  const server = createServer(getRequestListener(app.fetch))
+  const server = createServer({ maxHeaderSize }, getRequestListener(app.fetch))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)
   return {

@@ -1,11 +1,16 @@
+import { useSession } from '@/account'
 import { t } from '@/i18n'
 import type { RoleDraft } from '../draft'
 
+type Shown = Pick<RoleDraft, 'roleVisibility' | 'isR18'>
+
 /** Who may chat with a role, in words; empty for a state that no author chooses. */
-export function visibilityText(visibility: string | undefined): string {
-  if (visibility === 'public') return t('rolePreviewNew.publicSquareVisible')
-  if (visibility === 'unlisted') return t('rolePreviewNew.unlistedDesc')
-  return visibility === 'private' ? t('rolePreviewNew.privateAuthorOnly') : ''
+export function visibilityText({ roleVisibility, isR18 }: Shown): string {
+  if (roleVisibility === 'unlisted') return t('rolePreviewNew.unlistedDesc')
+  if (roleVisibility === 'private') return t('rolePreviewNew.privateAuthorOnly')
+  if (roleVisibility !== 'public') return ''
+  const isFound = !isR18 || useSession().userInfo.enableNsfw
+  return t(isFound ? 'rolePreviewNew.publicSquareVisible' : 'rolePreviewNew.publicByLink')
 }
 
 /** The service keeps a role private that didn't pass. */
@@ -17,8 +22,10 @@ export const asWanted = (stored: RoleDraft): RoleDraft =>
   isHeldBack(stored) ? { ...stored, roleVisibility: 'public' } : stored
 
 /** What an author can choose. */
-export const visibilityChoices = (current: string | undefined) =>
+export const visibilityChoices = (role: Shown) =>
   (['public', 'private'] as const).map((value) => ({
     value,
-    name: visibilityText(value) + (value === current ? ' ✓' : ''),
+    name:
+      visibilityText({ ...role, roleVisibility: value }) +
+      (value === role.roleVisibility ? ' ✓' : ''),
   }))

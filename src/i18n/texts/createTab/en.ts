@@ -83,7 +83,7 @@ const texts = {
   'mine.cardCreatingDefault': 'Preparing',
   'mine.cardCreationFailed': 'Generation Failed',
   'mine.cardCreationRetry': 'Retry',
-  'mine.cardCreatingRetryHint': 'Head back to the chat and tap Generate Card again',
+  'mine.cardCreatingRetryHint': 'Head back to the chat and tap “Generate” again',
 } as const
 
 export default texts

@@ -84,5 +84,5 @@ export default {
   'mine.cardCreatingDefault': '準備中',
   'mine.cardCreationFailed': '作成できませんでした',
   'mine.cardCreationRetry': '再試行',
-  'mine.cardCreatingRetryHint': 'チャットに戻って、もう一度「カードを作成」をタップしてください',
+  'mine.cardCreatingRetryHint': 'チャットに戻って、もう一度「生成」をタップしてください',
 } satisfies Record<keyof typeof en, string>

@@ -82,5 +82,5 @@ export default {
   'mine.cardCreatingDefault': '준비 중',
   'mine.cardCreationFailed': '만들지 못했어요',
   'mine.cardCreationRetry': '다시 시도',
-  'mine.cardCreatingRetryHint': '채팅으로 돌아가 카드 만들기를 다시 눌러 주세요',
+  'mine.cardCreatingRetryHint': '채팅으로 돌아가 ‘생성’을 다시 눌러 주세요',
 } satisfies Record<keyof typeof en, string>

@@ -80,5 +80,5 @@ export default {
   'mine.cardCreatingDefault': '准备中',
   'mine.cardCreationFailed': '生成失败',
   'mine.cardCreationRetry': '重试',
-  'mine.cardCreatingRetryHint': '回到对话，再次点击生成角色卡',
+  'mine.cardCreatingRetryHint': '回到对话，再次点击“生成”',
 } satisfies Record<keyof typeof en, string>

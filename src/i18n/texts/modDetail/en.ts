@@ -43,8 +43,8 @@ const texts = {
     'Edit only the controlled rule fields. This proposal does not create a derived MOD.',
   'mod.contribution.submittedTitle': 'Improvement submitted',
   'mod.contribution.submittedHelp':
-    'You can view its status, comment, or withdraw it under My improvements.',
-  'mod.contribution.viewMine': 'View my proposals',
+    'You can view its status, comment, or withdraw it under My contributions.',
+  'mod.contribution.viewMine': 'View my contributions',
   'mod.contribution.baseVersion': 'Base version',
   'mod.contribution.baseHash': 'Base hash',
   'mod.contribution.mainPrompt': 'Main rules',

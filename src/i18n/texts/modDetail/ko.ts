@@ -45,7 +45,7 @@ export default {
   'mod.contribution.submittedTitle': '개선안을 보냈어요',
   'mod.contribution.submittedHelp':
     '‘내 공동 창작’에서 상태를 확인하고, 댓글을 달거나 철회할 수 있어요.',
-  'mod.contribution.viewMine': '내 제안 보기',
+  'mod.contribution.viewMine': '내 공동 창작 보기',
   'mod.contribution.baseVersion': '기준 버전',
   'mod.contribution.baseHash': '기준 해시',
   'mod.contribution.mainPrompt': '핵심 규칙',

@@ -43,7 +43,7 @@ export default {
   'mod.contribution.proposeHelp': '只能修改三段规则，提案不会创建衍生模组。',
   'mod.contribution.submittedTitle': '改进已提交',
   'mod.contribution.submittedHelp': '你可以在“我的共创”里查看状态、留言或撤回。',
-  'mod.contribution.viewMine': '查看我的提案',
+  'mod.contribution.viewMine': '查看我的共创',
   'mod.contribution.baseVersion': '基准版本',
   'mod.contribution.baseHash': '基准哈希',
   'mod.contribution.mainPrompt': '核心玩法规则',

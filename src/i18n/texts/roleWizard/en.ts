@@ -52,10 +52,10 @@ const texts = {
   'roleSetting.selectRoleVisibility': 'Choose visibility',
   'roleSetting.definitionVisibilityTitle': 'Definition Visibility',
   'roleSetting.definitionVisibilityTips':
-    "Choose who can view the character's definition. Public characters must pass review before appearing in the gallery.",
+    'Choose who can see the character. Public ones may be reviewed before they appear in Discover.',
   'roleSetting.nsfwSetting': 'Restricted Content',
   'roleSetting.nsfwSettingTips':
-    'Turn this on if the character includes adult content, violence, or sensitive themes.',
+    'Turn this on if the character includes adult content or sensitive themes.',
   'roleSetting.roleOutputContract': 'Reply Format Example',
   'roleSetting.roleOutputContractPlaceholder':
     'Example: open with a scene paragraph, show the current status, then offer 3–4 actions.',
@@ -87,9 +87,10 @@ const texts = {
   'roleSetting.reviewGuidelines.ack': 'I have read and understand',
   'roleSetting.reviewGuidelines.saving': 'Saving...',
   'roleSetting.reviewGuidelines.review.title': 'Review flow',
-  'roleSetting.reviewGuidelines.review.item1': 'Every card goes through an AI pre-review first.',
+  'roleSetting.reviewGuidelines.review.item1':
+    'Whoever runs this Velmora decides whether an AI reads cards before they are public.',
   'roleSetting.reviewGuidelines.review.item2':
-    'Public text or images that look R18, sensitive or unclear may go on to human review.',
+    'If it does, text that looks R18, sensitive or unclear may go on to human review.',
   'roleSetting.reviewGuidelines.rating.title': 'Content rating',
   'roleSetting.reviewGuidelines.rating.item1':
     'G suits everyone. PG may hold mild conflict, PG12 light scares and romance, PG15 fights and mature topics without detail.',
@@ -97,12 +98,12 @@ const texts = {
     'R18/NSFW allows adult themes only where nothing explicit is told or shown.',
   'roleSetting.reviewGuidelines.text.title': 'Public text',
   'roleSetting.reviewGuidelines.text.item1':
-    'Text review covers only what everybody sees: title, introduction and opening message.',
+    'The AI reads all texts of a card, also the character details that others never see.',
   'roleSetting.reviewGuidelines.text.item2':
     'NSFW text may hint at attraction and intimacy, but may not describe sexual acts or bodies in detail.',
   'roleSetting.reviewGuidelines.image.title': 'Public images',
   'roleSetting.reviewGuidelines.image.item1':
-    'Image review covers the cover, the avatar and the opening illustration.',
+    'No AI looks at images. People can report them, and administrators decide.',
   'roleSetting.reviewGuidelines.image.item2':
     'NSFW images may show swimwear or suggestive poses, but no nudity and no sexual acts.',
   'roleSetting.reviewGuidelines.reject.title': 'Direct rejection',
@@ -152,6 +153,7 @@ const texts = {
   'rolePreviewNew.selectRoleVisibility': 'Choose visibility',
   'rolePreviewNew.confirm': 'Confirm',
   'rolePreviewNew.publicSquareVisible': 'Public: visible in Discover',
+  'rolePreviewNew.publicByLink': 'Public: for adults, so by link only',
   'rolePreviewNew.unlistedDesc': 'Unlisted: chat via ID or link',
   'rolePreviewNew.privateAuthorOnly': 'Private: only you can see it',
   'rolePreviewNew.templateRolePrivate': 'Characters made from a template stay private to you.',
@@ -161,12 +163,12 @@ const texts = {
   'rolePreview.reviewTaskExpired': 'Review task expired. Please submit again.',
   'rolePreview.serviceInterrupted': 'Service interrupted. Please submit again.',
   'rolePreview.reviewTimeAbnormal':
-    'Review is taking longer than expected. Please check in My Cards.',
+    'Review is taking longer than expected. Please check the Create page.',
   'rolePreview.systemError': 'Something went wrong. Please try again.',
   'rolePreview.enteredManualReview': 'Sent to manual review',
   'rolePreview.roleInfoUnavailable': 'Could not load character info. Please submit again.',
   'rolePreview.cardStatusChanged': 'Card status changed. Please refresh.',
-  'rolePreview.upgradeFailed': 'Upgrade failed. Please handle it in My Cards.',
+  'rolePreview.upgradeFailed': 'Upgrade failed. Please handle it on the Create page.',
   'rolePreview.rejected': 'This character did not pass the review.',
   'rolePreview.submitFailed': 'Submitting failed. Please try again.',
   'aiDraw.referenceImage': 'Reference Image',

@@ -54,10 +54,9 @@ export default {
   'roleSetting.selectRoleVisibility': '公開範囲を選択',
   'roleSetting.definitionVisibilityTitle': '設定の公開範囲',
   'roleSetting.definitionVisibilityTips':
-    'キャラクターを見られる人を選びます。公開するキャラクターは、審査を通ると「広場」に並びます。',
+    'キャラクターを見られる人を選びます。公開するキャラクターは、「広場」に並ぶ前に審査されることがあります。',
   'roleSetting.nsfwSetting': 'センシティブな内容',
-  'roleSetting.nsfwSettingTips':
-    '成人向けの内容や暴力、デリケートな題材を含む場合はオンにしてください。',
+  'roleSetting.nsfwSettingTips': '成人向けの内容やデリケートな題材を含む場合はオンにしてください。',
   'roleSetting.roleOutputContract': '返信の形式の例',
   'roleSetting.roleOutputContractPlaceholder':
     '例：情景の描写から始め、今の状態を示し、行動の選択肢を3〜4個出す。',
@@ -90,9 +89,10 @@ export default {
   'roleSetting.reviewGuidelines.ack': '読んで理解しました',
   'roleSetting.reviewGuidelines.saving': '保存中…',
   'roleSetting.reviewGuidelines.review.title': '審査の流れ',
-  'roleSetting.reviewGuidelines.review.item1': 'どのカードも、まずAIによる事前審査を受けます。',
+  'roleSetting.reviewGuidelines.review.item1':
+    '公開前にAIが審査するかどうかは、このVelmoraの運営者が決めます。',
   'roleSetting.reviewGuidelines.review.item2':
-    '公開される文章や画像がR18・デリケート・判断が難しいと見なされると、人による審査に進むことがあります。',
+    '審査がある場合、R18・デリケート・判断が難しいと見なされた文章は、人による審査に進むことがあります。',
   'roleSetting.reviewGuidelines.rating.title': 'レーティング',
   'roleSetting.reviewGuidelines.rating.item1':
     'Gはすべての人向け。PGは軽い対立、PG12は軽い恐怖や恋愛、PG15は詳しい描写のない戦いや大人の話題まで。',
@@ -100,12 +100,12 @@ export default {
     'R18／NSFWで扱えるのは、露骨な描写のない大人向けの題材だけです。',
   'roleSetting.reviewGuidelines.text.title': '公開される文章',
   'roleSetting.reviewGuidelines.text.item1':
-    '文章の審査は、誰でも見られるタイトル・紹介文・最初のひとことだけが対象です。',
+    'AIは、ほかの人には見えない「詳しい設定」も含めて、カードの文章をすべて読みます。',
   'roleSetting.reviewGuidelines.text.item2':
     'NSFWの文章は、惹かれ合う気持ちや親密さをほのめかすことはできますが、性行為や体の詳しい描写はできません。',
   'roleSetting.reviewGuidelines.image.title': '公開される画像',
   'roleSetting.reviewGuidelines.image.item1':
-    '画像の審査は、カバー・アイコン・最初のイラストが対象です。',
+    'AIは画像を見ません。通報された画像は、管理者が確認します。',
   'roleSetting.reviewGuidelines.image.item2':
     'NSFWの画像は水着や思わせぶりなポーズまでです。裸や性行為は載せられません。',
   'roleSetting.reviewGuidelines.reject.title': 'すぐに却下されるもの',
@@ -155,6 +155,7 @@ export default {
   'rolePreviewNew.selectRoleVisibility': '公開範囲を選択',
   'rolePreviewNew.confirm': '確定',
   'rolePreviewNew.publicSquareVisible': '公開：「広場」に表示',
+  'rolePreviewNew.publicByLink': '公開：R-18のためリンクからのみ',
   'rolePreviewNew.unlistedDesc': '限定公開：IDかリンクで話せます',
   'rolePreviewNew.privateAuthorOnly': '非公開：自分だけに表示',
   'rolePreviewNew.templateRolePrivate':

@@ -55,9 +55,9 @@ export default {
   'roleSetting.selectRoleVisibility': '공개 범위 선택',
   'roleSetting.definitionVisibilityTitle': '설정 공개 범위',
   'roleSetting.definitionVisibilityTips':
-    '캐릭터를 볼 수 있는 사람을 정해요. 공개 캐릭터는 심사를 통과해야 탐색에 나와요.',
+    '캐릭터를 볼 수 있는 사람을 정해요. 공개 캐릭터는 탐색에 나오기 전에 심사를 받을 수 있어요.',
   'roleSetting.nsfwSetting': '민감한 콘텐츠',
-  'roleSetting.nsfwSettingTips': '성인용 내용이나 폭력, 민감한 소재가 있으면 켜 주세요.',
+  'roleSetting.nsfwSettingTips': '성인용 내용이나 민감한 소재가 있으면 켜 주세요.',
   'roleSetting.roleOutputContract': '답장 형식 예시',
   'roleSetting.roleOutputContractPlaceholder':
     '예: 장면 묘사로 시작하고, 현재 상태를 보여 준 뒤, 행동 3~4개를 제안한다.',
@@ -88,20 +88,23 @@ export default {
   'roleSetting.reviewGuidelines.ack': '읽고 이해했어요',
   'roleSetting.reviewGuidelines.saving': '저장 중…',
   'roleSetting.reviewGuidelines.review.title': '심사 과정',
-  'roleSetting.reviewGuidelines.review.item1': '모든 카드는 먼저 AI 사전 심사를 거쳐요.',
+  'roleSetting.reviewGuidelines.review.item1':
+    '공개하기 전에 AI가 심사할지는 이 Velmora를 운영하는 사람이 정해요.',
   'roleSetting.reviewGuidelines.review.item2':
-    '공개되는 글이나 이미지가 R18이거나 민감하거나 애매하면 사람이 다시 심사할 수 있어요.',
+    '심사가 있으면, R18이거나 민감하거나 애매한 글은 사람이 다시 심사할 수 있어요.',
   'roleSetting.reviewGuidelines.rating.title': '콘텐츠 등급',
   'roleSetting.reviewGuidelines.rating.item1':
     'G는 누구나 볼 수 있어요. PG는 가벼운 갈등, PG12는 약한 공포와 로맨스, PG15는 자세한 묘사가 없는 싸움과 성숙한 주제까지예요.',
   'roleSetting.reviewGuidelines.rating.item2':
     'R18/NSFW는 노골적인 묘사가 없는 성인 주제만 허용해요.',
   'roleSetting.reviewGuidelines.text.title': '공개되는 글',
-  'roleSetting.reviewGuidelines.text.item1': '글 심사는 누구나 보는 제목, 소개, 첫마디만 봐요.',
+  'roleSetting.reviewGuidelines.text.item1':
+    'AI는 다른 사람에게 보이지 않는 상세 설정까지, 카드의 모든 글을 읽어요.',
   'roleSetting.reviewGuidelines.text.item2':
     'NSFW 글은 끌림과 친밀함을 암시할 수 있지만, 성행위나 신체를 자세히 묘사할 수 없어요.',
   'roleSetting.reviewGuidelines.image.title': '공개되는 이미지',
-  'roleSetting.reviewGuidelines.image.item1': '이미지 심사는 표지, 프로필 사진, 첫 삽화를 봐요.',
+  'roleSetting.reviewGuidelines.image.item1':
+    'AI는 이미지를 보지 않아요. 신고가 들어온 이미지는 관리자가 확인해요.',
   'roleSetting.reviewGuidelines.image.item2':
     'NSFW 이미지는 수영복이나 도발적인 포즈까지 괜찮지만, 노출과 성행위는 안 돼요.',
   'roleSetting.reviewGuidelines.reject.title': '바로 반려되는 경우',
@@ -151,6 +154,7 @@ export default {
   'rolePreviewNew.selectRoleVisibility': '공개 범위 선택',
   'rolePreviewNew.confirm': '확인',
   'rolePreviewNew.publicSquareVisible': '공개: 탐색에 표시',
+  'rolePreviewNew.publicByLink': '공개: 성인용이라 링크로만',
   'rolePreviewNew.unlistedDesc': '링크 공개: ID나 링크로 채팅',
   'rolePreviewNew.privateAuthorOnly': '비공개: 나만 보기',
   'rolePreviewNew.templateRolePrivate': '템플릿으로 만든 캐릭터는 나만 볼 수 있어요.',

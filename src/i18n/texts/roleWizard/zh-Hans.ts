@@ -53,9 +53,9 @@ export default {
   'roleSetting.selectRoleVisibility': '选择可见范围',
   'roleSetting.definitionVisibilityTitle': '设定可见范围',
   'roleSetting.definitionVisibilityTips':
-    '选择谁可以看到角色。公开的角色通过审核后才会出现在广场。',
+    '选择谁可以看到角色。公开的角色出现在广场之前，可能需要审核。',
   'roleSetting.nsfwSetting': '限制级内容',
-  'roleSetting.nsfwSettingTips': '角色包含成人、暴力或敏感内容时，请打开此项。',
+  'roleSetting.nsfwSettingTips': '角色包含成人或敏感内容时，请打开此项。',
   'roleSetting.roleOutputContract': '回复格式示例',
   'roleSetting.roleOutputContractPlaceholder':
     '例：先写一段场景，再列出当前状态，最后给出 3–4 个行动选项。',
@@ -86,19 +86,20 @@ export default {
   'roleSetting.reviewGuidelines.ack': '我已阅读并了解',
   'roleSetting.reviewGuidelines.saving': '保存中…',
   'roleSetting.reviewGuidelines.review.title': '审核流程',
-  'roleSetting.reviewGuidelines.review.item1': '每张角色卡都会先经过 AI 预审。',
+  'roleSetting.reviewGuidelines.review.item1':
+    '公开前是否由 AI 审核，由运营这个 Velmora 的人决定。',
   'roleSetting.reviewGuidelines.review.item2':
-    '公开文字或图片若疑似 R18、敏感或难以判断，可能转为人工审核。',
+    '如有审核，疑似 R18、敏感或难以判断的文字可能转为人工审核。',
   'roleSetting.reviewGuidelines.rating.title': '内容分级',
   'roleSetting.reviewGuidelines.rating.item1':
     'G 适合所有人；PG 可有轻微冲突；PG12 可有轻度惊吓和恋爱；PG15 可有打斗和成熟话题，但不作细节描写。',
   'roleSetting.reviewGuidelines.rating.item2': 'R18/NSFW 仅允许不露骨的成人题材。',
   'roleSetting.reviewGuidelines.text.title': '公开文字',
-  'roleSetting.reviewGuidelines.text.item1': '文字审核只看公开的标题、介绍和开场消息。',
+  'roleSetting.reviewGuidelines.text.item1': 'AI 会读角色卡的所有文字，包括别人看不到的角色详情。',
   'roleSetting.reviewGuidelines.text.item2':
     'NSFW 文字可以暗示吸引与亲密，但不得详细描写性行为或身体。',
   'roleSetting.reviewGuidelines.image.title': '公开图片',
-  'roleSetting.reviewGuidelines.image.item1': '图片审核包括封面、头像和开场插图。',
+  'roleSetting.reviewGuidelines.image.item1': 'AI 不看图片。有人举报时，由管理员处理。',
   'roleSetting.reviewGuidelines.image.item2':
     'NSFW 图片可以有泳装或暧昧姿势，但不得裸露或出现性行为。',
   'roleSetting.reviewGuidelines.reject.title': '直接拒绝',
@@ -146,6 +147,7 @@ export default {
   'rolePreviewNew.selectRoleVisibility': '选择可见范围',
   'rolePreviewNew.confirm': '确认',
   'rolePreviewNew.publicSquareVisible': '公开：在广场可见',
+  'rolePreviewNew.publicByLink': '公开：成人内容，仅限链接',
   'rolePreviewNew.unlistedDesc': '仅限链接：有 ID 或链接才能聊天',
   'rolePreviewNew.privateAuthorOnly': '私密：仅自己可见',
   'rolePreviewNew.templateRolePrivate': '用模板创建的角色仅自己可见。',

@@ -57,7 +57,7 @@ const texts = {
   'shareCode.errNotFound': "We couldn't find that code — it may no longer be active.",
   'shareCode.errRevoked': 'Whoever shared this code has stopped sharing it.',
   'directive.title': 'Standing Instructions',
-  'directive.subtitle': 'Long-term guidelines that shape how the AI writes for you.',
+  'directive.subtitle': 'Guidelines that shape how the AI writes in this conversation.',
   'directive.empty': 'No instructions yet. Add one below.',
   'directive.placeholder': 'E.g. Keep replies short and playful',
   'directive.waitingConversation':

@@ -58,7 +58,7 @@ export default {
   'shareCode.errNotFound': 'コードが見つかりません。すでに無効になっている可能性があります。',
   'shareCode.errRevoked': 'このコードの共有は終了しています。',
   'directive.title': 'カスタム指示',
-  'directive.subtitle': 'AIが返信を書くときに、いつも守る指示です。',
+  'directive.subtitle': 'この会話でAIが返信を書くときに、いつも守る指示です。',
   'directive.empty': '指示はまだありません。下から追加できます。',
   'directive.placeholder': '例：返信は短めに、遊び心を持って',
   'directive.waitingConversation': '会話を準備しています。もう少しで指示を追加できます。',

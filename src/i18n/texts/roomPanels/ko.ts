@@ -57,7 +57,7 @@ export default {
   'shareCode.errNotFound': '코드를 찾을 수 없어요. 더 이상 유효하지 않을 수 있어요.',
   'shareCode.errRevoked': '공유한 사람이 공유를 중지했어요.',
   'directive.title': '상시 지침',
-  'directive.subtitle': 'AI가 글을 쓰는 방식을 오래도록 잡아 주는 지침이에요.',
+  'directive.subtitle': '이 대화에서 AI가 글을 쓰는 방식을 잡아 주는 지침이에요.',
   'directive.empty': '아직 지침이 없어요. 아래에서 추가해 보세요.',
   'directive.placeholder': '예: 답장은 짧고 장난스럽게',
   'directive.waitingConversation': '대화를 준비하고 있어요. 잠시 후 지침을 추가할 수 있어요.',

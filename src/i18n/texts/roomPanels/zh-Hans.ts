@@ -57,7 +57,7 @@ export default {
   'shareCode.errNotFound': '找不到这个分享码，可能已经失效。',
   'shareCode.errRevoked': '对方已停止分享。',
   'directive.title': '长期指令',
-  'directive.subtitle': '长期生效的写作要求，让 AI 按你喜欢的方式写。',
+  'directive.subtitle': '在这个对话中一直有效的写作要求，让 AI 按你喜欢的方式写。',
   'directive.empty': '还没有指令，在下面添加一条吧。',
   'directive.placeholder': '例如：回复简短一点，俏皮一点',
   'directive.waitingConversation': '对话正在准备中，稍等一下就可以添加指令。',

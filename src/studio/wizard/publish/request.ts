@@ -62,7 +62,7 @@ export function requestOf(draft: RoleDraft): PublishRequest {
     ...changes,
     ...(roleVisibility && {
       roleVisibility,
-      roleVisibilityDesc: visibilityText(roleVisibility),
+      roleVisibilityDesc: visibilityText({ ...draft, roleVisibility }),
     }),
   }
 }
