@@ -33,9 +33,7 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)
 })
 
-test('a refused comment stays in its field, with its picture', async ({ page }) => {
-  await signIn(page, 'commenter@example.com')
-  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+async function addPicture(page: Page) {
   const chooser = page.waitForEvent('filechooser')
   await shown(page).getByRole('button', { name: 'Add a picture' }).click()
   const png = Buffer.from(
@@ -43,6 +41,46 @@ test('a refused comment stays in its field, with its picture', async ({ page }) 
     'base64',
   )
   await (await chooser).setFiles({ name: 'clue.png', mimeType: 'image/png', buffer: png })
+}
+
+test('an administrator finds what was reported, with its picture, and the comment before all others', async ({
+  page,
+}) => {
+  await signIn(page, 'witness@example.com')
+  await page.goto('/pages/chat/roleReport?roleId=mei-lantern')
+  await shown(page).getByText('Privacy violation').click()
+  await addPicture(page)
+  await shown(page).getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByText('Report submitted')).toBeVisible()
+  await page.goto('/pages/chat/roleComment?roleId=mei-lantern')
+  const comments = shown(page).getByRole('article')
+  await comments.last().scrollIntoViewIfNeeded()
+  const words = 'First character that ever told me to go to sleep.'
+  const reported = comments.filter({ hasText: words })
+  await reported.locator('.more').click()
+  await page.getByRole('button', { name: 'Report', exact: true }).click()
+  await expect(page.getByText('Report submitted')).toBeVisible()
+
+  await signIn(page, 'admin@example.com')
+  await page.getByRole('button', { name: 'Read', exact: true }).click()
+  await page.getByRole('button', { name: 'Activity', exact: true }).click()
+  await expect(shown(page).getByRole('tab', { name: 'System 2' })).toBeInViewport({ ratio: 1 })
+  await shown(page).getByText('Somebody reported “Lantern Mei”.').click()
+  const pictures = page.getByRole('dialog', { name: 'Pictures' })
+  await expect(pictures.locator('img')).toBeVisible()
+  await pictures.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'View' }).click()
+  await expect(page).toHaveURL(/roleDetail\?roleId=mei-lantern/)
+  await page.goBack()
+  await shown(page).getByText('Somebody reported a comment').click()
+  await page.getByRole('button', { name: 'View' }).click()
+  await expect(comments.first()).toContainText(words)
+})
+
+test('a refused comment stays in its field, with its picture', async ({ page }) => {
+  await signIn(page, 'commenter@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+  await addPicture(page)
   const field = shown(page).getByRole('textbox')
   await field.fill('Look at this')
   await page.route('**/comment/create', (route) => route.fulfill({ status: 502, body: '<h1>' }), {
