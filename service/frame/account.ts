@@ -48,15 +48,22 @@ export interface Account {
   attribution: Record<string, unknown>
 }
 
+/** Everybody may try things with it. */
+export const sampleAccount = '1001'
+
+/** Whether what somebody does shows in public figures. What authors do with their own works doesn’t. */
+export const isCounted = (accountId: string, author?: string) =>
+  !!accountId && accountId !== sampleAccount && accountId !== author
+
 export const accounts = defineKind<Account>({
   name: 'account',
   id: (account) => account.accountId,
   owner: 'nobody',
   time: (account) => Date.parse(account.createTime),
   indexes: ['invitedBy', 'isAdmin'],
-  countsFor: ({ accountId, pastInvites = [], ...account }) => [
-    ...(account.invitedBy ? [`${monthOfInvite(account)} ${account.invitedBy}`] : []),
-    ...pastInvites.map((month) => `${month} ${accountId}`),
+  countsFor: ({ accountId, invitedBy = '', pastInvites = [], ...times }) => [
+    ...(isCounted(invitedBy) ? [`${monthOfInvite(times)} ${invitedBy}`] : []),
+    ...(isCounted(accountId) ? pastInvites.map((month) => `${month} ${accountId}`) : []),
   ],
 })
 

@@ -1,15 +1,13 @@
 import type { Store } from '../store/store'
-import { accounts, createAccount, unixSeconds, type Account } from '../frame/account'
+import { accounts, createAccount, sampleAccount, unixSeconds, type Account } from '../frame/account'
 import { addCredentials } from '../account/credentials'
-
-const memberId = '1001'
 
 /** Accounts to try things with, signed in by a code sent to NAME@example.com. */
 export function seedAccounts(store: Store) {
   const now = unixSeconds()
   const year = { from: now, until: now + 365 * 24 * 3600 }
   const people: Record<string, Partial<Account>> = {
-    member: { accountId: memberId, nickName: 'Mira', member: year, score: 5000 },
+    member: { accountId: sampleAccount, nickName: 'Mira', member: year, score: 5000 },
     admin: {
       accountId: '1002',
       nickName: 'Ada',
@@ -29,6 +27,6 @@ export function seedAccounts(store: Store) {
 
 /** Somebody has to find the characters for adults. */
 export function openAdultContent(store: Store) {
-  const member = store.get(accounts, memberId)
+  const member = store.get(accounts, sampleAccount)
   if (member) store.put(accounts, { ...member, enableNsfw: true, nsfwMixInRecommend: true })
 }

@@ -1,4 +1,4 @@
-import { accounts, createAccount } from '../frame/account'
+import { accounts } from '../frame/account'
 import { awards } from '../sharing/league/awards'
 import { pastPeriods } from '../sharing/league/periods'
 import { prizeOf } from '../sharing/league/tiers'
@@ -6,7 +6,7 @@ import type { Store } from '../store/store'
 
 const member = '1001'
 
-/** A member who has been in the league for some months, and has brought friends in this one. */
+/** The member has been in the league for some months. */
 export function seedLeague(store: Store) {
   if (!store.get(accounts, member)) return
   const [last = '', before = '', first = ''] = pastPeriods()
@@ -23,6 +23,4 @@ export function seedLeague(store: Store) {
       status,
       score: prizeOf(rank),
     })
-  for (const nickName of ['Tilda', 'Bence', '小满', 'あおい'])
-    createAccount(store, { nickName, invitedBy: member })
 }

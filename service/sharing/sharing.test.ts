@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createAccount } from '../frame/account'
+import { createAccount, sampleAccount } from '../frame/account'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
@@ -33,25 +33,27 @@ test('the words for a link fit the role and the reader; only members get a code'
   expect((await ask('en')).isPrivate).toBe(true)
 })
 
-test('who comes by an invite raises the inviter in the league', async () => {
+test('who comes by an invite raises the inviter in the league, in which nobody else is', async () => {
   const client = testClient()
+  createAccount(client.store, { invitedBy: sampleAccount })
   const progress = async () => (await client.get('/ai/campaign/progress')).data
   const { accountId, accountToken } = await client.signIn('ann@example.com')
-  expect(await progress()).toMatchObject({ currentRank: 0, totalReferrals: 0 })
+  const none = { currentRank: 0, totalReferrals: 0, nextTier: { requiredReferrals: 1 } }
+  expect(await progress()).toMatchObject(none)
 
   const email = 'ben@example.com'
   await client.post('/ai/character/sendEmailCode', { email })
   const [letter] = (await client.get(`/dev/outbox?email=${email}`)).data
   await client.post('/ai/character/emailLogin', { email, code: letter.code, inviteCode: accountId })
   client.use(accountId, accountToken)
-  const { currentRank, totalReferrals, eligibleScore, nextTier } = await progress()
-  expect(totalReferrals).toBe(1)
-  expect(currentRank).toBeGreaterThan(0)
-  expect(nextTier.score).toBeGreaterThan(eligibleScore)
+  expect(await progress()).toMatchObject({ currentRank: 1, totalReferrals: 1 })
+  expect((await client.get('/ai/campaign/config')).data.totalParticipants).toBe(1)
 
   const { current, past } = (await client.get('/ai/campaign/periods')).data
-  const { list } = (await client.get(`/ai/campaign/leaderboard?period=${past[0]}`)).data
-  expect([current.length, list.length, list[0].rank]).toEqual([6, 50, 1])
+  const playersOf = async (period: string) =>
+    (await client.get(`/ai/campaign/leaderboard?period=${period}`)).data.list
+  expect(await playersOf(current)).toMatchObject([{ rank: 1, referralCount: 1 }])
+  expect(await playersOf(past[0])).toEqual([])
 })
 
 test('an invite counts for the month in which it was redeemed, also when the friend has left', async () => {
