@@ -129,20 +129,22 @@ test('an author reads how a card did among its likes, and which category to try'
   publish(
     {
       'mine campus Banter': [[30, 2]],
-      'fresh campus': [[19, 2]],
+      'fresh campus': [[5, 2]],
+      'new campus': [[4, 2]],
       'quiet campus': [[1, 2]],
       'open isekai': [[40, 2]],
       'empty romance': [],
       'bare romance': [],
     },
-    ['mine', 'fresh'],
+    ['mine', 'fresh', 'new'],
     accountId,
   )
   const { cards, totalUsers } = await ask('my-cards')
-  expect(totalUsers).toBe(49)
+  expect(totalUsers).toBe(39)
   const own = (roleId: string) => cards.find((card: OwnCard) => card.roleId === roleId)
   expect(own('mine')).toMatchObject({ users: 30, performanceTier: 'elite', tags: ['Banter'] })
-  expect(own('fresh')).toMatchObject({ users: 19, performanceTier: 'insufficient_data' })
+  expect(own('fresh')).toMatchObject({ users: 5, performanceTier: 'above_median' })
+  expect(own('new')).toMatchObject({ users: 4, performanceTier: 'insufficient_data' })
   const { topOpportunity, strongestCard } = await ask('creator-brief')
   expect(topOpportunity).toMatchObject({ category: 'isekai', opportunityZone: 'blue_ocean' })
   expect(strongestCard).toMatchObject({ roleId: 'mine' })

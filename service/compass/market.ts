@@ -9,7 +9,7 @@ import { before, chatsDuring, type Days } from './span'
 
 const fewCards = 4
 const cardsOfCrowd = 12
-/** Fewer chats tell nothing of how a card or a category does. */
+/** Fewer chats tell nothing of how a category does. */
 export const enoughChats = 20
 
 type Chats = ReadonlyMap<string, number>

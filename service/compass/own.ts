@@ -10,6 +10,9 @@ import { enoughChats, market } from './market'
 import { patternsOf, tagsBeside } from './patterns'
 import { chatsDuring, type Days } from './span'
 
+/** Fewer chats tell its author nothing of how a card does. */
+const enoughForOne = 5
+
 interface Asked {
   store: Store
   account: Account
@@ -60,7 +63,7 @@ function standingOf(
   const others = withTag(listedRoles(store), category).filter(
     (role) => role.characterRoleId !== characterRoleId,
   )
-  if (own < enoughChats || !others.length)
+  if (own < enoughForOne || !others.length)
     return { performanceTier: 'insufficient_data', confidenceLevel: 'insufficient_data' }
   const surpassed = others.filter((role) => chatsOf(role.characterRoleId) < own).length
   const categoryPercentile = Math.round((100 * surpassed) / others.length)
