@@ -16,8 +16,8 @@ const texts = {
     'Thriller,Comedy,School life',
   ].join('|'),
   'hero.metas': [
-    'New characters daily,Five languages,Free to start',
-    'Made by the community,Every genre,Always in character',
+    'Bring your own characters,Five languages,Free to start',
+    'Stories and games,Every genre,Always in character',
     'Rich replies,Open endings,Saved chats',
   ].join('|'),
   'hero.cta': 'Sign up to unlock everything',

@@ -7,6 +7,6 @@ export default {
     '첫마디만 건네면 이야기가 시작돼요',
   ].join('|'),
   'hero.chipSets': ['판타지,로맨스,미스터리', 'SF,모험,일상', '이세계,학원물,사극'].join('|'),
-  'hero.metas': '매일 새로운 캐릭터,5개 언어 지원,무료로 시작',
+  'hero.metas': '내 캐릭터 만들기,5개 언어 지원,무료로 시작',
   'hero.cta': '가입하고 모두 잠금 해제',
 } satisfies Record<keyof typeof en, string>
