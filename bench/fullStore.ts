@@ -15,6 +15,7 @@ import { views } from '../service/roles/view'
 import { roles } from '../service/roles/role'
 import { createService } from '../service/service'
 import type { Store } from '../service/store/store'
+import { plantTalk } from '../service/testing/talk'
 
 /** A folder with what a service of its own has written into it. */
 export async function inFolder<T>(
@@ -44,8 +45,7 @@ export function fill(store: Store, roleCount: number) {
   const mod = (index: number) => `mod-${index % (roleCount / 20)}`
   const known = requireAnyRole(store, 'mr-hale')
   const knownMod = store.get(mods, 'honest-dice')!
-  const knownReview = store.list(reviews, { limit: 1 })[0]!
-  const knownAnswer = store.get(comments, 'seed-mei-lantern-0-0')!
+  const { review: knownReview, comment: knownComment } = plantTalk(store)
 
   store.transaction(() => {
     for (let index = 0; index < userCount; index++)
@@ -95,7 +95,8 @@ export function fill(store: Store, roleCount: number) {
     if (index % 5 === 0) {
       const { modId } = knownMod
       store.put(reviews, { ...knownReview, reviewId: `review-${index}`, modId, accountId })
-      store.put(comments, { ...knownAnswer, commentId: `answer-${index}`, accountId })
+      const rootId = index % 2 ? knownComment.commentId : undefined
+      store.put(comments, { ...knownComment, commentId: `comment-${index}`, accountId, rootId })
     }
     if (index % 2)
       store.put(modRights, {

@@ -19,7 +19,7 @@ const calls = [
   `${folder}/user/publicInfo?accountId=2001`,
   '/ai/mod/market/search?sort=recommended&limit=20',
   '/ai/mod/market/reviews?modId=honest-dice&sort=helpful&limit=20',
-  `${folder}/comment/list?roleId=mei-lantern&pageNum=1&pageSize=20`,
+  `${folder}/comment/list?roleId=bai-fox&pageNum=1&pageSize=20`,
   `${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=10`,
   `${folder}/recommend/featured?pageNum=1&pageSize=10`,
   `${folder}/ranking?pageNum=1&pageSize=10`,
@@ -30,12 +30,12 @@ const calls = [
   '/ai/campaign/progress',
 ]
 
-/** How much longer calls take in a service of some years than in a new one. */
+/** How much longer calls take in a service of some years than in one of some days. */
 export async function measure(report: Report) {
   console.info = () => {}
   const times = await inFolder((store) => fill(store, 20_000), timesOf)
-  const alone = await timesOf(':memory:')
-  const ratios = times.map((time, index) => time / alone[index]!)
+  const usual = await inFolder((store) => fill(store, 100), timesOf)
+  const ratios = times.map((time, index) => time / usual[index]!)
   report('service-growth', Math.round(100 * Math.max(...ratios)) / 100, 'x')
 }
 

@@ -17,7 +17,18 @@ async function openRole(page: Page) {
   await expect(page).not.toHaveURL(/roleId/)
 }
 
-test('a guest finds a role by feed, rail, ranking and search', async ({ page }) => {
+test('a guest finds a role by feed, rail, ranking and search', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const friend = await (await browser.newContext({ baseURL })).newPage()
+  await signIn(friend, 'first@example.com')
+  await friend.goto('/pages/chat/chat?roleId=grandma-liu')
+  await friend.getByPlaceholder('Type a message...').fill('I skipped lunch.')
+  await friend.getByRole('button', { name: 'Send' }).click()
+  await expect(friend.locator('.item.ai-html')).toHaveCount(2)
+
   await page.goto('/')
   await expect(page).toHaveURL(/square\/main/)
   await expect(page.getByRole('heading', { name: "Editor's Picks" })).toBeVisible()
@@ -32,7 +43,7 @@ test('a guest finds a role by feed, rail, ranking and search', async ({ page }) 
   await page.getByRole('button', { name: 'Trending Now: All' }).click()
   await openRole(page)
   await page.getByRole('button', { name: 'Back', exact: true }).click()
-  await expect(page.getByRole('heading', { name: 'All-Time Classics' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'This Month' })).toBeVisible()
 
   await page.getByRole('button', { name: 'Search' }).click()
   const field = page.getByRole('searchbox')

@@ -1,3 +1,4 @@
+import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const height = 844
@@ -66,9 +67,14 @@ test('what is being answered stays in sight above the keyboard', async ({ page }
 })
 
 test('typing below the comments does not move them', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 260 })
+  await signIn(page, 'talker@example.com')
   await page.goto('/pages/chat/roleComment?roleId=mara-detective')
-  await expect(page.getByRole('article').first()).toBeVisible()
+  for (const words of ['It WAS the gardener.', 'I had it on message nine.']) {
+    await page.getByRole('textbox').fill(words)
+    await page.getByRole('button', { name: 'Send' }).click()
+    await expect(page.getByRole('article').filter({ hasText: words })).toBeVisible()
+  }
+  await page.setViewportSize({ width: 390, height: 260 })
   await page.getByRole('textbox').focus()
   const scroller = page.locator('.page:not([inert]) .scroller')
   await scroller.evaluate((element) => (element.scrollTop = 10))

@@ -19,7 +19,7 @@ test('from a chat to a free mod and back; who has played with it says what it is
   await button(page, 'Browse marketplace').click()
 
   // It stands on a shelf, and what narrows the market leaves it.
-  await expect(card(page, 'Honest Dice')).toBeVisible()
+  await expect(card(page, 'Lantern Hours')).toBeVisible()
   await page.getByRole('searchbox').fill('dice')
   await expect(page.getByRole('heading', { name: 'Editor picks' })).toBeHidden()
   await button(page, 'Open collaboration').click()
@@ -66,6 +66,16 @@ test('from a chat to a free mod and back; who has played with it says what it is
 })
 
 test('a link leads to one review, however far down it stands', async ({ page }) => {
-  await page.goto('/pages/mod/modMarket?modId=honest-dice&reviewId=honest-dice-1')
+  await page.route('**/market/reviews?*', (route) => {
+    const first = Number(new URL(route.request().url()).searchParams.get('cursor'))
+    const items = Array.from({ length: 20 }, (_, index) => ({
+      reviewId: `review-${first + index}`,
+      rating: 5,
+      body: 'It rolled a one. Ten out of ten.',
+      createTime: '2026-01-01T00:00:00Z',
+    }))
+    return route.fulfill({ json: { code: 0, data: { items, nextCursor: String(first + 20) } } })
+  })
+  await page.goto('/pages/mod/modMarket?modId=honest-dice&reviewId=review-45')
   await expect(page.locator('li.wanted')).toBeInViewport()
 })

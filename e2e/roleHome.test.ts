@@ -6,16 +6,13 @@ const shown = (page: Page) => page.locator('.page:not([inert])')
 test('a reader meets a role, comments, answers and goes on to its chat', async ({ page }) => {
   await page.goto('/pages/chat/roleDetail?roleId=mara-detective&entry=home')
   await expect(shown(page).getByRole('heading', { level: 1 })).toContainText('Mara')
-  await shown(page).getByRole('tab', { name: 'Comments' }).click()
-  await expect(shown(page)).toContainText('It WAS the gardener')
-
   await signIn(page, 'reader@example.com')
   await page.goto('/pages/chat/roleComment?roleId=mara-detective')
   const field = shown(page).getByRole('textbox')
   await field.fill('The butler has an alibi')
   await shown(page).getByRole('button', { name: 'Send' }).click()
   await expect(field).toHaveValue('')
-  await expect(shown(page)).toContainText('6 comments')
+  await expect(shown(page)).toContainText('1 comment')
 
   const own = shown(page).getByRole('article').filter({ hasText: 'alibi' })
   await own.getByRole('button', { name: 'Like' }).click()
@@ -29,6 +26,9 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await expect(own.getByRole('button', { name: 'Like' })).toHaveText('1')
 
   await page.goto('/pages/chat/roleDetail?roleId=mara-detective')
+  await shown(page).getByRole('tab', { name: 'Comments' }).click()
+  await expect(shown(page)).toContainText('So he says')
+  await shown(page).getByRole('tab', { name: 'Role Home' }).click()
   await shown(page).getByRole('button', { name: 'Start Chat' }).click()
   await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)
 })

@@ -19,6 +19,7 @@ import { follows } from './roles/follow'
 import { coverOf, putRole, roles } from './roles/role'
 import { playThroughs } from './stories/playThrough'
 import { premises, putPremise } from './stories/premise'
+import { plantTalk } from './testing/talk'
 import { testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
 import { bindings, entries, worldbooks } from './worldbooks/worldbook'
@@ -35,10 +36,10 @@ const { accountId } = await client.signIn('ann@example.com')
 client.store.transaction(() => {
   const { store } = client
   const mod = store.get(mods, modId)!
-  const review = store.list(reviews, { limit: 1 })[0]!
   const proposal = store.list(contributions, { limit: 1 })[0]!
   const rootId = 'root'
-  const comment = { ...store.list(comments, { limit: 1 })[0]!, characterRoleId: roleId }
+  const { review, comment: written } = plantTalk(store)
+  const comment = { ...written, characterRoleId: roleId }
   store.put(comments, { ...comment, commentId: rootId, rootId: undefined })
   store.put(mods, { ...mod, modId: 'anns', accountId })
   const role = store.get(roles, roleId)!

@@ -10,6 +10,7 @@ import { hurry } from './testing/hurry'
 import { inOrder } from './testing/inOrder'
 import { longCalls, tooLarge } from './testing/longCalls'
 import { bodyOf, type Sent } from './testing/requestOf'
+import { plantTalk } from './testing/talk'
 import { testClient } from './testing/testClient'
 import { usualCall } from './testing/usualCalls'
 
@@ -50,6 +51,7 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
   const log = vi.spyOn(console, 'error').mockReturnValue()
   hurry()
   const { store } = testClient()
+  plantTalk(store)
   const ask = askOf(store)
   const [member, admin] = ['1001', '1002'].map((accountId) => ({
     accountId,

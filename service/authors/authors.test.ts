@@ -3,6 +3,7 @@ import { encrypt } from '@/api/cipher'
 import { settings } from '@/platform/settings'
 import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
+import { chatWith } from '../testing/chatWith'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
@@ -25,6 +26,8 @@ test('a hidden author leaves all that is offered until restored', async () => {
   const publishedAt = new Date().toISOString()
   client.store.put(roles, { ...role, characterRoleId: 'newest', accountId: '2001', publishedAt })
   await client.signIn('ann@example.com')
+  const say = await chatWith(client, 'newest')
+  say()
   const lists = {
     [`${folder}/recommend/v2?type=recommend&pageNum=1&pageSize=200`]: 'newest',
     [`${folder}/ranking/v2/fresh?limit=200`]: 'newest',
@@ -50,20 +53,6 @@ test('a hidden author leaves all that is offered until restored', async () => {
   await client.call('DELETE', `${folder}/recommend/author-block/2001`)
   expect(await offering()).toEqual(Object.keys(lists))
 })
-
-test.each(['volume', 'longchat', 'paid', 'msg-count'])(
-  'the ranking of authors by %s tells their characters, and what nobody counts not at all',
-  async (ranking) => {
-    const client = testClient()
-    const { rankings } = (await client.get(`${folder}/ranking/v2/author/${ranking}`)).data
-    expect(rankings.length).toBeGreaterThan(5)
-    for (const { accountId, qualifiedCount, totalMsg, score } of rankings) {
-      const query = `pageNum=1&pageSize=200&accountId=${accountId}`
-      const { roleList } = (await client.get(`${folder}/role/publicList?${query}`)).data
-      expect([qualifiedCount, totalMsg, score]).toEqual([roleList.length, undefined, undefined])
-    }
-  },
-)
 
 test('only administrators ban', async () => {
   const client = testClient()

@@ -1,5 +1,5 @@
 import { novelSessions } from '../novels/session'
-import { countChatsWith } from '../roles/conversation'
+import { hasChats } from '../roles/conversation'
 import { deletedRoles, type DeletedRole } from '../roles/deletedRole'
 import { inSteps } from '../store/inSteps'
 import type { Store } from '../store/store'
@@ -8,9 +8,7 @@ import type { Store } from '../store/store'
 export const isRead = (
   store: Store,
   { characterRoleId, projectId }: Pick<DeletedRole, 'characterRoleId' | 'projectId'>,
-) =>
-  countChatsWith(store, characterRoleId) > 0 ||
-  (!!projectId && store.count(novelSessions, projectId) > 0)
+) => hasChats(store, characterRoleId) || (!!projectId && store.count(novelSessions, projectId) > 0)
 
 /**
  * What remains of a deleted role goes with the last chat, or the last game, that shows it. So do

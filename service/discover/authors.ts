@@ -18,14 +18,11 @@ interface Asked extends Call {
 
 interface Author {
   accountId: string
+  /** Chats in which somebody wrote lately. */
   chats: number
-  /** In which somebody wrote lately. */
-  lateChats: number
-  /** With what was published lately, and those of them in which somebody wrote. */
+  /** Those with what was published lately. */
   newChats: number
-  newLateChats: number
   roleCount: number
-  followers: number
   /** What people wrote to their roles lately, and the part of members. */
   messages: number
   ofMembers: number
@@ -33,33 +30,30 @@ interface Author {
   returns: number
 }
 
-type Figure = Exclude<keyof Author, 'accountId'>
-
-/** What each ranking goes by, and what else while nobody has any of it, as in a new store. */
-const orders = new Map<string, [Figure, Figure?]>([
-  ['rising', ['newLateChats', 'newChats']],
-  ['volume', ['lateChats', 'chats']],
-  ['paid', ['ofMembers', 'followers']],
-  ['msg-count', ['messages', 'chats']],
-  ['longchat', ['returns', 'roleCount']],
+/** What each ranking goes by. */
+const figures = new Map<string, Exclude<keyof Author, 'accountId'>>([
+  ['rising', 'newChats'],
+  ['volume', 'chats'],
+  ['paid', 'ofMembers'],
+  ['msg-count', 'messages'],
+  ['longchat', 'returns'],
 ])
 
-/** The authors of public roles that somebody has talked to. */
+/** The authors of public roles with whom a ranking has something to count. */
 export function rankedAuthors(call: Asked, count: number) {
   const { name = '', offset = 0 } = call.fields
-  const [first, second = first] = orders.get(name) ?? ['chats']
+  const figure = figures.get(name) ?? 'chats'
   const roles = offeredRoles(call)
   const authors = remembered(roles, 'authors', () => authorsOf(roles, call.store))
-  const scoreOf = (author: Author) => 1e12 * author[first] + author[second]
-  const ranked = authors.filter((author) => scoreOf(author) > 0)
-  return highest(ranked, scoreOf, count)
+  const ranked = authors.filter((author) => author[figure] > 0)
+  return highest(ranked, (author) => author[figure], count)
     .slice(offset)
     .map((author) => ({
       ...describe(author, call),
-      uniqueUsers: (name === 'rising' ? author.newLateChats : author.lateChats) || undefined,
+      uniqueUsers: name === 'rising' ? author.newChats : author.chats,
       qualifiedCount: author.roleCount,
-      totalMsg: author.messages || undefined,
-      score: author.ofMembers || undefined,
+      totalMsg: author.messages,
+      score: author.ofMembers,
     }))
 }
 
@@ -70,16 +64,13 @@ function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const written = countRecent(store, turns, 30)
   const returned = recentChats(store, 'returned', 14)
   const late = recentChats(store, 'written', 30)
-  const lateOf = ({ characterRoleId }: ListedRole) => late.get(characterRoleId)
+  const chatsOf = ({ characterRoleId }: ListedRole) => late.get(characterRoleId)
   const young = rolesByAuthor(roles.filter(youngerThan(30)))
   return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
-    chats: total(own, ({ talkNum }) => talkNum),
-    lateChats: total(own, lateOf),
-    newChats: total(young.get(accountId) ?? [], ({ talkNum }) => talkNum),
-    newLateChats: total(young.get(accountId) ?? [], lateOf),
+    chats: total(own, chatsOf),
+    newChats: total(young.get(accountId) ?? [], chatsOf),
     roleCount: own.length,
-    followers: total(own, ({ followNum }) => followNum),
     messages: total(own, ({ characterRoleId }) => written.get(characterRoleId)),
     ofMembers: total(own, ({ characterRoleId }) => written.get(`member ${characterRoleId}`)),
     returns: total(own, ({ characterRoleId }) => returned.get(characterRoleId)),

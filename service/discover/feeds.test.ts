@@ -1,11 +1,13 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { conversations } from '../roles/conversation'
 import { roles } from '../roles/role'
+import { chatWith } from '../testing/chatWith'
 import { testClient } from '../testing/testClient'
 
 let client: ReturnType<typeof testClient>
 beforeEach(() => void (client = testClient()))
+afterEach(() => void vi.useRealTimers())
 
 interface Card {
   characterRoleId: string
@@ -36,26 +38,46 @@ test('the pages of a session hold every role once', async () => {
   expect(ids.length).toBe(forEverybody.length)
 })
 
-test.each([
-  [0, ['24h', '72h', 'week', 'month']],
-  [5, ['week', 'month']],
-  [40, []],
-])('a role that many chatted with %d days ago leads the rankings of %j', async (age, led) => {
-  const roleId = 'uncle-ferro'
-  const lastUpdateTime = new Date(Date.now() - age * 24 * 3600_000).toISOString()
-  const chat = { roleId, conversationTitle: '', isChat: true as const }
-  const times = { createTime: '2020-01-01T00:00:00Z', lastUpdateTime }
-  for (let index = 1; index <= 50; index++) {
-    const accountId = `reader ${index}`
-    client.store.put(conversations, { conversationId: accountId, accountId, ...chat, ...times })
+test('editors’ picks follow the four that most people chatted with this week', async () => {
+  const featured = async () => {
+    const path = '/ai/character/recommend/featured?pageNum=1&pageSize=50'
+    return idsOf((await client.get(path)).data.roleList)
   }
-  const leads: string[] = []
-  for (const ranking of ['24h', '72h', 'week', 'month', 'all']) {
-    const { data } = await client.get(`/ai/character/ranking/v2/hot/${ranking}?limit=1`)
-    if (data.rankings[0].characterRoleId === roleId) leads.push(ranking)
-  }
-  expect(leads).toEqual(led)
+  const picks = await featured()
+  const busy = ['uncle-ferro', 'mei-lantern', 'dr-lind', 'bram-coach', 'mr-hale']
+  for (const [index, roleId] of busy.entries())
+    for (let reader = index; reader < busy.length; reader++) {
+      await client.signIn(`reader${reader}@example.com`)
+      const say = await chatWith(client, roleId)
+      say()
+    }
+  client.use()
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 })
+  const leading = busy.slice(0, 4)
+  expect(await featured()).toEqual([...leading, ...picks.filter((id) => !leading.includes(id))])
 })
+
+test.each([
+  [0, ['24h', '72h', 'week', 'month', 'all']],
+  [5, ['week', 'month', 'all']],
+  [40, ['all']],
+])(
+  'the only role with chats, %d days ago, stands alone in the rankings of %j',
+  async (age, led) => {
+    const roleId = 'uncle-ferro'
+    const lastUpdateTime = new Date(Date.now() - age * 24 * 3600_000).toISOString()
+    const chat = { conversationId: 'one', accountId: '2001', roleId, conversationTitle: '' }
+    const times = { createTime: '2020-01-01T00:00:00Z', lastUpdateTime }
+    client.store.put(conversations, { ...chat, ...times, isChat: true })
+    const found: Record<string, string[]> = {}
+    for (const ranking of ['24h', '72h', 'week', 'month', 'all'])
+      found[ranking] = idsOf(
+        (await client.get(`/ai/character/ranking/v2/hot/${ranking}`)).data.rankings,
+      )
+    const expected = Object.keys(found).map((name) => [name, led.includes(name) ? [roleId] : []])
+    expect(found).toEqual(Object.fromEntries(expected))
+  },
+)
 
 test('a role speaks the language of the reader, and its picture can be loaded', async () => {
   const path = '/ai/character/recommend/featured?pageNum=1&pageSize=1'

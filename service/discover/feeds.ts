@@ -7,21 +7,27 @@ import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
-import { byChance } from './order'
+import type { Store } from '../store/store'
+import { byChance, ranked } from './order'
 import { highest, pageBy } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
-const picked = (roles: readonly ListedRole[]) =>
-  remembered(roles, 'picked', () =>
-    roles.filter(({ recommendStatus }) => recommendStatus === 'recommended'),
-  )
+/** So many that people like lead what editors do. */
+const mostFavourites = 4
+
+const favouritesAndPicks = (roles: readonly ListedRole[], store: Store) =>
+  remembered(roles, 'featured', () => {
+    const favourites = ranked(roles, 'week', store).slice(0, mostFavourites)
+    const picks = roles.filter(({ recommendStatus }) => recommendStatus === 'recommended')
+    return [...new Set([...favourites, ...picks])]
+  })
 
 const featured = endpoint(
   'GET',
   '/ai/character/recommend/featured',
   { fields: paging },
   ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(picked(offeredRoles(call)), fields)
+    const { page, ...rest } = pageOf(favouritesAndPicks(offeredRoles(call), call.store), fields)
     return { roleList: page.map((role) => listedCard(role, call)), ...rest }
   },
 )
@@ -43,8 +49,8 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
     path,
     { fields: { ...paging, type: line, sessionId: optional(line) } },
     ({ fields: { type, sessionId, ...asked }, ...call }) => {
-      const session = sessionId || randomUUID()
       const all = offeredRoles(call)
+      const session = sessionId || randomUUID()
       const found = type === 'recommend' ? all : withTag(all, type)
       const shown = byChance(found, session, asked.pageNum * asked.pageSize + 1)
       const { page, ...rest } = pageOf(shown, asked)

@@ -39,18 +39,14 @@ function measured(name: string, store: Store): (roleId: string) => number {
   return (id) => average(written.get(id), chats.get(id))
 }
 
-/** By what people have done lately. With most roles they did nothing, and these follow in an order of their own. */
-export function heatOf(name: string, store: Store): (role: ListedRole) => number {
-  if (name === 'all') return (role) => role.talkNum
+/** The roles of a ranking: those with which people did what it goes by, the newest first where it was as much. */
+export function ranked(roles: readonly ListedRole[], name: string, store: Store): ListedRole[] {
   const heat = measured(name, store)
-  const rank = rankOf(name)
-  return (role) => 1e12 * heat(role.characterRoleId) + rank(role)
-}
-
-/** Orders that look measured: the same for the same name, and nearer the top for busy roles. */
-function rankOf(name: string): (role: ListedRole) => number {
-  const ranking = hashOf(name)
-  return (role) => role.talkNum * (0.2 + scatter(ranking ^ role.luck))
+  const heatOf = (role: ListedRole) => (name === 'all' ? role.talkNum : heat(role.characterRoleId))
+  return sortedBy(
+    roles.filter((role) => heatOf(role) > 0),
+    heatOf,
+  )
 }
 
 const day = 24 * 3600_000

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { admit } from '../chat/turns/admission'
-import { realSurroundings } from '../chat/turns/chatOf'
 import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
+import { chatWith } from '../testing/chatWith'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
@@ -19,7 +18,7 @@ afterEach(() => void vi.useRealTimers())
 async function publish(roleId: string, accountId: string, readers: number[][], isPro = false) {
   const role = client.store.get(roles, 'mei-lantern')!
   const publishedAt = new Date(now).toISOString()
-  const its = { characterRoleId: roleId, accountId, publishedAt, talkNum: 0, followNum: 0 }
+  const its = { characterRoleId: roleId, accountId, publishedAt, talkNum: 0 }
   client.store.put(roles, { ...role, ...its })
   for (const [index, days] of readers.entries()) {
     vi.setSystemTime(now - days.length * 24 * 3600_000)
@@ -27,15 +26,10 @@ async function publish(roleId: string, accountId: string, readers: number[][], i
     const account = client.store.get(accounts, reader.accountId)!
     const unlimited = { from: 0, until: 1e11 }
     client.store.put(accounts, { ...account, [isPro ? 'member' : 'noLimitMember']: unlimited })
-    const { data } = await client.post(`${folder}/conversation/start`, { roleId })
+    const say = await chatWith(client, roleId)
     for (const [day, messages] of days.entries()) {
       vi.setSystemTime(now - (days.length - day) * 24 * 3600_000 + 60_000)
-      for (let message = 0; message < messages; message++)
-        admit(
-          realSurroundings(client.store),
-          { conversationId: data.conversationId, message: 'Hello' } as never,
-          { accountId: reader.accountId, language: 'en' } as never,
-        )
+      for (let message = 0; message < messages; message++) say()
     }
   }
   vi.setSystemTime(now + 120_000)
@@ -58,5 +52,6 @@ test('rankings go by what people did with a role, and tell it', async () => {
   expect(await first('author/msg-count')).toMatchObject({ accountId: '2003', totalMsg: 16 })
   expect(await first('author/volume')).toMatchObject({ accountId: '2003', uniqueUsers: 8 })
   expect(await first('author/rising')).toMatchObject({ accountId: '2003', uniqueUsers: 8 })
-  expect(await first('author/paid')).toMatchObject({ accountId: '2004', score: 3 })
+  const { rankings } = (await client.get(`${folder}/ranking/v2/author/paid`)).data
+  expect(rankings).toMatchObject([{ accountId: '2004', score: 3 }])
 })

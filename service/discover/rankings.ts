@@ -9,7 +9,7 @@ import { listedCard } from '../roles/roleCard'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
 import { rankedAuthors } from './authors'
-import { heatOf, youngerThan } from './order'
+import { ranked, youngerThan } from './order'
 import { sortedBy } from '../frame/sorting'
 
 /** How old a role may be on each ranking of new ones, in days. */
@@ -47,7 +47,10 @@ const ofRoles =
   (call, count) => {
     const { zone, name = '', offset = 0 } = call.fields
     const roles = offeredRoles(call, zone)
-    return remembered(roles, `${title} ${name}`, () => rank(roles, name, call.store))
+    const find = () => rank(roles, name, call.store)
+    const known = remembered(roles, `${title} ${name}`, find)
+    // An empty one ends with the first message, which nobody wants to wait for.
+    return (known.length ? known : find())
       .slice(offset, count)
       .map((role) => rankedCard(role, call))
   }
@@ -61,7 +64,7 @@ const endOf = ({ fields: { offset = 0, limit = 10 } }: Asked) => offset + limit
 
 const newRoles: Order = (roles, name, store) => {
   const young = roles.filter(youngerThan(newDays[name] ?? 60))
-  return name === 'latest' ? young : sortedBy(young, heatOf(name, store))
+  return name === 'latest' ? young : ranked(young, name, store)
 }
 
 const novels: Order = (roles) =>
@@ -87,10 +90,7 @@ export const rankingEndpoints = [
     ofRoles('fresh', (roles) => roles),
     'cards',
   ),
-  ranking(
-    '/ai/character/ranking/v2/hot/:name',
-    ofRoles('hot', (roles, name, store) => sortedBy(roles, heatOf(name, store))),
-  ),
+  ranking('/ai/character/ranking/v2/hot/:name', ofRoles('hot', ranked)),
   ranking('/ai/character/ranking/v2/newcard/:name', ofRoles('new', newRoles)),
   ranking('/ai/character/ranking/v2/author/:name', rankedAuthors),
   ranking('/ai/character/ranking/v2/galgame', ofRoles('novels', novels)),

@@ -10,6 +10,7 @@ import { modRights } from '../mods/right'
 import { follows } from '../roles/follow'
 import { roles } from '../roles/role'
 import { allKinds } from '../store/kind'
+import { plantTalk } from '../testing/talk'
 import { testClient } from '../testing/testClient'
 import { copyId } from '../uploads/keepPictures'
 import { uploads } from '../uploads/upload'
@@ -215,7 +216,7 @@ test('what an account left goes on going after the service was ended', async () 
   const ann = await client.signIn('ann@example.com')
   await publish(ann)
   hold(modId)
-  const review = client.store.list(reviews, { limit: 1 })[0]!
+  const { review } = plantTalk(client.store)
   for (let index = 0; index < 300; index++)
     client.store.put(reviews, { ...review, reviewId: `${index}`, modId })
   const { left } = await beginToLeave(ann)

@@ -17,6 +17,7 @@ import { premises } from '../stories/premise'
 import { rolePictures } from '../studio/drawing/drawingTask'
 import { worlds } from '../studio/worlds/world'
 import { hurry } from '../testing/hurry'
+import { plantTalk } from '../testing/talk'
 import { testClient } from '../testing/testClient'
 import { copyId, picturesIn } from '../uploads/keepPictures'
 import { storedId, uploads } from '../uploads/upload'
@@ -49,9 +50,8 @@ function publish({ accountId }: Session) {
   const role = store.get(roles, 'mr-hale')!
   const face = { roleName: 'Ottilie', roleAvatar: '/uploads/anns-face' }
   store.put(roles, { ...role, ...own, ...face, characterRoleId: roleId })
-  const [comment] = store.list(comments, { limit: 1 })
   const said = { commentId: 'said', characterRoleId: roleId, content: 'Is she real?' }
-  store.put(comments, { ...comment!, ...said, rootId: undefined })
+  store.put(comments, { ...plantTalk(store).comment, ...said })
   const story = store.get(premises, 'tide-museum')!
   const cast = story.cast.map((role) => ({ ...role, secret }))
   store.put(premises, { ...story, cast, premiseId, accountId, title: 'Low water' })

@@ -1,5 +1,5 @@
 import type { EntitlementKind } from '@/mods'
-import { accounts } from '../frame/account'
+import { accounts, isCounted } from '../frame/account'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import type { KnownMod } from './knownMod'
@@ -26,9 +26,8 @@ export const modRights = defineKind<ModRight>({
   deletedWith: { kind: 'mod', id: ({ modId }) => modId },
   time: ({ acquiredAt }) => Date.parse(acquiredAt),
   indexes: ['modId'],
-  countsFor: ({ modId, acquiredAt, expiresAt = 'ever' }) => [
-    modId,
-    `${dayOf(acquiredAt)} ${modId}`,
+  countsFor: ({ accountId, modId, acquiredAt, expiresAt = 'ever' }) => [
+    ...(isCounted(accountId) ? [modId, `${dayOf(acquiredAt)} ${modId}`] : []),
     `${modId} until ${dayOf(expiresAt)}`,
   ],
 })

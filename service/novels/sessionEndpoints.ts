@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { newGameState } from '@/novels/engine/gameState'
 import type { PlayerProfile, SessionAnswer } from '@/novels/records'
+import { isCounted } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, place, record, text } from '../frame/fields'
@@ -58,10 +59,10 @@ function readProfile(sent: Record<string, unknown>): PlayerProfile {
   }
 }
 
-/** Its author aside, whoever begins a game has played the novel. */
+/** Whoever begins a game has played the novel. */
 function countPlay(store: Store, projectId: string, accountId: string) {
   const cover = coverOf(store, projectId)
-  if (cover && cover.accountId !== accountId)
+  if (cover && isCounted(accountId, cover.accountId))
     putRole(store, { ...cover, talkNum: cover.talkNum + 1 })
 }
 

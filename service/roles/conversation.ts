@@ -1,3 +1,4 @@
+import { isCounted } from '../frame/account'
 import { defineKind } from '../store/kind'
 import { countRecent } from '../store/recent'
 import type { Store } from '../store/store'
@@ -30,6 +31,7 @@ export const conversations = defineKind<Conversation>({
     const { accountId, isChat, roleId, createTime, lastUpdateTime } = conversation
     const own = accountId ? [`${accountId} ${roleId}`] : []
     if (!isChat) return own
+    if (!isCounted(accountId)) return [...own, `uncounted ${roleId}`]
     const begun = createTime.slice(0, 10)
     return [
       ...own,
@@ -50,6 +52,10 @@ export const hasConversation = (store: Store, accountId: string, roleId: string)
 /** How many chats there are with a role. */
 export const countChatsWith = (store: Store, roleId: string): number =>
   store.count(conversations, `with ${roleId}`)
+
+/** Whether anybody has a chat with it, be it one that counts in no figure. */
+export const hasChats = (store: Store, roleId: string): boolean =>
+  countChatsWith(store, roleId) + store.count(conversations, `uncounted ${roleId}`) > 0
 
 /** The same of every role that has any, by its id. */
 export const chatsOfRoles = (store: Store): Map<string, number> =>

@@ -3,10 +3,10 @@ import { follows } from './follow'
 import type { Role } from './role'
 import type { Store } from '../store/store'
 
-type Counted = Pick<Role, 'characterRoleId' | 'talkNum' | 'followNum'>
+type Counted = Pick<Role, 'characterRoleId' | 'talkNum'>
 
-/** A role's own figures are what it had before this service counted for itself. */
-export const figuresOf = (store: Store, { characterRoleId, talkNum, followNum }: Counted) => ({
+/** How many chat with a role or play it, and how many follow it. */
+export const figuresOf = (store: Store, { characterRoleId, talkNum }: Counted) => ({
   talkNum: talkNum + countChatsWith(store, characterRoleId),
-  followNum: followNum + store.count(follows, `role/${characterRoleId}`),
+  followNum: store.count(follows, `role/${characterRoleId}`),
 })

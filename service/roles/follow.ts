@@ -1,3 +1,4 @@
+import { isCounted } from '../frame/account'
 import { defineKind } from '../store/kind'
 
 /** An account follows a role, or the author of roles. */
@@ -15,5 +16,5 @@ export const follows = defineKind<Follow>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   deletedWith: { kind: ({ what }) => (what === 'role' ? 'role' : 'account'), id: ({ id }) => id },
   time: (follow) => Date.parse(follow.followedAt),
-  countsFor: ({ what, id }) => [`${what}/${id}`],
+  countsFor: ({ accountId, what, id }) => (isCounted(accountId) ? [`${what}/${id}`] : []),
 })

@@ -29,7 +29,6 @@ export type ShownRole = Pick<
   | 'reviewStatus'
   | 'contentLastEditedAt'
   | 'talkNum'
-  | 'followNum'
 >
 
 /** A role as lists choose and order by it. All of them are looked through, so it has little else. */
@@ -97,7 +96,6 @@ const shownOf = (role: Role): ShownRole => ({
   reviewStatus: role.reviewStatus,
   contentLastEditedAt: role.contentLastEditedAt,
   talkNum: role.talkNum || 0,
-  followNum: role.followNum || 0,
 })
 
 /** Those that are shown, and all themes, which it is found by. */
@@ -113,7 +111,7 @@ const renew = keptFor(60_000, (store) => {
   const followers = store.counts(follows, 'role/')
   for (const row of outlines(store)) {
     row.talkNum = row.shown.talkNum + (talks.get(row.characterRoleId) ?? 0)
-    row.followNum = row.shown.followNum + (followers.get(row.characterRoleId) ?? 0)
+    row.followNum = followers.get(row.characterRoleId) ?? 0
   }
 })
 

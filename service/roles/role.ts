@@ -66,8 +66,8 @@ export interface Role {
   /** When everybody could find it for the first time. */
   publishedAt?: string
   contentLastEditedAt: string
+  /** How often somebody has begun a visual novel. Chats are counted by themselves. */
   talkNum: number
-  followNum: number
 }
 
 /** By what a role is known at a glance. */

@@ -191,7 +191,7 @@ export function seedDialogueTemplates(store: Store) {
           lines.map((content, turn) => ({ roleType: turn % 2 ? 'ai' : 'user', content })),
         ),
         state,
-        useCount: state === 'public' ? 40 + ((index * 389) % 900) : 0,
+        useCount: 0,
         createTime: new Date(Date.now() - (index + 20) * hour).toISOString(),
       }),
     )

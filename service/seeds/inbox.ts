@@ -19,36 +19,16 @@ const review = (characterRoleId: string, subType: string, said: object): News =>
   content: JSON.stringify(said),
 })
 
-/** What others did lately with the member's roles and comments. */
+/** What others did lately with the member's roles. */
 const news: News[] = [
   { type: 'like', senderUserId: '2003', characterRoleId: 'own-medic' },
   { type: 'subscribe', senderUserId: '2005' },
-  {
-    type: 'comment',
-    senderUserId: '2001',
-    characterRoleId: 'mei-lantern',
-    content: 'The red lantern is my favourite too.',
-  },
-  {
-    type: 'comment',
-    subType: 'like',
-    senderUserId: '2004',
-    characterRoleId: 'mei-lantern',
-  },
   review('draft-stargazer', 'role_review_rejected', {
     decision: 'rejected',
     codes: ['incomplete_card'],
     note: 'The greeting ends in mid-sentence.',
   }),
   review('draft-archivist', 'role_review_approved', { decision: 'approved' }),
-  {
-    type: 'system',
-    subType: 'mod_review_created',
-    content: JSON.stringify({
-      description: 'Pepper Fox reviewed your mod “Weather report”.',
-      deepLink: '/pages/mod/modMarket?modId=weather-report&view=assets&reviewId=seed-review',
-    }),
-  },
   { type: 'like', senderUserId: '2008', characterRoleId: 'own-butler' },
   { type: 'subscribe', senderUserId: '2002' },
 ]

@@ -1,9 +1,7 @@
 import { openAdultContent, seedAccounts } from './accounts'
 import { seedAuthors, seedFaces } from './authors'
-import { seedComments } from './comments'
 import { seedCreatorImages } from './creatorImages'
 import { seedDialogueTemplates } from './dialogueTemplates'
-import { seedFeaturedComments } from './featuredComments'
 import { seedGallery } from './gallery'
 import { seedInbox } from './inbox'
 import { seedMember, seedNovelSessions } from './member'
@@ -29,7 +27,9 @@ import {
   setRemainsApart,
   settlePictures,
 } from './updates/deletedWorks'
-import { countFollowersApart, forgetInvitersWhoLeft } from './updates/followers'
+import { forgetInventedFigures } from './updates/inventedFigures'
+import { forgetInventedTalk } from './updates/inventedTalk'
+import { forgetInvitersWhoLeft } from './updates/inviters'
 import { markLifelines } from './updates/lifelines'
 import { restMods } from './updates/restMods'
 import { seedWorlds } from './worlds'
@@ -48,7 +48,6 @@ const seeds = {
   faces: seedFaces,
   member: seedMember,
   novelSessions: seedNovelSessions,
-  comments: seedComments,
   previewPages: seedPreviewPages,
   wallet: seedWallet,
   offer: seedOffer,
@@ -64,12 +63,12 @@ const seeds = {
   league: seedLeague,
   gallery: seedGallery,
   voices: seedVoices,
-  featuredComments: seedFeaturedComments,
   bookCovers: seedBookCovers,
   // What older stores learn and can't learn twice.
-  followers: countFollowersApart,
   othersPlays: countOthersPlays,
   restingMods: restMods,
+  inventedFigures: forgetInventedFigures,
+  inventedTalk: forgetInventedTalk,
 }
 
 /**

@@ -44,7 +44,7 @@ const copies: [from: string, id: string, state: Partial<Role>][] = [
 export function seedReviews(store: Store) {
   copies.forEach(([from, characterRoleId, state], index) => {
     const source = store.get(roles, from)!
-    const own = { characterRoleId, id: 4001 + index, talkNum: 0, followNum: 0 }
+    const own = { characterRoleId, id: 4001 + index }
     store.put(roles, { ...source, ...own, publishedAt: undefined, ...state })
   })
   const world = store.get(worlds, 'lantern-coast')!
@@ -54,7 +54,6 @@ export function seedReviews(store: Store) {
     ...story,
     premiseId: 'draft-museum',
     creatorName: 'member',
-    playCount: 0,
     publishedAt: undefined,
     reviewStatus: 'pending',
   })

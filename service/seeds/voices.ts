@@ -4,7 +4,7 @@ import { voices, type Voice } from '../studio/voices/voice'
 
 type Idea = [voiceName: string, gender: Gender, description: string]
 
-/** The most used first. */
+/** The first ones are the newest. */
 const shared: Idea[] = [
   ['Velvet Hour', 'female', 'Late-night radio: low, close, never in a hurry.'],
   ['Old Lighthouse', 'male', 'Gravel and patience. Good for keepers of secrets.'],
@@ -52,17 +52,11 @@ export function seedVoices(store: Store) {
       ...{ voiceName, gender, description },
       visibility: 'public',
       useCount: 0,
-      likeCount: 0,
-      // The order of age is another one than that of use.
-      createTime: new Date(Date.now() - (((nth * 7) % 31) + 1) * 20 * hour).toISOString(),
+      createTime: new Date(Date.now() - nth * 20 * hour).toISOString(),
       ...rest,
     })
 
-  shared.forEach((idea, nth) => {
-    const useCount = Math.round(48_200 / (nth + 1) ** 1.4)
-    const accountId = String(2001 + (nth % 8))
-    add(nth + 1, idea, { accountId, useCount, likeCount: Math.round(useCount / 9) })
-  })
+  shared.forEach((idea, nth) => add(nth + 1, idea, { accountId: String(2001 + (nth % 8)) }))
   own.forEach(([name, gender, description, visibility], nth) =>
     add(101 + nth, [name, gender, description], { visibility }),
   )

@@ -7,8 +7,8 @@ const accountId = '1001'
 
 /** Copies of seeded roles that the member has published. */
 const published: [from: string, id: string, state: Partial<Role>][] = [
-  ['juno-medic', 'own-medic', { recommendStatus: 'recommended', talkNum: 12_840, followNum: 932 }],
-  ['oskar-butler', 'own-butler', { recommendStatus: 'demoted', talkNum: 61, followNum: 4 }],
+  ['juno-medic', 'own-medic', { recommendStatus: 'recommended' }],
+  ['oskar-butler', 'own-butler', { recommendStatus: 'demoted' }],
 ]
 
 /** Gives the member something of each kind, so that the Create tab has all its rows. */

@@ -20,7 +20,6 @@ export function plantWorldbook(
     tags: [],
     language: 'en',
     useCount: 0,
-    followCount: 0,
     createTime: now,
     lastUpdateTime: now,
     ...book,
@@ -65,8 +64,6 @@ function seedLibrary(store: Store) {
         accountId: String(2001 + (index % 8)),
         visibility: 'public' as const,
         language: language as keyof typeof publicBooks,
-        useCount: 13 * (31 - index),
-        followCount: 7 * (29 - index),
         createTime,
         lastUpdateTime: createTime,
       }

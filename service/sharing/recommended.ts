@@ -20,6 +20,7 @@ const groups: Group[] = [
   {
     icon: '🔥',
     name: { en: 'Popular', 'zh-Hans': '热门', 'zh-Hant': '熱門', ja: '人気', ko: '인기' },
+    belongs: (role) => role.talkNum > 0,
     rank: (role) => role.talkNum,
   },
   {
@@ -55,11 +56,13 @@ const groups: Group[] = [
 
 function choose(roles: readonly ListedRole[]) {
   const chats = roles.filter(({ projectId }) => !projectId)
-  return groups.map(({ icon, name, belongs = () => true, rank }) => ({
-    icon,
-    name,
-    chosen: highest(chats.filter(belongs), rank, size),
-  }))
+  return groups
+    .map(({ icon, name, belongs = () => true, rank }) => ({
+      icon,
+      name,
+      chosen: highest(chats.filter(belongs), rank, size),
+    }))
+    .filter(({ chosen }) => chosen.length)
 }
 
 /** Roles that make friends come. */

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type {} from '@/stories/answers'
 import type { StoryRow } from '@/stories/session/timeline'
+import { isCounted } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, flag, optional, rowCount, text } from '../frame/fields'
@@ -35,7 +36,7 @@ const start = endpoint(
       // Else whoever taps on gathers them without end.
       if (current && !isBegun(store, current)) return current
       if (current) store.put(playThroughs, { ...current, isArchived: true })
-      if (accountId !== story.accountId) countPlay(store, premiseId)
+      if (isCounted(accountId, story.accountId)) countPlay(store, premiseId)
       const createTime = new Date().toISOString()
       const conversationId = randomUUID()
       const begun = { conversationId, accountId, premiseId, createTime, lastActiveTime: createTime }

@@ -20,7 +20,7 @@ const castRole = {
 const plan = { plan: 'day', enabled: true, basePointPrice: 10, discountPercent: 10 }
 const picture = Buffer.from('89504e470d0a1a0a0000000d494844520000000100000001', 'hex')
 
-/** Things of the member that a new store begins with, by the names that calls have for them. */
+/** Things of the member that a new store begins with, and of `talk.ts`, by the names that calls have for them. */
 const byName: Record<string, unknown> = {
   accountId: '2001',
   action: 'like',
@@ -30,7 +30,7 @@ const byName: Record<string, unknown> = {
   characterRoleId: 'own-medic',
   chatId: 'seed-mei-lantern-2',
   code: '123456',
-  commentId: 'seed-bai-fox-0',
+  commentId: 'a-comment',
   content: 'Rain on the *pier*. The lighthouse keeper counts ships.',
   context: 2,
   contributionId: 'seed-contribution',
@@ -64,7 +64,7 @@ const byName: Record<string, unknown> = {
   rating: 5,
   releaseSettings: { collaborationMode: 'closed', tags: [] },
   commerceSettings: { commerceMode: 'points', plans: [plan] },
-  reviewId: 'heart-ledger-1',
+  reviewId: 'a-review',
   roleId: 'mei-lantern',
   roles: [castRole],
   sessionId: 'seed-summer-platform',

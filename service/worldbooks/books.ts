@@ -21,7 +21,7 @@ export function bookFor({ store, account, language, origin }: Asker, book: World
     description: wordsIn(language, book.description),
     iconUrl: addressOf(book.iconUrl, origin),
     entryCount: store.count(entries, worldbookId),
-    followCount: book.followCount + store.count(worldbookFollows, worldbookId),
+    followCount: store.count(worldbookFollows, worldbookId),
     isOwner: accountId === account?.accountId,
     isFollowed: !!account && !!store.get(worldbookFollows, `${account.accountId}/${worldbookId}`),
   } satisfies WorldbookRecord
@@ -99,8 +99,7 @@ type Written = Pick<Worldbook, keyof typeof written | 'language'>
 function newBook(accountId: string, fields: Written): Worldbook {
   const now = new Date().toISOString()
   const worldbookId = randomUUID()
-  const counts = { useCount: 0, followCount: 0 }
-  return { ...fields, ...counts, worldbookId, accountId, createTime: now, lastUpdateTime: now }
+  return { ...fields, useCount: 0, worldbookId, accountId, createTime: now, lastUpdateTime: now }
 }
 
 const update = endpoint(

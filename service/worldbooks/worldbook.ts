@@ -17,8 +17,6 @@ export interface Worldbook {
   language: LocaleCode
   /** How often it was attached to something. */
   useCount: number
-  /** Those of whom nothing else is known. */
-  followCount: number
   createTime: string
   lastUpdateTime: string
 }

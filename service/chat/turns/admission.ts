@@ -1,5 +1,12 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts, hasModels, isMember, type Account, type Period } from '../../frame/account'
+import {
+  accounts,
+  hasModels,
+  isCounted,
+  isMember,
+  type Account,
+  type Period,
+} from '../../frame/account'
 import { isLifeline } from '../../hearing/comfort'
 import { countTask } from '../../shop/checkin'
 import { languages } from '../../frame/language'
@@ -79,8 +86,10 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       clientTurnId: frame.clientTurnId,
       followed: !caller.isPlain && frame.supportsOperationOutcome === true,
       ...(frame.isPlain && { isPlain: true }),
-      ...(isOthers &&
-        !source && { wroteTo: { roleId: role.characterRoleId, isMember: isMember(account) } }),
+      ...(!source &&
+        isCounted(account.accountId, role.accountId) && {
+          wroteTo: { roleId: role.characterRoleId, isMember: isMember(account) },
+        }),
       payment,
       prepSteps: [],
     })

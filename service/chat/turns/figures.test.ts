@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
 import { expect, test } from 'vitest'
+import { chatWith } from '../../testing/chatWith'
 import { testClient } from '../../testing/testClient'
-import { realSurroundings } from './chatOf'
-import { admit } from './admission'
+import { isRead } from '../forgetUnread'
 import { undoAdmission } from './turn'
 
 const folder = '/ai/character'
@@ -23,28 +23,17 @@ test('authors see who chats with their roles and follows them, also in an older 
   const [talks, follows] = await figures()
   const all = await totalTalks()
 
-  async function chat(email: string) {
-    const { accountId } = await client.signIn(email)
-    const { data } = await client.post(`${folder}/conversation/start`, { roleId })
-    const { conversationId } = data
-    const say = () =>
-      admit(
-        realSurroundings(client.store),
-        { conversationId, message: 'Hello' } as never,
-        { accountId, language: 'en' } as never,
-      )
-    return { say }
-  }
-
-  const ann = await chat('ann@example.com')
+  await client.signIn('ann@example.com')
+  const say = await chatWith(client, roleId)
   expect(await figures()).toEqual([talks, follows])
-  undoAdmission(client.store, ann.say().turn)
+  undoAdmission(client.store, say().turn)
   expect(await figures()).toEqual([talks, follows])
-  ann.say()
-  ann.say()
+  say()
+  say()
   await client.post(`${folder}/role/follow`, { roleId })
-  const own = await chat('member@example.com')
-  own.say()
+  await client.signIn('member@example.com')
+  const sayOwn = await chatWith(client, roleId)
+  sayOwn()
   expect(await figures()).toEqual([talks + 1, follows + 1])
   expect(await totalTalks()).toBe(all + 1)
 
@@ -64,4 +53,20 @@ test('authors see who chats with their roles and follows them, also in an older 
   expect(await figures()).toEqual([talks, follows])
   client.store.close()
   rmSync(dataDir, { recursive: true })
+})
+
+test('what is done with the sample account shows in no figure, and yet keeps what it reads', async () => {
+  const client = testClient()
+  for (const [email, figure] of [
+    ['member@example.com', 0],
+    ['ann@example.com', 1],
+  ] as const) {
+    await client.signIn(email)
+    const say = await chatWith(client, 'bai-fox')
+    say()
+    await client.post(`${folder}/role/follow`, { roleId: 'bai-fox' })
+    const { data } = await client.get(`${folder}/role/detail?roleId=bai-fox`)
+    expect(data).toMatchObject({ talkNum: figure, followNum: figure })
+  }
+  expect(isRead(client.store, { characterRoleId: 'orrin-smith' })).toBe(true)
 })

@@ -2,7 +2,6 @@ import type { AuthorMod } from '@/mods/client/authorMods'
 import type { Asker } from '../../frame/endpoint'
 import { publicBookOf } from '../market/worldbook'
 import { picturesOf } from '../pictures'
-import { modRights } from '../right'
 import { textsOf } from '../textsOf'
 import { anyMod } from '../access'
 import { isOfficial, sourceIn, type Mod } from '../mod'
@@ -55,6 +54,3 @@ const ownPicturesOf = ({ avatarImageId, backgroundImageId }: Mod, { store }: Ask
   avatarModerationState: pictureState(store, avatarImageId),
   backgroundModerationState: pictureState(store, backgroundImageId),
 })
-
-/** How many others have it. */
-export const installCount = ({ store }: Asker, { modId }: Mod) => store.count(modRights, modId)

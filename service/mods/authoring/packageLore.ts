@@ -52,7 +52,6 @@ export function plantBook(
     tags: [],
     language,
     useCount: 1,
-    followCount: 0,
     createTime: now,
     lastUpdateTime: now,
   })

@@ -3,8 +3,9 @@ import { count, rowCount, text } from '../../frame/fields'
 import { anyMod, requireAnyMod, requireMod } from '../access'
 import { letOthersGoOn } from '../../store/inSteps'
 import { knownMods } from '../knownMod'
+import { acquirersOf } from '../market/figures'
 import { listedMods } from '../market/listedMod'
-import { describeMod, installCount } from './describe'
+import { describeMod } from './describe'
 
 /** With all their rules, which others don't wait for. */
 const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, async (call) => {
@@ -13,7 +14,7 @@ const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, a
   for (const { modId, accountId } of knownMods(store)) {
     const mod = accountId === account.accountId && anyMod(store, modId)
     if (!mod) continue
-    items.push({ ...describeMod(mod, call), installCount: installCount(call, mod) })
+    items.push({ ...describeMod(mod, call), installCount: acquirersOf(store, mod.modId) })
     await letOthersGoOn()
   }
   return { items }

@@ -1,7 +1,9 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { noteUse } from '../roleMod'
+import { plantTalk } from '../../testing/talk'
 import { testClient } from '../../testing/testClient'
 import { offerOf } from './offers'
+import { reviews } from './reviews/review'
 
 const market = '/ai/mod/market'
 
@@ -41,10 +43,11 @@ test.each([
   ['an author', 'authorAccountNumId=2008&category=format', ['text-thread']],
   ['all tags', 'tags=romance,pacing,relationship', ['slow-burn']],
   ['one of the plans', 'plans=quarter,year', ['newspaper', 'night-train']],
-  ['a rating', 'minRating=4.7&category=narrative', ['slower-burn']],
-])('%s narrow the market', async (_, query, expected) =>
-  expect(idsOf(await search(query)).sort()).toEqual(expected),
-)
+  ['a rating', 'minRating=3.9', ['heart-ledger']],
+])('%s narrow the market', async (_, query, expected) => {
+  plantTalk(client.store)
+  expect(idsOf(await search(query)).sort()).toEqual(expected)
+})
 
 test('what is cheap, and what costs nothing', async () => {
   const prices = (await search('sort=price_desc&commerceMode=points')).items.map((mod) =>
@@ -55,15 +58,21 @@ test('what is cheap, and what costs nothing', async () => {
   expect(prices).toEqual([...prices].sort((one, other) => other - one))
 })
 
-test('what was acquired before a new store began is no trend a week later', async () => {
-  const later = new Date(Date.now() + 8 * 24 * 3600_000)
-  const trending = async () => idsOf(await search('sort=trending_7d&limit=1'))
-  const [past] = await trending()
+test('a trend is what others have acquired this week, and nothing in a new store', async () => {
   onTestFinished(() => void vi.useRealTimers())
-  vi.useFakeTimers({ toFake: ['Date'], now: later })
-  await client.signIn('ann@example.com')
-  await client.post(`${market}/claim-free`, { modId: 'slow-burn' })
-  expect([past, await trending()]).toEqual([expect.not.stringMatching('slow-burn'), ['slow-burn']])
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const trends: string[][] = []
+  for (const email of ['member@example.com', 'ann@example.com']) {
+    trends.push(idsOf(await search('sort=trending_7d')))
+    await client.signIn(email)
+    await client.post(`${market}/claim-free`, { modId: 'slow-burn' })
+    vi.advanceTimersByTime(61_000)
+  }
+  trends.push(idsOf(await search('sort=trending_7d')))
+  vi.advanceTimersByTime(8 * 24 * 3600_000)
+  client.use()
+  trends.push(idsOf(await search('sort=trending_7d')))
+  expect(trends).toEqual([[], [], ['slow-burn'], []])
 })
 
 const hence = (hours: number) => new Date(Date.now() + hours * 3600_000).toISOString()
@@ -111,11 +120,13 @@ test('only its author answers a review, and the reviewer hears of it', async () 
       body: 'Thanks',
       contentLanguage: 'en',
     })
-  expect((await answer('honest-dice-1')).status).toBe(403)
-  expect((await answer('seed-review')).status).toBe(200)
+  const { review } = plantTalk(client.store)
+  client.store.put(reviews, { ...review, reviewId: 'own', modId: 'weather-report' })
+  expect((await answer(review.reviewId)).status).toBe(403)
+  expect((await answer('own')).status).toBe(200)
   const { items } = (await client.get(`${market}/reviews?modId=weather-report&withText=true`)).data
     .data
-  expect(items).toMatchObject([{ reviewId: 'seed-review', authorReply: { body: 'Thanks' } }])
+  expect(items).toMatchObject([{ reviewId: 'own', authorReply: { body: 'Thanks' } }])
 })
 
 test('a closed mod has no public world book, an open one may', async () => {

@@ -43,6 +43,7 @@ export const search = endpoint(
     const words = q.split(/\s+/).filter(Boolean).map(spellingsOf)
     const isRelevance = sort === 'relevance'
     const found = listed
+      .filter(({ weekly }) => sort !== 'trending_7d' || weekly)
       .map((mod) => ({ mod, relevance: relevanceOf(mod, words) }))
       .filter(({ relevance }) => relevance > 0)
       .sort(
@@ -111,7 +112,11 @@ function priceOf(mod: ListedMod): number {
 }
 
 const orders: Record<(typeof MARKETPLACE_SORTS)[number], Order> = {
-  recommended: highest(({ rating, acquirers }) => rating * Math.log10(10 + acquirers)),
+  // Those of the service lead until others are rated.
+  recommended: highest(
+    ({ rating, acquirers, isOfficial }) =>
+      rating * Math.log10(10 + acquirers) || Number(isOfficial),
+  ),
   trending_7d: highest(({ weekly }) => weekly),
   popular_30d: highest(({ monthly }) => monthly),
   top_selling_7d: highest((mod) => (offersOf(mod).length ? mod.weekly : 0)),

@@ -57,15 +57,6 @@ const used: Record<string, Record<string, string>> = {
 export function seedMemberMods(store: Store) {
   for (const mod of [...memberMods, stoppingTrain]) store.put(mods, mod)
   for (const proposal of stoppingTrainProposals()) store.put(contributions, proposal)
-  // So many that they can't all be given the mod for good at once.
-  for (let reader = 1; reader <= 24; reader++)
-    store.put(modRights, {
-      accountId: `keeper-${reader}`,
-      modId: 'members-lighthouse',
-      kind: 'points_timed',
-      acquiredAt: fromNow(-2),
-      expiresAt: fromNow(28),
-    })
   const free = { accountId, kind: 'free_permanent', acquiredAt: fromNow(-40) } as const
   for (const modId of owned) store.put(modRights, { ...free, modId })
   store.put(modRights, { ...free, modId: 'open-cipher', isSuspended: true })

@@ -38,9 +38,6 @@ export const marketPlay: MarketSeed[] = [
     },
     isOpen: true,
     age: [340, 15],
-    acquirers: 48_200,
-    pace: 4,
-    stars: [12, 9, 60, 240, 890],
   },
   {
     modId: 'small-quests',
@@ -71,9 +68,6 @@ export const marketPlay: MarketSeed[] = [
       },
     },
     age: [75, 12],
-    acquirers: 9120,
-    pace: 9,
-    stars: [2, 3, 14, 77, 260],
   },
   {
     modId: 'deep-pockets',
@@ -102,9 +96,6 @@ export const marketPlay: MarketSeed[] = [
     prices: { month: 260, lifetime: 1800 },
     discount: { percent: 25, days: 6 },
     age: [150, 22],
-    acquirers: 2230,
-    pace: 5,
-    stars: [6, 4, 20, 61, 104],
   },
   {
     modId: 'locked-room',
@@ -134,9 +125,6 @@ export const marketPlay: MarketSeed[] = [
     discount: { percent: 50, days: 2 },
     contentRating: 'PG13',
     age: [11],
-    acquirers: 1480,
-    pace: 60,
-    stars: [1, 2, 5, 28, 96],
   },
   {
     modId: 'tavern-cards',
@@ -153,9 +141,6 @@ export const marketPlay: MarketSeed[] = [
     category: 'gameplay',
     tags: ['dice', 'comedy', 'drama'],
     age: [66],
-    acquirers: 610,
-    pace: 3,
-    stars: [2, 5, 12, 20, 18],
   },
   {
     modId: 'heist-clock',
@@ -183,9 +168,6 @@ export const marketPlay: MarketSeed[] = [
     prices: { day: 90, month: 700, lifetime: 6000 },
     contentRating: 'PG13',
     age: [20, 3],
-    acquirers: 920,
-    pace: 30,
-    stars: [3, 1, 4, 17, 66],
   },
   {
     modId: 'garden-year',
@@ -208,8 +190,5 @@ export const marketPlay: MarketSeed[] = [
     },
     isOpen: true,
     age: [7],
-    acquirers: 530,
-    pace: 70,
-    stars: [0, 0, 1, 5, 31],
   },
 ]

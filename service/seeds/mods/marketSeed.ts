@@ -1,5 +1,4 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan, Plan } from '@/mods'
-import type { PastFigures } from '../../mods/market/figures'
 import type { Mod } from '../../mods/mod'
 import type { Translations, Words } from '../../frame/words'
 
@@ -48,10 +47,6 @@ export interface MarketSeed {
   contentRating?: ContentRating
   /** Days since it was published, and since its last version. */
   age: [published: number, updated?: number]
-  acquirers?: number
-  /** The share of them that came this week, in percent. */
-  pace?: number
-  stars?: PastFigures['stars']
 }
 
 const day = 24 * 3600_000
@@ -133,19 +128,5 @@ function cardOf({ card }: MarketSeed): Mod['versions'][0]['source']['card'] {
           ]
         : []),
     ],
-  }
-}
-
-type Reached = Pick<MarketSeed, 'modId' | 'acquirers' | 'pace' | 'stars'>
-
-export function figuresOf({ modId, acquirers = 0, pace = 5, stars }: Reached): PastFigures {
-  const weekly = Math.round((acquirers * pace) / 100)
-  return {
-    modId,
-    acquirers,
-    until: new Date().toISOString(),
-    weekly,
-    monthly: Math.min(acquirers, Math.round(weekly * 3.4)),
-    stars: stars ?? [0, 0, 0, 0, 0],
   }
 }

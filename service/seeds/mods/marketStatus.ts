@@ -32,9 +32,6 @@ export const marketStatus: MarketSeed[] = [
     },
     isOpen: true,
     age: [96, 9],
-    acquirers: 12_840,
-    pace: 6,
-    stars: [3, 4, 18, 92, 311],
   },
   {
     modId: 'pocket-clock',
@@ -65,9 +62,6 @@ export const marketStatus: MarketSeed[] = [
     },
     isOpen: true,
     age: [210, 40],
-    acquirers: 4310,
-    pace: 2,
-    stars: [1, 2, 9, 41, 88],
   },
   {
     modId: 'body-weather',
@@ -103,9 +97,6 @@ export const marketStatus: MarketSeed[] = [
     },
     prices: { day: 20, week: 80, lifetime: 900 },
     age: [58],
-    acquirers: 760,
-    pace: 8,
-    stars: [2, 1, 6, 22, 49],
   },
   {
     modId: 'hunger-bar',
@@ -138,9 +129,6 @@ export const marketStatus: MarketSeed[] = [
     },
     isOpen: true,
     age: [33, 2],
-    acquirers: 2950,
-    pace: 22,
-    stars: [0, 3, 7, 31, 120],
   },
   {
     modId: 'quiet-hp',
@@ -167,9 +155,6 @@ export const marketStatus: MarketSeed[] = [
     },
     prices: { week: 40, month: 120 },
     age: [121],
-    acquirers: 340,
-    pace: 3,
-    stars: [1, 0, 4, 11, 9],
   },
   {
     modId: 'secret-count',
@@ -191,8 +176,5 @@ export const marketStatus: MarketSeed[] = [
       gauge: { label: told('Secrets', '秘密', '秘密', '비밀'), begins: 7, changes: 1, max: 9 },
     },
     age: [4],
-    acquirers: 180,
-    pace: 90,
-    stars: [0, 0, 0, 1, 2],
   },
 ]

@@ -18,9 +18,6 @@ export const marketTales: MarketSeed[] = [
     tags: ['romance', 'pacing', 'relationship'],
     isOpen: true,
     age: [280, 31],
-    acquirers: 31_700,
-    pace: 5,
-    stars: [10, 8, 33, 160, 702],
   },
   {
     modId: 'unreliable',
@@ -39,9 +36,6 @@ export const marketTales: MarketSeed[] = [
     prices: { week: 70, month: 220, lifetime: 1500 },
     contentRating: 'PG13',
     age: [44],
-    acquirers: 3380,
-    pace: 12,
-    stars: [8, 11, 19, 54, 148],
   },
   {
     modId: 'rain-city',
@@ -58,9 +52,6 @@ export const marketTales: MarketSeed[] = [
     category: 'narrative',
     tags: ['mystery', 'narration', 'drama'],
     age: [88],
-    acquirers: 5020,
-    pace: 4,
-    stars: [4, 9, 22, 70, 133],
   },
   {
     modId: 'three-doors',
@@ -92,9 +83,6 @@ export const marketTales: MarketSeed[] = [
     },
     isOpen: true,
     age: [51, 6],
-    acquirers: 7700,
-    pace: 14,
-    stars: [3, 4, 17, 66, 214],
   },
   {
     modId: 'old-house',
@@ -113,9 +101,6 @@ export const marketTales: MarketSeed[] = [
     prices: { day: 40, lifetime: 1200 },
     contentRating: 'R18',
     age: [130, 18],
-    acquirers: 1890,
-    pace: 3,
-    stars: [14, 8, 16, 40, 97],
   },
   {
     modId: 'relay-slang',
@@ -132,9 +117,6 @@ export const marketTales: MarketSeed[] = [
     category: 'narrative',
     tags: ['science_fiction', 'narration', 'comedy'],
     age: [15],
-    acquirers: 240,
-    pace: 40,
-    stars: [0, 1, 1, 4, 9],
   },
   {
     modId: 'chorus',
@@ -151,8 +133,6 @@ export const marketTales: MarketSeed[] = [
     category: 'narrative',
     tags: ['comedy', 'slice_of_life', 'narration'],
     age: [2],
-    acquirers: 6,
-    pace: 100,
   },
   {
     modId: 'slower-burn',
@@ -176,8 +156,5 @@ export const marketTales: MarketSeed[] = [
     isOpen: true,
     madeFrom: 'slow-burn',
     age: [25],
-    acquirers: 870,
-    pace: 20,
-    stars: [0, 1, 3, 12, 58],
   },
 ]

@@ -18,9 +18,6 @@ export const marketTools: MarketSeed[] = [
     tags: ['formatting', 'romance', 'comedy'],
     isOpen: true,
     age: [190, 28],
-    acquirers: 22_300,
-    pace: 5,
-    stars: [7, 10, 31, 140, 455],
   },
   {
     modId: 'newspaper',
@@ -39,9 +36,6 @@ export const marketTools: MarketSeed[] = [
     prices: { week: 30, month: 90, year: 700 },
     discount: { percent: 20, days: 12 },
     age: [62],
-    acquirers: 690,
-    pace: 6,
-    stars: [2, 2, 7, 19, 40],
   },
   {
     modId: 'field-notes',
@@ -58,9 +52,6 @@ export const marketTools: MarketSeed[] = [
     category: 'format',
     tags: ['formatting', 'comedy', 'narration'],
     age: [140],
-    acquirers: 95,
-    pace: 2,
-    stars: [0, 1, 0, 3, 8],
   },
   {
     modId: 'radio-play',
@@ -78,9 +69,6 @@ export const marketTools: MarketSeed[] = [
     tags: ['formatting', 'drama', 'horror'],
     prices: { lifetime: 450 },
     age: [9],
-    acquirers: 130,
-    pace: 80,
-    stars: [0, 0, 2, 4, 12],
   },
   {
     modId: 'name-keeper',
@@ -98,9 +86,6 @@ export const marketTools: MarketSeed[] = [
     tags: ['automation', 'narration'],
     isOpen: true,
     age: [230, 5],
-    acquirers: 15_400,
-    pace: 5,
-    stars: [3, 6, 20, 88, 290],
   },
   {
     modId: 'shorter-please',
@@ -116,9 +101,6 @@ export const marketTools: MarketSeed[] = [
     category: 'utility',
     tags: ['pacing', 'automation'],
     age: [400, 100],
-    acquirers: 9800,
-    pace: 3,
-    stars: [9, 4, 12, 55, 171],
   },
   {
     modId: 'spoiler-guard',
@@ -136,9 +118,6 @@ export const marketTools: MarketSeed[] = [
     tags: ['narration', 'relationship'],
     isOpen: true,
     age: [36, 8],
-    acquirers: 6250,
-    pace: 15,
-    stars: [1, 2, 9, 44, 180],
   },
   {
     modId: 'harbour-guide',
@@ -155,9 +134,6 @@ export const marketTools: MarketSeed[] = [
     tags: ['adventure', 'fantasy', 'narration'],
     isOpen: true,
     age: [70, 14],
-    acquirers: 2410,
-    pace: 7,
-    stars: [1, 1, 8, 30, 75],
   },
   {
     modId: 'night-train',
@@ -175,8 +151,5 @@ export const marketTools: MarketSeed[] = [
     tags: ['pacing', 'automation', 'adventure'],
     prices: { week: 25, quarter: 210 },
     age: [28],
-    acquirers: 430,
-    pace: 18,
-    stars: [1, 0, 3, 12, 27],
   },
 ]

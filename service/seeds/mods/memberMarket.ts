@@ -1,26 +1,18 @@
-import type { LocaleCode } from '@/i18n'
 import { favorites } from '../../mods/market/favorites'
-import { reviews } from '../../mods/market/reviews/review'
 import { contributions } from '../../mods/contributions/contribution'
 import { mods, sourceIn } from '../../mods/mod'
 import { modRights, type ModRight } from '../../mods/right'
 import type { Store } from '../../store/store'
 import { bindings } from '../../worldbooks/worldbook'
 import { plantWorldbook } from '../worldbooks'
-import { diceReviews, otherReviews } from './marketReviews'
 import { modOf, told } from './marketSeed'
 
 const accountId = '1001'
 const day = 24 * 3600_000
 const fromNow = (days: number) => new Date(Date.now() + days * day).toISOString()
 
-/** What people said before the store began, and what the member has of the market. */
+/** What the member has of the market. */
 export function seedMemberMarket(store: Store) {
-  const ofDice = Object.entries(diceReviews).flatMap(([language, all]) =>
-    all.map((said) => [language as LocaleCode, ...said] as const),
-  )
-  plantReviews(store, 'honest-dice', ofDice)
-  for (const [modId, all] of Object.entries(otherReviews)) plantReviews(store, modId, all)
   plantOwnMod(store)
   plantHarbourBook(store)
   plantRights(store)
@@ -28,37 +20,7 @@ export function seedMemberMarket(store: Store) {
     store.put(favorites, { accountId, modId, addedAt: fromNow(-3) })
 }
 
-type Said = readonly [language: LocaleCode, rating: number, body: string, answer?: string]
-
-function plantReviews(store: Store, modId: string, all: readonly Said[]) {
-  const mod = store.get(mods, modId)!
-  all.forEach(([contentLanguage, rating, body, answer], index) => {
-    // Spread out, so that no language and no opinion stands alone.
-    const age = ((index * 17) % all.length) + 1.3
-    store.put(reviews, {
-      reviewId: `${modId}-${index + 1}`,
-      modId,
-      accountId: String(3001 + index * 7),
-      rating,
-      body,
-      contentLanguage,
-      reviewedVersion: '1.0.0',
-      createTime: fromNow(-2 * age),
-      pastHelpful: (index * 23) % 41,
-      ...(answer && {
-        reply: {
-          replyId: `${modId}-${index + 1}-reply`,
-          accountId: mod.accountId!,
-          body: answer,
-          contentLanguage,
-          createTime: fromNow(-age),
-        },
-      }),
-    })
-  })
-}
-
-/** The member's own, which others have reviewed and would like to improve. */
+/** The member's own, which somebody would like to improve. */
 function plantOwnMod(store: Store) {
   const modId = 'weather-report'
   const mod = modOf({
@@ -78,20 +40,6 @@ function plantOwnMod(store: Store) {
     age: [45, 10],
   })
   store.put(mods, { ...mod, accountId })
-  const review = {
-    modId,
-    reviewedVersion: '1.1.0',
-    contentLanguage: 'en',
-    createTime: fromNow(-0.4),
-  }
-  store.put(reviews, {
-    ...review,
-    reviewId: 'seed-review',
-    accountId: '2008',
-    rating: 4,
-    body: 'It forecast my bad mood correctly. Twice.',
-  })
-  store.put(reviews, { ...review, reviewId: 'weather-report-2', accountId: '2003', rating: 5 })
   const base = sourceIn('en', mod.versions[0])
   const mainPrompt = `${base.industryFields.mainPrompt} By the sea, the tide counts as weather.`
   store.put(contributions, {

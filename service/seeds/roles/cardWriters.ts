@@ -8,7 +8,6 @@ import type { RoleSeed } from './roleSeed'
 /** The assistants that write role cards. Nobody comes across them: the Create tab leads there. */
 const assistant = {
   tags: ['assistant'],
-  talkNum: 0,
   age: 200,
   roleVisibility: 'unlisted',
 } satisfies Partial<RoleSeed>

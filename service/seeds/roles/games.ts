@@ -4,7 +4,6 @@ import type { RoleSeeds } from './roleSeed'
 export const games = {
   'odo-riddles': {
     tags: ['interactive_sim'],
-    talkNum: 38_400,
     age: 33,
     roleEntry: 'chat',
     roleSpeech: 'preset-marlow',

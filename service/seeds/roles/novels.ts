@@ -4,7 +4,6 @@ import type { RoleSeeds } from './roleSeed'
 export const novels = {
   'summer-platform': {
     tags: ['romance', 'campus'],
-    talkNum: 88_700,
     age: 40,
     projectId: 'summer-platform',
     contentRating: 'PG12',
@@ -31,7 +30,6 @@ export const novels = {
   },
   'ninth-lighthouse': {
     tags: ['crime_dark', 'isekai'],
-    talkNum: 64_100,
     age: 18,
     projectId: 'ninth-lighthouse',
     contentRating: 'PG15',
@@ -58,7 +56,6 @@ export const novels = {
   },
   'velvet-masquerade': {
     tags: ['romance', 'political'],
-    talkNum: 119_300,
     age: 68,
     projectId: 'velvet-masquerade',
     contentRating: 'PG12',
@@ -86,7 +83,6 @@ export const novels = {
   },
   'clockwork-heart': {
     tags: ['sci_fi_cyber', 'romance'],
-    talkNum: 53_600,
     age: 5,
     projectId: 'clockwork-heart',
     contentRating: 'PG',

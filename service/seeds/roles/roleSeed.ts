@@ -13,7 +13,6 @@ type Texts<Talk extends string[]> = readonly [
 
 interface Own extends Partial<Role> {
   tags: string[]
-  talkNum: number
   /** Days since it was published. */
   age: number
 }
@@ -71,7 +70,7 @@ export function roleOf(characterRoleId: string, seed: RoleSeed, index: number): 
     createTime,
     publishedAt: createTime,
     contentLastEditedAt: createTime,
-    followNum: Math.round(own.talkNum / 9),
+    talkNum: 0,
     ...own,
   }
 }

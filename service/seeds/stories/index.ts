@@ -5,13 +5,14 @@ import { houseOfEchoes, lastOrbitDiner, paperTigers, winterLetters } from './sho
 import { premiseOf, type StorySeed } from './storySeed'
 import { tideMuseum } from './tideMuseum'
 
+/** Lists begin with the last one for as long as nobody has played any. */
 const stories: Record<string, StorySeed> = {
-  'tide-museum': tideMuseum,
-  'salt-crown': saltCrown,
-  'last-orbit-diner': lastOrbitDiner,
-  'winter-letters': winterLetters,
-  'paper-tigers': paperTigers,
   'house-of-echoes': houseOfEchoes,
+  'paper-tigers': paperTigers,
+  'winter-letters': winterLetters,
+  'last-orbit-diner': lastOrbitDiner,
+  'salt-crown': saltCrown,
+  'tide-museum': tideMuseum,
 }
 
 /** An older store has had them all: what it lacks was deleted. */

@@ -5,8 +5,6 @@ import type { StorySeed } from './storySeed'
 export const saltCrown: StorySeed = {
   author: '2004',
   genres: ['adventure', 'romance'],
-  playCount: 31_940,
-  goalAchievedCount: 1_122,
   chapterCount: 5,
   days: 40,
   faces: [

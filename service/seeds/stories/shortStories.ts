@@ -4,8 +4,6 @@ import type { StorySeed } from './storySeed'
 export const lastOrbitDiner: StorySeed = {
   author: '2008',
   genres: ['scifi', 'slice_of_life'],
-  playCount: 22_480,
-  goalAchievedCount: 640,
   chapterCount: 3,
   days: 62,
   faces: [
@@ -171,8 +169,6 @@ export const lastOrbitDiner: StorySeed = {
 export const winterLetters: StorySeed = {
   author: '2003',
   genres: ['romance', 'slice_of_life'],
-  playCount: 17_650,
-  goalAchievedCount: 811,
   chapterCount: 2,
   days: 75,
   faces: [['winter-letters', 'stranger']],
@@ -286,8 +282,6 @@ export const winterLetters: StorySeed = {
 export const paperTigers: StorySeed = {
   author: '2002',
   genres: ['adventure'],
-  playCount: 12_300,
-  goalAchievedCount: 377,
   chapterCount: 3,
   days: 90,
   faces: [
@@ -453,8 +447,6 @@ export const paperTigers: StorySeed = {
 export const houseOfEchoes: StorySeed = {
   author: '2006',
   genres: ['horror', 'mystery'],
-  playCount: 9_870,
-  goalAchievedCount: 205,
   chapterCount: 4,
   days: 120,
   faces: [

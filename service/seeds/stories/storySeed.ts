@@ -32,8 +32,6 @@ interface RoleTexts {
 export interface StorySeed extends Record<Language, StoryTexts> {
   author: string
   genres: [GenreId, ...GenreId[]]
-  playCount: number
-  goalAchievedCount: number
   chapterCount: number
   /** Since it appeared. */
   days: number
@@ -102,8 +100,8 @@ export function premiseOf(premiseId: string, seed: StorySeed): Premise {
     worldbookId: '',
     createTime,
     publishedAt: createTime,
-    playCount: seed.playCount,
-    goalAchievedCount: seed.goalAchievedCount,
+    playCount: 0,
+    goalAchievedCount: 0,
     isR18: false,
   }
 }

@@ -4,8 +4,6 @@ import type { StorySeed } from './storySeed'
 export const tideMuseum: StorySeed = {
   author: '2001',
   genres: ['mystery', 'adventure'],
-  playCount: 48_210,
-  goalAchievedCount: 1_904,
   chapterCount: 4,
   days: 9,
   faces: [

@@ -1,7 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import type { RunningTurn } from '@/stories/session/state'
-import type { Account } from '../../frame/account'
+import { isCounted, type Account } from '../../frame/account'
 import { noCredits } from '../../shop/texts'
 import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
@@ -201,7 +201,7 @@ export class StoryTurns {
       store.put(storyTurns, turn)
       store.put(playThroughs, afterTurn(playThrough, turn, stats, input))
       const current = store.get(premises, premise.premiseId)
-      if (outcome.isGoalReached && current && current.accountId !== playThrough.accountId)
+      if (outcome.isGoalReached && current && isCounted(playThrough.accountId, current.accountId))
         putPremise(store, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
     })
     this.#tellOutcome(turn, premise, language, stream)

@@ -87,7 +87,6 @@ export function newRole({ accountId }: Account): Role {
     createTime: now,
     contentLastEditedAt: now,
     talkNum: 0,
-    followNum: 0,
   }
 }
 

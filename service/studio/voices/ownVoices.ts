@@ -48,7 +48,6 @@ const upload = endpoint(
       accountId: call.account.accountId,
       sample: pathname,
       useCount: 0,
-      likeCount: 0,
       createTime: new Date().toISOString(),
     })
   },

@@ -21,8 +21,6 @@ export interface Voice {
   sample?: string
   /** How often something was spoken in it. */
   useCount: number
-  /** Those of whom nothing else is known. */
-  likeCount: number
   createTime: string
   /** When its owner last shared it to the library. */
   handedInAt?: string
@@ -64,7 +62,7 @@ export const voiceLikes = defineKind<VoiceLike>({
 export function voiceFor({ store, account }: Asker, voice: Voice): VoiceItem {
   const { voiceId, voiceName, gender, description, useCount } = voice
   const visibility = isPublic(voice) ? 'public' : voice.visibility
-  const likeCount = voice.likeCount + store.count(voiceLikes, voiceId)
+  const likeCount = store.count(voiceLikes, voiceId)
   const isLiked = !!account && !!store.get(voiceLikes, likeId({ ...account, voiceId }))
   return { voiceId, voiceName, gender, description, visibility, useCount, likeCount, isLiked }
 }

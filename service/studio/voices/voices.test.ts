@@ -100,8 +100,10 @@ test('the library is filtered, sorted and liked', async () => {
   expect(new Set(women.map(({ gender }: { gender: string }) => gender))).toEqual(
     new Set(['female']),
   )
-  const [most, second] = await list('', 'popular')
-  expect(most.useCount).toBeGreaterThan(second.useCount)
+  const used = (await list('', 'newest'))[1].voiceId
+  await client.post('/ai/character/tts/v2', { text: 'Hello', voiceId: used })
+  const [most] = await list('', 'popular')
+  expect(most).toMatchObject({ voiceId: used, useCount: 1 })
   expect((await list('', 'newest'))[0].voiceId).not.toBe(most.voiceId)
 
   const { voiceId, likeCount } = most

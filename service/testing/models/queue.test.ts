@@ -6,7 +6,7 @@ import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
 import { Queue } from '../../model/Queue'
-import { premises } from '../../stories/premise'
+import { isPublicPremise, premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
 import type { TestClock } from '../TestService'
 import { held, openStandIn, type Mood } from './standIn'
@@ -180,7 +180,7 @@ test('an account that has many stories told at once keeps no chat waiting', asyn
   const { heldBy, goOn } = held()
   model.next({ heldBy })
   const count = 3
-  for (const { premiseId } of store.list(premises, { limit: count })) {
+  for (const { premiseId } of store.list(premises).filter(isPublicPremise).slice(0, count)) {
     const { data } = await client.post('/story/conversation/start', { premiseId })
     const fields = { conversationId: data.conversationId, premiseId, userInput: '', model: '' }
     void client.post('/story/generate', fields)

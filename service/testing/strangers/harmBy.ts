@@ -7,6 +7,7 @@ import { askOf } from '../ask'
 import type { Belonging } from './belongings'
 import { inOrder } from '../inOrder'
 import type { Sent } from '../requestOf'
+import { plantTalk } from '../talk'
 import { testClient } from '../testClient'
 import { fieldsWithoutValue, guesses, isTaken, usualCall, wholeCall } from '../usualCalls'
 import { openVictim, secret, victimId } from './victim'
@@ -18,6 +19,7 @@ import { amount, Watch } from './Watch'
  */
 export async function harmBy(endpoints: Endpoint[]): Promise<string[]> {
   const { store } = testClient()
+  plantTalk(store)
   const ask = askOf(store)
   const things = await openVictim(store, ask)
   const ids = [...idsOf(things), `${amount}`]

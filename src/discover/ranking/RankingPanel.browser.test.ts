@@ -59,7 +59,7 @@ async function showPanel(entry: RankingEntry) {
       .filter((name) => name.checkVisibility())
       .map((name) => name.textContent)
   const toEnd = () => scroller.scrollTo(0, scroller.scrollHeight)
-  return { sub, names, toEnd }
+  return { sub, page, names, toEnd }
 }
 
 test('a ranking that was left while it loaded does not disturb the next one', async () => {
@@ -87,6 +87,18 @@ test('a ranking that was left while it loaded does not disturb the next one', as
   expect(names()[0]).toBe('month0')
   toEnd()
   expect(wholePages().map(({ query }) => query.offset)).toEqual([0, 0, 30, 60])
+})
+
+test('an entry in which nobody stood is asked for again when its reader comes back', async () => {
+  const { page, names } = await showPanel('galgame')
+  calls[0]!.answer('none', 0)
+  await expect.element(document.body).toHaveTextContent('No data yet')
+  page.visible = false
+  await nextTick()
+  page.visible = true
+  await expect.poll(() => calls.length).toBe(2)
+  calls[1]!.answer('played', 1)
+  await expect.poll(names).toEqual(['played0'])
 })
 
 test('a running campaign has no order, a settled one keeps its own; empty rankings are left out', async () => {

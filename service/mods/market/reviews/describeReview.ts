@@ -1,7 +1,6 @@
 import type { MarketReview } from '@/mods/client/reviews'
 import type { Asker } from '../../../frame/endpoint'
 import { defineKind } from '../../../store/kind'
-import type { Store } from '../../../store/store'
 import type { Review } from './review'
 
 /** An account whom a review has helped. */
@@ -18,9 +17,6 @@ export const helped = defineKind<Helped>({
   countsFor: ({ reviewId }) => [reviewId],
 })
 
-const helpfulCountOf = (store: Store, { reviewId, pastHelpful = 0 }: Review): number =>
-  pastHelpful + store.count(helped, reviewId)
-
 export function describeReview(review: Review, { store, account }: Asker): MarketReview {
   const { reviewId, reply, editedTime } = review
   return {
@@ -31,7 +27,7 @@ export function describeReview(review: Review, { store, account }: Asker): Marke
     rating: review.rating,
     body: review.body,
     contentLanguage: review.contentLanguage,
-    helpfulCount: helpfulCountOf(store, review),
+    helpfulCount: store.count(helped, reviewId),
     createTime: review.createTime,
     edited: !!editedTime,
     editedTime,

@@ -10,22 +10,19 @@ interface ListedReview {
   modId: string
   rating: number
   isWritten: boolean
-  /** From before this store began to count. */
-  pastHelpful: number
   /** Whom it has helped: a minute old at most. */
   helpfulCount: number
 }
 
 const outlines = outline(reviews, (review, store): ListedReview => {
-  const { reviewId, modId, rating, body, pastHelpful = 0 } = review
-  const helpfulCount = pastHelpful + store.count(helped, reviewId)
-  return { reviewId, modId, rating, isWritten: !!body, pastHelpful, helpfulCount }
+  const { reviewId, modId, rating, body } = review
+  const helpfulCount = store.count(helped, reviewId)
+  return { reviewId, modId, rating, isWritten: !!body, helpfulCount }
 })
 
 const renew = keptFor(60_000, (store) => {
   const counts = store.counts(helped)
-  for (const row of outlines(store))
-    row.helpfulCount = row.pastHelpful + (counts.get(row.reviewId) ?? 0)
+  for (const row of outlines(store)) row.helpfulCount = counts.get(row.reviewId) ?? 0
 })
 
 /** What all say of all mods, newest first. */

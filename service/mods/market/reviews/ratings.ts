@@ -1,12 +1,10 @@
 import type { Store } from '../../../store/store'
-import { pastFigures } from '../figures'
 import { reviews } from './review'
 
 /** What all who rated a mod think of it together. */
 export function ratingOf(store: Store, modId: string) {
   const given = store.counts(reviews, `${modId} `)
-  const past = store.get(pastFigures, modId)?.stars ?? []
-  const stars = [1, 2, 3, 4, 5].map((star) => (past[star - 1] ?? 0) + (given.get(`${star}`) ?? 0))
+  const stars = [1, 2, 3, 4, 5].map((star) => given.get(`${star}`) ?? 0)
   const ratingCount = stars.reduce((sum, count) => sum + count, 0)
   const sum = stars.reduce((sum, count, index) => sum + count * (index + 1), 0)
   return {

@@ -22,8 +22,6 @@ export interface Review {
   createTime: string
   editedTime?: string
   reply?: Reply
-  /** From before this store began to count. */
-  pastHelpful?: number
 }
 
 export const reviews = defineKind<Review>({

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const bram: CharacterSeed = {
   tags: ['campus', 'family_drama'],
-  talkNum: 27_300,
   age: 15,
   roleSpeech: 'preset-onyx',
   character: {

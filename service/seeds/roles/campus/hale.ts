@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const hale: CharacterSeed = {
   tags: ['campus', 'tool_utility'],
-  talkNum: 58_400,
   age: 120,
   roleSpeech: 'preset-cedar',
   character: {

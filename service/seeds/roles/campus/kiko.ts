@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const kiko: CharacterSeed = {
   tags: ['campus', 'interactive_sim'],
-  talkNum: 41_700,
   age: 27,
   roleSpeech: 'preset-wren',
   character: {

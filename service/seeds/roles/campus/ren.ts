@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const ren: CharacterSeed = {
   tags: ['campus', 'romance'],
-  talkNum: 153_800,
   age: 88,
   roleSpeech: 'preset-marlow',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const sora: CharacterSeed = {
   tags: ['campus'],
-  talkNum: 36_900,
   age: 6,
   roleSpeech: 'preset-iris',
   character: {

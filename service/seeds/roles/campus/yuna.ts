@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const yuna: CharacterSeed = {
   tags: ['campus', 'romance'],
-  talkNum: 187_200,
   age: 45,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-amber',

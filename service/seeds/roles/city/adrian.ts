@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const adrian: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
-  talkNum: 142_600,
   age: 58,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-cedar',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const celeste: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
-  talkNum: 94_700,
   age: 77,
   roleSpeech: 'preset-iris',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const hana: CharacterSeed = {
   tags: ['urban_modern', 'crime_dark'],
-  talkNum: 83_500,
   age: 3,
   roleSpeech: 'preset-vesper',
   character: {

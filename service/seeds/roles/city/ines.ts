@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const ines: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
-  talkNum: 72_800,
   age: 104,
   roleSpeech: 'preset-amber',
   character: {

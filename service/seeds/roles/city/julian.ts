@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const julian: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
-  talkNum: 226_400,
   age: 150,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-marlow',

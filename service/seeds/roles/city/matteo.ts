@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const matteo: CharacterSeed = {
   tags: ['urban_modern'],
-  talkNum: 45_200,
   age: 8,
   roleSpeech: 'preset-onyx',
   character: {

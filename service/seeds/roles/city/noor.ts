@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const noor: CharacterSeed = {
   tags: ['urban_modern', 'family_drama'],
-  talkNum: 61_300,
   age: 33,
   roleSpeech: 'preset-amber',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const theo: CharacterSeed = {
   tags: ['urban_modern', 'romance'],
-  talkNum: 118_900,
   age: 19,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-marlow',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const azra: CharacterSeed = {
   tags: ['isekai', 'romance'],
-  talkNum: 228_700,
   age: 31,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-vesper',

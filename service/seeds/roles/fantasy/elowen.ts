@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const elowen: CharacterSeed = {
   tags: ['isekai', 'romance'],
-  talkNum: 264_800,
   age: 175,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-amber',

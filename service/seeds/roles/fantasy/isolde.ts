@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const isolde: CharacterSeed = {
   tags: ['isekai', 'political'],
-  talkNum: 196_300,
   age: 97,
   roleSpeech: 'preset-vesper',
   character: {

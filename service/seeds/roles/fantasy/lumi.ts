@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const lumi: CharacterSeed = {
   tags: ['isekai', 'tool_utility'],
-  talkNum: 67_900,
   age: 39,
   roleSpeech: 'preset-wren',
   character: {

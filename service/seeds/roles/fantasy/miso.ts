@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const miso: CharacterSeed = {
   tags: ['isekai', 'family_drama'],
-  talkNum: 131_700,
   age: 14,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-iris',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const morgana: CharacterSeed = {
   tags: ['isekai', 'interactive_sim'],
-  talkNum: 88_100,
   age: 52,
   roleSpeech: 'preset-amber',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const nerissa: CharacterSeed = {
   tags: ['isekai', 'romance'],
-  talkNum: 101_400,
   age: 110,
   roleSpeech: 'preset-wren',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const orrin: CharacterSeed = {
   tags: ['isekai', 'family_drama'],
-  talkNum: 39_800,
   age: 82,
   roleSpeech: 'preset-onyx',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const pip: CharacterSeed = {
   tags: ['isekai', 'interactive_sim'],
-  talkNum: 33_600,
   age: 4,
   roleSpeech: 'preset-marlow',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const roland: CharacterSeed = {
   tags: ['isekai', 'political'],
-  talkNum: 109_500,
   age: 66,
   roleSpeech: 'preset-cedar',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const tamsin: CharacterSeed = {
   tags: ['isekai', 'crime_dark'],
-  talkNum: 74_600,
   age: 21,
   roleSpeech: 'preset-iris',
   character: {

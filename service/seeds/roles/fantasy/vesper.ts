@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const vesper: CharacterSeed = {
   tags: ['isekai', 'romance'],
-  talkNum: 341_200,
   age: 230,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-cedar',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const dex: CharacterSeed = {
   tags: ['sci_fi_cyber', 'interactive_sim'],
-  talkNum: 64_800,
   age: 2,
   roleSpeech: 'preset-marlow',
   character: {

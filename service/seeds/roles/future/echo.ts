@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const echo: CharacterSeed = {
   tags: ['sci_fi_cyber', 'romance'],
-  talkNum: 81_200,
   age: 63,
   roleSpeech: 'preset-sol',
   character: {

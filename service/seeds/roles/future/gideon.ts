@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const gideon: CharacterSeed = {
   tags: ['post_apocalyptic'],
-  talkNum: 31_400,
   age: 90,
   roleSpeech: 'preset-onyx',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const imara: CharacterSeed = {
   tags: ['sci_fi_cyber', 'political'],
-  talkNum: 92_400,
   age: 36,
   roleSpeech: 'preset-vesper',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const juno: CharacterSeed = {
   tags: ['sci_fi_cyber', 'tool_utility'],
-  talkNum: 52_700,
   age: 11,
   roleSpeech: 'preset-amber',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const kai: CharacterSeed = {
   tags: ['sci_fi_cyber', 'crime_dark'],
-  talkNum: 176_500,
   age: 48,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-marlow',

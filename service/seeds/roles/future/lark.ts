@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const lark: CharacterSeed = {
   tags: ['post_apocalyptic', 'family_drama'],
-  talkNum: 48_900,
   age: 17,
   roleSpeech: 'preset-iris',
   character: {

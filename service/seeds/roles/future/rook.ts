@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const rook: CharacterSeed = {
   tags: ['sci_fi_cyber', 'post_apocalyptic'],
-  talkNum: 118_300,
   age: 7,
   roleSpeech: 'preset-quill',
   character: {

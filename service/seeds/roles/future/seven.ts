@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const seven: CharacterSeed = {
   tags: ['sci_fi_cyber', 'tool_utility'],
-  talkNum: 143_900,
   age: 71,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-amber',

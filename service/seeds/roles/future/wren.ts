@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const wren: CharacterSeed = {
   tags: ['post_apocalyptic', 'romance'],
-  talkNum: 97_600,
   age: 25,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-cedar',

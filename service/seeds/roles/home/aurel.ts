@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const aurel: CharacterSeed = {
   tags: ['political', 'romance'],
-  talkNum: 168_900,
   age: 84,
   roleSpeech: 'preset-cedar',
   character: {

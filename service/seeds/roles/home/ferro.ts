@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const ferro: CharacterSeed = {
   tags: ['family_drama'],
-  talkNum: 26_100,
   age: 47,
   roleSpeech: 'preset-onyx',
   character: {

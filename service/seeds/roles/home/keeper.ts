@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const keeper: CharacterSeed = {
   tags: ['interactive_sim', 'isekai'],
-  talkNum: 184_600,
   age: 60,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-quill',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const liu: CharacterSeed = {
   tags: ['family_drama', 'tool_utility'],
-  talkNum: 213_400,
   age: 160,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-vesper',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const minjun: CharacterSeed = {
   tags: ['family_drama', 'campus'],
-  talkNum: 43_800,
   age: 13,
   roleSpeech: 'preset-sol',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const ophelia: CharacterSeed = {
   tags: ['tool_utility', 'campus'],
-  talkNum: 77_100,
   age: 50,
   roleSpeech: 'preset-vesper',
   character: {

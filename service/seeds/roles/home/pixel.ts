@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const pixel: CharacterSeed = {
   tags: ['tool_utility', 'urban_modern'],
-  talkNum: 35_700,
   age: 1,
   roleSpeech: 'preset-wren',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const sage: CharacterSeed = {
   tags: ['tool_utility', 'cultivation'],
-  talkNum: 62_500,
   age: 125,
   roleSpeech: 'preset-cedar',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const voss: CharacterSeed = {
   tags: ['political', 'crime_dark'],
-  talkNum: 55_300,
   age: 22,
   contentRating: 'R18',
   roleSpeech: 'preset-vesper',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const lind: CharacterSeed = {
   tags: ['crime_dark'],
-  talkNum: 69_200,
   age: 79,
   roleSpeech: 'preset-marlow',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const mara: CharacterSeed = {
   tags: ['crime_dark', 'urban_modern'],
-  talkNum: 159_700,
   age: 55,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-amber',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const oskar: CharacterSeed = {
   tags: ['crime_dark', 'family_drama'],
-  talkNum: 57_800,
   age: 29,
   roleSpeech: 'preset-cedar',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const silas: CharacterSeed = {
   tags: ['crime_dark', 'romance'],
-  talkNum: 122_800,
   age: 34,
   contentRating: 'R18',
   roleSpeech: 'preset-marlow',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const vivienne: CharacterSeed = {
   tags: ['crime_dark', 'interactive_sim'],
-  talkNum: 137_500,
   age: 9,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-iris',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const bai: CharacterSeed = {
   tags: ['cultivation', 'romance'],
-  talkNum: 319_500,
   age: 210,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-iris',

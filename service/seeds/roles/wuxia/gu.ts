@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const gu: CharacterSeed = {
   tags: ['cultivation', 'interactive_sim'],
-  talkNum: 54_100,
   age: 23,
   roleSpeech: 'preset-cedar',
   character: {

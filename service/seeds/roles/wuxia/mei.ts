@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const mei: CharacterSeed = {
   tags: ['cultivation', 'romance'],
-  talkNum: 248_300,
   age: 96,
   recommendStatus: 'recommended',
   roleSpeech: 'preset-amber',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const qiu: CharacterSeed = {
   tags: ['cultivation', 'crime_dark'],
-  talkNum: 201_700,
   age: 12,
   contentRating: 'PG15',
   roleSpeech: 'preset-vesper',

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const riverDragon: CharacterSeed = {
   tags: ['cultivation', 'isekai'],
-  talkNum: 97_800,
   age: 64,
   roleSpeech: 'preset-onyx',
   character: {

@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const su: CharacterSeed = {
   tags: ['cultivation'],
-  talkNum: 86_200,
   age: 41,
   roleSpeech: 'preset-amber',
   character: {

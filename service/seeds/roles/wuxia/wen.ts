@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const wen: CharacterSeed = {
   tags: ['cultivation'],
-  talkNum: 173_900,
   age: 140,
   roleSpeech: 'preset-cedar',
   character: {

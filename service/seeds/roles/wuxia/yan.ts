@@ -2,7 +2,6 @@ import type { CharacterSeed } from '../roleSeed'
 
 export const yan: CharacterSeed = {
   tags: ['cultivation', 'interactive_sim'],
-  talkNum: 38_400,
   age: 5,
   roleSpeech: 'preset-wren',
   character: {

@@ -7,7 +7,7 @@ const texts = {
   'square.dislike': 'Not interested',
   'square.disliked': 'Not interested',
   'square.featured': "Editor's Picks",
-  'square.featuredSub': 'Hand-picked, refreshed regularly',
+  'square.featuredSub': 'Most chatted with this week, then hand-picked',
   'square.shopFreshTitle': 'Brand new',
   'square.shopFreshSub': 'Refreshed every hour',
   'square.shopHotTitle': 'Hot right now',

@@ -9,7 +9,7 @@ export default {
   'square.dislike': '興味なし',
   'square.disliked': '興味なしにしました',
   'square.featured': '編集部のおすすめ',
-  'square.featuredSub': '編集部が厳選 · 定期的に更新',
+  'square.featuredSub': '今週よく話されたキャラ · 続いて編集部の厳選',
   'square.shopFreshTitle': '新着キャラクター',
   'square.shopFreshSub': '1時間ごとに更新',
   'square.shopHotTitle': 'いま話題',

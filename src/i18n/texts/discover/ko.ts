@@ -9,7 +9,7 @@ export default {
   'square.dislike': '관심 없음',
   'square.disliked': '관심 없음으로 표시했어요',
   'square.featured': '에디터 추천',
-  'square.featuredSub': '직접 골라 꾸준히 업데이트해요',
+  'square.featuredSub': '이번 주에 대화가 많았던 캐릭터, 그리고 에디터 추천',
   'square.shopFreshTitle': '따끈한 신작',
   'square.shopFreshSub': '매시간 업데이트',
   'square.shopHotTitle': '지금 인기',

@@ -9,7 +9,7 @@ export default {
   'square.dislike': '不感兴趣',
   'square.disliked': '已标记不感兴趣',
   'square.featured': '编辑精选',
-  'square.featuredSub': '人工挑选，定期更新',
+  'square.featuredSub': '本周聊得最多的在前，其余由编辑挑选',
   'square.shopFreshTitle': '全新上架',
   'square.shopFreshSub': '每小时更新',
   'square.shopHotTitle': '正在热聊',

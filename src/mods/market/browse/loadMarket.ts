@@ -28,7 +28,10 @@ export function createMarketLoader(suggest: (choice: SearchChoice, words: string
   }
 
   return async (choice: SearchChoice, cursor = ''): Promise<ListPage<MarketRow>> => {
-    if (hasShelves(choice)) return { rows: await Promise.all(shelves.map(loadShelf)), more: false }
+    if (hasShelves(choice)) {
+      const rows = await Promise.all(shelves.map(loadShelf))
+      return { rows: rows.filter(({ mods }) => mods.length), more: false }
+    }
     const page = await searchOnce(listAttempts, { ...searchFor(choice), cursor })
     if (!cursor) suggest(choice, page.items.length ? [] : page.suggestions)
     // A cursor that comes back again would never end.
