@@ -38,6 +38,17 @@ test('the pages of a session hold every role once', async () => {
   expect(ids.length).toBe(forEverybody.length)
 })
 
+test('“For You” leans to the themes of the last chats, and leaves nothing out', async () => {
+  const all = idsOf(await wholeFeed())
+  await client.signIn('ann@example.com')
+  const say = await chatWith(client, 'wen-sword')
+  say()
+  const feed = idsOf(await wholeFeed())
+  const liked = feed.filter((id) => client.store.get(roles, id)!.tags.includes('cultivation'))
+  expect(feed.indexOf(liked[7]!)).toBeLessThan(16)
+  expect(feed.toSorted()).toEqual(all.toSorted())
+})
+
 test('editors’ picks follow the four that most people chatted with this week', async () => {
   const featured = async () => {
     const path = '/ai/character/recommend/featured?pageNum=1&pageSize=50'

@@ -8,7 +8,8 @@ import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
 import type { Store } from '../store/store'
-import { byChance, ranked } from './order'
+import { leaning, themesOf } from './leaning'
+import { ranked } from './order'
 import { highest, pageBy } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
@@ -50,9 +51,11 @@ const recommended = (path: '/ai/character/recommend/v2' | '/ai/character/recomme
     { fields: { ...paging, type: line, sessionId: optional(line) } },
     ({ fields: { type, sessionId, ...asked }, ...call }) => {
       const all = offeredRoles(call)
-      const session = sessionId || randomUUID()
-      const found = type === 'recommend' ? all : withTag(all, type)
-      const shown = byChance(found, session, asked.pageNum * asked.pageSize + 1)
+      const isForYou = type === 'recommend'
+      const begin = () => [randomUUID(), ...(isForYou ? themesOf(call, all) : [])].join(' ')
+      const session = sessionId || begin()
+      const found = isForYou ? all : withTag(all, type)
+      const shown = leaning(found, session, asked.pageNum * asked.pageSize + 1)
       const { page, ...rest } = pageOf(shown, asked)
       const roleList = page.map((role) => ({ ...listedCard(role, call), slotType: 'explore' }))
       return { roleList, sessionId: session, ...rest }

@@ -17,7 +17,7 @@ const texts = {
   'square.themeTitle': 'Browse by theme',
   'square.themeSub': 'Quick category nav',
   'square.suggestTitle': 'You might like',
-  'square.suggestSub': 'Collab-filtered · infinite',
+  'square.suggestSub': 'To your taste · endless',
   'square.sectionAll': 'All',
   'square.v2.tabs.newcard': 'New',
   'square.v2.tabs.hot': 'Hot',
