@@ -39,7 +39,7 @@ const figures = new Map<string, Exclude<keyof Author, 'accountId'>>([
   ['longchat', 'returns'],
 ])
 
-/** The authors of public roles with whom a ranking has something to count. */
+/** The authors of public roles that have something of what a ranking counts. */
 export function rankedAuthors(call: Asked, count: number) {
   const { name = '', offset = 0 } = call.fields
   const figure = figures.get(name) ?? 'chats'

@@ -39,7 +39,7 @@ function measured(name: string, store: Store): (roleId: string) => number {
   return (id) => average(written.get(id), chats.get(id))
 }
 
-/** The roles of a ranking: those with which people did what it goes by, the newest first where it was as much. */
+/** The roles with which people did what a ranking counts, the most first. Among equals the newest lead. */
 export function ranked(roles: readonly ListedRole[], name: string, store: Store): ListedRole[] {
   const heat = measured(name, store)
   const heatOf = (role: ListedRole) => (name === 'all' ? role.talkNum : heat(role.characterRoleId))
