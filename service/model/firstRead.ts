@@ -4,11 +4,9 @@ export interface Room {
   count?: number
 }
 
-const step = 20
-
 /**
- * Where to begin in a growing list of messages, by their sizes, so that it fits. Many are left off
- * at a time: until then each prompt begins like the one before, and a model reads only what is new.
+ * Where to begin in a growing list of messages, by their sizes, so that it fits. Half of them are left
+ * off at a time: until then each prompt begins like the one before, and a model reads only what is new.
  */
 export function firstRead(sizes: readonly number[], { tokens, count = Infinity }: Room): number {
   let first = 0
@@ -17,9 +15,16 @@ export function firstRead(sizes: readonly number[], { tokens, count = Infinity }
     sum += size
     const [begin, all] = [first, sum]
     const fits = () => sum <= tokens && index - first < count
-    const isStep = () => first - begin >= Math.min(step, count / 2) || all - sum >= tokens / 2
+    const isStep = () => first - begin >= count / 2 || all - sum >= tokens / 2
     if (fits()) continue
     while (first < index && !(fits() && isStep())) sum -= sizes[first++]!
   }
   return first
 }
+
+/** Where to begin in a growing list of turns, so that there are no more than so many. */
+export const firstOfLast = (most: number, turns: readonly unknown[]) =>
+  firstRead(
+    turns.map(() => 1),
+    { tokens: most },
+  )

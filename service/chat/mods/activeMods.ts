@@ -16,7 +16,7 @@ export function activeMods(
   roleId: string,
   language: LocaleCode,
 ): ActiveMod[] {
-  let left = contextBudget(store, accountId, roleId)
+  let left = contextBudget(store, accountId, roleId).mods
   return modsOn(store, accountId, roleId)
     .filter(({ entry, right }) => entry.enabled && isInForce(right))
     .map(({ entry, mod }) => {

@@ -8,10 +8,13 @@ const tokensPerLevel = 5000
 /** The rest of what a model holds is for the talk and its answer. */
 const partOfModel = 1 / 3
 
-/** What a role can be told before the conversation, by the length of context that the user chose. */
-export function contextBudget(store: Store, accountId: string, roleId: string): number {
+/**
+ * How many tokens a role reads in all, and how many of them mods may take. Where nobody tells, the
+ * chosen length of context has to do for both.
+ */
+export function contextBudget(store: Store, accountId: string, roleId: string) {
   const settings = store.get(userDefines, `${accountId} ${roleId}`)
-  const chosen = tokensPerLevel * Math.min(contextOf(settings), 5)
   const held = capacityOf(configuredModel(settings?.selectModel))
-  return held ? Math.min(chosen, Math.floor(held * partOfModel)) : chosen
+  const usual = tokensPerLevel * Math.min(contextOf(settings), 5)
+  return held ? { all: held, mods: held * partOfModel } : { all: usual, mods: usual }
 }

@@ -11,6 +11,7 @@ import { number, optional, text } from '../../frame/fields'
 import { left, walletOf } from '../../shop/points'
 import { wordsIn } from '../../frame/words'
 import { modelGroups } from '../../content/models'
+import { capacityOf } from '../../model/context'
 import { configuredModel } from '../../model/languageModel'
 import type { Store } from '../../store/store'
 import { contextOf } from './contextLevel'
@@ -107,7 +108,7 @@ export const isGone = (model = '') =>
 
 /** The chosen context, as far as the model has it. */
 export const contextFor = (model: string | undefined, settings: { context?: number }): number =>
-  hasModels() ? ownContext(settings, configuredModel(model)).value : contextOf(settings)
+  hasModels() ? ownContext(settings, capacityOf(configuredModel(model))).value : contextOf(settings)
 
 /** A reply for which no model is named. */
 const usualPrice = 1
@@ -128,7 +129,7 @@ export function priceOfReply(
 
 /** Some models can't read a story that is never summed up, whatever the settings say. */
 export const hasRecaps = (model: string, settings: { autoCompactEnabled?: boolean } = {}) =>
-  getEffectiveAutoCompactEnabled(settings.autoCompactEnabled, listedLane(model))
+  hasModels() || getEffectiveAutoCompactEnabled(settings.autoCompactEnabled, listedLane(model))
 
 /** Unlimited time pays for most models. The app says so where they are chosen. */
 export function isInPass(model: string): boolean {

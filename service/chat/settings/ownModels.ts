@@ -21,12 +21,13 @@ async function familyOf(model: LanguageModel, costScore: number): Promise<ModelO
   const name = await chosenName(model.name)
   return {
     family: name,
+    isCacheStable: true,
     contextBudgetOptions: contextsOf(capacityOf(model)),
-    variants: [{ value: name, name, costScore, noLimitEligible: true }],
+    variants: [{ value: name, name, costScore, noLimitCovered: true }],
   }
 }
 
-/** What the messages of one level take, more or less. */
+/** Of talk, beside what else a model is told. */
 const tokensOfLevel = 8 * 1024
 const mostLevels = 5
 
@@ -41,5 +42,5 @@ function contextsOf(holds = mostLevels * tokensOfLevel) {
 }
 
 /** The chosen context. Settings may name a larger one than the model has, such as those of another one. */
-export const ownContext = (settings: { context?: number } | undefined, model?: LanguageModel) =>
-  contextsOf(model && capacityOf(model)).findLast(({ value }) => value <= contextOf(settings))!
+export const ownContext = (settings: { context?: number } | undefined, holds?: number) =>
+  contextsOf(holds).findLast(({ value }) => value <= contextOf(settings))!

@@ -14,7 +14,7 @@ import { pay } from '../../shop/points'
 import { talkingRole } from '../../roles/access'
 import type { Role } from '../../roles/role'
 import { withoutAgentMode } from '../../content/models'
-import { answeringModel, isInPass, priceOfReply } from '../settings/models'
+import { answeringModel, hasRecaps, isInPass, priceOfReply } from '../settings/models'
 import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
@@ -35,6 +35,8 @@ export interface Admission {
   language: LocaleCode
   /** That answers. */
   model: string
+  /** Whether it is told of what it no longer reads. */
+  hasRecaps: boolean
   isPlain?: boolean
   /** Said in place of what any writer would answer. */
   lifeline?: string
@@ -58,7 +60,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
     const language = languages.find((one) => one === frame.language) ?? caller.language
     const lifeline = neededLifeline(store, frame, language, source)
     if (!lifeline) holdForExpiredMods(store, frame, conversation)
-    const { model, agentTurn, payment } = payForReply(store, frame, account, role, !!lifeline)
+    const { agentTurn, payment, ...writer } = payForReply(store, frame, account, role, !!lifeline)
     if (!source && account !== guest) countMessage(store, account.accountId, role)
 
     const time = new Date(now).toISOString()
@@ -93,7 +95,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       payment,
       prepSteps: [],
     })
-    return { turn, account, role, language, model, isPlain: frame.isPlain, lifeline }
+    return { turn, account, role, language, ...writer, isPlain: frame.isPlain, lifeline }
   })
 }
 
@@ -110,7 +112,8 @@ function payForReply(
   const model = answeringModel(account, frame.model, settings?.selectModel)
   const agentMode = multiPassOf(store, accountId, role)
   const agentTurn = !isFree && agentMode.isOn && !withoutAgentMode.includes(model)
-  if (account === guest || isFree) return { model, agentTurn }
+  const writer = { model, hasRecaps: hasRecaps(model, settings), agentTurn }
+  if (account === guest || isFree) return { ...writer, payment: undefined }
   const price = priceOfReply(model, settings)
   const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
   const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
@@ -119,7 +122,7 @@ function payForReply(
     (hasModels() && payFor(0)) ||
     payFor(price) ||
     refuse(price ? 'insufficient_credits' : 'quota_exhausted')
-  return { model, agentTurn, payment }
+  return { ...writer, payment }
 }
 
 const week = 7 * 24 * 3600_000

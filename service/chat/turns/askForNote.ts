@@ -5,7 +5,7 @@ import { jsonIn } from '../../model/json'
 import type { LanguageModel } from '../../model/languageModel'
 import type { MemoryAtom } from '../memory'
 import type { Message } from '../message'
-import { namesIn } from '../writer/names'
+import { namesIn, userIn } from '../writer/names'
 import { promptOf, questionOf } from '../writer/prompt'
 import type { Prompt } from '../writer/section'
 import { roomForAsides, sizeOf } from '../writer/tokenBudget'
@@ -27,7 +27,7 @@ export async function askForNote(
 ): Promise<Note | undefined> {
   const prompt = promptOf(task, wishFor(task, latest))
   const [answer] = [
-    jsonIn(await wholeAnswer(model, { ...questionOf(prompt), mustEnd: true })),
+    jsonIn(await wholeAnswer(model, { ...questionOf(prompt), mustEnd: true, canWait: true })),
   ].flat()
   if (!isRecord(answer) || typeof answer.text !== 'string' || !answer.text.trim()) return undefined
   return {
@@ -39,9 +39,9 @@ export async function askForNote(
 
 /** Asked about a whole talk, models tell who their character is. */
 function wishFor(task: Task, latest: Message[]): string {
-  const { user } = namesIn(task)
+  const { name } = namesIn(task)
   const wish = (talk: string) =>
-    `(Leave the story for a moment. This was said last:\n\n${talk}\n\nSum up in one sentence what ${user} has told, given or promised here. Call everybody by name. Answer with JSON only, in the language of the conversation: {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth a note: {"text": ""}.)`
+    `(Leave the story for a moment. This was said last:\n\n${talk}\n\nSum up in one sentence what ${userIn(task)} and ${name} have told, given or promised here. Call everybody by name. Answer with JSON only, in the language of the conversation: {"type": "${atomTypes.join('|')}", "text": "", "importance": 0.5}. Nothing worth a note: {"text": ""}.)`
   const room = roomBeside(promptOf(task, wish('')), task)
   const talk = transcriptOf(latest, task, room / latest.length)
   return wish(talk.map(({ text }) => text).join('\n\n'))

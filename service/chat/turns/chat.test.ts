@@ -621,7 +621,11 @@ test('a reply that is written anew forgets what was noted since, and is noted in
   expect(notes()).toEqual([])
 })
 
-test.each(['fails', 'is stopped'])('when a recap %s, the next five turns do without', (end) => {
+test.each([
+  // The next one is written ahead.
+  ['fails', [1, 1, 1, 1, 1, 2, 2]],
+  ['is stopped', [1, 1, 1, 1, 1, 1, 2]],
+])('when a recap %s, the next five turns do without', (end, expected) => {
   const { clock, turn, stop, service, conversationId } = setUp()
   const { accountId } = service.account
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
@@ -634,17 +638,19 @@ test.each(['fails', 'is stopped'])('when a recap %s, the next five turns do with
       createTime: '',
     })
   const write = service.options.writer
+  let asked = 0
   service.options.writer = (task, pen) => {
     if (!task.isRecap) return write(task, pen)
+    asked += 1
     return end === 'fails' ? clock.after(1000, () => pen.fail('timeout')) : () => {}
   }
-  const hasRecap = [1, 2, 3, 4, 5, 6, 7].map(() => {
-    const { names } = turn()
+  const askedUntil = [1, 2, 3, 4, 5, 6, 7].map(() => {
+    turn()
     if (end === 'is stopped') stop()
     clock.advance(5000)
-    return names.includes('compacting')
+    return asked
   })
-  expect(hasRecap).toEqual([true, false, false, false, false, false, true])
+  expect(askedUntil).toEqual(expected)
 })
 
 test('what a writer hides reaches its later replies, also behind a recap, and no reader', () => {

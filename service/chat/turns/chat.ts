@@ -1,7 +1,6 @@
 import type { SocketListener } from '../../frame/socket'
 import { isLifeline } from '../../hearing/comfort'
 import { Queue } from '../../model/Queue'
-import { hasRecaps } from '../settings/models'
 import { taskFor } from '../writer/taskFor'
 import type { Pen, Task } from '../writer/writer'
 import type { Caller } from '../caller'
@@ -10,7 +9,7 @@ import { messages, replyTo, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
-import { afterRecap, RecapPauses, toSumUp } from './recap'
+import { Recaps } from './Recaps'
 import { GuestConnection } from './guestConnection'
 import { sayLifeline } from './lifeline'
 import { Reply } from './reply'
@@ -31,10 +30,11 @@ export class Chat {
   /** By conversation: each has one reply at a time. */
   readonly #replies = new Map<string, Reply>()
   readonly #streams = new Map<string, ReplyStream>()
-  readonly #recapPauses = new RecapPauses()
+  readonly #recaps: Recaps
   readonly #queue = new Queue()
 
   constructor(readonly surroundings: Surroundings) {
+    this.#recaps = new Recaps(surroundings)
     this.#settleLostTurns()
   }
 
@@ -61,20 +61,12 @@ export class Chat {
     this.#streams.set(stream.streamId, stream)
     reply.whenEnded.add(() => this.#forget(stream))
     reply.whenEnded.add(() => this.#takeNote(admission))
+    reply.whenEnded.add(() => this.#sumUpAhead(admission))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
-    const writeReply = (pen: Pen) => {
-      const task = this.#taskOf(admission)
-      const wantsRecap =
-        turn.operation.kind === 'send' &&
-        hasRecaps(model, task.settings) &&
-        !this.#recapPauses.takeTurn(frame.conversationId)
-      const forgotten = wantsRecap ? toSumUp(this.surroundings.store, task) : []
-      const writeAll = forgotten.length
-        ? afterRecap(write, forgotten, stream, this.surroundings, this.#recapPauses)
-        : write
-      return writeAll(task, pen)
-    }
+    const mayForget = admission.hasRecaps && turn.operation.kind === 'send'
+    const writeAll = mayForget ? this.#recaps.before(write, stream) : write
+    const writeReply = (pen: Pen) => writeAll(this.#taskOf(admission), pen)
     const { accountId } = admission.account
     reply.begin((pen) =>
       lifeline
@@ -117,6 +109,7 @@ export class Chat {
   /** Ends what is still being written; what stands so far is kept. */
   close() {
     for (const reply of [...this.#replies.values()]) reply.interrupt()
+    this.#recaps.close()
   }
 
   #forget({ conversationId, streamId }: ReplyStream) {
@@ -129,6 +122,18 @@ export class Chat {
     takeNote(this.surroundings.store, admission.turn, taskAfter).catch((error: unknown) =>
       console.error('Nothing could be noted', error),
     )
+  }
+
+  #sumUpAhead(admission: Admission) {
+    if (!admission.hasRecaps) return
+    const { store } = this.surroundings
+    try {
+      const turn = store.get(turns, admission.turn.operation.operationId)
+      const reply = store.get(messages, turn?.operation.assistantChatId ?? '')
+      if (reply) this.#recaps.writeAhead(this.#taskOf(admission, reply))
+    } catch (error) {
+      console.error('Nothing could be summed up', error)
+    }
   }
 
   #takeTrouble<Side extends Trouble['side']>(side: Side) {

@@ -32,7 +32,7 @@ export function footprintOf(
     (sum, mod) => sum + sizeOfMod(mod).estimatedTokens,
     0,
   )
-  const budgetTokens = contextBudget(store, accountId, roleId)
+  const budgetTokens = contextBudget(store, accountId, roleId).all
   const usedPercent = Math.round(((cardTokens + modTokens) / budgetTokens) * 100)
   return {
     usedPercent,

@@ -1,22 +1,26 @@
-import { streamAnswer } from '../../model/answer'
+import { wholeAnswer } from '../../model/answer'
 import type { LanguageModel } from '../../model/languageModel'
+import { askInSpareTime } from '../../model/spareTime'
 import { tokensIn } from '../../model/tokens'
 import { recapQuestion, recapToGoOnWith } from './recapPrompt'
 import type { Pen, Task } from './writer'
 
 /** Has a language model sum up what replies no longer read. */
 export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
+  const { isAwaited } = task
   const question = recapQuestion(task)
-  let recap = ''
-  let finishReason: string | undefined
-  for await (const piece of streamAnswer(model, { ...question, signal, isFinal: true })) {
-    recap += piece.text ?? ''
-    finishReason = piece.finishReason ?? finishReason
-  }
+  const ask = (signal: AbortSignal) =>
+    wholeAnswer(model, { ...question, signal, mustEnd: true, canWait: !!isAwaited })
+  const answer = isAwaited
+    ? await askInSpareTime(ask, signal, () => !isAwaited())
+    : await ask(signal)
   if (signal.aborted) return
+  const recap = answer.trim()
   if (isNone(recap, question.messages[0]!.content)) return pen.fail('empty_response')
-  pen.write([recapToGoOnWith(task), recap.trim()].filter(Boolean).join('\n'))
-  pen.finish(finishReason)
+  const before = recapToGoOnWith(task) ?? ''
+  // Some models tell it again, whatever they were asked for.
+  pen.write(recap.startsWith(before) ? recap : `${before}\n${recap}`)
+  pen.finish()
 }
 
 const longTalk = 1000
@@ -24,4 +28,4 @@ const shortestOfLongTalk = 20
 
 /** "I’m sorry, I can’t help with that." would take the place of all that happened. */
 const isNone = (recap: string, talk: string) =>
-  !recap.trim() || (tokensIn(talk) > longTalk && tokensIn(recap) < shortestOfLongTalk)
+  !recap || (tokensIn(talk) > longTalk && tokensIn(recap) < shortestOfLongTalk)

@@ -2,7 +2,8 @@ import { leastTalk, roomForPrompt } from '../../model/context'
 import type { Question } from '../../model/languageModel'
 import { sizeOfLine, tokensIn } from '../../model/tokens'
 import type { Message } from '../message'
-import { namesIn } from './names'
+import { ownContext } from '../settings/ownModels'
+import { namesIn, userIn } from './names'
 import { partOfRecap, sizeOf } from './tokenBudget'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
 import { recapIn, recapOf } from './talk'
@@ -33,22 +34,27 @@ export function readByRecap(task: Task): Message[] {
   return lines.slice(0, next < 0 ? undefined : next).map(({ message }) => message)
 }
 
-/** A recap that is told anew is read whole, unless the talk would have no room beside it. */
+/** The last recap is read whole, unless the talk would have no room beside it. */
 function layOut(task: Task) {
   const { holds = leastHeld, messages } = task
-  const { name, user } = namesIn(task)
-  const frame = `You keep the record of a role-play between ${user} and ${name}, and take no part in it.`
-  const all = roomForPrompt(holds) - sizeOfLine(frame) - sizeOfLine(requestIn(task))
-  const before = recapToGoOnWith(task) ? [] : recapIn(task, all - holds * leastTalk)
+  const { name } = namesIn(task)
+  const frame = `You keep the record of a role-play between ${userIn(task)} and ${name}, and take no part in it.`
+  // Of an old talk there may be much more to tell, for which its reader would wait too long.
+  const most = Math.min(roomForPrompt(holds), ownContext(task.settings, holds).tokens)
+  const all = most - sizeOfLine(frame) - sizeOfLine(requestIn(task))
+  const before = recapIn(task, all * (1 - leastTalk))
   const room = all - sizeOf(before)
   return { frame, before, room, lines: transcriptOf(messages, task, room) }
 }
 
 function requestIn(task: Task): string {
-  const isAnew = recapOf(task) && !recapToGoOnWith(task)
+  const goesOn = !!recapToGoOnWith(task)
+  const isAnew = recapOf(task) && !goesOn
   const request = [
-    `Sum up all that has happened${isAnew ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, what was done, found and promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
+    `Sum up all that has happened${isAnew ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, who they are to each other, what was done and found, what people told of themselves, and what was promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
     task.settings?.compactExtraInstruction?.trim(),
+    goesOn &&
+      'Go on with the record of what happened before: what has happened since, and what has changed. Don’t repeat it.',
   ]
   return request.filter(Boolean).join('\n')
 }

@@ -19,30 +19,36 @@ export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefin
 
 /** What was said since the last recap, by what a model still reads. */
 export function talkIn(task: Task, room: number): Line[] {
-  const { messages, settings, lore = [] } = task
+  const { messages, settings, holds, lore = [] } = task
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
   const isReply = ({ message }: Line) => message.chatRole === 'AI'
+  const newest = since.findLast(({ chatRole, isSummary }) => chatRole === 'AI' && !isSummary)
   const ownWordsOf = withoutLore(lore)
-  const lines = linesOf(since, room).map((line) =>
+  const lines = linesOf(since, room, newest).map((line) =>
     isReply(line) ? { ...line, text: ownWordsOf(line.text) } : line,
   )
-  return newestOf(lines, {
-    isReply,
-    count: messagesRead(settings),
-    tokens: room,
-  })
+  // Where nobody tells how much fits, a number of messages has to do.
+  const count = holds ? undefined : messagesRead(settings)
+  return newestOf(lines, { isReply, count, tokens: room })
 }
+
+/**
+ * What a card offers and how things stand there, which takes much room. Later on, choices that nobody
+ * took would read like events.
+ */
+const ofTheMoment = /<(choices|state)\b[^>]*>[\s\S]*?(?:<\/\1>|$)/g
 
 /** What is said around the longest message has to fit beside it. */
 const partOfMessage = 3 / 4
 
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */
-export const linesOf = (messages: Message[], room: number): Line[] =>
+export const linesOf = (messages: Message[], room: number, newestReply?: Message): Line[] =>
   messages
     .filter(({ isSummary }) => !isSummary)
     .map((message) => {
-      const text = withoutModBlocks(message.chatMessage)
+      const whole = withoutModBlocks(message.chatMessage)
+      const text = message === newestReply ? whole : whole.replace(ofTheMoment, '').trimEnd()
       return { message, text: endsOf(text, room * partOfMessage - tokensOfFrame) }
     })
     .filter(({ text }) => text.trim())

@@ -2,6 +2,7 @@ import { leastTalk, roomForPrompt, roomForTalk } from '../../model/context'
 import { sizeOfLine } from '../../model/tokens'
 import { sizeOfNotebook } from './notebook'
 import type { Section } from './section'
+import { ownContext } from '../settings/ownModels'
 import { recapIn } from './talk'
 import type { Task } from './writer'
 
@@ -46,7 +47,7 @@ export function budgetFor(task: Task, rules: readonly Section[]): TokenBudget {
     notebook: take(sizeOfNotebook(task)),
     lore: take(asides),
     memories: take(memories?.length ? asides : 0),
-    talk: talk + roomForTalk(holds, taken),
+    talk: Math.min(ownContext(task.settings, holds).tokens, talk + roomForTalk(holds, taken)),
   }
 }
 

@@ -5,9 +5,9 @@ import type { Task } from './writer'
 
 /** Messages as a text that says who speaks. Read as a chat, models mix people up. */
 export function transcriptOf(messages: Message[], task: Task, room: number): Line[] {
-  const { name, user } = namesIn(task)
+  const { name } = namesIn(task)
   return linesOf(messages, room).map(({ message, text }) => ({
     message,
-    text: `${message.chatRole === 'AI' ? name : user}: ${text}`,
+    text: `${message.chatRole === 'AI' ? name : 'the user'}: ${text}`,
   }))
 }

@@ -33,7 +33,8 @@ test('whoever brings a model runs out of nothing', async () => {
   const { client, store, accountId, converse, say, storedIn, orderCard, me } = await openPoorUser()
   const conversationId = await converse()
   for (let turn = 1; turn <= 60; turn++) await say(conversationId, { message: `Turn ${turn}.` })
-  expect(storedIn(conversationId).filter(({ chatRole }) => chatRole === 'AI')).toHaveLength(61)
+  const replies = storedIn(conversationId).filter((one) => one.chatRole === 'AI' && !one.isSummary)
+  expect(replies).toHaveLength(61)
   // Reading stores nothing, so that a full disk keeps nobody from it.
   expect(await me()).toMatchObject({ isMember: true, memberExpireTime: '', score: 100_000 })
   expect(store.get(accounts, accountId)!.score).toBe(3)
@@ -130,7 +131,7 @@ test.each([
   const [{ contextBudgetOptions, variants }] = group.families
   expect(contextBudgetOptions.map(({ text }: { text: string }) => text)).toEqual(sizes)
   expect(variants).toEqual([
-    { value: listed[0], name: listed[0], costScore: 0, noLimitEligible: true },
+    { value: listed[0], name: listed[0], costScore: 0, noLimitCovered: true },
   ])
   const novels = (await client.get('/galgame/ai/model/list')).data
   expect(novels.models.map(({ value }: { value: string }) => value)).toEqual(listed)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { onTestFinished } from 'vitest'
 import { accounts } from '../../frame/account'
 import { chatOf } from '../../chat/turns/chatOf'
 import { messages } from '../../chat/message'
@@ -9,6 +10,8 @@ import { testClient } from '../testClient'
 export async function openUser() {
   const client = testClient()
   const { store } = client
+  // What is written ahead asks the server of no later test.
+  onTestFinished(() => chatOf(store).close())
   const { accountId } = await client.signIn('ann@example.com')
   const account = store.get(accounts, accountId)!
   store.put(accounts, { ...account, noLimitMember: undefined, score: 1000 })

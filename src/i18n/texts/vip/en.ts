@@ -22,7 +22,7 @@ const texts = {
   'vip.bonus_tier4': '700,000 + 140,000 (extra 20%)',
   'vip.memory_enhancement': 'Memory Boost',
   'vip.memory_enhancement_desc':
-    'Members get automatic Long-Term Memory and can pick specific conversations to remember',
+    'Members can switch on Long-Term Memory and pick messages to be remembered',
   'vip.character_gallery': 'Character Gallery',
   'vip.character_gallery_desc':
     'Members can use MJ and SD models in the gallery to generate character images',

@@ -22,7 +22,7 @@ export default {
   'vip.bonus_tier3': '240,000 + 36,000（15%増量）',
   'vip.bonus_tier4': '700,000 + 140,000（20%増量）',
   'vip.memory_enhancement': '記憶力アップ',
-  'vip.memory_enhancement_desc': '長期記憶が自動で働き、覚えてほしい会話も選べます',
+  'vip.memory_enhancement_desc': '長期記憶をオンにでき、覚えてほしいメッセージも選べます',
   'vip.character_gallery': 'キャラクターギャラリー',
   'vip.character_gallery_desc': 'ギャラリーでMJとSDのモデルを使い、キャラクターの画像を作れます',
   'vip.auto_voice_play': '自動読み上げ',

@@ -23,7 +23,7 @@ export default {
   'vip.bonus_tier3': '240,000 + 36,000 (15% 추가)',
   'vip.bonus_tier4': '700,000 + 140,000 (20% 추가)',
   'vip.memory_enhancement': '기억력 강화',
-  'vip.memory_enhancement_desc': '장기 기억이 자동으로 켜지고, 기억할 대화도 직접 고를 수 있어요',
+  'vip.memory_enhancement_desc': '장기 기억을 켤 수 있고, 기억할 메시지도 직접 고를 수 있어요',
   'vip.character_gallery': '캐릭터 갤러리',
   'vip.character_gallery_desc': '갤러리에서 MJ와 SD 모델로 캐릭터 이미지를 만들 수 있어요',
   'vip.auto_voice_play': '자동 음성',

@@ -23,7 +23,7 @@ export default {
   'vip.bonus_tier3': '240,000 + 36,000（多送 15%）',
   'vip.bonus_tier4': '700,000 + 140,000（多送 20%）',
   'vip.memory_enhancement': '记忆增强',
-  'vip.memory_enhancement_desc': '会员自动拥有长期记忆，还能指定要记住的对话',
+  'vip.memory_enhancement_desc': '会员可以开启长期记忆，还能指定要记住的消息',
   'vip.character_gallery': '角色图库',
   'vip.character_gallery_desc': '会员可以在图库里用 MJ 和 SD 模型生成角色图片',
   'vip.auto_voice_play': '自动朗读',

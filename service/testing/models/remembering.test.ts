@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto'
+import { setTimeout } from 'node:timers/promises'
+import { expect, test } from 'vitest'
+import { randomOf } from '../../content/random'
+import { messages } from '../../chat/message'
+import { openTalk } from './longTalk'
+
+const wind = 'The wind turns once more. '
+
+test.each([[4096], [8192], [undefined]])(
+  'holding %s tokens, a model is told of every message, whatever its reader does, and at once',
+  async (context) => {
+    const { model, service, store, conversationId, say } = await openTalk(context, {})
+    const random = randomOf(`${context}`)
+    const stored = () => store.list(messages, { owner: conversationId })
+    const call = (path: string, sent: object) =>
+      service.call('POST', `/ai/character/${path}`, { conversationId, ...sent })
+    const said = () => stored().filter(({ chatRole }) => chatRole === 'USER')
+    const replies = () => stored().filter((one) => one.chatRole === 'AI' && !one.isSummary)
+    const doings = [
+      () => say('', { rewrite: true, chatId: said()[0]!.chatId, clientTurnId: randomUUID() }),
+      () => say('', { contine: true, chatId: replies()[0]!.chatId, clientTurnId: randomUUID() }),
+      () => call('role/loadConversation', { chatId: replies()[Math.floor(random() * 9)]!.chatId }),
+      () => call('conversation/deleteChat', { chatId: said()[Math.floor(random() * 30)]!.chatId }),
+      () => {
+        const recap = stored().find(({ isSummary }) => isSummary)
+        const content = `${recap?.chatMessage} The end.`
+        if (recap) call('conversation/updateSummary', { chatId: recap.chatId, content })
+      },
+    ]
+    const write = service.options.writer
+    let keptWaiting = 0
+    service.options.writer = (task, pen) => {
+      if (task.isRecap && !task.isAwaited) keptWaiting += 1
+      return write(task, pen)
+    }
+    for (let turn = 1; turn <= 120; turn++) {
+      const isBusy = turn > 40 && random() < 0.4
+      if (isBusy) await doings[Math.floor(random() * doings.length)]!()
+      // Some readers are quicker than a recap.
+      if (random() < 0.8) await setTimeout(10)
+      const before = keptWaiting
+      await say(`FACT-${turn} is so. ${wind.repeat(random() * 19)}`)
+      // Whoever has just changed what was summed up may have to wait.
+      if (!isBusy) expect(keptWaiting).toBe(before)
+      const { messages: asked } = model.asked.find((one) =>
+        one.messages.at(-1)!.content.startsWith(`FACT-${turn} `),
+      )!
+      const told = asked.map(({ content }) => content).join('\n')
+      const facts = said().map(({ chatMessage }) => /FACT-\d+/.exec(chatMessage)![0])
+      expect(facts.filter((fact) => !told.match(new RegExp(`${fact}\\b`)))).toEqual([])
+    }
+    expect(model.refused).toBe(0)
+    expect(stored().filter(({ isSummary }) => isSummary).length).toBeGreaterThan(0)
+  },
+)
