@@ -1,4 +1,5 @@
 import { streamAnswer } from '../../model/answer'
+import { capacityOf } from '../../model/context'
 import type { LanguageModel } from '../../model/languageModel'
 import { novelPrompt } from './novelPrompt'
 import type { NovelPen, NovelTask, NovelWriter } from './novelWriter'
@@ -19,7 +20,7 @@ export const modelNovels =
 
 async function write(model: LanguageModel, task: NovelTask, pen: NovelPen, signal: AbortSignal) {
   const reader = turnReader(task, pen)
-  const question = { ...novelPrompt(task), signal, isFinal: true }
+  const question = { ...novelPrompt(task, capacityOf(model)), signal, isFinal: true }
   for await (const { text = '' } of streamAnswer(model, question)) {
     if (signal.aborted) return
     reader.take(text)

@@ -1,15 +1,15 @@
 import type { Line } from '@/novels/records'
 import type { Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
-import { firstRead } from '../../model/firstRead'
+import { firstOfLast } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
 import type { Line as Said, Question } from '../../model/languageModel'
 import type { NovelTurn } from '../session'
 import type { NovelTask } from './novelWriter'
 import { lineOf } from './scenes'
 
-/** Older turns are left out. */
-const rememberedTurns = 18
+/** As many turns are read again where nobody tells how much a model holds. */
+const usualMemory = 18
 /** Until then, the story doesn't end. */
 const shortestStory = 6
 
@@ -20,14 +20,14 @@ const formOf = (task: NovelTask) =>
 
 const mayEnd = ({ told }: NovelTask) => told.length >= shortestStory
 
-/** The novel as its author planned it, and all turns in the form that the next one is to have. */
-export function novelPrompt(task: NovelTask): Question {
+/**
+ * The novel as its author planned it, and all turns in the form that the next one is to have. What a
+ * model doesn’t hold is left out when it is asked.
+ */
+export function novelPrompt(task: NovelTask, holds?: number): Question {
   const { told, choice, message } = task
   const turns = told.toReversed()
-  const first = firstRead(
-    turns.map(() => 1),
-    { tokens: rememberedTurns },
-  )
+  const first = holds ? 0 : firstOfLast(usualMemory, turns)
   const earlier = turns.flatMap((turn, index): Said[] =>
     index < first
       ? []

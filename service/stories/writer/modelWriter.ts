@@ -1,4 +1,5 @@
 import { streamAnswer } from '../../model/answer'
+import { capacityOf } from '../../model/context'
 import type { LanguageModel } from '../../model/languageModel'
 import { Scribe } from './Scribe'
 import { storyPrompt } from './storyPrompt'
@@ -19,7 +20,7 @@ export const modelStoryWriter =
 
 async function write(model: LanguageModel, task: StoryTask, pen: StoryPen, signal: AbortSignal) {
   const scribe = new Scribe(task, pen)
-  const question = { ...storyPrompt(task), signal, isFinal: true }
+  const question = { ...storyPrompt(task, capacityOf(model)), signal, isFinal: true }
   for await (const { text = '' } of streamAnswer(model, question)) {
     if (signal.aborted) return
     scribe.take(text)

@@ -1,5 +1,5 @@
 import { wordsIn, type Words } from '../../frame/words'
-import { firstRead } from '../../model/firstRead'
+import { firstOfLast } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
 import type { Line, Question } from '../../model/languageModel'
 import { openingLinesFor } from '../openingLines'
@@ -8,21 +8,24 @@ import type { StoryTurn } from '../turn'
 import { usualSuggestions } from './suggestions'
 import type { StoryTask } from './storyWriter'
 
-/** As many turns as are read again. */
-const longestMemory = 30
+/** As many turns are read again where nobody tells how much a model holds. */
+const usualMemory = 30
 
-/** The story as its author planned it, all turns in the form that the next one is to have. */
-export function storyPrompt(task: StoryTask): Question {
+/**
+ * The story as its author planned it, the last turn in the form that the next one is to have. What a
+ * model doesn’t hold is left out when it is asked.
+ */
+export function storyPrompt(task: StoryTask, holds?: number): Question {
   const { earlier, input } = task
-  const first = firstRead(
-    earlier.map(() => 1),
-    { tokens: longestMemory },
-  )
+  const first = holds ? 0 : firstOfLast(usualMemory, earlier)
   const messages: Line[] = [
     ...openingOf(task),
     ...earlier
       .slice(first)
-      .flatMap((turn) => [asked(turn.input), answered(proseOf(turn), outcomeOf(turn, task))]),
+      .flatMap((turn) => [
+        asked(turn.input),
+        answered(proseOf(turn), turn === earlier.at(-1) && outcomeOf(turn, task)),
+      ]),
     asked([...standingOf(task), input || begin, form].join('\n\n')),
   ]
   return { system: systemOf(task), messages }
@@ -48,9 +51,10 @@ export function isRemark(line: string, { premise, language }: StoryTask): boolea
 }
 
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
-const answered = (prose: string, outcome: object): Line => ({
+/** Older records would take half of what is read again. */
+const answered = (prose: string, outcome: object | false): Line => ({
   role: 'assistant',
-  content: `${prose}\n===\n${JSON.stringify(outcome)}`,
+  content: outcome ? `${prose}\n===\n${JSON.stringify(outcome)}` : prose,
 })
 
 function systemOf({ premise, language, earlier }: StoryTask): string {
@@ -83,7 +87,7 @@ function systemOf({ premise, language, earlier }: StoryTask): string {
 }
 
 /** The author’s opening is the first turn. */
-function openingOf({ premise, language }: StoryTask): Line[] {
+function openingOf({ premise, language, earlier }: StoryTask): Line[] {
   const lines = openingLinesFor(language, premise.opening)
   if (!lines.length) return []
   const prose = lines.map((line) =>
@@ -91,7 +95,7 @@ function openingOf({ premise, language }: StoryTask): Line[] {
   )
   const suggestions = usualSuggestions(language, 0, premise.cast[0])
   const outcome = { suggestions, changes: [], goalReached: false }
-  return [asked(begin), answered(prose.join('\n'), outcome)]
+  return [asked(begin), answered(prose.join('\n'), !earlier.length && outcome)]
 }
 
 /** Line by line. What a model told again and again would be copied, and so stands here once. */

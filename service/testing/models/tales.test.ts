@@ -69,3 +69,29 @@ test('a story names its form last, and how things stand in no line that could be
   expect(content).toContain('(Vesna has Trust 0 of 100, “Wary”; ')
   expect(content).not.toMatch(/Vesna:/)
 })
+
+test('a story and a novel are read from their first turn on, for as long as the model holds them', async () => {
+  const model = await openStandIn({ context: 32_768 })
+  const { client } = await openUser()
+  const premiseId = 'tide-museum'
+  const story = await client.post('/story/conversation/start', { premiseId, forceNew: true })
+  const novel = await client.post('/galgame/ai/session/start', { projectId: 'summer-platform' })
+  const { conversationId } = story.data
+  const { sessionId } = novel.data.data.session
+  const play = async (turn: number) => {
+    const said = `FACT-${turn} is so.`
+    const asked = { conversationId, premiseId, userInput: said, model: '' }
+    await client.post('/story/generate', asked)
+    const wish = { userChoice: '', userMessage: said, lastSeenTurn: turn - 1, prefetch: false }
+    await client.post('/galgame/ai/generate', { sessionId, ...wish })
+  }
+  for (let turn = 1; turn <= 40; turn++) await play(turn)
+  const [ofStory, ofNovel] = model.asked.slice(-2)
+  for (const { messages } of [ofStory!, ofNovel!])
+    expect(messages.filter(({ content }) => /FACT-\d+ is so/.test(content))).toHaveLength(40)
+  // Older records would only take room.
+  const records = ofStory!.messages.filter(
+    ({ role, content }) => role === 'assistant' && content.includes('==='),
+  )
+  expect(records).toHaveLength(1)
+})
