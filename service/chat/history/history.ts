@@ -7,7 +7,7 @@ import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
 import { messages, readable, type Message } from '../message'
 import { operationList } from '../turns/operations'
-import { turns } from '../turns/turn'
+import { followedTurns, turnsCalled, type Turn } from '../turns/turn'
 
 export const historyMessageList = endpoint(
   'GET',
@@ -47,12 +47,13 @@ export const historyMessageList = endpoint(
  * the newest: it tells how the conversation stands, not how it went.
  */
 function outcomesOf(store: Store, conversationId: string, chats: Message[], isNewest: boolean) {
-  const shown = new Set(chats.map(({ chatId }) => chatId))
-  const followed = store.list(turns, { owner: conversationId }).filter((turn) => turn.followed)
-  const ofPage = followed.filter(
-    ({ operation }, index) =>
-      shown.has(operation.assistantChatId ?? '') || (index === 0 && isNewest),
+  const newest = isNewest ? followedTurns(store, conversationId, 1) : []
+  const ofReplies = chats.flatMap(({ chatId }) =>
+    turnsCalled(store, conversationId, 'operation.assistantChatId', chatId),
   )
+  const isOther = ({ operation }: Turn) =>
+    operation.operationId !== newest[0]?.operation.operationId
+  const ofPage = [...newest, ...ofReplies.filter((turn) => turn.followed && isOther(turn))]
   const prepared = ofPage.filter((turn) => turn.prepSteps.length > 0)
   return {
     ...operationList(ofPage),

@@ -4,7 +4,7 @@ import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
 import { frameOf, type Follower, type Line, type ReplyStream } from './stream'
-import { turns } from './turn'
+import { turns, turnsCalled } from './turn'
 import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
 /**
@@ -87,9 +87,10 @@ export class Connection implements SocketListener {
 
   #begin(frame: TurnFrame) {
     try {
-      const { conversationId } = frame
+      const { conversationId, clientTurnId } = frame
+      const { store } = this.chat.surroundings
       if (this.chat.owns(this.caller, conversationId)) {
-        if (this.#isKnown(frame))
+        if (turnsCalled(store, conversationId, 'clientTurnId', clientTurnId).length)
           return this.#tell('turn_already_consumed', {
             errorCode: 'turn_already_consumed',
             retryable: false,
@@ -101,12 +102,6 @@ export class Connection implements SocketListener {
     } catch (error) {
       this.#refuse(refusalOf(error))
     }
-  }
-
-  #isKnown({ conversationId, clientTurnId }: TurnFrame): boolean {
-    const { store } = this.chat.surroundings
-    const known = store.list(turns, { owner: conversationId })
-    return known.some((turn) => turn.clientTurnId === clientTurnId)
   }
 
   /** A caller that leaves while it waits has sent nothing: it may send the text again. */

@@ -8,7 +8,7 @@ import type { Store } from '../../store/store'
 import { callerOf } from '../caller'
 import { chatOf } from './chatOf'
 import { noMessage } from '../texts'
-import { turns, type Turn } from './turn'
+import { followedTurns, turns, turnsCalled, type Turn } from './turn'
 
 const byId = endpoint(
   'GET',
@@ -37,13 +37,11 @@ const byClientId = endpoint(
   ({ fields: { conversationId, clientOperationId, limit = 20 }, ...call }) => {
     refusePlain(call)
     if (!chatOf(call.store).owns(callerOf(call), conversationId)) return operationList([])
-    const found = call.store
-      .list(turns, { owner: conversationId })
-      .filter(
-        ({ followed, operation }) =>
-          followed && (!clientOperationId || operation.clientOperationId === clientOperationId),
-      )
-    return operationList(found.slice(0, limit))
+    const { store } = call
+    if (!clientOperationId) return operationList(followedTurns(store, conversationId, limit))
+    const name = 'operation.clientOperationId'
+    const found = turnsCalled(store, conversationId, name, clientOperationId)
+    return operationList(found.filter(({ followed }) => followed).slice(0, limit))
   },
 )
 

@@ -8,7 +8,7 @@ import { conversations } from '../../roles/conversation'
 import { takeBackAfter } from '../memory'
 import { hasNews, messages } from '../message'
 import { noMessage, stillWriting, wentOnElsewhere } from '../texts'
-import { turns } from './turn'
+import { turns, turnsCalled } from './turn'
 
 /** The named message becomes the last one. Its conversation becomes the one that goes on. */
 export const rollBack = endpoint(
@@ -28,8 +28,8 @@ export const rollBack = endpoint(
     const { clock } = chatOf(store).surroundings
     const conversation = requireConversation(call, conversationId)
     const done = { status: 'completed' }
-    const known = clientOperationID ? store.list(turns, { owner: conversationId }) : []
-    if (known.some(({ operation }) => operation.clientOperationId === clientOperationID))
+    const name = 'operation.clientOperationId'
+    if (clientOperationID && turnsCalled(store, conversationId, name, clientOperationID).length)
       return done
     if (chatOf(store).replyIn(conversationId))
       fail(409, stillWriting, { errorCode: 'mutation_in_progress' })

@@ -64,7 +64,12 @@ export const turns = defineKind<Turn>({
   id: ({ operation }) => operation.operationId,
   owner: { kind: 'conversation', id: ({ operation }) => operation.conversationId },
   time: ({ operation }) => Date.parse(operation.acceptedAt),
-  indexes: ['operation.state'],
+  indexes: [
+    'operation.state',
+    'operation.clientOperationId',
+    'operation.assistantChatId',
+    'clientTurnId',
+  ],
   countsFor: ({ operation, wroteTo }) => {
     if (!wroteTo) return []
     const day = operation.acceptedAt.slice(0, 10)
@@ -72,6 +77,18 @@ export const turns = defineKind<Turn>({
     return [`${day} ${roleId}`, ...(isMember ? [`${day} member ${roleId}`] : [])]
   },
 })
+
+type Name = 'operation.clientOperationId' | 'operation.assistantChatId' | 'clientTurnId'
+
+/** The turns that are called so. A long conversation has thousands of others, which aren't read. */
+export const turnsCalled = (store: Store, conversationId: string, name: Name, value: string) =>
+  store
+    .list(turns, { where: { [name]: value } })
+    .filter(({ operation }) => operation.conversationId === conversationId)
+
+/** The newest turns that callers may see. */
+export const followedTurns = (store: Store, conversationId: string, limit: number): Turn[] =>
+  store.list(turns, { owner: conversationId, where: { followed: 1 }, limit })
 
 /** A turn that was deleted with its account meanwhile doesn't come back. */
 export const updateTurn = (store: Store, turn: Turn): Turn =>
