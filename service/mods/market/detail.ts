@@ -7,11 +7,7 @@ import { lineageOf } from './lineage'
 import { marketMod } from './marketMod'
 import { publicBookOf } from './worldbook'
 
-const rollout = endpoint('GET', '/ai/mod/market/rollout', { code: 0 }, () => ({
-  acquisitionEnabled: true,
-}))
-
-const detail = endpoint(
+export const detail = endpoint(
   'GET',
   '/ai/mod/market/detail',
   { fields: { modId: text }, code: 0 },
@@ -24,5 +20,3 @@ const detail = endpoint(
     }
   },
 )
-
-export const detailEndpoints = [rollout, detail]

@@ -1,5 +1,5 @@
 import { commerceEndpoints } from './commerce'
-import { detailEndpoints } from './detail'
+import { detail } from './detail'
 import { favoriteEndpoints } from './favorites'
 import { report } from './report'
 import { readEndpoints } from './reviews/read'
@@ -9,7 +9,7 @@ import { worldbook } from './worldbook'
 
 export const marketEndpoints = [
   search,
-  ...detailEndpoints,
+  detail,
   ...favoriteEndpoints,
   ...commerceEndpoints,
   ...readEndpoints,

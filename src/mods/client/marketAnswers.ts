@@ -43,7 +43,6 @@ interface Lineage {
 
 declare module '@/api/answers' {
   interface Answers {
-    'GET /ai/mod/market/rollout': { data?: { acquisitionEnabled: boolean } }
     'GET /ai/mod/market/search': {
       data?: {
         items: SentMarketCard[]
