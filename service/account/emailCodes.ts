@@ -32,20 +32,20 @@ function goodCode(store: Store, email: string): EmailCode | undefined {
 }
 
 /** How many letters each address was sent of late. */
-const letters = memory(() => new Recent<number>(hour))
+const sentLetters = memory(() => new Recent<number>(hour))
 /** Shorter than a code lasts: whoever asks for codes of others never leaves them without a good one. */
 const longestPause = 9 * minute
 
 /** Seconds until this address may be sent another letter, since that of a good code is there. */
 export function secondsToNextCode(store: Store, email: string): number {
   const sentAt = goodCode(store, email)?.sentAt ?? 0
-  const pause = Math.min(longestPause, minute * (letters(store).get(email) ?? 1))
+  const pause = Math.min(longestPause, minute * (sentLetters(store).get(email) ?? 1))
   return Math.max(0, Math.ceil((sentAt + pause - Date.now()) / 1000))
 }
 
 /** For each letter that has left, the address waits a minute longer: nobody fills it with them. */
 export function prolongPause(store: Store, email: string) {
-  letters(store).set(email, (letters(store).get(email) ?? 0) + 1)
+  sentLetters(store).set(email, (sentLetters(store).get(email) ?? 0) + 1)
 }
 
 /** The letter has not left, and the next one can be asked for at once. */
@@ -75,7 +75,7 @@ export function useCode(store: Store, email: string, digits: string): boolean {
   const isRight = code?.digits === digits.normalize('NFKC').replace(/\s/g, '')
   if (isRight) {
     codes(store).delete(email)
-    letters(store).delete(email)
+    sentLetters(store).delete(email)
   } else countWrongGuess(store, email, code)
   return isRight
 }

@@ -57,17 +57,17 @@ const hour = 3600_000
 const mostInAnHour = 20
 
 /** When letters were asked for, by the network that did. */
-const letters = memory(() => new Recent<number[]>(hour))
+const requests = memory(() => new Recent<number[]>(hour))
 
 /** Nobody sends letters to hundreds. Answers what takes one back that has not left. */
 function countLetter(store: Store, network: string) {
   const now = Date.now()
-  const latest = (letters(store).get(network) ?? []).filter((time) => time > now - hour)
+  const latest = (requests(store).get(network) ?? []).filter((time) => time > now - hour)
   if (latest.length >= mostInAnHour) fail(429, tooManyLetters)
   latest.push(now)
-  letters(store).set(network, latest)
+  requests(store).set(network, latest)
   return () => {
-    const times = letters(store).get(network) ?? []
-    letters(store).set(network, times.toSpliced(times.indexOf(now), 1))
+    const times = requests(store).get(network) ?? []
+    requests(store).set(network, times.toSpliced(times.indexOf(now), 1))
   }
 }

@@ -1,20 +1,20 @@
 import { memory } from '../store/memory'
 import type { Store } from '../store/store'
 
-interface Letter {
+interface ShownCode {
   email: string
   code: string
   sentAt: string
 }
 
-const mostLetters = 1000
+const mostCodes = 1000
 
-/** Letters in place of sent mail, newest first. */
-export const outbox = memory<Letter[]>(() => [])
+/** What would have been sent, newest first. */
+export const outbox = memory<ShownCode[]>(() => [])
 
 export function showCode(store: Store, email: string, code: string) {
-  const letters = outbox(store)
-  letters.unshift({ email, code, sentAt: new Date().toISOString() })
-  letters.splice(mostLetters)
+  const codes = outbox(store)
+  codes.unshift({ email, code, sentAt: new Date().toISOString() })
+  codes.splice(mostCodes)
   console.info(`Sign-in code for ${email}: ${code}`)
 }

@@ -1,6 +1,6 @@
 import { keptImages, roleTasks } from '../studio/dreams'
 import { rolePictures } from '../studio/drawing/drawingTask'
-import { addressOfPicture } from '../studio/drawing/rolePictures'
+import { addressOfPicture } from '../studio/drawing/collection'
 import type { Store } from '../store/store'
 
 const accountId = '1001'

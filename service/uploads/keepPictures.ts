@@ -1,6 +1,6 @@
 import { letOthersGoOn } from '../store/inSteps'
 import type { Store } from '../store/store'
-import { drawnBy, drawnPicture } from '../studio/drawing/rolePictures'
+import { drawnBy, drawnPicture } from '../studio/drawing/collection'
 import { uploads, type KeptWork } from './upload'
 
 const ownPicture = /\/(?:uploads|pictures\/drawn)\/([\w~-]+)/g

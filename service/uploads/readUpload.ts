@@ -1,5 +1,5 @@
 import type { Store } from '../store/store'
-import { drawnPicture } from '../studio/drawing/rolePictures'
+import { drawnPicture } from '../studio/drawing/collection'
 import { storedId, uploads, type Upload } from './upload'
 
 interface Reading {

@@ -11,7 +11,7 @@ import { deletedStories, remainsOf as remainsOfStory, untitled } from '../../sto
 import { playThroughs } from '../../stories/playThrough'
 import { premises } from '../../stories/premise'
 import { keptImages } from '../../studio/dreams/keptImages'
-import { drawnBy } from '../../studio/drawing/rolePictures'
+import { drawnBy } from '../../studio/drawing/collection'
 import { worlds } from '../../studio/worlds/world'
 import { copyPicture, picturesIn } from '../../uploads/keepPictures'
 import { uploads } from '../../uploads/upload'

@@ -1,7 +1,7 @@
 import type { ImageGroup } from '@/profile/gallery/client'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
-import { addressOfPicture } from '../drawing/rolePictures'
+import { addressOfPicture } from '../drawing/collection'
 import { findFace } from '../../roles/access'
 import { addressOf } from '../../frame/pictures'
 import { faceFor } from '../../roles/roleCard'

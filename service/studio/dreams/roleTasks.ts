@@ -4,7 +4,7 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, text } from '../../frame/fields'
 import { rolePictures } from '../drawing/drawingTask'
-import { stateOfPicture } from '../drawing/rolePictures'
+import { stateOfPicture } from '../drawing/collection'
 import { defineKind } from '../../store/kind'
 import { membersDream, noDrawing, oneDrawing } from './texts'
 
