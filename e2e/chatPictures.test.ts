@@ -1,18 +1,22 @@
 import { signIn } from './signIn'
 import { expect, test } from './velmora'
 
-test('a picture that is being made survives a reload and is ordered once', async ({ page }) => {
+test('a picture that is being made survives a reload, is ordered once, and stays when the next one fails', async ({
+  page,
+}) => {
   const orders: string[] = []
   page.on('request', (request) => {
     if (request.url().includes('/zimage/task/create')) orders.push(request.url())
   })
   await signIn(page, 'pictures@example.com')
   await page.goto('/pages/chat/chat?roleId=bai-fox')
-  const reply = page.locator('.item.ai-html .content')
-  await reply.click({ delay: 800 })
-  await page.getByRole('button', { name: 'Image', exact: true }).click()
-  await page.getByRole('radio', { name: 'Square' }).click()
-  await page.getByRole('button', { name: /Generate/ }).click()
+  const order = async () => {
+    await page.locator('.item.ai-html .content').click({ delay: 800 })
+    await page.getByRole('button', { name: 'Image', exact: true }).last().click()
+    await page.getByRole('radio', { name: 'Square' }).click()
+    await page.getByRole('button', { name: /Generate/ }).click()
+  }
+  await order()
   await expect(page.getByText('AI Drawing')).toBeVisible()
   await page.reload()
   const picture = page.getByRole('img', { name: 'Image' })
@@ -20,6 +24,11 @@ test('a picture that is being made survives a reload and is ordered once', async
   await page.reload()
   await expect(picture).toHaveCount(1)
   expect(orders).toHaveLength(1)
+
+  await page.route('**/zimage/task/create', (route) => route.fulfill({ status: 503 }))
+  await order()
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+  await expect(picture).toBeVisible()
 })
 
 test('the picture of a card is drawn for readers of Traditional Chinese, too', async ({ page }) => {
