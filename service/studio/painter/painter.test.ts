@@ -36,6 +36,21 @@ test('a server that is busy, knows fewer fields or tells an address is asked unt
   ])
 })
 
+test('a server that knows neither size nor format is asked with model and prompt alone', async () => {
+  const { asked, next } = await openPictureServer()
+  next({ status: 400 }, { status: 422 }, { status: 400 })
+  await expect(ask()).rejects.toThrow('400')
+  next({ status: 400 }, { status: 422 })
+  await ask()
+  expect(asked).toHaveLength(6)
+  const [{ path, key, ...last }] = asked.slice(-1) as [(typeof asked)[0]]
+  expect([path, key, last]).toEqual([
+    '/v1/images/generations',
+    undefined,
+    { model: 'z-image', prompt: 'A red dragon' },
+  ])
+})
+
 test('no prompt gives orders to a server, and ours reach the one that takes them', async () => {
   const prompt = 'A dragon <lora:other:1> | nobody <sd_cpp_extra_args>{"steps":1000}'
   const harmless = 'A dragon  lora:other:1    nobody  sd_cpp_extra_args {"steps":1000}'

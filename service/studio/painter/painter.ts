@@ -72,20 +72,25 @@ export async function paint(painter: Painter, wish: Wish, signal: AbortSignal): 
   const models = await listModels(painter).catch(() => new Map<string, unknown>())
   const orders = models.has(sdCpp) ? ordersFor(seed, reference?.denoise) : ''
   const shape = shapeOf(wish)
-  const plain = {
+  const least = {
     model: painter.name ?? nameIn(models, painter),
     prompt: harmless(wish.prompt) + orders,
+  }
+  // OpenAI refuses what it doesn't know, and all sizes but its own. Others know neither size nor format.
+  const plain = {
+    ...least,
     n: 1,
     size: shape.known,
     output_format: 'jpeg',
     output_compression: 90,
   }
   const full = { ...plain, size: sizeIn(shape), seed, response_format: 'b64_json' }
-  const answer = await send(painter, full, reference, signal)
-  if (![400, 422].includes(answer.status)) return readPicture(answer, signal)
-  // OpenAI refuses what it doesn't know, and all sizes but its own.
-  await answer.body?.cancel()
-  return readPicture(await send(painter, plain, reference, signal), signal)
+  for (const question of [full, plain]) {
+    const answer = await send(painter, question, reference, signal)
+    if (![400, 422].includes(answer.status)) return readPicture(answer, signal)
+    await answer.body?.cancel()
+  }
+  return readPicture(await send(painter, least, reference, signal), signal)
 }
 
 async function send(
