@@ -1,6 +1,6 @@
 import { formatOf, type FileFormat } from './formats'
 
-interface Size {
+export interface Size {
   width: number
   height: number
 }

@@ -5,7 +5,7 @@ import { fail } from '../frame/failure'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { formatOf, type FileFormat, type FileSort } from './formats'
-import { pictureSize } from './pictureSize'
+import { pictureSize, type Size } from './pictureSize'
 import { noPicture, noSound, tooLarge, tooManyPixels } from './texts'
 
 /** What goes on showing pictures when its author has left. */
@@ -46,6 +46,14 @@ const largest = 10 * 1024 * 1024
 /** A small file can hold more than a phone has room for. */
 const mostPixels = 60_000_000
 
+/** Whether every phone has room for it. */
+const hasRoomFor = ({ width, height }: Size) => width * height <= mostPixels
+
+export function isShowable(picture: Buffer): boolean {
+  const size = pictureSize(picture)
+  return !!size && hasRoomFor(size) && picture.length <= largest
+}
+
 /** Keeps a file that somebody sent and answers the address where all can load it. */
 export async function keepUpload(
   { account, store, origin }: Asker<Account>,
@@ -56,8 +64,8 @@ export async function keepUpload(
   const content = Buffer.from(await file.arrayBuffer())
   const format = formatOf(content, sort) ?? fail(400, sort === 'image' ? noPicture : noSound)
   if (sort === 'image') {
-    const { width, height } = pictureSize(content) ?? fail(400, noPicture)
-    if (width * height > mostPixels) fail(413, tooManyPixels)
+    const size = pictureSize(content) ?? fail(400, noPicture)
+    if (!hasRoomFor(size)) fail(413, tooManyPixels)
   }
   const { fileId } = store.put(uploads, {
     fileId: randomUUID(),

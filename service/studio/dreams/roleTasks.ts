@@ -71,8 +71,11 @@ const remove = endpoint(
   '/ai/character/image/deleteTask',
   { account: 'evenBanned', fields: { taskId: text } },
   ({ fields: { taskId }, account, store }) => {
-    if (store.get(roleTasks, taskId)?.accountId !== account.accountId) fail(404, noDrawing)
+    const drawing = store.get(rolePictures, taskId)
+    const { accountId } = store.get(roleTasks, taskId) ?? drawing ?? {}
+    if (accountId !== account.accountId) fail(404, noDrawing)
     store.delete(roleTasks, taskId)
+    if (drawing?.state === 'ordered') store.delete(rolePictures, taskId)
   },
 )
 

@@ -32,6 +32,10 @@ const mostLetters = 1000
 const task = (language: LocaleCode) =>
   `You tell a painter what to paint. Below is who the picture shows, perhaps with what was said. Describe the picture in about 60 words of ${languageNames[language]}: face, hair and clothes, what they do, the place and the light. Make up what you aren’t told. Write only what can be seen: no names, no thoughts, nothing that is said, and nothing besides the description.`
 
+/** How a model begins that won't describe something. A description speaks of nobody as "I". */
+const excuse =
+  /^(?:i(?:[’']m| am| can| won[’']t| apologi[sz]e)|sorry|as an ai|unfortunately|抱歉|很抱歉|对不起|對不起|申し訳|すみません|ごめん|죄송|미안)/i
+
 /** What a picture of this shows, in the words of the language model. Nothing where that has none. */
 export async function whatIsSeen(
   content: string,
@@ -43,5 +47,6 @@ export async function whatIsSeen(
   const question = { system: task(language), messages: [{ role: 'user' as const, content }] }
   // What went wrong stands in the log by now.
   const answer = await wholeAnswer(model, { ...question, signal, mustEnd: true }).catch(() => '')
-  return shortened(answer.trim(), mostLetters) || undefined
+  const seen = shortened(answer.trim(), mostLetters)
+  return seen && !excuse.test(seen) ? seen : undefined
 }

@@ -7,6 +7,7 @@ import { patience } from '../../model/patience'
 import { NotStored } from '../../store/store'
 import { openStandIn } from '../../testing/models/standIn'
 import { openPictureServer, pngWith } from '../../testing/pictureServer'
+import { roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 import { TestClock } from '../../testing/TestService'
 import { uploads } from '../../uploads/upload'
@@ -27,6 +28,10 @@ async function openAuthor(dataDir?: string, email = 'ann@example.com') {
   const credits = () => client.store.get(accounts, accountId)!.score
   return { client, accountId, order, read, credits }
 }
+
+const hugePng = pngWith('')
+hugePng.writeUInt32BE(40_000, 16)
+hugePng.writeUInt32BE(25_000, 20)
 
 const log = vi.spyOn(console, 'error')
 beforeEach(() => void log.mockReset().mockReturnValue())
@@ -54,6 +59,7 @@ test.each([
   ['a fault', { status: 500, text: prompt }],
   ['a page', { text: '<h1>Welcome</h1>' }],
   ['no picture', { text: '{"data":[]}' }],
+  ['a picture of a billion dots', { file: hugePng }],
   ['half a file', { file: pngWith(prompt).subarray(0, 60) }],
   ['silence', { heldBy: forever }],
 ])('%s costs nothing and tells the log no word, and the next try is a new one', async (_, mood) => {
@@ -126,6 +132,23 @@ test('twenty people come before the second picture of somebody who ordered twent
   expect(new Set(server.asked.map(({ seed }) => seed)).size).toBe(40)
 })
 
+test('whoever asks for other words waits for none of those before, and what is given up isn’t drawn', async () => {
+  const server = await openPictureServer()
+  const letGo = holdBack(server)
+  const { client, order, read } = await openAuthor()
+  const wish = async (prompt: string) =>
+    (await order({ ...ofAuthor, prompt }, 'flux')).data.taskId as string
+  const [, second] = [await wish('First'), await wish('Second'), await wish('Third')]
+  await expect.poll(() => server.asked.length).toBe(1)
+  const last = await wish('Last')
+  const giveUp = { taskId: second }
+  expect((await client.post('/ai/character/image/deleteTask', giveUp)).status).toBe(200)
+  letGo()
+  await expect.poll(async () => (await read(last, 'flux')).taskState).toBe('SUCCESS')
+  await expect.poll(() => client.store.counts(rolePictures).size).toBe(0)
+  expect(server.asked.map(({ prompt }) => prompt)).toEqual(['First', 'Last', 'Third'])
+})
+
 test('whoever’s turn comes too late has their credits back, and the server isn’t asked', async () => {
   onTestFinished(() => void vi.useRealTimers())
   const server = await openPictureServer()
@@ -193,6 +216,28 @@ test('nothing is kept of a picture whose owner has left meanwhile', async () => 
   expect(client.store.list(uploads).map(({ fileId }) => fileId)).toEqual([taskId])
 })
 
+test('a drawn picture that nobody has shown for a month is gone, and one in use stays', async () => {
+  onTestFinished(() => void vi.useRealTimers())
+  await openPictureServer()
+  const { client, accountId, order, read } = await openAuthor()
+  const taskIds = await Promise.all(
+    ['Chosen', 'Left'].map(
+      async (prompt) => (await order({ ...ofAuthor, prompt }, 'flux')).data.taskId,
+    ),
+  )
+  const { store } = client
+  await expect.poll(() => taskIds.every((taskId) => store.has(uploads, taskId))).toBe(true)
+  const [chosen, left] = taskIds
+  const face = { accountId, characterRoleId: 'anns', roleAvatar: `/pictures/drawn/${chosen}.svg` }
+  store.put(roles, { ...store.get(roles, 'mr-hale')!, ...face })
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 3600_000 })
+  await client.signIn('ann@example.com')
+  const { taskId } = (await order()).data
+  await expect.poll(() => store.has(uploads, left)).toBe(false)
+  expect(store.has(uploads, chosen)).toBe(true)
+  expect((await read(taskId)).taskState).toBe('SUCCESS')
+})
+
 test('a language model says what a reply shows, and what could be drawn', async () => {
   const model = await openStandIn()
   const { asked } = await openPictureServer()
@@ -208,11 +253,12 @@ test('a language model says what a reply shows, and what could be drawn', async 
     const role = { roleName: 'Azra', roleDetailDesc: 'A dragon.', language: 'ja' }
     return (await client.post('/ai/character/generateSDPrompt', role)).data.prompt
   }
-  model.next({ text: seen }, { status: 400 })
+  model.next({ text: seen }, { status: 400 }, { text: 'I’m sorry, but I can’t help with that.' })
   expect(await suggest()).toBe(seen)
   expect(model.asked[1]!.messages[0]!.content).toContain('Japanese')
   expect(await suggest()).toMatch(/^Azra. A dragon.\n上半身/)
+  expect(await suggest()).toMatch(/^Azra. A dragon.\n上半身/)
   vi.stubEnv('PICTURES_URL', '')
   expect(await suggest()).toMatch(/^Azra. A dragon.\n上半身/)
-  expect(model.asked).toHaveLength(3)
+  expect(model.asked).toHaveLength(4)
 })

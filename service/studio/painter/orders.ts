@@ -7,11 +7,12 @@ import { letOthersGoOn } from '../../store/inSteps'
 import type { Kind } from '../../store/kind'
 import { memory } from '../../store/memory'
 import { NotStored, type Store } from '../../store/store'
-import { uploads } from '../../uploads/upload'
+import { isShowable, uploads } from '../../uploads/upload'
 import { illustrations, rolePictures, type DrawingTask } from '../drawing/drawingTask'
 import { manyDrawings } from '../drawing/texts'
 import { momentOf } from './moment'
 import { configuredPainter, paint } from './painter'
+import { removeUnseen } from './unseen'
 import { within } from './within'
 import { withoutText } from './withoutText'
 
@@ -58,6 +59,7 @@ export async function drawOrders(store: Store) {
   } finally {
     now.isBusy = false
   }
+  await removeUnseen(store).catch((error) => console.error('Unseen pictures stay:', error))
 }
 
 /** Accounts take turns, in the order of their ids: nobody waits behind somebody with many orders. */
@@ -67,7 +69,10 @@ function nextOrder(store: Store, lastServed: string): Order | undefined {
   if (!owner) return undefined
   const orders = kinds.map((kind) => ({
     kind,
-    task: store.list(kind, { owner, where: { state: 'ordered' } }).at(-1),
+    // Authors who order anew have given up what they ordered before.
+    task: store
+      .list(kind, { owner, where: { state: 'ordered' } })
+      .at(kind === rolePictures ? 0 : -1),
   }))
   return orders.find((order): order is Order => !!order.task)
 }
@@ -98,7 +103,9 @@ async function draw(store: Store, task: DrawingTask) {
   const file = store.get(uploads, fileId)
   if (fileId && !file) throw new Error('the picture that it goes by is gone')
   const wish = { ...task, prompt, reference: file && { file, denoise } }
-  return withoutText(await within(patience.firstPiece, (signal) => paint(painter, wish, signal)))
+  const picture = await within(patience.firstPiece, (signal) => paint(painter, wish, signal))
+  if (!isShowable(picture)) throw new Error('its server answers a picture that is too large')
+  return withoutText(picture)
 }
 
 const roomCheck = 60_000

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { deleteTask } from '../dreams/client'
 import { readTask } from './client'
 import { useDrawings } from './useDrawings'
 
 vi.mock('./client', () => ({ readTask: vi.fn() }))
-vi.mock('@/platform/pages', () => ({ onUnload() {} }))
+vi.mock('../dreams/client', () => ({ deleteTask: vi.fn() }))
+let leave = () => {}
+vi.mock('@/platform/pages', () => ({ onUnload: (hook: () => void) => void (leave = hook) }))
 vi.mock('@/platform/foreground', () => ({ untilForeground: async () => {} }))
 
 type Answer = Awaited<ReturnType<typeof readTask>>
@@ -46,4 +49,13 @@ test('the percentage only grows, and a failed or lost drawing spoils nothing', a
   expect([isOver.value, percent.value]).toEqual([true, 100])
   expect(drawn.value.map(({ address }) => address)).toEqual(['three', 'one', 'three'])
   expect(shown).toEqual([...shown].sort((one, other) => one - other))
+})
+
+test('whoever leaves before the end gives up what isn’t drawn yet', async () => {
+  useDrawings(['a', 'b'])
+  answers.a = { taskState: 'SUCCESS', resultImgPath: 'one' }
+  answers.b = { taskState: 'RUNNING' }
+  await vi.advanceTimersByTimeAsync(10_000)
+  leave()
+  expect(vi.mocked(deleteTask).mock.calls).toEqual([['b']])
 })

@@ -1,6 +1,7 @@
 import { computed, ref } from 'vue'
 import { onUnload } from '@/platform/pages'
 import { untilForeground } from '@/platform/foreground'
+import { deleteTask } from '../dreams/client'
 import { readTask, type ImageTask } from './client'
 
 interface Drawing {
@@ -63,6 +64,8 @@ export function useDrawings(taskIds: string[]) {
     isOpen = false
     clearInterval(ticking)
     clearTimeout(timer)
+    // The next pictures needn't wait for them.
+    for (const { taskId, state } of drawings.value) if (state === 'drawing') void deleteTask(taskId)
   })
 
   return { drawings, drawn, isOver, percent }

@@ -1,0 +1,43 @@
+import { allKinds } from '../../store/kind'
+import { letOthersGoOn } from '../../store/inSteps'
+import { memory } from '../../store/memory'
+import type { Store } from '../../store/store'
+import { uploads } from '../../uploads/upload'
+import { illustrations, rolePictures } from '../drawing/drawingTask'
+
+const day = 24 * 3600_000
+/** Drafts on somebody's phone show pictures, too. */
+const longestDraft = 30 * day
+
+const anyId = /[\da-f]{8}-?(?:[\da-f]{4}-?){3}[\da-f]{12}/g
+
+const drawings = [illustrations, rolePictures]
+const ownKinds = [uploads, ...drawings].map(({ name }) => name)
+
+const sweeps = memory(() => ({ last: 0 }))
+
+/**
+ * Once a day, removes drawn pictures that no record names any more: authors choose one of four, and
+ * chats are deleted. Those of cards stay, which name theirs by what it shows.
+ */
+export async function removeUnseen(store: Store) {
+  if (sweeps(store).last > Date.now() - day) return
+  sweeps(store).last = Date.now()
+  const unseen = new Set<string>()
+  for (const kind of drawings)
+    for (const { taskId, state, createdAt, isReply } of store.each(kind)) {
+      const isNamed = isReply || kind === rolePictures
+      if (state === 'drawn' && isNamed && createdAt < Date.now() - longestDraft) unseen.add(taskId)
+    }
+  const others = allKinds().filter(({ name }) => !ownKinds.includes(name))
+  for (const kind of unseen.size ? others : [])
+    for (const record of store.each(kind)) {
+      for (const [id] of JSON.stringify(record).matchAll(anyId)) unseen.delete(id)
+      await letOthersGoOn()
+    }
+  for (const taskId of unseen) {
+    store.delete(uploads, taskId)
+    for (const kind of drawings) store.delete(kind, taskId)
+    await letOthersGoOn()
+  }
+}
