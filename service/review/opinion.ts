@@ -14,7 +14,7 @@ import type { Role } from '../roles/role'
 /** What a model thinks of a role. Without a rating it has come to nothing, and `error` says why. */
 export type Opinion = NonNullable<AiModeration['textModels']>[number]
 
-/** What a model thinks, and of which words. Without any it has read none. */
+/** What a model thinks, and of which words. Without any, it may read them later. */
 export interface Reading {
   words?: string
   opinion: Opinion
@@ -74,7 +74,7 @@ const mostChatsBefore = 3
 /** What the configured model thinks of these words. It never rejects: no opinion is one, too. */
 export async function askForOpinion(words: string, signal: AbortSignal): Promise<Reading> {
   const configured = configuredModel()
-  if (!configured) return { opinion: { error: 'no model' } }
+  if (!configured) return { words, opinion: { error: 'no model' } }
   const { name: model } = await namedModel(configured)
   const messages = [{ role: 'user' as const, content: `${words}\n\n${wish}` }]
   const rules = { longest: 8000, mustEnd: true, mustFit: true, canWait: true }

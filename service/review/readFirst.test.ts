@@ -134,7 +134,8 @@ test('while no model can read, a public character stays as it was, and its autho
     error: expect.stringContaining('later'),
   })
   expect(own()).toEqual([before])
-  model.turn({ text: 'What a lovely lighthouse!' })
+  // Where there is none at all, a person reads everything.
+  vi.stubEnv('MODEL_URL', '')
   expect(await edit()).toMatchObject({ moderation: 'to_human_review' })
 })
 
