@@ -46,6 +46,16 @@ async function addPicture(page: Page) {
 test('an administrator finds what was reported, with its picture, and the comment before all others', async ({
   page,
 }) => {
+  const comments = shown(page).getByRole('article')
+  const words = 'First character that ever told me to go to sleep.'
+  await signIn(page, 'talkative@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=mei-lantern')
+  for (const text of [words, 'She means it, too.']) {
+    await shown(page).getByRole('textbox').fill(text)
+    await shown(page).getByRole('button', { name: 'Send' }).click()
+    await expect(comments.first()).toContainText(text)
+  }
+
   await signIn(page, 'witness@example.com')
   await page.goto('/pages/chat/roleReport?roleId=mei-lantern')
   await shown(page).getByText('Privacy violation').click()
@@ -53,9 +63,6 @@ test('an administrator finds what was reported, with its picture, and the commen
   await shown(page).getByRole('button', { name: 'Submit' }).click()
   await expect(page.getByText('Report submitted')).toBeVisible()
   await page.goto('/pages/chat/roleComment?roleId=mei-lantern')
-  const comments = shown(page).getByRole('article')
-  await comments.last().scrollIntoViewIfNeeded()
-  const words = 'First character that ever told me to go to sleep.'
   const reported = comments.filter({ hasText: words })
   await reported.locator('.more').click()
   await page.getByRole('button', { name: 'Report', exact: true }).click()
