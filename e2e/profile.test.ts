@@ -111,6 +111,25 @@ test('whoever follows a role and its author is heard of on the Activity tab', as
   await context.close()
 })
 
+test('whoever has chosen a kind of notices keeps it when the counts come late', async ({
+  page,
+}) => {
+  await signIn(page, 'member@example.com')
+  let answer = () => {}
+  const isAsked = new Promise<void>((settle) => (answer = settle))
+  await page.route('**/interaction/unread-count*', async (route) => {
+    await isAsked
+    await route.continue()
+  })
+  await page.getByRole('button', { name: 'Activity', exact: true }).click()
+  const comments = page.getByRole('tab', { name: 'Comments' })
+  await comments.click()
+  await expect(page.getByText('Nothing here yet')).toBeHidden()
+  answer()
+  await expect(page.getByRole('tab', { name: /Likes \d/ })).toBeVisible()
+  await expect(comments).toHaveAttribute('aria-selected', 'true')
+})
+
 test('each part of the compass fills and fails on its own', async ({ page }) => {
   await signIn(page, 'member@example.com')
   await page.route('**/analytics/trending*', (route) => route.fulfill({ status: 500, body: '<p>' }))
