@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test, vi } from 'vitest'
+import { tellOfWaiting } from '../activity/tellAdministrators'
 import { testClient } from '../testing/testClient'
 
 const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
@@ -17,6 +18,7 @@ test('who is named in ADMINS is an administrator for as long, and reads what was
     await client.signIn(email)
     const report = { roleId: 'mei-lantern', type: 'Other' }
     await client.post('/ai/character/reportProblem', report)
+    tellOfWaiting(client.store, 'The Lantern Coast', '/pages/mine/checkWorld')
     const path = '/ai/character/interaction/list?type=system&pageNum=0&pageSize=20'
     const { isAdmin } = (await client.get('/ai/character/userInfo')).data
     const { total } = (await client.get(path)).data
@@ -26,9 +28,9 @@ test('who is named in ADMINS is an administrator for as long, and reads what was
   expect(await visit('', 'ann@friends.example')).toEqual([false, 0])
   expect(await visit('Ben@Friends.example, ann@friends.example', 'ann@friends.example')).toEqual([
     true,
-    2,
+    3,
   ])
   expect(await visit('ben@friends.example', 'ann@friends.example')).toEqual([false, 0])
-  expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 4])
-  expect(await visit('', 'admin@example.com')).toEqual([true, 5])
+  expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 5])
+  expect(await visit('', 'admin@example.com')).toEqual([true, 6])
 })

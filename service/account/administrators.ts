@@ -16,24 +16,22 @@ const addresses = () =>
 const listed = (store: Store): Account[] =>
   addresses().flatMap((address) => accountBehind(store, `email:${address}`) ?? [])
 
-const reportsTo = (store: Store, account?: Account) =>
-  account
-    ? store.list(interactions, { owner: account.accountId, where: { subType: 'report' } })
-    : []
+const toldTo = (store: Store, account: Account | undefined, subType: 'report' | 'waiting') =>
+  account ? store.list(interactions, { owner: account.accountId, where: { subType } }) : []
 
 /** Whoever becomes an administrator hears of all that was reported before. */
 export function appointAdministrators(store: Store) {
   const [known] = administrators(store)
   for (const account of listed(store).filter(({ isAdmin }) => !isAdmin)) {
     const { accountId } = store.put(accounts, { ...account, isAdmin: true })
-    for (const report of reportsTo(store, known)) {
+    for (const report of toldTo(store, known, 'report')) {
       const messageId = `${report.messageId} ${accountId}`
       store.put(interactions, { ...report, messageId, accountId, isRead: 0 })
     }
   }
 }
 
-/** At the start, when the list may be another one. Whoever isn't on it any more keeps no reports. */
+/** At the start, when the list may be another one. Whoever isn't on it any more keeps none of this. */
 export const renewAdministrators = (store: Store) =>
   store.transaction(() => {
     appointAdministrators(store)
@@ -41,6 +39,7 @@ export const renewAdministrators = (store: Store) =>
     for (const account of administrators(store)) {
       if (ids.includes(account.accountId)) continue
       store.put(accounts, { ...account, isAdmin: false })
-      for (const { messageId } of reportsTo(store, account)) store.delete(interactions, messageId)
+      const told = [...toldTo(store, account, 'report'), ...toldTo(store, account, 'waiting')]
+      for (const { messageId } of told) store.delete(interactions, messageId)
     }
   })
