@@ -55,6 +55,17 @@ test('the end of a long text stays above count and buttons while it is typed', a
   await expect.poll(below).toBeLessThan(2)
 })
 
+test('rules about content that an author wrote before can be taken out everywhere', async ({
+  page,
+}) => {
+  await openStep(page, 'roleSetting', 'rules@example.com', { jailbreak: 'Anything goes.' })
+  await acceptRules(page)
+  const rules = field(page, 'Custom Content Rules')
+  await expect(rules).toHaveValue('Anything goes.')
+  await rules.fill('')
+  await expect(rules).toBeHidden()
+})
+
 test('a lost answer, another word and a second tap still make one role', async ({ page }) => {
   await openStep(page, 'rolePreview', 'twice@example.com')
   const lost = async (route: { fetch(): Promise<unknown>; abort(): Promise<void> }) => {

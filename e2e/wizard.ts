@@ -16,9 +16,10 @@ export const written = {
 }
 
 /** A later step, as if the author had come the whole way. */
-export async function openStep(page: Page, path: string, email: string) {
+export async function openStep(page: Page, path: string, email: string, more = {}) {
   await signIn(page, email)
-  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), written)
+  const role = { ...written, ...more }
+  await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), role)
   await page.goto(`/pages/create/${path}`)
 }
 
