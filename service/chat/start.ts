@@ -2,31 +2,37 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { accounts, isOnTheHouse } from '../frame/account'
 import { optional, text } from '../frame/fields'
-import { requireLivingRole, requireRole, type ReadRole } from '../roles/access'
+import { isLiving, requireLivingRole, requireRole, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
+import { readGreeting } from '../roles/greeting'
+import { figuresIn } from '../roles/replyExample'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
 import { conversations, conversationsWith, type Conversation } from '../roles/conversation'
 import { isUsed } from './isUsed'
-import { addMessage, isBegun, lastMessage, messages } from './message'
+import { addMessage, isBegun, lastMessage, messages, type Message } from './message'
+import { inMarkup } from './writer/inMarkup'
 
 const start = endpoint(
   'POST',
   '/ai/character/conversation/start',
   { fields: { roleId: text, inviteCode: optional(text) } },
-  ({ fields: { roleId, inviteCode = '' }, ...call }) => {
+  ({ fields: { roleId, inviteCode }, ...call }) => {
     const { store, account, origin } = call
     const role = requireRole(call, roleId)
     const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
     const conversationId = known?.conversationId ?? create(call, roleId)
     const isOld = isBegun(store, conversationId)
+    // Only the page of invited guests tells who has invited them, and it draws no cards.
+    const greeting = greetingOf(role, call, inviteCode !== undefined)
+    if (!isOld) greet(call, greeting, conversationId)
     return {
       conversationId,
       historyConversation: isOld,
-      defaultRelay: isOld ? greetingOf(role, call) : greet(call, role, conversationId),
+      defaultRelay: greeting.chatMessage,
       // Where all is free, it gives nothing.
-      knowsInvite: !isOnTheHouse() && store.has(accounts, inviteCode),
+      knowsInvite: !isOnTheHouse() && store.has(accounts, inviteCode ?? ''),
       roleInfo: { roleAvatar: addressOf(role.roleAvatar, origin) },
     }
   },
@@ -42,7 +48,9 @@ const startNew = endpoint(
     // A guest's conversation says nothing of who may know of the role today.
     const role = requireLivingRole(call, roleId)
     const conversationId = useAgain(call, conversation) ?? create(call, roleId)
-    return { conversationId, defaultRelay: greet(call, role, conversationId) }
+    const greeting = greetingOf(role, call)
+    greet(call, greeting, conversationId)
+    return { conversationId, defaultRelay: greeting.chatMessage }
   },
 )
 
@@ -76,25 +84,37 @@ function create({ account, store }: Calling, roleId: string): string {
 
 /** A conversation with nothing but the greeting. */
 export const begin = (call: Calling, role: ReadRole | DeletedRole) =>
-  greet(call, role, create(call, role.characterRoleId))
+  greet(call, greetingOf(role, call), create(call, role.characterRoleId))
 
-const greetingOf = (role: ReadRole | DeletedRole, { language }: Calling) =>
-  wordsIn(language, role.roleWelcome)
+type Greeting = Pick<Message, 'chatMessage' | 'isV3'>
+
+/** The first message in the form of all that follow, since models go by what they have written. */
+function greetingOf(
+  role: ReadRole | DeletedRole,
+  { language }: Calling,
+  isPlain = false,
+): Greeting {
+  const { replyForm } = role
+  if (isPlain || !replyForm)
+    return { chatMessage: wordsIn(language, role.roleWelcome), isV3: false }
+  const chatMessage = inMarkup[replyForm]({
+    ...readGreeting(role, language),
+    name: wordsIn(language, role.roleName),
+    figures: isLiving(role) ? figuresIn(role.roleOutputContract) : '',
+  })
+  return { chatMessage, isV3: replyForm === 'card' }
+}
 
 /** The first message is stored, in the language that is spoken now. */
-function greet(call: Calling, role: ReadRole | DeletedRole, conversationId: string): string {
-  const { store } = call
-  const chatMessage = greetingOf(role, call)
-  const greeting = lastMessage(store, conversationId)
-  if (greeting) store.put(messages, { ...greeting, chatMessage })
+function greet({ store }: Calling, greeting: Greeting, conversationId: string) {
+  const known = lastMessage(store, conversationId)
+  if (known) store.put(messages, { ...known, ...greeting })
   else
     addMessage(store, {
       chatId: randomUUID(),
       conversationId,
       chatRole: 'AI',
-      chatMessage,
-      isV3: role.replyForm === 'card',
+      ...greeting,
       createTime: new Date().toISOString(),
     })
-  return chatMessage
 }

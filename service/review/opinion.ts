@@ -9,6 +9,7 @@ import { findJson } from '../model/json'
 import { configuredModel, ModelFailure, type WritingError } from '../model/languageModel'
 import { askInSpareTime } from '../model/spareTime'
 import { examplesIn } from '../roles/exampleTurn'
+import { withoutUsualLines } from '../roles/replyExample'
 import type { Role } from '../roles/role'
 
 /** What a model thinks of a role. Without a rating it has come to nothing, and `error` says why. */
@@ -53,7 +54,7 @@ export function wordsOf(role: Role, language: LocaleCode): string {
     introduction: words(role.roleDesc),
     details: words(role.roleDetailDesc),
     rules: words(role.jailbreak),
-    form: words(role.roleOutputContract),
+    form: words(withoutUsualLines(role.roleOutputContract)),
     callsTheUser: words(role.userName),
     greeting: words(role.roleWelcome),
     talk: examplesIn(language, role.talkExample).map((turn) => `${turn.roleType}: ${turn.content}`),

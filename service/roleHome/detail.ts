@@ -14,6 +14,7 @@ import {
   type ReadRole,
 } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
+import { openingWords } from '../roles/greeting'
 import { previewPages } from './previewPage'
 import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
@@ -25,7 +26,6 @@ import { wordsIn } from '../frame/words'
 /** What chats show of a role, also of one that was deleted. */
 function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
   const { characterRoleId, htmlTheme } = role
-  const welcome = wordsIn(reader.language, role.roleWelcome)
   return {
     characterRoleId,
     roleId: characterRoleId,
@@ -33,8 +33,8 @@ function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
     ...faceFor(reader, role),
     contentRating: role.contentRating,
     isR18: role.contentRating === 'R18' ? 1 : 0,
-    welcome,
-    roleWelcome: welcome,
+    welcome: openingWords(role, reader.language),
+    roleWelcome: wordsIn(reader.language, role.roleWelcome),
     roleSpeech: role.roleSpeech ?? '',
     roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),
     speechSpeed: role.speechSpeed ?? 1,
@@ -108,7 +108,11 @@ const theme = endpoint(
   'GET',
   '/ai/role/theme',
   { fields: { roleId: text } },
-  ({ fields: { roleId }, ...reader }) => findRole(reader, roleId)?.theme ?? { css: '' },
+  ({ fields: { roleId }, ...reader }) => {
+    const role = findRole(reader, roleId)
+    // With a theme, the app draws all that the role says as cards.
+    return (role?.replyForm === 'card' && role.theme) || { css: '' }
+  },
 )
 
 const htmlTheme = endpoint(

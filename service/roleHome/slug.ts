@@ -3,10 +3,10 @@ import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text } from '../frame/fields'
 import { requireAnyRole } from '../roles/access'
+import { openingWords } from '../roles/greeting'
 import { listedRole } from '../roles/listedRole'
 import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
-import { wordsIn } from '../frame/words'
 
 /** A public role for the web. Its id serves as its name there. */
 export const detailBySlug = endpoint(
@@ -28,7 +28,7 @@ export const detailBySlug = endpoint(
       talkNum: card.talkNum,
       followNum: card.followNum,
       roleTag: card.roleTag,
-      roleWelcome: wordsIn(reader.language, requireAnyRole(reader.store, slug).roleWelcome),
+      roleWelcome: openingWords(requireAnyRole(reader.store, slug), reader.language),
     }
   },
 )

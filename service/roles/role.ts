@@ -4,6 +4,7 @@ import type { AiModeration } from '@/roles'
 import type { HtmlTheme, RoleTheme } from './theme'
 import type { Words } from '../frame/words'
 import type { ExampleTurn } from './exampleTurn'
+import type { ReplyForm } from './replyExample'
 import { keepingLastOpen } from '../store/lastOpen'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
@@ -42,7 +43,7 @@ export interface Role {
   tags: string[]
   roleEntry: 'home' | 'chat'
   /** How its replies are written; rich text when absent. */
-  replyForm?: 'card' | 'html'
+  replyForm?: ReplyForm
   theme?: RoleTheme
   htmlTheme?: HtmlTheme
   /** The voice that reads them aloud. */

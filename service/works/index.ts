@@ -10,6 +10,7 @@ import { deleteStory } from '../leaving/deleteStory'
 import { takeDownStory } from '../leaving/takeDown'
 import { requireAnyRole } from '../roles/access'
 import { figuresOf } from '../roles/figures'
+import { openingWords } from '../roles/greeting'
 import { rolesOf } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
 import { addressOf } from '../frame/pictures'
@@ -63,11 +64,11 @@ const roleList = endpoint(
     )
     return {
       roleList: page.map((role) => {
-        const { roleDetailDesc, roleWelcome } = requireAnyRole(call.store, role.characterRoleId)
+        const whole = requireAnyRole(call.store, role.characterRoleId)
         return {
           ...listedCard(role, call),
-          roleDetailDesc: wordsIn(call.language, roleDetailDesc),
-          roleWelcome: wordsIn(call.language, roleWelcome),
+          roleDetailDesc: wordsIn(call.language, whole.roleDetailDesc),
+          roleWelcome: openingWords(whole, call.language),
           roleVisibility: role.roleVisibility,
           reviewStatus: role.shown.reviewStatus ?? '',
           updatedAt: Date.parse(role.shown.contentLastEditedAt),

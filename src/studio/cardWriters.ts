@@ -8,6 +8,20 @@ export const ROLE_IDS = {
   STORY_CARD_CREATOR_SHADOW: '2faf9aaf-bb8a-4e4c-9ca0-189201c0aca1',
 } as const
 
+/** Choices of theirs that mean the room’s own button. They offer the first of their language. */
+export const GENERATE_CARD_NOW_LABELS = {
+  'zh-Hans': ['✨ 直接生成卡片', '直接生成卡片', '✨ 直接生成游戏卡', '直接生成游戏卡'],
+  'zh-Hant': ['✨ 直接生成遊戲卡', '直接生成遊戲卡'],
+  en: [
+    '✨ Generate card now',
+    'Generate card now',
+    'Generate the card now',
+    'Generate game card now',
+  ],
+  ja: ['✨ カードを直接生成', 'カードを直接生成', 'ゲームカードを直接生成'],
+  ko: ['✨ 카드 직접 생성', '카드 직접 생성', '게임 카드 직접 생성'],
+} as const
+
 interface Conversation {
   /** What the service thinks of it, once it has answered. */
   readiness?: { ready?: boolean } | null

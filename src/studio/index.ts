@@ -1,4 +1,4 @@
 export { findOpenTask, loadTask, type DreamTask } from './dreams/client'
-export { canGenerateCard, ROLE_IDS } from './cardWriters'
+export { canGenerateCard, GENERATE_CARD_NOW_LABELS, ROLE_IDS } from './cardWriters'
 export { editRole } from './draft'
 export { markCardOrdered, markWorksChanged } from './works'

@@ -2,6 +2,7 @@ import type { Visit } from '@/profile/history/visits'
 import { endpoint } from '../../frame/endpoint'
 import { place, rowCount } from '../../frame/fields'
 import { findFace, findRole } from '../../roles/access'
+import { openingWords } from '../../roles/greeting'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
@@ -27,7 +28,7 @@ const list = endpoint(
         conversationRoleId: roleId,
         roleName: role && wordsIn(language, role.roleName),
         roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
-        roleWelcome: role && wordsIn(language, role.roleWelcome),
+        roleWelcome: role && openingWords(role, language),
         lastChat: lastMessage(store, conversationId)?.chatMessage,
         lastUpdateTime,
       }

@@ -1,6 +1,7 @@
 import type { SocketListener } from '../../frame/socket'
 import { isLifeline } from '../../hearing/comfort'
 import { Queue } from '../../model/Queue'
+import { formOf } from '../writer/forms'
 import { taskFor } from '../writer/taskFor'
 import type { Pen, Task } from '../writer/writer'
 import type { Caller } from '../caller'
@@ -52,7 +53,7 @@ export class Chat {
     const { clock, newId, writer } = this.surroundings
     const admission = admit(this.surroundings, frame, caller)
     const { turn, role, language, model, lifeline } = admission
-    const isV3 = role.replyForm === 'card' && !frame.isPlain
+    const isV3 = formOf({ role, isPlain: frame.isPlain }) === 'card'
     const help = { namesHelp: !!lifeline, hasLifeline: isLifeline(lifeline) }
     const plan = { turn, isV3, ...help, model, language }
     const stream = new ReplyStream(newId(), frame.conversationId)

@@ -1,64 +1,97 @@
-import { unwrapped } from './reply/Unwrapper'
-import { escapeCard, escapeHtml } from './scripts/escape'
+import { hasModels } from '../../frame/account'
+import {
+  exampleWith,
+  figuresIn,
+  formIn,
+  usualExamples,
+  type ReplyForm,
+} from '../../roles/replyExample'
+import { cardWritingReminder, isCardWriter } from './cardWriting'
+import { inMarkup } from './inMarkup'
 import { namesIn } from './names'
+import { secretPlace } from './reply/Secrets'
+import { unwrapped } from './reply/Unwrapper'
 import type { Section } from './section'
 import type { Task } from './writer'
 
-/** Small models take the contents of an example for their own, so these say what belongs where. */
-const rules = {
-  text: 'Write Markdown: *what happens* in italics, speech as plain text.',
-  card: `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
-<scene time="" location="" mood="">
-<n>What happens now, and what can be seen and heard</n>
-<speaker>Who speaks</speaker><d>What they say</d>
-</scene>
-<choices>
-<choice tone="action">A deed, in a few words</choice>
-<choice tone="clue">A question, in a few words</choice>
-<choice tone="risk">A risk, in a few words</choice>
-</choices>
-<state>{"scene":{"round":1},"status":[{"key":"life","label":"Life","current":10,"max":10}]}</state>
+/** The assistants offer their ideas as choices. Without a model they have none. */
+export function formOf({ role, isPlain }: Pick<Task, 'role' | 'isPlain'>): ReplyForm | 'text' {
+  if (isPlain) return 'text'
+  if (isCardWriter(role.characterRoleId) && hasModels()) return 'card'
+  return role.replyForm ?? 'text'
+}
+
+export function formRule(task: Task): string {
+  const form = formOf(task)
+  if (form === 'text') return 'Write Markdown: *what happens* in italics, speech as plain text.'
+  const example = exampleFor(task, form)
+  const end = figuresIn(example)
+    ? '\nWhen a game is won or lost, say so, and offer to begin again with the figures above.'
+    : ''
+  return rules[form](example) + end
+}
+
+const rules: Record<ReplyForm, (example: string) => string> = {
+  card: (
+    example,
+  ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
+${withSecret(example)}
+In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, an item {"name":"","count":1}, and “secret” is for you alone.
 Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form> before the choices.`,
-  html: `Write one HTML <section> without scripts, with what belongs in each place:
-<section>
-<p>What happens, and what is said</p>
-<hc-btn send="A short answer of the user">A short answer of the user</hc-btn>
-<hc-btn send="Another short answer">Another short answer</hc-btn>
-</section>
+  html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
+${example}
+<!-- ${secretPlace} -->
 Beside plain elements use <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
-export const formOf = ({ role, isPlain }: Task) => (!isPlain && role.replyForm) || 'text'
+/** That of the role’s author, where it has the form of the replies. Words tell what to count. */
+function exampleFor({ role }: Task, form: ReplyForm): string {
+  const own = role.roleOutputContract?.trim()
+  if (!own) return usualExamples[form]
+  return formIn(own) === form ? own : exampleWith(form, [])
+}
 
-export const formRule = (task: Task) => rules[formOf(task)]
+function withSecret(example: string): string {
+  const secret = JSON.stringify({ secret: secretPlace }).slice(1)
+  return /[^{]\}<\/state>/.test(example)
+    ? example.replace('}</state>', () => `,${secret}</state>`)
+    : `${example}\n<state>{${secret}</state>`
+}
 
-/** Small models repeat what belongs somewhere in place of writing it. Such a line is none of the story. */
-export const describedPlaces = (task: Task) =>
-  formRule(task)
-    .split('\n')
-    .filter((line) => /^<[^>]+>\w/.test(line))
+/** In most games a tap is a deed. */
+export function deedRule(task: Task): string {
+  const { user } = namesIn(task)
+  return formOf(task) === 'text'
+    ? `Never write what ${user} says, thinks or does.`
+    : `Tell what comes of ${user}’s deed; add no words, thoughts or further deeds of theirs.`
+}
 
 /** What a model reads last, it keeps to best. */
 export function formReminder(task: Task): Section[] {
-  const { user } = namesIn(task)
-  const reminders = {
-    text: '',
-    card: `(Answer with a whole card: <scene>, then <choices>: what could ${user} do next?)`,
-    html: `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
-  }
-  const text = reminders[formOf(task)]
-  return text ? [{ key: 'system', text, isAside: true }] : []
+  const form = formOf(task)
+  if (form === 'text') return []
+  const text = isCardWriter(task.role.characterRoleId)
+    ? cardWritingReminder(task)
+    : reminders[form](namesIn(task).user, labelsIn(figuresIn(exampleFor(task, form))))
+  return [{ key: 'system', text, isAside: true }]
 }
 
-/** Models go by what they have written before, and a greeting is plain text. */
+const reminders: Record<ReplyForm, (user: string, figures: string) => string> = {
+  card: (user, figures) =>
+    `(Answer with a whole card: <scene> in at most 60 words, then <choices>: what could ${user} do next? Then <state> as it is now${figures && `, with ${figures}`}.)`,
+  html: (user, figures) =>
+    `(Answer with a whole <section>: <p> in at most 60 words,${figures && ` ${figures} as they are now,`} then three <hc-btn>: what could ${user} say or do next?)`,
+}
+
+const labelsIn = (figures: string) =>
+  [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label]) => label).join(', ')
+
+/** Models go by what they have written before, and older greetings are plain text. */
 export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
   const text = unwrapped(written)
-  if (markup.test(text)) return text
-  return form === 'card'
-    ? `<scene>\n<speaker>${escapeCard(name)}</speaker><d>${escapeCard(text)}</d>\n</scene>`
-    : `<section><p>${escapeHtml(text)}</p></section>`
+  return markup.test(text) ? text : inMarkup[form]({ name, text })
 }
 
 /** Whether the last reply is no whole card or page, by which its model could go. */

@@ -74,5 +74,6 @@ async function writeText(
     finishReason = piece.finishReason ?? finishReason
   }
   if (!signal.aborted) write(reply.end(finishReason === 'stop'))
+  if (reply.secret) pen.keepSecret(reply.secret)
   return { text, finishReason }
 }

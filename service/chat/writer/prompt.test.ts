@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import type { LocaleCode } from '@/i18n'
 import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
 import { ROLE_IDS } from '@/studio/cardWriters'
@@ -10,6 +10,7 @@ import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import { addMessage, messages } from '../message'
 import { directiveLists } from '../notepad/directives'
 import { notepads } from '../notepad/notepad'
+import { exampleWith } from '../../roles/replyExample'
 import { roles } from '../../roles/role'
 import { userDefines, type UserDefine } from '../settings/userDefine'
 import { promptOf, questionOf } from './prompt'
@@ -238,7 +239,7 @@ test('a role that writes cards sees its greeting as one', () => {
 })
 
 test.each([
-  ['card', /Hello\n\n\(Answer with a whole card: <scene>, then <choices>.*\)$/],
+  ['card', /Hello\n\n\(Answer with a whole card: <scene>.*<choices>.*<state>.*Life.*\)$/],
   ['html', /Hello\n\n\(Answer with a whole <section>.*<hc-btn>.*\)$/],
 ] as const)('behind the user’s words, a model is reminded to write %s', (replyForm, asked) => {
   const { say, task } = setUp({})
@@ -249,13 +250,41 @@ test.each([
   expect(plain.messages.at(-1)!.content).toBe('Hello')
 })
 
-test('who makes cards is told to ask for an idea, and to play no scene', () => {
+test('an author’s own example takes the place of the usual one, and words go with it', () => {
   const { say, task } = setUp({})
   say('Hello')
-  const role = { ...task().role, characterRoleId: ROLE_IDS.GAME_CARD_CREATOR, roleDesc: 'A game' }
-  const { system } = questionOf(promptOf({ ...task(), role }))
+  const read = (roleOutputContract: string) => {
+    const role = { ...task().role, replyForm: 'card' as const, roleOutputContract }
+    const { system, messages } = questionOf(promptOf({ ...task(), role }))
+    return { system, last: messages.at(-1)!.content }
+  }
+  const own = read(exampleWith('card', [{ icon: '🏮', label: 'Lanterns', current: 3, max: 3 }]))
+  expect(own.system.match(/<scene/g)).toHaveLength(1)
+  expect(own.system).toMatch(/"Lanterns","current":3,"max":3}\],"secret":"/)
+  expect(own.system).not.toMatch(/"Life"|mood|tone/)
+  expect(own.last).toContain('<state> as it is now, with Lanterns.')
+  const worded = read('A scene, how much honey is left as status, three options.')
+  expect(worded.system).toMatch(/"status":\[\].*how much honey/s)
+})
+
+test('who makes cards asks for an idea, and offers to make the card once there is enough', () => {
+  const { say, task } = setUp({})
+  vi.stubEnv('MODEL_URL', 'http://model')
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const cardWriter = { characterRoleId: ROLE_IDS.GAME_CARD_CREATOR, roleDesc: 'A game' }
+  const ask = (messages = task().messages) =>
+    questionOf(promptOf({ ...task(), role: { ...task().role, ...cardWriter }, messages }))
+  say('Hello')
+  const { system } = ask()
   expect(system).toMatch(/invent a small game/)
-  expect(system).not.toMatch(/play everybody|Game Over/)
+  expect(system).not.toMatch(/play everybody|Game Over|Stay in character/)
+  say('鬼ごっこ')
+  expect(ask().messages.at(-1)!.content).toMatch(/<choices>(?!.*✨)/)
+  const recap = { ...task().messages[0]!, isSummary: true, tellsUntil: 1 }
+  const label = '<choice>✨ カードを直接生成</choice>'
+  expect(ask([recap, ...task().messages.slice(-1)]).messages.at(-1)!.content).toContain(label)
+  say('鬼は三人')
+  expect(ask().messages.at(-1)!.content).toContain(label)
 })
 
 test('the breakdown counts what the model got, and nothing else', () => {

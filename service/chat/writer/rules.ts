@@ -2,7 +2,7 @@ import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../frame/words'
 import { cardWriting } from './cardWriting'
-import { formRule } from './forms'
+import { deedRule, formRule } from './forms'
 import { beforeTalk } from './mods'
 import { namesIn } from './names'
 import type { Section } from './section'
@@ -24,7 +24,7 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
   const scene: Section[] = [
     {
       key: 'system',
-      text: `You are ${name}, and play everybody but ${others}. Never write what ${user} says, thinks or does. Answer what was said, let something happen, and leave the next step open.`,
+      text: `You are ${name}, and play everybody but ${others}. ${deedRule(task)} Answer what was said, let something happen, and leave the next step open.`,
     },
     { key: 'system', text: formRule(task) },
     { key: 'system', text: gameRule(task) },

@@ -1,6 +1,8 @@
 import { examplesIn } from '../../roles/exampleTurn'
+import { formIn } from '../../roles/replyExample'
 import { usualRules } from '../../roles/texts'
 import type { UserDefine } from '../settings/userDefine'
+import { isCardWriter } from './cardWriting'
 import { formOf } from './forms'
 import { namesIn } from './names'
 import type { Section } from './section'
@@ -53,6 +55,7 @@ function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
   const { role, authorRules } = task
   const isRichText = formOf(task) === 'text'
   const format = role.roleOutputContract?.trim()
+  const isTold = !isRichText && !!formIn(format)
   // Whoever wants strict morals no longer sees the rules that they wrote before.
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
   const rules = [
@@ -61,8 +64,8 @@ function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
     isRichText && lengths[chosen.replyLength ?? 'low'],
     morals[chosen.limitLevel ?? 'medium'],
     frames[chosen.sandboxLevel || 'standard'],
-    ownRules || authorRules?.trim() || usualRules.en,
-    format && `Give each reply the form of this example:\n${format}`,
+    ownRules || authorRules?.trim() || (isCardWriter(role.characterRoleId) ? '' : usualRules.en),
+    format && !isTold && `Give each reply the form of this example:\n${format}`,
   ]
   return rules.map((text) => ({ key: 'system', text: text || '' }))
 }

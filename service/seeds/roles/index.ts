@@ -2,7 +2,7 @@ import type { RoleWithVoice } from '../../chat/writer/voices'
 import { roles, type Role } from '../../roles/role'
 import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'
-import { replyForms } from '../replyForms'
+import { dressSlips, replyForms } from '../replyForms'
 import { roleOf, type RoleSeed } from './roleSeed'
 import { giveVoices } from '../updates/giveVoices'
 import { tellAnew } from '../updates/tellAnew'
@@ -52,5 +52,6 @@ export function seedRoles(store: Store) {
     descriptions: (into) => tellMore(into, seeded),
     notes: tellAnew,
     speech: (into) => giveVoices(into, seeded),
+    slips: dressSlips,
   })
 }

@@ -21,6 +21,7 @@ import { storedPicture } from '../../frame/pictures'
 import { tagValueOf } from '../../roles/tags'
 import { keepWords } from '../../frame/words'
 import { exampleTurn, keepExamples } from '../../roles/exampleTurn'
+import { wantedForm } from '../../roles/replyExample'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
 
@@ -90,6 +91,13 @@ export function newRole({ accountId }: Account): Role {
   }
 }
 
+/** A chat turns into cards only where another form is asked for, and not because of a full stop. */
+function formAfter({ roleOutputContract, replyForm }: Role, sent: WrittenRole) {
+  const wanted = wantedForm(sent.roleOutputContract ?? roleOutputContract)
+  if (!wanted || wanted === wantedForm(roleOutputContract)) return replyForm
+  return wanted === 'text' ? undefined : wanted
+}
+
 /** The role as its author wants it; who may see it is for the review to say. */
 export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Asker): Role {
   const { roleTag, isR18, ...fields } = sent
@@ -103,6 +111,7 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     ...fields,
     characterRoleId: role.characterRoleId,
     roleVisibility: role.roleVisibility,
+    replyForm: formAfter(role, sent),
     roleName: words('roleName'),
     roleDesc: words('roleDesc'),
     roleWelcome: words('roleWelcome'),

@@ -1,29 +1,21 @@
 import type { ChatRoomCallbacks } from '@/cards'
 import { t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
+import { GENERATE_CARD_NOW_LABELS } from '@/studio'
 import { toast } from '@/ui/dialogs/toast'
+import { isBaseCardCreator } from './cardCreation/cardWriter'
 import { createCardFromConversation } from './cardCreation/createCard'
+import { fetchCardReadiness } from './cardCreation/readiness'
 import type { ChatRoom } from './room'
 
-/** Choices of the card writers that mean their own button, in every language they speak. */
-const GENERATE_CARD_NOW_LABELS = [
-  '✨ 直接生成卡片',
-  '直接生成卡片',
-  '✨ 直接生成游戏卡',
-  '直接生成游戏卡',
-  '✨ 直接生成遊戲卡',
-  '直接生成遊戲卡',
-  '✨ Generate card now',
-  'Generate card now',
-  'Generate the card now',
-  'Generate game card now',
-  '✨ カードを直接生成',
-  'カードを直接生成',
-  'ゲームカードを直接生成',
-  '✨ 카드 직접 생성',
-  '카드 직접 생성',
-  '게임 카드 직접 생성',
-]
+const generateNow: readonly string[] = Object.values(GENERATE_CARD_NOW_LABELS).flat()
+
+async function generateCard(room: ChatRoom) {
+  // A room that was opened again has heard of no reply since.
+  if (!room.cardReadiness && isBaseCardCreator(room)) await fetchCardReadiness(room)
+  if (room.cardReadiness?.ready) await createCardFromConversation(room)
+  else toast(t('chat.creatorGuideDesc'))
+}
 
 /** What the cards in the replies may ask of the room. Nothing in a reply ever sends a message. */
 export function cardCallbacksOf(room: ChatRoom) {
@@ -42,9 +34,8 @@ export function cardCallbacksOf(room: ChatRoom) {
   return {
     fillUserMessage,
     sendUserMessage(text) {
-      if (!GENERATE_CARD_NOW_LABELS.includes(text.trim())) fillUserMessage(text)
-      else if (room.cardReadiness?.ready) void createCardFromConversation(room)
-      else toast(t('chat.creatorGuideDesc'))
+      if (generateNow.includes(text.trim())) void generateCard(room)
+      else fillUserMessage(text)
     },
     async copyTextToClipboard(text, feedback) {
       if (!text) return

@@ -54,6 +54,41 @@ test.each([...asItStands, ...cleaned])('%s', (_what, reply, shown, told) => {
   for (const size of [1, 3, 7, 1000]) expect(read(reply, size, told), `by ${size}`).toBe(shown)
 })
 
+const state = '{"scene":{"round":2}}'
+const rain = '<section><p>Rain.</p></section>'
+
+test.each<[what: string, form: Told['form'], reply: string, shown: string, secret?: string]>([
+  [
+    'in the state of a card',
+    'card',
+    `<state>\n{"scene": {"round": 2}, "secret": "The {old} gardener."}\n</state>`,
+    `<state>${state}</state>`,
+    'The {old} gardener.',
+  ],
+  [
+    'in a state that a small model breaks',
+    'card',
+    `<state>{"scene":{"round":2},"secret":["Ann","the key",}`,
+    `<state>${state}</state>`,
+    '["Ann","the key"]',
+  ],
+  [
+    'in place of which the example stands',
+    'card',
+    '<state>{"secret":"What the user must not know yet"}</state>',
+    '<state>{}</state>',
+  ],
+  ['behind a page', 'html', `${rain}\n<!-- The gardener. -->`, `${rain}\n`, 'The gardener.'],
+  ['of a page that only names its parts', 'html', `<!-- weather -->${rain}`, rain],
+])('a secret %s is known to its writer alone', (_, form, reply, shown, secret) => {
+  for (const size of [1, 3, 7, 1000]) {
+    const reader = readerFor({ form })
+    const pieces = reply.match(new RegExp(`[^]{1,${size}}`, 'g'))!
+    const told = pieces.map((piece) => reader.take(piece)).join('') + reader.end(true)
+    expect([told, reader.secret], `by ${size}`).toEqual([shown, secret])
+  }
+})
+
 test('good words don’t wait', () => {
   expect(readerFor().take('She')).toBe('She')
   expect(readerFor({ form: 'card' }).take('<scene><n>It')).toBe('<scene><n>It')

@@ -1,11 +1,14 @@
+import { describedPlaces } from '../../../roles/replyExample'
 import { BlockKeeper } from '../BlockKeeper'
-import { describedPlaces, formOf } from '../forms'
+import { formOf } from '../forms'
 import { namesIn } from '../names'
 import { asidesIn } from '../prompt'
 import type { Prompt } from '../section'
 import { loreInBrackets } from '../repeatedLore'
 import type { Task } from '../writer'
 import { OwnWords } from './OwnWords'
+import { Secrets } from './Secrets'
+import { Stars } from './Stars'
 import { Unwrapper } from './Unwrapper'
 
 /** 守灯人·梅 is 守灯人, too. Other parts of a name can be somebody else’s, or words of the story. */
@@ -16,30 +19,35 @@ function ownNames(task: Task): string[] {
 
 /** Lets of what a model writes only that through which is to be shown and stored. */
 export class ReplyReader {
-  readonly #wrapping?: Unwrapper
-  readonly #words: OwnWords
+  /** What a text passes, one after the other, before the blocks of mods are taken out. */
+  readonly #steps: { take(text: string): string; end(): string }[]
+  readonly #secrets = new Secrets()
   readonly #blocks: BlockKeeper
 
   constructor(task: Task, prompt: Prompt) {
-    this.#blocks = new BlockKeeper(task)
+    const isMarkup = formOf(task) !== 'text'
     const asides = [
       ...asidesIn(prompt),
       ...loreInBrackets(task.lore ?? []),
-      ...describedPlaces(task),
+      ...(isMarkup ? describedPlaces : []),
     ]
-    this.#words = new OwnWords({ names: ownNames(task), asides })
-    if (formOf(task) !== 'text') this.#wrapping = new Unwrapper()
+    const words = new OwnWords({ names: ownNames(task), asides })
+    this.#steps = isMarkup ? [new Unwrapper(), words, this.#secrets, new Stars()] : [words]
+    this.#blocks = new BlockKeeper(task)
+  }
+
+  /** What it keeps from its reader, once it has ended. */
+  get secret(): string | undefined {
+    return this.#secrets.found
   }
 
   take(piece: string): string {
-    return this.#pass(this.#wrapping ? this.#wrapping.take(piece) : piece)
+    return this.#blocks.take(this.#steps.reduce((text, step) => step.take(text), piece))
   }
 
   /** The rest, with what a whole reply has below it. */
   end(isWhole: boolean): string {
-    const rest = this.#pass(this.#wrapping?.end() ?? '')
-    return rest + this.#blocks.take(this.#words.end()) + this.#blocks.end(isWhole)
+    const rest = this.#steps.reduce((text, step) => step.take(text) + step.end(), '')
+    return this.#blocks.take(rest) + this.#blocks.end(isWhole)
   }
-
-  #pass = (text: string) => this.#blocks.take(this.#words.take(text))
 }

@@ -256,6 +256,18 @@ export const untouched: [what: string, reply: string, Told?][] = [
     { form: 'html' },
   ],
   ['a yes without a card', 'Sure!', { form: 'card' }],
+  ['plain words where a card was asked for', '*She nods.* Sure!', { form: 'card' }],
+  ['a sum in a card', '<scene><n>6*7, 2 * 3</n><d>f**k</d></scene>', { form: 'card' }],
+  [
+    'a style sheet in a page',
+    '<section><style>/* calm */\n* { margin: 0 }</style><p>Hm < 3.</p></section>',
+    { form: 'html' },
+  ],
+  [
+    'the state of a card',
+    '<scene><n>Rain.</n></scene>\n<state>{"status":[{"label":"Life","current":3}]}</state>',
+    { form: 'card' },
+  ],
 ]
 
 /** Replies with something around them that nobody said. */
@@ -302,6 +314,12 @@ export const cleaned: [what: string, reply: string, shown: string, Told?][] = [
     '<scene>\n<n>What happens now, and what can be seen and heard</n>\n<n>The boards creak.</n>\n</scene>\n<choices>\n<choice tone="clue">A question, in a few words</choice>\n<choice tone="risk">Jump</choice>\n</choices>',
     '<scene>\n<n>The boards creak.</n>\n</scene>\n<choices>\n<choice tone="risk">Jump</choice>\n</choices>',
     { form: 'card' },
+  ],
+  [
+    'stars in a card go, and leave the name in front to be known',
+    '**The Keeper:**\n<scene>\n<n>*The lamp goes out.* **Now**, 他*笑*了。</n>\n</scene>',
+    '<scene>\n<n>The lamp goes out. Now, 他笑了。</n>\n</scene>',
+    { name: 'The Keeper', form: 'card' },
   ],
   ['a model that runs on', 'She nods.<|im_end|>\n<|im_start|>user\nWho are you?', 'She nods.'],
   [

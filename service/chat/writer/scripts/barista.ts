@@ -24,7 +24,7 @@ export function barista(task: Task): Script {
   const line = freshOf([answer.lines], [...told, replaced], random) ?? answer.lines[0]!
   const tip = freshOf([texts.tips], told, random)
   return {
-    text: `<section class="px-slip">
+    text: `<section>
 <h3>${texts.title.replace('{number}', String(100 + messages.length))}</h3>
 <p>${line}</p>
 <hc-meter label="${texts.energy}" value="${40 + Math.floor(random() * 50)}" max="100"></hc-meter>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { parseMarkup } from '@/cards'
+import { extractPlainText, parseMarkup } from '@/cards'
 import { routeOf } from './replyRoute'
 import { withScene } from './withScene'
 
@@ -19,6 +19,17 @@ test.each([
 test('a role with a theme speaks in cards', () => {
   expect(routeOf('Hello', { ...live, hasActiveV3Theme: true })).toBe('card')
   expect(routeOf('Hello', { isLive: false, hasActiveV3Theme: true })).toBe('card')
+})
+
+test('a reply that the service calls a card is one from its first word on', () => {
+  expect(routeOf('Hello', { ...live, isV3: true })).toBe('card')
+  expect(routeOf('<p>Hello</p>', { ...live, isV3: true })).toBe('html')
+})
+
+test('in a card without any markup, stars say what happens', () => {
+  const [scene] = withScene(parseMarkup('*She looks up.* You came.'))
+  expect(scene).toMatchObject({ tag: 'scene', children: [{ tag: 'n' }, { tag: 'd' }] })
+  expect(extractPlainText([scene!])).toBe('She looks up.You came.')
 })
 
 const tags = (markup: string) =>

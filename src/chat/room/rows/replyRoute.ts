@@ -21,6 +21,7 @@ export function routeOf(text: string, reply: Reply): ReplyRoute {
   if (openTag.test(text)) return 'open'
   if (hasHtmlCardContent(text.slice(0, 500))) return 'html'
   const isCard =
+    reply.isV3 ||
     reply.hasActiveV3Theme ||
     looksLikeV3Content(text.slice(0, 200)) ||
     text.trimStart().startsWith('<')

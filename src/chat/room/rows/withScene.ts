@@ -1,4 +1,4 @@
-import type { CardNode } from '@/cards'
+import { partsOfText, type CardNode } from '@/cards'
 
 type Scene = Extract<CardNode, { type: 'tag' }>
 
@@ -33,10 +33,22 @@ function sceneOf(children: readonly CardNode[], id: string): Scene {
  * stays in it, whatever follows.
  */
 export function withScene(tree: readonly CardNode[]): readonly CardNode[] {
+  const [only, ...others] = tree
+  if (only?.type === 'text' && !others.length) return inOneScene(told(only.id, only.text))
   const start = tree.findIndex(isScene)
   if (start < 0) return inOneScene(tree)
   return [...inOneScene(tree.slice(0, start)), ...afterScene(tree.slice(start))]
 }
+
+/** A reply without any markup, as small models write it: stars say what happens. */
+const told = (id: string, text: string): CardNode[] =>
+  partsOfText(text).map((part, index) => ({
+    type: 'tag',
+    id: `${id}_${index}`,
+    tag: part.isDeed ? 'n' : 'd',
+    attrs: {},
+    children: [{ type: 'text', id: `${id}_${index}_text`, text: part.text }],
+  }))
 
 function inOneScene(tree: readonly CardNode[]): readonly CardNode[] {
   const loose = tree.filter((node) => !isFixed(node))

@@ -1,0 +1,86 @@
+import { isRecord } from '../../../frame/fields'
+import { parseLoosely } from '../../../model/json'
+
+/** In the place of which a model writes what its reader must not know. */
+export const secretPlace = 'What the user must not know yet'
+
+const beginning = /<state\b[^<>]*>|<!--/i
+const ends = { state: '</state>', comment: '-->' }
+/** The end of a text that may become a beginning. */
+const maybeBeginning = /<(?:!-?|s|st|sta|stat|state(?:\s[^<>]*)?)?$/i
+
+/**
+ * Keeps back what only the writer of a reply may know:
+ *
+ *     <state>{"status":[],"secret":"The gardener."}</state>  →  <state>{"status":[]}</state>
+ *     <section>…</section> <!-- The gardener. -->             →  <section>…</section>
+ */
+export class Secrets {
+  /** What is hidden now, as far as the reply says. */
+  found?: string
+  #held = ''
+  #open?: keyof typeof ends
+  /** Whatever else comments say about a page, tags follow them. */
+  #comment?: string
+
+  take(text: string, isLast = false): string {
+    this.#held += text
+    let shown = ''
+    for (;;) {
+      const piece = this.#open ? this.#close(this.#open, isLast) : this.#openNext(isLast)
+      if (piece === undefined) break
+      if (/<[a-z]/i.test(piece)) this.#comment = undefined
+      shown += piece
+    }
+    return shown
+  }
+
+  end(): string {
+    const rest = this.take('', true)
+    this.#keep(this.#comment)
+    return rest
+  }
+
+  /** All that may be shown before the next secret; nothing where it has to wait. */
+  #openNext(isLast: boolean): string | undefined {
+    const found = beginning.exec(this.#held)
+    if (!found) {
+      const length = isLast ? this.#held.length : this.#held.search(maybeBeginning)
+      return this.#cut(length < 0 ? this.#held.length : length) || undefined
+    }
+    const isComment = found[0] === '<!--'
+    this.#open = isComment ? 'comment' : 'state'
+    const before = this.#cut(found.index + found[0].length)
+    return isComment ? before.slice(0, -found[0].length) : before
+  }
+
+  #close(what: keyof typeof ends, isLast: boolean): string | undefined {
+    const end = this.#held.indexOf(ends[what])
+    if (end < 0 && !isLast) return undefined
+    const inside = this.#cut(end < 0 ? this.#held.length : end)
+    this.#cut(ends[what].length)
+    this.#open = undefined
+    if (what === 'state') return this.#readState(inside) + ends.state
+    this.#comment = inside
+    return ''
+  }
+
+  /** Whatever is no record, the app could not read either. */
+  #readState(json: string): string {
+    const state = parseLoosely(json)
+    if (!isRecord(state)) return ''
+    const { secret, ...known } = state
+    this.#keep(typeof secret === 'string' ? secret : JSON.stringify(secret))
+    return JSON.stringify(known)
+  }
+
+  #keep(secret = '') {
+    if (secret.trim() && !secret.includes(secretPlace)) this.found = secret.trim()
+  }
+
+  #cut(length: number): string {
+    const piece = this.#held.slice(0, length)
+    this.#held = this.#held.slice(length)
+    return piece
+  }
+}

@@ -1,0 +1,98 @@
+import { hasHtmlCardContent, looksLikeV3Content } from '@/cards/markup/routing'
+import type { StatusEntry } from '@/cards/markup/stateBlock'
+
+/** How replies are written that are more than rich text. */
+export type ReplyForm = 'card' | 'html'
+
+/** Small models take the contents of an example for their own, so these say what belongs where. */
+export const usualExamples: Record<ReplyForm, string> = {
+  card: `<scene time="" location="" mood="">
+<n>What happens now, and what can be seen and heard</n>
+<speaker>Who speaks</speaker><d>What they say</d>
+</scene>
+<choices>
+<choice tone="action">A deed, in a few words</choice>
+<choice tone="clue">A question, in a few words</choice>
+<choice tone="risk">A risk, in a few words</choice>
+</choices>
+<state>{"scene":{"round":1},"status":[{"label":"Life","current":10,"max":10}],"inventory":{"gold":0,"items":[]}}</state>`,
+  html: `<section>
+<p>What happens, and what is said</p>
+<hc-btn bg="var(--hc-button)" send="A short answer of the user">A short answer of the user</hc-btn>
+<hc-btn bg="var(--hc-button)" send="Another short answer">Another short answer</hc-btn>
+<hc-btn bg="var(--hc-button)" send="A third short answer">A third short answer</hc-btn>
+</section>`,
+}
+
+/** What a game counts, as its players see it. */
+export type Figure = Pick<StatusEntry, 'icon' | 'label' | 'current' | 'max'>
+
+/** The usual example for a role that counts something else, and has no looks for moods and tones. */
+export const exampleWith = (form: ReplyForm, figures: readonly Figure[]): string =>
+  form === 'card'
+    ? usualExamples.card
+        .replace(/ (?:mood|tone)="\w*"/g, '')
+        .replace(/<state>.*/, () => stateWith(figures))
+    : usualExamples.html.replace('</p>', () => ['</p>', ...figures.map(elementOf)].join('\n'))
+
+const stateWith = (status: readonly Figure[]) =>
+  `<state>${JSON.stringify({ scene: { round: 1 }, status })}</state>`
+
+function elementOf({ icon, label, current, max }: Figure): string {
+  const name = [icon, label].filter(Boolean).join(' ')
+  return max === undefined
+    ? `<hc-stat label="${name}" value="${current}"></hc-stat>`
+    : `<hc-meter label="${name}" value="${current}" max="${max}"></hc-meter>`
+}
+
+const usualLines = new Set(
+  (['card', 'html'] as const).flatMap((form) =>
+    `${usualExamples[form]}\n${exampleWith(form, [])}`.split('\n'),
+  ),
+)
+
+/** What somebody has written themselves. */
+export const withoutUsualLines = (example = ''): string =>
+  example
+    .split('\n')
+    .filter((line) => !usualLines.has(line))
+    .join('\n')
+
+/** Small models repeat what belongs somewhere in place of writing it. Such a line is none of the story. */
+export const describedPlaces = [...usualLines].filter((line) => /^<[^>]+>\w/.test(line))
+
+/** The part of an example that shows what is counted. */
+export const figuresIn = (example = ''): string =>
+  example
+    .match(/<state>[^<]*<\/state>|<hc-(?:meter|stat)\s[^<>]*>(?:<\/hc-(?:meter|stat)>)?/gi)
+    ?.join('\n') ?? ''
+
+/** The form that an example is written in. */
+export function formIn(example = ''): ReplyForm | undefined {
+  const markup = example.slice(example.search(/<[a-z]|$/i))
+  if (hasHtmlCardContent(markup)) return 'html'
+  return looksLikeV3Content(markup) ? 'card' : undefined
+}
+
+/** Whoever names all of these describes a card. */
+const partsOfCard = [
+  /scene|场景|場景|情景|場面|シーン|장면/i,
+  /status|figures|stats|状态|狀態|状態|数值|數值|ステータス|상태|수치/i,
+  /choice|option|action|选项|選項|選択肢|선택지|행동/i,
+]
+const refusal = /\b(?:no|not|never|without)\b|n[’']t\b|不|没|沒|ない|없|말/i
+/** What happens and what is said: a reply in rich text. */
+const isSample = /[*"“”「」『』]/
+
+/**
+ * The form that an author wants by this example. Other words are a wish for replies of any form:
+ * "Shorter, please."
+ */
+export function wantedForm(example = ''): ReplyForm | 'text' | undefined {
+  if (!example.trim()) return 'text'
+  const isCard =
+    partsOfCard.every((part) => part.test(example)) &&
+    !refusal.test(example) &&
+    !isSample.test(example)
+  return formIn(example) ?? (isCard ? 'card' : undefined)
+}
