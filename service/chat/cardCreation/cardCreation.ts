@@ -4,7 +4,8 @@ import { fail } from '../../frame/failure'
 import { flag, oneOf, optional, text } from '../../frame/fields'
 import { pay } from '../../shop/points'
 import { anyRole, mayEdit, requireOwnRole } from '../../roles/access'
-import { wordsIn, type Translations } from '../../frame/words'
+import { wordsIn } from '../../frame/words'
+import type { Store } from '../../store/store'
 import {
   cardTasks,
   openTasks,
@@ -16,33 +17,22 @@ import {
 } from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastMessage, messages } from '../message'
+import { enoughMessages } from '../writer/cardWriting'
+import { wordsOf } from '../writer/marked'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
 
 const folder = '/ai/character/conversation'
 const price = 120
 
-/** What a card needs to know, in the order in which it is asked for. */
-const missing: Translations[] = [
-  {
-    en: 'Who is it? A name and one odd habit are enough.',
-    'zh-Hans': '这个角色是谁？一个名字加一个怪癖就够了。',
-    ja: 'どんな人物ですか？名前と、変わった癖をひとつ。',
-    ko: '누구인가요? 이름과 별난 버릇 하나면 충분해요.',
-  },
-  {
-    en: 'Where does the first scene take place?',
-    'zh-Hans': '第一幕发生在哪里？',
-    ja: '最初の場面はどこで始まりますか？',
-    ko: '첫 장면은 어디에서 시작되나요?',
-  },
-  {
-    en: 'What does the character want from the player?',
-    'zh-Hans': '角色想从玩家那里得到什么？',
-    ja: 'その人物はプレイヤーに何を求めていますか？',
-    ko: '캐릭터는 플레이어에게 무엇을 원하나요?',
-  },
-]
+/** What the assistant has just asked: another question above it would be one too many. */
+function lastQuestion(store: Store, owner: string): string {
+  const [said] = store.list(messages, { owner, where: { chatRole: 'AI' }, limit: 1 })
+  // Its ideas may be questions, too.
+  const [chatMessage = ''] = said?.chatMessage.split('<choices') ?? []
+  const words = wordsOf({ chatMessage }).split(/(?<=[.!?。！？\n])/)
+  return words.findLast((sentence) => /[?？]\s*$/.test(sentence))?.trim() ?? ''
+}
 
 const readiness = endpoint(
   'GET',
@@ -50,13 +40,13 @@ const readiness = endpoint(
   { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    const own = { owner: conversationId, where: { chatRole: 'USER' }, limit: missing.length }
+    const own = { owner: conversationId, where: { chatRole: 'USER' }, limit: enoughMessages }
     const told = call.store.list(messages, own).length
-    const next = missing[told]
+    const ready = told >= enoughMessages
     return {
-      ready: !next,
-      score: next ? 20 + told * 25 : 100,
-      suggestion: next ? wordsIn(call.language, next) : '',
+      ready,
+      score: ready ? 100 : 20 + told * 25,
+      suggestion: ready ? '' : lastQuestion(call.store, conversationId),
       price,
     }
   },
@@ -94,6 +84,7 @@ const create = endpoint(
       skipV3: flag,
       sourceRoleId: text,
       targetRoleId: optional(text),
+      regenerateImages: optional(flag),
     },
   },
   ({ fields, account, ...call }) => {

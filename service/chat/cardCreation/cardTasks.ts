@@ -9,7 +9,8 @@ import { memory } from '../../store/memory'
 import { configuredModel } from '../../model/languageModel'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
-import { writeCard } from './writeCard'
+import { orderFace } from './face'
+import { writeCard, type Card } from './writeCard'
 import { forgetNotes } from '../memory'
 import { messages, type Message } from '../message'
 
@@ -24,6 +25,8 @@ interface CardOrder {
   skipV3: boolean
   /** The role that it takes the place of. */
   targetRoleId?: string
+  /** Whether that gets another face, too. */
+  regenerateImages?: boolean
 }
 
 /** A card that is to be made of a conversation. */
@@ -66,21 +69,9 @@ export function workOn(store: Store, task: CardTask) {
 async function finish(store: Store, task: CardTask, said: Message[]) {
   try {
     if (!said.length) throw new Error('the chat was deleted')
-    const card = await writeCard(said, task.language, () =>
-      underWay(store).set(task.taskId, 'writing'),
-    )
-    store.transaction(() => {
-      const account = store.get(accounts, task.accountId)
-      if (!account) return
-      const target = anyRole(store, task.targetRoleId ?? '')
-      const role = target && isOverwritable(target) ? target : newRole(account)
-      forgetNotes(store, task.accountId, role.characterRoleId)
-      const contentLastEditedAt = new Date().toISOString()
-      // A verdict on the words of before is none on these.
-      const unread = { reviewStatus: undefined, reviewReason: '' }
-      putRole(store, { ...role, ...card, ...unread, contentLastEditedAt })
-      store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
-    })
+    const card = await writeCard(said, task, () => underWay(store).set(task.taskId, 'writing'))
+    const made = store.transaction(() => storeCard(store, task, card))
+    if (made && task.regenerateImages !== false) orderFace(store, made, card.picture)
   } catch (error) {
     console.error('A card was not made:', error)
     store.transaction(() => {
@@ -91,6 +82,28 @@ async function finish(store: Store, task: CardTask, said: Message[]) {
   } finally {
     underWay(store).delete(task.taskId)
   }
+}
+
+/** Nothing is stored for somebody who has left meanwhile. */
+function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
+  const account = store.get(accounts, task.accountId)
+  if (!account) return undefined
+  const target = anyRole(store, task.targetRoleId ?? '')
+  const isUpdate = !!target && isOverwritable(target)
+  const role = isUpdate ? target : newRole(account)
+  const face = isUpdate && task.regenerateImages === false ? {} : card.face
+  forgetNotes(store, task.accountId, role.characterRoleId)
+  store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
+  return putRole(store, {
+    ...role,
+    ...card.role,
+    ...face,
+    // That of another character, and a verdict on other words.
+    talkExample: undefined,
+    reviewStatus: undefined,
+    reviewReason: '',
+    contentLastEditedAt: new Date().toISOString(),
+  })
 }
 
 /** What others read is reviewed first. A role may be published while its next card is made. */

@@ -1,25 +1,56 @@
+import { randomUUID } from 'node:crypto'
 import type { LocaleCode } from '@/i18n'
-import type { Message } from '../message'
-import type { Role } from '../../roles/role'
-import { looks } from '../../content/looks'
-import { roleIdeas, type RoleIdea } from '../../content/roleIdeas'
-import { randomOf } from '../../content/random'
-import { longest } from '../../studio/roles/write'
-import { readCharacter } from '../../studio/roles/writtenCharacter'
 import { shortened, type Translations } from '../../frame/words'
 import { agreedName } from '../../hearing/agreedName'
-import { sheOrHe } from '../../hearing/sheOrHe'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
+import { capacityOf, roomForPrompt } from '../../model/context'
 import { answerAsJson } from '../../model/json'
 import { configuredModel } from '../../model/languageModel'
+import { sizeOfLine } from '../../model/tokens'
+import { readGreeting } from '../../roles/greeting'
+import { exampleWith } from '../../roles/replyExample'
+import type { Role } from '../../roles/role'
+import { longest } from '../../studio/roles/write'
+import type { Message } from '../message'
+import { wordsOf } from '../writer/marked'
+import { lookOf } from './cardLook'
+import { ideaLike, lookLike, picturesOf } from './face'
+import { readCard, type WrittenCard } from './writtenCard'
 
-type Card = Pick<
-  Role,
-  'roleName' | 'roleDesc' | 'roleDetailDesc' | 'roleWelcome' | 'roleAvatar' | 'roleBackground'
->
+type Texts = 'roleName' | 'roleDesc' | 'roleDetailDesc' | 'roleWelcome'
+type Form = 'replyForm' | 'roleOutputContract' | 'theme' | 'htmlTheme'
 
-const task =
-  'Below is a conversation in which a user invents a character for role-play. Make the character of it. Answer an object with the texts roleName, roleDesc (one or two sentences that make somebody want to talk to them), roleDetailDesc (all that was said about them, in full) and roleWelcome (their first message). Write in the language of the user.'
+export interface Card {
+  /** All that a card says of its role; what another card has said is gone. */
+  role: Pick<Role, Texts | Form>
+  face: Pick<Role, 'roleAvatar' | 'roleBackground'>
+  /** What its own face shows. */
+  picture?: string
+}
+
+export interface Wish {
+  summaryMode: 'smart' | 'none'
+  /** Its replies are pages in place of cards. */
+  skipV3: boolean
+  language: LocaleCode
+}
+
+const contents = {
+  none: 'all that was said, in full',
+  smart: 'what was agreed on in the end, worked out so that it can be played at once',
+}
+
+const taskFor = ({ summaryMode }: Wish) =>
+  `Below is a talk in which a user invents a character or a small game, which others will play in a chat. Make a card of it: ${contents[summaryMode]}. Write in the language of the user. Answer an object with
+"roleName": what the character is called, or who leads the game,
+"roleDesc": one or two sentences that make somebody want to begin,
+"roleDetailDesc": what only the one knows who plays the character: who they are and how they talk, the places, every rule with its numbers, how it is won and lost, and all that players are to find out, with its solution. Somebody who plays well wins, somebody careless loses: count it through,
+"roleWelcome": the first message, at most 80 words: between stars what happens, then what the character says,
+"choices": three short answers that a player could give to it,
+"figures": up to four things that the player sees counted. Each is a text with an emoji, a name of one or two words, a colon, the number at the beginning and, where there is a highest one, a slash and that number. Nothing is counted in a mere talk: an empty list,
+"colours": two texts like #1a2b3c that suit it: the ground of the cards, and a colour that shines on it,
+"letters": one of the English words book, plain, machine and round, whichever suits it,
+"picture": what a painter needs to know, in English and without names: a woman or a man, age, face, hair, clothes, what they do, the place and the light. At most 50 words.`
 
 /** What anybody may say first, whoever they are. */
 const greeting: Translations = {
@@ -30,44 +61,74 @@ const greeting: Translations = {
 }
 
 /** Makes a character of what was said. Rejects when nothing comes of it. */
-export async function writeCard(
-  said: Message[],
-  language: LocaleCode,
-  begins: () => void,
-): Promise<Card> {
+export async function writeCard(said: Message[], wish: Wish, begins: () => void): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   // People and tests see a failure by asking for it.
   if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
   const model = configuredModel()
-  if (!model) {
-    const spoken = spokenLanguage({ language, messages: said })
-    const idea = ideaLike(told.join('\n'))
-    const [inventedName] = idea[spoken]
-    const [roleDesc = ''] = told
-    return {
+  if (!model) return cardWithoutModel(said, told, wish)
+  const system = taskFor(wish)
+  const room = roomForPrompt(capacityOf(model) ?? Infinity) - sizeOfLine(system)
+  const messages = [{ role: 'user' as const, content: talkIn(said, room) }]
+  const card = readCard(await answerAsJson(model, { system, messages }, begins))
+  const { picture, roleDetailDesc } = card
+  const look = lookLike(picture, [...told, roleDetailDesc].join('\n'))
+  return { role: roleOf(card, wish), face: picturesOf(look), picture }
+}
+
+/** What doesn’t fit is told by the last recap: what was agreed on last stands at the end. */
+function talkIn(said: Message[], room: number): string {
+  const lines = said
+    .filter(({ isSummary }) => !isSummary)
+    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${wordsOf(one)}`)
+  const newest = (room: number) => {
+    let left = room
+    return lines.slice(lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1)
+  }
+  const recap = said.findLast(({ isSummary }) => isSummary)?.chatMessage
+  const all = newest(room)
+  if (!recap || all.length === lines.length)
+    return (all.length ? all : lines.slice(-1)).join('\n\n')
+  return [`What was said before:\n${recap}`, ...newest(room - sizeOfLine(recap))].join('\n\n')
+}
+
+/** Without choices and figures it is somebody to talk with, as any other character. */
+function roleOf(card: WrittenCard, { skipV3 }: Wish): Card['role'] {
+  const { roleName, roleDesc, roleDetailDesc, roleWelcome, choices, figures, look } = card
+  const texts = { roleName, roleDesc, roleDetailDesc, roleWelcome }
+  if (!choices.length && !figures.length) return { ...plainForm, ...texts }
+  const replyForm = skipV3 ? 'html' : 'card'
+  const answers = choices.map((choice) => `\n- ${choice}`).join('')
+  const { text } = readGreeting({ roleWelcome }, 'en')
+  return {
+    ...texts,
+    roleWelcome: `${text.slice(0, longest.roleWelcome - answers.length - 1)}\n${answers}`.trimEnd(),
+    replyForm,
+    roleOutputContract: exampleWith(replyForm, figures),
+    ...lookOf(replyForm, look, `theme-${randomUUID()}`),
+  }
+}
+
+const plainForm = {
+  replyForm: undefined,
+  roleOutputContract: '',
+  theme: undefined,
+  htmlTheme: undefined,
+}
+
+function cardWithoutModel(said: Message[], told: string[], { language }: Wish): Card {
+  const spoken = spokenLanguage({ language, messages: said })
+  const idea = ideaLike(told.join('\n'))
+  const [inventedName] = idea[spoken]
+  const [roleDesc = ''] = told
+  return {
+    role: {
+      ...plainForm,
       roleName: shortened(agreedName({ messages: said }) ?? inventedName, longest.roleName),
       roleDesc: roleDesc.slice(0, longest.roleDesc),
       roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),
       roleWelcome: greeting[spoken],
-      ...picturesOf(idea),
-    }
+    },
+    face: picturesOf(idea.look),
   }
-  const content = said.map((one) => `${one.chatRole}: ${one.chatMessage}`).join('\n\n')
-  const question = { system: task, messages: [{ role: 'user' as const, content }] }
-  const character = readCharacter(await answerAsJson(model, question, begins))
-  return { ...character, ...picturesOf(ideaLike([...told, character.roleDetailDesc].join('\n'))) }
 }
-
-/** Lends its face, and a name where none was agreed on. A beard doesn’t suit everybody. */
-function ideaLike(told: string): RoleIdea {
-  const sex = sheOrHe(told)
-  const fitting = Object.values(roleIdeas).filter((idea) =>
-    sex ? idea.sex === sex : !looks[idea.look].extras!.includes('beard'),
-  )
-  return fitting[Math.floor(randomOf(told)() * fitting.length)]!
-}
-
-const picturesOf = ({ look }: RoleIdea) => ({
-  roleAvatar: `/pictures/portraits/${look}/avatar.svg`,
-  roleBackground: `/pictures/portraits/${look}/cover.svg`,
-})

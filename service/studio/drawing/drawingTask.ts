@@ -7,6 +7,8 @@ export interface DrawingTask {
   prompt: string
   /** Whom it shows, when it was ordered for a role that is there already. */
   roleId?: string
+  /** The borrowed avatar of that role, in whose place the picture comes. */
+  replaces?: string
   width: number
   height: number
   createdAt: number

@@ -2,6 +2,8 @@ import { accounts } from '../../frame/account'
 import { fail } from '../../frame/failure'
 import { patience, wait } from '../../model/patience'
 import { reasonOf } from '../../model/server'
+import { anyRole } from '../../roles/access'
+import { putRole } from '../../roles/role'
 import { giveBack } from '../../shop/points'
 import { letOthersGoOn } from '../../store/inSteps'
 import type { Kind } from '../../store/kind'
@@ -9,6 +11,7 @@ import { memory } from '../../store/memory'
 import { NotStored, type Store } from '../../store/store'
 import { isShowable, uploads } from '../../uploads/upload'
 import { illustrations, rolePictures, type DrawingTask } from '../drawing/drawingTask'
+import { addressOfPicture } from '../drawing/rolePictures'
 import { manyDrawings } from '../drawing/texts'
 import { momentOf } from './moment'
 import { configuredPainter, paint } from './painter'
@@ -88,10 +91,20 @@ async function carryOut(store: Store, { kind, task }: Order) {
       const now = store.get(kind, taskId)
       if (!now || !store.has(accounts, accountId)) return store.delete(kind, taskId)
       const { paymentId } = store.put(kind, { ...now, state: picture ? 'drawn' : 'failed' })
-      if (picture) store.put(uploads, { ...picture, fileId: taskId, accountId })
-      else if (paymentId) giveBack(store, { paymentId })
+      if (picture) {
+        store.put(uploads, { ...picture, fileId: taskId, accountId })
+        giveFace(store, now)
+      } else if (paymentId) giveBack(store, { paymentId })
     }),
   )
+}
+
+/** Its author may have chosen another face meanwhile. */
+function giveFace(store: Store, { taskId, roleId = '', replaces }: DrawingTask) {
+  const role = replaces && anyRole(store, roleId)
+  if (!role || role.roleAvatar !== replaces) return
+  const picture = addressOfPicture(taskId)
+  putRole(store, { ...role, roleAvatar: picture, roleBackground: picture })
 }
 
 async function draw(store: Store, task: DrawingTask) {

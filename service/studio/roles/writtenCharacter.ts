@@ -15,14 +15,14 @@ export function readCharacter(answer: unknown): Record<(typeof parts)[number], s
 }
 
 /** Some models put it into a list, or into a record of its own. */
-function characterIn(answer: unknown): Record<string, unknown> | undefined {
+export function characterIn(answer: unknown): Record<string, unknown> | undefined {
   if (isRecord(answer) && 'roleName' in answer) return answer
   const inner = typeof answer === 'object' && answer ? Object.values(answer) : []
   return inner.map(characterIn).find(Boolean)
 }
 
 /** What was to be one text, and came in several: a paragraph each, with what it is about. */
-function plain(value: unknown): string {
+export function plain(value: unknown): string {
   if (Array.isArray(value)) return value.map(plain).filter(Boolean).join('\n')
   if (!isRecord(value)) return ['string', 'number'].includes(typeof value) ? `${value}`.trim() : ''
   return Object.entries(value)

@@ -1,4 +1,5 @@
 import type { DeclarationPlain } from 'css-tree'
+import { luminance } from '../../style/luminance'
 import { readDeclarations } from './read'
 import { valueText, type StyleRule } from './sheet'
 
@@ -19,15 +20,6 @@ function readColour(text: string): number[] | undefined {
   if (!channels) return names.get(colour)
   const [red = 0, green = 0, blue = 0, alpha = 1] = channels.split(',').map(Number)
   return [red, green, blue, alpha]
-}
-
-/** As WCAG 2 defines it, 0 for black and 1 for white. */
-function luminance(colour: readonly number[]): number {
-  const [red = 0, green = 0, blue = 0] = colour.map((channel) => {
-    const part = Math.min(channel, 255) / 255
-    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
-  })
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
 
 /** The luminance of what covers its ground, or nothing where that can't be told. */

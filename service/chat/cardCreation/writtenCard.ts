@@ -1,0 +1,58 @@
+import { isRecord } from '../../frame/fields'
+import type { Figure } from '../../roles/replyExample'
+import { characterIn, plain, readCharacter } from '../../studio/roles/writtenCharacter'
+import { fonts, usualLook, type CardLook } from './cardLook'
+
+const mostChoices = 4
+const mostFigures = 4
+const longestChoice = 80
+
+/** What a model has made of a talk. Only the texts of the character are sure to be there. */
+export function readCard(answer: unknown) {
+  const written = characterIn(answer) ?? {}
+  return {
+    ...readCharacter(answer),
+    choices: linesOf(written.choices)
+      .filter((line) => line.length <= longestChoice)
+      .slice(0, mostChoices),
+    figures: linesOf(written.figures).flatMap(readFigure).slice(0, mostFigures),
+    look: readLook(written),
+    /** For whoever draws the character. */
+    picture: plain(written.picture),
+  }
+}
+
+export type WrittenCard = ReturnType<typeof readCard>
+
+const linesOf = (value: unknown) =>
+  (Array.isArray(value) ? value.map(lineOf) : plain(value).split('\n'))
+    .map((line) => line.replace(/^[-*•]\s+/, '').trim())
+    .filter(Boolean)
+
+/** Some models write a record for each: {"name": "Lanterns", "value": 3, "max": 3}. */
+function lineOf(value: unknown): string {
+  if (!isRecord(value)) return plain(value)
+  const parts = Object.values(value)
+  const words = parts.filter((part) => typeof part === 'string').join(' ')
+  const numbers = parts.filter((part) => typeof part === 'number').join('/')
+  return numbers ? `${words}: ${numbers}` : words
+}
+
+/** "🏮 Lanterns: 3/3" */
+function readFigure(line: string): Figure[] {
+  const [name = '', numbers = ''] = line.split(/[:：]/)
+  const [current, max] = numbers.match(/\d+/g)?.map(Number) ?? []
+  // They stand within marks of their own.
+  const words = name.replace(/["<>]/g, '').trim()
+  const [icon] = /^\p{Extended_Pictographic}\S*/u.exec(words) ?? []
+  const label = words.slice(icon?.length).trim()
+  return label && current !== undefined ? [{ icon, label, current, max }] : []
+}
+
+function readLook({ colours, letters }: Record<string, unknown>): CardLook {
+  const [ground = usualLook.ground, key = usualLook.key] =
+    plain(colours).match(/#[\da-f]{6}(?![\da-f])/gi) ?? []
+  const font = Object.keys(fonts).find((name) => name === letters) as
+    CardLook['letters'] | undefined
+  return { ground, key, letters: font ?? usualLook.letters }
+}

@@ -1,0 +1,130 @@
+import { expect, test } from 'vitest'
+import { ROLE_IDS } from '@/studio/cardWriters'
+import { cardTasks } from '../../chat/cardCreation/cardTasks'
+import { putRole, roles, type Role } from '../../roles/role'
+import { rolePictures } from '../../studio/drawing/drawingTask'
+import { openPictureServer } from '../pictureServer'
+import { character } from './answers'
+import { held, openStandIn } from './standIn'
+import { openUser } from './user'
+
+const folder = '/ai/character/conversation'
+const game = {
+  ...character,
+  roleName: 'The Ferryman',
+  roleWelcome: '*Fog.* You are late.',
+  choices: ['Step in', 'Ask "why"'],
+  figures: ['🏮 Lanterns: 3/3', 'Coins: 5'],
+  colours: ['#17212b', '#ffcc66'],
+  letters: 'book',
+  picture: 'An old man with a beard in a cloak, by the sea at night.',
+}
+
+/** Somebody who talks with an assistant, and has cards made of it. */
+async function openAuthor() {
+  const model = await openStandIn()
+  const { client, store, accountId, converse, say } = await openUser()
+  const sourceRoleId = ROLE_IDS.GAME_CARD_CREATOR
+  const conversationId = await converse(sourceRoleId)
+  const made = () => store.list(roles, { owner: accountId })[0]!
+  async function make(card: object, wish = {}) {
+    await say(conversationId, { message: 'A ferryman.' })
+    model.next({ text: JSON.stringify(card) })
+    const order = { conversationId, summaryMode: 'smart', skipV3: false, sourceRoleId, ...wish }
+    const { taskId } = (await client.post(`${folder}/createCardAsync`, order)).data
+    await expect.poll(() => store.get(cardTasks, taskId)?.state).toBe('done')
+    return made()
+  }
+  /** What the role says first, and what its model is asked when somebody answers. */
+  async function play({ characterRoleId: roleId }: Role) {
+    const { conversationId, defaultRelay } = (await client.post(`${folder}/start`, { roleId })).data
+    await say(conversationId, { message: 'Step in' })
+    const { messages } = model.asked.at(-1)!
+    return { greeting: defaultRelay, question: messages.map(({ content }) => content).join('\n') }
+  }
+  return { model, client, store, make, made, play }
+}
+
+test('a made card greets as a card with its figures, and the next question names them', async () => {
+  const { client, make, play } = await openAuthor()
+  const role = await make(game)
+  const { greeting, question } = await play(role)
+  const figures =
+    '"status":[{"icon":"🏮","label":"Lanterns","current":3,"max":3},{"label":"Coins","current":5}]'
+  expect(greeting).toBe(`<scene>
+<n>Fog.</n>
+<speaker>The Ferryman</speaker><d>You are late.</d>
+</scene>
+<choices>
+<choice>Step in</choice>
+<choice>Ask "why"</choice>
+</choices>
+<state>{"scene":{"round":1},${figures}}</state>`)
+  expect(question).toContain(`${figures},"secret"`)
+  expect(question).toContain('with Lanterns, Coins.')
+  expect(question).not.toContain('"Life"')
+
+  const { characterRoleId } = role
+  const theme = async () => (await client.get(`/ai/role/theme?roleId=${characterRoleId}`)).data.css
+  expect(await theme()).toContain('Palatino')
+  const shown = (await client.get(`/ai/character/role/detail?roleId=${characterRoleId}`)).data
+  expect(shown.welcome).toBe('Fog. You are late.')
+  await client.post('/ai/character/role/create', { characterRoleId, roleOutputContract: '' })
+  expect([await theme(), (await play(role)).greeting]).toEqual([
+    '',
+    expect.stringMatching(/^\*Fog/),
+  ])
+})
+
+test('HTML is made of what HTML was asked for, and guests read the greeting itself', async () => {
+  const { client, make, play } = await openAuthor()
+  const role = await make(game, { skipV3: true })
+  const { greeting, question } = await play(role)
+  const meter = '<hc-meter label="🏮 Lanterns" value="3" max="3"></hc-meter>'
+  expect(greeting).toMatch(/^<section>\n<p><i>Fog\.<\/i> You are late\.<\/p>/)
+  for (const text of [greeting, question]) expect(text).toContain(meter)
+  expect(greeting).toContain('send="Ask &quot;why&quot;"')
+  expect(role.htmlTheme!.style).toContain('Palatino')
+  client.use()
+  putRole(client.store, { ...role, roleVisibility: 'unlisted' })
+  const invited = { roleId: role.characterRoleId, inviteCode: '' }
+  expect((await client.post(`${folder}/start`, invited)).data.defaultRelay).toBe(role.roleWelcome)
+})
+
+test('a small model that writes the texts alone makes a character to talk with', async () => {
+  const { make, play } = await openAuthor()
+  const role = await make(character)
+  expect(role).toMatchObject({ ...character, roleOutputContract: '' })
+  expect((await play(role)).greeting).toBe(character.roleWelcome)
+})
+
+test('a later card replaces form, look and manners, and the face unless that is to stay', async () => {
+  const { store, make, made } = await openAuthor()
+  const first = await make(game)
+  putRole(store, { ...first, talkExample: [{ roleType: 'ai', content: 'Arr.' }] })
+  const targetRoleId = first.characterRoleId
+  const kept = await make(character, { targetRoleId, regenerateImages: false })
+  expect(kept.roleAvatar).toBe(first.roleAvatar)
+  expect([kept.replyForm, kept.theme, kept.talkExample]).toEqual([undefined, undefined, undefined])
+  const picture = 'A girl with headphones and a hoodie.'
+  await make({ ...game, picture }, { targetRoleId, skipV3: true })
+  expect(made().roleAvatar).not.toBe(first.roleAvatar)
+  expect(made()).toMatchObject({ characterRoleId: targetRoleId, replyForm: 'html' })
+})
+
+test.each([
+  ['its own', {}, /^\/pictures\/drawn/],
+  ['the one that its author has chosen meanwhile', { roleAvatar: '/mine.png' }, /^\/mine/],
+])('once the face of a card is drawn, it has %s', async (_, chosen, face) => {
+  const server = await openPictureServer()
+  const { heldBy, goOn } = held()
+  server.next({ heldBy })
+  const { store, make, made } = await openAuthor()
+  const role = await make(game)
+  expect(role.roleAvatar).toMatch(/^\/pictures\/portraits/)
+  putRole(store, { ...role, ...chosen })
+  goOn()
+  await expect.poll(() => store.list(rolePictures)[0]!.state).toBe('drawn')
+  expect(made().roleAvatar).toMatch(face)
+  expect(server.asked).toMatchObject([{ prompt: expect.stringContaining('by the sea at night') }])
+})
