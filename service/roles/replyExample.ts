@@ -18,9 +18,9 @@ export const usualExamples: Record<ReplyForm, string> = {
 <state>{"scene":{"round":1},"status":[{"label":"Life","current":10,"max":10}],"inventory":{"gold":0,"items":[]}}</state>`,
   html: `<section>
 <p>What happens, and what is said</p>
-<hc-btn bg="var(--hc-button)" send="A short answer of the user">A short answer of the user</hc-btn>
-<hc-btn bg="var(--hc-button)" send="Another short answer">Another short answer</hc-btn>
-<hc-btn bg="var(--hc-button)" send="A third short answer">A third short answer</hc-btn>
+<hc-btn send="A short answer of the user">A short answer of the user</hc-btn>
+<hc-btn send="Another short answer">Another short answer</hc-btn>
+<hc-btn send="A third short answer">A third short answer</hc-btn>
 </section>`,
 }
 

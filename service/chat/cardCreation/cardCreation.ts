@@ -17,8 +17,7 @@ import {
 } from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastMessage, messages } from '../message'
-import { enoughMessages } from '../writer/cardWriting'
-import { wordsOf } from '../writer/marked'
+import { enoughMessages, withoutIdeas } from '../writer/cardWriting'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
 
@@ -28,10 +27,8 @@ const price = 120
 /** What the assistant has just asked: another question above it would be one too many. */
 function lastQuestion(store: Store, owner: string): string {
   const [said] = store.list(messages, { owner, where: { chatRole: 'AI' }, limit: 1 })
-  // Its ideas may be questions, too.
-  const [chatMessage = ''] = said?.chatMessage.split('<choices') ?? []
-  const words = wordsOf({ chatMessage }).split(/(?<=[.!?。！？\n])/)
-  return words.findLast((sentence) => /[?？]\s*$/.test(sentence))?.trim() ?? ''
+  const sentences = said ? withoutIdeas(said).split(/(?<=[.!?。！？\n])/) : []
+  return sentences.findLast((sentence) => /[?？]\s*$/.test(sentence))?.trim() ?? ''
 }
 
 const readiness = endpoint(

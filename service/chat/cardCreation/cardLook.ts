@@ -44,10 +44,10 @@ function readable(colour: Colour, towards: Colour, beside: Colour, least: number
 
 /** No colours that a model thinks of may make a card unreadable. */
 export function paletteOf({ ground, key }: Pick<CardLook, 'ground' | 'key'>, isDark?: boolean) {
-  const own = read(ground)
-  const [ink, paper] =
-    isDark || contrast(own, white) > contrast(own, black) ? [white, black] : [black, white]
-  const card = readable(own, paper, ink, 10)
+  const isLight = contrast(read(ground), black) > contrast(read(ground), white)
+  const [ink, paper] = isLight && !isDark ? [black, white] : [white, black]
+  // Of a pale ground, only grey would be left in the dark.
+  const card = readable(read(isLight && isDark ? key : ground), paper, ink, 10)
   return { ground: write(card), key: write(readable(read(key), ink, card, 5)), ink: write(ink) }
 }
 
@@ -129,20 +129,15 @@ choice {
 }`
 
 /** The elements of pages write in white, so that their ground is always dark. */
-const pageStyleOf = (look: CardLook) => `section {
+const pageStyleOf = (look: CardLook) => `:root {
   ${variables(look, true)}
+  --hc-ground: linear-gradient(var(--card-tint), var(--card-ground) 40%);
+  --hc-font: ${fonts[look.letters]};
   --hc-primary: var(--card-key);
   --hc-button: color-mix(in srgb, var(--card-key) 28%, var(--card-ground));
   --hc-bar-bg: color-mix(in srgb, var(--card-ink) 16%, var(--card-ground));
   --hc-bar-fill: color-mix(in srgb, var(--card-key) 45%, var(--card-ground));
-  padding: 24rpx 28rpx;
-  border-radius: 20rpx;
-  background: var(--card-ground);
-  color: var(--card-ink);
-  font-family: ${fonts[look.letters]};
-  line-height: 1.6;
-}
-section i, section em { color: var(--card-soft); }`
+}`
 
 /** The fields of a role that give its replies this look. */
 export const lookOf = (

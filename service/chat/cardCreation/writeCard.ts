@@ -12,7 +12,7 @@ import { exampleWith } from '../../roles/replyExample'
 import type { Role } from '../../roles/role'
 import { longest } from '../../studio/roles/write'
 import type { Message } from '../message'
-import { wordsOf } from '../writer/marked'
+import { withoutIdeas } from '../writer/cardWriting'
 import { lookOf } from './cardLook'
 import { ideaLike, lookLike, picturesOf } from './face'
 import { readCard, type WrittenCard } from './writtenCard'
@@ -80,7 +80,7 @@ export async function writeCard(said: Message[], wish: Wish, begins: () => void)
 function talkIn(said: Message[], room: number): string {
   const lines = said
     .filter(({ isSummary }) => !isSummary)
-    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${wordsOf(one)}`)
+    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${withoutIdeas(one)}`)
   const newest = (room: number) => {
     let left = room
     return lines.slice(lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1)

@@ -7,6 +7,7 @@ import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { lastMessage } from '../message'
+import { wordsOf } from '../writer/marked'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(
@@ -29,7 +30,7 @@ const list = endpoint(
         roleName: role && wordsIn(language, role.roleName),
         roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
         roleWelcome: role && openingWords(role, language),
-        lastChat: lastMessage(store, conversationId)?.chatMessage,
+        lastChat: wordsOf(lastMessage(store, conversationId)),
         lastUpdateTime,
       }
     })

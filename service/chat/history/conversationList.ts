@@ -8,6 +8,7 @@ import { forgetUnreadRole } from '../forgetUnread'
 import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastMessage } from '../message'
+import { wordsOf } from '../writer/marked'
 import { begin } from '../start'
 
 /** A list of all chats with a role holds each one's last words, and needs only their beginning. */
@@ -28,7 +29,7 @@ const ofRole = endpoint(
         conversationTitle: conversation.conversationTitle,
         createTime: conversation.createTime,
         lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: shortened(lastMessage(store, conversationId)?.chatMessage ?? '', longestPreview),
+        lastChat: shortened(wordsOf(lastMessage(store, conversationId)), longestPreview),
       })),
       ...(role && { roleInfo: roleDetail(role, call) }),
     }

@@ -9,6 +9,7 @@ import { faceFor } from '../../roles/roleCard'
 import type { Store } from '../../store/store'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { isBegun, lastMessage } from '../message'
+import { wordsOf } from '../writer/marked'
 
 /**
  * For each role that the account has written to, the conversation that a tap on the role opens: the
@@ -59,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationRoleId: roleId,
     conversationId,
     title: conversationTitle,
-    lastChat: lastMessage(reader.store, conversationId)?.chatMessage ?? '',
+    lastChat: wordsOf(lastMessage(reader.store, conversationId)),
     ...faceOf(findFace(reader, roleId), reader),
   }
 }

@@ -37,7 +37,7 @@ const rules: Record<ReplyForm, (example: string) => string> = {
   ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
 ${withSecret(example)}
 In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, an item {"name":"","count":1}, and “secret” is for you alone.
-Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form> before the choices.`,
+Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form> before the choices. No option has a comma.`,
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
 <!-- ${secretPlace} -->
@@ -76,22 +76,25 @@ export function formReminder(task: Task): Section[] {
   return [{ key: 'system', text, isAside: true }]
 }
 
-const reminders: Record<ReplyForm, (user: string, figures: string) => string> = {
+const reminders: Record<ReplyForm, (user: string, figures: string[]) => string> = {
   card: (user, figures) =>
-    `(Answer with a whole card: <scene> in at most 60 words, then <choices>: what could ${user} do next? Then <state> as it is now${figures && `, with ${figures}`}.)`,
+    `(Answer with a whole card: <scene> in at most 60 words, then <choices>: what could ${user} do next? Then <state> as it is now, with ${[...figures, '“secret”'].join(', ')}.)`,
   html: (user, figures) =>
-    `(Answer with a whole <section>: <p> in at most 60 words,${figures && ` ${figures} as they are now,`} then three <hc-btn>: what could ${user} say or do next?)`,
+    figures.length
+      ? `(Answer with a whole <section>: <p> in at most 60 words, ${figures.join(', ')} as they are now, then three <hc-btn>: what could ${user} do next? Behind it the comment with what is secret.)`
+      : `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
 }
 
 const labelsIn = (figures: string) =>
-  [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label]) => label).join(', ')
+  [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
 
 /** Models go by what they have written before, and older greetings are plain text. */
 export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
   const text = unwrapped(written)
-  return markup.test(text) ? text : inMarkup[form]({ name, text })
+  if (markup.test(text)) return text
+  return isCardWriter(task.role.characterRoleId) ? `<d>${text}</d>` : inMarkup[form]({ name, text })
 }
 
 /** Whether the last reply is no whole card or page, by which its model could go. */

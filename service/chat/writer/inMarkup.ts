@@ -38,9 +38,7 @@ export const inMarkup: Record<ReplyForm, (said: Said) => string> = {
         .split(/\n{2,}/)
         .map((paragraph) => `<p>${partsOfText(paragraph).map(slanted).join(' ')}</p>`),
       figures,
-      ...choices
-        .map(escapeHtml)
-        .map((choice) => `<hc-btn bg="var(--hc-button)" send="${choice}">${choice}</hc-btn>`),
+      ...choices.map(escapeHtml).map((choice) => `<hc-btn send="${choice}">${choice}</hc-btn>`),
       '</section>',
     ),
 }

@@ -10,7 +10,7 @@ export class HcBtn extends HcElement {
     const button = this.make('button', 'button', this.make('slot'))
     button.type = 'button'
     button.style.color = readHcColorAttr(this, 'txt-color') || '#fff'
-    paint(button, this.attribute('bg') || '#e94560')
+    paint(button, this.attribute('bg') || 'var(--hc-button, #e94560)')
     button.onclick = () => this.tap(button)
     return [button]
   }

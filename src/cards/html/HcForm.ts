@@ -15,7 +15,7 @@ export class HcForm extends HcElement {
     const button = this.make('button', 'button', this.buttonText())
     button.type = 'button'
     button.style.color = colour
-    paint(button, this.attribute('bg') || '#e94560')
+    paint(button, this.attribute('bg') || 'var(--hc-button, #e94560)')
     button.onclick = () => this.submit(button)
     const heading = title ? [this.make('div', 'form-title', title)] : []
     const box = this.make('div', 'form', ...heading, this.make('slot'), button)
