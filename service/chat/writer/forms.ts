@@ -25,7 +25,7 @@ export function formRule(task: Task): string {
   const form = formOf(task)
   if (form === 'text') return 'Write Markdown: *what happens* in italics, speech as plain text.'
   const example = exampleFor(task, form)
-  const end = figuresIn(example)
+  const end = labelsIn(example).length
     ? '\nWhen a game is won or lost, say so, and offer to begin again with the figures above.'
     : ''
   return rules[form](example) + end
@@ -44,11 +44,19 @@ ${example}
 Beside plain elements use <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
-/** That of the role’s author, where it has the form of the replies. Words tell what to count. */
+/** That of the role’s author, where it has the form of the replies. */
 function exampleFor({ role }: Task, form: ReplyForm): string {
   const own = role.roleOutputContract?.trim()
   if (!own) return usualExamples[form]
   return formIn(own) === form ? own : exampleWith(form, [])
+}
+
+/** What is counted, by its names. An author may also have told it in words. */
+function countedIn(task: Task, form: ReplyForm): string[] {
+  const own = task.role.roleOutputContract?.trim()
+  return own && !formIn(own)
+    ? ['each figure that is asked for above']
+    : labelsIn(exampleFor(task, form))
 }
 
 function withSecret(example: string): string {
@@ -72,7 +80,7 @@ export function formReminder(task: Task): Section[] {
   if (form === 'text') return []
   const text = isCardWriter(task.role.characterRoleId)
     ? cardWritingReminder(task)
-    : reminders[form](namesIn(task).user, labelsIn(figuresIn(exampleFor(task, form))))
+    : reminders[form](namesIn(task).user, countedIn(task, form))
   return [{ key: 'system', text, isAside: true }]
 }
 
@@ -85,8 +93,8 @@ const reminders: Record<ReplyForm, (user: string, figures: string[]) => string> 
       : `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
 }
 
-const labelsIn = (figures: string) =>
-  [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
+const labelsIn = (example: string) =>
+  [...figuresIn(example).matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
 
 /** Models go by what they have written before, and older greetings are plain text. */
 export function inItsForm(task: Task, name: string, written: string): string {

@@ -60,7 +60,8 @@ function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
   const rules = [
     chosen.systemPrompt,
-    isRichText && styles[chosen.templateStyle ?? 'chat'],
+    // Cards tell what happens, unless somebody wants more of it.
+    (isRichText || chosen.templateStyle === 'story') && styles[chosen.templateStyle ?? 'chat'],
     isRichText && lengths[chosen.replyLength ?? 'low'],
     morals[chosen.limitLevel ?? 'medium'],
     frames[chosen.sandboxLevel || 'standard'],
