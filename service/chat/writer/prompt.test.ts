@@ -263,6 +263,9 @@ test('an author’s own example takes the place of the usual one, and words go w
   expect(own.system).toMatch(/"Lanterns","current":3,"max":3}\],"secret":"/)
   expect(own.system).not.toMatch(/"Life"|mood|tone/)
   expect(own.last).toContain('<state> as it is now, with Lanterns, “secret”.')
+  const guest = { ...task(), role: { ...task().role, replyForm: 'card' as const }, isPlain: true }
+  guest.role.roleOutputContract = exampleWith('card', [])
+  expect(questionOf(promptOf(guest)).system).not.toContain('<scene')
   const worded = read('A scene, how much honey is left as status, three options.')
   expect(worded.system).toMatch(/"status":\[\].*how much honey/s)
 })

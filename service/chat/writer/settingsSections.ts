@@ -55,7 +55,8 @@ function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
   const { role, authorRules } = task
   const isRichText = formOf(task) === 'text'
   const format = role.roleOutputContract?.trim()
-  const isTold = !isRichText && !!formIn(format)
+  // Markup is for those who see it, and stands in the rule of its form.
+  const isTold = !!role.replyForm && !!formIn(format)
   // Whoever wants strict morals no longer sees the rules that they wrote before.
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
   const rules = [
