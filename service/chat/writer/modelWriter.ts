@@ -1,5 +1,6 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
+import { formOf } from './forms'
 import { writeRecap } from './modelRecap'
 import { planned, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt'
@@ -51,8 +52,9 @@ async function writeText(
   pen: Pen,
   signal: AbortSignal,
 ) {
-  // Behind a plan, thoughts would tell what it hides.
-  const question = { ...questionOf(prompt), signal, isFinal: task.isPlain || task.multiPass }
+  // Behind a plan or a card, thoughts would tell what it hides.
+  const isFinal = task.isPlain || task.multiPass || formOf(task) !== 'text'
+  const question = { ...questionOf(prompt), signal, isFinal }
   let finishReason: string | undefined
   let reply = new ReplyReader(task, prompt)
   let text = ''

@@ -51,7 +51,8 @@ export function promptOf(task: Task, request?: string): Prompt {
       ...said,
       ...[...lore, ...takenBack].map(spoken),
       current,
-      ...[...rulesAfter, ...hidden].map(spoken),
+      // Small models go on from what they read last, and would tell it.
+      ...[...hidden, ...rulesAfter].map(spoken),
     ],
   }
 }

@@ -108,3 +108,13 @@ test('the member of an older store finds characters for adults, too', () => {
   plantSeeds(store)
   expect(findsSilas()).toBe(true)
 })
+
+test('the slips of an older store are dressed as models write them', () => {
+  const newer = new Store(':memory:')
+  seedRoles(newer)
+  const pixel = newer.get(roles, 'pixel-barista')!
+  const older = new Store(':memory:')
+  older.put(roles, { ...pixel, htmlTheme: { ...pixel.htmlTheme!, style: '.px-slip {}' } })
+  seedRoles(older)
+  expect(older.get(roles, 'pixel-barista')!.htmlTheme).toEqual(pixel.htmlTheme)
+})
