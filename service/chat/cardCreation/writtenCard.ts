@@ -6,6 +6,7 @@ import { fonts, usualLook, type CardLook } from './cardLook'
 const mostChoices = 4
 const mostFigures = 4
 const longestChoice = 80
+const longestLabel = 40
 
 /** What a model has made of a talk. Only the texts of the character are sure to be there. */
 export function readCard(answer: unknown) {
@@ -33,9 +34,9 @@ const linesOf = (value: unknown) =>
 function lineOf(value: unknown): string {
   if (!isRecord(value)) return plain(value)
   const parts = Object.values(value)
-  const words = parts.filter((part) => typeof part === 'string').join(' ')
-  const numbers = parts.filter((part) => typeof part === 'number').join('/')
-  return numbers ? `${words}: ${numbers}` : words
+  const words = parts.filter((part) => typeof part === 'string')
+  const numbers = parts.filter((part) => typeof part === 'number')
+  return numbers.length ? `${words.join(' ')}: ${numbers.join('/')}` : (words[0] ?? '')
 }
 
 /** "🏮 Lanterns: 3/3" */
@@ -45,7 +46,7 @@ function readFigure(line: string): Figure[] {
   // They stand within marks of their own.
   const words = name.replace(/["<>]/g, '').trim()
   const [icon] = /^\p{Extended_Pictographic}\S*/u.exec(words) ?? []
-  const label = words.slice(icon?.length).trim()
+  const label = words.slice(icon?.length).trim().slice(0, longestLabel)
   return label && current !== undefined ? [{ icon, label, current, max }] : []
 }
 

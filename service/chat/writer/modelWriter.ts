@@ -76,6 +76,7 @@ async function writeText(
     finishReason = piece.finishReason ?? finishReason
   }
   if (!signal.aborted) write(reply.end(finishReason === 'stop'))
-  if (reply.secret) pen.keepSecret(reply.secret)
+  // One that was cut off takes no whole one's place.
+  if (reply.secret && finishReason === 'stop') pen.keepSecret(reply.secret)
   return { text, finishReason }
 }
