@@ -18,11 +18,16 @@ export function ideaLike(told: string): RoleIdea {
   return fitting[Math.floor(randomOf(told)() * fitting.length)]!
 }
 
+function paintedSex(words: ReadonlySet<string>): RoleIdea['sex'] | undefined {
+  if (words.has('woman') || words.has('girl')) return 'women'
+  return words.has('man') || words.has('boy') ? 'man' : undefined
+}
+
 /** The portrait of the collection that shows most of what a painter would be told. */
 export function lookLike(picture: string, told: string): LookName {
   const words = new Set(picture.toLowerCase().match(/[a-z]+/g))
   if (!words.size) return ideaLike(told).look
-  const sex = sheOrHe(`${picture} ${told}`)
+  const sex = paintedSex(words) ?? sheOrHe(told)
   const named = (name: LookName) => {
     const { scene, hair, mood, wear, extras = [] } = looks[name]
     const shown = [...scene, hair[0], mood, wear[0], ...extras].join(' ')

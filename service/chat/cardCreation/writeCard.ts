@@ -81,15 +81,18 @@ function talkIn(said: Message[], room: number): string {
   const lines = said
     .filter(({ isSummary }) => !isSummary)
     .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${withoutIdeas(one)}`)
-  const newest = (room: number) => {
-    let left = room
-    return lines.slice(lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1)
-  }
   const recap = said.findLast(({ isSummary }) => isSummary)?.chatMessage
-  const all = newest(room)
-  if (!recap || all.length === lines.length)
-    return (all.length ? all : lines.slice(-1)).join('\n\n')
-  return [`What was said before:\n${recap}`, ...newest(room - sizeOfLine(recap))].join('\n\n')
+  const newest = newestOf(lines, room)
+  if (!recap || newest.length === lines.length) return newest.join('\n\n')
+  const before = `What was said before:\n${recap}`
+  return [before, ...newestOf(lines, room - sizeOfLine(before))].join('\n\n')
+}
+
+/** As many as there is room for, and the last one in any case. */
+function newestOf(lines: string[], room: number): string[] {
+  let left = room
+  const first = lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1
+  return lines.slice(Math.min(first, lines.length - 1))
 }
 
 /** Without choices and figures it is somebody to talk with, as any other character. */

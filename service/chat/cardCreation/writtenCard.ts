@@ -7,6 +7,7 @@ const mostChoices = 4
 const mostFigures = 4
 const longestChoice = 80
 const longestLabel = 40
+const longestPicture = 1000
 
 /** What a model has made of a talk. Only the texts of the character are sure to be there. */
 export function readCard(answer: unknown) {
@@ -19,7 +20,7 @@ export function readCard(answer: unknown) {
     figures: linesOf(written.figures).flatMap(readFigure).slice(0, mostFigures),
     look: readLook(written),
     /** For whoever draws the character. */
-    picture: plain(written.picture),
+    picture: plain(written.picture).slice(0, longestPicture),
   }
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ROLE_IDS } from '@/studio/cardWriters'
 import { cardTasks } from '../../chat/cardCreation/cardTasks'
+import { addMessage } from '../../chat/message'
 import { putRole, roles, type Role } from '../../roles/role'
 import { rolePictures } from '../../studio/drawing/drawingTask'
 import { openPictureServer } from '../pictureServer'
@@ -21,8 +22,8 @@ const game = {
 }
 
 /** Somebody who talks with an assistant, and has cards made of it. */
-async function openAuthor() {
-  const model = await openStandIn()
+async function openAuthor(server = {}) {
+  const model = await openStandIn(server)
   const { client, store, accountId, converse, say } = await openUser()
   const sourceRoleId = ROLE_IDS.GAME_CARD_CREATOR
   const conversationId = await converse(sourceRoleId)
@@ -42,7 +43,7 @@ async function openAuthor() {
     const { messages } = model.asked.at(-1)!
     return { greeting: defaultRelay, question: messages.map(({ content }) => content).join('\n') }
   }
-  return { model, client, store, make, made, play }
+  return { model, client, store, conversationId, make, made, play }
 }
 
 test('a made card greets as a card with its figures, and the next question names them', async () => {
@@ -127,4 +128,21 @@ test.each([
   await expect.poll(() => store.list(rolePictures)[0]!.state).toBe('drawn')
   expect(made().roleAvatar).toMatch(face)
   expect(server.asked).toMatchObject([{ prompt: expect.stringContaining('by the sea at night') }])
+})
+
+test('a card is made of the newest messages, and of a recap of those that don’t fit', async () => {
+  const { model, store, conversationId, make } = await openAuthor({ context: 4096 })
+  const add = (chatMessage: string, isSummary = false) =>
+    addMessage(store, {
+      ...{ chatId: chatMessage.slice(0, 9), conversationId, chatMessage, isSummary },
+      chatRole: isSummary ? 'AI' : 'USER',
+      createTime: '',
+    })
+  for (let idea = 1; idea <= 9; idea++) add(`Idea ${idea}. ${'It rains. '.repeat(200)}`)
+  add('They want a ferry.', true)
+  await make(character)
+  const { content } = model.asked.at(-1)!.messages.at(-1)!
+  expect(content).toMatch(/^What was said before:\nThey want a ferry\..*Idea 9\..*A ferryman\./s)
+  expect(content).not.toContain('Idea 1.')
+  expect(content).not.toContain('[…]')
 })
