@@ -10,8 +10,8 @@ import type { Kind } from '../../store/kind'
 import { memory } from '../../store/memory'
 import { NotStored, type Store } from '../../store/store'
 import { isShowable, uploads } from '../../uploads/upload'
+import { addressOfPicture } from '../drawing/collection'
 import { illustrations, rolePictures, type DrawingTask } from '../drawing/drawingTask'
-import { addressOfPicture } from '../drawing/rolePictures'
 import { manyDrawings } from '../drawing/texts'
 import { momentOf } from './moment'
 import { configuredPainter, paint } from './painter'
@@ -103,8 +103,11 @@ async function carryOut(store: Store, { kind, task }: Order) {
 function giveFace(store: Store, { taskId, roleId = '', replaces }: DrawingTask) {
   const role = replaces && anyRole(store, roleId)
   if (!role || role.roleAvatar !== replaces) return
-  const picture = addressOfPicture(taskId)
-  putRole(store, { ...role, roleAvatar: picture, roleBackground: picture })
+  const roleAvatar = addressOfPicture(taskId)
+  // The collection has both pictures of a face in one folder.
+  const hasBorrowed = role.roleBackground === replaces.replace('/avatar.', '/cover.')
+  const roleBackground = hasBorrowed ? roleAvatar : role.roleBackground
+  putRole(store, { ...role, roleAvatar, roleBackground })
 }
 
 async function draw(store: Store, task: DrawingTask) {

@@ -113,10 +113,13 @@ test('a later card replaces form, look and manners, and the face unless that is 
   expect(made()).toMatchObject({ characterRoleId: targetRoleId, replyForm: 'html' })
 })
 
+const drawn = /^\/pictures\/drawn/
+
 test.each([
-  ['its own', {}, /^\/pictures\/drawn/],
-  ['the one that its author has chosen meanwhile', { roleAvatar: '/mine.png' }, /^\/mine/],
-])('once the face of a card is drawn, it has %s', async (_, chosen, face) => {
+  ['its own', {}, drawn, drawn],
+  ['the one that its author has chosen', { roleAvatar: '/mine.png' }, /^\/mine/, /cover/],
+  ['a background that its author has chosen', { roleBackground: '/mine.png' }, drawn, /^\/mine/],
+])('once the face of a card is drawn, it has %s', async (_, chosen, face, background) => {
   const server = await openPictureServer()
   const { heldBy, goOn } = held()
   server.next({ heldBy })
@@ -127,6 +130,7 @@ test.each([
   goOn()
   await expect.poll(() => store.list(rolePictures)[0]!.state).toBe('drawn')
   expect(made().roleAvatar).toMatch(face)
+  expect(made().roleBackground).toMatch(background)
   expect(server.asked).toMatchObject([{ prompt: expect.stringContaining('by the sea at night') }])
 })
 
