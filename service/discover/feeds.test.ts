@@ -50,12 +50,13 @@ test('“For You” leans to the themes of the last chats, and leaves nothing ou
 })
 
 test('editors’ picks follow the four that most people chatted with this week', async () => {
-  const featured = async () => {
-    const path = '/ai/character/recommend/featured?pageNum=1&pageSize=50'
+  const featured = async (pageNum = 1, pageSize = 50) => {
+    const path = `/ai/character/recommend/featured?pageNum=${pageNum}&pageSize=${pageSize}`
     return idsOf((await client.get(path)).data.roleList)
   }
   const picks = await featured()
-  const busy = ['uncle-ferro', 'mei-lantern', 'dr-lind', 'bram-coach', 'mr-hale']
+  const firstPage = await featured(1, 10)
+  const busy = [picks.at(-1)!, 'mei-lantern', 'dr-lind', 'bram-coach', 'mr-hale']
   for (const [index, roleId] of busy.entries())
     for (let reader = index; reader < busy.length; reader++) {
       await client.signIn(`reader${reader}@example.com`)
@@ -66,6 +67,8 @@ test('editors’ picks follow the four that most people chatted with this week',
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 })
   const leading = busy.slice(0, 4)
   expect(await featured()).toEqual([...leading, ...picks.filter((id) => !leading.includes(id))])
+  // Whoever had begun to read before misses none.
+  expect([...firstPage, ...(await featured(2, 10))]).toEqual(picks)
 })
 
 test.each([

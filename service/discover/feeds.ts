@@ -16,20 +16,24 @@ import { pageOf, paging } from '../frame/paging'
 /** So many that people like lead what editors do. */
 const mostFavourites = 4
 
-const favouritesAndPicks = (roles: readonly ListedRole[], store: Store) =>
-  remembered(roles, 'featured', () => {
-    const favourites = ranked(roles, 'week', store).slice(0, mostFavourites)
-    const picks = roles.filter(({ recommendStatus }) => recommendStatus === 'recommended')
-    return [...new Set([...favourites, ...picks])]
-  })
+const favourites = (roles: readonly ListedRole[], store: Store) =>
+  remembered(roles, 'favourites', () => ranked(roles, 'week', store).slice(0, mostFavourites))
+
+const picked = (roles: readonly ListedRole[]) =>
+  remembered(roles, 'picked', () =>
+    roles.filter(({ recommendStatus }) => recommendStatus === 'recommended'),
+  )
 
 const featured = endpoint(
   'GET',
   '/ai/character/recommend/featured',
   { fields: paging },
   ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(favouritesAndPicks(offeredRoles(call), call.store), fields)
-    return { roleList: page.map((role) => listedCard(role, call)), ...rest }
+    const roles = offeredRoles(call)
+    const { page, ...rest } = pageOf(picked(roles), fields)
+    // Picks keep their pages while people chat. The app leaves out whom it shows already.
+    const led = fields.pageNum === 1 ? [...favourites(roles, call.store), ...page] : page
+    return { roleList: [...new Set(led)].map((role) => listedCard(role, call)), ...rest }
   },
 )
 
