@@ -62,17 +62,20 @@ test('a trend is what others have acquired this week, and nothing in a new store
   onTestFinished(() => void vi.useRealTimers())
   vi.useFakeTimers({ toFake: ['Date'] })
   const trends: string[][] = []
+  const trending = async () => idsOf(await search('sort=trending_7d&trendingOnly=true'))
   for (const email of ['member@example.com', 'ann@example.com']) {
-    trends.push(idsOf(await search('sort=trending_7d')))
+    trends.push(await trending())
     await client.signIn(email)
     await client.post(`${market}/claim-free`, { modId: 'slow-burn' })
     vi.advanceTimersByTime(61_000)
   }
-  trends.push(idsOf(await search('sort=trending_7d')))
+  trends.push(await trending())
   vi.advanceTimersByTime(8 * 24 * 3600_000)
   client.use()
-  trends.push(idsOf(await search('sort=trending_7d')))
+  trends.push(await trending())
   expect(trends).toEqual([[], [], ['slow-burn'], []])
+  // An order leaves nothing out.
+  expect(idsOf(await search('sort=trending_7d')).length).toBeGreaterThan(10)
 })
 
 const hence = (hours: number) => new Date(Date.now() + hours * 3600_000).toISOString()

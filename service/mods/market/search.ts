@@ -34,6 +34,7 @@ export const search = endpoint(
       contentRating: optional(text),
       minRating: optional(number),
       officialOnly: optional(flag),
+      trendingOnly: optional(flag),
       authorAccountNumId: optional(text),
     },
   },
@@ -43,7 +44,6 @@ export const search = endpoint(
     const words = q.split(/\s+/).filter(Boolean).map(spellingsOf)
     const isRelevance = sort === 'relevance'
     const found = listed
-      .filter(({ weekly }) => sort !== 'trending_7d' || weekly)
       .map((mod) => ({ mod, relevance: relevanceOf(mod, words) }))
       .filter(({ relevance }) => relevance > 0)
       .sort(
@@ -73,12 +73,13 @@ interface Filters {
   contentRating?: string
   minRating?: number
   officialOnly?: boolean
+  trendingOnly?: boolean
   authorAccountNumId?: string
 }
 
 function choose(asked: Filters, { store, account }: Asker): (mod: ListedMod) => boolean {
   const is = (wanted: string | undefined, value: string) => !wanted || wanted === value
-  const { minRating = 0, officialOnly, authorAccountNumId, ownership } = asked
+  const { minRating = 0, officialOnly, trendingOnly, authorAccountNumId, ownership } = asked
   const tags = asked.tags?.split(',').filter(Boolean) ?? []
   const plans = asked.plans?.split(',').filter(Boolean)
   const owned = new Set(
@@ -96,7 +97,8 @@ function choose(asked: Filters, { store, account }: Asker): (mod: ListedMod) => 
     tags.every((tag) => mod.tags.some((one) => one === tag)) &&
     (!plans?.length || offersOf(mod).some(({ plan }) => plans.includes(plan))) &&
     mod.rating >= minRating &&
-    (!officialOnly || mod.isOfficial)
+    (!officialOnly || mod.isOfficial) &&
+    (!trendingOnly || mod.weekly > 0)
 }
 
 type Order = (one: ListedMod, other: ListedMod) => number

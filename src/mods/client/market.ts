@@ -37,6 +37,8 @@ export interface MarketSearch {
   contentRating?: ContentRating | 'all'
   minRating?: number
   officialOnly?: boolean
+  /** Leaves out what nobody has acquired this week. */
+  trendingOnly?: boolean
   authorAccountNumId?: number
   attemptKey?: string
 }
@@ -86,6 +88,7 @@ export function queryOf(search: MarketSearch) {
     contentRating: MARKETPLACE_CONTENT_RATINGS.find((one) => one === contentRating),
     minRating: rating > 0 ? rating : undefined,
     officialOnly: search.officialOnly === true || undefined,
+    trendingOnly: search.trendingOnly === true || undefined,
     authorAccountNumId: wholeId(search.authorAccountNumId),
   }
 }

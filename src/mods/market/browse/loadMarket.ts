@@ -23,7 +23,8 @@ export function createMarketLoader(suggest: (choice: SearchChoice, words: string
   const shelfAttempts = createModAttemptLifecycle('search')
 
   async function loadShelf(sort: MarketSort): Promise<Shelf> {
-    const page = await searchOnce(shelfAttempts, { sort, limit: modsOnShelf })
+    const trendingOnly = sort === 'trending_7d'
+    const page = await searchOnce(shelfAttempts, { sort, limit: modsOnShelf, trendingOnly })
     return { shelf: sort, mods: page.items }
   }
 
