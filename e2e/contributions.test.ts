@@ -12,7 +12,7 @@ test('both sides of a proposal read what the other one says', async ({
   await page.getByLabel('Main rules').fill('The train is late.')
   await page.getByLabel('Note to the author').fill('It never is.')
   await page.getByRole('button', { name: 'Submit improvement' }).click()
-  await page.getByRole('button', { name: 'View my proposals' }).click()
+  await page.getByRole('button', { name: 'View my contributions' }).click()
   await page.getByLabel('Leave a comment for the author').fill('Try it at night.')
   await page.getByRole('button', { name: 'Comment' }).click()
   await expect(page.getByRole('listitem').last()).toContainText('Try it at night.')
