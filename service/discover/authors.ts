@@ -6,7 +6,7 @@ import { turns } from '../chat/turns/turn'
 import { recentChats } from '../roles/conversation'
 import { rolesByAuthor } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
-import { remembered } from '../store/memory'
+import { rememberedRows } from '../store/memory'
 import { countRecent } from '../store/recent'
 import type { Store } from '../store/store'
 import { highest } from '../frame/sorting'
@@ -44,7 +44,7 @@ export function rankedAuthors(call: Asked, count: number) {
   const { name = '', offset = 0 } = call.fields
   const figure = figures.get(name) ?? 'chats'
   const roles = offeredRoles(call)
-  const authors = remembered(roles, 'authors', () => authorsOf(roles, call.store))
+  const authors = rememberedRows(roles, 'authors', () => authorsOf(roles, call.store))
   const ranked = authors.filter((author) => author[figure] > 0)
   return highest(ranked, (author) => author[figure], count)
     .slice(offset)
@@ -60,13 +60,14 @@ export function rankedAuthors(call: Asked, count: number) {
 const total = (roles: readonly ListedRole[], figure: (role: ListedRole) => number | undefined) =>
   roles.reduce((sum, role) => sum + (figure(role) ?? 0), 0)
 
+/** Those with whose roles somebody has chatted lately: nobody else has any of the figures. */
 function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
   const written = countRecent(store, turns, 30)
   const returned = recentChats(store, 'returned', 14)
   const late = recentChats(store, 'written', 30)
   const chatsOf = ({ characterRoleId }: ListedRole) => late.get(characterRoleId)
   const young = rolesByAuthor(roles.filter(youngerThan(30)))
-  return [...rolesByAuthor(roles)].map(([accountId, own]) => ({
+  const authors = [...rolesByAuthor(roles)].map(([accountId, own]) => ({
     accountId,
     chats: total(own, chatsOf),
     newChats: total(young.get(accountId) ?? [], chatsOf),
@@ -75,6 +76,7 @@ function authorsOf(roles: readonly ListedRole[], store: Store): Author[] {
     ofMembers: total(own, ({ characterRoleId }) => written.get(`member ${characterRoleId}`)),
     returns: total(own, ({ characterRoleId }) => returned.get(characterRoleId)),
   }))
+  return authors.filter(({ chats }) => chats)
 }
 
 function describe({ accountId }: Author, { store, origin }: Call) {

@@ -55,3 +55,12 @@ test('rankings go by what people did with a role, and tell it', async () => {
   const { rankings } = (await client.get(`${folder}/ranking/v2/author/paid`)).data
   expect(rankings).toMatchObject([{ accountId: '2004', score: 3 }])
 })
+
+test.each(['hot/24h', 'author/volume'])('the first message ends an empty %s', async (ranking) => {
+  const rows = async () => (await client.get(`${folder}/ranking/v2/${ranking}`)).data.rankings
+  expect(await rows()).toEqual([])
+  await client.signIn('ann@example.com')
+  const say = await chatWith(client, 'mei-lantern')
+  say()
+  expect(await rows()).toHaveLength(1)
+})

@@ -6,7 +6,7 @@ import type { ListedRole } from '../roles/listedRole'
 import { refusedIn, themes } from '../roles/campaign'
 import { without, withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
-import { remembered } from '../store/memory'
+import { rememberedRows } from '../store/memory'
 import type { Store } from '../store/store'
 import { rankedAuthors } from './authors'
 import { ranked, youngerThan } from './order'
@@ -47,10 +47,7 @@ const ofRoles =
   (call, count) => {
     const { zone, name = '', offset = 0 } = call.fields
     const roles = offeredRoles(call, zone)
-    const find = () => rank(roles, name, call.store)
-    const known = remembered(roles, `${title} ${name}`, find)
-    // An empty one ends with the first message, which nobody wants to wait for.
-    return (known.length ? known : find())
+    return rememberedRows(roles, `${title} ${name}`, () => rank(roles, name, call.store))
       .slice(offset, count)
       .map((role) => rankedCard(role, call))
   }

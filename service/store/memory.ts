@@ -38,3 +38,13 @@ export function remembered<T>(list: object, name: string, find: () => T): T {
   if (!known.values.has(name)) known.values.set(name, find())
   return known.values.get(name) as T
 }
+
+/** The same of what people did. Nothing ends with the first message, which nobody wants to wait for. */
+export function rememberedRows<Row>(
+  list: object,
+  name: string,
+  find: () => readonly Row[],
+): readonly Row[] {
+  const known = remembered(list, name, find)
+  return known.length ? known : find()
+}
