@@ -35,7 +35,7 @@ export const readable = (message: Message): Message => ({ ...message, secret: un
 
 /** What the writer of these messages still hides. */
 export const secretOf = (messages: readonly Message[]) =>
-  messages.findLast(({ secret }) => secret)?.secret
+  messages.findLast(({ secret }) => secret !== undefined)?.secret
 
 /** What a further pass over a finished reply brought. */
 export interface PassBlock {

@@ -1,6 +1,5 @@
 import { endsOf } from '../../model/endsOf'
-import { isCardWriter } from './cardWriting'
-import { wordsOf } from './marked'
+import { isCardWriter, withoutIdeas } from './cardWriting'
 import type { Section } from './section'
 import type { Task } from './writer'
 
@@ -11,7 +10,7 @@ const longestQuote = 100
 
 /** What the next answer is to differ from. */
 export function takenBackIn({ replaced = '', role }: Task): Section[] {
-  const words = endsOf(wordsOf({ chatMessage: replaced }), longestQuote).replace(/\s+/g, ' ')
+  const words = endsOf(withoutIdeas({ chatMessage: replaced }), longestQuote).replace(/\s+/g, ' ')
   const wish = isCardWriter(role.characterRoleId)
     ? 'Suggest something else.'
     : 'Find another one. What was right in it stays right.'
@@ -20,6 +19,8 @@ export function takenBackIn({ replaced = '', role }: Task): Section[] {
 
 /** What only the writer knows. */
 export const hiddenIn = ({ secret, plan }: Task): Section[] => [
-  ...(secret ? [aside(`Only you know this, and it holds until it comes out:\n${secret}`)] : []),
+  ...(secret
+    ? [aside(`Only you know this, and it holds until it comes out or all begins anew:\n${secret}`)]
+    : []),
   ...(plan ? [aside(`You planned this reply: ${plan}`)] : []),
 ]

@@ -28,8 +28,8 @@ const hasEnough = ({ messages }: Task) =>
   messages.filter(({ chatRole }) => chatRole === 'USER').length >= enoughMessages
 
 /** What was said, without the ideas to choose from. */
-export const withoutIdeas = ({ chatMessage }: Message): string =>
-  wordsOf({ chatMessage: chatMessage.split('<choices')[0]! })
+export const withoutIdeas = ({ chatMessage }: Pick<Message, 'chatMessage'>): string =>
+  wordsOf({ chatMessage: chatMessage.split(/<(?:choices|hc-btn)\b/)[0]! })
 
 /** What those are told who write cards: they ask what the user has in mind, and play nobody. */
 export function cardWriting(task: Task): Section[] | undefined {

@@ -28,7 +28,7 @@ export function formRule(task: Task): string {
   const end = labelsIn(example).length
     ? '\nWhen a game is won or lost, say so, and offer to begin again with the figures above.'
     : ''
-  return rules[form](example) + end
+  return `${rules[form](example)}\nNo choice gives a secret away, and the best one stands anywhere.${end}`
 }
 
 const rules: Record<ReplyForm, (example: string) => string> = {
@@ -37,7 +37,7 @@ const rules: Record<ReplyForm, (example: string) => string> = {
   ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
 ${withSecret(example)}
 In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, an item {"name":"","count":1}, and “secret” is for you alone.
-Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input name="" label=""/><radio name="" label="" options="a | b"/></form> before the choices. No option has a comma.`,
+Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input label=""/><radio label="" options="a | b"/></form> before the choices. No option of it has a comma.`,
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
 <!-- ${secretPlace} -->

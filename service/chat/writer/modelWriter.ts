@@ -77,6 +77,6 @@ async function writeText(
   }
   if (!signal.aborted) write(reply.end(finishReason === 'stop'))
   // One that was cut off takes no whole one's place.
-  if (reply.secret && finishReason === 'stop') pen.keepSecret(reply.secret)
+  if (reply.secret !== undefined && finishReason === 'stop') pen.keepSecret(reply.secret)
   return { text, finishReason }
 }

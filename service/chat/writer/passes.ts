@@ -34,7 +34,7 @@ export async function planned(
   const plan = answer.slice(0, list).trim()
   const secret = answer.slice(list).trim()
   if (plan) pen.think(plan)
-  pen.keepSecret(secret)
+  if (secret) pen.keepSecret(secret)
   return { ...task, plan, secret: secret || task.secret }
 }
 

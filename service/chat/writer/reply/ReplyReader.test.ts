@@ -78,6 +78,7 @@ test.each<[what: string, form: Told['form'], reply: string, shown: string, secre
     '<state>{"secret":"What the user must not know yet"}</state>',
     '<state>{}</state>',
   ],
+  ['that has come out', 'card', '<state>{"secret":""}</state>', '<state>{}</state>', ''],
   ['behind a page', 'html', `${rain}\n<!-- The gardener. -->`, `${rain}\n`, 'The gardener.'],
   ['of a page that only names its parts', 'html', `<!-- weather -->${rain}`, rain],
 ])('a secret %s is known to its writer alone', (_, form, reply, shown, secret) => {

@@ -74,8 +74,9 @@ export class Secrets {
     return JSON.stringify(known)
   }
 
-  #keep(secret = '') {
-    if (secret.trim() && !secret.includes(secretPlace)) this.found = secret.trim()
+  /** An empty one says that all has come out. */
+  #keep(secret = this.found) {
+    if (!secret?.includes(secretPlace)) this.found = secret?.trim()
   }
 
   #cut(length: number): string {
