@@ -2,7 +2,7 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { modal } from '@/ui/dialogs/dialog'
 import { extractLastStateBlock } from '@/cards'
-import { nextBubbleId, type ChatMessage } from '../session'
+import { nextBubbleId } from '../session'
 import { startAnswer } from './firstAnswers'
 import { adoptStoredGreeting, reloadHistory } from './history'
 import type { ChatRoom } from './room'
@@ -54,7 +54,7 @@ async function askToStart({ roleId }: ChatRoom): Promise<StartAnswer | undefined
 function show(room: ChatRoom, { roleInfo, historyConversation, defaultRelay }: StartAnswer) {
   room.pic = roleInfo?.roleAvatar ?? ''
   if (historyConversation) void reloadHistory(room)
-  else greet(room, 0, defaultRelay)
+  else greet(room, defaultRelay)
 }
 
 /** Leaves a conversation that was deleted elsewhere for the one that the role has now. */
@@ -82,7 +82,7 @@ export async function saveAndStartNew(room: ChatRoom) {
   if (statusCode === 404) return void (await replaceConversation(room))
   if (statusCode !== 200) return void (await modal.alert(data.error))
   switchConversation(room, data.conversationId)
-  greet(room, nextBubbleId(), data.defaultRelay)
+  greet(room, data.defaultRelay)
   room.following.resume()
 }
 
@@ -96,7 +96,8 @@ export function switchConversation(room: ChatRoom, conversationId: string) {
   room.composerMenu = undefined
 }
 
-function greet(room: ChatRoom, id: ChatMessage['id'], content = '') {
+function greet(room: ChatRoom, content = '') {
+  const id = nextBubbleId()
   room.timeline = [
     {
       id,

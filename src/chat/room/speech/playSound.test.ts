@@ -7,6 +7,7 @@ import { http } from '@/api/http'
 import type { SoundEvents } from '@/platform/audio'
 import { shownToast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
+import { startConversation } from '../conversation'
 import type { ChatRoom } from '../room'
 import { playSound, speechOf } from './playSound'
 import { useAutoSpeech } from './useAutoSpeech'
@@ -129,6 +130,20 @@ test('leaving the room stops nothing, and whoever comes back can stop it', async
   expect(back.room.timeline.map(state)).toEqual(['loading'])
   await back.play(0)
   expect(back.room.timeline.map(state)).toEqual(['silent'])
+})
+
+test('while one role’s greeting is read, the next one’s is silent', async () => {
+  const data = { conversationId: 'c', defaultRelay: 'Hello.', url: '/Hello.' }
+  vi.spyOn(http, 'get').mockResolvedValue({ statusCode: 200, data: {}, headers: {} } as never)
+  post.mockResolvedValue({ statusCode: 200, data, headers: {} } as never)
+  const greeted = async () => {
+    const { room } = roomOf()
+    await startConversation(Object.assign(room, { following: { toEnd() {} } }))
+    return room.timeline[0]!
+  }
+  const [one, next] = [await greeted(), await greeted()]
+  await playSound(roomOf().room, one)
+  expect([one, next].map(state)).toEqual(['loading', 'silent'])
 })
 
 test.each([
