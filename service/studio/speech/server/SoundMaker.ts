@@ -56,6 +56,10 @@ export class SoundMaker {
   }
 
   async #fill(sound: MadeSound, server: Server, wish: Wish) {
+    const voice = listVoices(server).then((voices) => voiceFor(voices, wish.speaker, wish.lang))
+    const giveUp = () => sound.end('broken')
+    // Whoever the server has no voice for waits for no turn.
+    void voice.then((found) => found ?? giveUp(), giveUp)
     if (await this.#turns.wait(sound)) {
       const silence = setTimeout(() => {
         this.#restsUntil = Date.now() + rest
@@ -63,7 +67,8 @@ export class SoundMaker {
         sound.end('broken')
       }, longestSilence)
       void sound.begins().then(() => clearTimeout(silence))
-      await this.#say(sound, server, wish).catch((error: unknown) => {
+      const saying = voice.then((found) => this.#say(sound, server, wish, found))
+      await saying.catch((error: unknown) => {
         // It may have other voices by now.
         forgetVoices(server)
         console.warn(`The speech server failed: ${reasonOf(error)}.`)
@@ -74,9 +79,7 @@ export class SoundMaker {
     this.#makeRoom()
   }
 
-  async #say(sound: MadeSound, server: Server, { text, speaker, lang, speed }: Wish) {
-    const voice = voiceFor(await listVoices(server), speaker, lang)
-    if (!voice) return
+  async #say(sound: MadeSound, server: Server, { text, speed }: Wish, voice?: string) {
     for (const input of piecesOf(text)) {
       // Servers finish what they were asked, whoever still waits: so nothing of it is aborted.
       if (sound.isOvertaken || sound.state !== 'making') return

@@ -166,6 +166,17 @@ test.each([
   expect(asked.some(({ input }) => input === 'Two.')).toBe(!!next)
 })
 
+test('whoever speaks a language that the server does not waits for no turn', async () => {
+  vi.stubEnv('SPEECH_VOICES', 'af_bella')
+  const { asked, client, hear } = await speakers(() => {})
+  await client.signIn('ann@example.com')
+  void hear('Good evening.')
+  await vi.waitFor(() => expect(asked).toHaveLength(1))
+  await client.signIn('ben@example.com')
+  holdClock()
+  expect((await client.get((await hear('안녕하세요.')).path)).status).toBe(404)
+})
+
 const kokoro = 'af_bella,af_heart,am_adam,am_onyx,bf_emma,jf_alpha,jm_kumo,zm_yunxi'.split(',')
 const piper = ['en_US-amy-medium', 'ja_JP-ayumi']
 
