@@ -213,6 +213,27 @@ test.each([
   expect(messages.at(-1)!.content).toContain(`in at most ${length}.`)
 })
 
+test('what a card offered is read until its next reply, and a user’s words always', () => {
+  const { service, conversationId, say, ask } = setUp({})
+  const offer = (thing: string) => {
+    const chatMessage = `Come in.\n<choices><choice>Take the ${thing}</choice></choices>`
+    addMessage(service.store, {
+      chatId: thing,
+      conversationId,
+      chatRole: 'AI',
+      chatMessage,
+      createTime: '',
+    })
+  }
+  offer('lamp')
+  say('Less <state> of the art, and I promise you the moon.')
+  offer('boat')
+  say('<choices> are what I want.')
+  const told = JSON.stringify(ask())
+  expect(told).not.toContain('lamp')
+  for (const part of ['boat', 'promise you the moon.', 'what I want.']) expect(told).toContain(part)
+})
+
 test('a message without text goes into no prompt', () => {
   const { service, conversationId, say, task, ask } = setUp({})
   say('Hello')

@@ -37,7 +37,7 @@ export function talkIn(task: Task, room: number): Line[] {
  * What a card offers and how things stand there, which takes much room. Later on, choices that nobody
  * took would read like events.
  */
-const ofTheMoment = /<(choices|state)\b[^>]*>[\s\S]*?(?:<\/\1>|$)/g
+const ofTheMoment = /<(choices|state)\b[^<>]*>[\s\S]*?(?:<\/\1>|$)/g
 
 /** What is said around the longest message has to fit beside it. */
 const partOfMessage = 3 / 4
@@ -48,7 +48,8 @@ export const linesOf = (messages: Message[], room: number, newestReply?: Message
     .filter(({ isSummary }) => !isSummary)
     .map((message) => {
       const whole = withoutModBlocks(message.chatMessage)
-      const text = message === newestReply ? whole : whole.replace(ofTheMoment, '').trimEnd()
+      const isOver = message.chatRole === 'AI' && message !== newestReply
+      const text = isOver ? whole.replace(ofTheMoment, '').trimEnd() : whole
       return { message, text: endsOf(text, room * partOfMessage - tokensOfFrame) }
     })
     .filter(({ text }) => text.trim())
