@@ -12,7 +12,7 @@ export class EarlyRecap {
   /** The task is that of going on from the last reply. */
   constructor(
     write: Writer,
-    task: Task,
+    readonly task: Task,
     readonly told: Message[],
     hasFailed: () => void,
   ) {

@@ -88,16 +88,16 @@ export class Recaps {
     for (const conversationId of this.#early.keys()) this.#drop(conversationId)
   }
 
-  /** Dropped where its messages were reworded or removed since, or there is no reply left behind them. */
+  /** Dropped where its messages were reworded or removed since, or most of what came behind them was. */
   #earlyFor(task: Task): EarlyRecap | undefined {
     const { conversationId } = task.messages.at(-1)!
     const early = this.#early.get(conversationId)
     if (!early) return undefined
-    const { told } = early
+    const { told, task: before } = early
+    const middle = (told.at(-1)!.position + before.messages.at(-1)!.position) / 2
     const isAsItWas = ({ chatId, chatMessage }: Message) =>
       this.surroundings.store.get(messages, chatId)?.chatMessage === chatMessage
-    const isBehind = ({ chatRole, position }: Message) =>
-      chatRole === 'AI' && position > told.at(-1)!.position
+    const isBehind = ({ chatRole, position }: Message) => chatRole === 'AI' && position > middle
     const isLastRecap = recapOf(task)?.chatId === recapOf({ messages: told })?.chatId
     if (isLastRecap && told.every(isAsItWas) && task.messages.some(isBehind)) return early
     this.#drop(conversationId)

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises'
 import { expect, test } from 'vitest'
 import { randomOf } from '../../content/random'
 import { messages } from '../../chat/message'
-import { openTalk } from './longTalk'
+import { openTalk, textOf } from './longTalk'
 
 const wind = 'The wind turns once more. '
 
@@ -54,3 +54,19 @@ test.each([[4096], [8192], [undefined]])(
     expect(stored().filter(({ isSummary }) => isSummary).length).toBeGreaterThan(0)
   },
 )
+
+test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
+  const { model, service, store, conversationId, say } = await openTalk(4096, {})
+  const recaps = () => model.asked.filter((one) => textOf(one).includes('Sum up all')).length
+  for (let turn = 1; !recaps(); turn++) {
+    await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
+    await setTimeout(10)
+  }
+  const replies = store.list(messages, { owner: conversationId, where: { chatRole: 'AI' } })
+  const { chatId } = replies[Math.floor(replies.length / 3)]!
+  await service.call('POST', '/ai/character/role/loadConversation', { conversationId, chatId })
+  await say('And now?')
+  const [question] = model.asked.slice(-1)
+  expect(question!.messages.at(-1)!.content).toContain('And now?')
+  expect(question!.messages.some(({ content }) => content.startsWith('FACT-1 '))).toBe(true)
+})
