@@ -76,6 +76,18 @@ export const pinnedMessages = (store: Store, conversationId: string): Message[] 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]
 
+/** Recaps that can stand behind the last message, where no reply came of them. */
+const mostRecaps = 10
+
+/** The newest message that is no recap. */
+export function lastSaid(store: Store, conversationId: string): Message | undefined {
+  const last = lastMessage(store, conversationId)
+  if (!last?.isSummary) return last
+  return store
+    .list(messages, { owner: conversationId, limit: mostRecaps + 1 })
+    .find(({ isSummary }) => !isSummary)
+}
+
 /** What a message was answered. Between the two, a recap can stand. */
 export function replyTo(store: Store, { conversationId, position }: Message): Message | undefined {
   const next = store

@@ -7,13 +7,11 @@ import { listedLines } from '../model/listedLines'
 import { talkingRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
-import { messages } from './message'
+import { lastSaid } from './message'
 import { promptOf, questionOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
 
 const mostSuggested = 3
-/** That can stand behind the last message, where no reply came of them. */
-const mostRecaps = 10
 
 const wishFor = (name: string) =>
   `(Leave the story for a moment. What could the user say to ${name} next? Write ${mostSuggested} short replies that differ in what they lead to, in the language of the conversation, as the user would write them. Each stands in a line of its own that begins with "- ".)`
@@ -32,9 +30,7 @@ export async function suggestReplies(
   { store, account, language, request }: Reader,
 ): Promise<string[]> {
   const role = talkingRole({ store, account }, roleId)
-  const source = store
-    .list(messages, { owner: conversationId, limit: mostRecaps + 1 })
-    .find(({ isSummary }) => !isSummary)
+  const source = lastSaid(store, conversationId)
   if (!role || !source) return []
   const task = taskFor(store, { account, role, language, source })
   const name = wordsIn(language, role.roleName)

@@ -6,7 +6,7 @@ import { openingWords } from '../../roles/greeting'
 import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { lastMessage } from '../message'
+import { lastSaid } from '../message'
 import { wordsOf } from '../writer/marked'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
@@ -30,7 +30,7 @@ const list = endpoint(
         roleName: role && wordsIn(language, role.roleName),
         roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
         roleWelcome: role && openingWords(role, language),
-        lastChat: wordsOf(lastMessage(store, conversationId)),
+        lastChat: wordsOf(lastSaid(store, conversationId)),
         lastUpdateTime,
       }
     })

@@ -7,7 +7,7 @@ import { requireConversation } from '../caller'
 import { forgetUnreadRole } from '../forgetUnread'
 import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
-import { lastMessage } from '../message'
+import { lastSaid } from '../message'
 import { wordsOf } from '../writer/marked'
 import { begin } from '../start'
 
@@ -29,7 +29,7 @@ const ofRole = endpoint(
         conversationTitle: conversation.conversationTitle,
         createTime: conversation.createTime,
         lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: shortened(wordsOf(lastMessage(store, conversationId)), longestPreview),
+        lastChat: shortened(wordsOf(lastSaid(store, conversationId)), longestPreview),
       })),
       ...(role && { roleInfo: roleDetail(role, call) }),
     }

@@ -8,7 +8,7 @@ import type { Face } from '../../roles/role'
 import { faceFor } from '../../roles/roleCard'
 import type { Store } from '../../store/store'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { isBegun, lastMessage } from '../message'
+import { isBegun, lastSaid } from '../message'
 import { wordsOf } from '../writer/marked'
 
 /**
@@ -60,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationRoleId: roleId,
     conversationId,
     title: conversationTitle,
-    lastChat: wordsOf(lastMessage(reader.store, conversationId)),
+    lastChat: wordsOf(lastSaid(reader.store, conversationId)),
     ...faceOf(findFace(reader, roleId), reader),
   }
 }

@@ -19,7 +19,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { addMessage, hasNews, lastMessage, messages, type Message } from '../message'
+import { addMessage, hasNews, lastSaid, messages, type Message } from '../message'
 import { multiPassOf } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { neededLifeline } from './lifeline'
@@ -152,7 +152,7 @@ function findSource(store: Store, frame: TurnFrame): Message | undefined {
   if (newestChatId && hasNews(store, conversationId, { newestChatId, target: chatId }))
     refuse('rewrite_target_not_latest')
   if (kind === 'continue_response') {
-    const last = lastMessage(store, conversationId)
+    const last = lastSaid(store, conversationId)
     const isTarget = last?.chatRole === 'AI' && (!chatId || last.chatId === chatId)
     return isTarget ? last : refuse('continue_target_invalid')
   }

@@ -391,6 +391,20 @@ test('a rewrite replaces the reply and all that followed, once it has something 
   expect(service.chat.replyIn(conversationId)).toBeUndefined()
 })
 
+test('a recap of which no reply came is nobody’s last word', () => {
+  const { clock, turn, history, service, conversationId } = setUp()
+  turn({ message: 'One' })
+  clock.advance(1000)
+  const recap = { chatId: 'recap', chatMessage: 'They met.', isSummary: true, createTime: '' }
+  addMessage(service.store, { ...recap, conversationId, chatRole: 'AI' })
+  const asked = { roleId: 'mei-lantern' }
+  const list = service.call('GET', '/ai/character/role/historyConversation', asked)
+  expect(list.data.conversations[0].lastChat).toBe('Good evening.')
+  turn({ contine: true, message: '' })
+  clock.advance(1000)
+  expect(history()).toEqual(['One', 'Good evening.', 'They met.', 'Good evening.'])
+})
+
 test('a rollback is done once, however often it is asked for', () => {
   const { clock, turn, history, service, conversationId } = setUp()
   const rollBack = (sent: object) =>
