@@ -5,6 +5,7 @@ import { recapMessage, sumUp, type RecapEnd } from './recap'
 
 /** A recap that is written while its reader reads the last reply. The next one may come for it at any time. */
 export class EarlyRecap {
+  #text?: string
   #reply?: RecapEnd
   #end?: (reply: RecapEnd) => void
   #stop: () => void
@@ -26,6 +27,7 @@ export class EarlyRecap {
       { ...task, messages: told, isAwaited },
       {
         done: (text) => {
+          this.#text = text
           tell((reply) => reply.done(text))
           if (!this.#reply) this.#stop = readAhead(afterRecap(task, told, text))
         },
@@ -47,6 +49,13 @@ export class EarlyRecap {
 
   stop() {
     this.#stop()
+  }
+
+  /** The task with the recap, once there is one: that is what the model has read last. */
+  asReadAhead(task: Task): Task {
+    if (!this.#text) return task
+    this.stop()
+    return afterRecap(task, this.told, this.#text)
   }
 }
 

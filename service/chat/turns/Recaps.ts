@@ -84,6 +84,11 @@ export class Recaps {
     }
   }
 
+  /** For whatever is asked before the next message: read without its recap, all would be read anew. */
+  asReadAhead(task: Task): Task {
+    return this.#earlyFor(task)?.asReadAhead(task) ?? task
+  }
+
   close() {
     for (const conversationId of this.#early.keys()) this.#drop(conversationId)
   }

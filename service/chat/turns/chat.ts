@@ -66,8 +66,12 @@ export class Chat {
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
     const mayForget = admission.hasRecaps && turn.operation.kind === 'send'
-    const writeAll = mayForget ? this.#recaps.before(write, stream) : write
-    const writeReply = (pen: Pen) => writeAll(this.#taskOf(admission), pen)
+    const writeReply = (pen: Pen) => {
+      const task = this.#taskOf(admission)
+      return mayForget
+        ? this.#recaps.before(write, stream)(task, pen)
+        : write(this.asReadAhead(task), pen)
+    }
     const { accountId } = admission.account
     reply.begin((pen) =>
       lifeline
@@ -105,6 +109,11 @@ export class Chat {
   owns({ accountId }: Caller, conversationId: string): boolean {
     const conversation = this.surroundings.store.get(conversations, conversationId)
     return !!accountId && conversation?.accountId === accountId
+  }
+
+  /** The task as its model has read it last. */
+  asReadAhead(task: Task): Task {
+    return this.#recaps.asReadAhead(task)
   }
 
   /** Ends what is still being written; what stands so far is kept. */

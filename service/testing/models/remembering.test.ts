@@ -3,7 +3,8 @@ import { setTimeout } from 'node:timers/promises'
 import { expect, test } from 'vitest'
 import { randomOf } from '../../content/random'
 import { messages } from '../../chat/message'
-import { openTalk, textOf } from './longTalk'
+import type { AskedModel } from './answers'
+import { openTalk, partAlike, textOf } from './longTalk'
 
 const wind = 'The wind turns once more. '
 
@@ -55,18 +56,35 @@ test.each([[4096], [8192], [undefined]])(
   },
 )
 
-test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
-  const { model, service, store, conversationId, say } = await openTalk(4096, {})
-  const recaps = () => model.asked.filter((one) => textOf(one).includes('Sum up all')).length
-  for (let turn = 1; !recaps(); turn++) {
-    await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
-    await setTimeout(10)
+/** Until the first recap is written ahead. */
+async function talkOn(holds: number) {
+  const talk = await openTalk(holds, {})
+  const isAhead = ({ messages }: AskedModel) => messages.at(-1)!.content.startsWith('(Go on')
+  for (let turn = 1; !talk.model.asked.some(isAhead); turn++) {
+    await talk.say(`FACT-${turn} is so. ${wind.repeat(9)}`)
+    await setTimeout(20)
   }
-  const replies = store.list(messages, { owner: conversationId, where: { chatRole: 'AI' } })
+  const { store, conversationId } = talk
+  const storedOf = (chatRole: string) =>
+    store.list(messages, { owner: conversationId, where: { chatRole } })
+  return { ...talk, storedOf }
+}
+
+test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
+  const { model, service, conversationId, storedOf, say } = await talkOn(4096)
+  const replies = storedOf('AI')
   const { chatId } = replies[Math.floor(replies.length / 3)]!
   await service.call('POST', '/ai/character/role/loadConversation', { conversationId, chatId })
   await say('And now?')
   const [question] = model.asked.slice(-1)
   expect(question!.messages.at(-1)!.content).toContain('And now?')
   expect(question!.messages.some(({ content }) => content.startsWith('FACT-1 '))).toBe(true)
+})
+
+test('a reply that is written anew begins like the next one, which its model has read ahead', async () => {
+  const { model, storedOf, say } = await talkOn(4096)
+  await say('', { rewrite: true, chatId: storedOf('USER')[0]!.chatId, clientTurnId: 'anew' })
+  const anew = textOf(model.asked.at(-1)!)
+  await say('And now?')
+  expect(partAlike(anew, textOf(model.asked.at(-1)!))).toBeGreaterThan(0.8)
 })
