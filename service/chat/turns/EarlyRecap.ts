@@ -39,6 +39,10 @@ export class EarlyRecap {
     )
   }
 
+  get isWritten() {
+    return this.#text !== undefined
+  }
+
   /** The next reply is asked for, and waits for this. */
   waitFor(reply: RecapEnd) {
     this.#reply = reply

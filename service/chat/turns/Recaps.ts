@@ -3,7 +3,7 @@ import { addMessage, messages, readable, type Message } from '../message'
 import { recapOf } from '../writer/talk'
 import type { Task, Writer } from '../writer/writer'
 import { EarlyRecap } from './EarlyRecap'
-import { recapMessage, sumUp, toSumUp, type RecapEnd } from './recap'
+import { leavesMore, recapMessage, sumUp, toSumUp, type RecapEnd } from './recap'
 import type { ReplyStream } from './stream'
 import type { Surroundings } from './surroundings'
 
@@ -46,10 +46,13 @@ export class Recaps {
     return (task, pen) => {
       const { conversationId } = stream
       const early = this.#earlyFor(task)
-      this.#early.delete(conversationId)
       const isPaused = this.#takeTurn(conversationId)
-      const told = early?.told ?? (isPaused ? [] : toSumUp(this.surroundings.store, task))
+      const { store } = this.surroundings
+      const told = early?.told ?? (isPaused ? [] : toSumUp(store, task))
       if (!told.length) return write(task, pen)
+      // An old talk catches up while it is read: turn by turn, its reader would wait for each recap.
+      if (!early?.isWritten && leavesMore(store, task, told)) return write(task, pen)
+      this.#early.delete(conversationId)
 
       const begins = waitForWord()
       let stop = () => {

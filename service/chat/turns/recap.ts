@@ -8,8 +8,7 @@ import type { Pen, Task, Writer } from '../writer/writer'
 
 /**
  * What the next reply no longer reads, and no recap tells of: the oldest of it, as much as one recap
- * can read. The app waits for no more than one, so that the rest is for the next turn. The last recap
- * comes first.
+ * can read. The last recap comes first.
  */
 export function toSumUp(store: Store, task: Task): Message[] {
   const first = firstReadIn(task)
@@ -18,6 +17,13 @@ export function toSumUp(store: Store, task: Task): Message[] {
   const untold = first ? untoldBefore(store, first, recap) : []
   const told = readByRecap({ ...task, messages: [...earlier, ...untold] })
   return told.length ? [...earlier, ...told] : []
+}
+
+/** Whether more is forgotten than one recap can tell, as in a talk that is older than recaps. */
+export function leavesMore(store: Store, task: Task, told: Message[]): boolean {
+  const recap = { ...told.at(-1)!, ...recapMessage(told, '') }
+  const said = task.messages.filter(({ isSummary }) => !isSummary)
+  return toSumUp(store, { ...task, messages: [recap, ...said] }).length > 0
 }
 
 /** Hears what became of a recap. */

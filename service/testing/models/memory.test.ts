@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
 import { memoryAtoms } from '../../chat/memory'
@@ -76,9 +77,19 @@ test.each<[holds: string, { context?: number; leastAlike: number; hasMods?: bool
 })
 
 test.each([118, 1000])(
-  'after %i messages, the first recap tells of the oldest, and the next ones of the rest',
+  'after %i messages, one recap after the other tells of the oldest, and no reply waits for it',
   async (count) => {
-    const { store, conversationId, say } = await openTalk(4096, { autoCompactEnabled: true })
+    const talk = await openTalk(4096, { autoCompactEnabled: true })
+    const { service, store, conversationId } = talk
+    const write = service.options.writer
+    service.options.writer = (task, pen) => {
+      expect(task.isRecap && !task.isAwaited).toBeFalsy()
+      return write(task, pen)
+    }
+    const say = async (text: string) => {
+      await talk.say(text)
+      await setTimeout(20)
+    }
     const facts = [5, 25, 45, count - 60]
     for (let place = 1; place <= count; place++)
       addMessage(store, {
@@ -90,8 +101,9 @@ test.each([118, 1000])(
       })
     const told = () => recapsIn(store, conversationId)[0]!.chatMessage.match(/FACT-\d+/g)
     await say('Turn 1.')
+    await say('Turn 2.')
     expect(told()).toEqual(expect.arrayContaining(['FACT-5', 'FACT-25', 'FACT-45']))
-    for (let turn = 2; turn <= 25; turn++) await say(`Turn ${turn}.`)
+    for (let turn = 3; turn <= 26; turn++) await say(`Turn ${turn}.`)
     expect(told()).toHaveLength(4)
     expect(recapsIn(store, conversationId).length).toBeLessThan(25)
   },
