@@ -1,5 +1,6 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
+import { hiddenIn } from './asides'
 import { formOf } from './forms'
 import { writeRecap } from './modelRecap'
 import { planned, statusAfter } from './passes'
@@ -52,8 +53,8 @@ async function writeText(
   pen: Pen,
   signal: AbortSignal,
 ) {
-  // Behind a plan or a card, thoughts would tell what it hides.
-  const isFinal = task.isPlain || task.multiPass || formOf(task) !== 'text'
+  // Thoughts would tell what their reader must not know, and what a card hides.
+  const isFinal = task.isPlain || hiddenIn(task).length > 0 || formOf(task) !== 'text'
   const question = { ...questionOf(prompt), signal, isFinal }
   let finishReason: string | undefined
   let reply = new ReplyReader(task, prompt)

@@ -27,8 +27,9 @@ test.each(['an ordinary', 'a thinking'])(
   async (kind) => {
     const model = await openStandIn()
     if (kind === 'a thinking') model.turn({ thoughts: 'reasoning' })
-    const { converse, say, storedIn } = await openUser()
-    const conversationId = await converse('mara-detective')
+    const { client, converse, say, storedIn } = await openUser()
+    const roleId = 'mara-detective'
+    const conversationId = await converse(roleId)
     for (const message of ['I was asleep.', 'And you?', 'Who was it?'])
       await say(conversationId, { message })
     await expect.poll(() => model.asked.length).toBe(10)
@@ -41,6 +42,10 @@ test.each(['an ordinary', 'a thinking'])(
     expect(notes).toContain('your last notes: <panel title="Notes">')
     const isOpen = (text: string) => /one panel|Sum up in one sentence/.test(text)
     for (const one of questions.filter(isOpen)) expect(one).not.toContain('hides the key')
+    const withoutPlans = { roleId, multiPassEnabled: false }
+    await client.post('/ai/character/role/multiPassPreference', withoutPlans)
+    await say(conversationId, { message: 'Tell me.' })
+    expect(model.asked.at(-1)!.messages.at(-1)!.content).toContain('hides the key')
     for (const { secret, ...told } of storedIn(conversationId)) {
       expect(secret ?? '').not.toMatch(/Hmm|wait/)
       expect(JSON.stringify(told)).not.toMatch(/hides the key|Hmm/)
