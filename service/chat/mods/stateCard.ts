@@ -109,7 +109,7 @@ function nextNumber({ rule, max = 100 }: Rule, before: unknown, random: () => nu
 /** "How it feels: calm / wary / glad", "Such as: 23:10 / 00:45" */
 function nextChoice(rule: string, before: unknown, random: () => number): string | undefined {
   const listed = rule
-    .split(/:(?!\d)|：/)
+    .split(/(?<!\d):|:(?!\d)|：/)
     .slice(1)
     .at(-1)
   const choices = listed?.split(/\s\/\s/).map((choice) => choice.trim().replace(/[.。]$/, ''))

@@ -54,15 +54,18 @@ test.each(languages)('every mod with a card fills it in, in %s', (language) => {
   }
 })
 
-test('an hour is a value, too', () => {
+test.each([
+  ['an hour', 'Such as: 23:10 / 00:45', /^(23:10|00:45)$/],
+  ['a number right behind the colon', 'One of:1 / 2', /^[12]$/],
+])('%s is a value, too', (_, rule, expected) => {
   const [lantern] = activeIn('en')
-  const fields = [{ label: 'Hour', type: 'text' as const, rule: 'Such as: 23:10 / 00:45' }]
+  const fields = [{ label: 'Hour', type: 'text' as const, rule }]
   const clock = {
     ...lantern!,
     source: { ...lantern!.source, card: { enabled: true, title: '', fields } },
   }
   const [card] = cardsIn(inventedBlocks(taskWith([clock]), 'She waits.'))
-  expect(card!.fields[0]!.value).toMatch(/^(23:10|00:45)$/)
+  expect(card!.fields[0]!.value).toMatch(expected)
 })
 
 test('a card goes on from the last one, and follows the settings', () => {
