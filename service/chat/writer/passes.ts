@@ -14,6 +14,8 @@ const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
 /** Letters. Each plan and each panel is told to the next one. */
 const longest = 1000
+/** A panel that has grown too long to go on from is still one to show. */
+const longestPanel = 2 * longest
 
 /** The task with what its writer has thought of. What a plan lists is for no reader, and holds on. */
 export async function planned(
@@ -49,11 +51,14 @@ export async function statusAfter(
   const last = task.messages.at(-1)!
   const told = { ...last, chatRole: 'AI' as const, chatMessage: reply, position: last.position + 1 }
   const before = lastPanel(task)
-  const form = before ? `. Go on from your last notes: ${before}` : `: ${emptyPanel}`
+  const form =
+    before && before.length <= longest
+      ? `. Go on from your last notes: ${before}`
+      : `: ${emptyPanel}`
   const after = promptOf({ ...task, messages: [...task.messages, told] }, `(${statusWish}${form})`)
   try {
     const payload = await panelIn(
-      streamAnswer(model, { ...questionOf(after), signal, isFinal: true, longest }),
+      streamAnswer(model, { ...questionOf(after), signal, isFinal: true, longest: longestPanel }),
     )
     if (payload) return { ...pass, outcome: 'ok', format: 'structured_markup', payload }
   } catch (error) {

@@ -106,6 +106,19 @@ test('a character’s own record is one panel, however many a model writes', asy
   expect(storedIn(conversationId)[0]).toMatchObject({ chatRole: 'AI', finishReason: 'stop' })
 })
 
+test('a long record is shown whole, and the next one begins anew', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn } = await openUser()
+  const conversationId = await converse('mara-detective')
+  const clues = Array.from({ length: 120 }, (_, index) => `clue ${index}`).join(', ')
+  const payload = `<panel title="Notes"><field label="Found" value="${clues}"/></panel>`
+  model.next({}, {}, { text: payload })
+  await say(conversationId, { message: 'I was asleep.' })
+  expect(storedIn(conversationId)[0]!.passBlocks).toMatchObject([{ outcome: 'ok', payload }])
+  await say(conversationId, { message: 'And you?' })
+  expect(JSON.stringify(model.asked)).not.toContain('clue 1')
+})
+
 test('a model suggests what to say next', async () => {
   await openStandIn()
   const { client, converse } = await openUser()
