@@ -1,3 +1,4 @@
+import { shortened } from '../../frame/words'
 import { streamAnswer, wholeAnswer } from '../../model/answer'
 import type { LanguageModel, Piece } from '../../model/languageModel'
 import type { PassBlock } from '../message'
@@ -14,6 +15,8 @@ const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
 /** Letters. Each plan and each panel is told to the next one. */
 const longest = 1000
+/** Until a model has answered once, nobody knows whether its thoughts stand in front. */
+const longestWithThoughts = 8000
 /** A panel that has grown too long to go on from is still one to show. */
 const longestPanel = 2 * longest
 
@@ -27,7 +30,8 @@ export async function planned(
   pen.prepare({ stage: 'deciding' })
   const known = [...takenBackIn(task), ...hiddenIn(task)].map(({ text }) => text)
   const wish = [...known, planWish].join('\n\n')
-  const answer = await wholeAnswer(model, { ...questionOf(promptOf(task, wish)), signal, longest })
+  const question = { ...questionOf(promptOf(task, wish)), signal, longest: longestWithThoughts }
+  const answer = shortened(await wholeAnswer(model, question), longest)
   if (signal.aborted) return task
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })

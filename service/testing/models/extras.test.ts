@@ -53,6 +53,19 @@ test.each(['an ordinary', 'a thinking'])(
   },
 )
 
+test('long thoughts of which only the end is marked are no plan, and tell nothing', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn } = await openUser()
+  const conversationId = await converse('mara-detective')
+  const thoughts = Array.from({ length: 200 }, (_, index) => `- Clue ${index}`).join('\n')
+  model.next({ text: `Hm.\n${thoughts}\n</think>\n\nLet him wait.\n- She hides the key.` })
+  await say(conversationId, { message: 'I was asleep.' })
+  expect(storedIn(conversationId)[0]).toMatchObject({
+    contentThinking: 'Let him wait.',
+    secret: '- She hides the key.',
+  })
+})
+
 test('written anew, a reply is told what was taken back, and the next one is not', async () => {
   const model = await openStandIn()
   const { converse, say, storedIn } = await openUser()
