@@ -3,7 +3,9 @@ import { streamAnswer, wholeAnswer } from '../../model/answer'
 import type { LanguageModel, Piece } from '../../model/languageModel'
 import type { PassBlock } from '../message'
 import { hiddenIn, takenBackIn } from './asides'
+import { namesIn } from './names'
 import { promptOf, questionOf } from './prompt'
+import { OwnWords } from './reply/OwnWords'
 import type { Pen, Task } from './writer'
 
 /** The rest of each prompt is the chat’s own, so that a model has read it already. */
@@ -31,7 +33,9 @@ export async function planned(
   const known = [...takenBackIn(task), ...hiddenIn(task)].map(({ text }) => text)
   const wish = [...known, planWish].join('\n\n')
   const question = { ...questionOf(promptOf(task, wish)), signal, longest: longestWithThoughts }
-  const answer = shortened(await wholeAnswer(model, question), longest)
+  // Small models repeat what they were told.
+  const words = new OwnWords({ names: [namesIn(task).name], asides: [...known, planWish] })
+  const answer = shortened(words.take(await wholeAnswer(model, question), true), longest)
   if (signal.aborted) return task
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })

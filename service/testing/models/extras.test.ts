@@ -66,6 +66,22 @@ test('long thoughts of which only the end is marked are no plan, and tell nothin
   })
 })
 
+test('a plan that begins with what its model was told shows nothing of it', async () => {
+  const model = await openStandIn()
+  const { converse, say, storedIn } = await openUser()
+  const conversationId = await converse('mara-detective')
+  model.next({ text: 'She hides the key.' })
+  await say(conversationId, { message: 'I was asleep.' })
+  const [, told] = model.asked[1]!.messages.at(-1)!.content.split('\n\n')
+  expect(told).toContain('She hides the key.')
+  model.next({ text: `${told}\n\nLet him wait.\n- He lies.` })
+  await say(conversationId, { message: 'And you?' })
+  expect(storedIn(conversationId)[0]).toMatchObject({
+    contentThinking: 'Let him wait.',
+    secret: '- He lies.',
+  })
+})
+
 test('written anew, a reply is told what was taken back, and the next one is not', async () => {
   const model = await openStandIn()
   const { converse, say, storedIn } = await openUser()
