@@ -50,7 +50,7 @@ const taskFor = ({ summaryMode }: Wish) =>
 "figures": up to four things that the player sees counted. Each is a text with an emoji, a name of one or two words, a colon, the number at the beginning and, where there is a highest one, a slash and that number. Nothing is counted in a mere talk: an empty list,
 "colours": two texts like #1a2b3c that suit it: the ground of the cards, and a colour that shines on it,
 "letters": one of the English words book, plain, machine and round, whichever suits it,
-"picture": what a painter needs to know, in English and without names: a woman or a man, age, face, hair, clothes, what they do, the place and the light. At most 50 words.`
+"picture": what a painter needs to know, in English and without names: a woman, a man or whatever else it is, age, face, hair, clothes, what they do, the place and the light. At most 50 words.`
 
 /** What anybody may say first, whoever they are. */
 const greeting: Translations = {
