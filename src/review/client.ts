@@ -1,3 +1,5 @@
+import { useSession } from '@/account'
+import { deleteAt } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
@@ -31,3 +33,9 @@ export interface Decision {
 }
 
 export const sendDecision = (decision: Decision) => post(requestUrl.changeRoleVisible, decision)
+
+/** Readers lose what an administrator removes of others, and keep what its own author deletes. */
+export function deleteRole(roleId: string, author?: string | number) {
+  const isOwn = String(author) === useSession().accountId
+  return deleteAt(isOwn ? requestUrl.roleDelete : requestUrl.roleRootDelete, { roleId })
+}

@@ -1,3 +1,4 @@
+export { deleteRole } from './client'
 export { shouldShowRoleNsfwBadge } from './contentRating'
 export { default as ManualReviewSheet } from './ManualReviewSheet.vue'
 export {
