@@ -61,9 +61,11 @@ test('equal requests are one while they run, and carry the same key later', asyn
   expect(keys[0]).toMatch(/^sha1:[\da-f]{40}$/)
 })
 
-test('a verdict that comes after the app was closed is heard on the next visit', async () => {
+test('a verdict that comes after the app was closed is heard on the next visit, and by no guest', async () => {
   storage.set('pending_moderation_task', { taskId: 't0' })
   get.mockResolvedValueOnce(answer(202)).mockResolvedValue(answer(400, { moderation: 'rejected' }))
+  expect(await verdictLeft(clock)).toBeUndefined()
+  storage.set('accountId', '7')
   expect(await verdictLeft(clock)).toEqual({ moderation: 'rejected' })
   expect(await verdictLeft(clock)).toBeUndefined()
 })

@@ -2,7 +2,7 @@ import { sha1 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { http, type CallOptions } from '@/api/http'
 import { realClock, type Clock } from '@/platform/clock'
-import { storage } from '@/platform/storage'
+import { storage, storedText } from '@/platform/storage'
 
 /** What AI moderation made of a role. */
 export interface ModerationResult {
@@ -83,7 +83,9 @@ async function submit(endpoint: string, options: CallOptions, key: string, clock
 /** The verdict on what was under way when the app was closed, as soon as there is one. */
 export async function verdictLeft(clock: Clock = realClock) {
   const task = storage.get(pendingKey) as { taskId: string } | undefined
-  return task && !running.size ? follow(task.taskId, task, clock) : undefined
+  // Guests are told none, and would ask for a quarter of an hour.
+  const isHeard = storedText('accountId') && !running.size
+  return task && isHeard ? follow(task.taskId, task, clock) : undefined
 }
 
 /** What is under way is noted on the device until it has ended for good. */
