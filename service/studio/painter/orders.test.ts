@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -219,22 +219,29 @@ test('nothing is kept of a picture whose owner has left meanwhile', async () => 
 test('a drawn picture that nobody has shown for a month is gone, and one in use stays', async () => {
   onTestFinished(() => void vi.useRealTimers())
   await openPictureServer()
-  const { client, accountId, order, read } = await openAuthor()
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const { client, accountId, order, read } = await openAuthor(dataDir)
+  onTestFinished(() => (client.store.close(), rmSync(dataDir, { recursive: true })))
   const taskIds = await Promise.all(
-    ['Chosen', 'Left'].map(
+    ['Chosen', 'Announced', 'Left'].map(
       async (prompt) => (await order({ ...ofAuthor, prompt }, 'flux')).data.taskId,
     ),
   )
   const { store } = client
   await expect.poll(() => taskIds.every((taskId) => store.has(uploads, taskId))).toBe(true)
-  const [chosen, left] = taskIds
+  const [chosen, announced, left] = taskIds
+  mkdirSync(join(dataDir, 'announcements'))
+  writeFileSync(
+    join(dataDir, 'announcements/a.md'),
+    `Friday\n![](/pictures/drawn/${announced}.svg)`,
+  )
   const face = { accountId, characterRoleId: 'anns', roleAvatar: `/pictures/drawn/${chosen}.svg` }
   store.put(roles, { ...store.get(roles, 'mr-hale')!, ...face })
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 3600_000 })
   await client.signIn('ann@example.com')
   const { taskId } = (await order()).data
   await expect.poll(() => store.has(uploads, left)).toBe(false)
-  expect(store.has(uploads, chosen)).toBe(true)
+  expect([chosen, announced].map((taskId) => store.has(uploads, taskId))).toEqual([true, true])
   expect((await read(taskId)).taskState).toBe('SUCCESS')
 })
 

@@ -1,3 +1,4 @@
+import { announcementsIn } from '../../activity/announcements'
 import { allKinds } from '../../store/kind'
 import { letOthersGoOn } from '../../store/inSteps'
 import { memory } from '../../store/memory'
@@ -17,8 +18,8 @@ const ownKinds = [uploads, ...drawings].map(({ name }) => name)
 const sweeps = memory(() => ({ last: 0 }))
 
 /**
- * Once a day, removes drawn pictures that no record names any more: authors choose one of four, and
- * chats are deleted. Those of cards stay, which name theirs by what it shows.
+ * Once a day, removes drawn pictures that neither a record nor an announcement names any more: authors
+ * choose one of four, and chats are deleted. Those of cards stay, which name theirs by what it shows.
  */
 export async function removeUnseen(store: Store) {
   if (sweeps(store).last > Date.now() - day) return
@@ -29,10 +30,14 @@ export async function removeUnseen(store: Store) {
       const isNamed = isReply || kind === rolePictures
       if (state === 'drawn' && isNamed && createdAt < Date.now() - longestDraft) unseen.add(taskId)
     }
-  const others = allKinds().filter(({ name }) => !ownKinds.includes(name))
-  for (const kind of unseen.size ? others : [])
+  if (!unseen.size) return
+  const see = (shown: object) => {
+    for (const [id] of JSON.stringify(shown).matchAll(anyId)) unseen.delete(id)
+  }
+  see(await announcementsIn(store.dataDir))
+  for (const kind of allKinds().filter(({ name }) => !ownKinds.includes(name)))
     for (const record of store.each(kind)) {
-      for (const [id] of JSON.stringify(record).matchAll(anyId)) unseen.delete(id)
+      see(record)
       await letOthersGoOn()
     }
   for (const taskId of unseen) {
