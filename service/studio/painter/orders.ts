@@ -120,8 +120,9 @@ async function draw(store: Store, task: DrawingTask) {
   if (fileId && !file) throw new Error('the picture that it goes by is gone')
   const wish = { ...task, prompt, reference: file && { file, denoise } }
   const picture = await within(patience.firstPiece, (signal) => paint(painter, wish, signal))
+  const shown = withoutText(picture)
   if (!isShowable(picture)) throw new Error('its server answers a picture that is too large')
-  return withoutText(picture)
+  return shown
 }
 
 const roomCheck = 60_000
