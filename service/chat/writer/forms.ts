@@ -93,8 +93,11 @@ const reminders: Record<ReplyForm, (user: string, figures: string[]) => string> 
       : `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
 }
 
-const labelsIn = (example: string) =>
-  [...figuresIn(example).matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
+function labelsIn(example: string): string[] {
+  const figures = figuresIn(example)
+  const labels = [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
+  return figures.includes('"inventory"') ? [...labels, 'inventory'] : labels
+}
 
 /** Models go by what they have written before, and older greetings are plain text. */
 export function inItsForm(task: Task, name: string, written: string): string {

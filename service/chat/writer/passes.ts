@@ -1,5 +1,6 @@
 import { shortened } from '../../frame/words'
 import { streamAnswer, wholeAnswer } from '../../model/answer'
+import { endsOf } from '../../model/endsOf'
 import type { LanguageModel, Piece } from '../../model/languageModel'
 import type { PassBlock } from '../message'
 import { hiddenIn, takenBackIn } from './asides'
@@ -17,6 +18,8 @@ const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
 /** Letters. Each plan and each panel is told to the next one. */
 const longest = 1000
+/** In tokens, of whole lines: half a clue would be a wrong one. */
+const longestSecret = 500
 /** Until a model has answered once, nobody knows whether its thoughts stand in front. */
 const longestWithThoughts = 8000
 /** A panel that has grown too long to go on from is still one to show. */
@@ -35,14 +38,14 @@ export async function planned(
   const question = { ...questionOf(promptOf(task, wish)), signal, longest: longestWithThoughts }
   // Small models repeat what they were told.
   const words = new OwnWords({ names: [namesIn(task).name], asides: [...known, planWish] })
-  const answer = shortened(words.take(await wholeAnswer(model, question), true), longest)
+  const answer = words.take(await wholeAnswer(model, question), true)
   if (signal.aborted) return task
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
   // Without a list, all of it may be hidden.
   const list = Math.max(0, answer.search(/^[ \t]*[-*•–—]\s/m))
-  const plan = answer.slice(0, list).trim()
-  const secret = answer.slice(list).trim()
+  const plan = shortened(answer.slice(0, list).trim(), longest)
+  const secret = endsOf(answer.slice(list).trim(), longestSecret, 'line')
   if (plan) pen.think(plan)
   if (secret) pen.keepSecret(secret)
   return { ...task, plan, secret: secret || task.secret }

@@ -260,7 +260,10 @@ test('a role that writes cards sees its greeting as one', () => {
 })
 
 test.each([
-  ['card', /Hello\n\n\(Answer with a whole card: <scene>.*<choices>.*<state>.*Life.*\)$/],
+  [
+    'card',
+    /Hello\n\n\(Answer with a whole card: <scene>.*<choices>.*<state>.*Life, inventory.*\)$/,
+  ],
   ['html', /Hello\n\n\(Answer with a whole <section>.*<hc-btn>.*\)$/],
 ] as const)('behind the user’s words, a model is reminded to write %s', (replyForm, asked) => {
   const { say, task } = setUp({})
