@@ -1,5 +1,11 @@
-/** An opening one, then a closing one. Those of a sum, a list and a style sheet mean something else. */
-const aroundWords = /(?<![*\w/])\*{1,2}(?![*\s/{,:])|(?<=[^\s*/])\*{1,2}(?![*\w/{])/g
+/**
+ * An opening one, then a closing one. Those of a sum and a list mean something else, and so do all
+ * in a style sheet or a program, whose tags are found, too.
+ */
+const aroundWords =
+  /<\/?(?:style|pre|code)\b|(?<![*\w/])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/])/gi
+/** The end of a text that may become another sign or tag. */
+const undecided = /(?:(?<!\*)\*+|<\/?[a-z]{0,5})$/i
 
 /**
  * Takes out the stars around words, which a card or a page would show. Before the first tag they stay:
@@ -7,6 +13,7 @@ const aroundWords = /(?<![*\w/])\*{1,2}(?![*\s/{,:])|(?<=[^\s*/])\*{1,2}(?![*\w/
  */
 export class Stars {
   #isMarkup = false
+  #isCode = false
   /** The last sign that was passed on, by which the next one is judged. */
   #before = ''
   /** What the next sign decides on. */
@@ -14,12 +21,15 @@ export class Stars {
 
   take(text: string, isLast = false): string {
     const all = this.#before + this.#held + text
-    const end = isLast ? all.length : lengthWithoutEnd(all)
+    const open = isLast ? -1 : all.search(undecided)
+    const end = open < 0 ? all.length : open
     const begin = this.#isMarkup ? 0 : all.search(/<[a-z!]/i)
     this.#held = all.slice(Math.max(end, this.#before.length))
     const passed = all.slice(0, end)
     const shown =
-      begin < 0 ? passed : passed.slice(0, begin) + passed.slice(begin).replace(aroundWords, '')
+      begin < 0
+        ? passed
+        : passed.slice(0, begin) + passed.slice(begin).replace(aroundWords, this.#cut)
     this.#isMarkup ||= begin >= 0
     const length = this.#before.length
     this.#before = passed.slice(-1)
@@ -27,11 +37,9 @@ export class Stars {
   }
 
   end = () => this.take('', true)
-}
 
-/** A star or an opening bracket at the end may mean anything. */
-function lengthWithoutEnd(text: string): number {
-  let end = text.length
-  while (text[end - 1] === '*' || text[end - 1] === '<') end -= 1
-  return end
+  #cut = (sign: string) => {
+    if (sign.startsWith('<')) this.#isCode = !sign.startsWith('</')
+    return this.#isCode || sign.startsWith('<') ? sign : ''
+  }
 }

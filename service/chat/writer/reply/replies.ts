@@ -264,6 +264,11 @@ export const untouched: [what: string, reply: string, Told?][] = [
     { form: 'html' },
   ],
   [
+    'a selector and a program in a page',
+    '<section><style>p[class*="x"], .a > *{}</style><pre>f(**kwargs, *args)</pre></section>',
+    { form: 'html' },
+  ],
+  [
     'the state of a card',
     '<scene><n>Rain.</n></scene>\n<state>{"status":[{"label":"Life","current":3}]}</state>',
     { form: 'card' },
