@@ -73,6 +73,13 @@ test.each<[what: string, form: Told['form'], reply: string, shown: string, secre
     '["Ann","the key"]',
   ],
   [
+    'in a state that is never closed',
+    'card',
+    '<state>{"scene":{"round":2},"secret":"Ann"}\n<choices><choice>Run</choice></choices>',
+    `<state>${state}</state><choices><choice>Run</choice></choices>`,
+    'Ann',
+  ],
+  [
     'in place of which the example stands',
     'card',
     '<state>{"secret":"What the user must not know yet"}</state>',

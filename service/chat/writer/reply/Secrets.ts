@@ -5,7 +5,9 @@ import { parseLoosely } from '../../../model/json'
 export const secretPlace = 'What the user must not know yet'
 
 const beginning = /<state\b[^<>]*>|<!--/i
-const ends = { state: '</state>', comment: '-->' }
+const ends = { state: /<\/state\s*>/i, comment: /-->/ }
+/** Where they end that were never closed: small models go on with their choices. */
+const lastEnds = { state: /(?=<\/?[a-z])|$/i, comment: /$/ }
 /** The end of a text that may become a beginning. */
 const maybeBeginning = /<(?:!-?|s|st|sta|stat|state(?:\s[^<>]*)?)?$/i
 
@@ -55,12 +57,12 @@ export class Secrets {
   }
 
   #close(what: keyof typeof ends, isLast: boolean): string | undefined {
-    const end = this.#held.indexOf(ends[what])
-    if (end < 0 && !isLast) return undefined
-    const inside = this.#cut(end < 0 ? this.#held.length : end)
-    this.#cut(ends[what].length)
+    const end = ends[what].exec(this.#held) ?? (isLast && lastEnds[what].exec(this.#held))
+    if (!end) return undefined
+    const inside = this.#cut(end.index)
+    this.#cut(end[0].length)
     this.#open = undefined
-    if (what === 'state') return this.#readState(inside) + ends.state
+    if (what === 'state') return `${this.#readState(inside)}</state>`
     this.#comment = inside
     return ''
   }
