@@ -8,21 +8,10 @@ export interface Piece {
   isAside: boolean
 }
 
-const entities = [
-  ['&nbsp;', ' '],
-  ['&lt;', '<'],
-  ['&gt;', '>'],
-  ['&amp;', '&'],
-  ['&quot;', '"'],
-  ['&#39;', "'"],
-] as const
-
 export function htmlToPlainText(html: string): string {
-  const text = withoutTags(
+  return withoutTags(
     html.replace(/<(style|script)\b[\s\S]*?<\/\1\s*>/gi, '').replace(/<br\s*\/?>|<\/p\s*>/gi, '\n'),
   )
-  return entities
-    .reduce((decoded, [entity, sign]) => decoded.replaceAll(entity, sign), text)
     .replace(/\n\s*\n/g, '\n')
     .replace(/[ \t]+/g, ' ')
     .trim()
