@@ -1,6 +1,9 @@
 import type { LanguageModel, Piece } from './languageModel'
 import { habitsOf } from './learned'
 
+/** A card or a page, perhaps in a fence. Nobody thinks in these. */
+const markup = /^\s*(?:`{3}\w*\s*)?<[a-z]/i
+
 /**
  * Leaves out the thoughts. As long as nobody knows whether a model marks them, its text waits for
  * the end of its first answer: it might be one.
@@ -17,6 +20,7 @@ export async function* finalText(
     if (piece.textWasThought) text = ''
     if (piece.thought || piece.textWasThought || piece.finishReason) isSure = true
     if (piece.text) text += piece.text
+    isSure ||= markup.test(text)
     if (isSure && text) {
       yield { text }
       text = ''
