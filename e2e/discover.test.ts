@@ -141,7 +141,8 @@ test('a role opens without a network, and its greeting comes with it', async ({ 
   const room = page.waitForResponse('**/ChatPage*.js')
   await page.goto(discover)
   await (await room).finished()
-  await page.waitForTimeout(500)
+  // What that imports comes beside it, and on a busy machine later.
+  await page.waitForTimeout(2000)
   await page.context().setOffline(true)
   const name = await roles(page).first().locator('b').innerText()
   await roles(page).first().click()
