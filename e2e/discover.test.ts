@@ -141,13 +141,12 @@ test('a role opens without a network, and its greeting comes with it', async ({ 
   const room = page.waitForResponse('**/ChatPage*.js')
   await page.goto(discover)
   await (await room).finished()
-  // What that imports comes beside it, and on a busy machine later.
-  await page.waitForTimeout(2000)
+  await page.waitForTimeout(500)
   await page.context().setOffline(true)
-  const name = await roles(page).first().locator('b').innerText()
-  await roles(page).first().click()
+  // The first ones are those that others have chatted with, and may open on a page of their own.
+  await roles(page).filter({ hasText: 'Vivienne' }).click()
   const bar = page.locator('.page:not([inert]) .nav-bar')
-  await expect(bar).toContainText(name)
+  await expect(bar).toContainText('Vivienne')
   await expect(page.getByRole('alert')).toContainText("That didn't load")
   const avatar = bar.locator('img')
   await expect(avatar).toBeHidden()

@@ -100,7 +100,7 @@ test('without a line nothing starts anew, and what was lost comes when it is bac
 test('a chat that did not load says so on its picture, and comes by itself', async ({ page }) => {
   await page.route('**/ChatPage*.js', (route) => route.abort())
   await page.goto('/pages/square/main')
-  await page.locator('.role-tile:visible').filter({ hasNotText: 'Home' }).first().click()
+  await page.locator('.role-tile:visible').filter({ hasText: 'Vivienne' }).click()
   await expect(page.locator('.scene-picture img').first()).toBeVisible()
   // What lies over it may let taps through.
   const look = () => tryAgain(page).screenshot({ animations: 'disabled' })
