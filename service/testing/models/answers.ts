@@ -34,7 +34,8 @@ function noteOn(said: string) {
 }
 
 export const reply = 'She looks up. "You came."'
-export const card = '<scene>\n<n>The boards creak.</n>\n</scene>'
+/** Most models put stars around what happens there, too. */
+export const card = '<scene>\n<n>*The boards creak.*</n>\n</scene>'
 
 /** What a model would write, by how it is asked. */
 export function answerTo({ messages }: AskedModel): string {

@@ -161,12 +161,13 @@ test('a card in a fence is freed of it, and so is an older one in the next promp
   const { converse, say, storedIn, store } = await openUser()
   const conversationId = await converse('dungeon-master')
   const [before, after] = ['The door creaks.\n\n```html\n', '\n```']
-  const shown = `The door creaks.\n${card}`
+  const shownCard = card.replaceAll('*', '')
+  const shown = `The door creaks.\n${shownCard}`
   model.turn({ aroundReply: [before, after] })
   expect(await say(conversationId, { message: 'Hello' })).toBe(shown)
   const [stored] = storedIn(conversationId)
   expect(stored!.chatMessage).toBe(shown)
-  store.put(messages, { ...stored!, chatMessage: before + card + after })
+  store.put(messages, { ...stored!, chatMessage: before + shownCard + after })
   await say(conversationId, { message: 'On' })
   expect(model.asked.at(-1)!.messages.at(-2)).toEqual({ role: 'assistant', content: shown })
 })

@@ -144,6 +144,9 @@ export async function openStandIn({
   }
 }
 
+/** As models cut their words: “.*” and “</” in pieces of their own. */
+const tokens = / ?\w+|[^\w\s]{1,2}|\s/g
+
 const thought = 'Hmm, the secret plan.'
 const marks = {
   '<think>': ['<think>', '</think>'],
@@ -177,7 +180,7 @@ async function answer(
     response.write(`data: ${JSON.stringify({ choices: [{ delta, finish_reason }] })}\n\n`)
   send({ role: 'assistant', content: '' })
   if (thoughts?.startsWith('reasoning')) send(own)
-  const pieces = content.match(/[^]{1,7}/g) ?? []
+  const pieces = content.match(tokens) ?? []
   const half = Math.floor(pieces.length / 2)
   for (const piece of pieces.slice(0, half)) send({ content: piece })
   if (mood.heldBy) await hold()

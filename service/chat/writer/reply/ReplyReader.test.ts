@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { randomOf } from '../../../content/random'
 import type { Piece } from '../../../model/languageModel'
 import { Thoughts } from '../../../model/thoughts'
 import type { Message } from '../../message'
@@ -96,6 +97,25 @@ test.each<[what: string, form: Told['form'], reply: string, shown: string, secre
     expect([told, reader.secret], `by ${size}`).toEqual([shown, secret])
   }
 })
+
+const scraps = [
+  ...['*', '**', '<', '<n>', '</n>', '<!-- rain -->', '<state>{"secret":"Ann"}</state>'],
+  ...['```', '\n', ' ', 'rain', ')'],
+]
+
+test.each(['text', 'card', 'html'] as const)(
+  'a %s is the same however its stream is cut',
+  (form) => {
+    const random = randomOf(form)
+    const some = () => scraps[Math.floor(random() * scraps.length)]!
+    for (let count = 0; count < 300; count++) {
+      const reply = Array.from({ length: 12 }, some).join('')
+      const told = { form: form === 'text' ? undefined : form }
+      const whole = read(reply, 1000, told)
+      for (const size of [1, 3]) expect(read(reply, size, told), `${reply} by ${size}`).toBe(whole)
+    }
+  },
+)
 
 test('good words don’t wait', () => {
   expect(readerFor().take('She')).toBe('She')

@@ -3,9 +3,9 @@
  * in a style sheet or a program, whose tags are found, too.
  */
 const aroundWords =
-  /<\/?(?:style|pre|code)\b|(?<![*\w/])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/])/gi
-/** The end of a text that may become another sign or tag. */
-const undecided = /(?:(?<!\*)\*+|<\/?[a-z]{0,5})$/i
+  /<\/?(?:style|pre|code)\b|(?<![*\w/)%])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/(])/gi
+/** The end of a text that may become another sign or tag, with the stars before it. */
+const undecided = /(?:(?<!\*)\*+)?(?:<\/?[a-z]{0,5})?$/i
 
 /**
  * Takes out the stars around words, which a card or a page would show. Before the first tag they stay:
@@ -21,11 +21,9 @@ export class Stars {
 
   take(text: string, isLast = false): string {
     const all = this.#before + this.#held + text
-    const open = isLast ? -1 : all.search(undecided)
-    const end = open < 0 ? all.length : open
-    const begin = this.#isMarkup ? 0 : all.search(/<[a-z!]/i)
-    this.#held = all.slice(Math.max(end, this.#before.length))
+    const end = isLast ? all.length : all.search(undecided)
     const passed = all.slice(0, end)
+    const begin = this.#isMarkup ? 0 : passed.search(/<[a-z!]/i)
     const shown =
       begin < 0
         ? passed
@@ -33,6 +31,7 @@ export class Stars {
     this.#isMarkup ||= begin >= 0
     const length = this.#before.length
     this.#before = passed.slice(-1)
+    this.#held = all.slice(end)
     return shown.slice(length)
   }
 

@@ -257,7 +257,11 @@ export const untouched: [what: string, reply: string, Told?][] = [
   ],
   ['a yes without a card', 'Sure!', { form: 'card' }],
   ['plain words where a card was asked for', '*She nods.* Sure!', { form: 'card' }],
-  ['a sum in a card', '<scene><n>6*7, 2 * 3</n><d>f**k</d></scene>', { form: 'card' }],
+  [
+    'a sum in a card',
+    '<scene><n>6*7, 2 * 3, (3+4)*2, 2*(3+4)</n><d>f**k</d></scene>',
+    { form: 'card' },
+  ],
   [
     'a style sheet in a page',
     '<section><style>/* calm */\n* { margin: 0 }</style><p>Hm < 3.</p></section>',
@@ -265,7 +269,7 @@ export const untouched: [what: string, reply: string, Told?][] = [
   ],
   [
     'a selector and a program in a page',
-    '<section><style>p[class*="x"], .a > *{}</style><pre>f(**kwargs, *args)</pre></section>',
+    '<section><style>p[class*="x"], .a > *{}</style><pre>f(**kwargs, *args)</pre><p style="width:calc((100% - 20px)*2)">Hm</p></section>',
     { form: 'html' },
   ],
   [
