@@ -25,6 +25,9 @@ const longestWithThoughts = 8000
 /** A panel that has grown too long to go on from is still one to show. */
 const longestPanel = 2 * longest
 
+/** It may have a heading: "**Hidden:**" */
+const hiddenList = /^(?:.*[:：][ \t*_]*\n\s*|[ \t]*)[-*•–—]\s/m
+
 /** The task with what its writer has thought of. What a plan lists is for no reader, and holds on. */
 export async function planned(
   model: LanguageModel,
@@ -43,7 +46,7 @@ export async function planned(
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
   // Without a list, all of it may be hidden.
-  const list = Math.max(0, answer.search(/^[ \t]*[-*•–—]\s/m))
+  const list = Math.max(0, answer.search(hiddenList))
   const plan = shortened(answer.slice(0, list).trim(), longest)
   const secret = endsOf(answer.slice(list).trim(), longestSecret, 'line')
   if (plan) pen.think(plan)

@@ -58,11 +58,12 @@ test('long thoughts of which only the end is marked are no plan, and tell nothin
   const { converse, say, storedIn } = await openUser()
   const conversationId = await converse('mara-detective')
   const thoughts = Array.from({ length: 200 }, (_, index) => `- Clue ${index}`).join('\n')
-  model.next({ text: `Hm.\n${thoughts}\n</think>\n\nLet him wait.\n- She hides the key.` })
+  const hidden = '**Hidden:**\n- She hides the key.'
+  model.next({ text: `Hm.\n${thoughts}\n</think>\n\nLet him wait.\n\n${hidden}` })
   await say(conversationId, { message: 'I was asleep.' })
   expect(storedIn(conversationId)[0]).toMatchObject({
     contentThinking: 'Let him wait.',
-    secret: '- She hides the key.',
+    secret: hidden,
   })
 })
 

@@ -87,6 +87,14 @@ test.each<[what: string, form: Told['form'], reply: string, shown: string, secre
     '<state>{}</state>',
   ],
   ['that has come out', 'card', '<state>{"secret":""}</state>', '<state>{}</state>', ''],
+  [
+    'in the scene of a card',
+    'card',
+    '<state>{"scene":{"round":2,"Secret":"Ann."}}</state>',
+    `<state>${state}</state>`,
+    'Ann.',
+  ],
+  ['in a tag of its own', 'card', `<secret>Ann.</secret><n>Rain.</n>`, '<n>Rain.</n>', 'Ann.'],
   ['behind a page', 'html', `${rain}\n<!-- The gardener. -->`, `${rain}\n`, 'The gardener.'],
   ['of a page that only names its parts', 'html', `<!-- weather -->${rain}`, rain],
 ])('a secret %s is known to its writer alone', (_, form, reply, shown, secret) => {

@@ -4,17 +4,18 @@ import { parseLoosely } from '../../../model/json'
 /** In the place of which a model writes what its reader must not know. */
 export const secretPlace = 'What the user must not know yet'
 
-const beginning = /<state\b[^<>]*>|<!--/i
-const ends = { state: /<\/state\s*>/i, comment: /-->/ }
+const beginning = /<(?:(state|secret)\b[^<>]*>|!--)/i
+const ends = { state: /<\/state\s*>/i, secret: /<\/secret\s*>/i, comment: /-->/ }
 /** Where they end that were never closed: small models go on with their choices. */
-const lastEnds = { state: /(?=<\/?[a-z])|$/i, comment: /$/ }
+const lastEnds = { state: /(?=<\/?[a-z])|$/i, secret: /(?=<\/?[a-z])|$/i, comment: /$/ }
 /** The end of a text that may become a beginning. */
-const maybeBeginning = /<(?:!-?|s|st|sta|stat|state(?:\s[^<>]*)?)?$/i
+const maybeBeginning = /<(?:!-?|s[a-z]{0,5}(?:\s[^<>]*)?)?$/i
 
 /**
  * Keeps back what only the writer of a reply may know:
  *
  *     <state>{"status":[],"secret":"The gardener."}</state>  →  <state>{"status":[]}</state>
+ *     <secret>The gardener.</secret>                          →
  *     <section>…</section> <!-- The gardener. -->             →  <section>…</section>
  */
 export class Secrets {
@@ -50,10 +51,9 @@ export class Secrets {
       const length = isLast ? this.#held.length : this.#held.search(maybeBeginning)
       return this.#cut(length < 0 ? this.#held.length : length) || undefined
     }
-    const isComment = found[0] === '<!--'
-    this.#open = isComment ? 'comment' : 'state'
+    this.#open = (found[1]?.toLowerCase() ?? 'comment') as keyof typeof ends
     const before = this.#cut(found.index + found[0].length)
-    return isComment ? before.slice(0, -found[0].length) : before
+    return this.#open === 'state' ? before : before.slice(0, -found[0].length)
   }
 
   #close(what: keyof typeof ends, isLast: boolean): string | undefined {
@@ -63,7 +63,8 @@ export class Secrets {
     this.#cut(end[0].length)
     this.#open = undefined
     if (what === 'state') return `${this.#readState(inside)}</state>`
-    this.#comment = inside
+    if (what === 'secret') this.#keep(inside)
+    else this.#comment = inside
     return ''
   }
 
@@ -71,9 +72,14 @@ export class Secrets {
   #readState(json: string): string {
     const state = parseLoosely(json)
     if (!isRecord(state)) return ''
-    const { secret, ...known } = state
-    this.#keep(typeof secret === 'string' ? secret : JSON.stringify(secret))
-    return JSON.stringify(known)
+    const secrets: string[] = []
+    // Models put it into the scene, too.
+    const known = JSON.stringify(state, (key, value: unknown) => {
+      if (!/^secrets?$/i.test(key)) return value
+      secrets.push(typeof value === 'string' ? value : JSON.stringify(value))
+    })
+    if (secrets.length) this.#keep(secrets.join('\n'))
+    return known
   }
 
   /** An empty one says that all has come out. */
@@ -86,4 +92,11 @@ export class Secrets {
     this.#held = this.#held.slice(length)
     return piece
   }
+}
+
+/** What a reader may have of markup that somebody else has written. */
+export function withoutSecrets(markup: string): { text: string; secret?: string } {
+  const secrets = new Secrets()
+  const text = secrets.take(markup) + secrets.end()
+  return { text, secret: secrets.found }
 }
