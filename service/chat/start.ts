@@ -4,8 +4,8 @@ import { accounts, isOnTheHouse } from '../frame/account'
 import { optional, text } from '../frame/fields'
 import { isLiving, requireLivingRole, requireRole, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
-import { readGreeting } from '../roles/greeting'
-import { figuresIn } from '../roles/replyExample'
+import { openingWords, readGreeting } from '../roles/greeting'
+import { figuresIn, formIn } from '../roles/replyExample'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
@@ -13,6 +13,7 @@ import { conversations, conversationsWith, type Conversation } from '../roles/co
 import { isUsed } from './isUsed'
 import { addMessage, isBegun, lastMessage, messages, type Message } from './message'
 import { inMarkup } from './writer/inMarkup'
+import { withoutSecrets } from './writer/reply/Secrets'
 
 const start = endpoint(
   'POST',
@@ -86,7 +87,7 @@ function create({ account, store }: Calling, roleId: string): string {
 export const begin = (call: Calling, role: ReadRole | DeletedRole) =>
   greet(call, greetingOf(role, call), create(call, role.characterRoleId))
 
-type Greeting = Pick<Message, 'chatMessage' | 'isV3'>
+type Greeting = Pick<Message, 'chatMessage' | 'isV3' | 'secret'>
 
 /** The first message in the form of all that follow, since models go by what they have written. */
 function greetingOf(
@@ -94,15 +95,20 @@ function greetingOf(
   { language }: Calling,
   isPlain = false,
 ): Greeting {
-  const { replyForm } = role
-  if (isPlain || !replyForm)
-    return { chatMessage: wordsIn(language, role.roleWelcome), isV3: false }
-  const chatMessage = inMarkup[replyForm]({
-    ...readGreeting(role, language),
-    name: wordsIn(language, role.roleName),
-    figures: isLiving(role) ? figuresIn(role.roleOutputContract) : '',
-  })
-  return { chatMessage, isV3: replyForm === 'card' }
+  const written = wordsIn(language, role.roleWelcome)
+  const own = formIn(written)
+  const form = own ?? role.replyForm
+  if (isPlain || !form)
+    return { chatMessage: own ? openingWords(role, language) : written, isV3: false }
+  const markup = own
+    ? written
+    : inMarkup[form]({
+        ...readGreeting(role, language),
+        name: wordsIn(language, role.roleName),
+        figures: isLiving(role) ? figuresIn(role.roleOutputContract) : '',
+      })
+  const { text, secret } = withoutSecrets(markup)
+  return { chatMessage: text, secret, isV3: form === 'card' }
 }
 
 /** The first message is stored, in the language that is spoken now. */

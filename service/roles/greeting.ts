@@ -1,6 +1,8 @@
 import { withoutStars } from '@/cards/markup/deeds'
 import type { LocaleCode } from '@/i18n'
+import { withoutTags } from '@/ui/format/withoutTags'
 import { wordsIn } from '../frame/words'
+import { formIn } from './replyExample'
 import type { Role } from './role'
 
 type Greeter = Pick<Role, 'roleWelcome' | 'replyForm'>
@@ -15,8 +17,18 @@ export function readGreeting({ roleWelcome }: Greeter, language: LocaleCode) {
   }
 }
 
+/** What a greeting in markup has beside its words: figures, secrets, what could be answered. */
+const besideWords =
+  /<(state|secret|choices|form|hc-btn|style|script)\b[^<>]*>[\s\S]*?(?:<\/\1\s*>|$)|<!--[\s\S]*?(?:-->|$)/gi
+const endOfLine = /<\/(?:n|d|p|div|h\d|li|scene|section)\s*>|<br\b[^<>]*>/gi
+
 /** As pages outside the chat show it, where nobody can answer. */
-export const openingWords = (role: Greeter, language: LocaleCode): string =>
-  role.replyForm
-    ? withoutStars(readGreeting(role, language).text)
-    : wordsIn(language, role.roleWelcome)
+export function openingWords(role: Greeter, language: LocaleCode): string {
+  const written = wordsIn(language, role.roleWelcome)
+  if (formIn(written)) {
+    const words = withoutTags(written.replace(besideWords, '').replace(endOfLine, '\n'))
+    const lines = words.split('\n').map((line) => line.trim())
+    return withoutStars(lines.filter(Boolean).join('\n'))
+  }
+  return role.replyForm ? withoutStars(readGreeting(role, language).text) : written
+}

@@ -13,6 +13,7 @@ test.each<[before: Role['replyForm'], example: string, sent: string, after: Role
   ['card', '', '', 'card'],
   // It was stored before such words meant anything.
   [undefined, hint, `${hint}.`, undefined],
+  [undefined, hint, `${hint}, and show what she carries.`, 'card'],
   ['html', '<p>Rain</p>', card, 'card'],
 ])('a role of the form %s whose example %j becomes %j has %s', (replyForm, before, sent, after) => {
   const role = { ...newRole({ accountId: 'a' } as never), replyForm, roleOutputContract: before }

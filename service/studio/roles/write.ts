@@ -92,11 +92,13 @@ export function newRole({ accountId }: Account): Role {
 }
 
 /** A chat turns into cards only where another form is asked for, and not because of a full stop. */
-function formAfter({ roleOutputContract, replyForm }: Role, sent: WrittenRole) {
-  const wanted = wantedForm(sent.roleOutputContract ?? roleOutputContract)
-  if (!wanted || wanted === wantedForm(roleOutputContract)) return replyForm
-  return wanted === 'text' ? undefined : wanted
+function formAfter({ roleOutputContract: before, replyForm }: Role, sent: WrittenRole) {
+  const example = sent.roleOutputContract ?? before
+  const wanted = lettersAlone(example) === lettersAlone(before) ? undefined : wantedForm(example)
+  return wanted === 'text' ? undefined : (wanted ?? replyForm)
 }
+
+const lettersAlone = (text = '') => text.replace(/[^\p{L}\p{N}]/gu, '')
 
 /** The role as its author wants it; who may see it is for the review to say. */
 export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Asker): Role {

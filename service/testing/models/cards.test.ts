@@ -92,6 +92,28 @@ test('HTML is made of what HTML was asked for, and guests read the greeting itse
   expect((await client.post(`${folder}/start`, invited)).data.defaultRelay).toBe(role.roleWelcome)
 })
 
+test.each([
+  [
+    '<scene><n>*Fog.*</n><speaker>Odo</speaker><d>Come in.</d></scene><choices><choice>Step in</choice></choices>\n<state>{"status":[],"secret":"Ann"}</state>',
+    '<scene><n>*Fog.*</n><speaker>Odo</speaker><d>Come in.</d></scene><choices><choice>Step in</choice></choices>\n<state>{"status":[]}</state>',
+    'Fog.\nOdo: Come in.',
+  ],
+  [
+    '<section><p>Fog.</p><hc-btn send="In">Step in</hc-btn></section><!-- Ann -->',
+    '<section><p>Fog.</p><hc-btn send="In">Step in</hc-btn></section>',
+    'Fog.',
+  ],
+])('a greeting in markup stays as it was written, without its secret: %s', async (...texts) => {
+  const [roleWelcome, greeting, words] = texts
+  const { client, make, play, store } = await openAuthor()
+  const role = putRole(store, { ...(await make(game)), roleWelcome })
+  expect(await play(role)).toEqual({ greeting, question: expect.stringMatching(/Ann/) })
+  const { characterRoleId: roleId } = role
+  const shown = await client.get(`/ai/character/role/detail?roleId=${roleId}`)
+  const invited = await client.post(`${folder}/start`, { roleId, inviteCode: '' })
+  expect([shown.data.welcome, invited.data.defaultRelay]).toEqual([words, words])
+})
+
 test('a small model that writes the texts alone makes a character to talk with', async () => {
   const { make, play } = await openAuthor()
   const role = await make(character)
