@@ -1,5 +1,5 @@
-import { withoutStars } from '@/cards/markup/deeds'
 import type { LocaleCode } from '@/i18n'
+import { withoutStars } from '@/ui/format/withoutStars'
 import { withoutTags } from '@/ui/format/withoutTags'
 import { wordsIn } from '../frame/words'
 import { formIn } from './replyExample'

@@ -14,15 +14,15 @@ const style = `
   h1 { margin: 0; font-size: 1.5em; } h2 { margin: 1.8em 0 .4em; font-size: 1.1em; }
   p, ul { margin: .5em 0; } ul { padding-left: 1.2em; }`
 
-/** The place of the section that speaks of what things cost. */
-const onCredits = 3
+/** Stands in the heading above what things cost. */
+const costs = '<!-- costs -->'
 
 /** A small help site, at the address that the app's setting names. */
 const manual = (folder: string, lang: string, markdown: string) =>
   endpoint('GET', `/help${folder}`, { open: true }, () => {
     const sections = markdown.split(/^(?=## )/m)
-    const told = sections.filter((_, index) => index !== onCredits || !isOnTheHouse())
-    const text = new MarkdownIt().render(told.join(''))
+    const told = sections.filter((section) => !section.includes(costs) || !isOnTheHouse())
+    const text = new MarkdownIt().render(told.join('').replace(costs, ''))
     const title = /^# (.+)/.exec(markdown)?.[1]
     return new Response(
       `<!doctype html><html lang="${lang}"><meta charset="utf-8">

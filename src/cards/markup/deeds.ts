@@ -1,13 +1,10 @@
+import { starred } from '@/ui/format/withoutStars'
+
 export interface PartOfText {
   text: string
   /** What happens, and not what is said. */
   isDeed: boolean
 }
-
-/** Words between stars, the last of which may still come. Those of a sum or a list have none. */
-const starred = /(?<![*\w])\*{1,3}(?=[^\s*])([^*]+)(?:(?<=\S)\*{1,3}(?![*\w])|$)/g
-
-export const withoutStars = (text: string) => text.replace(starred, '$1')
 
 /**
  *     *She looks up.* You came.  →  a deed, and what is said

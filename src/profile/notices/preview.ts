@@ -1,3 +1,5 @@
+import { withoutStars } from '@/ui/format/withoutStars'
+
 const longest = 80
 const newFor = 7 * 24 * 3600_000
 
@@ -5,11 +7,11 @@ const withinLine = /<\/?(a|b|strong|i|em|u|s|span|code|mark|small)\b[^>]*>/gi
 const headingEndOrListItem = /<\/h\d>|<li\b[^>]*>|^\s*[-*] /gim
 
 /** What Markdown puts around words, or before a line. */
-const marks = /^#{1,6} |^> |(?<!\w)\*+(?=\S)|(?<=\S)\*+(?!\w)|`|!?\[([^\]]*)\]\([^()]*\)/gm
+const marks = /^#{1,6} |^> |`|!?\[([^\]]*)\]\([^()]*\)/gm
 
 /** The first words of an announcement on one line, without its markup. */
 export function previewOf(content = ''): string {
-  const words = content
+  const words = withoutStars(content)
     .replace(withinLine, '')
     .replace(headingEndOrListItem, ' · ')
     .replace(marks, '$1')
