@@ -12,7 +12,7 @@ import type { StoryTask } from './storyWriter'
 const usualMemory = 30
 
 /**
- * The story as its author planned it, the last turn in the form that the next one is to have. What a
+ * The story as its author planned it, and all turns in the form that the next one is to have. What a
  * model doesn’t hold is left out when it is asked.
  */
 export function storyPrompt(task: StoryTask, holds?: number): Question {
@@ -22,10 +22,7 @@ export function storyPrompt(task: StoryTask, holds?: number): Question {
     ...openingOf(task),
     ...earlier
       .slice(first)
-      .flatMap((turn) => [
-        asked(turn.input),
-        answered(proseOf(turn), turn === earlier.at(-1) && outcomeOf(turn, task)),
-      ]),
+      .flatMap((turn) => [asked(turn.input), answered(proseOf(turn), outcomeOf(turn, task))]),
     asked([...standingOf(task), input || begin, form].join('\n\n')),
   ]
   return { system: systemOf(task), messages }
@@ -51,10 +48,9 @@ export function isRemark(line: string, { premise, language }: StoryTask): boolea
 }
 
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
-/** Older records would take half of what is read again. */
-const answered = (prose: string, outcome: object | false): Line => ({
+const answered = (prose: string, outcome: object): Line => ({
   role: 'assistant',
-  content: outcome ? `${prose}\n===\n${JSON.stringify(outcome)}` : prose,
+  content: `${prose}\n===\n${JSON.stringify(outcome)}`,
 })
 
 function systemOf({ premise, language, earlier }: StoryTask): string {
@@ -87,7 +83,7 @@ function systemOf({ premise, language, earlier }: StoryTask): string {
 }
 
 /** The author’s opening is the first turn. */
-function openingOf({ premise, language, earlier }: StoryTask): Line[] {
+function openingOf({ premise, language }: StoryTask): Line[] {
   const lines = openingLinesFor(language, premise.opening)
   if (!lines.length) return []
   const prose = lines.map((line) =>
@@ -95,7 +91,7 @@ function openingOf({ premise, language, earlier }: StoryTask): Line[] {
   )
   const suggestions = usualSuggestions(language, 0, premise.cast[0])
   const outcome = { suggestions, changes: [], goalReached: false }
-  return [asked(begin), answered(prose.join('\n'), !earlier.length && outcome)]
+  return [asked(begin), answered(prose.join('\n'), outcome)]
 }
 
 /** Line by line. What a model told again and again would be copied, and so stands here once. */

@@ -89,9 +89,7 @@ test('a story and a novel are read from their first turn on, for as long as the 
   const [ofStory, ofNovel] = model.asked.slice(-2)
   for (const { messages } of [ofStory!, ofNovel!])
     expect(messages.filter(({ content }) => /FACT-\d+ is so/.test(content))).toHaveLength(40)
-  // Older records would only take room.
-  const records = ofStory!.messages.filter(
-    ({ role, content }) => role === 'assistant' && content.includes('==='),
-  )
-  expect(records).toHaveLength(1)
+  const told = ofStory!.messages.filter(({ role }) => role === 'assistant')
+  for (const { content } of told)
+    expect(content).toMatch(/[^\n]\n===\n\{"suggestions":\[\{.*"goalReached":false\}$/)
 })
