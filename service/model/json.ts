@@ -64,11 +64,19 @@ export function parseLoosely(text: string): object | undefined {
   const value = parseJson(text)
   if (value) return value
   try {
-    return JSON.parse(jsonrepair(text)) as object
+    return JSON.parse(jsonrepair(withPlainNumbers(text))) as object
   } catch {
     return undefined
   }
 }
+
+/** Models write `"by": +5` and `"value": 45/100`. What stands within texts stays. */
+const withPlainNumbers = (text: string) =>
+  text.replace(
+    /("(?:[^"\\\n]|\\.)*")|([:,[]\s*)\+?(\d+\s*\/\s*\d+|\d)/g,
+    (_, words?: string, before?: string, number?: string) =>
+      words ?? `${before}${number!.length > 1 ? `"${number}"` : number}`,
+  )
 
 function parseJson(text: string): object | undefined {
   try {

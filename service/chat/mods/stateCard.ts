@@ -1,6 +1,7 @@
 import { extractVelmmodBlocks, type ModSource } from '@/mods'
 import { isRecord } from '../../frame/fields'
 import { randomOf } from '../../content/random'
+import { numberIn } from '../../model/numberIn'
 import type { ActiveMod } from './activeMod'
 
 type Card = NonNullable<ModSource['card']>
@@ -37,14 +38,10 @@ export function valuesIn({ source, values }: ActiveMod, data: unknown): Values {
   const told = isRecord(data) && Array.isArray(data.fields) ? data.fields.filter(isRecord) : []
   return (source.card?.fields ?? []).map(({ label, type, max = 100 }, index) => {
     const field = told.find((one) => one.label === filled(label, values)) ?? told[index]
-    return type === 'progress' ? numberIn(field?.value, max) : textIn(field?.value)
+    if (type !== 'progress') return textIn(field?.value)
+    const number = numberIn(field?.value)
+    return number && Math.min(max, Math.max(0, number))
   })
-}
-
-function numberIn(value: unknown, max: number): number | undefined {
-  const found = typeof value === 'string' ? /^\s*-?\d+(\.\d+)?/.exec(value)?.[0] : value
-  const number = Number(found ?? NaN)
-  return Number.isFinite(number) ? Math.min(max, Math.max(0, number)) : undefined
 }
 
 function textIn(value: unknown): Value | undefined {

@@ -42,6 +42,8 @@ test.each([
   ['words around it', `Sure, {here} it is:\n${lines.join('\n')}\nEnjoy {it!`],
   ['names in place of ids', JSON.stringify(turn('Kazehama Shore', 'Hina'))],
   ['a record that never closes', [lines[0], '{"text": "Rain"', ...lines.slice(1)].join('\n')],
+  ['a plus sign', lines.join('\n').replace(':1}', ':+1}')],
+  ['a number as text', lines.join('\n').replace(':1}', ':"+1"}')],
   ['commas too many', lines.map((line) => line.replace(/\}$/, ',}')).join(',\n')],
 ])('a model writes %s', (_, answer) => {
   for (const length of [1, 7, answer.length])

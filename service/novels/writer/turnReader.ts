@@ -3,6 +3,7 @@ import type { Choice, GameState, Line } from '@/novels/records'
 import type { Emotion, Novel } from '../../content/novels/novel'
 import { isRecord } from '../../frame/fields'
 import { wordsIn, type Translations } from '../../frame/words'
+import { numberIn } from '../../model/numberIn'
 import { textsIn } from '../../model/texts'
 import type { NovelPen, NovelTask } from './novelWriter'
 import { Records } from './Records'
@@ -43,7 +44,8 @@ function changesOf(
 ): Partial<GameState> {
   const grown = Object.entries(isRecord(affection) ? affection : {}).flatMap(([name, more]) => {
     const id = knownKey(novel.characters, name)
-    return id && typeof more === 'number' ? [[id, (characterAffection[id] ?? 0) + more]] : []
+    const change = numberIn(more)
+    return id && change ? [[id, (characterAffection[id] ?? 0) + change]] : []
   })
   return {
     timeOfDay: times.find((one) => one === time),

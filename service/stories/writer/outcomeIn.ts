@@ -1,6 +1,7 @@
 import { isRecord } from '../../frame/fields'
 import { wordsIn } from '../../frame/words'
 import { findJson } from '../../model/json'
+import { numberIn } from '../../model/numberIn'
 import { textsIn } from '../../model/texts'
 import { keyOfStat, nameForModel } from '../stats'
 import type { Suggested } from '../turn'
@@ -27,9 +28,10 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
       const system = statSystems.find((one) =>
         [nameForModel(one), wordsIn(language, one.name)].some((name) => isNamed(name, stat)),
       )
-      if (!role || !system || typeof by !== 'number') return []
+      const change = numberIn(by)
+      if (!role || !system || change === undefined) return []
       const { roleId } = role
-      return { roleId, stat: keyOfStat(system), by: Math.max(-15, Math.min(15, by)) }
+      return { roleId, stat: keyOfStat(system), by: Math.max(-15, Math.min(15, change)) }
     }),
     isGoalReached: goalReached === true && !wasReached && !!storyGoal,
   }
