@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { randomOf } from '../../content/random'
 import { seedStories } from '../../seeds/stories'
 import { Store } from '../../store/store'
 import { premises } from '../premise'
@@ -50,6 +51,10 @@ test.each([
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
   ['within a fence', `\`\`\`markdown\n${prose}\n===\n${record}\n\`\`\``],
+  ['with a line in a fence', `\`\`\`\nIt drips.\n\`\`\`\nVesna: *softly* Listen.\n===\n${record}`],
+  ['with a name in a line of its own', `It drips.\n**Vesna:**\n\n*softly* Listen.\n===\n${record}`],
+  ['with a plus sign', `${prose}\n===\n${record.replace('5}', '+5}')}`],
+  ['with a number as text', `${prose}\n===\n${record.replace('5}', '"+5"}')}`],
   ['with words around the record', `${prose}\n=====\nHere {it} is:\n${record}\nEnjoy!`],
   ['with bold names', `It drips.\n**Vesna**: *softly* Listen.\n===\n${record}`],
   ['with bold colons', `It drips.\n**Vesna:** *softly* Listen.\n===\n${record}`],
@@ -63,6 +68,24 @@ test.each([
         isGoalReached: false,
       },
     })
+})
+
+test('a turn is the same however its stream is cut', () => {
+  const words = 'It drips|Vesna|Vesna:|:|**|(|)|[|—|`|```|```json|~|=|"'.split('|')
+  const scraps = [
+    ...words,
+    ...['\n', '\n', '\n', '\n', ' ', ' ', '-'.repeat(40)],
+    '===',
+    '{',
+    record,
+  ]
+  const random = randomOf('mixes')
+  const scrap = () => scraps[Math.floor(random() * scraps.length)]!
+  for (let mix = 0; mix < 1000; mix++) {
+    const answer = Array.from({ length: 16 }, scrap).join('')
+    const whole = { answer, ...write(answer, answer.length) }
+    for (const length of [1, 3]) expect({ answer, ...write(answer, length) }).toEqual(whole)
+  }
 })
 
 test('what only looks like a divider or a remark is told', () => {

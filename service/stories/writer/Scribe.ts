@@ -5,9 +5,12 @@ import { isRemark } from './storyPrompt'
 import type { StoryPen, StoryTask } from './storyWriter'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
-const outcomeBegins = /^\s*(?:={3}|`{3}|\{|\[\s*\{)/
-/** A line that tells nothing, or nothing yet. */
-const onlySigns = /^[\s=`[*_~#–—-]*$/
+const outcomeBegins = /^\s*(?:`{3,}\w*\s*)?(?:={3}|\{|\[\s*\{)/
+/**
+ * A line that tells nothing, or nothing yet. Fences stand around a screen, a letter, the record or
+ * the whole turn.
+ */
+const saysNothing = /^(?:\s*`{3,}\w*\s*|[\s=`[*_~#–—-]*)$/
 /** A bold name has these around it, and the colon within or behind them. */
 const lengthOfSigns = 7
 
@@ -19,6 +22,8 @@ export class Scribe {
   /** The end of what was written, as long as it may be a divider. */
   #held = ''
   #rest?: string
+  /** Their name stood in a line of its own, and what they say follows. */
+  #named?: CastRole
   #hasWritten = false
   readonly #longestName: number
 
@@ -39,50 +44,48 @@ export class Scribe {
   }
 
   finish() {
-    this.#endLine()
+    if (this.#rest === undefined) this.#endLine()
     if (this.#hasWritten) this.pen.finish(outcomeIn(this.#rest ?? '', this.task))
     else this.pen.fail()
   }
 
-  /** Some models put the whole turn into a fence. */
-  #isOpeningFence = () => !this.#hasWritten && /^\s*`{3}/.test(this.#line)
-
   #endLine() {
-    if (this.#isOpeningFence() || isRemark(this.#line.trim(), this.task)) this.#line = ''
     if (outcomeBegins.test(this.#line)) this.#rest = ''
-    else if (!this.#isBegun && !onlySigns.test(this.#line)) this.#begin()
+    else if (!this.#isBegun && !saysNothing.test(this.#line) && !this.#isRemark()) {
+      const speech = this.#speech()
+      if (speech && !speech.said) this.#named = speech.role
+      else this.#begin()
+    }
     if (this.#held.trim()) this.pen.write(this.#held.trimEnd())
     this.#line = ''
     this.#held = ''
     this.#isBegun = false
   }
 
+  #isRemark = () => isRemark(this.#line.trim(), this.task)
+
   #grow(part: string) {
+    if (this.#isBegun) return this.#write(part)
     this.#line += part
-    if (this.#isBegun) this.#write(part)
-    else if (onlySigns.test(this.#line) || this.#isOpeningFence()) return
-    // Its end tells whether it is a remark.
-    else if (/^\s*[(（]/.test(this.#line)) return
-    else if (outcomeBegins.test(this.#line)) {
-      this.#rest = this.#line
-      this.#line = ''
-    }
+    // The end of a line in brackets tells whether it is a remark.
+    if (saysNothing.test(this.#line) || /^\s*[(（]/.test(this.#line)) return
+    if (outcomeBegins.test(this.#line)) this.#rest = this.#line
     // Until it is long enough, it may still turn out to be somebody's.
     else if (this.#line.length > this.#longestName || this.#speech()?.said) this.#begin()
   }
 
   #begin() {
     const speech = this.#speech()
+    const role = speech?.role ?? this.#named
+    this.#named = undefined
     this.#isBegun = true
     this.#hasWritten = true
-    if (speech) {
-      const { role, said } = speech
-      this.pen.begin({ type: 'dialogue', roleId: role.roleId, speaker: this.#nameOf(role) })
-      this.#write(said)
-    } else {
-      this.pen.begin({ type: 'narration' })
-      this.#write(this.#line.trimStart())
-    }
+    this.pen.begin(
+      role
+        ? { type: 'dialogue', roleId: role.roleId, speaker: this.#nameOf(role) }
+        : { type: 'narration' },
+    )
+    this.#write(speech?.said ?? this.#line.trimStart())
   }
 
   /** Some models draw the divider right behind their last words. */
