@@ -152,6 +152,14 @@ test('tags that are never closed cost neither the text nor the app', async () =>
   expect(text()).toHaveLength('line'.length * 3000)
 })
 
+test('what follows a field, a picture or a roll that was never closed is drawn behind it', async () => {
+  const { add, find, text } = await stream()
+  await add('<form btn="Join"><input label="Name"><radio label="Class" options="Mage"></form>')
+  await add('<image src=""><roll result="15">It gives.<divider><choice>In</choice><choice>Out')
+  expect(text()).toMatch(/^NameClassMage.*Join.*15.*It gives\.InOut$/)
+  expect(find('.vx-choice-run').map((run) => run.dataset.count)).toEqual(['2'])
+})
+
 test('a tap on a primitive fills the composer or copies', async () => {
   const callbacks = {
     sendUserMessage: vi.fn(),

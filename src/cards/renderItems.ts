@@ -1,4 +1,5 @@
 import type { CardNode, TagNode } from './markup/node'
+import { noDefinitions, type Definitions } from './registry'
 import { isDrawn } from './words'
 
 /** Choices that follow one another. They are drawn side by side. */
@@ -11,6 +12,11 @@ export interface ChoiceRun {
 /** Tags for the machine. They show nothing, unless a role's own component draws them. */
 export const hiddenTags = ['state', 'dm']
 
+/** Tags that draw nothing of what they hold. A model may forget to close them, and write on. */
+const emptyTags = new Set(
+  'bar cg check checkbox damage divider image input radio roll spacer turn'.split(' '),
+)
+
 /** Tags that a model never closes nest without end, which no browser can lay out. */
 export const deepestNesting = 100
 
@@ -18,8 +24,10 @@ export const deepestNesting = 100
 export function renderItems(
   nodes: readonly CardNode[],
   parentTag: string,
+  /** Components of the role draw what they hold, whatever they are called. */
+  definitions: Definitions = noDefinitions,
 ): (CardNode | ChoiceRun)[] {
-  const drawn = nodes.filter(isDrawn)
+  const drawn = unfolded(nodes, definitions).filter(isDrawn)
   if (parentTag === 'choices' || parentTag === 'choice-run') return drawn
   const items: (CardNode | ChoiceRun)[] = []
   for (const node of drawn) {
@@ -31,4 +39,21 @@ export function renderItems(
   return items.map((item) =>
     item.type === 'choice-run' && item.choices.length === 1 ? item.choices[0]! : item,
   )
+}
+
+/** What stands in a tag that was never closed follows it. */
+function unfolded(nodes: readonly CardNode[], definitions: Definitions): readonly CardNode[] {
+  const isUnclosed = (node: CardNode): node is TagNode =>
+    node.type === 'tag' &&
+    emptyTags.has(node.tag) &&
+    !definitions.has(node.tag) &&
+    node.children.some(({ type }) => type === 'tag')
+  if (!nodes.some(isUnclosed)) return nodes
+  const found: CardNode[] = []
+  const waiting = [...nodes].reverse()
+  for (let node; (node = waiting.pop());) {
+    found.push(node)
+    if (isUnclosed(node)) for (const child of [...node.children].reverse()) waiting.push(child)
+  }
+  return found
 }
