@@ -1,5 +1,5 @@
 import { tify } from '@/i18n'
-import { isHeavyHtml, unwrapSingleHtmlFence } from './htmlText'
+import { isHeavyHtml, unwrapSingleHtmlFence, withClosedElements } from './htmlText'
 import { markdown } from './markdown'
 import { parseQuietly } from './parseQuietly'
 import { markStageDirections, spokenTexts } from './stageDirections'
@@ -17,7 +17,7 @@ export function htmlOfReply(text: string): string {
 }
 
 function drawn(html: string, change?: (text: Text) => void): string {
-  const page = parseQuietly(html)
+  const page = parseQuietly(withClosedElements(html))
   for (const text of spokenTexts(page)) {
     text.data = tify(text.data)
     change?.(text)

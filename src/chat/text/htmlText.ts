@@ -23,6 +23,13 @@ export function unwrapSingleHtmlFence(text: string): string {
 /** The text is an HTML document rather than Markdown. */
 export const isHeavyHtml = (text: string) => startsWithBlock(unwrapSingleHtmlFence(text))
 
+/** Elements of cards that draw nothing of what they hold. Attributes may hold a ">". */
+const emptyElement =
+  /<(hc-(?:bar|checkbox|input|meter|radio|stat))\b(?:[^"'<>]|"[^"]*"|'[^']*')*>(?![^<]*<\/\1\s*>)/gi
+
+/** Models leave these open, and all that follows would stand within. */
+export const withClosedElements = (html: string) => html.replace(emptyElement, '$&</$1>')
+
 export const hasCardElement = (text: string) => /<hc-[a-z]/i.test(text)
 
 /** Half a tag would be a line of text until its other half comes. */

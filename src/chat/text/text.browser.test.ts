@@ -125,6 +125,22 @@ it('makes a card of HTML that arrived escaped, without what it would run', () =>
   )
 })
 
+it.each([
+  '<hc-meter label="Air > 1" value="3" max="5">',
+  '<hc-bar value="3" />',
+  '<HC-STAT label="Mood" value="calm">',
+  '<hc-input name="town">\n',
+])('what follows %s in a card is drawn behind it', (opening) => {
+  const page = document.createElement('div')
+  page.innerHTML = htmlOfReply(`<section>${opening}${opening}<hc-btn>Go</hc-btn></section>`)
+  expect(page.querySelector('section > hc-btn')).not.toBeNull()
+})
+
+it('leaves within a bar what was written for browsers that know none', () => {
+  const html = '<section><hc-bar value="3">3/5</hc-bar></section>'
+  expect(htmlOfReply(html)).toBe(html)
+})
+
 it('draws a greeting of ten thousand brackets at once', () => {
   const root = document.body.appendChild(document.createElement('div'))
   root.style.cssText = 'width: 300px; overflow-wrap: anywhere'
