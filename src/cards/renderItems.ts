@@ -1,5 +1,5 @@
 import type { CardNode, TagNode } from './markup/node'
-import { noDefinitions, type Definitions } from './registry'
+import type { Definitions } from './registry'
 import { isDrawn } from './words'
 
 /** Choices that follow one another. They are drawn side by side. */
@@ -25,7 +25,7 @@ export function renderItems(
   nodes: readonly CardNode[],
   parentTag: string,
   /** Components of the role draw what they hold, whatever they are called. */
-  definitions: Definitions = noDefinitions,
+  definitions: Definitions,
 ): (CardNode | ChoiceRun)[] {
   const drawn = unfolded(nodes, definitions).filter(isDrawn)
   if (parentTag === 'choices' || parentTag === 'choice-run') return drawn

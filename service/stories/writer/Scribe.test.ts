@@ -51,7 +51,10 @@ test.each([
   ['without a divider', `${prose}\n${record}`],
   ['with a fence', `${prose}\n\`\`\`json\n${record}\n\`\`\``],
   ['within a fence', `\`\`\`markdown\n${prose}\n===\n${record}\n\`\`\``],
-  ['with a line in a fence', `\`\`\`\nIt drips.\n\`\`\`\nVesna: *softly* Listen.\n===\n${record}`],
+  [
+    'with a screen in a fence',
+    `\`\`\`\n+--+\nIt drips.\n╚══╝\n\`\`\`\nVesna: *softly* Listen.\n===\n${record}`,
+  ],
   ['with a name in a line of its own', `It drips.\n**Vesna:**\n\n*softly* Listen.\n===\n${record}`],
   ['with a plus sign', `${prose}\n===\n${record.replace('5}', '+5}')}`],
   ['with a number as text', `${prose}\n===\n${record.replace('5}', '"+5"}')}`],
@@ -90,7 +93,8 @@ test('a turn is the same however its stream is cut', () => {
 
 test('what only looks like a divider or a remark is told', () => {
   for (const length of [1, 7])
-    expect(write('(It rains.) One = one. 1 == 1\nVesna: So =', length).lines).toEqual([
+    expect(write('=== Log ===\n(It rains.) One = one. 1 == 1\nVesna: So =', length).lines).toEqual([
+      '=== Log ===',
       '(It rains.) One = one. 1 == 1',
       '[Vesna] So =',
     ])

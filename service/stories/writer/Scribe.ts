@@ -5,12 +5,15 @@ import { isRemark } from './storyPrompt'
 import type { StoryPen, StoryTask } from './storyWriter'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
-const outcomeBegins = /^\s*(?:`{3,}\w*\s*)?(?:={3}|\{|\[\s*\{)/
+const outcomeBegins = /^\s*(?:`{3,}\w*\s*)?(?:={3,}\s*[{[`]|\{|\[\s*\{)/
+const divider = /^\s*={3}[\s=]*$/
+/** Some draw it right behind their last words. A heading, as in “=== Log ===”, is none. */
+const dividerBehind = /(?<!=)={3,}\s*[{[`]/
 /**
  * A line that tells nothing, or nothing yet. Fences stand around a screen, a letter, the record or
  * the whole turn.
  */
-const saysNothing = /^(?:\s*`{3,}\w*\s*|[\s=`[*_~#–—-]*)$/
+const saysNothing = /^(?:\s*`{3,}\w*\s*|[\s=`[*_~#+|─-╿–—-]*)$/
 /** A bold name has these around it, and the colon within or behind them. */
 const lengthOfSigns = 7
 
@@ -50,13 +53,14 @@ export class Scribe {
   }
 
   #endLine() {
-    if (outcomeBegins.test(this.#line)) this.#rest = ''
+    if (divider.test(this.#line)) this.#rest = ''
     else if (!this.#isBegun && !saysNothing.test(this.#line) && !this.#isRemark()) {
       const speech = this.#speech()
       if (speech && !speech.said) this.#named = speech.role
       else this.#begin()
     }
-    if (this.#held.trim()) this.pen.write(this.#held.trimEnd())
+    if (this.#held.includes('===') && !/^\s*=/.test(this.#line)) this.#rest = ''
+    else if (this.#held.trim()) this.pen.write(this.#held.trimEnd())
     this.#line = ''
     this.#held = ''
     this.#isBegun = false
@@ -88,15 +92,14 @@ export class Scribe {
     this.#write(speech?.said ?? this.#line.trimStart())
   }
 
-  /** Some models draw the divider right behind their last words. */
   #write(part: string) {
     const text = this.#held + part
-    const [told = ''] = text.split('===', 1)
+    const end = text.search(dividerBehind)
+    const told = end < 0 ? text : text.slice(0, end)
     const length = /^.*[^\s=]/s.exec(told)?.[0].length ?? 0
     if (length) this.pen.write(text.slice(0, length))
-    const hasEnded = told !== text
-    this.#held = hasEnded ? '' : text.slice(length)
-    if (hasEnded) this.#rest = text.slice(told.length)
+    this.#held = end < 0 ? text.slice(length) : ''
+    if (end >= 0) this.#rest = text.slice(end)
   }
 
   #nameOf = ({ name }: CastRole) => wordsIn(this.task.language, name)
