@@ -11,6 +11,7 @@ interface EmailCode {
 
 const minute = 60_000
 const hour = 60 * minute
+const day = 24 * hour
 
 const codes = memory(() => new Recent<EmailCode>(10 * minute))
 
@@ -19,12 +20,24 @@ const shortCode = 6
 const longCode = 12
 const mostGuesses = 5
 
-/** Addresses at whose codes somebody guesses. */
-const guessedAt = memory(() => new Recent<true>(24 * hour))
+/**
+ * When the latest wrong guesses at the codes of an address came. A new code ends none of them, and neither
+ * does a right one: whoever stops before the last guess would go on with the next code.
+ */
+const guessesAt = memory(() => new Recent<number[]>(day))
 
-/** When the latest wrong guesses came, at whatever address: a few at each of a million find some, too. */
-const wrongGuesses = memory<number[]>(() => [])
+/** The same for all addresses together: a few at each of a million find some, too. */
+const allGuesses = memory<number[]>(() => [])
 const mostInAnHour = 1000
+
+/** As many are remembered as it takes to be too many. */
+function addGuess(guesses: number[], most: number) {
+  guesses.push(Date.now())
+  if (guesses.length > most) guesses.shift()
+}
+
+const areMany = (guesses: number[], most: number, time: number) =>
+  guesses.length === most && guesses[0]! > Date.now() - time
 
 function goodCode(store: Store, email: string): EmailCode | undefined {
   const code = codes(store).get(email)
@@ -62,9 +75,10 @@ export function codeToSend(store: Store, email: string): string {
 }
 
 function newDigits(store: Store, email: string): string {
-  const latest = wrongGuesses(store)
-  const areMany = latest.length > mostInAnHour && latest[0]! > Date.now() - hour
-  const length = areMany || guessedAt(store).get(email) ? longCode : shortCode
+  const isGuessedAt =
+    areMany(guessesAt(store).get(email) ?? [], mostGuesses, day) ||
+    areMany(allGuesses(store), mostInAnHour, hour)
+  const length = isGuessedAt ? longCode : shortCode
   return String(randomInt(10 ** length)).padStart(length, '0')
 }
 
@@ -81,8 +95,10 @@ export function useCode(store: Store, email: string, digits: string): boolean {
 }
 
 function countWrongGuess(store: Store, email: string, code?: EmailCode) {
-  const latest = wrongGuesses(store)
-  latest.push(Date.now())
-  if (latest.length > mostInAnHour + 1) latest.shift()
-  if (code && ++code.wrongGuesses >= mostGuesses) guessedAt(store).set(email, true)
+  addGuess(allGuesses(store), mostInAnHour)
+  if (!code) return
+  code.wrongGuesses++
+  const guesses = guessesAt(store).get(email) ?? []
+  addGuess(guesses, mostGuesses)
+  guessesAt(store).set(email, guesses)
 }

@@ -108,6 +108,19 @@ test('while somebody asks for codes and guesses without end, the owner signs in'
   expect(await codeByMail()).toHaveLength(6)
 })
 
+test.each([
+  ['four times at each code, also between sign-ins of its owner', 4, 10 * minute + 1, 12],
+  ['once a day, as whoever mistypes does', 1, 24 * 60 * minute + 1, 6],
+])('somebody guesses %s', async (_, guesses, pause, digits) => {
+  for (let codes = 0; codes < 6; codes++) {
+    const code = await codeByMail()
+    for (let tries = 0; tries < guesses; tries++) await login(wrong(code))
+    if (codes % 2) expect((await login(code)).status).toBe(200)
+    pass(pause)
+  }
+  expect(await codeByMail()).toHaveLength(digits)
+})
+
 test('while many guess at codes of many addresses, nobody gets one that can be guessed', async () => {
   for (let tries = 0; tries < 1001; tries++)
     await client.post('/ai/character/emailLogin', { email: `${tries}@example.com`, code: '000000' })
