@@ -62,5 +62,6 @@ test.each(['hot/24h', 'author/volume'])('the first message ends an empty %s', as
   await client.signIn('ann@example.com')
   const say = await chatWith(client, 'mei-lantern')
   say()
+  vi.setSystemTime(Date.now() + 6000)
   expect(await rows()).toHaveLength(1)
 })

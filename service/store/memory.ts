@@ -39,12 +39,17 @@ export function remembered<T>(list: object, name: string, find: () => T): T {
   return known.values.get(name) as T
 }
 
-/** The same of what people did. Nothing ends with the first message, which nobody wants to wait for. */
+/** Nobody notices it after the first message, and who looks at an empty list asks again and again. */
+const longestEmpty = 5000
+
+/** The same of what people did. One that is empty is looked for again soon: the first message ends it. */
 export function rememberedRows<Row>(
   list: object,
   name: string,
   find: () => readonly Row[],
 ): readonly Row[] {
-  const known = remembered(list, name, find)
-  return known.length ? known : find()
+  const look = () => ({ rows: find(), foundAt: Date.now() })
+  const known = remembered(list, name, look)
+  const isOver = !known.rows.length && Date.now() > known.foundAt + longestEmpty
+  return (isOver ? Object.assign(known, look()) : known).rows
 }
