@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
+import { messages } from './message'
+import { userDefines } from './settings/userDefine'
 
 test('a picture is drawn and paid for once for one key, in the size that was asked for', async () => {
   const client = testClient()
@@ -38,14 +40,52 @@ test('a device adds and removes pictures of a reply, and none that another one h
   const history = `${folder}/historyMessageList?pageNum=1&pageSize=15&conversationId=${conversationId}`
   const reply = async () => (await get(history)).data.chats[0]
   const { chatId } = await reply()
+  const addresses = (names: string[]) => names.map((name) => `http://localhost/uploads/${name}`)
   const save = async (now: string[], before?: string[]) => {
-    const seen = before && JSON.stringify(before)
-    const list = { chatId, aiImageUrls: JSON.stringify(now), before: seen }
+    const seen = before && JSON.stringify(addresses(before))
+    const list = { chatId, aiImageUrls: JSON.stringify(addresses(now)), before: seen }
     await post(`${folder}/updateChatAiImages`, list)
-    return JSON.parse((await reply()).aiImageUrls)
+    const shown: string[] = JSON.parse((await reply()).aiImageUrls)
+    return shown.map((address) => address.replace('http://localhost/uploads/', ''))
   }
   expect(await save(['a'], [])).toEqual(['a'])
   expect(await save(['b'], [])).toEqual(['a', 'b'])
   expect(await save([], ['b'])).toEqual(['a'])
   expect(await save(['c'])).toEqual(['c'])
+})
+
+test('a picture that was ordered at one address of the service shows and goes at every other', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const folder = '/ai/character'
+  const roleId = 'bai-fox'
+  const { conversationId } = (await client.post(`${folder}/conversation/start`, { roleId })).data
+  const { chatId } = client.store.list(messages, { owner: conversationId })[0]!
+  const phone = { 'x-forwarded-host': 'velmora.example', 'x-forwarded-proto': 'https' }
+  const seen = async () => {
+    const history = `historyMessageList?pageNum=1&pageSize=15&conversationId=${conversationId}`
+    const { chats } = (await client.get(`${folder}/conversation/${history}`, phone)).data
+    const { data } = await client.get(`${folder}/role/getUserDefine?roleId=${roleId}`, phone)
+    return [chats[0].aiImageUrls, data.backgroundUrl]
+  }
+  const save = (aiImageUrls: string, before: string, headers?: object) =>
+    client.post(
+      `${folder}/conversation/updateChatAiImages`,
+      { chatId, aiImageUrls, before },
+      headers,
+    )
+  const backgroundUrl = 'http://localhost/uploads/rain'
+  const onPhone = 'https://velmora.example/uploads/rain'
+  const pictures = JSON.stringify([backgroundUrl])
+
+  await save(pictures, '')
+  await client.post(`${folder}/role/setUserDefine`, { roleId, backgroundUrl })
+  expect(await seen()).toEqual([JSON.stringify([onPhone]), onPhone])
+
+  // As both were stored before.
+  client.store.put(messages, { ...client.store.get(messages, chatId)!, aiImageUrls: pictures })
+  client.store.put(userDefines, { accountId, roleId, backgroundUrl })
+  expect(await seen()).toEqual([JSON.stringify([onPhone]), onPhone])
+  await save('[]', JSON.stringify([onPhone]), phone)
+  expect(await seen()).toEqual(['[]', onPhone])
 })

@@ -1,3 +1,5 @@
+import { pictureList } from '@/chat/room/pictures/pictureList'
+import { addressOf } from '../frame/pictures'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 
@@ -30,8 +32,15 @@ export interface Message {
   secret?: string
 }
 
-/** A message as its reader may have it. */
-export const readable = (message: Message): Message => ({ ...message, secret: undefined })
+/** A message as its reader may have it, who calls the service by this name. */
+export const readable = (message: Message, origin: string): Message => ({
+  ...message,
+  secret: undefined,
+  aiImageUrls: message.aiImageUrls && shownPictures(message.aiImageUrls, origin),
+})
+
+const shownPictures = (aiImageUrls: string, origin: string) =>
+  JSON.stringify(pictureList(aiImageUrls).flatMap((picture) => addressOf(picture, origin) || []))
 
 /** What the writer of these messages still hides. */
 export const secretOf = (messages: readonly Message[]) =>

@@ -8,9 +8,12 @@ const ownFolders = /^https?:\/\/[^/?#\\]+(\/(?:uploads|pictures)\/.*)$/i
 /** Older records may lack a picture, or have one that is no address. */
 export const pictureIn = (picture = '') => (picture.length > longestAddress ? '' : picture)
 
-/** A picture as others get it. One of a foreign host gives nothing, and its stand-in shows. */
+/**
+ * A picture as others get it. One of a foreign host gives nothing, and its stand-in shows. Older records
+ * may have this service's own with the host of back then.
+ */
 export function addressOf(picture: string, origin: string): string {
-  const shown = sharedPicture(pictureIn(picture))
+  const shown = sharedPicture(storedPicture(pictureIn(picture), origin))
   return shown.startsWith('/') ? origin + shown : shown
 }
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { optional, place, placeUpTo, recordUpTo, text, textUpTo } from '../frame/fields'
-import { addressOf } from '../frame/pictures'
+import { addressOf, storedPicture } from '../frame/pictures'
 import type { Store } from '../store/store'
 import { deskOf } from './desk'
 import { novelOf } from './projectEndpoints'
@@ -65,7 +65,7 @@ const save = endpoint(
         dialogueIndex,
         saveSlot,
         saveName: saveName.slice(0, 100),
-        screenshot: screenshot.startsWith(origin) ? screenshot.slice(origin.length) : screenshot,
+        screenshot: storedPicture(screenshot, origin),
         savedAt: Date.now(),
       })
     })

@@ -21,7 +21,7 @@ export const historyMessageList = endpoint(
     },
   },
   ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
-    const { store, account, language } = call
+    const { store, account, language, origin } = call
     const { roleId, hasLifeline } = requireConversation(call, conversationId)
     const offset = (pageNum - 1) * pageSize
     const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
@@ -29,7 +29,7 @@ export const historyMessageList = endpoint(
     const follows = supportsOperationOutcome && !plainAccounts(store).has(account?.accountId ?? '')
     return {
       chats: chats.map((chat) => ({
-        ...readable(chat),
+        ...readable(chat, origin),
         namesHelp: namesHelp(chat.chatMessage),
         // However long ago it was: the app offers nothing in such a chat.
         hasLifeline: hasLifeline === true,

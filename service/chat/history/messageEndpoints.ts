@@ -3,6 +3,7 @@ import { mergedList } from '@/ui/drafts/mergedList'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, optional, text } from '../../frame/fields'
+import { storedPicture } from '../../frame/pictures'
 import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { chatOf } from '../turns/chatOf'
@@ -71,7 +72,8 @@ const pinned = endpoint(
   { fields: { conversationId: text } },
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
-    return { chats: pinnedMessages(call.store, conversationId).map(readable).reverse() }
+    const pinned = pinnedMessages(call.store, conversationId).reverse()
+    return { chats: pinned.map((message) => readable(message, call.origin)) }
   },
 )
 
@@ -86,9 +88,11 @@ const setImages = endpoint(
   },
   ({ fields: { chatId, aiImageUrls, before }, ...call }) => {
     const message = requireMessage(call, chatId)
-    const newest = pictureList(message.aiImageUrls)
-    const seen = before === undefined ? newest : pictureList(before)
-    const list = mergedList(newest, seen, pictureList(aiImageUrls), String)
+    const storedIn = (text?: string) =>
+      pictureList(text).map((picture) => storedPicture(picture, call.origin))
+    const newest = storedIn(message.aiImageUrls)
+    const seen = before === undefined ? newest : storedIn(before)
+    const list = mergedList(newest, seen, storedIn(aiImageUrls), String)
     call.store.put(messages, { ...message, aiImageUrls: JSON.stringify(list) })
   },
 )

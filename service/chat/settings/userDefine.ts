@@ -14,6 +14,7 @@ import {
   textUpTo,
   type Field,
 } from '../../frame/fields'
+import { addressOf, storedPicture } from '../../frame/pictures'
 import { requireRole } from '../../roles/access'
 import { usualRules } from '../../roles/texts'
 import { isAudible, voiceNameOf } from '../../studio/voices/voice'
@@ -83,7 +84,7 @@ const read = endpoint(
   'GET',
   '/ai/character/role/getUserDefine',
   { fields: { roleId: text } },
-  async ({ fields: { roleId }, account, store, language }) => {
+  async ({ fields: { roleId }, account, store, language, origin }) => {
     const stored = account && store.get(userDefines, `${account.accountId} ${roleId}`)
     const chosen = hasModels() ? await withOwnModel(stored ?? { roleId }) : stored
     // The app knows a role without a record by these very words.
@@ -96,7 +97,9 @@ const read = endpoint(
     // Who may no longer hear the voice that they chose hears that of the role.
     const roleSpeech = isAudible(reader, saved.roleSpeech ?? '') ? saved.roleSpeech : ''
     const voice = { roleSpeech, roleSpeechDesc: voiceNameOf(reader, roleSpeech) }
-    return { ...saved, accountId: undefined, context, ...voice, talkExample, defaultJailbreak }
+    const backgroundUrl = addressOf(saved.backgroundUrl ?? '', origin)
+    const shown = { ...saved, ...voice, backgroundUrl, context, talkExample }
+    return { ...shown, accountId: undefined, defaultJailbreak }
   },
 )
 
@@ -105,15 +108,16 @@ const write = endpoint(
   '/ai/character/role/setUserDefine',
   { account: 'evenBanned', fields: { roleId: text, ...fields }, before: savedFor },
   ({ fields, ...call }) => {
-    const { account, store } = call
+    const { account, store, origin } = call
     const { accountId } = account
     requireRole(call, fields.roleId)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
     if (!mayChoose(account, fields.selectModel, saved?.selectModel)) fail(403, membersModel)
-    const { talkExample } = fields
+    const { talkExample, backgroundUrl = saved?.backgroundUrl ?? '' } = fields
     if (talkExample && !isSame(talkExample, saved?.talkExample))
       countUse(store, talkExample, accountId)
-    store.put(userDefines, { ...saved, accountId, ...fields })
+    const kept = { backgroundUrl: storedPicture(backgroundUrl, origin) }
+    store.put(userDefines, { ...saved, accountId, ...fields, ...kept })
   },
 )
 

@@ -69,7 +69,7 @@ export class Recaps {
         done: (text) => {
           const recap = this.#store(told, text)
           if (!recap) return end.failed('server_error')
-          stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap) })
+          stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
           const said = task.messages.filter(({ isSummary }) => !isSummary)
           reply({ ...task, messages: [recap, ...said] })
         },

@@ -5,7 +5,7 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { listOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
-import { addressOf } from '../../frame/pictures'
+import { addressOf, storedPicture } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 
@@ -52,10 +52,11 @@ const add = endpoint(
   { account: 'evenBanned', fields: { imageUrlList: listOf(address), roleId: text } },
   ({ fields: { imageUrlList, roleId }, account: { accountId }, store, origin }) => {
     if (!imageUrlList.every((url) => /^https?:\/\//.test(url))) fail(400, badFields)
-    const known = new Set(imagesOf(store, accountId, roleId).map(({ imageUrl }) => imageUrl))
-    const sent = imageUrlList.map((url) =>
-      url.startsWith(`${origin}/`) ? url.slice(origin.length) : url,
+    const stored = (url: string) => storedPicture(url, origin)
+    const known = new Set(
+      imagesOf(store, accountId, roleId).map(({ imageUrl }) => stored(imageUrl)),
     )
+    const sent = imageUrlList.map(stored)
     const createTime = new Date().toISOString()
     store.transaction(() => {
       // The first one is to stand first.

@@ -2,7 +2,7 @@
 export function pictureList(text?: string): string[] {
   try {
     const list: unknown = JSON.parse(text || '[]')
-    return Array.isArray(list) ? list : []
+    return Array.isArray(list) ? list.filter((one) => typeof one === 'string') : []
   } catch {
     return []
   }
