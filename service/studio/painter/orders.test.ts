@@ -216,7 +216,7 @@ test('nothing is kept of a picture whose owner has left meanwhile', async () => 
   expect(client.store.list(uploads).map(({ fileId }) => fileId)).toEqual([taskId])
 })
 
-test('a drawn picture that nobody has shown for a month is gone, and one in use stays', async () => {
+test('a picture that nothing shows goes after a month, a face after a year, and one in use stays', async () => {
   onTestFinished(() => void vi.useRealTimers())
   await openPictureServer()
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
@@ -227,6 +227,8 @@ test('a drawn picture that nobody has shown for a month is gone, and one in use 
       async (prompt) => (await order({ ...ofAuthor, prompt }, 'flux')).data.taskId,
     ),
   )
+  const replyId = (await order()).data.taskId
+  taskIds.push(replyId)
   const { store } = client
   await expect.poll(() => taskIds.every((taskId) => store.has(uploads, taskId))).toBe(true)
   const [chosen, announced, left] = taskIds
@@ -237,9 +239,15 @@ test('a drawn picture that nobody has shown for a month is gone, and one in use 
   )
   const face = { accountId, characterRoleId: 'anns', roleAvatar: `/pictures/drawn/${chosen}.svg` }
   store.put(roles, { ...store.get(roles, 'mr-hale')!, ...face })
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 3600_000 })
-  await client.signIn('ann@example.com')
-  const { taskId } = (await order()).data
+  const orderAfter = async (days: number) => {
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + days * 24 * 3600_000 })
+    await client.signIn('ann@example.com')
+    return (await order({ ...ofReply, idempotencyKey: `after ${days}` })).data.taskId
+  }
+  await orderAfter(31)
+  await expect.poll(() => store.has(uploads, replyId)).toBe(false)
+  expect(store.has(uploads, left)).toBe(true)
+  const taskId = await orderAfter(335)
   await expect.poll(() => store.has(uploads, left)).toBe(false)
   expect([chosen, announced].map((taskId) => store.has(uploads, taskId))).toEqual([true, true])
   expect((await read(taskId)).taskState).toBe('SUCCESS')

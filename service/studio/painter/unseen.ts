@@ -7,12 +7,15 @@ import { uploads } from '../../uploads/upload'
 import { illustrations, rolePictures } from '../drawing/drawingTask'
 
 const day = 24 * 3600_000
-/** Drafts on somebody's phone show pictures, too. */
-const longestDraft = 30 * day
+/** How long a picture is kept that nothing here shows: a character may lie unfinished on a phone. */
+const keptFor = new Map([
+  [rolePictures, 365 * day],
+  [illustrations, 30 * day],
+])
 
 const anyId = /[\da-f]{8}-?(?:[\da-f]{4}-?){3}[\da-f]{12}/g
 
-const drawings = [illustrations, rolePictures]
+const drawings = [...keptFor.keys()]
 const ownKinds = [uploads, ...drawings].map(({ name }) => name)
 
 const sweeps = memory(() => ({ last: 0 }))
@@ -25,10 +28,10 @@ export async function removeUnseen(store: Store) {
   if (sweeps(store).last > Date.now() - day) return
   sweeps(store).last = Date.now()
   const unseen = new Set<string>()
-  for (const kind of drawings)
+  for (const [kind, time] of keptFor)
     for (const { taskId, state, createdAt, isReply } of store.each(kind)) {
       const isNamed = isReply || kind === rolePictures
-      if (state === 'drawn' && isNamed && createdAt < Date.now() - longestDraft) unseen.add(taskId)
+      if (state === 'drawn' && isNamed && createdAt < Date.now() - time) unseen.add(taskId)
     }
   if (!unseen.size) return
   const see = (shown: object) => {

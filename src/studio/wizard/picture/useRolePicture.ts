@@ -7,6 +7,7 @@ import { tell } from '../client'
 import { useOpenRole } from '../useOpenRole'
 import { localCopyOf } from './localCopy'
 import { sendPicture } from './sendPicture'
+import { useLostPictures } from './useLostPictures'
 
 declare module '@/platform/events' {
   interface PageEvents {
@@ -20,8 +21,10 @@ declare module '@/platform/events' {
 /** The picture of the role in the making, and the avatar that is cut out of it. */
 export function useRolePicture() {
   useOpenRole()
-  const picture = computed(() => roleDraft().roleBackground ?? '')
-  const avatar = computed(() => roleDraft().roleAvatar ?? '')
+  const lost = useLostPictures()
+  const there = (address = '') => (lost.has(address) ? '' : address)
+  const picture = computed(() => there(roleDraft().roleBackground))
+  const avatar = computed(() => there(roleDraft().roleAvatar))
 
   /** The picture as a file of this device: just picked, or downloaded for the cropper. */
   const local = ref<{ path: string; of?: string }>()
@@ -93,7 +96,8 @@ export function useRolePicture() {
     picture,
     avatar,
     isUploading,
-    shown: computed(() => localPath.value || picture.value),
+    shown: computed(() => there(localPath.value) || picture.value),
+    lost,
     pick,
     remove: () => take(''),
     fileForCropper,
