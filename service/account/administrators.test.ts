@@ -11,26 +11,26 @@ afterAll(() => {
   rmSync(dataDir, { recursive: true })
 })
 
-test('who is named in ADMINS is an administrator for as long, and reads what was reported before', async () => {
+test('who is named in ADMINS is an administrator for as long, and reads what came before', async () => {
   const visit = async (ADMINS: string, email: string) => {
     vi.stubEnv('ADMINS', ADMINS)
     const client = testClient(dataDir)
     await client.signIn(email)
-    const report = { roleId: 'mei-lantern', type: 'Other' }
-    await client.post('/ai/character/reportProblem', report)
-    tellOfWaiting(client.store, 'The Lantern Coast', '/pages/mine/checkWorld')
     const path = '/ai/character/interaction/list?type=system&pageNum=0&pageSize=20'
     const { isAdmin } = (await client.get('/ai/character/userInfo')).data
     const { total } = (await client.get(path)).data
+    const report = { roleId: 'mei-lantern', type: 'Other' }
+    await client.post('/ai/character/reportProblem', report)
+    tellOfWaiting(client.store, 'The Lantern Coast', '/pages/mine/checkWorld')
     client.store.close()
     return [isAdmin, total]
   }
   expect(await visit('', 'ann@friends.example')).toEqual([false, 0])
   expect(await visit('Ben@Friends.example, ann@friends.example', 'ann@friends.example')).toEqual([
     true,
-    3,
+    2,
   ])
   expect(await visit('ben@friends.example', 'ann@friends.example')).toEqual([false, 0])
-  expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 5])
-  expect(await visit('', 'admin@example.com')).toEqual([true, 6])
+  expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 4])
+  expect(await visit('', 'admin@example.com')).toEqual([true, 5])
 })

@@ -1,4 +1,5 @@
 import { interactions } from '../activity/notice'
+import { noticeId } from '../activity/tell'
 import { accounts, administrators, type Account } from '../frame/account'
 import type { Store } from '../store/store'
 import { accountBehind } from './credentials'
@@ -16,17 +17,20 @@ const addresses = () =>
 const listed = (store: Store): Account[] =>
   addresses().flatMap((address) => accountBehind(store, `email:${address}`) ?? [])
 
-const toldTo = (store: Store, account: Account | undefined, subType: 'report' | 'waiting') =>
-  account ? store.list(interactions, { owner: account.accountId, where: { subType } }) : []
+/** What only administrators are told: what was reported, and what waits for them. */
+const toldTo = (store: Store, { accountId: owner }: Account) =>
+  ['report', 'waiting'].flatMap((subType) =>
+    store.list(interactions, { owner, where: { subType } }),
+  )
 
-/** Whoever becomes an administrator hears of all that was reported before. */
+/** Whoever becomes an administrator hears of all that the first one was told. */
 export function appointAdministrators(store: Store) {
-  const [known] = administrators(store)
+  const first = administrators(store).at(-1)
   for (const account of listed(store).filter(({ isAdmin }) => !isAdmin)) {
     const { accountId } = store.put(accounts, { ...account, isAdmin: true })
-    for (const report of toldTo(store, known, 'report')) {
-      const messageId = `${report.messageId} ${accountId}`
-      store.put(interactions, { ...report, messageId, accountId, isRead: 0 })
+    for (const notice of first ? toldTo(store, first) : []) {
+      const messageId = noticeId(accountId, notice)
+      store.put(interactions, { ...notice, messageId, accountId, isRead: 0 })
     }
   }
 }
@@ -39,7 +43,6 @@ export const renewAdministrators = (store: Store) =>
     for (const account of administrators(store)) {
       if (ids.includes(account.accountId)) continue
       store.put(accounts, { ...account, isAdmin: false })
-      const told = [...toldTo(store, account, 'report'), ...toldTo(store, account, 'waiting')]
-      for (const { messageId } of told) store.delete(interactions, messageId)
+      for (const { messageId } of toldTo(store, account)) store.delete(interactions, messageId)
     }
   })

@@ -10,7 +10,7 @@ export function tell(store: Store, accountId: string, news: News) {
   if (news.senderUserId === accountId) return
   const notice: Interaction = {
     ...news,
-    messageId: idOf(accountId, news),
+    messageId: noticeId(accountId, news),
     accountId,
     isRead: 0,
     createTime: Date.now(),
@@ -23,7 +23,7 @@ export function tell(store: Store, accountId: string, news: News) {
  * Whoever follows or likes, takes it back and does it again is told of once. A list that waits has one
  * notice, which is new again with each work that joins it.
  */
-function idOf(accountId: string, news: News): string {
+export function noticeId(accountId: string, news: News): string {
   const { type, subType, senderUserId, characterRoleId = '', commentId, told } = news
   if (subType === 'waiting') return [subType, accountId, told?.deepLink].join(' ')
   if (subType === 'like') return [subType, accountId, senderUserId, commentId].join(' ')
