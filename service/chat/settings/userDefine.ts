@@ -113,11 +113,11 @@ const write = endpoint(
     requireRole(call, fields.roleId)
     const saved = store.get(userDefines, `${accountId} ${fields.roleId}`)
     if (!mayChoose(account, fields.selectModel, saved?.selectModel)) fail(403, membersModel)
-    const { talkExample, backgroundUrl = saved?.backgroundUrl ?? '' } = fields
+    const { talkExample, backgroundUrl } = fields
     if (talkExample && !isSame(talkExample, saved?.talkExample))
       countUse(store, talkExample, accountId)
-    const kept = { backgroundUrl: storedPicture(backgroundUrl, origin) }
-    store.put(userDefines, { ...saved, accountId, ...fields, ...kept })
+    const background = backgroundUrl && { backgroundUrl: storedPicture(backgroundUrl, origin) }
+    store.put(userDefines, { ...saved, accountId, ...fields, ...background })
   },
 )
 
