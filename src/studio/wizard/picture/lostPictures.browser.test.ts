@@ -18,8 +18,7 @@ test.each<[string, Component]>([
   const page = reactive({ visible: true, query: {}, element: body, scroller: body })
   const global = { plugins: [createPinia()], provide: { [pageKey as symbol]: page } }
   const { container, getByRole } = await render(step, { global })
-  const pictures = () => [...container.querySelectorAll('img')]
-  await expect.poll(() => pictures().every(({ complete }) => complete)).toBe(true)
+  for (const picture of container.querySelectorAll('img')) picture.dispatchEvent(new Event('error'))
   const button = getByRole('button', { name }).element() as HTMLElement
   button.click()
   await expect.poll(() => shownDialog()?.content).toBe('roleImageNew.uploadTip')
