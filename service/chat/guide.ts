@@ -5,7 +5,7 @@ import { wordsIn, type Translations } from '../frame/words'
 import { configuredModel } from '../model/languageModel'
 import { requireLivingRole } from '../roles/access'
 import { requireConversation } from './caller'
-import { lastMessage } from './message'
+import { lastSaid } from './message'
 import { userDefines } from './settings/userDefine'
 import { suggestReplies } from './suggestedReplies'
 
@@ -53,7 +53,7 @@ const suggest = endpoint(
     const settings = call.store.get(userDefines, `${call.account.accountId} ${conversation.roleId}`)
     const model = configuredModel(settings?.selectModel)
     if (model) return { data: await suggestReplies(model, conversation, call) }
-    const told = lastMessage(call.store, conversionId)?.position ?? 0
+    const told = lastSaid(call.store, conversionId)?.position ?? 0
     const first = Math.floor(randomOf(`${conversionId} ${told}`)() * openings.length)
     const data = [0, 1, 2].map((next) => openings[(first + next) % openings.length]!)
     return { data: data.map((words) => wordsIn(call.language, words)) }

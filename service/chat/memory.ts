@@ -5,7 +5,8 @@ import { conversationsWith } from '../roles/conversation'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { requireConversation } from './caller'
-import { removeMessagesAfter, type Message } from './message'
+import { forgetRecapsOf, recapFor } from './heldRecaps'
+import { messages, type Message } from './message'
 import { noMessage } from './texts'
 
 declare module '@/api/answers' {
@@ -77,10 +78,31 @@ export function memoriesOf(store: Store, conversationId: string, isWanted = fals
 
 /** All that came after the message never happened, and what was noted of it neither. */
 export function takeBackAfter(store: Store, message: Message) {
-  const { conversationId, position } = message
-  removeMessagesAfter(store, message)
-  for (const { atomId, tellsUntil = 0 } of store.list(memoryAtoms, { owner: conversationId }))
-    if (tellsUntil > position) store.delete(memoryAtoms, atomId)
+  const { conversationId: owner, position } = message
+  const recap = recapFor(store, message)
+  for (const { chatId } of store.list(messages, { owner, after: position }))
+    if (chatId !== recap?.chatId) store.delete(messages, chatId)
+  forgetNotesWhere(store, owner, (tellsUntil) => tellsUntil > position)
+}
+
+/** So many are told by one note, and no message by two. */
+export const messagesOfNote = 6
+
+/** What is deleted or reworded is told by no recap and no note any more. Call it before. */
+export function forgetWords(store: Store, message: Message) {
+  const { conversationId: owner, position, isSummary } = message
+  if (isSummary) return
+  forgetRecapsOf(store, message)
+  const later = store
+    .list(messages, { owner, after: position, limit: 2 * messagesOfNote })
+    .filter((one) => !one.isSummary)
+  const end = later[messagesOfNote - 1]?.position ?? Infinity
+  forgetNotesWhere(store, owner, (tellsUntil) => tellsUntil >= position && tellsUntil < end)
+}
+
+function forgetNotesWhere(store: Store, owner: string, isGone: (tellsUntil: number) => boolean) {
+  for (const { atomId, tellsUntil = 0 } of store.list(memoryAtoms, { owner }))
+    if (isGone(tellsUntil)) store.delete(memoryAtoms, atomId)
 }
 
 /** The role begins anew with this reader, and what was said stays. */

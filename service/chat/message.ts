@@ -70,12 +70,6 @@ export const messages = defineKind<Message>({
   ],
 })
 
-/** The newest recap, however long ago the story was summed up. */
-export const lastRecap = (store: Store, conversationId: string): Message | undefined =>
-  store.count(messages, conversationId)
-    ? store.list(messages, { owner: conversationId, where: { isSummary: 1 }, limit: 1 })[0]
-    : undefined
-
 /** What its user wants to be remembered of a conversation, oldest first. */
 export const pinnedMessages = (store: Store, conversationId: string): Message[] =>
   [...store.counts(messages, pinnedIn(conversationId)).keys()]
@@ -85,7 +79,7 @@ export const pinnedMessages = (store: Store, conversationId: string): Message[] 
 export const lastMessage = (store: Store, conversationId: string): Message | undefined =>
   store.list(messages, { owner: conversationId, limit: 1 })[0]
 
-/** Recaps that can stand behind the last message, where no reply came of them. */
+/** Recaps that can stand behind the last message. */
 const mostRecaps = 10
 
 /** The newest message that is no recap. */
@@ -116,6 +110,28 @@ export function addMessage(store: Store, message: NewMessage): Message {
   return store.put(messages, { isPinned: false, isV3: false, position, ...message })
 }
 
+/** What was summed up last goes below the new message, where its reader is told of it. */
+export function addUserMessage(store: Store, message: Omit<NewMessage, 'chatRole'>): Message {
+  const { conversationId } = message
+  const last = lastMessage(store, conversationId)
+  const position = (lastSaid(store, conversationId)?.position ?? 0) + 1
+  if (last?.position === position) store.put(messages, { ...last, position: position + 1 })
+  return addMessage(store, { ...message, chatRole: 'USER', position })
+}
+
+/** It takes the place of one that nothing was said behind. */
+export function addRecap(store: Store, recap: NewMessage): Message {
+  return store.transaction(() => {
+    const last = lastMessage(store, recap.conversationId)
+    if (last?.isSummary) store.delete(messages, last.chatId)
+    return addMessage(store, recap)
+  })
+}
+
+/** Whether none of these was deleted or reworded since. */
+export const standsThere = (store: Store, told: Message[]) =>
+  told.every(({ chatId, chatMessage }) => store.get(messages, chatId)?.chatMessage === chatMessage)
+
 /**
  * Whether more was said after the newest message that a device shows. Where that one is gone, all after
  * the `target` is news. Recaps and empty replies say nothing new.
@@ -133,13 +149,4 @@ export function hasNews(
     ({ isSummary, chatMessage, contentThinking = '' }) =>
       !isSummary && (chatMessage + contentThinking).trim() !== '',
   )
-}
-
-/** A recap right behind the message tells of what came before it, so it stays. */
-export function removeMessagesAfter(store: Store, { conversationId, position }: Message) {
-  for (const message of store.list(messages, { owner: conversationId })) {
-    if (message.position <= position) return
-    const isItsRecap = message.isSummary && message.position === position + 1
-    if (!isItsRecap) store.delete(messages, message.chatId)
-  }
 }

@@ -8,7 +8,7 @@ import { sizeOf } from './mods/partsOfMod'
 import { promptOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
 import { requireConversation, type Calling } from './caller'
-import { messages } from './message'
+import { lastSaid, messages } from './message'
 import { sizesOfMods } from './mods/sizes'
 import { guest } from './turns/admission'
 import { turns } from './turns/turn'
@@ -42,7 +42,7 @@ export const promptDiagnostics = endpoint(
       status: parts.length ? 'ok' : 'notReady',
       conversationId,
       roleId: conversation.roleId,
-      model: call.store.list(messages, { owner: conversationId, limit: 1 })[0]?.model ?? '',
+      model: lastSaid(call.store, conversationId)?.model ?? '',
       turnIndex: earlier.length,
       items,
       total: sumSizes(items),

@@ -8,7 +8,6 @@ import { talkingRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
 import { lastSaid } from './message'
-import { chatOf } from './turns/chatOf'
 import { promptOf, questionOf } from './writer/prompt'
 import { taskFor } from './writer/taskFor'
 
@@ -34,7 +33,7 @@ export async function suggestReplies(
   const source = lastSaid(store, conversationId)
   if (!role || !source) return []
   const task = taskFor(store, { account, role, language, source })
-  const known = chatOf(store).asReadAhead({ ...task, variation: '', multiPass: false })
+  const known = { ...task, variation: '', multiPass: false }
   const prompt = promptOf(known, wishFor(wordsIn(language, role.roleName)))
   const answer = await wholeAnswer(model, { ...questionOf(prompt), signal: request.signal })
   return listedLines(answer).slice(0, mostSuggested)

@@ -82,7 +82,7 @@ export async function askForOpinion(words: string, signal: AbortSignal): Promise
   const ask = (signal: AbortSignal) =>
     wholeAnswer(configured, { system: task, messages, signal, ...rules })
   try {
-    const answer = await askInSpareTime(ask, signal, (times) => times < mostChatsBefore)
+    const answer = await askInSpareTime(ask, signal, mostChatsBefore)
     return { words, opinion: { model, ...opinionIn(answer) } }
   } catch (error) {
     const { kind, message } = error instanceof ModelFailure ? error : new ModelFailure('timeout')

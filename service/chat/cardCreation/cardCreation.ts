@@ -16,7 +16,7 @@ import {
   workOn,
 } from './cardTasks'
 import { requireConversation } from '../caller'
-import { lastMessage, messages } from '../message'
+import { lastSaid, messages } from '../message'
 import { enoughMessages, withoutIdeas } from '../writer/cardWriting'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
@@ -26,7 +26,9 @@ const price = 120
 
 /** What the assistant has just asked: another question above it would be one too many. */
 function lastQuestion(store: Store, owner: string): string {
-  const [said] = store.list(messages, { owner, where: { chatRole: 'AI' }, limit: 1 })
+  const said = store
+    .list(messages, { owner, where: { chatRole: 'AI' }, limit: 2 })
+    .find(({ isSummary }) => !isSummary)
   const sentences = said ? withoutIdeas(said).split(/(?<=[.!?。！？\n])/) : []
   return sentences.findLast((sentence) => /[?？]\s*$/.test(sentence))?.trim() ?? ''
 }
@@ -89,7 +91,7 @@ const create = endpoint(
     const { store, language } = call
     const { accountId } = account
     if (fields.targetRoleId) requireOwnRole({ ...call, account }, fields.targetRoleId)
-    const lastChatId = lastMessage(store, fields.conversationId)?.chatId
+    const lastChatId = lastSaid(store, fields.conversationId)?.chatId
     const order = { ...fields, accountId, lastChatId }
     const task =
       sameOrder(store, order) ??

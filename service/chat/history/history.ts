@@ -5,7 +5,7 @@ import { namesHelp } from '../../hearing/comfort'
 import { footprintOf } from '../writer/footprint'
 import type { Store } from '../../store/store'
 import { requireConversation } from '../caller'
-import { messages, readable, type Message } from '../message'
+import { lastMessage, messages, readable, type Message } from '../message'
 import { operationList } from '../turns/operations'
 import { followedTurns, turnsCalled, type Turn } from '../turns/turn'
 
@@ -23,7 +23,9 @@ export const historyMessageList = endpoint(
   ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
     const { store, account, language, origin } = call
     const { roleId, hasLifeline } = requireConversation(call, conversationId)
-    const offset = (pageNum - 1) * pageSize
+    // What was summed up since the last reply is told with the next one.
+    const first = lastMessage(store, conversationId)?.isSummary ? 1 : 0
+    const offset = first + (pageNum - 1) * pageSize
     const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
     const chats = found.slice(0, pageSize)
     const follows = supportsOperationOutcome && !plainAccounts(store).has(account?.accountId ?? '')

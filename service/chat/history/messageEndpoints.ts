@@ -6,6 +6,7 @@ import { flag, optional, text } from '../../frame/fields'
 import { storedPicture } from '../../frame/pictures'
 import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
+import { forgetWords } from '../memory'
 import { chatOf } from '../turns/chatOf'
 import { messages, pinnedMessages, readable, type PassBlock } from '../message'
 import { picturesOf } from '../replyPictures'
@@ -41,7 +42,10 @@ const rewrite = endpoint(
     if (chatOf(store).replyIn(conversationId))
       fail(409, stillWriting, { errorCode: 'operation_in_progress' })
     const ownPictures = picturesOf(message)
-    store.put(messages, { ...message, chatMessage: content, ownPictures })
+    store.transaction(() => {
+      forgetWords(store, message)
+      store.put(messages, { ...message, chatMessage: content, ownPictures })
+    })
   },
 )
 
@@ -50,10 +54,14 @@ const remove = endpoint(
   `${folder}/deleteChat`,
   { account: 'evenBanned', fields: { chatId: text } },
   ({ fields: { chatId }, ...call }) => {
-    const { conversationId } = requireMessage(call, chatId)
-    if (chatOf(call.store).replyIn(conversationId))
+    const { store } = call
+    const message = requireMessage(call, chatId)
+    if (chatOf(store).replyIn(message.conversationId))
       fail(409, stillWriting, { errorCode: 'operation_in_progress' })
-    call.store.delete(messages, chatId)
+    store.transaction(() => {
+      forgetWords(store, message)
+      store.delete(messages, chatId)
+    })
   },
 )
 

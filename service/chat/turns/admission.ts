@@ -19,7 +19,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import type { Caller } from '../caller'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { addMessage, hasNews, lastSaid, messages, type Message } from '../message'
+import { addUserMessage, hasNews, lastSaid, messages, type Message } from '../message'
 import { multiPassOf } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { neededLifeline } from './lifeline'
@@ -71,7 +71,14 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
       ...(isOthers && { isChat: true }),
       ...(isLifeline(lifeline) && { hasLifeline: true }),
     })
-    const { chatId } = source ?? addUserMessage(surroundings, frame, time)
+    const { chatId } =
+      source ??
+      addUserMessage(store, {
+        chatId: surroundings.newId(),
+        conversationId: frame.conversationId,
+        chatMessage: frame.message ?? '',
+        createTime: time,
+      })
     const turn = store.put(turns, {
       operation: {
         operationId: surroundings.newId(),
@@ -159,14 +166,4 @@ function findSource(store: Store, frame: TurnFrame): Message | undefined {
   const target = store.get(messages, chatId)
   const isTarget = target?.conversationId === conversationId && target.chatRole === 'USER'
   return isTarget ? target : refuse('rewrite_target_not_persisted')
-}
-
-function addUserMessage({ store, newId }: Surroundings, frame: TurnFrame, createTime: string) {
-  return addMessage(store, {
-    chatId: newId(),
-    conversationId: frame.conversationId,
-    chatRole: 'USER',
-    chatMessage: frame.message ?? '',
-    createTime,
-  })
 }

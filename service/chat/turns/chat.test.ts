@@ -599,7 +599,11 @@ test('what is noted is read for later replies, and goes with its conversation', 
   expect(service.store.list(memoryAtoms, { owner: conversationId })).toEqual([])
 })
 
-test('what was noted from messages that are taken back is forgotten with them', () => {
+test.each([
+  ['taken back', 'role/loadConversation', 3, 'I keep bees.'],
+  ['deleted at its end', 'conversation/deleteChat', 5, 'I keep bees.'],
+  ['deleted at its beginning', 'conversation/deleteChat', 0, 'I sold them.'],
+])('what was noted of a talk that is %s is forgotten with it', (_, path, index, left) => {
   const { clock, turn, service, conversationId } = setUp()
   const { accountId } = service.account
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', permanentMemory: true })
@@ -611,9 +615,8 @@ test('what was noted from messages that are taken back is forgotten with them', 
   const notes = () =>
     service.store.list(memoryAtoms, { owner: conversationId }).map(({ atomValue }) => atomValue)
   expect(notes()).toEqual(['I sold them.', 'I keep bees.'])
-  const path = '/ai/character/role/loadConversation'
-  service.call('POST', path, { conversationId, chatId: said[3] })
-  expect(notes()).toEqual(['I keep bees.'])
+  service.call('POST', `/ai/character/${path}`, { conversationId, chatId: said[index] })
+  expect(notes()).toEqual([left])
 })
 
 test('a reply that is written anew forgets what was noted since, and is noted in turn', () => {

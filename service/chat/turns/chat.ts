@@ -6,7 +6,7 @@ import { taskFor } from '../writer/taskFor'
 import type { Pen, Task } from '../writer/writer'
 import type { Caller } from '../caller'
 import { conversations } from '../../roles/conversation'
-import { messages, replyTo, type Message } from '../message'
+import { lastSaid, messages, replyTo, type Message } from '../message'
 import { takeNote } from './notes'
 import { admit, type Admission } from './admission'
 import { Connection } from './connection'
@@ -68,9 +68,7 @@ export class Chat {
     const mayForget = admission.hasRecaps && turn.operation.kind === 'send'
     const writeReply = (pen: Pen) => {
       const task = this.#taskOf(admission)
-      return mayForget
-        ? this.#recaps.before(write, stream)(task, pen)
-        : write(this.asReadAhead(task), pen)
+      return mayForget ? this.#recaps.before(write, stream)(task, pen) : write(task, pen)
     }
     const { accountId } = admission.account
     reply.begin((pen) =>
@@ -111,11 +109,6 @@ export class Chat {
     return !!accountId && conversation?.accountId === accountId
   }
 
-  /** The task as its model has read it last. */
-  asReadAhead(task: Task): Task {
-    return this.#recaps.asReadAhead(task)
-  }
-
   /** Ends what is still being written; what stands so far is kept. */
   close() {
     for (const reply of [...this.#replies.values()]) reply.interrupt()
@@ -136,11 +129,13 @@ export class Chat {
 
   #sumUpAhead(admission: Admission) {
     if (!admission.hasRecaps) return
-    const { store } = this.surroundings
+    const { conversationId } = admission.turn.operation
+    const nextTask = () => {
+      const last = lastSaid(this.surroundings.store, conversationId)
+      return last?.chatRole === 'AI' ? this.#taskOf(admission, last) : undefined
+    }
     try {
-      const turn = store.get(turns, admission.turn.operation.operationId)
-      const reply = store.get(messages, turn?.operation.assistantChatId ?? '')
-      if (reply) this.#recaps.writeAhead(this.#taskOf(admission, reply))
+      this.#recaps.writeAhead(conversationId, nextTask)
     } catch (error) {
       console.error('Nothing could be summed up', error)
     }

@@ -3,14 +3,12 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { configuredModel } from '../../model/languageModel'
 import { conversations } from '../../roles/conversation'
-import { messages, type Message } from '../message'
-import { isNoted, memoriesOf, memoryAtoms } from '../memory'
+import { messages, standsThere, type Message } from '../message'
+import { isNoted, memoriesOf, memoryAtoms, messagesOfNote } from '../memory'
 import type { Task } from '../writer/writer'
 import { askForNote, type Note } from './askForNote'
 import { turns, type Turn } from './turn'
 
-/** So many messages of the user between two notes. */
-const pause = 3
 const longestNote = 160
 
 /**
@@ -21,7 +19,7 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
   const { operation } = store.get(turns, turn.operation.operationId) ?? turn
   const { conversationId, agentTurn } = operation
   const said = store
-    .list(messages, { owner: conversationId, limit: 4 * pause })
+    .list(messages, { owner: conversationId, limit: 2 * messagesOfNote })
     .filter(({ isSummary }) => !isSummary)
   const [reply] = said
   // A rewrite that came to nothing leaves the old reply, which was noted already.
@@ -29,12 +27,12 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
   const settings = settingsFor(store, conversationId)
   const wantsMore = settings?.permanentMemory === true
   if (!isDue || !(agentTurn || wantsMore)) return
-  const latest = said.slice(0, 2 * pause).reverse()
+  const latest = said.slice(0, messagesOfNote).reverse()
   const model = configuredModel(settings?.selectModel)
   const note = model ? await askForNote(model, taskAfter(reply), latest) : quoteOf(latest)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
   // Meanwhile it may have been deleted, taken back or written anew.
-  if (!store.get(messages, reply.chatId)) return
+  if (!standsThere(store, latest)) return
   store.put(memoryAtoms, {
     ...note,
     atomId: randomUUID(),
@@ -51,7 +49,7 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
 /** Each message has its answer, so a round ends where the positions pass the next multiple. */
 function endsRound([reply, ...earlier]: Message[]): boolean {
   const before = earlier.find(({ chatRole }) => chatRole === 'AI')
-  const roundOf = (message?: Message) => Math.floor(((message?.position ?? 1) - 1) / (2 * pause))
+  const roundOf = (message?: Message) => Math.floor(((message?.position ?? 1) - 1) / messagesOfNote)
   return roundOf(reply) > roundOf(before)
 }
 

@@ -22,18 +22,34 @@ export function toSumUp(store: Store, task: Task): Message[] {
 /** Whether more is forgotten than one recap can tell, as in a talk that is older than recaps. */
 export function leavesMore(store: Store, task: Task, told: Message[]): boolean {
   const recap = { ...told.at(-1)!, ...recapMessage(told, '') }
+  return toSumUp(store, withRecap(task, recap)).length > 0
+}
+
+/** The task of going on from the last reply, as things stand by now. Undefined where there is none. */
+export type NextTask = () => Task | undefined
+
+/** What a reply reads once this is summed up. */
+export const withRecap = (task: Task, recap: Message): Task => ({
+  ...task,
+  messages: [recap, ...task.messages.filter(({ isSummary }) => !isSummary)],
+})
+
+/** The task with a message as long as any since the last recap. */
+export function withNext(task: Task): Task {
   const said = task.messages.filter(({ isSummary }) => !isSummary)
-  return toSumUp(store, { ...task, messages: [recap, ...said] }).length > 0
+  const longest = Math.max(...said.map(({ chatMessage }) => chatMessage.length))
+  const next = said.find(({ chatMessage }) => chatMessage.length === longest)!
+  return { ...task, messages: [...task.messages, { ...next, chatRole: 'USER' }] }
 }
 
 /** Hears what became of a recap. */
-export interface RecapEnd {
-  done(text: string): void
+export interface RecapEnd<Recap> {
+  done(recap: Recap): void
   failed(reason: string): void
 }
 
 /** Returns what stops it, after which nobody hears of it. */
-export function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd): () => void {
+export function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd<string>): () => void {
   let text = ''
   const pen: Pen = {
     write: (piece) => void (text += piece),

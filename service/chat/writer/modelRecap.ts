@@ -1,19 +1,14 @@
 import { wholeAnswer } from '../../model/answer'
 import type { LanguageModel } from '../../model/languageModel'
-import { askInSpareTime } from '../../model/spareTime'
 import { tokensIn } from '../../model/tokens'
 import { recapQuestion, recapToGoOnWith } from './recapPrompt'
 import type { Pen, Task } from './writer'
 
 /** Has a language model sum up what replies no longer read. */
 export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
-  const { isAwaited } = task
   const question = recapQuestion(task)
-  const ask = (signal: AbortSignal) =>
-    wholeAnswer(model, { ...question, signal, mustEnd: true, canWait: !!isAwaited })
-  const answer = isAwaited
-    ? await askInSpareTime(ask, signal, () => !isAwaited())
-    : await ask(signal)
+  // A reply that waits for it says so itself.
+  const answer = await wholeAnswer(model, { ...question, signal, mustEnd: true, canWait: true })
   if (signal.aborted) return
   const recap = answer.trim()
   if (isNone(recap, question.messages[0]!.content)) return pen.fail('empty_response')

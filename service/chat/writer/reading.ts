@@ -1,5 +1,6 @@
 import type { Store } from '../../store/store'
-import { lastRecap, messages, type Message } from '../message'
+import { recapFor, toldUntil } from '../heldRecaps'
+import { messages, type Message } from '../message'
 import { contextOf } from '../settings/contextLevel'
 import type { UserDefine } from '../settings/userDefine'
 
@@ -16,22 +17,15 @@ export const messagesRead = (settings: UserDefine | undefined): number =>
  * What was said up to this message, oldest first, with the last recap at the very start. It begins
  * at the same message for many turns, and so does what a model reads of it.
  */
-export function readingFor(store: Store, { conversationId, position }: Message): Message[] {
-  const recap = recapBefore(store, conversationId, position)
+export function readingFor(store: Store, source: Message): Message[] {
+  const { conversationId, position } = source
+  const recap = recapFor(store, source)
   const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
   const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
   const said = store
     .list(messages, { owner: conversationId, after, limit: position - after })
     .filter((one) => !one.isSummary && one.position <= position)
   return [...(recap ? [recap] : []), ...said]
-}
-
-/** The newest recap that was written until this message was answered: right behind it at the latest. */
-function recapBefore(store: Store, conversationId: string, position: number): Message | undefined {
-  const isBefore = (recap: Message) => recap.position <= position + 1 && toldUntil(recap) < position
-  const newest = lastRecap(store, conversationId)
-  if (!newest || isBefore(newest)) return newest
-  return store.list(messages, { owner: conversationId, where: { isSummary: 1 } }).find(isBefore)
 }
 
 /**
@@ -44,6 +38,3 @@ export function untoldBefore(store: Store, first: Message, recap?: Message): Mes
     .list(messages, { owner: first.conversationId, after, limit: mostMessages })
     .filter(({ isSummary, position }) => !isSummary && position < first.position)
 }
-
-/** Older recaps tell of all that stood before them. */
-const toldUntil = ({ tellsUntil, position }: Message) => tellsUntil ?? position - 1

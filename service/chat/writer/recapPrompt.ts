@@ -1,12 +1,13 @@
 import { leastTalk, roomForPrompt } from '../../model/context'
+import { endsOf } from '../../model/endsOf'
 import type { Question } from '../../model/languageModel'
-import { sizeOfLine, tokensIn } from '../../model/tokens'
+import { sizeOfLine, tokensIn, tokensOfFrame } from '../../model/tokens'
 import type { Message } from '../message'
 import { ownContext } from '../settings/ownModels'
 import { namesIn, userIn } from './names'
 import { partOfRecap, sizeOf } from './tokenBudget'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
-import { recapIn, recapOf } from './talk'
+import { recapIn, recapOf, type Line } from './talk'
 import { transcriptOf } from './transcript'
 import type { Task } from './writer'
 
@@ -44,17 +45,32 @@ function layOut(task: Task) {
   const all = most - sizeOfLine(frame) - sizeOfLine(requestIn(task))
   const before = recapIn(task, all * (1 - leastTalk))
   const room = all - sizeOf(before)
-  return { frame, before, room, lines: transcriptOf(messages, task, room) }
+  return { frame, before, room, lines: pressed(transcriptOf(messages, task, room), room) }
+}
+
+/** So many times as much as there is room for is told by beginnings and ends: one recap is enough then. */
+const mostPressed = 2
+/** In tokens. Less of a message says nothing. */
+const leastOfLine = 16
+
+function pressed(lines: Line[], room: number): Line[] {
+  const sizes = lines.map(({ text }) => sizeOfLine(text))
+  const sizeWith = (most: number) => sizes.reduce((sum, size) => sum + Math.min(size, most), 0)
+  if (sizeWith(Infinity) > room * mostPressed) return lines
+  let most = room
+  while (sizeWith(most) > room && most > leastOfLine) most *= 0.9
+  return lines.map((line) => ({ ...line, text: endsOf(line.text, most - tokensOfFrame) }))
 }
 
 function requestIn(task: Task): string {
   const goesOn = !!recapToGoOnWith(task)
   const isAnew = recapOf(task) && !goesOn
+  const time = goesOn ? ' since then' : isAnew ? ', from the very beginning' : ''
   const request = [
-    `Sum up all that has happened${isAnew ? ', from the very beginning' : ''}, for whoever writes on without these messages: who is where, who they are to each other, what was done and found, what people told of themselves, and what was promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
+    `Sum up all that has happened${time}, for whoever writes on without these messages: who is where, who they are to each other, what was done and found, what people told of themselves, and what was promised. Plain sentences, in the language of the story, without a greeting, in at most ${lengthIn(task)}.`,
     task.settings?.compactExtraInstruction?.trim(),
     goesOn &&
-      'Go on with the record of what happened before: what has happened since, and what has changed. Don’t repeat it.',
+      'It goes behind what has happened so far: repeat nothing of that, and say what has changed.',
   ]
   return request.filter(Boolean).join('\n')
 }

@@ -57,6 +57,6 @@ export const linesOf = (messages: Message[], room: number, newestReply?: Message
 /** What the last recap tells, as far as there is room for it. */
 export function recapIn(task: Task, room: number): Section[] {
   const recap = recapOf(task)?.chatMessage.trim()
-  const text = recap && endsOf(`What happened before:\n${recap}`, room - tokensOfFrame)
+  const text = recap && endsOf(`What has happened so far:\n${recap}`, room - tokensOfFrame)
   return text ? [{ key: 'summary', text }] : []
 }

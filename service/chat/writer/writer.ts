@@ -43,8 +43,6 @@ export interface Task {
   variation: string
   /** Not to be answered: the story so far is to be summed up. */
   isRecap?: boolean
-  /** Of a recap that is written ahead: whether its reply waits for it by now. */
-  isAwaited?: () => boolean
   /** Whoever reads it sees neither cards nor HTML. */
   isPlain?: boolean
   /** With preparation steps and passes over the finished reply. */

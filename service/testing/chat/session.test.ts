@@ -4,7 +4,7 @@ import { loadTexts } from '@/i18n'
 import { accounts } from '../../frame/account'
 import { userDefines } from '../../chat/settings/userDefine'
 import { promptOf } from '../../chat/writer/prompt'
-import { addMessage } from '../../chat/message'
+import { addMessage, lastMessage } from '../../chat/message'
 import { writerOf } from '../TestService'
 import { lookAgain, type Device } from './device'
 import { continuationOf, rewriteOf } from './requests'
@@ -337,6 +337,30 @@ test('a long story is summed up before it goes on', async () => {
   expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
   // The recap reads what the replies no longer do.
   expect(read).toEqual([20, 22, 22, 24])
+})
+
+test('what was summed up while one read shows above the next reply, once, and stays there', async () => {
+  const { device, service, clock, say, ask, shown, answerWith } = await setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  const reply = writerOf(clock, ['Good evening.'])
+  const recap = writerOf(clock, ['They counted.'])
+  answerWith((task, pen) => (task.isRecap ? recap : reply)(task, pen))
+  const isToldAhead = () => lastMessage(service.store, device.conversationId)?.isSummary
+  for (let count = 1; !isToldAhead(); count++) await say(`${count}`)
+  device.reload()
+  await device.wait(1000)
+  // Below the newest reply stands what belongs to it.
+  expect(shown().at(-1)).toBe('Good evening.')
+  const last = ['> Hello', 'They counted.', 'Good evening.']
+  await say('Hello')
+  expect(shown().slice(-3)).toEqual(last)
+  await ask(rewriteOf(device.page.room.talkList)!)
+  expect(shown().slice(-3)).toEqual(last)
+  device.reload()
+  await device.wait(1000)
+  expect(shown().slice(-3)).toEqual(last)
+  expect(shown().filter((row) => row === 'They counted.')).toHaveLength(1)
 })
 
 test('a preparation that broke off is taken up again in its own row', async () => {

@@ -1,3 +1,4 @@
+import { onTestFinished } from 'vitest'
 import { userDefines, type UserDefine } from '../../chat/settings/userDefine'
 import { modelWriter } from '../../chat/writer/modelWriter'
 import { configuredModel } from '../../model/languageModel'
@@ -14,6 +15,8 @@ export async function openTalk(
   const model = await openStandIn({ context, tellsContext: context !== undefined, ollama })
   const writer = modelWriter(configuredModel()!)
   const service = new TestService({ clock: new TestClock(), writer })
+  // Old talks wait for a silence that would come in the next test.
+  onTestFinished(() => service.chat.close())
   const { account, store } = service
   const conversationId = service.converse()
   const own = { accountId: account.accountId, roleId: 'mei-lantern' }

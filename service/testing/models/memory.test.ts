@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
 import { memoryAtoms } from '../../chat/memory'
@@ -76,36 +75,37 @@ test.each<[holds: string, { context?: number; leastAlike: number; hasMods?: bool
   expect(recapsIn(store, conversationId).length).toBeLessThanOrEqual(40)
 })
 
-test.each([118, 1000])(
-  'after %i messages, one recap after the other tells of the oldest, and no reply waits for it',
-  async (count) => {
-    const talk = await openTalk(4096, { autoCompactEnabled: true })
-    const { service, store, conversationId } = talk
-    const write = service.options.writer
-    service.options.writer = (task, pen) => {
-      expect(task.isRecap && !task.isAwaited).toBeFalsy()
-      return write(task, pen)
-    }
-    const say = async (text: string) => {
-      await talk.say(text)
-      await setTimeout(20)
-    }
+test.each([
+  [118, 1],
+  [300, 0],
+  [1000, 0],
+])(
+  'after %i messages without a recap, %i reply waits for one, and all is told once nobody talks',
+  async (count, waits) => {
+    const { model, store, conversationId, say } = await openTalk(4096, {})
     const facts = [5, 25, 45, count - 60]
-    for (let place = 1; place <= count; place++)
-      addMessage(store, {
-        chatId: `m${place}`,
-        conversationId,
-        createTime: '',
-        chatRole: place % 2 ? 'USER' : 'AI',
-        chatMessage: `${facts.includes(place) ? `FACT-${place}. ` : ''}On. ${wind.repeat(place % 13)}`,
-      })
-    const told = () => recapsIn(store, conversationId)[0]!.chatMessage.match(/FACT-\d+/g)
-    await say('Turn 1.')
-    await say('Turn 2.')
-    expect(told()).toEqual(expect.arrayContaining(['FACT-5', 'FACT-25', 'FACT-45']))
-    for (let turn = 3; turn <= 26; turn++) await say(`Turn ${turn}.`)
-    expect(told()).toHaveLength(4)
-    expect(recapsIn(store, conversationId).length).toBeLessThan(25)
+    store.transaction(() => {
+      for (let place = 1; place <= count; place++)
+        addMessage(store, {
+          chatId: `m${place}`,
+          conversationId,
+          createTime: '',
+          chatRole: place % 2 ? 'USER' : 'AI',
+          chatMessage: `${facts.includes(place) ? `FACT-${place}. ` : ''}On. ${wind.repeat(place % 13)}`,
+        })
+    })
+    const isRecap = ({ messages }: AskedModel) => messages[0]!.content.includes('keep the record')
+    for (let turn = 1; turn <= 5; turn++) await say(`Turn ${turn}.`)
+    expect(model.asked.filter(isRecap)).toHaveLength(waits)
+    const recaps = () => recapsIn(store, conversationId).map(({ chatMessage }) => chatMessage)
+    const told = () =>
+      new Set(
+        recaps()
+          .join()
+          .match(/FACT-\d+/g),
+      )
+    await expect.poll(told, { timeout: 5000 }).toEqual(new Set(facts.map((fact) => `FACT-${fact}`)))
+    expect(recaps()).toHaveLength(1)
   },
 )
 
@@ -116,7 +116,7 @@ test('the last recap is read on for as long as no other one takes its place', as
   for (let count = 1; count <= 700; count++)
     addMessage(store, { ...own, chatId: `m${count}`, chatMessage: 'On.' })
   await say('And?')
-  expect(textOf(model.asked.at(-1)!)).toContain('What happened before:\nThey met.')
+  expect(textOf(model.asked.at(-1)!)).toContain('What has happened so far:\nThey met.')
 })
 
 test('a message that is too long by itself is read by its beginning and its end', async () => {
@@ -126,7 +126,7 @@ test('a message that is too long by itself is read by its beginning and its end'
   expect(model.refused).toBe(0)
   expect(textOf(model.asked.at(-1)!)).toMatch(/FACT-first.*FACT-last/s)
   for (let turn = 1; turn <= 20; turn++) await say(`Turn ${turn}. ${wind.repeat(9)}`)
-  expect(textOf(model.asked.at(-1)!)).toMatch(/What happened before.*FACT-first FACT-last/s)
+  expect(textOf(model.asked.at(-1)!)).toMatch(/What has happened so far.*FACT-first FACT-last/s)
 })
 
 const notesAsked = ({ asked }: { asked: AskedModel[] }) =>

@@ -9,7 +9,7 @@ import { openTalk, partAlike, textOf } from './longTalk'
 const wind = 'The wind turns once more. '
 
 test.each([[4096], [8192], [undefined]])(
-  'holding %s tokens, a model is told of every message, whatever its reader does, and at once',
+  'holding %s tokens, a model is told exactly what stands there, whatever its reader does',
   async (context) => {
     const { model, service, store, conversationId, say } = await openTalk(context, {})
     const random = randomOf(`${context}`)
@@ -22,34 +22,25 @@ test.each([[4096], [8192], [undefined]])(
       () => say('', { rewrite: true, chatId: said()[0]!.chatId, clientTurnId: randomUUID() }),
       () => say('', { contine: true, chatId: replies()[0]!.chatId, clientTurnId: randomUUID() }),
       () => call('role/loadConversation', { chatId: replies()[Math.floor(random() * 9)]!.chatId }),
-      () => call('conversation/deleteChat', { chatId: said()[Math.floor(random() * 30)]!.chatId }),
+      () => call('conversation/deleteChat', { chatId: said()[Math.floor(random() * 20)]!.chatId }),
       () => {
         const recap = stored().find(({ isSummary }) => isSummary)
         const content = `${recap?.chatMessage} The end.`
         if (recap) call('conversation/updateSummary', { chatId: recap.chatId, content })
       },
     ]
-    const write = service.options.writer
-    let keptWaiting = 0
-    service.options.writer = (task, pen) => {
-      if (task.isRecap && !task.isAwaited) keptWaiting += 1
-      return write(task, pen)
-    }
     for (let turn = 1; turn <= 120; turn++) {
       const isBusy = turn > 40 && random() < 0.4
       if (isBusy) await doings[Math.floor(random() * doings.length)]!()
       // Some readers are quicker than a recap.
       if (random() < 0.8) await setTimeout(10)
-      const before = keptWaiting
       await say(`FACT-${turn} is so. ${wind.repeat(random() * 19)}`)
-      // Whoever has just changed what was summed up may have to wait.
-      if (!isBusy) expect(keptWaiting).toBe(before)
       const { messages: asked } = model.asked.find((one) =>
         one.messages.at(-1)!.content.startsWith(`FACT-${turn} `),
       )!
       const told = asked.map(({ content }) => content).join('\n')
       const facts = said().map(({ chatMessage }) => /FACT-\d+/.exec(chatMessage)![0])
-      expect(facts.filter((fact) => !told.match(new RegExp(`${fact}\\b`)))).toEqual([])
+      expect(new Set(told.match(/FACT-\d+/g))).toEqual(new Set(facts))
     }
     expect(model.refused).toBe(0)
     expect(stored().filter(({ isSummary }) => isSummary).length).toBeGreaterThan(0)
@@ -69,6 +60,36 @@ async function talkOn(holds: number) {
     store.list(messages, { owner: conversationId, where: { chatRole } })
   return { ...talk, storedOf }
 }
+
+test('what was deleted long ago is forgotten, and all the rest is known to the next reply', async () => {
+  const { model, service, storedOf, say } = await talkOn(4096)
+  for (let turn = 100; turn < 150; turn++) await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
+  const told = () => new Set(textOf(model.asked.at(-1)!).match(/FACT-\d+/g))
+  const known = told()
+  expect(known).toContain('FACT-115')
+  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('FACT-115 '))!
+  await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  await say('FACT-150 is so.')
+  known.delete('FACT-115')
+  expect(told()).toEqual(known.add('FACT-150'))
+})
+
+test('going back by a turn keeps the recap, in its reader’s words', async () => {
+  const { model, service, conversationId, storedOf, say } = await talkOn(4096)
+  const call = (path: string, sent: object) =>
+    service.call('POST', `/ai/character/${path}`, { conversationId, ...sent })
+  const recap = storedOf('AI').find(({ isSummary }) => isSummary)
+  const content = 'They met by the sea.'
+  await call('conversation/updateSummary', { chatId: recap!.chatId, content })
+  const [last] = storedOf('USER')
+  await say('And now?')
+  await call('role/loadConversation', { chatId: storedOf('USER')[1]!.chatId })
+  expect(storedOf('USER')[0]).toEqual(last)
+  const before = model.asked.length
+  await say('And then?')
+  expect(textOf(model.asked.at(-1)!)).toContain(`What has happened so far:\n${content}`)
+  expect(model.asked).toHaveLength(before + 1)
+})
 
 test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
   const { model, service, conversationId, storedOf, say } = await talkOn(4096)

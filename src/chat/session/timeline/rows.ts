@@ -43,8 +43,9 @@ export const showsOutput = (row: ChatMessage | undefined) =>
 /** A message that the server has and the timeline shows. */
 export const isSaid = (row: ChatMessage) => isStored(row) && (isUserRow(row) || showsOutput(row))
 
+/** By which a device tells how much it has seen. Recaps come and go. */
 export function newestStoredId(rows: readonly ChatMessage[]): string {
-  const newest = rows.findLast(isSaid)
+  const newest = rows.findLast((row) => isSaid(row) && !row.isSummary)
   return newest ? chatIdOf(newest) : ''
 }
 

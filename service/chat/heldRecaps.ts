@@ -1,0 +1,37 @@
+import type { Store } from '../store/store'
+import { messages, type Message } from './message'
+
+type Placed = Pick<Message, 'tellsUntil' | 'position'>
+
+/** The position of the last message that a recap tells of. Older ones left off before the one above them. */
+export const toldUntil = ({ tellsUntil, position }: Placed) => tellsUntil ?? position - 2
+
+/**
+ * A recap holds while all that it tells of stands there. Where most of what was said behind that was taken
+ * back, there is room for the words themselves again.
+ */
+export const holdsAt = (recap: Placed, position: number) =>
+  toldUntil(recap) < position && (toldUntil(recap) + recap.position) / 2 <= position
+
+/** Most conversations have none, and needn’t be searched for them. */
+const recapsIn = (store: Store, owner: string, limit?: number) =>
+  store.count(messages, owner)
+    ? store.list(messages, { owner, where: { isSummary: 1 }, limit })
+    : []
+
+/** What tells of the time before, where a talk ends with this message. */
+export function recapFor(
+  store: Store,
+  { conversationId, position }: Pick<Message, 'conversationId' | 'position'>,
+): Message | undefined {
+  const holds = (recap: Message) => holdsAt(recap, position)
+  return (
+    recapsIn(store, conversationId, 1).find(holds) ?? recapsIn(store, conversationId).find(holds)
+  )
+}
+
+/** Those that tell of a message go when it is deleted or reworded. */
+export function forgetRecapsOf(store: Store, { conversationId, position }: Message) {
+  for (const recap of recapsIn(store, conversationId))
+    if (toldUntil(recap) >= position) store.delete(messages, recap.chatId)
+}
