@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
-import { addMessage } from '../chat/message'
+import { addMessage, messages } from '../chat/message'
+import { firstLifelines } from '../hearing/comfort'
+import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
@@ -80,4 +82,26 @@ test('nobody gets the chat of somebody else', async () => {
   const { accountId, accountToken } = (await byEmail(bens)).data
   client.use(accountId, accountToken)
   expect(await chats()).toEqual([])
+})
+
+test('a game that a guest has begun goes on in cards, and help stays as it was said', async () => {
+  const { store } = client
+  const roleId = 'dungeon-master'
+  store.put(roles, { ...store.get(roles, roleId)!, roleWelcome: 'A door.\n\n- Knock' })
+  const start = { roleId, inviteCode: '' }
+  const { conversationId } = (await client.post(`${folder}/conversation/start`, start)).data
+  const said = { conversationId, createTime: new Date().toISOString() }
+  addMessage(store, { ...said, chatId: 'own', chatRole: 'USER', chatMessage: 'Knock' })
+  for (const chatMessage of ['*It opens.* Come in.', firstLifelines[0]!])
+    addMessage(store, { ...said, chatId: chatMessage, chatRole: 'AI', chatMessage })
+
+  await byEmail(conversationId)
+  const [greeting, own, reply, help] = store.list(messages, { owner: conversationId }).reverse()
+  expect(greeting).toMatchObject({
+    isV3: true,
+    chatMessage: expect.stringMatching(/<d>A door\.<\/d>.*<choice>Knock<\/choice>/s),
+  })
+  expect(own!.chatMessage).toBe('Knock')
+  expect(reply!.chatMessage).toMatch(/<n>It opens\.<\/n>.*<d>Come in\.<\/d>/s)
+  expect(help!.chatMessage).toBe(firstLifelines[0])
 })

@@ -1,9 +1,13 @@
 import type { Account } from '../frame/account'
+import { namesHelp } from '../hearing/comfort'
+import { spokenLanguage } from '../hearing/spokenLanguage'
+import { talkingRole } from '../roles/access'
 import { conversations, conversationsWith } from '../roles/conversation'
 import { deletedRoles, nameless } from '../roles/deletedRole'
 import { roles } from '../roles/role'
 import type { Store } from '../store/store'
-import { isBegun } from './message'
+import { greetingOf, inOwnForm } from './inOwnForm'
+import { isBegun, messages } from './message'
 
 /** Nobody opens so many links before they sign in. */
 const most = 50
@@ -14,16 +18,36 @@ export function takeGuestChats(store: Store, account: Account, ids = '') {
 }
 
 /** A chat that the account already has with the role stays the one that goes on. */
-function take(store: Store, { accountId }: Account, id: string) {
+function take(store: Store, account: Account, id: string) {
+  const { accountId } = account
   const chat = store.get(conversations, id)
   if (!chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
   // A guest alone keeps nothing of a deleted role, and yet goes on reading what they said.
   if (!store.has(roles, roleId)) store.add(deletedRoles, nameless({ characterRoleId: roleId }))
+  dressReplies(store, account, id, roleId)
   const known = conversationsWith(store, accountId, roleId, 2)
   const isOthers = store.ownerOf(roles, roleId) !== accountId
   const taken = store.put(conversations, { ...chat, accountId, ...(isOthers && { isChat: true }) })
   const isKnown = known.some((one) => isBegun(store, one.conversationId))
   const current = isKnown ? known[0]! : taken
   store.put(conversations, { ...current, lastUpdateTime: new Date().toISOString() })
+}
+
+/** The page for guests draws neither cards nor HTML, so that they were answered in plain words. */
+function dressReplies(store: Store, account: Account, owner: string, roleId: string) {
+  const role = talkingRole({ store, account }, roleId)
+  if (!role?.replyForm) return
+  const [greeting, ...others] = store.list(messages, { owner }).reverse()
+  const language = spokenLanguage({ language: account.language ?? 'en', messages: others })
+  const isUnchanged = greeting!.chatMessage === greetingOf(role, language, true).chatMessage
+  for (const message of [greeting!, ...others]) {
+    const { chatRole, isSummary, chatMessage } = message
+    if (chatRole !== 'AI' || isSummary || namesHelp(chatMessage)) continue
+    const said =
+      message === greeting && isUnchanged
+        ? greetingOf(role, language)
+        : inOwnForm(role, chatMessage, language)
+    store.put(messages, { ...message, ...said })
+  }
 }

@@ -2,18 +2,14 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { accounts, isOnTheHouse } from '../frame/account'
 import { optional, text } from '../frame/fields'
-import { isLiving, requireLivingRole, requireRole, type ReadRole } from '../roles/access'
+import { requireLivingRole, requireRole, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
-import { openingWords, readGreeting } from '../roles/greeting'
-import { figuresIn, formIn } from '../roles/replyExample'
 import { addressOf } from '../frame/pictures'
-import { wordsIn } from '../frame/words'
 import { requireConversation, type Calling } from './caller'
 import { conversations, conversationsWith, type Conversation } from '../roles/conversation'
+import { greetingOf } from './inOwnForm'
 import { isUsed } from './isUsed'
-import { addMessage, isBegun, lastMessage, messages, type Message } from './message'
-import { inMarkup } from './writer/inMarkup'
-import { withoutSecrets } from './writer/reply/Secrets'
+import { addMessage, isBegun, lastMessage, messages } from './message'
 
 const start = endpoint(
   'POST',
@@ -26,7 +22,7 @@ const start = endpoint(
     const conversationId = known?.conversationId ?? create(call, roleId)
     const isOld = isBegun(store, conversationId)
     // Only the page of invited guests tells who has invited them, and it draws no cards.
-    const greeting = greetingOf(role, call, inviteCode !== undefined)
+    const greeting = greetingOf(role, call.language, inviteCode !== undefined)
     if (!isOld) greet(call, greeting, conversationId)
     return {
       conversationId,
@@ -49,7 +45,7 @@ const startNew = endpoint(
     // A guest's conversation says nothing of who may know of the role today.
     const role = requireLivingRole(call, roleId)
     const conversationId = useAgain(call, conversation) ?? create(call, roleId)
-    const greeting = greetingOf(role, call)
+    const greeting = greetingOf(role, call.language)
     greet(call, greeting, conversationId)
     return { conversationId, defaultRelay: greeting.chatMessage }
   },
@@ -85,34 +81,14 @@ function create({ account, store }: Calling, roleId: string): string {
 
 /** A conversation with nothing but the greeting. */
 export const begin = (call: Calling, role: ReadRole | DeletedRole) =>
-  greet(call, greetingOf(role, call), create(call, role.characterRoleId))
-
-type Greeting = Pick<Message, 'chatMessage' | 'isV3' | 'secret'>
-
-/** The first message in the form of all that follow, since models go by what they have written. */
-function greetingOf(
-  role: ReadRole | DeletedRole,
-  { language }: Calling,
-  isPlain = false,
-): Greeting {
-  const written = wordsIn(language, role.roleWelcome)
-  const own = formIn(written)
-  const form = own ?? role.replyForm
-  if (isPlain || !form)
-    return { chatMessage: own ? openingWords(role, language) : written, isV3: false }
-  const markup = own
-    ? written
-    : inMarkup[form]({
-        ...readGreeting(role, language),
-        name: wordsIn(language, role.roleName),
-        figures: isLiving(role) ? figuresIn(role.roleOutputContract) : '',
-      })
-  const { text, secret } = withoutSecrets(markup)
-  return { chatMessage: text, secret, isV3: form === 'card' }
-}
+  greet(call, greetingOf(role, call.language), create(call, role.characterRoleId))
 
 /** The first message is stored, in the language that is spoken now. */
-function greet({ store }: Calling, greeting: Greeting, conversationId: string) {
+function greet(
+  { store }: Calling,
+  greeting: ReturnType<typeof greetingOf>,
+  conversationId: string,
+) {
   const known = lastMessage(store, conversationId)
   if (known) store.put(messages, { ...known, ...greeting })
   else
