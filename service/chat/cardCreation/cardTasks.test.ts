@@ -109,6 +109,16 @@ test('a card that could not be made costs nothing', async () => {
   expect([made, spent]).toEqual([[], 0])
 })
 
+test('a second try takes the place of a failure', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { client, accountId, tasks } = await orderCard('[fail]')
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
+  await client.post(`${folder}/createCardAsync`, order)
+  expect(await tasks()).toMatchObject([{ status: 'in_progress' }])
+})
+
 test('a card that fails after its author has left leaves no trace of them', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { client, accountId } = await orderCard('[fail]')

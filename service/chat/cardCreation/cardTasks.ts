@@ -109,13 +109,19 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
 /** What others read is reviewed first. A role may be published while its next card is made. */
 export const isOverwritable = ({ roleVisibility }: Role) => roleVisibility === 'private'
 
-/** What an account waits for, newest first, and what failed a little while ago. */
+/**
+ * What an account waits for, newest first, and what failed a little while ago. A later try of the same
+ * chat takes a failure's place.
+ */
 export function openTasks(store: Store, accountId: string): CardTask[] {
   const own = store.list(cardTasks, { owner: accountId })
   for (const task of own) if (task.state === 'running') workOn(store, task)
+  const isLastTry = ({ taskId, conversationId }: CardTask) =>
+    own.find((task) => task.conversationId === conversationId)!.taskId === taskId
   return own.filter(
-    ({ state, createdAt }) =>
-      state === 'running' || (state === 'failed' && Date.now() - createdAt < remembered),
+    (task) =>
+      task.state === 'running' ||
+      (task.state === 'failed' && Date.now() - task.createdAt < remembered && isLastTry(task)),
   )
 }
 
