@@ -8,6 +8,8 @@ import { t } from '@/i18n'
 import type { PageEntry } from '@/platform/pages'
 import { roleOfPreview, shouldPrewarmHome, type RoleDetail } from '@/roles'
 import { modal } from '@/ui/dialogs/dialog'
+import { countAfter } from '@/ui/format/counts'
+import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { loadPreviewPage, loadRoleDetail } from './client'
 
 type Preview = { state: 'none' | 'loading' } | { state: 'shown'; doc: unknown; skinId: string }
@@ -55,25 +57,28 @@ export function useRoleHome({ query, preview: known }: PageEntry) {
 
   const hidePreview = () => void (preview.value = { state: 'none' })
 
-  async function follow(flag: 'isFollow' | 'isUserFollow', url: string, data: object) {
-    if (!loginCheck('page')) return
+  const change = (fields: Partial<RoleDetail>) => void Object.assign(role.value, fields)
+
+  /** Whether the service has taken it. */
+  async function follow(url: string, data: object) {
+    if (!loginCheck('page')) return false
     const answer = await http.post(url, { data }).catch(() => undefined)
-    if (!answer) return
-    if (answer.statusCode === 200) role.value[flag] = !role.value[flag]
-    else await modal.alert(answer.data.error || t('main.error'))
+    if (answer && answer.statusCode !== 200) await modal.alert(answer.data.error || t('main.error'))
+    return answer?.statusCode === 200
   }
 
-  const toggleFollow = () =>
-    follow('isFollow', role.value.isFollow ? requestUrl.roleUnfollow : requestUrl.roleFollow, {
-      roleId,
-    })
+  const [toggleFollow] = useOneAtATime(async () => {
+    const isFollow = !role.value.isFollow
+    if (!(await follow(isFollow ? requestUrl.roleFollow : requestUrl.roleUnfollow, { roleId })))
+      return
+    change({ isFollow, followNum: countAfter(role.value.followNum, isFollow) })
+  })
 
-  const toggleAuthorFollow = () =>
-    follow(
-      'isUserFollow',
-      role.value.isUserFollow ? requestUrl.userUnfollow : requestUrl.userFollow,
-      { authorId: role.value.accountId },
-    )
+  const [toggleAuthorFollow] = useOneAtATime(async () => {
+    const isUserFollow = !role.value.isUserFollow
+    const url = isUserFollow ? requestUrl.userFollow : requestUrl.userUnfollow
+    if (await follow(url, { authorId: role.value.accountId })) change({ isUserFollow })
+  })
 
   return reactive({
     roleId,
@@ -84,7 +89,7 @@ export function useRoleHome({ query, preview: known }: PageEntry) {
     isOwner,
     load,
     hidePreview,
-    change: (fields: Partial<RoleDetail>) => void Object.assign(role.value, fields),
+    change,
     toggleFollow,
     toggleAuthorFollow,
   })

@@ -4,6 +4,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import type { ListPage } from '@/ui/list/usePagedRows'
 import { askDialog } from '@/ui/dialogs/dialog'
+import { countAfter } from '@/ui/format/counts'
 import { toast } from '@/ui/dialogs/toast'
 import {
   deleteComment,
@@ -75,7 +76,7 @@ export function useThread(roleId: string, commentId?: string) {
     if (!loginCheck('page') || liking.has(commentId)) return
     liking.add(commentId)
     comment.isLiked = !isLiked
-    comment.likeCount += isLiked ? -1 : 1
+    comment.likeCount = countAfter(likeCount, !isLiked)
     const { ok, data } = await likeComment(commentId, isLiked ? 'unlike' : 'like')
     liking.delete(commentId)
     if (ok) return

@@ -45,4 +45,8 @@ export function formatCount(value: unknown, language?: string): string {
   return (count / size).toFixed(1).replace('.0', '') + sign
 }
 
+/** What a count is once the viewer has joined those it counts, or has left them. */
+export const countAfter = (count: unknown, joins: boolean): number =>
+  Math.max(0, (Number(count) || 0) + (joins ? 1 : -1))
+
 export const formatCountForCurrentLocale = (value: unknown) => formatCount(value, locale.value)

@@ -1,5 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { loginCheck } from '@/account'
+import { countAfter } from '@/ui/format/counts'
 import { usePagedRows } from '@/ui/list/usePagedRows'
 import { useLatest } from '@/ui/lazy/useLatest'
 import {
@@ -81,7 +82,7 @@ export function useReviews(modId: string, wantedId = '') {
     try {
       await setMarketplaceReviewHelpful(review.reviewId, isHelpful)
       review.viewerHelpful = isHelpful
-      review.helpfulCount = Math.max(0, (review.helpfulCount || 0) + (isHelpful ? 1 : -1))
+      review.helpfulCount = countAfter(review.helpfulCount, isHelpful)
     } catch (error) {
       console.warn('A vote was not counted:', error)
       modToast(failureText(error, 'mod.marketplaceV2.helpfulError'))
