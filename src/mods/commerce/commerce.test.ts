@@ -41,7 +41,7 @@ test.each([
 const fallback: TextKey = 'mod.error.invalid'
 test.each([
   [{ code: 'mod_commerce_purchase_velocity_limited', retryAfterSeconds: 90 }, 'again in 2 minutes'],
-  [{ code: 'commerce_rate_limited', data: { retryAfterSeconds: 0.2 } }, 'again in 1 seconds'],
+  [{ code: 'commerce_rate_limited', data: { retryAfterSeconds: 0.2 } }, 'again in 1 second.'],
   [{ code: 'free_velocity_limited' }, 'again in a little while'],
   [{ code: 'mod_commerce_new_reason' }, 'Something in these settings'],
   [undefined, 'Something in these settings'],

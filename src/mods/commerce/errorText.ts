@@ -1,4 +1,4 @@
-import { hasText, t, type TextKey } from '@/i18n'
+import { hasText, t, tc, type TextKey } from '@/i18n'
 import { asFinite, asText, recordOf } from '../client/values'
 import { failureText } from '../client/failureText'
 
@@ -22,8 +22,8 @@ export function modRetryAfterSeconds(error: unknown): number {
 
 export const modWaitText = (seconds: number): string =>
   seconds < 60
-    ? t('mod.marketplaceV2.waitSeconds', { n: seconds })
-    : t('mod.marketplaceV2.waitMinutes', { n: Math.ceil(seconds / 60) })
+    ? tc('mod.marketplaceV2.waitSeconds', seconds)
+    : tc('mod.marketplaceV2.waitMinutes', Math.ceil(seconds / 60))
 
 /** The service's reason in the user's words, or the fallback where there are none. */
 export function modErrorText(error: unknown, fallback: TextKey): string {

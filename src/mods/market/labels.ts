@@ -1,4 +1,4 @@
-import { locale, t } from '@/i18n'
+import { locale, t, tc } from '@/i18n'
 import { formatCountForCurrentLocale } from '@/ui/format/counts'
 import { grouped } from '@/ui/format/grouped'
 import type { AcquirerBucket, Plan } from '../client/marketCard'
@@ -23,7 +23,9 @@ export const categoryLabel = (category: string) =>
 export const planLabel = (plan: Plan | '' = '') => t(`mod.marketplaceV2.plan.${plan || 'month'}`)
 
 export const pointText = (points: number | undefined) =>
-  Number.isFinite(points) ? t('mod.marketplaceV2.points', { count: grouped(points!) }) : ''
+  Number.isFinite(points)
+    ? tc('mod.marketplaceV2.points', points!, { count: grouped(points!) })
+    : ''
 
 export const ratingText = (average: number) => `★ ${average.toFixed(1)}`
 

@@ -1,4 +1,4 @@
-import { t, type TextKey } from '@/i18n'
+import { t, tc, type TextKey } from '@/i18n'
 import type { CheckinStatus } from './client'
 
 type Progress = Pick<
@@ -50,5 +50,6 @@ export function subtitleOf(progress: Progress, now = new Date()): string {
   const n = milestoneDays.find((day) => day > cycleDays)
   if (!n) return t('checkin.heroSubAllDone')
   const date = `${now.getMonth() + 1}/${now.getDate()}`
-  return t('checkin.heroSubAfterSign', { date, n, d: n - cycleDays })
+  const d = n - cycleDays
+  return tc('checkin.heroSubAfterSign', d, { date, n, d })
 }

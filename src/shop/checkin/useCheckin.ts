@@ -1,6 +1,6 @@
 import { reactive, ref, shallowRef, watch } from 'vue'
 import { loginCheck, useSession } from '@/account'
-import { t, type TextKey } from '@/i18n'
+import { t, tc, type TextKey } from '@/i18n'
 import { onReconnect, onShow } from '@/platform/pages'
 import { toast } from '@/ui/dialogs/toast'
 import { useLatest } from '@/ui/lazy/useLatest'
@@ -99,7 +99,7 @@ function refusalOf(source: Source, isThere: boolean, error?: string): TextKey {
 function tellReward({ tempScore: amount, freeChats: count }: Reward) {
   const parts = [
     amount > 0 && t('checkin.tempScoreAmount', { amount }),
-    count > 0 && t('checkin.deepseekReward', { count }),
+    count > 0 && tc('checkin.deepseekReward', count),
   ].filter(Boolean)
   const reward = parts.join('，')
   toast({

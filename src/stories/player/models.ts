@@ -1,6 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { t } from '@/i18n'
+import { t, tc } from '@/i18n'
 import { firstStoryModel } from '../premise'
 
 /** One row of the sheet in which the reader chooses who writes the story. */
@@ -24,7 +24,7 @@ const plainModel = (id: string, name: string, credits: number): StoryModel => ({
   id,
   name,
   channel: '',
-  cost: `${credits} ${t('sp.creditsPerTurn')}`,
+  cost: `${credits} ${tc('sp.creditsPerTurn', credits)}`,
   isMember: false,
   health: '',
 })
@@ -72,7 +72,7 @@ function channelOf(id: string): string {
 function costText(score = 0): string {
   if (score <= 0) return t('sp.free')
   const [low, high] = [0.3, 0.8].map((part) => Math.max(1, Math.round(part * score)))
-  return `${low === high ? low : `${low}~${high}`} ${t('sp.creditsPerTurn')}`
+  return `${low === high ? low : `${low}~${high}`} ${tc('sp.creditsPerTurn', high!)}`
 }
 
 /** A model that is on no list still has a name of sorts. */

@@ -1,5 +1,5 @@
 import { hasText, t, tc } from '@/i18n'
-import { familyPriceDisplay } from '../models/familyPrice'
+import { familyPriceDisplay, lowestPrice } from '../models/familyPrice'
 import { isFreeModelValue } from '../models/freeModels'
 import { getModelLatencySignal } from '../models/health'
 import { lanePrice } from '../models/lanePrice'
@@ -33,8 +33,9 @@ export function lanePriceText(lane: ModelVariant, settings: UserDefine): string 
       ? settings.thinkingDepth
       : defaultThinkingDepthValue(thinkingDepthOptions, defaultThinkingDepth)
   const price = lanePrice(lane, settings.context, depth)
-  const n = 'points' in price ? String(price.points) : `~${price.least}-${price.most}`
-  return t('modelSelect.priceCredits', { n })
+  return 'points' in price
+    ? tc('modelSelect.priceCredits', price.points)
+    : tc('modelSelect.priceCredits', price.most, { n: `~${price.least}-${price.most}` })
 }
 
 export function laneMeta({ status }: ModelVariant): string {
@@ -51,8 +52,8 @@ export const secondsText = (milliseconds: number) => `${Math.round(milliseconds 
 export function familyPriceText(family: Family): string {
   const price = familyPriceDisplay(family)
   if (!price) return ''
-  const n = price.amountText
-  return t(price.from ? 'modelSelect.priceCreditsFrom' : 'modelSelect.priceCredits', { n })
+  const key = price.from ? 'modelSelect.priceCreditsFrom' : 'modelSelect.priceCredits'
+  return tc(key, lowestPrice(family) ?? 0, { n: price.amountText })
 }
 
 /** The one thing about a family that stands beside its name. */

@@ -11,7 +11,7 @@ const texts = {
   'themeV3.statusbar.inventory': 'Inventory',
   'themeV3.statusbar.battle': 'Battle',
   'themeV3.statusbar.cgGallery': 'CG Gallery',
-  'themeV3.statusbar.cgCount': '{n} images',
+  'themeV3.statusbar.cgCount': '{n} image | {n} images',
   'themeV3.statusbar.relations': 'Relationships',
   'themeV3.slot.weapon': 'Weapon',
   'themeV3.slot.armor': 'Armor',

@@ -1,7 +1,7 @@
 const texts = {
   'chat.template_square': 'Template Library',
   'chat.my_template': 'My Templates',
-  'chat.conversation_count': 'conversations',
+  'chat.conversation_count': 'conversation | conversations',
   'chat.template_use': 'Use',
   'chat.template_import': 'Import',
   'chat.template_restore': 'Restore Settings',

@@ -43,7 +43,8 @@ const texts = {
     'Nothing conflicts with your version. The changes above are the whole proposal.',
   'mod.contributionReview.diffTitle': 'What this proposal changes',
   'mod.contributionReview.diffNone': 'This proposal changes nothing.',
-  'mod.contributionReview.diffGap': '{count} unchanged lines hidden',
+  'mod.contributionReview.diffGap':
+    '{count} unchanged line hidden | {count} unchanged lines hidden',
   'mod.contributionReview.diffAgainstBase': 'Compared with the version they started from',
   'mod.contributionReview.field.card': 'Status card',
   'mod.contributionReview.field.params': 'Tunable parameters',

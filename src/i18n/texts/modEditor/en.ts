@@ -309,7 +309,8 @@ const texts = {
   'mod.packageV2.exported': 'Package downloaded.',
   'mod.packageV2.exportFailed': 'Could not export the package. Try again.',
   'mod.packageV2.pendingTitle': 'Resources still need attention',
-  'mod.packageV2.pendingHelp': '{count} items remain. Resolve them before submission.',
+  'mod.packageV2.pendingHelp':
+    '{count} item remains. Resolve it before submission. | {count} items remain. Resolve them before submission.',
   'mod.packageV2.task.avatar': 'Rebind Avatar',
   'mod.packageV2.task.background': 'Rebind Background',
   'mod.packageV2.restore': 'Restore pre-import content',
@@ -317,7 +318,7 @@ const texts = {
   'mod.packageV2.submitBlocked': 'Finish the post-import tasks before submitting.',
   'mod.packageV2.applied': 'Imported draft created and saved.',
   'mod.packageV2.applying': 'Applying…',
-  'mod.packageV2.applyGroups': 'Apply {count} groups',
+  'mod.packageV2.applyGroups': 'Apply {count} group | Apply {count} groups',
   'mod.packageV2.eyebrow': 'IMPORT REVIEW',
   'mod.packageV2.reviewTitle': 'Confirm import of {filename}',
   'mod.packageV2.reviewHelp':
@@ -343,7 +344,7 @@ const texts = {
   'mod.packageV2.meta.sourceV7': 'source v7',
   'mod.packageV2.meta.marketplaceCommerceSafe': 'Imported as an unpublished free draft',
   'mod.packageV2.meta.marketplaceDraft': 'Imported as an unpublished draft',
-  'mod.packageV2.meta.media': '{count} slots need rebinding',
+  'mod.packageV2.meta.media': '{count} slot needs rebinding | {count} slots need rebinding',
   'mod.packageV2.meta.empty': 'No importable data',
   'mod.packageV2.meta.worldbookOne': '1 entry; creates a new private draft',
   'mod.packageV2.meta.worldbook': '{count} entries; creates a new private draft',
@@ -371,7 +372,7 @@ const texts = {
   'mod.v4.noWorldbook': 'No worldbook bound',
   'mod.v4.chooseWorldbook': 'Choose worldbook',
   'mod.v4.importedWorldbookPending':
-    '{count} worldbook entries are staged and will be saved to the bound worldbook with this MOD.',
+    '{count} worldbook entry is staged and will be saved to the bound worldbook with this MOD. | {count} worldbook entries are staged and will be saved to the bound worldbook with this MOD.',
   'mod.v4.importedWorldbookName': '{name} · Imported worldbook',
   'mod.v4.importedWorldbookSaveFailed':
     'The MOD was saved, but its worldbook entries were not. Try saving again.',

@@ -65,8 +65,8 @@ const texts = {
   'mod.error.worldbook_public_required':
     'The worldbook this MOD uses has to be public before it can go live.',
   'mod.error.writer_forbidden': "This MOD can't be changed right now. Try again later.",
-  'mod.marketplaceV2.waitSeconds': '{n} seconds',
-  'mod.marketplaceV2.waitMinutes': '{n} minutes',
+  'mod.marketplaceV2.waitSeconds': '{n} second | {n} seconds',
+  'mod.marketplaceV2.waitMinutes': '{n} minute | {n} minutes',
   'mod.marketplaceV2.waitShortly': 'a little while',
 } as const
 

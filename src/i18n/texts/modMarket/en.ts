@@ -96,7 +96,7 @@ const texts = {
   'mod.marketplaceV2.acquirerNew': 'Newly listed',
   'mod.marketplaceV2.acquirerFloor': '{count}+ people acquired',
   'mod.marketplaceV2.free': 'Free',
-  'mod.marketplaceV2.points': '{count} points',
+  'mod.marketplaceV2.points': '{count} point | {count} points',
   'mod.marketplaceV2.choosePlan': 'Choose a plan',
   'mod.marketplaceV2.noRefund': 'Purchases are final and cannot be refunded.',
   'mod.marketplaceV2.discount': 'Save {percent}%',

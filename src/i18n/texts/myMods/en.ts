@@ -4,7 +4,7 @@ const texts = {
   'mod.author.createFirst': 'Create the first one',
   'mod.author.empty': 'No gameplay modules yet. Create your first one.',
   'mod.author.loadFailed': 'Could not load your modules',
-  'mod.author.installCount': '{count} installs',
+  'mod.author.installCount': '{count} install | {count} installs',
   'mod.author.status.draft': 'Draft',
   'mod.author.status.pending': 'In review',
   'mod.author.status.approved': 'Published',

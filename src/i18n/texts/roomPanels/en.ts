@@ -8,8 +8,9 @@ const texts = {
   'notepad.saveFailed': "Couldn't save. Please try again.",
   'notepad.loadFailed': "Couldn't load. Please try again.",
   'notepad.retry': 'Try again',
-  'notepad.charCount': '{count} characters',
-  'notepad.overBy': '{count} characters over the limit. Trim it to save.',
+  'notepad.charCount': '{count} character | {count} characters',
+  'notepad.overBy':
+    '{count} character over the limit. Trim it to save. | {count} characters over the limit. Trim it to save.',
   'notepad.costNotice':
     'Your notebook is included with every message. Past {threshold} characters, this chat no longer gets the long-conversation points discount.',
   'notepad.changedElsewhere':
@@ -89,11 +90,11 @@ const texts = {
   'promptBreakdown.unavailable': 'No data yet',
   'promptBreakdown.expandModDetails': 'Show per-MOD usage',
   'promptBreakdown.collapseModDetails': 'Hide per-MOD usage',
-  'promptBreakdown.modsUsed': '{n} MODs used this turn',
+  'promptBreakdown.modsUsed': '{n} MOD used this turn | {n} MODs used this turn',
   'promptBreakdown.modDetailsLegacy': 'Per-MOD details will be available after the next reply.',
   'promptBreakdown.modDetailsUnavailable': 'MOD details are temporarily unavailable.',
   'promptBreakdown.billingTotal': 'Turn Cost',
-  'promptBreakdown.pointUnit': 'credits',
+  'promptBreakdown.pointUnit': 'credit | credits',
   'promptBreakdown.cacheHitRateFull': 'Cache Hit Rate',
   'promptBreakdown.inputPoints': 'Input',
   'promptBreakdown.cacheReadPoints': 'Cache Read',

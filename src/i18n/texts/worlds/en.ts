@@ -17,7 +17,7 @@ const texts = {
   'world.selectVisibility': 'Please choose visibility.',
   'world.selectOneRole': 'Please add at least one character.',
   'world.sending': 'Sending...',
-  'worldPreview.roles': 'characters',
+  'worldPreview.roles': 'character | characters',
   'worldPreview.chated': 'chatted',
   'worldPreview.chatedCount': '{n} chatted',
   'worldPreview.attention': '{n} following',

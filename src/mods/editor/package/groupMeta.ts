@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tc } from '@/i18n'
 import type { PackageReview } from '../../client/packages'
 
 /** What a group of a package comes to, in a few words. */
@@ -13,7 +13,7 @@ export function groupMeta({ groupId, count, reasonCode }: PackageReview['groups'
       ? t('mod.packageV2.meta.marketplaceCommerceSafe')
       : t('mod.packageV2.meta.marketplaceDraft')
   if (!count) return t('mod.packageV2.meta.empty')
-  if (groupId === 'media') return t('mod.packageV2.meta.media', { count })
+  if (groupId === 'media') return tc('mod.packageV2.meta.media', count)
   return count === 1
     ? t('mod.packageV2.meta.worldbookOne')
     : t('mod.packageV2.meta.worldbook', { count })

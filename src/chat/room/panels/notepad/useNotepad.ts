@@ -2,7 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { afterLostAnswer } from '@/api/afterLostAnswer'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
-import { t } from '@/i18n'
+import { t, tc } from '@/i18n'
 import { grouped } from '@/ui/format/grouped'
 import { toast } from '@/ui/dialogs/toast'
 import { useLatest } from '@/ui/lazy/useLatest'
@@ -114,7 +114,10 @@ export function useNotepad(room: ChatRoom, whenSaved: () => void) {
 
   const length = computed(() => notepadRuneLength(text.value))
   const notice = computed(() => notepadNoticeLevel(length.value, threshold.value))
-  const tooLong = () => t('notepad.overBy', { count: grouped(notepadOverBy(length.value)) })
+  function tooLong() {
+    const over = notepadOverBy(length.value)
+    return tc('notepad.overBy', over, { count: grouped(over) })
+  }
 
   async function save(): Promise<void> {
     const { conversationId } = room
