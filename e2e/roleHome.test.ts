@@ -29,7 +29,7 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await shown(page).getByRole('tab', { name: 'Comments' }).click()
   await expect(shown(page)).toContainText('So he says')
   await shown(page).getByRole('tab', { name: 'Role Home' }).click()
-  await shown(page).getByRole('button', { name: '+ Follow' }).click()
+  await shown(page).getByRole('button', { name: '+ Follow' }).first().click()
   await expect(shown(page).locator('.figures')).toContainText('1Fan')
   await shown(page).getByRole('button', { name: 'Start Chat' }).click()
   await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)

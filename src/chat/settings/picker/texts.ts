@@ -1,4 +1,5 @@
 import { hasText, t, tc } from '@/i18n'
+import { factLine } from '@/ui/format/factLine'
 import { familyPriceDisplay, lowestPrice } from '../models/familyPrice'
 import { isFreeModelValue } from '../models/freeModels'
 import { getModelLatencySignal } from '../models/health'
@@ -11,11 +12,9 @@ import { defaultThinkingDepthValue } from '../models/thinking'
 import type { UserDefine } from '../userDefine'
 import type { Family } from './familyList'
 
-const joined = (parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join(' · ')
-
 /** How settings and rooms name a lane. */
 export const laneName = ({ name, family, channelLabel, value }: ModelVariant) =>
-  joined([name?.trim() || family?.trim(), channelLabel?.trim()]) || value
+  [name?.trim() || family?.trim(), channelLabel?.trim()].filter(Boolean).join(' · ') || value
 
 export const isFreeFamily = ({ isFreeModelGroup, variants }: Family) =>
   isFreeModelGroup || variants.some(({ value }) => isFreeModelValue(value))
@@ -41,10 +40,10 @@ export function lanePriceText(lane: ModelVariant, settings: UserDefine): string 
 export function laneMeta({ status }: ModelVariant): string {
   const { noUsageData, latencyMs, outputRate } = laneMetrics(status)
   if (noUsageData) return t('modelSelect.laneNoUsageData')
-  return joined([
+  return factLine(
     latencyMs !== null && `${t('modelSelect.firstTokenLatency')} ${secondsText(latencyMs)}`,
     outputRate !== null && `${t('modelSelect.metricOutputRate')} ${Math.round(outputRate)}%`,
-  ])
+  )
 }
 
 export const secondsText = (milliseconds: number) => `${Math.round(milliseconds / 100) / 10}s`
@@ -82,7 +81,7 @@ export function familyMeta(family: Family, lane: ModelVariant | undefined): stri
     usage && t('modelSelect.usageRankValue', { rank: usage.rank }),
     latency && `${t('modelSelect.firstTokenLatency')} ${latency}`,
   ]
-  return joined(facts.filter(Boolean).slice(0, 3) as string[])
+  return factLine(...facts.filter(Boolean).slice(0, 3))
 }
 
 const quotaText = (left = 0) =>
