@@ -10,6 +10,7 @@ import { isLiving, type ReadPremise } from './access'
 import type { DeletedStory } from './deletedStory'
 import { openingLinesFor } from './openingLines'
 import { currentPlayThrough } from './playThrough'
+import { mayEdit } from './premise'
 import { turnOf } from './texts'
 
 /** Nothing at all for a story without stats. */
@@ -75,16 +76,19 @@ export function premiseFor(reader: Asker, story: ReadPremise | DeletedStory): St
   }
 }
 
-export function castFor({ language, origin }: Asker, { cast }: DeletedStory): StoryRole[] {
+export function castFor(reader: Asker, story: ReadPremise | DeletedStory): StoryRole[] {
+  const { account, language, origin } = reader
+  // What a character hides comes out while the story is played.
+  const knowsSecrets = isLiving(story) && mayEdit(story, account)
   const inWords = (words: Words = '') => wordsIn(language, words)
-  return cast.map((role) => ({
+  return story.cast.map((role) => ({
     roleId: role.roleId,
     characterId: role.characterId,
     inlineName: inWords(role.name),
     inlineDesc: inWords(role.description),
     inlineAvatar: addressOf(role.avatar, origin),
     goal: inWords(role.goal),
-    secret: inWords(role.secret),
+    secret: knowsSecrets ? inWords(role.secret) : '',
     relationships: inWords(role.relationships),
     roleTitle: inWords(role.title),
     stage: role.stage,

@@ -21,7 +21,7 @@ const texts = {
   'sc.worldDescPlaceholder':
     "Describe the story's background, world setting, rules, and conflicts...",
   'sc.worldDescHint':
-    'Describe the story setting in natural language. The AI will understand the background, character relationships, secrets, and conflicts.',
+    'Readers see this text on the story’s page. Write what they may know from the start: background, relationships and conflicts. Secrets belong to the characters.',
   'sc.storyGoalLabel': 'Story Goal',
   'sc.storyGoalPlaceholder': 'e.g. Find out who let the lighthouse go dark',
   'sc.storyGoalHint':

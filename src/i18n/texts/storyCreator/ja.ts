@@ -22,7 +22,7 @@ export default {
   'sc.worldDescLabel': '物語の設定',
   'sc.worldDescPlaceholder': '物語の背景、世界観、ルール、対立などを書いてください…',
   'sc.worldDescHint':
-    'ふつうの文章で書いてください。背景、人間関係、秘密、対立をAIが読み取ります。',
+    'ストーリーのページで読者にも見える文章です。背景、人間関係、対立など、最初から知られてよいことを書いてください。秘密はキャラクターに書きます。',
   'sc.storyGoalLabel': '物語の目標',
   'sc.storyGoalPlaceholder': '例：灯台の明かりを消した人物を突き止める',
   'sc.storyGoalHint': '目標を決めると、AIが物語をそこへ導きます。達成すると特別な演出が流れます。',

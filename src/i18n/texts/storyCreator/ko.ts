@@ -21,7 +21,8 @@ export default {
   'sc.coverUpload': '표지 올리기',
   'sc.worldDescLabel': '이야기 설정',
   'sc.worldDescPlaceholder': '이야기의 배경, 세계관, 규칙, 갈등을 적어 보세요…',
-  'sc.worldDescHint': '평소처럼 문장으로 쓰면 돼요. 배경, 인물 관계, 비밀, 갈등을 AI가 이해해요.',
+  'sc.worldDescHint':
+    '스토리 페이지에서 독자도 읽는 글이에요. 배경, 인물 관계, 갈등처럼 처음부터 알아도 되는 내용을 적어 주세요. 비밀은 캐릭터에 적어요.',
   'sc.storyGoalLabel': '이야기의 목표',
   'sc.storyGoalPlaceholder': '예: 등대의 불을 끈 사람을 찾아낸다',
   'sc.storyGoalHint':

@@ -21,7 +21,8 @@ export default {
   'sc.coverUpload': '上传封面',
   'sc.worldDescLabel': '故事设定',
   'sc.worldDescPlaceholder': '描述故事的背景、世界观、规则和冲突…',
-  'sc.worldDescHint': '用自然语言描述故事设定即可，AI 会理解背景、人物关系、秘密与冲突。',
+  'sc.worldDescHint':
+    '读者会在故事页看到这段文字，写他们一开始就能知道的：背景、人物关系和冲突。秘密请写在角色里。',
   'sc.storyGoalLabel': '故事目标',
   'sc.storyGoalPlaceholder': '例如：查出是谁熄灭了灯塔',
   'sc.storyGoalHint': '设定目标后，AI 会引导剧情朝目标发展，达成时会有特别的效果。',
