@@ -13,13 +13,14 @@ export const SORT_MODES = [
   'stability',
 ] as const
 export type SortMode = (typeof SORT_MODES)[number]
+export type Order = Exclude<SortMode, 'default'>
 
 type PrimaryVariantOf = (family: ModelOption) => ModelVariant | undefined
 
 /** What a mode ranks by, the smallest first. */
 type Rank = (family: ModelOption, lane: ModelVariant | undefined) => number | undefined
 
-const ranks: Record<Exclude<SortMode, 'default'>, Rank> = {
+const ranks: Record<Order, Rank> = {
   popular: (family) => largestFirst(readPositive(family.usageShare)),
   price: lowestPrice,
   latency: (_, lane) => getModelLatencySignal(lane?.status).latencyMs || undefined,
@@ -29,6 +30,10 @@ const ranks: Record<Exclude<SortMode, 'default'>, Rank> = {
   stability: (_, lane) =>
     lane?.status && !hasFewSamples(lane.status) ? readNumber(lane.status.failureRate) : undefined,
 }
+
+/** Whether a mode tells some families from others. Nobody has measured the models of one's own. */
+export const isOrder = (families: readonly ModelOption[], mode: Order) =>
+  new Set(families.map((family) => ranks[mode](family, firstMeasured(family)))).size > 1
 
 /** Families without a value for the mode come last; equal ones keep their order. */
 export function sortFamilies(

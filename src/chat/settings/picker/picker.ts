@@ -8,7 +8,7 @@ import {
 } from '../models/contextBudget'
 import type { ModelVariant } from '../models/model'
 import { getNoLimitCoverageState } from '../models/noLimitCoverage'
-import type { SortMode } from '../models/sortFamilies'
+import { isOrder, type Order } from '../models/sortFamilies'
 import { getVisibleThinkingDepthOptions } from '../models/thinking'
 import {
   ALL_CATEGORY,
@@ -17,6 +17,7 @@ import {
   rememberBrowsedCategory,
 } from './browsedCategory'
 import { familiesOf, listedFamilies } from './familyList'
+import { sortLabels } from './sorting'
 import { useAgentMode } from './useAgentMode'
 import { usePickedModel } from './usePickedModel'
 
@@ -55,7 +56,11 @@ export function createPicker(roleId: string) {
   }
 
   const search = ref('')
-  const sortMode = ref<SortMode>('popular')
+  const sortMode = ref<Order>('popular')
+  const orders = computed(() => {
+    const all = familiesOf(modelGroups.value, ALL_CATEGORY)
+    return (Object.keys(sortLabels) as Order[]).filter((order) => isOrder(all, order))
+  })
   const families = computed(() =>
     listedFamilies(familiesOf(modelGroups.value, category.value), {
       search: search.value,
@@ -88,6 +93,7 @@ export function createPicker(roleId: string) {
     browse,
     search,
     sortMode,
+    orders,
     families,
     contexts,
     context: computed(

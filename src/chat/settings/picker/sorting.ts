@@ -1,8 +1,8 @@
 import type { TextKey } from '@/i18n'
-import type { SortMode } from '../models/sortFamilies'
+import type { Order } from '../models/sortFamilies'
 
 /** The orders that people can choose, by what they are after. */
-export const sortLabels: { [Mode in SortMode]?: { label: TextKey; detail: TextKey } } = {
+export const sortLabels: Record<Order, { label: TextKey; detail: TextKey }> = {
   popular: { label: 'modelSelect.sortPopular', detail: 'modelSelect.sortPopularDesc' },
   price: { label: 'modelSelect.sortPrice', detail: 'modelSelect.sortPriceDesc' },
   latency: { label: 'modelSelect.sortLatency', detail: 'modelSelect.sortLatencyDesc' },
