@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto'
+import type { LocaleCode } from '@/i18n'
 import { orderTypes } from '@/shop/catalogue/products'
 import { usualPrices } from '@/shop/catalogue/usualPrices'
 import { endpoint } from '../frame/endpoint'
@@ -21,23 +22,20 @@ const { DISCORD_URL = '', TELEGRAM_URL = '', LINE_URL = '' } = process.env
 
 /** What the app shows but doesn't know by heart. A place without an address isn't open yet. */
 const constants = {
-  NoLimitDes: unlimitedRules,
+  NoLimitDes: (language: LocaleCode) => unlimitedRules[language],
   ShareDes: inviteRules,
-  Discord: DISCORD_URL,
-  Telegram: TELEGRAM_URL,
-  TelegramJa: TELEGRAM_URL,
-  Line: LINE_URL,
-  LineJa: LINE_URL,
+  Discord: () => DISCORD_URL,
+  Telegram: () => TELEGRAM_URL,
+  TelegramJa: () => TELEGRAM_URL,
+  Line: () => LINE_URL,
+  LineJa: () => LINE_URL,
 }
 
 const constant = endpoint(
   'GET',
   `${folder}/getConstant`,
   { fields: { type: oneOf(Object.keys(constants) as (keyof typeof constants)[]) } },
-  ({ fields, language }) => {
-    const known = constants[fields.type]
-    return { desc: typeof known === 'string' ? known : known[language] }
-  },
+  ({ fields, language }) => ({ desc: constants[fields.type](language) }),
 )
 
 /** Nobody who is here today paid before the refunds ended. */

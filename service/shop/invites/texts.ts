@@ -1,15 +1,29 @@
+import type { LocaleCode } from '@/i18n'
 import type { Text } from '../../frame/language'
+import { isOnTheHouse } from '../../frame/account'
 import { inviteDays, inviteReward } from './reward'
 
 const points = inviteReward.toLocaleString('en-US')
 
-export const inviteRules: Text = {
-  en: `Invite a friend, and you both get ${points} credits. You are also a member for ${inviteDays} days.`,
-  'zh-Hans': `邀请好友，双方各得 ${points} 积分，你还可获得 ${inviteDays} 天会员。`,
-  'zh-Hant': `邀請好友，雙方各得 ${points} 積分，你還可獲得 ${inviteDays} 天會員。`,
-  ja: `友だちを招待すると、お互いに${points}ポイントもらえます。あなたは${inviteDays}日間メンバーにもなれます。`,
-  ko: `친구를 초대하면 두 사람 모두 ${points} 크레딧을 받아요. 초대한 사람은 ${inviteDays}일 동안 멤버십도 이용할 수 있어요.`,
+const rules: Text = {
+  en: `Invite a friend, and you both get ${points} credits.`,
+  'zh-Hans': `邀请好友，双方各得 ${points} 积分。`,
+  'zh-Hant': `邀請好友，雙方各得 ${points} 積分。`,
+  ja: `友だちを招待すると、お互いに${points}ポイントもらえます。`,
+  ko: `친구를 초대하면 두 사람 모두 ${points} 크레딧을 받아요.`,
 }
+
+const membership: Text = {
+  en: ` You are also a member for ${inviteDays} days.`,
+  'zh-Hans': `你还可获得 ${inviteDays} 天会员。`,
+  'zh-Hant': `你還可獲得 ${inviteDays} 天會員。`,
+  ja: `あなたは${inviteDays}日間メンバーにもなれます。`,
+  ko: ` 초대한 사람은 ${inviteDays}일 동안 멤버십도 이용할 수 있어요.`,
+}
+
+/** Nobody is promised some days of what they have for ever. */
+export const inviteRules = (language: LocaleCode) =>
+  rules[language] + (isOnTheHouse() ? '' : membership[language])
 
 export const unknownInvite: Text = {
   en: 'This invite code doesn’t exist.',
