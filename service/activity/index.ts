@@ -1,4 +1,3 @@
-import { accounts } from '../frame/account'
 import { paging, pageOf } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
 import { wordsIn } from '../frame/words'
@@ -26,12 +25,4 @@ const list = endpoint(
   },
 )
 
-/** The notice that is meant for this account alone, and told until it is read. */
-const readOwnNotice = endpoint(
-  'POST',
-  '/ai/character/updateHasReadNotive',
-  { account: 'evenBanned' },
-  ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
-)
-
-export const activityEndpoints = [list, readOwnNotice, ...inboxEndpoints]
+export const activityEndpoints = [list, ...inboxEndpoints]

@@ -8,13 +8,7 @@ export function seedAccounts(store: Store) {
   const year = { from: now, until: now + 365 * 24 * 3600 }
   const people: Record<string, Partial<Account>> = {
     member: { accountId: sampleAccount, nickName: 'Mira', member: year, score: 5000 },
-    admin: {
-      accountId: '1002',
-      nickName: 'Ada',
-      isAdmin: true,
-      score: 5000,
-      unreadNotice: 'Reviews have a new home: look under Profile.',
-    },
+    admin: { accountId: '1002', nickName: 'Ada', isAdmin: true, score: 5000 },
     banned: { accountId: '1003', nickName: 'Bo', ban: { ...year, reason: 'Spam in comments' } },
     blocked: { accountId: '1004', nickName: 'Blake', blocked: true },
     japanese: { accountId: '1005', nickName: 'はるか', language: 'ja' },
