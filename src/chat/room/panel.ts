@@ -27,7 +27,7 @@ type PanelModule = () => Promise<{ default: Component }>
  * Loaded when it first opens. A panel gets its `panel` as a property and emits `close` when it has
  * gone from the screen.
  */
-export const panels: Partial<Record<Panel['name'], PanelModule>> = {
+export const panels: Record<Panel['name'], PanelModule> = {
   menu: () => import('./actions/MessageMenu.vue'),
   image: () => import('./pictures/ImageSheet.vue'),
   // Loads its sheet itself.

@@ -103,7 +103,7 @@ const texts = {
   'modelSelect.deepPrepLabel': 'Agent mode',
   'modelSelect.deepPrepUnsupported': 'Not available for this model',
   'modelSelect.deepPrepHintWhat':
-    'Before each reply, the character looks things up, plans and checks what it wrote.',
+    'The character plans each reply and takes notes of what it must not forget.',
   'modelSelect.deepPrepHintCost': 'Replies take longer, but cost the same as ever.',
   'modelSelect.deepPrepHintBilling':
     "The Unlimited Pass doesn't cover agent mode: replies use their usual credits.",

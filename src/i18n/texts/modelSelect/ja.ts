@@ -105,7 +105,7 @@ export default {
   'modelSelect.deepPrepLabel': 'エージェントモード',
   'modelSelect.deepPrepUnsupported': 'このモデルでは使えません',
   'modelSelect.deepPrepHintWhat':
-    '返信の前に、キャラクターが調べて構想を練り、書いたあとに見直します。',
+    'キャラクターが返信ごとに構想を練り、忘れたくないことを書き留めます。',
   'modelSelect.deepPrepHintCost': '返信は遅くなりますが、消費するポイントは通常と同じです。',
   'modelSelect.deepPrepHintBilling':
     '無制限パスは対象外です。お持ちでも通常のポイントを消費します。',

@@ -104,8 +104,7 @@ export default {
     '순위가 같으면 기본 순서를 따라요. 사용 중인 모델은 항상 맨 위에 있어요.',
   'modelSelect.deepPrepLabel': '에이전트 모드',
   'modelSelect.deepPrepUnsupported': '이 모델에서는 쓸 수 없어요',
-  'modelSelect.deepPrepHintWhat':
-    '답장하기 전에 캐릭터가 자료를 찾고 구상한 뒤, 쓴 글을 다시 살펴봐요.',
+  'modelSelect.deepPrepHintWhat': '캐릭터가 답장마다 먼저 구상하고, 잊지 말아야 할 일을 적어 둬요.',
   'modelSelect.deepPrepHintCost': '답장이 더 오래 걸리지만, 드는 크레딧은 평소와 같아요.',
   'modelSelect.deepPrepHintBilling':
     '무제한 패스는 적용되지 않아요. 패스가 있어도 답장마다 크레딧이 들어요.',

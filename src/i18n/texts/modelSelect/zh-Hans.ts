@@ -103,7 +103,7 @@ export default {
   'modelSelect.sortTieNote': '并列时保持默认顺序。正在使用的模型始终排在最前。',
   'modelSelect.deepPrepLabel': '智能体模式',
   'modelSelect.deepPrepUnsupported': '这个模型不支持',
-  'modelSelect.deepPrepHintWhat': '每次回复前，角色会先查资料、构思，写完再检查。',
+  'modelSelect.deepPrepHintWhat': '角色会先构思每次回复，再记下不能忘记的事。',
   'modelSelect.deepPrepHintCost': '等待更久，积分消耗和平时一样。',
   'modelSelect.deepPrepHintBilling': '无限卡不适用，持卡期间每次回复也照常消耗积分。',
   'modelSelect.deepPrepCostTitle': '{model}：积分消耗较高',

@@ -28,7 +28,6 @@ const texts = {
   'main.fail': 'Operation failed',
   'main.noMessage': 'No messages yet',
   'common.back': 'Back',
-  'common.notBuilt': "This page isn't here yet. It opens with one of the next versions.",
   'common.close': 'Close',
   'common.loading': 'Loading...',
   'common.uploading': 'Uploading...',

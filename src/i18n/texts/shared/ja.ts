@@ -30,7 +30,6 @@ export default {
   'main.fail': '完了できませんでした',
   'main.noMessage': 'まだメッセージはありません',
   'common.back': '戻る',
-  'common.notBuilt': 'このページはまだ準備中です。今後のバージョンで公開します。',
   'common.close': '閉じる',
   'common.loading': '読み込み中…',
   'common.uploading': 'アップロード中…',

@@ -30,7 +30,6 @@ export default {
   'main.fail': '처리하지 못했어요',
   'main.noMessage': '아직 메시지가 없어요',
   'common.back': '뒤로',
-  'common.notBuilt': '아직 준비 중인 페이지예요. 다음 버전에서 만나요.',
   'common.close': '닫기',
   'common.loading': '불러오는 중...',
   'common.uploading': '업로드 중...',

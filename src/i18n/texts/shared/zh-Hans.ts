@@ -30,7 +30,6 @@ export default {
   'main.fail': '操作失败',
   'main.noMessage': '暂无消息',
   'common.back': '返回',
-  'common.notBuilt': '这个页面还没开放，会在后续版本中上线。',
   'common.close': '关闭',
   'common.loading': '加载中…',
   'common.uploading': '上传中…',

@@ -25,7 +25,6 @@ const texts = {
   'share.shareText': 'I just played an interesting game with {name}, you should try it too!',
   'share.clickToExperience': 'Click to experience',
   'share.linkCopied': 'Share link copied',
-  'share.socialProof': '{count}+ people have unlocked through sharing',
   'share.loadingRole': 'Loading character',
   'share.roleNotFound': 'Character not found',
   'share.inReview': 'In review: only you can see it for now',

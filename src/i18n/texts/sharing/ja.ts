@@ -27,7 +27,6 @@ export default {
   'share.shareText': '{name}と遊んだゲームがおもしろかった！一度やってみて！',
   'share.clickToExperience': 'ここから遊べるよ',
   'share.linkCopied': '共有リンクをコピーしました',
-  'share.socialProof': '{count}人以上が共有リンクから解放しました',
   'share.loadingRole': 'キャラクターの読み込み',
   'share.roleNotFound': 'キャラクターが見つかりません',
   'share.inReview': '審査中：今は自分だけが見られます',

@@ -27,7 +27,6 @@ export default {
   'share.shareText': '{name} 캐릭터와 한 게임이 정말 재미있었어. 너도 해 봐!',
   'share.clickToExperience': '여기서 해 볼 수 있어',
   'share.linkCopied': '공유 링크를 복사했어요',
-  'share.socialProof': '{count}명 이상이 공유 링크로 혜택을 받았어요',
   'share.loadingRole': '캐릭터 불러오기',
   'share.roleNotFound': '캐릭터를 찾을 수 없어요',
   'share.inReview': '심사 중: 지금은 나만 볼 수 있어요',

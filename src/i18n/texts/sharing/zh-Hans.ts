@@ -27,7 +27,6 @@ export default {
   'share.shareText': '我刚和{name}玩了个有意思的游戏，你也来试试！',
   'share.clickToExperience': '点击体验',
   'share.linkCopied': '分享链接已复制',
-  'share.socialProof': '已有 {count}+ 人通过分享解锁',
   'share.loadingRole': '加载角色',
   'share.roleNotFound': '找不到这个角色',
   'share.inReview': '审核中：目前仅自己可见',
