@@ -71,7 +71,6 @@ test('an administrator finds what was reported, with its picture, and the commen
   await expect(page.getByText('Report submitted')).toBeVisible()
 
   await signIn(page, 'admin@example.com')
-  await page.getByRole('button', { name: 'Read', exact: true }).click()
   await page.getByRole('button', { name: 'Activity', exact: true }).click()
   await expect(shown(page).getByRole('tab', { name: 'System 2' })).toBeInViewport({ ratio: 1 })
   await shown(page).getByText('Somebody reported “Lantern Mei”.').click()
