@@ -1,3 +1,4 @@
+import { accounts } from '../frame/account'
 import { paging, pageOf } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
 import { wordsIn } from '../frame/words'
@@ -25,4 +26,12 @@ const list = endpoint(
   },
 )
 
-export const activityEndpoints = [list, ...inboxEndpoints]
+/** The notice that is meant for this account alone, and told until it is read. */
+const readOwnNotice = endpoint(
+  'POST',
+  '/ai/character/updateHasReadNotive',
+  { account: 'evenBanned' },
+  ({ store, account }) => void store.put(accounts, { ...account, unreadNotice: undefined }),
+)
+
+export const activityEndpoints = [list, readOwnNotice, ...inboxEndpoints]

@@ -34,6 +34,8 @@ export interface Account {
   score: number
   enableNsfw: boolean
   nsfwMixInRecommend: boolean
+  /** An announcement that the user hasn't read yet. */
+  unreadNotice?: string
   /** Its owner had an account before, and the gifts for newcomers with it. */
   isReturning?: boolean
   /** Account whose invite brought this one. Empty once that one has left. */
