@@ -1,12 +1,13 @@
 import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../frame/words'
+import { sheOrHe } from '../../hearing/sheOrHe'
 import { cardWriting } from './cardWriting'
 import { deedRule, formRule } from './forms'
 import { beforeTalk } from './mods'
 import { namesIn } from './names'
 import type { Section } from './section'
-import { settingsSections } from './settingsSections'
+import { settingsSections, sexes } from './settingsSections'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
 import type { Task } from './writer'
 
@@ -29,6 +30,7 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
     { key: 'system', text: formRule(task) },
     { key: 'system', text: gameRule(task) },
     { key: 'roleCard', text: character && `About ${name}:\n${character}` },
+    { key: 'roleCard', text: sexRule(task) },
   ]
   const told: Section[] = [
     ...(cardWriting(task) ?? scene),
@@ -37,6 +39,15 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
     ...beforeTalk(mods),
   ]
   return readingOrder.flatMap((key) => told.filter((one) => one.key === key && one.text.trim()))
+}
+
+/** The wizard has chosen one before its author does, so the texts go before it. */
+function sexRule({ role, language }: Task): string {
+  const { roleName, roleSex, roleDesc, roleDetailDesc, roleWelcome } = role
+  const texts = [roleDesc, roleDetailDesc, roleWelcome].map((one) => wordsIn(language, one))
+  return roleSex && !sheOrHe(texts.join('\n'))
+    ? `${wordsIn(language, roleName)} is ${sexes[roleSex]}.`
+    : ''
 }
 
 /** In the user’s own words. */

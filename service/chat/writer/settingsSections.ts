@@ -29,7 +29,7 @@ const frames = {
   immersive: `${fiction} Show instead of telling: concrete things, all senses, subtext in what is said. Never repeat a phrase.`,
   deep: `${fiction} Nothing in it is advice or a wish for the real world. Never comment on it or speak as an assistant.`,
 }
-const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woman' }
+export const sexes = { man: 'a man', women: 'a woman', other: 'neither a man nor a woman' }
 
 /** All that the user has chosen about how this role writes, and to whom. */
 export function settingsSections(task: Task): Section[] {
