@@ -30,12 +30,20 @@ export interface Message {
   ownPictures?: string[]
   /** What its writer knows and its reader must not, as it stood after this message. */
   secret?: string
+  /** Of a recap: how things stood after all that it tells of. */
+  standing?: Standing
+}
+
+/** What a game counts, and whatever else the states of its cards tell. */
+export interface Standing {
+  status?: { label?: string; markup?: string }[]
 }
 
 /** A message as its reader may have it, who calls the service by this name. */
 export const readable = (message: Message, origin: string): Message => ({
   ...message,
   secret: undefined,
+  standing: undefined,
   aiImageUrls: message.aiImageUrls && shownPictures(message.aiImageUrls, origin),
 })
 

@@ -1,5 +1,6 @@
 import { hasHtmlCardContent, looksLikeV3Content } from '@/cards/markup/routing'
 import type { StatusEntry } from '@/cards/markup/stateBlock'
+import type { Role } from './role'
 
 /** How replies are written that are more than rich text. */
 export type ReplyForm = 'card' | 'html'
@@ -66,6 +67,16 @@ export const figuresIn = (example = ''): string =>
   example
     .match(/<state>[^<]*<\/state>|<hc-(?:meter|stat)\s[^<>]*>(?:<\/hc-(?:meter|stat)>)?/gi)
     ?.join('\n') ?? ''
+
+/** That of the role’s author, where it has the form of the replies. */
+export function exampleFor(
+  { roleOutputContract }: Pick<Role, 'roleOutputContract'>,
+  form: ReplyForm,
+) {
+  const own = roleOutputContract?.trim()
+  if (!own) return usualExamples[form]
+  return formIn(own) === form ? own : exampleWith(form, [])
+}
 
 /** The form that an example is written in. */
 export function formIn(example = ''): ReplyForm | undefined {

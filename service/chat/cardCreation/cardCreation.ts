@@ -17,7 +17,8 @@ import {
 } from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastSaid, messages } from '../message'
-import { enoughMessages, withoutIdeas } from '../writer/cardWriting'
+import { enoughMessages } from '../writer/cardWriting'
+import { withoutIdeas } from '../writer/marked'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
 

@@ -66,7 +66,7 @@ export class BegunRecaps {
 
   #store(task: Task, told: Message[], text: string): Message | undefined {
     const { store, clock, newId } = this.surroundings
-    const recap = recapMessage(told, text)
+    const recap = recapMessage(task, told, text)
     const position = task.messages.at(-1)!.position + 1
     const last = lastSaid(store, recap.conversationId)
     if (!last || !standsThere(store, told) || !holdsAt({ ...recap, position }, last.position))

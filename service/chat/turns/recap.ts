@@ -3,6 +3,7 @@ import { secretOf, type Message } from '../message'
 import { firstReadIn } from '../writer/prompt'
 import { untoldBefore } from '../writer/reading'
 import { readByRecap } from '../writer/recapPrompt'
+import { standingAfter } from '../writer/standing'
 import { recapOf } from '../writer/talk'
 import type { Pen, Task, Writer } from '../writer/writer'
 
@@ -21,7 +22,7 @@ export function toSumUp(store: Store, task: Task): Message[] {
 
 /** Whether more is forgotten than one recap can tell, as in a talk that is older than recaps. */
 export function leavesMore(store: Store, task: Task, told: Message[]): boolean {
-  const recap = { ...told.at(-1)!, ...recapMessage(told, '') }
+  const recap = { ...told.at(-1)!, ...recapMessage(task, told, '') }
   return toSumUp(store, withRecap(task, recap)).length > 0
 }
 
@@ -70,7 +71,7 @@ export function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd<stri
 }
 
 /** The message that takes the place of those that it tells of. */
-export const recapMessage = (told: Message[], chatMessage: string) => {
+export const recapMessage = (task: Task, told: Message[], chatMessage: string) => {
   const { conversationId, position } = told.at(-1)!
   return {
     conversationId,
@@ -79,5 +80,6 @@ export const recapMessage = (told: Message[], chatMessage: string) => {
     isSummary: true,
     tellsUntil: position,
     secret: secretOf(told),
+    standing: standingAfter(task, told),
   }
 }

@@ -1,5 +1,6 @@
 import { endsOf } from '../../model/endsOf'
-import { isCardWriter, withoutIdeas } from './cardWriting'
+import { isCardWriter } from './cardWriting'
+import { withoutIdeas } from './marked'
 import type { Section } from './section'
 import type { Task } from './writer'
 

@@ -1,7 +1,5 @@
 import { GENERATE_CARD_NOW_LABELS, ROLE_IDS } from '@/studio/cardWriters'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
-import type { Message } from '../message'
-import { wordsOf } from './marked'
 import { namesIn } from './names'
 import type { Section } from './section'
 import type { Task } from './writer'
@@ -26,10 +24,6 @@ export const enoughMessages = 3
 const hasEnough = ({ messages }: Task) =>
   messages.some(({ isSummary }) => isSummary) ||
   messages.filter(({ chatRole }) => chatRole === 'USER').length >= enoughMessages
-
-/** What was said, without the ideas to choose from. */
-export const withoutIdeas = ({ chatMessage }: Pick<Message, 'chatMessage'>): string =>
-  wordsOf({ chatMessage: chatMessage.split(/<(?:choices|hc-btn)\b/)[0]! })
 
 /** What those are told who write cards: they ask what the user has in mind, and play nobody. */
 export function cardWriting(task: Task): Section[] | undefined {

@@ -1,11 +1,6 @@
 import { hasModels } from '../../frame/account'
-import {
-  exampleWith,
-  figuresIn,
-  formIn,
-  usualExamples,
-  type ReplyForm,
-} from '../../roles/replyExample'
+import { parseLoosely } from '../../model/json'
+import { exampleFor, figuresIn, type ReplyForm } from '../../roles/replyExample'
 import { cardWritingReminder, isCardWriter } from './cardWriting'
 import { inMarkup } from './inMarkup'
 import { namesIn } from './names'
@@ -24,11 +19,11 @@ export function formOf({ role, isPlain }: Pick<Task, 'role' | 'isPlain'>): Reply
 export function formRule(task: Task): string {
   const form = formOf(task)
   if (form === 'text') return 'Write Markdown: *what happens* in italics, speech as plain text.'
-  const example = exampleFor(task, form)
-  const end = labelsIn(example).length
+  const example = exampleFor(task.role, form)
+  const end = figuresIn(example).includes('label')
     ? '\nWhen a game is won or lost, say so, and offer to begin again with the figures above.'
     : ''
-  return `${rules[form](example)}\nNo choice gives a secret away, and the best one stands anywhere.${end}`
+  return `${rules[form](example)}\nTell what happens in at most 60 words. No choice gives a secret away, and the best one stands anywhere.${end}`
 }
 
 const rules: Record<ReplyForm, (example: string) => string> = {
@@ -36,34 +31,20 @@ const rules: Record<ReplyForm, (example: string) => string> = {
     example,
   ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
 ${withSecret(example)}
-In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, an item {"name":"","count":1}, and “secret” is for you alone.
+In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, what the user carries stands in "inventory":{"items":[{"name":"","count":1}]}, and “secret” is for you alone.
 Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input label=""/><radio label="" options="a | b"/></form> before the choices. No option of it has a comma.`,
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
 <!-- ${secretPlace} -->
-Beside plain elements use <hc-meter label="" value="" max="">, <hc-stat label="" value="">, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
+Beside plain elements use <hc-meter label="" value="" max=""></hc-meter>, <hc-stat label="" value=""></hc-stat>, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
-/** That of the role’s author, where it has the form of the replies. */
-function exampleFor({ role }: Task, form: ReplyForm): string {
-  const own = role.roleOutputContract?.trim()
-  if (!own) return usualExamples[form]
-  return formIn(own) === form ? own : exampleWith(form, [])
-}
-
-/** What is counted, by its names. An author may also have told it in words. */
-function countedIn(task: Task, form: ReplyForm): string[] {
-  const own = task.role.roleOutputContract?.trim()
-  return own && !formIn(own)
-    ? ['each figure that is asked for above']
-    : labelsIn(exampleFor(task, form))
-}
-
+/** Read as replies are read: authors spread a state over lines, and lose commas. */
 function withSecret(example: string): string {
-  const secret = JSON.stringify({ secret: secretPlace }).slice(1)
-  return /[^{]\}<\/state>/.test(example)
-    ? example.replace('}</state>', () => `,${secret}</state>`)
-    : `${example}\n<state>{${secret}</state>`
+  const state = /<state\b[^<>]*>([^<]*)<\/state>|$/i
+  const [, told = ''] = state.exec(example)!
+  const known = { ...parseLoosely(told), secret: secretPlace }
+  return example.replace(state, () => `<state>${JSON.stringify(known)}</state>`)
 }
 
 /** In most games a tap is a deed. */
@@ -80,23 +61,16 @@ export function formReminder(task: Task): Section[] {
   if (form === 'text') return []
   const text = isCardWriter(task.role.characterRoleId)
     ? cardWritingReminder(task)
-    : reminders[form](namesIn(task).user, countedIn(task, form))
+    : reminders[form](namesIn(task).user)
   return [{ key: 'system', text, isAside: true }]
 }
 
-const reminders: Record<ReplyForm, (user: string, figures: string[]) => string> = {
-  card: (user, figures) =>
-    `(Answer with a whole card: <scene> in at most 60 words, then <choices>: what could ${user} do next? Then <state> as it is now, with ${[...figures, '“secret”'].join(', ')}.)`,
-  html: (user, figures) =>
-    figures.length
-      ? `(Answer with a whole <section>: <p> in at most 60 words, ${figures.join(', ')} as they are now, then three <hc-btn>: what could ${user} do next? Behind it the comment with what is secret.)`
-      : `(Answer with a whole <section>: <p>, then three <hc-btn>: what could ${user} say next?)`,
-}
-
-function labelsIn(example: string): string[] {
-  const figures = figuresIn(example)
-  const labels = [...figures.matchAll(/\blabel"?[:=]"([^"]+)"/g)].map(([, label = '']) => label)
-  return figures.includes('"inventory"') ? [...labels, 'inventory'] : labels
+/** Small models lose their choices unless those are named last. */
+const reminders: Record<ReplyForm, (user: string) => string> = {
+  card: (user) =>
+    `(Answer with a whole card, <state> included: <scene>, then <choices>: what could ${user} do next?)`,
+  html: (user) =>
+    `(Answer with a whole <section>, the comment behind it included: <p>, then three <hc-btn>: what could ${user} do next?)`,
 }
 
 /** Models go by what they have written before, and older greetings are plain text. */

@@ -23,12 +23,22 @@ export function markedIn(task: Task): Section[] {
   const longest = room / Math.min(mostLong, marked.length) - tokensOfFrame
   const newestFirst = marked.toReversed().map((message): Section => {
     const speaker = message.chatRole === 'AI' ? name : user
-    const words = wordsOf(message)
+    const words = withoutIdeas(message)
     const text = words && `Always remember what ${speaker} said: ${words}`
     return { key: 'memory', text: endsOf(text, longest) }
   })
   return fitting(newestFirst, room).reverse()
 }
+
+/** What a reply offers and counts: choices that nobody took would read like events. */
+const ofTheMoment =
+  /<(choices|hc-btn|state)\b[^<>]*>[^]*?(?:<\/\1>|$)|<(hc-(?:meter|stat))\b[^<>]*>(?:<\/\2>)?/gi
+
+export const eventsIn = (reply: string) => reply.replace(ofTheMoment, '').trimEnd()
+
+/** What was said, without the ideas to choose from. */
+export const withoutIdeas = ({ chatMessage }: Pick<Message, 'chatMessage'>): string =>
+  wordsOf({ chatMessage: eventsIn(chatMessage) })
 
 /** A message as its reader knows it. */
 export const wordsOf = (message?: Pick<Message, 'chatMessage'>) =>

@@ -57,6 +57,18 @@ test('a model reads what the author has set, unless the user chose otherwise', (
     expect(ask().system).toContain(part)
 })
 
+test('a model is told whether it plays a man or a woman where no text tells it', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const read = (roleDetailDesc: string) => {
+    const words = { roleDesc: 'Keeps the lamps.', roleWelcome: 'Careful.', roleDetailDesc }
+    const role = { ...task().role, ...words, roleSex: 'man' as const }
+    return questionOf(promptOf({ ...task(), role })).system
+  }
+  expect(read('Knows every bell.')).toContain('Lantern Mei is a man.')
+  expect(read('She knows every bell.')).not.toContain('is a man')
+})
+
 test('a model reads all that the user has chosen, noted and instructed', () => {
   const { service, conversationId, say, ask } = setUp({
     userName: 'Captain',
@@ -213,25 +225,72 @@ test.each([
   expect(messages.at(-1)!.content).toContain(`in at most ${length}.`)
 })
 
-test('what a card offered is read until its next reply, and a user’s words always', () => {
-  const { service, conversationId, say, ask } = setUp({})
-  const offer = (thing: string) => {
-    const chatMessage = `Come in.\n<choices><choice>Take the ${thing}</choice></choices>`
+test('cards are read as they were written, and summed up without what they offered and counted', () => {
+  const { service, conversationId, say, task, ask } = setUp({})
+  const offer = (chatId: string, chatMessage: string) =>
     addMessage(service.store, {
-      chatId: thing,
+      chatId,
       conversationId,
       chatRole: 'AI',
       chatMessage,
       createTime: '',
     })
-  }
-  offer('lamp')
+  const card = `<n>Come in.</n>
+<choices><choice>Take the lamp</choice></choices>
+<state>{"status":[{"label":"Oil","current":3}]}</state>`
+  const page = `<section><p>It rains.</p>
+<hc-meter label="Oil" value="3"><hc-btn send="Go">Take the lamp</hc-btn></section>`
+  offer('card', card)
   say('Less <state> of the art, and I promise you the moon.')
-  offer('boat')
+  offer('page', page)
   say('<choices> are what I want.')
-  const told = JSON.stringify(ask())
-  expect(told).not.toContain('lamp')
-  for (const part of ['boat', 'promise you the moon.', 'what I want.']) expect(told).toContain(part)
+  const spoken = ['promise you the moon.', 'what I want.']
+  const told = ask()
+    .messages.map(({ content }) => content)
+    .join('\n')
+  for (const part of [card, page, ...spoken]) expect(told).toContain(part)
+  const { content } = recapQuestion(task()).messages[0]!
+  for (const part of ['Come in.', 'It rains.', ...spoken]) expect(content).toContain(part)
+  expect(content).not.toMatch(/lamp|Oil/)
+})
+
+const oil = '{"label":"Oil","current":3}'
+const foe = '{"label":"A guard","current":9}'
+const before = `<n>Come in.</n>\n<state>{"scene":{"round":2},"status":[${oil},${foe}]}</state>`
+
+test.each([
+  ['a card that was stopped', '<n>The lamp', `{"scene":{"round":2},"status":[${oil},${foe}]}`],
+  [
+    'one that tells half',
+    '<n>Rain.</n><state>{"scene":{"round":3}}</state>',
+    `{"scene":{"round":3},"status":[${oil},${foe}]}`,
+  ],
+  [
+    'one that forgets a figure of its example, and is rid of a foe',
+    '<n>Rain.</n><state>{"scene":{"round":3},"status":[{"label":"Coins","current":1}]}</state>',
+    `{"scene":{"round":3},"status":[{"label":"Coins","current":1},${oil}]}`,
+  ],
+  ['a whole one', `<n>Rain.</n><state>{"scene":{"round":3},"status":[${oil}]}</state>`, ''],
+])('the last reply tells all that stands, behind %s', (_, chatMessage, left) => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const [greeting, hello] = task().messages
+  const roleOutputContract = `<scene></scene>\n<state>{"status":[${oil}]}</state>`
+  const { said } = promptOf({
+    ...task(),
+    role: { ...task().role, replyForm: 'card', roleOutputContract },
+    messages: [
+      { ...greeting!, chatMessage: before },
+      hello!,
+      { ...greeting!, chatMessage },
+      hello!,
+    ],
+  })
+  expect(said.map(({ text }) => text).filter((text) => text.startsWith('<'))).toEqual([
+    before,
+    chatMessage,
+    ...(left ? [`<state>${left}</state>`] : []),
+  ])
 })
 
 test('a message without text goes into no prompt', () => {
@@ -262,7 +321,7 @@ test('a role that writes cards sees its greeting as one', () => {
 test.each([
   [
     'card',
-    /Hello\n\n\(Answer with a whole card: <scene>.*<choices>.*<state>.*Life, inventory.*\)$/,
+    /Hello\n\n\(Answer with a whole card, <state> included: <scene>, then <choices>:[^<]*\)$/,
   ],
   ['html', /Hello\n\n\(Answer with a whole <section>.*<hc-btn>.*\)$/],
 ] as const)('behind the user’s words, a model is reminded to write %s', (replyForm, asked) => {
@@ -286,10 +345,19 @@ test('an author’s own example takes the place of the usual one, and words go w
   expect(own.system.match(/<scene/g)).toHaveLength(1)
   expect(own.system).toMatch(/"Lanterns","current":3,"max":3}\],"secret":"/)
   expect(own.system).not.toMatch(/"Life"|mood|tone/)
-  expect(own.last).toContain('<state> as it is now, with Lanterns, “secret”.')
   const guest = { ...task(), role: { ...task().role, replyForm: 'card' as const }, isPlain: true }
   guest.role.roleOutputContract = exampleWith('card', [])
   expect(questionOf(promptOf(guest)).system).not.toContain('<scene')
+  const spread = read(`<scene></scene>
+<state>
+{ "status": [{ "label": "Oil", "current": 3 }] "scene": {}, }
+</state>`)
+  expect(spread.system.match(/<state>.*/g)).toEqual([
+    expect.stringMatching(
+      /^<state>\{"status":\[\{"label":"Oil","current":3\}\],.*"secret":".*\}<\/state>$/,
+    ),
+    expect.anything(),
+  ])
   const worded = read('A scene, how much honey is left as status, three options.')
   expect(worded.system).toMatch(/"status":\[\].*how much honey/s)
 })

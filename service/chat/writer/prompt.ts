@@ -13,6 +13,7 @@ import { rememberedBefore } from './remembered'
 import { roomForCharacter, budgetFor, sizeOf } from './tokenBudget'
 import { characterOf, rulesBefore, standingInstructions } from './rules'
 import type { Prompt, Said, Section } from './section'
+import { leftOutIn } from './standing'
 import { withoutCards } from './stateBlocks'
 import { recapIn, talkIn } from './talk'
 import type { Task } from './writer'
@@ -22,7 +23,7 @@ const goOn = '(Go on from there.)'
 /** With a request, the model is asked for that in place of a reply. */
 export function promptOf(task: Task, request?: string): Prompt {
   const { name } = namesIn(task)
-  const { rules, marked, blocks, rulesAfter, budget, talk } = layOut(task)
+  const { rules, marked, standing, blocks, rulesAfter, budget, talk } = layOut(task)
   const told = [
     ...rules,
     ...marked,
@@ -35,12 +36,12 @@ export function promptOf(task: Task, request?: string): Prompt {
       ? { key: 'history', role: 'assistant', text: inItsForm(task, name, text) }
       : { key: 'history', role: 'user', text },
   )
+  putBehindReply(said, standing)
   if (request) return { told, said: [...said, spoken({ key: 'currentInput', text: request })] }
   if (said.at(-1)?.role === 'assistant') said.push(spoken({ key: 'history', text: goOn }))
   const last = said.pop()
   if (!last) return { told, said }
-  const reply = said.findLastIndex(({ role }) => role === 'assistant')
-  said.splice(reply + 1, 0, ...blocks.map((one) => ({ ...one, role: said[reply]?.role ?? 'user' })))
+  putBehindReply(said, blocks)
   // What the talk brings to mind changes often, and is read anew each time.
   const [takenBack, hidden] = [takenBackIn(task), hiddenIn(task)]
   const lore = loreIn(task, budget.lore - sizeOf([...takenBack, ...hidden]))
@@ -55,6 +56,12 @@ export function promptOf(task: Task, request?: string): Prompt {
       ...[...hidden, ...rulesAfter].map(spoken),
     ],
   }
+}
+
+/** A model goes by what it seems to have written last. */
+function putBehindReply(said: Said[], sections: Section[]) {
+  const reply = said.findLastIndex(({ role }) => role === 'assistant')
+  said.splice(reply + 1, 0, ...sections.map((one) => ({ ...one, role: 'assistant' as const })))
 }
 
 const spoken = (section: Section): Said => ({ ...section, role: 'user' })
@@ -75,8 +82,9 @@ function layOut(asked: Task) {
     ...rulesAfter,
   ]
   const rules = rulesBefore(task, endsOf(characterOf(task), roomForCharacter(task, others)))
-  const budget = budgetFor(task, [...rules, ...marked, ...blocks, ...rulesAfter])
-  return { rules, marked, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
+  const standing = leftOutIn(task)
+  const budget = budgetFor(task, [...rules, ...marked, ...standing, ...blocks, ...rulesAfter])
+  return { rules, marked, standing, blocks, rulesAfter, budget, talk: talkIn(task, budget.talk) }
 }
 
 /** What was told in brackets, and is no part of the story when a model repeats it. */

@@ -23,9 +23,8 @@ export function talkIn(task: Task, room: number): Line[] {
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
   const isReply = ({ message }: Line) => message.chatRole === 'AI'
-  const newest = since.findLast(({ chatRole, isSummary }) => chatRole === 'AI' && !isSummary)
   const ownWordsOf = withoutLore(lore)
-  const lines = linesOf(since, room, newest).map((line) =>
+  const lines = linesOf(since, room).map((line) =>
     isReply(line) ? { ...line, text: ownWordsOf(line.text) } : line,
   )
   // Where nobody tells how much fits, a number of messages has to do.
@@ -33,25 +32,24 @@ export function talkIn(task: Task, room: number): Line[] {
   return newestOf(lines, { isReply, count, tokens: room })
 }
 
-/**
- * What a card offers and how things stand there, which takes much room. Later on, choices that nobody
- * took would read like events.
- */
-const ofTheMoment = /<(choices|state)\b[^<>]*>[\s\S]*?(?:<\/\1>|$)/g
-
 /** What is said around the longest message has to fit beside it. */
 const partOfMessage = 3 / 4
 
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */
-export const linesOf = (messages: Message[], room: number, newestReply?: Message): Line[] =>
+export const linesOf = (
+  messages: Message[],
+  room: number,
+  read = (text: string, _: Message) => text,
+): Line[] =>
   messages
     .filter(({ isSummary }) => !isSummary)
-    .map((message) => {
-      const whole = withoutModBlocks(message.chatMessage)
-      const isOver = message.chatRole === 'AI' && message !== newestReply
-      const text = isOver ? whole.replace(ofTheMoment, '').trimEnd() : whole
-      return { message, text: endsOf(text, room * partOfMessage - tokensOfFrame) }
-    })
+    .map((message) => ({
+      message,
+      text: endsOf(
+        read(withoutModBlocks(message.chatMessage), message),
+        room * partOfMessage - tokensOfFrame,
+      ),
+    }))
     .filter(({ text }) => text.trim())
 
 /** What the last recap tells, as far as there is room for it. */

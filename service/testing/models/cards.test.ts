@@ -62,7 +62,6 @@ test('a made card greets as a card with its figures, and the next question names
 </choices>
 <state>{"scene":{"round":1},${figures}}</state>`)
   expect(question).toContain(`${figures},"secret"`)
-  expect(question).toContain('with Lanterns, Coins, ')
   expect(question).not.toContain('"Life"')
 
   const { characterRoleId } = role

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest'
 import { randomOf } from '../../content/random'
 import { messages } from '../../chat/message'
 import type { AskedModel } from './answers'
+import { putRole, roles } from '../../roles/role'
 import { openTalk, partAlike, textOf } from './longTalk'
 
 const wind = 'The wind turns once more. '
@@ -109,3 +110,29 @@ test('a reply that is written anew begins like the next one, which its model has
   await say('And now?')
   expect(partAlike(anew, textOf(model.asked.at(-1)!))).toBeGreaterThan(0.8)
 })
+
+test.each([
+  [
+    'card',
+    '<n>Rain.</n><state>{"status":[{"label":"Oil","current":7}]}</state>',
+    /<state>.*"Oil".*/g,
+  ],
+  [
+    'html',
+    '<section><hc-meter label="Oil" value="7"></hc-meter></section>',
+    /<hc-meter label="Oil".*/g,
+  ],
+] as const)(
+  'figures that one %s has told hold on through all recaps',
+  async (form, text, figures) => {
+    const { model, store, say } = await openTalk(4096, {})
+    putRole(store, { ...store.get(roles, 'mei-lantern')!, replyForm: form })
+    model.next({ text })
+    for (let turn = 1; turn <= 60; turn++) await say(`Turn ${turn}. ${wind.repeat(9)}`)
+    expect(model.asked.filter((one) => /Sum up all/.test(textOf(one))).length).toBeGreaterThan(2)
+    const told = model.asked.at(-1)!.messages.slice(1)
+    expect(told.flatMap(({ content }) => content.match(figures) ?? [])).toEqual([
+      expect.stringContaining('7'),
+    ])
+  },
+)

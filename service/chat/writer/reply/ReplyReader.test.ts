@@ -106,6 +106,18 @@ test.each<[what: string, form: Told['form'], reply: string, shown: string, secre
   }
 })
 
+test('of a state that was cut off nothing is taken: half a figure would be a wrong one', () => {
+  const read = (reply: string) => {
+    const reader = readerFor({ form: 'card' })
+    return reader.take(reply) + reader.end(false)
+  }
+  expect(read('<n>Rain.</n><state>{"status":[{"label":"Oil","current":2')).toBe(
+    '<n>Rain.</n><state></state>',
+  )
+  const whole = '<state>{"scene":{"round":2}}</state><choices><choice>Ru'
+  expect(read(whole)).toBe(whole)
+})
+
 const scraps = [
   ...['*', '**', '<', '<n>', '</n>', '<!-- rain -->', '<state>{"secret":"Ann"}</state>'],
   ...['```', '\n', ' ', 'rain', ')'],

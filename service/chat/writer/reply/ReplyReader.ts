@@ -20,7 +20,7 @@ function ownNames(task: Task): string[] {
 /** Lets of what a model writes only that through which is to be shown and stored. */
 export class ReplyReader {
   /** What a text passes, one after the other, before the blocks of mods are taken out. */
-  readonly #steps: { take(text: string): string; end(): string }[]
+  readonly #steps: { take(text: string): string; end(isWhole: boolean): string }[]
   readonly #secrets = new Secrets()
   readonly #blocks: BlockKeeper
 
@@ -47,7 +47,7 @@ export class ReplyReader {
 
   /** The rest, with what a whole reply has below it. */
   end(isWhole: boolean): string {
-    const rest = this.#steps.reduce((text, step) => step.take(text) + step.end(), '')
+    const rest = this.#steps.reduce((text, step) => step.take(text) + step.end(isWhole), '')
     return this.#blocks.take(rest) + this.#blocks.end(isWhole)
   }
 }

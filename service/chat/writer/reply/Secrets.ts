@@ -26,11 +26,12 @@ export class Secrets {
   /** Whatever else comments say about a page, tags follow them. */
   #comment?: string
 
-  take(text: string, isLast = false): string {
+  /** Only of the last text it is known whether the reply was cut off. */
+  take(text: string, end?: { isWhole: boolean }): string {
     this.#held += text
     let shown = ''
     for (;;) {
-      const piece = this.#open ? this.#close(this.#open, isLast) : this.#openNext(isLast)
+      const piece = this.#open ? this.#close(this.#open, end) : this.#openNext(!!end)
       if (piece === undefined) break
       if (/<[a-z]/i.test(piece)) this.#comment = undefined
       shown += piece
@@ -38,8 +39,8 @@ export class Secrets {
     return shown
   }
 
-  end(): string {
-    const rest = this.take('', true)
+  end(isWhole = true): string {
+    const rest = this.take('', { isWhole })
     this.#keep(this.#comment)
     return rest
   }
@@ -56,13 +57,15 @@ export class Secrets {
     return this.#open === 'state' ? before : before.slice(0, -found[0].length)
   }
 
-  #close(what: keyof typeof ends, isLast: boolean): string | undefined {
-    const end = ends[what].exec(this.#held) ?? (isLast && lastEnds[what].exec(this.#held))
+  #close(what: keyof typeof ends, last?: { isWhole: boolean }): string | undefined {
+    const end = ends[what].exec(this.#held) ?? (last && lastEnds[what].exec(this.#held))
     if (!end) return undefined
+    // Of a figure that was cut off, the first digit would stay.
+    const isCutOff = last?.isWhole === false && end.index === this.#held.length
     const inside = this.#cut(end.index)
     this.#cut(end[0].length)
     this.#open = undefined
-    if (what === 'state') return `${this.#readState(inside)}</state>`
+    if (what === 'state') return `${isCutOff ? '' : this.#readState(inside)}</state>`
     if (what === 'secret') this.#keep(inside)
     else this.#comment = inside
     return ''
