@@ -2,13 +2,16 @@ import { jsonrepair } from 'jsonrepair'
 import { wholeAnswer } from './answer'
 import { ModelFailure, type LanguageModel, type Question } from './languageModel'
 
+/** Stands below what a model is told, and takes room, too. */
+export const jsonOnly = '\nAnswer with JSON only.'
+
 /** The whole answer as a value. Its form is up to the model, so the caller has to check it. */
 export async function answerAsJson(
   model: LanguageModel,
   question: Question,
   begins?: () => void,
 ): Promise<unknown> {
-  const system = `${question.system}\nAnswer with JSON only.`
+  const system = question.system + jsonOnly
   return jsonIn(await wholeAnswer(model, { ...question, system, mustEnd: true }, begins))
 }
 

@@ -1,5 +1,5 @@
 import { hasHtmlCardContent, looksLikeV3Content } from '@/cards/markup/routing'
-import type { StatusEntry } from '@/cards/markup/stateBlock'
+import { extractLastStateBlock, type StatusEntry } from '@/cards/markup/stateBlock'
 import type { Role } from './role'
 
 /** How replies are written that are more than rich text. */
@@ -28,22 +28,31 @@ export const usualExamples: Record<ReplyForm, string> = {
 /** What a game counts, as its players see it. */
 export type Figure = Pick<StatusEntry, 'icon' | 'label' | 'current' | 'max'>
 
-/** The usual example for a role that counts something else, and has no looks for moods and tones. */
-export const exampleWith = (form: ReplyForm, figures: readonly Figure[]): string =>
-  form === 'card'
-    ? usualExamples.card
-        .replace(/ (?:mood|tone)="\w*"/g, '')
-        .replace(/<state>.*/, () => stateWith(figures))
-    : usualExamples.html.replace('</p>', () => ['</p>', ...figures.map(elementOf)].join('\n'))
+/** For a role that counts something else, and has no looks for moods and tones. */
+const bareExamples: Record<ReplyForm, string> = {
+  card: usualExamples.card
+    .replace(/ (?:mood|tone)="\w*"/g, '')
+    .replace(/,"inventory":.*(?=\}<)/, ''),
+  html: usualExamples.html,
+}
 
-const stateWith = (status: readonly Figure[]) =>
-  `<state>${JSON.stringify({ scene: { round: 1 }, status })}</state>`
+/** The usual example or an author’s own, which counts this in place of what it counted. */
+export function exampleWith(form: ReplyForm, figures: readonly Figure[], own = ''): string {
+  const example = formIn(own) === form ? own : bareExamples[form]
+  const rest = example.replace(counted, '')
+  if (form === 'html')
+    return rest.replace(/(?=<hc-btn\b|<\/section>)|$/i, () => figures.map(elementOf).join(''))
+  const state = { ...extractLastStateBlock(example), status: figures }
+  return `${rest.trimEnd()}\n<state>${JSON.stringify(state)}</state>`
+}
+
+const counted = /<state>[^<]*<\/state>|<hc-(?:meter|stat)\s[^<>]*>(?:<\/hc-(?:meter|stat)>)?\n?/gi
 
 function elementOf({ icon, label, current, max }: Figure): string {
   const name = [icon, label].filter(Boolean).join(' ')
   return max === undefined
-    ? `<hc-stat label="${name}" value="${current}"></hc-stat>`
-    : `<hc-meter label="${name}" value="${current}" max="${max}"></hc-meter>`
+    ? `<hc-stat label="${name}" value="${current}"></hc-stat>\n`
+    : `<hc-meter label="${name}" value="${current}" max="${max}"></hc-meter>\n`
 }
 
 const usualLines = new Set(
@@ -63,10 +72,7 @@ export const withoutUsualLines = (example = ''): string =>
 export const describedPlaces = [...usualLines].filter((line) => /^<[^>]+>\w/.test(line))
 
 /** The part of an example that shows what is counted. */
-export const figuresIn = (example = ''): string =>
-  example
-    .match(/<state>[^<]*<\/state>|<hc-(?:meter|stat)\s[^<>]*>(?:<\/hc-(?:meter|stat)>)?/gi)
-    ?.join('\n') ?? ''
+export const figuresIn = (example = ''): string => example.match(counted)?.join('').trim() ?? ''
 
 /** That of the role’s author, where it has the form of the replies. */
 export function exampleFor(

@@ -8,7 +8,10 @@ export const mayRead = (book: Worldbook, accountId?: string) =>
   book.visibility === 'public' || book.accountId === accountId
 
 /** A book that the caller may read and attach. */
-export function readableBook({ store, account }: Asker, worldbookId: string): Worldbook {
+export function readableBook(
+  { store, account }: Pick<Asker, 'store' | 'account'>,
+  worldbookId: string,
+): Worldbook {
   const book = store.get(worldbooks, worldbookId) ?? fail(404, noWorldbook)
   return account?.isAdmin || mayRead(book, account?.accountId) ? book : fail(403, privateWorldbook)
 }

@@ -22,8 +22,10 @@ export function boundBook(
   return book && mayRead(book, binding.accountId) ? book : undefined
 }
 
+type Binder = Pick<Asker<Account>, 'store' | 'account'>
+
 /** A target has one book: this one takes the place of another. */
-export function attach(call: Asker<Account>, worldbookId: string, target: BindingTarget) {
+export function attach(call: Binder, worldbookId: string, target: BindingTarget) {
   const { store, account } = call
   const book = readableBook(call, worldbookId)
   if (store.get(bindings, bindingId(target))?.worldbookId === worldbookId) return
@@ -36,7 +38,7 @@ export function attach(call: Asker<Account>, worldbookId: string, target: Bindin
 }
 
 /** What a role that is published says of its book: one that is gone by now is none. */
-export function attachToRole(call: Asker<Account>, targetId: string, worldbookId?: string) {
+export function attachToRole(call: Binder, targetId: string, worldbookId?: string) {
   const { store, account } = call
   const target = { targetType: 'character', targetId } as const
   // Also where an administrator saves the role, who may not read its author's private book.

@@ -3,18 +3,12 @@ import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, oneOf, optional, text } from '../../frame/fields'
 import { pay } from '../../shop/points'
-import { anyRole, mayEdit, requireOwnRole } from '../../roles/access'
+import { mayEdit, requireOwnRole } from '../../roles/access'
 import { wordsIn } from '../../frame/words'
 import type { Store } from '../../store/store'
-import {
-  cardTasks,
-  openTasks,
-  isOverwritable,
-  progressOf,
-  sameOrder,
-  usualTime,
-  workOn,
-} from './cardTasks'
+import { cardTasks } from '../cardTask'
+import { madeCard } from '../madeCard'
+import { openTasks, isOverwritable, progressOf, sameOrder, usualTime, workOn } from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastSaid, messages } from '../message'
 import { enoughMessages } from '../writer/cardWriting'
@@ -60,10 +54,7 @@ const sourceRole = endpoint(
   ({ fields: { conversationId }, ...call }) => {
     requireConversation(call, conversationId)
     const { store, account, language } = call
-    const made = store
-      .list(cardTasks, { owner: account.accountId })
-      .find((task) => task.conversationId === conversationId && task.madeRoleId)
-    const role = anyRole(call.store, made?.madeRoleId ?? '')
+    const { role } = madeCard(store, { accountId: account.accountId, conversationId }) ?? {}
     return {
       hasExisting: !!role,
       canOverwrite: !!role && isOverwritable(role) && mayEdit(role, call),

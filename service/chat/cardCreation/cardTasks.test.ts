@@ -6,7 +6,8 @@ import { roles, type Role } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 import { addMessage } from '../message'
 import { memoryAtoms } from '../memory'
-import { cardTasks, workingTime, type CardTask } from './cardTasks'
+import { cardTasks, type CardTask } from '../cardTask'
+import { workingTime } from './cardTasks'
 
 const folder = '/ai/character/conversation'
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))

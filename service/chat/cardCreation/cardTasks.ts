@@ -1,50 +1,20 @@
 import type { LocaleCode } from '@/i18n'
-import { accounts } from '../../frame/account'
+import { accounts, type Account } from '../../frame/account'
 import type { Text } from '../../frame/language'
-import { giveBack, type Payment } from '../../shop/points'
+import { giveBack } from '../../shop/points'
 import { putRole, type Role } from '../../roles/role'
 import { anyRole } from '../../roles/access'
-import { newRole } from '../../studio/roles/write'
+import { copyOf, newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
+import { attachToRole, boundBook } from '../../worldbooks'
 import { configuredModel } from '../../model/languageModel'
-import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
 import { orderFace } from './face'
 import { writeCard, type Card } from './writeCard'
+import { cardTasks, type CardOrder, type CardTask } from '../cardTask'
+import { madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
 import { messages, type Message } from '../message'
-
-/** What a card is asked for with. */
-interface CardOrder {
-  accountId: string
-  conversationId: string
-  /** What was said last by then. */
-  lastChatId?: string
-  sourceRoleId: string
-  summaryMode: 'smart' | 'none'
-  skipV3: boolean
-  /** The role that it takes the place of. */
-  targetRoleId?: string
-  /** Whether that gets another face, too. */
-  regenerateImages?: boolean
-}
-
-/** A card that is to be made of a conversation. */
-export interface CardTask extends CardOrder {
-  taskId: string
-  language: LocaleCode
-  payment: Payment
-  createdAt: number
-  state: 'running' | 'done' | 'failed'
-  madeRoleId?: string
-}
-
-export const cardTasks = defineKind<CardTask>({
-  name: 'cardTask',
-  id: ({ taskId }) => taskId,
-  owner: { kind: 'account', id: ({ accountId }) => accountId },
-  time: ({ createdAt }) => createdAt,
-})
 
 /** Without a model a card would be there before its author sees that it is being made. */
 export const workingTime = 12_000
@@ -61,17 +31,20 @@ export function workOn(store: Store, task: CardTask) {
   underWay(store).set(task.taskId, 'reading')
   // Whoever has ordered the card may delete the chat at once.
   const said = store.list(messages, { owner: task.conversationId }).reverse()
-  if (configuredModel()) return void finish(store, task, said)
+  const made = madeCard(store, task)
+  if (configuredModel()) return void finish(store, task, said, made)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
   setTimeout(() => void finish(store, task, said), left).unref()
 }
 
-async function finish(store: Store, task: CardTask, said: Message[]) {
+async function finish(store: Store, task: CardTask, said: Message[], made?: MadeCard) {
   try {
     if (!said.length) throw new Error('the chat was deleted')
-    const card = await writeCard(said, task, () => underWay(store).set(task.taskId, 'writing'))
-    const made = store.transaction(() => storeCard(store, task, card))
-    if (made && task.regenerateImages !== false) orderFace(store, made, card.picture)
+    const begins = () => void underWay(store).set(task.taskId, 'writing')
+    const card = await writeCard(said, task, { made, begins })
+    const role = store.transaction(() => storeCard(store, task, card))
+    if (role && card.face && task.regenerateImages !== false)
+      orderFace(store, role, card.look?.picture)
   } catch (error) {
     console.error('A card was not made:', error)
     store.transaction(() => {
@@ -90,20 +63,29 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
   const isUpdate = !!target && isOverwritable(target)
-  const role = isUpdate ? target : newRole(account)
+  const role = isUpdate ? target : anotherRole(store, account, card.changed)
   const face = isUpdate && task.regenerateImages === false ? {} : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
-  store.put(cardTasks, { ...task, state: 'done', madeRoleId: role.characterRoleId })
+  const { characterRoleId: madeRoleId } = role
+  store.put(cardTasks, { ...task, state: 'done', madeRoleId, look: card.look })
   return putRole(store, {
     ...role,
     ...card.role,
     ...face,
-    // That of another character, and a verdict on other words.
-    talkExample: undefined,
+    // A verdict on other words.
     reviewStatus: undefined,
     reviewReason: '',
     contentLastEditedAt: new Date().toISOString(),
   })
+}
+
+/** It knows what the first one knows. */
+function anotherRole(store: Store, account: Account, first?: Role): Role {
+  if (!first) return newRole(account)
+  const role = copyOf(first, account)
+  const book = boundBook(store, { targetType: 'character', targetId: first.characterRoleId })
+  attachToRole({ store, account }, role.characterRoleId, book?.worldbookId)
+  return role
 }
 
 /** What others read is reviewed first. A role may be published while its next card is made. */

@@ -1,56 +1,33 @@
-import { randomUUID } from 'node:crypto'
-import type { LocaleCode } from '@/i18n'
+import { changesIn } from '@/ui/drafts/changesIn'
 import { shortened, type Translations } from '../../frame/words'
 import { agreedName } from '../../hearing/agreedName'
 import { spokenLanguage } from '../../hearing/spokenLanguage'
-import { capacityOf, roomForPrompt } from '../../model/context'
+import { capacityOf } from '../../model/context'
 import { answerAsJson } from '../../model/json'
 import { configuredModel } from '../../model/languageModel'
-import { sizeOfLine } from '../../model/tokens'
 import { readGreeting } from '../../roles/greeting'
 import { exampleWith } from '../../roles/replyExample'
 import type { Role } from '../../roles/role'
 import { longest } from '../../studio/roles/write'
+import { characterIn } from '../../studio/roles/writtenCharacter'
+import type { CardTask, ChosenLook } from '../cardTask'
+import type { MadeCard } from '../madeCard'
 import type { Message } from '../message'
-import { withoutIdeas } from '../writer/marked'
+import { cardQuestion, changeIn, type Change } from './cardPrompt'
 import { lookOf } from './cardLook'
 import { ideaLike, lookLike, picturesOf } from './face'
 import { readCard, type WrittenCard } from './writtenCard'
 
-type Texts = 'roleName' | 'roleDesc' | 'roleDetailDesc' | 'roleWelcome'
-type Form = 'replyForm' | 'roleOutputContract' | 'theme' | 'htmlTheme'
-
+/** What a card says of its role. */
 export interface Card {
-  /** All that a card says of its role; what another card has said is gone. */
-  role: Pick<Role, Texts | Form>
-  face: Pick<Role, 'roleAvatar' | 'roleBackground'>
-  /** What its own face shows. */
-  picture?: string
+  /** A new card has no word of the one before. */
+  role: Partial<Role>
+  /** That which is borrowed until its own is drawn. */
+  face?: Pick<Role, 'roleAvatar' | 'roleBackground'>
+  look?: ChosenLook
+  /** The card that it changes, and that keeps all else. */
+  changed?: Role
 }
-
-export interface Wish {
-  summaryMode: 'smart' | 'none'
-  /** Its replies are pages in place of cards. */
-  skipV3: boolean
-  language: LocaleCode
-}
-
-const contents = {
-  none: 'all that was said, in full',
-  smart: 'what was agreed on in the end, worked out so that it can be played at once',
-}
-
-const taskFor = ({ summaryMode }: Wish) =>
-  `Below is a talk in which a user invents a character or a small game, which others will play in a chat. Make a card of it: ${contents[summaryMode]}. Write in the language of the user. Answer an object with
-"roleName": what the character is called, or who leads the game,
-"roleDesc": one or two sentences that make somebody want to begin,
-"roleDetailDesc": what only the one knows who plays the character: who they are and how they talk, the places, every rule with its numbers, how it is won and lost, and all that players are to find out, with its solution. Somebody who plays well wins, somebody careless loses: count it through,
-"roleWelcome": the first message, at most 80 words: between stars what happens, then what the character says,
-"choices": three short answers that a player could give to it,
-"figures": up to four things that the player sees counted. Each is a text with an emoji, a name of one or two words, a colon, the number at the beginning and, where there is a highest one, a slash and that number. Nothing is counted in a mere talk: an empty list,
-"colours": two texts like #1a2b3c that suit it: the ground of the cards, and a colour that shines on it,
-"letters": one of the English words book, plain, machine and round, whichever suits it,
-"picture": what a painter needs to know, in English and without names: a woman, a man or whatever else it is, age, face, hair, clothes, what they do, the place and the light. At most 50 words.`
 
 /** What anybody may say first, whoever they are. */
 const greeting: Translations = {
@@ -60,55 +37,74 @@ const greeting: Translations = {
   ko: '왔군요. 누가 올지 내내 궁금했어요. 어디서부터 시작할까요?',
 }
 
-/** Makes a character of what was said. Rejects when nothing comes of it. */
-export async function writeCard(said: Message[], wish: Wish, begins: () => void): Promise<Card> {
+/** Makes a character of what was said, or changes the one that is there. Rejects when nothing comes of it. */
+export async function writeCard(
+  said: Message[],
+  task: CardTask,
+  { made, begins }: { made?: MadeCard; begins: () => void },
+): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   // People and tests see a failure by asking for it.
   if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
   const model = configuredModel()
-  if (!model) return cardWithoutModel(said, told, wish)
-  const system = taskFor(wish)
-  const room = roomForPrompt(capacityOf(model) ?? Infinity) - sizeOfLine(system)
-  const messages = [{ role: 'user' as const, content: talkIn(said, room) }]
-  const card = readCard(await answerAsJson(model, { system, messages }, begins))
-  const { picture, roleDetailDesc } = card
-  const look = lookLike(picture, [...told, roleDetailDesc].join('\n'))
-  return { role: roleOf(card, wish), face: picturesOf(look), picture }
+  if (!model) return cardWithoutModel(said, told, task)
+  const change = made && changeIn(said, made, task.language)
+  const holds = capacityOf(model) ?? Infinity
+  const question = cardQuestion(said, { ...task, holds }, change)
+  const answer = await answerAsJson(model, question, begins)
+  return change ? changedCard(answer, change, task) : newCard(answer, told, task)
 }
 
-/** What doesn’t fit is told by the last recap: what was agreed on last stands at the end. */
-function talkIn(said: Message[], room: number): string {
-  const lines = said
-    .filter(({ isSummary }) => !isSummary)
-    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${withoutIdeas(one)}`)
-  const recap = said.findLast(({ isSummary }) => isSummary)?.chatMessage
-  const newest = newestOf(lines, room)
-  if (!recap || newest.length === lines.length) return newest.join('\n\n')
-  const before = `What was said before:\n${recap}`
-  return [before, ...newestOf(lines, room - sizeOfLine(before))].join('\n\n')
+function newCard(answer: unknown, told: string[], task: CardTask): Card {
+  const card = readCard(answer)
+  return {
+    role: { ...roleOf(card, task), talkExample: undefined },
+    face: faceOf(card, told),
+    look: chosenIn(card),
+  }
 }
 
-/** As many as there is room for, and the last one in any case. */
-function newestOf(lines: string[], room: number): string[] {
-  let left = room
-  const first = lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1
-  return lines.slice(Math.min(first, lines.length - 1))
+/** What an answer leaves out stays, and so does all that its author has made of the rest. */
+function changedCard(answer: unknown, { role, card }: Change, task: CardTask): Card {
+  const named = Object.entries(characterIn(answer) ?? {})
+  const written = named.filter(([, value]) => value !== '' && value !== null)
+  const before = readCard(card, card)
+  const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
+  const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
+  const hasNewFace = now.picture !== before.picture
+  if (!hasNewFace && !Object.keys(changes).length) throw new Error('the model changed nothing')
+  return {
+    // How somebody else talks.
+    role: changes.roleName ? { ...changes, talkExample: undefined } : changes,
+    face: hasNewFace ? faceOf(now) : undefined,
+    look: chosenIn(now),
+    changed: role,
+  }
 }
+
+const faceOf = ({ picture, roleDetailDesc }: WrittenCard, told: string[] = []) =>
+  picturesOf(lookLike(picture, [...told, roleDetailDesc].join('\n')))
+
+const chosenIn = ({ look, picture }: WrittenCard): ChosenLook => ({
+  colours: [look.ground, look.key],
+  letters: look.letters,
+  picture,
+})
 
 /** Without choices and figures it is somebody to talk with, as any other character. */
-function roleOf(card: WrittenCard, { skipV3 }: Wish): Card['role'] {
+function roleOf(card: WrittenCard, { skipV3, taskId }: CardTask, before?: Role) {
   const { roleName, roleDesc, roleDetailDesc, roleWelcome, choices, figures, look } = card
   const texts = { roleName, roleDesc, roleDetailDesc, roleWelcome }
   if (!choices.length && !figures.length) return { ...plainForm, ...texts }
-  const replyForm = skipV3 ? 'html' : 'card'
+  const replyForm = before?.replyForm ?? (skipV3 ? 'html' : 'card')
   const answers = choices.map((choice) => `\n- ${choice}`).join('')
   const { text } = readGreeting({ roleWelcome }, 'en')
   return {
     ...texts,
     roleWelcome: `${text.slice(0, longest.roleWelcome - answers.length - 1)}\n${answers}`.trimEnd(),
     replyForm,
-    roleOutputContract: exampleWith(replyForm, figures),
-    ...lookOf(replyForm, look, `theme-${randomUUID()}`),
+    roleOutputContract: exampleWith(replyForm, figures, before?.roleOutputContract),
+    ...lookOf(replyForm, look, `theme-${taskId}`),
   }
 }
 
@@ -119,7 +115,7 @@ const plainForm = {
   htmlTheme: undefined,
 }
 
-function cardWithoutModel(said: Message[], told: string[], { language }: Wish): Card {
+function cardWithoutModel(said: Message[], told: string[], { language }: CardTask): Card {
   const spoken = spokenLanguage({ language, messages: said })
   const idea = ideaLike(told.join('\n'))
   const [inventedName] = idea[spoken]
@@ -127,6 +123,7 @@ function cardWithoutModel(said: Message[], told: string[], { language }: Wish): 
   return {
     role: {
       ...plainForm,
+      talkExample: undefined,
       roleName: shortened(agreedName({ messages: said }) ?? inventedName, longest.roleName),
       roleDesc: roleDesc.slice(0, longest.roleDesc),
       roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),

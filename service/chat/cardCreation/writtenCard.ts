@@ -9,15 +9,25 @@ const longestChoice = 80
 const longestLabel = 40
 const longestPicture = 1000
 
-/** What a model has made of a talk. Only the texts of the character are sure to be there. */
-export function readCard(answer: unknown) {
+interface Lists {
+  choices: string[]
+  figures: string[]
+}
+
+/**
+ * What a model has made of a talk. Only the texts of the character are sure to be there. What its
+ * author has put into the card before may be more, and longer.
+ */
+export function readCard(answer: unknown, before: Lists = { choices: [], figures: [] }) {
   const written = characterIn(answer) ?? {}
   return {
     ...readCharacter(answer),
     choices: linesOf(written.choices)
-      .filter((line) => line.length <= longestChoice)
-      .slice(0, mostChoices),
-    figures: linesOf(written.figures).flatMap(readFigure).slice(0, mostFigures),
+      .filter((line) => line.length <= longestChoice || before.choices.includes(line))
+      .slice(0, Math.max(mostChoices, before.choices.length)),
+    figures: linesOf(written.figures)
+      .flatMap(readFigure)
+      .slice(0, Math.max(mostFigures, before.figures.length)),
     look: readLook(written),
     /** For whoever draws the character. */
     picture: plain(written.picture).slice(0, longestPicture),

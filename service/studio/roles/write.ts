@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto'
+import { sameNamed } from '@/ui/drafts/draftContent'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
 import {
@@ -89,6 +90,15 @@ export function newRole({ accountId }: Account): Role {
     contentLastEditedAt: now,
     talkNum: 0,
   }
+}
+
+/** Another role by the same words, which nobody has read or judged yet. */
+export function copyOf(role: Role, account: Account): Role {
+  const { characterRoleId, roleVisibility, ...added } = newRole(account)
+  const { tags, contentRating, replyForm, theme, htmlTheme } = role
+  const look = { replyForm, theme, htmlTheme }
+  const written = sameNamed(role, writtenFields)
+  return { ...added, ...written, ...look, tags, contentRating, characterRoleId, roleVisibility }
 }
 
 /** A chat turns into cards only where another form is asked for, and not because of a full stop. */

@@ -1,50 +1,11 @@
 import { expect, test } from 'vitest'
-import { ROLE_IDS } from '@/studio/cardWriters'
-import { cardTasks } from '../../chat/cardCreation/cardTasks'
 import { addMessage } from '../../chat/message'
-import { putRole, roles, type Role } from '../../roles/role'
+import { putRole } from '../../roles/role'
 import { rolePictures } from '../../studio/drawing/drawingTask'
 import { openPictureServer } from '../pictureServer'
 import { character } from './answers'
-import { held, openStandIn } from './standIn'
-import { openUser } from './user'
-
-const folder = '/ai/character/conversation'
-const game = {
-  ...character,
-  roleName: 'The Ferryman',
-  roleWelcome: '*Fog.* You are late.',
-  choices: ['Step in', 'Ask "why"'],
-  figures: ['🏮 Lanterns: 3/3', 'Coins: 5'],
-  colours: ['#17212b', '#ffcc66'],
-  letters: 'book',
-  picture: 'An old man with a beard in a cloak, by the sea at night.',
-}
-
-/** Somebody who talks with an assistant, and has cards made of it. */
-async function openAuthor(server = {}) {
-  const model = await openStandIn(server)
-  const { client, store, accountId, converse, say } = await openUser()
-  const sourceRoleId = ROLE_IDS.GAME_CARD_CREATOR
-  const conversationId = await converse(sourceRoleId)
-  const made = () => store.list(roles, { owner: accountId })[0]!
-  async function make(card: object, wish = {}) {
-    await say(conversationId, { message: 'A ferryman.' })
-    model.next({ text: JSON.stringify(card) })
-    const order = { conversationId, summaryMode: 'smart', skipV3: false, sourceRoleId, ...wish }
-    const { taskId } = (await client.post(`${folder}/createCardAsync`, order)).data
-    await expect.poll(() => store.get(cardTasks, taskId)?.state).toBe('done')
-    return made()
-  }
-  /** What the role says first, and what its model is asked when somebody answers. */
-  async function play({ characterRoleId: roleId }: Role) {
-    const { conversationId, defaultRelay } = (await client.post(`${folder}/start`, { roleId })).data
-    await say(conversationId, { message: 'Step in' })
-    const { messages } = model.asked.at(-1)!
-    return { greeting: defaultRelay, question: messages.map(({ content }) => content).join('\n') }
-  }
-  return { model, client, store, conversationId, make, made, play }
-}
+import { folder, game, openAuthor } from './author'
+import { held } from './standIn'
 
 test('a made card greets as a card with its figures, and the next question names them', async () => {
   const { client, make, play } = await openAuthor()
@@ -120,16 +81,16 @@ test('a small model that writes the texts alone makes a character to talk with',
   expect((await play(role)).greeting).toBe(character.roleWelcome)
 })
 
-test('a later card replaces form, look and manners, and the face unless that is to stay', async () => {
-  const { store, make, made } = await openAuthor()
+test('another card replaces form, look and manners, and the face unless that is to stay', async () => {
+  const { store, make, order, made } = await openAuthor()
   const first = await make(game)
   putRole(store, { ...first, talkExample: [{ roleType: 'ai', content: 'Arr.' }] })
   const targetRoleId = first.characterRoleId
-  const kept = await make(character, { targetRoleId, regenerateImages: false })
+  const kept = await order(character, { targetRoleId, regenerateImages: false })
   expect(kept.roleAvatar).toBe(first.roleAvatar)
   expect([kept.replyForm, kept.theme, kept.talkExample]).toEqual([undefined, undefined, undefined])
   const picture = 'A girl with headphones and a hoodie.'
-  await make({ ...game, picture }, { targetRoleId, skipV3: true })
+  await order({ ...game, picture }, { targetRoleId, skipV3: true })
   expect(made().roleAvatar).not.toBe(first.roleAvatar)
   expect(made()).toMatchObject({ characterRoleId: targetRoleId, replyForm: 'html' })
 })

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { http } from '@/api/http'
 import { switchTab } from '@/platform/pages'
+import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 import type { ChatRoom } from '../room'
 import { createCardFromConversation } from './createCard'
 
@@ -22,4 +23,24 @@ test('a room takes no second order while it waits to be left', async () => {
   await made
   expect(switchTab).toHaveBeenCalledTimes(1)
   vi.useRealTimers()
+})
+
+test('what others read is no card to overwrite: whoever pays for another one is asked first', async () => {
+  vi.mocked(http.post).mockClear()
+  const existing = { hasExisting: true, canOverwrite: false, roleId: 'public' }
+  vi.mocked(http.get).mockResolvedValue({ statusCode: 200, data: existing, header: {} } as never)
+  vi.mocked(http.post).mockResolvedValue({ statusCode: 500, data: {}, header: {} } as never)
+  for (const [answer, orders] of [
+    ['cancelled', 0],
+    ['dismissed', 0],
+    ['confirmed', 1],
+  ] as const) {
+    const made = createCardFromConversation({ conversationId: 'c1', timeline: [] } as never)
+    await vi.waitUntil(shownDialog)
+    expect(http.post).not.toHaveBeenCalled()
+    answerDialog(answer)
+    await made
+    expect(http.post).toHaveBeenCalledTimes(orders)
+  }
+  expect(vi.mocked(http.post).mock.calls[0]![1]!.data).not.toHaveProperty('targetRoleId')
 })

@@ -48,7 +48,7 @@ export async function createCardFromConversation(room: ChatRoom) {
       if (isOverwritten === undefined) return
       return await submitCardCreationTask(room, isOverwritten ? existing.roleId : undefined)
     }
-    if (existing) toast(t('chat.cardCannotOverwriteHint'))
+    if (existing && !(await wantsAnother())) return
     await submitCardCreationTask(room)
   } finally {
     busy.delete(room)
@@ -73,6 +73,16 @@ async function askWhetherToOverwrite({ roleName = '' }: ExistingCard) {
   })
   return answer === 'dismissed' ? undefined : answer === 'confirmed'
 }
+
+/** What others read stays, so that the changes cost a card of their own. */
+const wantsAnother = async () =>
+  'confirmed' ===
+  (await askDialog({
+    title: t('chat.cardOverwriteTitle'),
+    content: t('chat.cardCannotOverwriteHint'),
+    confirmText: t('chat.cardOverwriteNew'),
+    isFinal: true,
+  }))
 
 interface Answer {
   taskId?: string

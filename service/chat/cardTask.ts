@@ -1,0 +1,44 @@
+import type { LocaleCode } from '@/i18n'
+import type { Payment } from '../shop/points'
+import { defineKind } from '../store/kind'
+
+/** What a card is asked for with. */
+export interface CardOrder {
+  accountId: string
+  conversationId: string
+  /** What was said last by then. */
+  lastChatId?: string
+  sourceRoleId: string
+  summaryMode: 'smart' | 'none'
+  skipV3: boolean
+  /** The role that it takes the place of. */
+  targetRoleId?: string
+  /** Whether that gets another face, too. */
+  regenerateImages?: boolean
+}
+
+/** What a card's writer chose, and its role doesn't tell. */
+export interface ChosenLook {
+  colours: string[]
+  letters: string
+  /** What a painter was told. */
+  picture: string
+}
+
+/** A card that is to be made of a conversation. */
+export interface CardTask extends CardOrder {
+  taskId: string
+  language: LocaleCode
+  payment: Payment
+  createdAt: number
+  state: 'running' | 'done' | 'failed'
+  madeRoleId?: string
+  look?: ChosenLook
+}
+
+export const cardTasks = defineKind<CardTask>({
+  name: 'cardTask',
+  id: ({ taskId }) => taskId,
+  owner: { kind: 'account', id: ({ accountId }) => accountId },
+  time: ({ createdAt }) => createdAt,
+})

@@ -1,0 +1,170 @@
+import { expect, test, vi } from 'vitest'
+import { accounts } from '../../frame/account'
+import { deleteRole } from '../../leaving/deleteRole'
+import { anyRole } from '../../roles/access'
+import { putRole } from '../../roles/role'
+import { attachToRole, boundBook } from '../../worldbooks'
+import { openPictureServer } from '../pictureServer'
+import { character } from './answers'
+import { folder, game, openAuthor } from './author'
+
+const { roleName } = game
+const harder = 'Lies cost all coins.'
+
+/** Somebody who has had a game made, and then says what is to change. */
+async function openChange({
+  card = game as object,
+  wish = {},
+  context = Infinity,
+  before = 'A ferryman.',
+} = {}) {
+  const author = await openAuthor({ context })
+  const { client, store, model, conversationId, make, say } = author
+  await say(conversationId, { message: before })
+  const made = await make(card, wish)
+  const { characterRoleId } = made
+  return {
+    ...author,
+    made,
+    targetRoleId: characterRoleId,
+    now: () => anyRole(store, characterRoleId)!,
+    edit: (words: object) =>
+      client.post('/ai/character/role/create', { characterRoleId, ...words }),
+    ask: (message = 'Make it harder.') => say(conversationId, { message }),
+    /** What the last question says before the card, the card, and what it says behind. */
+    asked: () =>
+      model.asked
+        .at(-1)!
+        .messages.slice(1)
+        .map(({ content }) => content),
+    existing: async () =>
+      (await client.get(`${folder}/createCard/sourceRole?conversationId=${conversationId}`)).data,
+  }
+}
+
+/** More and longer than a model may write. */
+const own = ['Row', 'Wait', `Sing ${'la '.repeat(30)}la`]
+
+const state =
+  '<state>{"scene":{"round":1},"status":[{"icon":"🏮","label":"Lanterns","current":3,"max":3},{"label":"Coins","current":4}],"inventory":{"gold":1}}</state>'
+
+test.each([
+  ['cards', { skipV3: false }, /<state>.*/, state],
+  ['pages', { skipV3: true }, /<hc-stat .*?>/, '<hc-stat label="Coins" value="4">'],
+])(
+  'a game in %s changes in what was asked for, and stays as edited in all else',
+  async (...one) => {
+    const [, wish, figures, edited] = one
+    const { made, now, edit, ask, order, asked, targetRoleId } = await openChange({ wish })
+    await edit({
+      roleDetailDesc: 'Lies cost a coin.',
+      roleWelcome: `${made.roleWelcome}${own.map((choice) => `\n- ${choice}`).join('')}`,
+      roleOutputContract: made.roleOutputContract!.replace(figures, edited),
+      talkExample: [{ roleType: 'ai', content: 'Arr.' }],
+    })
+    const before = now()
+    await ask()
+    // Some models name all, and have nothing to say of the rest.
+    const answer = { roleName, roleDetailDesc: harder, roleDesc: '', picture: null }
+    const welcome = { roleWelcome: '*Rain.* You are late.' }
+    const counted = { figures: ['🏮 Lanterns: 3/3', 'Coins: 2'] }
+    await order({ ...answer, ...welcome, ...counted }, { ...wish, targetRoleId })
+    const [talk, card, since] = asked()
+    expect(talk).toMatch(/User: A ferryman\.(?!.*harder)/s)
+    expect(JSON.parse(card!)).toEqual({
+      ...game,
+      roleDetailDesc: 'Lies cost a coin.',
+      choices: [...game.choices, ...own],
+      figures: ['🏮 Lanterns: 3/3', 'Coins: 4'],
+    })
+    expect(since).toMatch(/^User: Make it harder\./)
+    expect(now()).toEqual({
+      ...before,
+      roleDetailDesc: harder,
+      roleWelcome: `${before.roleWelcome}`.replace('Fog', 'Rain'),
+      roleOutputContract: before.roleOutputContract!.replace('4', '2'),
+      contentLastEditedAt: expect.any(String),
+    })
+  },
+)
+
+test('somebody to talk with stays that, whatever is listed in the greeting', async () => {
+  const { now, edit, ask, order, asked, targetRoleId } = await openChange({ card: character })
+  await edit({ roleWelcome: 'There is\n- tea\n- milk' })
+  const before = now()
+  await ask('She should be kinder.')
+  await order({ roleName: character.roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
+  expect(JSON.parse(asked()[1]!)).toMatchObject({ choices: [], figures: [] })
+  const contentLastEditedAt = expect.any(String)
+  expect(now()).toEqual({ ...before, roleDetailDesc: 'Kind.', contentLastEditedAt })
+})
+
+test('what others read stays, and its changes make another card until that is deleted', async () => {
+  const { store, accountId, made, now, ask, order, asked, existing } = await openChange()
+  const account = store.get(accounts, accountId)!
+  const published = { roleVisibility: 'public' as const, roleAvatar: '/mine.png', tags: ['sea'] }
+  putRole(store, { ...made, ...published, reviewStatus: 'passed' })
+  expect(await existing()).toMatchObject({ hasExisting: true, canOverwrite: false })
+  const book = (id: string) => boundBook(store, { targetType: 'character', targetId: id })
+  attachToRole({ store, account }, made.characterRoleId, 'sickbay-notes')
+  await ask()
+  const second = await order({ roleName, roleDetailDesc: harder })
+  const { characterRoleId, roleDetailDesc } = second
+  expect([now().roleDetailDesc, roleDetailDesc]).toEqual([game.roleDetailDesc, harder])
+  const { roleWelcome, roleOutputContract, theme } = made
+  const same = { ...published, roleWelcome, roleOutputContract, theme }
+  expect(second).toMatchObject({ ...same, roleVisibility: 'private' })
+  expect(second.reviewStatus).toBeUndefined()
+  expect(book(characterRoleId)?.worldbookId).toBe('sickbay-notes')
+
+  expect(await existing()).toMatchObject({ roleId: characterRoleId, canOverwrite: true })
+  await deleteRole(store, second)
+  expect((await existing()).roleId).toBe(made.characterRoleId)
+  await ask('No, easier.')
+  await order({ roleName, roleDetailDesc: 'Lies are free.' })
+  expect(asked()[1]).toContain(game.roleDetailDesc)
+})
+
+test('where a model holds little, the older talk gives way and never the card', async () => {
+  const before = `In the beginning. ${'It rains. '.repeat(800)}`
+  const { edit, ask, order, asked, targetRoleId } = await openChange({ context: 4096, before })
+  await edit({ roleDetailDesc: `First rule. ${'Lies cost a coin. '.repeat(180)} Last rule.` })
+  await ask()
+  await order({ roleName, roleDetailDesc: harder }, { targetRoleId })
+  const question = asked().join('\n')
+  expect(question).toMatch(/First rule\. (Lies cost a coin\. )+ Last rule\..*Make it harder/s)
+  expect(question).not.toContain('In the beginning.')
+  expect(question).not.toContain('[…]')
+})
+
+test.each([
+  ['the same card', game],
+  ['changes of nobody', { roleDetailDesc: harder }],
+])('%s costs nothing', async (_, answer) => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { isPaid, made, now, ask, order, targetRoleId } = await openChange()
+  await ask()
+  expect(await isPaid(() => order(answer, { targetRoleId }, 'failed'))).toBe(false)
+  expect(now()).toEqual(made)
+})
+
+test('a face is drawn anew only where it changes', async () => {
+  const server = await openPictureServer()
+  const { now, ask, order, targetRoleId } = await openChange()
+  const face = () => now().roleAvatar
+  await expect.poll(face).toMatch(drawn)
+  const first = face()
+  await ask()
+  await order({ roleName, roleDetailDesc: harder }, { targetRoleId })
+  expect(face()).toBe(first)
+  await ask('Shave him.')
+  await order({ roleName, picture: 'An old man.' }, { targetRoleId })
+  expect(face()).not.toBe(first)
+  await expect.poll(face).toMatch(drawn)
+  expect(server.asked.map(({ prompt }) => prompt)).toEqual([
+    expect.stringContaining(game.picture),
+    expect.stringContaining('An old man.'),
+  ])
+})
+
+const drawn = /^\/pictures\/drawn/
