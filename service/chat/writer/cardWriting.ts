@@ -26,7 +26,7 @@ const hasEnough = ({ messages }: Task) =>
   messages.filter(({ chatRole }) => chatRole === 'USER').length >= enoughMessages
 
 /** What those are told who write cards: they ask what the user has in mind, and play nobody. */
-export function cardWriting(task: Task): Section[] | undefined {
+export function cardWriting(task: Task, character: string): Section[] | undefined {
   const { name, user } = namesIn(task)
   const idea = ideas.get(task.role.characterRoleId)
   if (!idea) return undefined
@@ -39,7 +39,12 @@ The card is made of this conversation when ${user} taps the button above it: you
 <choice>Another idea</choice>
 <choice>A third one</choice>
 </choices>`
-  return [text, task.isPlain ? '' : form].map((text) => ({ key: 'system', text }))
+  const card = `The card that was made of this conversation, with all that ${user} has changed since:\n${character}`
+  return [
+    { key: 'system', text },
+    { key: 'system', text: task.isPlain ? '' : form },
+    { key: 'roleCard', text: task.card ? card : '' },
+  ]
 }
 
 /** What a model reads last, it keeps to best. */

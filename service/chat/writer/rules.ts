@@ -14,8 +14,8 @@ import type { Task } from './writer'
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */
 const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile']
 
-export const characterOf = ({ role, language }: Task): string =>
-  wordsIn(language, role.roleDetailDesc).trim()
+export const characterOf = ({ role, language, card }: Task): string =>
+  card ?? wordsIn(language, role.roleDetailDesc).trim()
 
 /** Who a model plays, and what it keeps to. The character may be told in part. */
 export function rulesBefore(task: Task, character = characterOf(task)): Section[] {
@@ -33,7 +33,7 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
     { key: 'roleCard', text: sexRule(task) },
   ]
   const told: Section[] = [
-    ...(cardWriting(task) ?? scene),
+    ...(cardWriting(task, character) ?? scene),
     { key: 'system', text: languageRule(task) },
     ...settingsSections(task),
     ...beforeTalk(mods),

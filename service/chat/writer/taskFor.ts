@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { adultContentOf, chosenNameOf, type Account } from '../../frame/account'
+import { cardAsWritten, madeCard } from '../madeCard'
 import { memoriesOf } from '../memory'
 import { messagesRead, readingFor } from './reading'
 import { pinnedMessages, secretOf, type Message } from '../message'
@@ -11,6 +12,7 @@ import { userDefines } from '../settings/userDefine'
 import type { Store } from '../../store/store'
 import { capacityOf } from '../../model/context'
 import { configuredModel } from '../../model/languageModel'
+import { isCardWriter } from './cardWriting'
 import { loreOf } from './lore'
 import type { Task } from './writer'
 
@@ -31,11 +33,15 @@ export function taskFor(
   const settings = store.get(userDefines, `${account.accountId} ${role.characterRoleId}`)
   const mods = activeMods(store, account.accountId, role.characterRoleId, language)
   const messages = readingFor(store, source)
+  const made =
+    isCardWriter(role.characterRoleId) &&
+    madeCard(store, { accountId: account.accountId, conversationId })
   return {
     role,
     language,
     userName: settings?.userName?.trim() || role.userName?.trim() || chosenNameOf(account),
     authorRules: adultContentOf(account).enableNsfw ? role.jailbreak : undefined,
+    card: made ? JSON.stringify(cardAsWritten(made, language), undefined, 1) : undefined,
     settings,
     mods,
     directives: store.get(directiveLists, conversationId)?.list.map(({ text }) => text),

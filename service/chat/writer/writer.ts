@@ -15,6 +15,8 @@ export interface Task {
   userName: string
   /** What the role's author allows and forbids, for a reader who wants to know of it. */
   authorRules?: string
+  /** The card that was made of a talk with somebody who writes them, as it is now. */
+  card?: string
   /** What the user has chosen for this role. */
   settings?: UserDefine
   /** What the user wants to be kept to in this conversation. */

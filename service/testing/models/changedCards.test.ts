@@ -55,7 +55,7 @@ test.each([
   'a game in %s changes in what was asked for, and stays as edited in all else',
   async (...one) => {
     const [, wish, figures, edited] = one
-    const { made, now, edit, ask, order, asked, targetRoleId } = await openChange({ wish })
+    const { model, made, now, edit, ask, order, asked, targetRoleId } = await openChange({ wish })
     await edit({
       roleDetailDesc: 'Lies cost a coin.',
       roleWelcome: `${made.roleWelcome}${own.map((choice) => `\n- ${choice}`).join('')}`,
@@ -64,6 +64,7 @@ test.each([
     })
     const before = now()
     await ask()
+    expect(model.asked.at(-1)!.messages[0]!.content).toContain('"Lies cost a coin."')
     // Some models name all, and have nothing to say of the rest.
     const answer = { roleName, roleDetailDesc: harder, roleDesc: '', picture: null }
     const welcome = { roleWelcome: '*Rain.* You are late.' }
