@@ -27,11 +27,13 @@ export async function announcementsIn(dataDir: string): Promise<Announcement[]> 
   return found.sort((one, other) => other.createTime.localeCompare(one.createTime))
 }
 
-async function readAnnouncement(folder: string, id: string): Promise<Announcement[]> {
-  const path = join(folder, id)
+async function readAnnouncement(folder: string, file: string): Promise<Announcement[]> {
+  const path = join(folder, file)
   const text = new TextDecoder('utf-8', { fatal: true }).decode(await readFile(path)).trim()
   const [title = '', ...content] = text.split('\n')
   const createTime = (await stat(path)).mtime.toISOString()
+  // Whoever closed the last one of this name hears of the new one. Copies of a folder keep whole seconds.
+  const id = `${file} ${createTime.slice(0, 19)}`
   const shown = oneLinePreview(title.replace(/^#+/, ''), longestTitle)
   return shown ? [{ id, title: shown, content: content.join('\n').trim(), createTime }] : []
 }
