@@ -7,7 +7,12 @@ import './loadEnv.mjs'
 
 // Hot reload has a socket of its own, apart from those of the app.
 const vite = await createServer({
-  server: { middlewareMode: true, hmr: { port: await findFreePort() } },
+  server: {
+    middlewareMode: true,
+    hmr: { port: await findFreePort() },
+    // The whole network can ask: for records, settings and their copies, too, wherever they are.
+    fs: { allow: ['src', 'node_modules'] },
+  },
   appType: 'custom',
 })
 const load = () => vite.ssrLoadModule('/service/startDevelopment.ts')
