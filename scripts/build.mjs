@@ -13,8 +13,10 @@ const digest = digestOfSources()
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== digest) {
   rmSync(stamp, { force: true })
   const logLevel = 'warn'
-  await build({ logLevel })
-  await build({ logLevel, build: { ssr: 'service/main.ts' } })
+  // On a slow machine the bundler would advise whoever only wants to start the app.
+  const rolldownOptions = { checks: { bundlerTimings: false } }
+  await build({ logLevel, build: { rolldownOptions } })
+  await build({ logLevel, build: { rolldownOptions, ssr: 'service/main.ts' } })
   for (const folder of ['assets', 'static/js'])
     filesIn(`dist/app/${folder}`).filter(isText).forEach(compress)
   writeFileSync(stamp, digest)
