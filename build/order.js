@@ -87,6 +87,7 @@ export const order = {
     'pages',
     'service',
     'server',
+    'settings',
     'run',
     'startDevelopment',
     'main',

@@ -7,10 +7,12 @@ import { configuredModels } from './model/languageModel'
 import { isModerated } from './review/opinion'
 import { configuredPainter, describePainter } from './studio/painter/painter'
 import { configuredServer } from './model/server'
+import { checkSettings } from './settings'
 import { describeSpeech } from './studio/speech/server/speechServer'
 
 /** Starts the service as the environment says, and tells where it is. */
 export async function runService(pages: PageServer, dev: boolean) {
+  checkSettings()
   const service = await startService({
     port: process.env.PORT ? Number(process.env.PORT) : undefined,
     dataDir: process.env.DATA_DIR || '.data',

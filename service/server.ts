@@ -42,13 +42,19 @@ export async function startService({ port, ...options }: ServerOptions) {
   }
 }
 
+const refusals: Record<string, string> = {
+  EADDRINUSE: 'is taken. End what uses it, or set another PORT.',
+  EACCES: 'isn’t allowed here. Set a PORT above 1023.',
+}
+
 function listen(server: Server, port?: number, next = 5173): Promise<number> {
   return new Promise((done, fail) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
-      if (error.code !== 'EADDRINUSE') fail(error)
+      const refusal = refusals[error.code ?? '']
+      if (!refusal) fail(error)
       else if (port === undefined) done(listen(server, port, next + 1))
       // A proxy goes on asking there, and would show whatever else answers.
-      else fail(new CannotStart(`Port ${port} is taken. End what uses it, or set another PORT.`))
+      else fail(new CannotStart(`Port ${port} ${refusal}`))
     })
     server.listen(port ?? next, () => done((server.address() as AddressInfo).port))
   })

@@ -26,10 +26,9 @@ test('who is named in ADMINS is an administrator for as long, and reads what cam
     return [isAdmin, total]
   }
   expect(await visit('', 'ann@friends.example')).toEqual([false, 0])
-  expect(await visit('Ben@Friends.example, ann@friends.example', 'ann@friends.example')).toEqual([
-    true,
-    2,
-  ])
+  expect(
+    await visit('Ben@Friends.example; Ann <ann@friends.example>', 'ann@friends.example'),
+  ).toEqual([true, 2])
   expect(await visit('ben@friends.example', 'ann@friends.example')).toEqual([false, 0])
   expect(await visit('ben@friends.example', 'ben@friends.example')).toEqual([true, 4])
   expect(await visit('', 'admin@example.com')).toEqual([true, 5])

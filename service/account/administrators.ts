@@ -7,11 +7,12 @@ import { accountBehind } from './credentials'
 /** Its codes stand in the console, so that it is the host's in any case. */
 const hostAddress = 'admin@example.com'
 
+/** Names may stand beside them, as mail programs copy them. */
 const addresses = () =>
-  `${hostAddress},${process.env.ADMINS ?? ''}`
+  `${hostAddress} ${process.env.ADMINS ?? ''}`
     .toLowerCase()
-    .split(',')
-    .map((address) => address.trim())
+    .split(/[\s<>,;]+/)
+    .filter((word) => word.includes('@'))
 
 /** Those who can sign in with one of the addresses. */
 const listed = (store: Store): Account[] =>

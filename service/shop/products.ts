@@ -18,17 +18,21 @@ const prices = endpoint('GET', `${folder}/getOrderType`, {}, () =>
   })),
 )
 
-const { DISCORD_URL = '', TELEGRAM_URL = '', LINE_URL = '' } = process.env
+/** Where the host's people meet. Without its beginning, the app would take an address for a page of its own. */
+function placeOf(brand: 'DISCORD' | 'TELEGRAM' | 'LINE'): string {
+  const url = process.env[`${brand}_URL`]?.trim() ?? ''
+  return !url || url.includes('://') ? url : `https://${url}`
+}
 
 /** What the app shows but doesn't know by heart. A place without an address isn't open yet. */
 const constants = {
   NoLimitDes: (language: LocaleCode) => unlimitedRules[language],
   ShareDes: inviteRules,
-  Discord: () => DISCORD_URL,
-  Telegram: () => TELEGRAM_URL,
-  TelegramJa: () => TELEGRAM_URL,
-  Line: () => LINE_URL,
-  LineJa: () => LINE_URL,
+  Discord: () => placeOf('DISCORD'),
+  Telegram: () => placeOf('TELEGRAM'),
+  TelegramJa: () => placeOf('TELEGRAM'),
+  Line: () => placeOf('LINE'),
+  LineJa: () => placeOf('LINE'),
 }
 
 const constant = endpoint(

@@ -114,3 +114,14 @@ test('time that is bought adds to what is left', async () => {
   const first = await buy('A')
   expect((await buy('B')) - first).toBe(30 * 24 * 3600)
 })
+
+test.each([
+  ['discord.gg/velmora', 'https://discord.gg/velmora'],
+  ['tg://join?invite=velmora', 'tg://join?invite=velmora'],
+  ['', ''],
+])('the place %s, where people meet, opens at "%s"', async (url, desc) => {
+  vi.stubEnv('TELEGRAM_URL', url)
+  const { get } = testClient()
+  expect((await get(`${folder}/getConstant?type=Telegram`)).data).toEqual({ desc })
+  vi.unstubAllEnvs()
+})

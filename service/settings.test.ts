@@ -1,0 +1,42 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { checkSettings } from './settings'
+
+const warn = vi.spyOn(console, 'warn')
+beforeEach(() => {
+  warn.mockReset().mockReturnValue()
+  return () => void vi.unstubAllEnvs()
+})
+
+test.each([
+  ['CREDITS', '1', 'true'],
+  ['MODERATION', '1', 'yes'],
+  ['ADULT_CONTENT', '1', 'true'],
+  ['MODEL_CONTEXT', '8192', '8k'],
+  ['PICTURES_SIZE', '512x512', '1k'],
+  ['ADMINS', 'Ann <ann@friends.example>', 'ann'],
+  ['DISCORD_URL', 'discord.gg/velmora', 'velmora'],
+  ['LINE_URL', 'https://line.me/velmora', '@velmora'],
+])('%s may be %s, while %s is named and counts as not set', (name, good, wrong) => {
+  for (const value of ['', good]) {
+    vi.stubEnv(name, `${value} `)
+    checkSettings()
+    expect(process.env[name]).toBe(value)
+  }
+  expect(warn).not.toHaveBeenCalled()
+  vi.stubEnv(name, wrong)
+  checkSettings()
+  expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(`${name}=${wrong}`))
+  expect(process.env[name]).toBeUndefined()
+})
+
+test.each([
+  ['PORT', '80', 'abc'],
+  ['PORT', '0', '70000'],
+  ['DATA_DIR', ':memory:', '~/velmora'],
+  ['DATA_DIR', '/srv/~ann', '$HOME/velmora'],
+])('%s may be %s, and nothing starts with %s', (name, good, wrong) => {
+  vi.stubEnv(name, good)
+  checkSettings()
+  vi.stubEnv(name, wrong)
+  expect(checkSettings).toThrow(`${name}=${wrong} can’t be used`)
+})
