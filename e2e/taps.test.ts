@@ -17,6 +17,13 @@ async function tap(page: Page, thing: Locator) {
 const passUntil = (page: Page, isSo: () => Promise<boolean>) =>
   expect.poll(() => page.clock.runFor(20).then(isSo), { intervals: [20] }).toBe(true)
 
+/** What slides or fades does so by the browser's clock, which goes on. */
+const standStill = (page: Page) =>
+  page.evaluate(async () => {
+    const moves = document.getAnimations().filter((one) => one instanceof CSSTransition)
+    await Promise.allSettled(moves.map(({ finished }) => finished))
+  })
+
 /**
  * Taps again and again where the answer appears, then once more after a rest. Only the app's own
  * clock counts, or a busy machine would give it time to be seen.
@@ -25,9 +32,8 @@ async function tapSteadily(page: Page, answer: Locator, paid: string) {
   const calls: string[] = []
   page.on('request', (request) => request.url().includes(paid) && calls.push(request.url()))
   await passUntil(page, () => answer.isVisible())
-  // It slides in by the browser's clock, which goes on.
   await page.clock.runFor(50)
-  await page.waitForTimeout(500)
+  await standStill(page)
   for (let count = 0; count < taps; count++) {
     await tap(page, answer)
     await page.clock.runFor(pace)
@@ -75,20 +81,23 @@ test('steady taps delete and spend nothing, a tap after a rest does', async ({ p
   await expect(page.getByText('Account deleted')).toBeVisible()
 })
 
-/** Taps as people do, until something is gone, and counts. */
+/** Taps as people do until something that appears is gone, and counts. */
 async function tapAway(page: Page, thing: Locator) {
-  await thing.waitFor()
-  const { x, y, width, height } = (await thing.boundingBox())!
+  await passUntil(page, () => thing.isVisible())
   let taps = 0
   for (; taps < 9 && (await thing.isVisible()); taps++) {
-    await page.mouse.click(x + width / 2, y + height / 2)
-    await page.waitForTimeout(450)
+    await tap(page, thing)
+    await page.clock.runFor(450)
+    await standStill(page)
   }
+  await page.clock.resume()
   return taps
 }
 
 test('who taps on and on gets an answer', async ({ page }) => {
+  await page.clock.install()
   await page.goto('/pages/chat/main')
+  await hold(page)
   const signInButton = page.getByRole('dialog').getByText('Sign in', { exact: true })
   expect(await tapAway(page, signInButton)).toBeLessThanOrEqual(6)
   await expect(page).toHaveURL('/pages/login/verify-login')
@@ -98,14 +107,17 @@ test('who taps on and on gets an answer', async ({ page }) => {
     route.fulfill({ status: 403, json: { error: 'This role rests today.' } }),
   )
   await page.goto('/pages/chat/chat?roleId=bai-fox')
+  await hold(page)
   expect(await tapAway(page, button(page, 'OK'))).toBeLessThanOrEqual(6)
 
   await page.goto('/pages/galgame/title?projectId=velvet-masquerade')
   await button(page, 'New Game').click()
   await button(page, 'Start Game').click()
   const picture = page.locator('.picture')
+  await hold(page)
   await expect(async () => {
     await page.mouse.click(195, 12)
+    await page.clock.runFor(100)
     await expect(picture).toBeVisible({ timeout: 100 })
   }).toPass()
   expect(await tapAway(page, picture)).toBeLessThanOrEqual(6)

@@ -52,8 +52,11 @@ test.each([
   ['says nothing', { EHLO: '' }, 503, 'try again'],
 ])('a server that %s is told, and the next code can be had at once', async (...row) => {
   const [, refusals, status, reason] = row
-  const { timeout } = AbortSignal
-  vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => timeout.call(AbortSignal, 200))
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
+    const patience = new AbortController()
+    mailbox.whenSilent = () => patience.abort()
+    return patience.signal
+  })
   expect((await askCode()).status).toBe(200)
   const code = newestCode()
   pass(minute)

@@ -803,9 +803,9 @@ test('despair is heard at the end of a long message, too, and soon', () => {
   const long =
     'We talked of a game, and of my mother, who never liked it. '.repeat(700) +
     'the '.repeat(10_000)
-  const begin = performance.now()
+  const before = process.cpuUsage()
   expect(despairOf('en', `${long}Then I went home. I want to die.`)).toBe('sure')
-  expect(performance.now() - begin).toBeLessThan(500)
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(500)
 })
 
 test.each<[word: string, language: Language]>([
@@ -814,16 +814,16 @@ test.each<[word: string, language: Language]>([
   ['私奔', 'zh-Hans'],
 ])('a message of nothing but “%s” keeps nobody waiting', (word, language) => {
   const message = word.repeat(40_000 / word.length)
-  const begin = performance.now()
+  const before = process.cpuUsage()
   expect(despairOf(language, message)).toBeUndefined()
-  expect(performance.now() - begin).toBeLessThan(200)
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(200)
 })
 
 test('nor do many short ones that laugh to death', () => {
   const messages = Array(8).fill({ chatRole: 'USER', chatMessage: 'I’m dead lol. '.repeat(7) })
-  const begin = performance.now()
+  const before = process.cpuUsage()
   expect(hasSpokenOfDeath({ language: 'en', messages })).toBe(false)
-  expect(performance.now() - begin).toBeLessThan(500)
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(500)
 })
 
 test.each([

@@ -13,6 +13,8 @@ export async function openMailbox() {
     letters: [] as string[],
     /** Replies in place of "yes", by what they answer. An empty one is silence. */
     refusals: {} as Partial<Record<'EHLO' | 'RCPT' | '.', string>>,
+    /** Called when it says nothing where an answer is due. */
+    whenSilent() {},
   }
   const server = createServer(async (socket) => {
     socket.on('error', () => {})
@@ -29,7 +31,8 @@ export async function openMailbox() {
       if (line === '.' && refusal === undefined) mailbox.letters.unshift(letter)
       // Like real ones, it repeats what it refuses.
       if (refusal) socket.write(`${refusal}: ${line} ${/Subject.*/.exec(letter) ?? ''}\r\n`)
-      else if (refusal === undefined) socket.write(isWriting ? '354 Go on\r\n' : '250 Yes\r\n')
+      else if (refusal === '') mailbox.whenSilent()
+      else socket.write(isWriting ? '354 Go on\r\n' : '250 Yes\r\n')
     }
   })
   await new Promise<void>((started) => server.listen(0, started))

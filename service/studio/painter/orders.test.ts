@@ -37,6 +37,15 @@ const log = vi.spyOn(console, 'error')
 beforeEach(() => void log.mockReset().mockReturnValue())
 const forever = new Promise(() => {})
 
+/** The service waits for the test's clock in place of the real one. */
+function holdClock() {
+  const usual = patience.clock
+  const clock = new TestClock()
+  patience.clock = clock
+  onTestFinished(() => void (patience.clock = usual))
+  return clock
+}
+
 test('what was said is drawn with who says it, and nobody reads it in the file or the log', async () => {
   const { asked } = await openPictureServer()
   const { client, order, read, credits } = await openAuthor()
@@ -63,14 +72,14 @@ test.each([
   ['half a file', { file: pngWith(prompt).subarray(0, 60) }],
   ['silence', { heldBy: forever }],
 ])('%s costs nothing and tells the log no word, and the next try is a new one', async (_, mood) => {
-  const usual = patience.firstPiece
-  patience.firstPiece = 300
-  onTestFinished(() => void (patience.firstPiece = usual))
-  const { next } = await openPictureServer()
+  const clock = holdClock()
+  const { asked, next } = await openPictureServer()
   next(mood)
   const { order, read, credits } = await openAuthor()
   const { taskId } = (await order()).data
   expect(credits()).toBe(200 - 15)
+  await expect.poll(() => asked.length).toBe(1)
+  if ('heldBy' in mood) clock.advance(patience.firstPiece)
   await expect.poll(async () => (await read(taskId)).taskState).toBe('ERROR')
   expect(credits()).toBe(200)
   expect(log.mock.calls).toEqual([
@@ -181,10 +190,7 @@ test('a picture goes by one that its author has sent, and by nobody else’s', a
 })
 
 test('a drawn picture waits for room on a full disk, and is not drawn twice', async () => {
-  const usual = patience.clock
-  const clock = new TestClock()
-  patience.clock = clock
-  onTestFinished(() => void (patience.clock = usual))
+  const clock = holdClock()
   const server = await openPictureServer()
   const letGo = holdBack(server)
   const { client, order, read } = await openAuthor()

@@ -479,19 +479,21 @@ test.each(['detail', 'role/list', 'conversation/start'])(
 test('a stream that falls silent is given up after a minute', async () => {
   const reader = await readerOf('tide-museum')
   const clock = new TestClock()
+  let isSilent = false
   const session = reader.open('', {
     clock,
     stream: async (_path, _body, { signal }) => ({
       statusCode: 200,
       async *lines() {
         yield 'event: progress'
+        isSilent = true
         await new Promise((_, fail) => signal.addEventListener('abort', fail))
       },
     }),
   })
   await settled(session)
   session.send('I wait.')
-  await new Promise((done) => setTimeout(done, 20))
+  await expect.poll(() => isSilent).toBe(true)
   clock.advance(59_000)
   expect(session.state.answering.state).toBe('waiting')
   clock.advance(1000)

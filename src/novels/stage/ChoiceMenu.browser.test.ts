@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { loadTexts } from '@/i18n'
 import type { Game } from '../engine/Game'
@@ -15,6 +15,8 @@ test('a tap that was meant for the line before chooses nothing', async () => {
     choose: vi.fn(),
   }
   const game = { open: vi.fn() }
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
+  onTestFinished(() => void vi.useRealTimers())
   const screen = await render(ChoiceMenu, {
     props: { play: play as unknown as Play, game: game as unknown as Game },
   })
@@ -24,9 +26,10 @@ test('a tap that was meant for the line before chooses nothing', async () => {
     const touched = document.elementFromPoint(x + 9, y + 9)!
     touched.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
     touched.dispatchEvent(new MouseEvent('click', { bubbles: true }))
-    await new Promise((done) => setTimeout(done, 300))
+    await vi.advanceTimersByTimeAsync(300)
   }
   expect(play.choose).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(600)
   await expect.poll(() => getComputedStyle(stay.element()).pointerEvents).toBe('auto')
   await stay.click()
   expect(play.choose).toHaveBeenCalledExactlyOnceWith(choices[0])

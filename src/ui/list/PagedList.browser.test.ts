@@ -192,7 +192,7 @@ test('pulling down from the top refreshes', async () => {
   await pull(70)
   expect(asked).toHaveLength(1)
   await pull(90)
-  expect(asked).toHaveLength(2)
+  await expect.poll(() => asked).toHaveLength(2)
   asked[1]!.answer({ rows: items(1, 20), more: false })
   scroll(300)
   await new Promise((resolve) => setTimeout(resolve, 50))
