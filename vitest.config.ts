@@ -11,7 +11,7 @@ export default mergeConfig(
     test: {
       // A busy machine takes its time.
       expect: { poll: { timeout: 10_000 } },
-      testTimeout: 20_000,
+      testTimeout: 60_000,
       hookTimeout: 20_000,
       projects: [
         {

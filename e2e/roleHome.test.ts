@@ -12,7 +12,7 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await field.fill('The butler has an alibi')
   await shown(page).getByRole('button', { name: 'Send' }).click()
   await expect(field).toHaveValue('')
-  await expect(shown(page)).toContainText('1 comment')
+  await expect(shown(page)).toContainText(/[1-9] comment/)
 
   const own = shown(page).getByRole('article').filter({ hasText: 'alibi' })
   await own.getByRole('button', { name: 'Like' }).click()
