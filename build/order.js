@@ -105,4 +105,5 @@ export const order = {
     'list',
     'follow',
   ],
+  'service/chat/writer': ['prompt', 'reply', 'recaps', 'builtIn'],
 }

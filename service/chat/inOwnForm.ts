@@ -5,7 +5,7 @@ import type { DeletedRole } from '../roles/deletedRole'
 import { openingWords, readGreeting } from '../roles/greeting'
 import { figuresIn, formIn } from '../roles/replyExample'
 import type { Message } from './message'
-import { inMarkup } from './writer/inMarkup'
+import { inMarkup } from '../roles/inMarkup'
 import { withoutSecrets } from './writer/reply/Secrets'
 
 type Speaker = ReadRole | DeletedRole

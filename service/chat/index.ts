@@ -20,7 +20,7 @@ import { startEndpoints } from './start'
 import { stopEndpoint } from './turns/stop'
 
 export { openChat, realSurroundings } from './turns/chatOf'
-export { chatSocket } from './chatSocket'
+export { chatSocket } from './turns/chatSocket'
 
 export const chatEndpoints = [
   ...startEndpoints,

@@ -8,7 +8,7 @@ import { talkingRole } from '../roles/access'
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
 import { lastSaid } from './message'
-import { promptOf, questionOf } from './writer/prompt'
+import { promptOf, questionOf } from './writer/prompt/prompt'
 import { taskFor } from './writer/taskFor'
 
 const mostSuggested = 3

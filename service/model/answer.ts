@@ -1,13 +1,13 @@
 import { capacityOf, fitted, learnFromRefusal, namedModel } from './context'
-import { finalText } from './finalText'
-import { LoopFinder } from './LoopFinder'
+import { finalText } from './reply/finalText'
+import { LoopFinder } from './reply/LoopFinder'
 import { ModelFailure, type LanguageModel, type Piece, type Question } from './languageModel'
 import { askModel, failureOf } from './modelServer'
 import { learnFromOllama } from './ollama'
 import { patience, pauseBefore, wait } from './patience'
-import { receiveAnswer } from './receivedAnswer'
+import { receiveAnswer } from './reply/receivedAnswer'
 import { waitForWord } from './spareTime'
-import { tellThoughts } from './tellThoughts'
+import { tellThoughts } from './reply/tellThoughts'
 
 const longestAnswer = 64 * 1024
 /** Each time a question was too long, less of it is asked. */

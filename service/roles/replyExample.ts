@@ -1,5 +1,6 @@
 import { hasHtmlCardContent, looksLikeV3Content } from '@/cards/markup/routing'
 import { extractLastStateBlock, type StatusEntry } from '@/cards/markup/stateBlock'
+import { parseLoosely } from '../model/json'
 import type { Role } from './role'
 
 /** How replies are written that are more than rich text. */
@@ -82,6 +83,17 @@ export function exampleFor(
   const own = roleOutputContract?.trim()
   if (!own) return usualExamples[form]
   return formIn(own) === form ? own : exampleWith(form, [])
+}
+
+/** In the place of which a model writes what its reader must not know. */
+export const secretPlace = 'What the user must not know yet'
+
+/** Read as replies are read: authors spread a state over lines, and lose commas. */
+export function withSecret(example: string): string {
+  const state = /<state\b[^<>]*>([^<]*)<\/state>|$/i
+  const [, told = ''] = state.exec(example)!
+  const known = { ...parseLoosely(told), secret: secretPlace }
+  return example.replace(state, () => `<state>${JSON.stringify(known)}</state>`)
 }
 
 /** The form that an example is written in. */

@@ -4,7 +4,7 @@ import { memoryAtoms, type MemoryAtom } from '../chat/memory'
 import { roles } from '../roles/role'
 import { userDefines } from '../chat/settings/userDefine'
 import type { Store } from '../store/store'
-import { replyOf } from '../chat/writer/converse'
+import { replyOf } from '../chat/writer/builtIn/converse'
 
 const accountId = '1001'
 const roleId = 'hana-nightbus'

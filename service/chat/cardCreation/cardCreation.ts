@@ -11,8 +11,8 @@ import { madeCard } from '../madeCard'
 import { openTasks, isOverwritable, progressOf, sameOrder, usualTime, workOn } from './cardTasks'
 import { requireConversation } from '../caller'
 import { lastSaid, messages } from '../message'
-import { enoughMessages } from '../writer/cardWriting'
-import { withoutIdeas } from '../writer/marked'
+import { enoughMessages } from '../writer/prompt/cardWriting'
+import { wordsWithoutChoices } from '../words'
 import { noCredits } from '../../shop/texts'
 import { cardFailed } from '../texts'
 
@@ -24,7 +24,7 @@ function lastQuestion(store: Store, owner: string): string {
   const said = store
     .list(messages, { owner, where: { chatRole: 'AI' }, limit: 2 })
     .find(({ isSummary }) => !isSummary)
-  const sentences = said ? withoutIdeas(said).split(/(?<=[.!?。！？\n])/) : []
+  const sentences = said ? wordsWithoutChoices(said).split(/(?<=[.!?。！？\n])/) : []
   return sentences.findLast((sentence) => /[?？]\s*$/.test(sentence))?.trim() ?? ''
 }
 

@@ -8,7 +8,7 @@ import type { Role } from '../../roles/role'
 import type { CardOrder } from '../cardTask'
 import { cardAsWritten, type MadeCard } from '../madeCard'
 import type { Message } from '../message'
-import { withoutIdeas } from '../writer/marked'
+import { wordsWithoutChoices } from '../words'
 
 const contents = {
   none: 'all that was said, in full',
@@ -93,7 +93,7 @@ export function cardQuestion(
 function talkIn(said: Message[], room: number): string {
   const lines = said
     .filter(({ isSummary }) => !isSummary)
-    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${withoutIdeas(one)}`)
+    .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${wordsWithoutChoices(one)}`)
   const recap = said.findLast(({ isSummary }) => isSummary)?.chatMessage
   const newest = newestOf(lines, room)
   if (!recap || newest.length === lines.length) return newest.join('\n\n')

@@ -7,7 +7,7 @@ import { addressOf } from '../../frame/pictures'
 import { wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { lastSaid } from '../message'
-import { wordsOf } from '../writer/marked'
+import { readableWords } from '../words'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(
@@ -30,7 +30,7 @@ const list = endpoint(
         roleName: role && wordsIn(language, role.roleName),
         roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
         roleWelcome: role && openingWords(role, language),
-        lastChat: wordsOf(lastSaid(store, conversationId)),
+        lastChat: readableWords(lastSaid(store, conversationId)),
         lastUpdateTime,
       }
     })

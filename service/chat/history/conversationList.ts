@@ -8,7 +8,7 @@ import { forgetUnreadRole } from '../forgetUnread'
 import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastSaid } from '../message'
-import { wordsOf } from '../writer/marked'
+import { readableWords } from '../words'
 import { begin } from '../start'
 
 /** A list of all chats with a role holds each one's last words, and needs only their beginning. */
@@ -29,7 +29,7 @@ const ofRole = endpoint(
         conversationTitle: conversation.conversationTitle,
         createTime: conversation.createTime,
         lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: shortened(wordsOf(lastSaid(store, conversationId)), longestPreview),
+        lastChat: shortened(readableWords(lastSaid(store, conversationId)), longestPreview),
       })),
       ...(role && { roleInfo: roleDetail(role, call) }),
     }

@@ -24,7 +24,7 @@ import { multiPassOf } from '../multiPass/multiPass'
 import { holdForExpiredMods } from './expiredMods'
 import { neededLifeline } from './lifeline'
 import { refuse } from './refusal'
-import type { Surroundings } from './surroundings'
+import type { Surroundings } from '../surroundings'
 import { turns, type Turn } from './turn'
 import { kindOf, type TurnFrame } from './turnFrame'
 

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import { realClock } from '@/platform/clock'
 import type { Store } from '../../store/store'
-import { builtInWriter } from '../writer/builtIn'
+import { builtInWriter } from '../writer/builtIn/builtIn'
 import { configuredModel } from '../../model/languageModel'
 import { modelWriter } from '../writer/modelWriter'
 import type { Writer } from '../writer/writer'
 import { Chat } from './chat'
-import type { Surroundings } from './surroundings'
+import type { Surroundings } from '../surroundings'
 
 const chats = new WeakMap<Store, Chat>()
 

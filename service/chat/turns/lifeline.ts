@@ -10,8 +10,8 @@ import { configuredModel } from '../../model/languageModel'
 import { conversations } from '../../roles/conversation'
 import type { Store } from '../../store/store'
 import { lastMessage, messages, type Message } from '../message'
-import { isCardWriter } from '../writer/cardWriting'
-import { reciting } from '../writer/recite'
+import { isCardWriter } from '../writer/prompt/cardWriting'
+import { reciting } from '../writer/builtIn/recite'
 import type { TurnFrame } from './turnFrame'
 
 /**

@@ -7,7 +7,7 @@ import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outco
 import { ReplyEvents } from './replyEvents'
 import { interruptTurn, storeReply } from './storedReply'
 import type { ReplyStream } from './stream'
-import type { Surroundings } from './surroundings'
+import type { Surroundings } from '../surroundings'
 import { endTurn, undoAdmission, updateTurn, type Outcome, type Turn } from './turn'
 
 interface Plan {

@@ -1,4 +1,4 @@
-import type { RoleWithVoice } from '../../chat/writer/voices'
+import type { RoleWithVoice } from '../../chat/writer/builtIn/voices'
 import { roles, type Role } from '../../roles/role'
 import { seedOnce } from '../../store/seed'
 import type { Store } from '../../store/store'

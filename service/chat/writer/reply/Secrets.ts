@@ -1,8 +1,6 @@
 import { isRecord } from '../../../frame/fields'
 import { parseLoosely } from '../../../model/json'
-
-/** In the place of which a model writes what its reader must not know. */
-export const secretPlace = 'What the user must not know yet'
+import { secretPlace } from '../../../roles/replyExample'
 
 const beginning = /<(?:(state|secret)\b[^<>]*>|!--)/i
 const ends = { state: /<\/state\s*>/i, secret: /<\/secret\s*>/i, comment: /-->/ }

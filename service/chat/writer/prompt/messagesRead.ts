@@ -1,0 +1,40 @@
+import type { Store } from '../../../store/store'
+import { recapFor, toldUntil } from '../../heldRecaps'
+import { messages, type Message } from '../../message'
+import { contextOf } from '../../settings/contextLevel'
+import type { UserDefine } from '../../settings/userDefine'
+
+const messagesOfLevel = 40
+/** The largest context of a model reads more than that of level 5. */
+const highestLevel = 8
+const mostMessages = messagesOfLevel * highestLevel
+
+/** How many messages a writer reads again for each reply, by the chosen length of its context. */
+export const messagesRead = (settings: UserDefine | undefined): number =>
+  messagesOfLevel * Math.min(contextOf(settings), highestLevel)
+
+/**
+ * What was said up to this message, oldest first, with the last recap at the very start. It begins
+ * at the same message for many turns, and so does what a model reads of it.
+ */
+export function readingFor(store: Store, source: Message): Message[] {
+  const { conversationId, position } = source
+  const recap = recapFor(store, source)
+  const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
+  const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
+  const said = store
+    .list(messages, { owner: conversationId, after, limit: position - after })
+    .filter((one) => !one.isSummary && one.position <= position)
+  return [...(recap ? [recap] : []), ...said]
+}
+
+/**
+ * What no recap tells of, oldest first, before the message that replies still read from: as much as
+ * one more recap can tell.
+ */
+export function untoldBefore(store: Store, first: Message, recap?: Message): Message[] {
+  const after = recap ? toldUntil(recap) : 0
+  return store
+    .list(messages, { owner: first.conversationId, after, limit: mostMessages })
+    .filter(({ isSummary, position }) => !isSummary && position < first.position)
+}

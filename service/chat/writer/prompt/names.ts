@@ -1,0 +1,12 @@
+import { wordsIn } from '../../../frame/words'
+import type { Task } from '../writer'
+
+/** What a model is told to call the role and whom it talks with. */
+export const namesIn = ({ role, language, userName }: Task) => ({
+  name: wordsIn(language, role.roleName),
+  user: userName || 'the user',
+})
+
+/** Whoever sums up a talk hears what the user is called there. Their account may have another name. */
+export const userIn = ({ userName }: Task) =>
+  `the user${userName && ` (${userName}, unless they give another name)`}`

@@ -1,0 +1,16 @@
+import { endsOf } from '../../../model/endsOf'
+import { sizeOfLine, tokensOfFrame } from '../../../model/tokens'
+import type { Section } from './section'
+import type { Task } from '../writer'
+
+const textOf = ({ notebook }: Task) =>
+  notebook?.trim() ? `The user’s notebook:\n${notebook.trim()}` : ''
+
+/** The tokens that all of it takes. */
+export const sizeOfNotebook = (task: Task) => (textOf(task) ? sizeOfLine(textOf(task)) : 0)
+
+/** When it is too long, whole lines of its middle are left out. */
+export function notebookIn(task: Task, room: number): Section[] {
+  const text = endsOf(textOf(task), room - tokensOfFrame, 'line')
+  return text ? [{ key: 'notepad', text }] : []
+}

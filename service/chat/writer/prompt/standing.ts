@@ -1,0 +1,76 @@
+import { extractLastStateBlock } from '@/cards/markup/stateBlock'
+import { isRecord } from '../../../frame/fields'
+import { exampleFor, type ReplyForm } from '../../../roles/replyExample'
+import type { Message, Standing } from '../../message'
+import { formOf } from './forms'
+import type { Section } from './section'
+import type { Task } from '../writer'
+
+const readIn: Record<ReplyForm, (reply: string) => Standing> = {
+  card(reply) {
+    const { status, ...others } = extractLastStateBlock(reply) ?? {}
+    return { ...others, ...(Array.isArray(status) && { status: status.filter(isRecord) }) }
+  },
+  html(reply) {
+    const found = [...reply.matchAll(element)].map(([tag, name]) => ({
+      label: /\slabel="([^"]*)"/.exec(tag)?.[1],
+      markup: `${tag}></${name}>`,
+    }))
+    const status = found.filter(({ markup }) => markup.includes(' value='))
+    return status.length ? { status } : {}
+  },
+}
+
+/** As far as it is written: a reply may have been stopped within it. */
+const element = /<(hc-meter|hc-stat)(?:\s+[\w-]+="[^"]*")+/gi
+
+/** How things stand after these messages, each part as it was told last. */
+export function standingAfter(
+  { role }: Pick<Task, 'role'>,
+  messages: readonly Message[],
+): Standing | undefined {
+  const { replyForm } = role
+  if (!replyForm) return undefined
+  const example = exampleFor(role, replyForm)
+  return messages
+    .filter(({ chatRole }) => chatRole === 'AI')
+    .map((one) => (one.isSummary ? (one.standing ?? {}) : readIn[replyForm](one.chatMessage)))
+    .reduce((before, now) => joined(before, now, example), {})
+}
+
+/**
+ * A reply that was stopped tells half of it, and some forget a figure. Others are gone on purpose, such
+ * as a foe’s: only those that the author’s example names are always there.
+ */
+function joined(before: Standing, now: Standing, example: string): Standing {
+  const { status = [] } = now
+  const left = (before.status ?? []).filter(
+    ({ label }) =>
+      (!now.status || example.includes(`"${label}"`)) && !status.some((one) => one.label === label),
+  )
+  return { ...now, ...before, ...now, ...(left.length && { status: [...status, ...left] }) }
+}
+
+/** What the last reply leaves out of it. */
+export function leftOutIn(task: Task): Section[] {
+  const form = formOf(task)
+  const standing = standingAfter(task, task.messages)
+  if (form === 'text' || !standing) return []
+  const last = task.messages.findLast(({ chatRole }) => chatRole === 'AI')
+  const told = last && !last.isSummary ? readIn[form](last.chatMessage) : {}
+  const text = leftOut[form](standing, told)
+  return text ? [{ key: 'history', text }] : []
+}
+
+const leftOut: Record<ReplyForm, (standing: Standing, told: Standing) => string> = {
+  // The app reads the last state of a card, and models copy what they see: so this is a whole one.
+  card(standing, told) {
+    const state = JSON.stringify(standing)
+    return state === JSON.stringify(told) ? '' : `<state>${state}</state>`
+  },
+  html: ({ status = [] }, told) =>
+    status
+      .filter(({ label }) => !told.status?.some((one) => one.label === label))
+      .map(({ markup }) => markup)
+      .join('\n'),
+}

@@ -1,0 +1,60 @@
+import { withoutModBlocks } from '@/mods'
+import { endsOf } from '../../../model/endsOf'
+import { newestOf } from '../../../model/newestOf'
+import { tokensOfFrame } from '../../../model/tokens'
+import type { Message } from '../../message'
+import type { Section } from './section'
+import { messagesRead } from './messagesRead'
+import { withoutLore } from './repeatedLore'
+import type { Task } from '../writer'
+
+/** A message as a model reads it. */
+export interface Line {
+  message: Message
+  text: string
+}
+
+export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefined =>
+  messages.find(({ isSummary }) => isSummary)
+
+/** What was said since the last recap, by what a model still reads. */
+export function talkIn(task: Task, room: number): Line[] {
+  const { messages, settings, holds, lore = [] } = task
+  const { tellsUntil } = recapOf(task) ?? {}
+  const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
+  const isReply = ({ message }: Line) => message.chatRole === 'AI'
+  const ownWordsOf = withoutLore(lore)
+  const lines = linesOf(since, room).map((line) =>
+    isReply(line) ? { ...line, text: ownWordsOf(line.text) } : line,
+  )
+  // Where nobody tells how much fits, a number of messages has to do.
+  const count = holds ? undefined : messagesRead(settings)
+  return newestOf(lines, { isReply, count, tokens: room })
+}
+
+/** What is said around the longest message has to fit beside it. */
+const partOfMessage = 3 / 4
+
+/** One that is too long by itself is told by its beginning and end, one without text not at all. */
+export const linesOf = (
+  messages: Message[],
+  room: number,
+  read = (text: string, _: Message) => text,
+): Line[] =>
+  messages
+    .filter(({ isSummary }) => !isSummary)
+    .map((message) => ({
+      message,
+      text: endsOf(
+        read(withoutModBlocks(message.chatMessage), message),
+        room * partOfMessage - tokensOfFrame,
+      ),
+    }))
+    .filter(({ text }) => text.trim())
+
+/** What the last recap tells, as far as there is room for it. */
+export function recapIn(task: Task, room: number): Section[] {
+  const recap = recapOf(task)?.chatMessage.trim()
+  const text = recap && endsOf(`What has happened so far:\n${recap}`, room - tokensOfFrame)
+  return text ? [{ key: 'summary', text }] : []
+}

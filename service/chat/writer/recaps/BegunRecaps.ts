@@ -1,0 +1,82 @@
+import { holdsAt } from '../../heldRecaps'
+import { addRecap, lastSaid, standsThere, type Message } from '../../message'
+import type { Task } from '../writer'
+import { recapMessage, sumUp, type RecapEnd } from './sumUp'
+import type { Surroundings } from '../../surroundings'
+
+/** Hears of the stored recap. There is none where its talk has changed meanwhile, or no room for it. */
+type Waiting = RecapEnd<Message | undefined>
+
+interface Begun {
+  told: Message[]
+  waiting: Waiting
+  stop: () => void
+}
+
+/** The recaps that are being written. Each is a message as soon as it is whole. */
+export class BegunRecaps {
+  /** By conversation. */
+  readonly #begun = new Map<string, Begun>()
+
+  constructor(readonly surroundings: Surroundings) {}
+
+  /**
+   * Has these messages summed up for the next reply, whose task it is. Of one that is under way, nobody
+   * else hears from now on.
+   */
+  write(task: Task, told: Message[], waiting: Waiting) {
+    const { conversationId } = told.at(-1)!
+    const known = this.#begun.get(conversationId)
+    if (known) return void (known.waiting = waiting)
+    const begun: Begun = { told, waiting, stop: () => {} }
+    this.#begun.set(conversationId, begun)
+    const end = (tell: (waiting: Waiting) => void) => {
+      this.#begun.delete(conversationId)
+      tell(begun.waiting)
+    }
+    begun.stop = sumUp(
+      this.surroundings.writer,
+      { ...task, messages: told },
+      {
+        done: (text) => {
+          const recap = this.#store(task, told, text)
+          end((waiting) => waiting.done(recap))
+        },
+        failed: (reason) => end((waiting) => waiting.failed(reason)),
+      },
+    )
+  }
+
+  /** What is being summed up there. Where some of it is gone by now, that is given up. */
+  toldIn(conversationId: string): Message[] | undefined {
+    const { told = [] } = this.#begun.get(conversationId) ?? {}
+    if (!standsThere(this.surroundings.store, told)) this.stop(conversationId)
+    return this.#begun.get(conversationId)?.told
+  }
+
+  /** Nobody hears of it any more. */
+  stop(conversationId: string) {
+    this.#begun.get(conversationId)?.stop()
+    this.#begun.delete(conversationId)
+  }
+
+  close() {
+    for (const conversationId of this.#begun.keys()) this.stop(conversationId)
+  }
+
+  #store(task: Task, told: Message[], text: string): Message | undefined {
+    const { store, clock, newId } = this.surroundings
+    const recap = recapMessage(task, told, text)
+    const position = task.messages.at(-1)!.position + 1
+    const last = lastSaid(store, recap.conversationId)
+    if (!last || !standsThere(store, told) || !holdsAt({ ...recap, position }, last.position))
+      return undefined
+    const createTime = new Date(clock.now()).toISOString()
+    try {
+      return addRecap(store, { ...recap, chatId: newId(), createTime })
+    } catch (error) {
+      console.error('A recap could not be stored', error)
+      return undefined
+    }
+  }
+}

@@ -1,0 +1,126 @@
+import { breakSilence, waitForWord } from '../../../model/spareTime'
+import { messages, readable, type Message } from '../../message'
+import { readAhead } from './readAhead'
+import type { Task, Writer } from '../writer'
+import { BegunRecaps } from './BegunRecaps'
+import { OldTalks } from './OldTalks'
+import { leavesMore, toSumUp, withNext, withRecap, type NextTask } from './sumUp'
+import type { Surroundings } from '../../surroundings'
+
+const turnsWithout = 5
+
+/** Where whoever waits for a reply hears of its recap. */
+interface Listener {
+  conversationId: string
+  emit(event: string, data: object): void
+}
+
+/** When recaps are written, and who waits for them. */
+export class Recaps {
+  readonly #begun: BegunRecaps
+  /** By conversation: how many turns still do without. */
+  readonly #pauses = new Map<string, number>()
+  readonly #oldTalks: OldTalks
+
+  constructor(readonly surroundings: Surroundings) {
+    this.#begun = new BegunRecaps(surroundings)
+    this.#oldTalks = new OldTalks(this.#begun)
+  }
+
+  /** When a reply has ended: what the next message may push out is summed up. */
+  writeAhead(conversationId: string, nextTask: NextTask) {
+    if (this.#pauses.has(conversationId) || this.#begun.toldIn(conversationId)) return
+    const task = nextTask()
+    if (!task) return
+    const { store } = this.surroundings
+    const next = withNext(task)
+    const told = toSumUp(store, next)
+    if (!told.length) return
+    if (leavesMore(store, next, told)) return void this.#oldTalks.sumUp(conversationId, nextTask)
+    this.#begun.write(task, told, {
+      done: () => {
+        const task = nextTask()
+        if (task) void readAhead(task)
+      },
+      failed: () => this.#pause(conversationId),
+    })
+  }
+
+  /** Has a reply written once that is summed up which it no longer reads. */
+  before(write: Writer, stream: Listener): Writer {
+    return (task, pen) => {
+      const { conversationId } = stream
+      // What is told in the silence ends here, before anybody looks what is under way.
+      breakSilence()
+      const tell = (recap: Message) =>
+        stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
+      const told = this.#toldBefore(task)
+      const known = told.length ? undefined : this.#recapBelow(task)
+      // Also before one that is ready: it has the app make room for it.
+      if (told.length || known) stream.emit('compacting', { reason: 'memory_full' })
+      if (known) tell(known)
+      if (!told.length) return write(task, pen)
+
+      const begins = waitForWord()
+      let stop = () => {
+        begins()
+        // Whoever stops a reply that has not begun has waited long enough.
+        this.#begun.stop(conversationId)
+        this.#pause(conversationId)
+      }
+      const reply = (task: Task) => {
+        begins()
+        stop = write(task, pen)
+      }
+      const skip = (reason: string) => {
+        this.#pause(conversationId)
+        stream.emit('compactSkipped', { reason })
+        reply(task)
+      }
+      this.#begun.write(task, told, {
+        done: (recap) => {
+          if (!recap) return skip('server_error')
+          tell(recap)
+          reply(withRecap(task, recap))
+        },
+        failed: skip,
+      })
+      return () => stop()
+    }
+  }
+
+  close() {
+    this.#oldTalks.close()
+    this.#begun.close()
+  }
+
+  /** What has to be summed up first. For more than one recap, nobody waits. */
+  #toldBefore(task: Task): Message[] {
+    const { store } = this.surroundings
+    const { conversationId } = task.messages.at(-1)!
+    const isPaused = this.#takeTurn(conversationId)
+    const begun = this.#begun.toldIn(conversationId)
+    if (begun || isPaused) return begun ?? []
+    const told = toSumUp(store, task)
+    return told.length && leavesMore(store, task, told) ? [] : told
+  }
+
+  /** What was summed up since the last reply. */
+  #recapBelow({ messages: read }: Task): Message | undefined {
+    const { conversationId: owner, position: after } = read.at(-1)!
+    return this.surroundings.store.list(messages, { owner, after, limit: 1 })[0]
+  }
+
+  /** After a recap that failed: the next one would keep its reply waiting as long. */
+  #pause(conversationId: string) {
+    this.#pauses.set(conversationId, turnsWithout)
+  }
+
+  /** Whether a turn has to do without. */
+  #takeTurn(conversationId: string): boolean {
+    const left = this.#pauses.get(conversationId) ?? 0
+    if (left > 1) this.#pauses.set(conversationId, left - 1)
+    else this.#pauses.delete(conversationId)
+    return left > 0
+  }
+}
