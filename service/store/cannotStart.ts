@@ -18,7 +18,7 @@ const reasons: [RegExp, (folder: string) => string][] = [
   ],
 ]
 
-/** Whatever is done at the start with the records of a folder fails with a sentence. */
+/** Turns the known errors of a data folder into sentences for whoever starts the service. */
 export function withFolder<T>(folder: string, work: () => T): T {
   try {
     return work()

@@ -1,9 +1,9 @@
 type Listener = (id: string) => void
 
-/** Tells who keeps something in memory of records that have changed. */
+/** Tells those who keep something of records in memory which records have changed. */
 export class Changes {
   readonly #listeners = new Map<string, Listener[]>()
-  /** What may still be taken back. */
+  /** Changes of the open transaction, which may still be rolled back. */
   #unsettled: [kind: string, id: string][] = []
 
   listen(kind: string, listener: Listener) {
@@ -17,7 +17,7 @@ export class Changes {
     for (const listener of listeners) listener(id)
   }
 
-  /** Nothing that was read of them meanwhile holds any more. */
+  /** After a rollback: whoever has read these records meanwhile has to read them again. */
   takenBack() {
     const taken = this.#unsettled
     this.settled()

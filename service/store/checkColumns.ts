@@ -12,14 +12,14 @@ interface Row {
   body: string | null
 }
 
-/** Records that another build wrote are listed and counted as this one does it. */
+/** Makes the columns of all records anew: another build may have filled them differently. */
 export function checkColumns(database: Database.Database) {
   const page = database.prepare(`
     SELECT rowid, kind, CASE WHEN octet_length(body) <= ${largest} THEN body END AS body
     FROM records WHERE rowid > ? ORDER BY rowid LIMIT ${atOnce}`)
   const columnsIn = readColumns(database)
   const places = columns.map((_, index) => `?${index + 2}`)
-  // Compared here, since half a character in an older name would end the process that reads it.
+  // Compared in SQL: libsql panics, and ends the process, if it reads half a character from a name.
   const mend = database.prepare(`
     UPDATE records SET (${columns.join()}) = (${places.join()})
     WHERE rowid = ?1 AND (${columns.join()}) IS NOT (${places.join()})`)

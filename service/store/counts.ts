@@ -2,7 +2,7 @@ import type Database from 'libsql'
 import { allKinds } from './kind'
 import { wholeText } from './wholeText'
 
-/** Counts move with the records, whoever changes these and however many go at once. */
+/** Triggers keep the counts right, whoever changes records and however many at once. */
 export function keepCounts(database: Database.Database) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS counts (
@@ -14,7 +14,7 @@ export function keepCounts(database: Database.Database) {
     CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
       WHEN OLD.counts_for IS NOT NEW.counts_for
       BEGIN ${takeBack} ${change('NEW', 1)} END;`)
-  // Without an empty name, an older build would read all records of the kind at once to count them.
+  // Older builds take a kind without an empty name for uncounted, and read all its records at once.
   const mark = database.prepare(`INSERT INTO counts VALUES (?, '', 0) ON CONFLICT DO NOTHING`)
   for (const { name, countsFor } of allKinds()) if (countsFor) mark.run(name)
 }
@@ -23,7 +23,7 @@ const change = (row: 'OLD' | 'NEW', by: number) => `
   INSERT INTO counts SELECT ${row}.kind, value, ${by} FROM json_each(${row}.counts_for) WHERE TRUE
     ON CONFLICT DO UPDATE SET number = number + ${by};`
 
-/** What nothing counts for any more goes: its name may tell of an account that has left. */
+/** Deletes counts that have come to 0: their names may hold the id of an account that has left. */
 const takeBack = `${change('OLD', -1)}
   DELETE FROM counts WHERE kind = OLD.kind AND number = 0
     AND counted IN (SELECT value FROM json_each(OLD.counts_for));`

@@ -8,9 +8,9 @@ export const letOthersGoOn = () => setImmediate()
 const longestStep = 5
 
 /**
- * Works off what may be much, one thing each time, until none is left. Others want to go on with
- * theirs after each step, also after the last: many such works may follow. How many things make one
- * can't be known before: a large picture takes as long as a thousand messages.
+ * Calls `takeOne` until nothing is left, and lets other calls be served after each step, also after
+ * the last: many such works may follow each other. A step ends by the clock, since one large
+ * picture can take as long as a thousand messages.
  */
 export async function inSteps(store: Store, takeOne: () => number | boolean) {
   const isMoreLeft = () => {

@@ -6,8 +6,8 @@ const patience = 3000
 
 /**
  * Keeps a second service away from the records: it would settle the replies that the first one is
- * still writing. The system opens the lock when the process ends, however that happens. Returns
- * what opens it before.
+ * still writing. The system releases the lock when the process ends, even by a crash. Returns what
+ * releases it earlier.
  */
 export function lockFolder(folder: string): () => void {
   const lock = new Database(`${folder}/lock.db`)

@@ -39,10 +39,13 @@ export function remembered<T>(list: object, name: string, find: () => T): T {
   return known.values.get(name) as T
 }
 
-/** Nobody notices it after the first message, and who looks at an empty list asks again and again. */
+/** Nobody notices such a delay, and whoever reloads an empty list causes fewer look-ups. */
 const longestEmpty = 5000
 
-/** The same of what people did. One that is empty is looked for again soon: the first message ends it. */
+/**
+ * `remembered` for what people did. An empty result is looked for again soon, since the first
+ * message makes it wrong.
+ */
 export function rememberedRows<Row>(
   list: object,
   name: string,

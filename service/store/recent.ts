@@ -5,8 +5,9 @@ const day = 24 * 3600_000
 const dayBefore = (age: number) => new Date(Date.now() - age * day).toISOString().slice(0, 10)
 
 /**
- * How many there were within the last days of UTC, by name: of a kind that counts for
- * "2024-03-07 name". The first day is today, or lies so many days back. What names begin with is left out.
+ * Adds up what a kind counts for each day of UTC, where its `countsFor` says "2024-03-07 name": a
+ * number for each name. `first` is the age of the newest day, 0 for today. Only names that begin
+ * with `start` count, and are told without it.
  */
 export function countRecent<T>(
   store: Store,

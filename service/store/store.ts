@@ -9,7 +9,7 @@ import { wholeText } from './wholeText'
 
 export interface ListOptions {
   owner?: string
-  /** What stands where in a record. Without an owner, the kind has to name the place. */
+  /** What a record holds at some places. Without `owner`, the kind’s `indexes` must name them. */
   where?: Record<string, string | number>
   /** Only what is later than this, and the oldest first. */
   after?: number
@@ -123,14 +123,17 @@ export class Store {
     for (const one of gone) this.#tell(one.kind, one.id)
   }
 
-  /** Removes one of these records, likewise: a message before its chat. Answers whether more may be left. */
+  /**
+   * Removes a single one of the records that `forget` removes, the innermost first: a message
+   * before its chat. Answers whether more may be left.
+   */
   forgetOne({ name }: { name: string }, id: string): boolean {
     const isMoreLeft = this.#forgetFirst(below, name, id)
     if (!isMoreLeft) this.#delete(name, id)
     return isMoreLeft
   }
 
-  /** The same, but leaves the record itself, and what belongs to others and only goes along. */
+  /** The same, but keeps the record itself, and what only names it in `deletedWith`. */
   emptyOne<T>({ name }: Kind<T>, id: string): boolean {
     return this.#forgetFirst(owned, name, id)
   }
@@ -184,7 +187,7 @@ export class Store {
     }
   }
 
-  /** Many may have the same time, and are looked up apart: those before would else be read again. */
+  /** Two queries, as many records may share a time: a single one would read past them each time. */
   #placesAfter<T>(kind: Kind<T>, { time, rowid }: Place = { time: -Infinity, rowid: 0 }): Place[] {
     const places = (where: string, ...values: number[]) =>
       this.#statement(
@@ -248,7 +251,7 @@ export class Store {
       this.#changes.settled()
       return result
     } catch (error) {
-      // A full disk has ended it already, and is the error to be told.
+      // A full disk has rolled back already: ROLLBACK would fail, and hide the real error.
       if (this.#database.inTransaction) this.#run('ROLLBACK')
       this.#changes.takenBack()
       throw error
@@ -265,7 +268,7 @@ export class Store {
     this.#writer = build
   }
 
-  /** Moves all records into the one file, whose neighbour would else stay as large as it ever was. */
+  /** Moves what is in `velmora.db-wal` to `velmora.db`. Else the former keeps its largest size. */
   writeBack() {
     try {
       this.#database.exec('PRAGMA wal_checkpoint(TRUNCATE)')
@@ -280,7 +283,7 @@ export class Store {
     this.#unlock()
   }
 
-  /** A closed database ends the process of whoever still asks it. */
+  /** libsql panics when a closed database is asked, which would end the whole process. */
   get #open() {
     if (!this.#database.open) throw new Error('The service has ended')
     return this.#database

@@ -25,7 +25,8 @@ export function prepareTables(database: Database.Database): number {
   keepCounts(database)
   const writer = writerOf(database)
   if (writer !== thisBuild) {
-    // Where this ends halfway, the build before has to check them, too, when it is started again.
+    // 0 until all records are checked: if that is interrupted, any build checks them again, also
+    // the previous one.
     database.exec('PRAGMA user_version = 0')
     checkColumns(database)
   }

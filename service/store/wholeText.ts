@@ -1,6 +1,6 @@
 /**
- * Names in the database come from outside, and half a character in one would end the process that
- * reads it again.
+ * Names come from outside, and may hold half a character, such as a cut emoji. libsql panics when
+ * it reads that again, which would end the whole process.
  */
 export const wholeText = <Value>(value: Value) =>
   typeof value === 'string' ? value.replace(/\p{Surrogate}/gu, '\ufffd') : value
