@@ -40,7 +40,7 @@ export interface Account {
   isReturning?: boolean
   /** Account whose invite brought this one. Empty once that one has left. */
   invitedBy?: string
-  /** When that was. Older builds know of invites that were redeemed with the sign-up only. */
+  /** When that was. Older records lack it: invites could only be redeemed with the sign-up then. */
   invitedAt?: string
   /** The months in which it has invited those who have left since. */
   pastInvites?: string[]
@@ -70,7 +70,7 @@ export const accounts = defineKind<Account>({
 const monthOfInvite = ({ createTime, invitedAt = createTime }: Partial<Account>) =>
   monthOf(new Date(invitedAt!))
 
-/** Whoever has invited an account that leaves keeps its place among those who invite. */
+/** When an invited account leaves, its invite still counts for whoever has invited it. */
 export function keepInvite(store: Store, account: Account) {
   const inviter = store.get(accounts, account.invitedBy ?? '')
   if (!inviter) return
@@ -78,7 +78,7 @@ export function keepInvite(store: Store, account: Account) {
   store.put(accounts, { ...inviter, pastInvites })
 }
 
-/** One of those whom an account has invited forgets by whom. Answers whether there was one. */
+/** Empties `invitedBy` in one of the accounts that name this one. Answers whether there was one. */
 export function forgetInviter(store: Store, invitedBy: string): boolean {
   const [invited] = store.list(accounts, { where: { invitedBy }, limit: 1 })
   if (invited) store.put(accounts, { ...invited, invitedBy: '' })

@@ -44,8 +44,9 @@ interface Rules<F, N, Code = 0 | 200> {
   account?: N
   fields?: F
   /**
-   * What the call writes anew, by the names of its fields. Its texts may come back at their length,
-   * however short they have to be today. `textOf` tells a text that was sent.
+   * The stored values that the call replaces, by the names of its fields. Where today's limits are
+   * lower, a text may still be as long as the one it replaces. `textOf` reads a field that was
+   * sent, such as an id.
    */
   before?: (textOf: (name: string) => string, asker: Asker<Caller<N>>) => object | undefined
   /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
@@ -117,12 +118,13 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
-      // Guests who will be refused aren't read first.
+      // Refuses callers who may not call this before their body is read.
       find(store, request.headers)
       const sent: Record<string, unknown> = rules.fields
         ? await sentFields(context, rules.fields)
         : {}
-      // Nothing waits between reading the account and the handler, which may write it back.
+      // The account is read again, and no `await` may follow before the handler: it may write the
+      // account back, and would undo what has changed meanwhile.
       const { incoming } = (context.env ?? {}) as Partial<HttpBindings>
       const asker = {
         ...describeCall(store, request, incoming),
@@ -145,7 +147,7 @@ export function describeCall(store: Store, request: Request, incoming?: Incoming
   return { language, origin: originOf(request), network, store, request }
 }
 
-/** Behind a port `Response` is another class than the one that `Response.json` makes. */
+/** `instanceof` fails on a port: the global `Response` isn’t the class of `Response.json` there. */
 const isResponse = (result: unknown): result is Response =>
   Object.prototype.toString.call(result) === '[object Response]'
 

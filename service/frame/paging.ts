@@ -2,7 +2,7 @@ import { count, type Field, place, rowCount } from './fields'
 
 export const paging = { pageNum: count, pageSize: rowCount }
 
-/** Where a list goes on that told so itself; an empty one is its start. */
+/** Where a list goes on, as its last page has told the app. It is empty for the first page. */
 export const cursor: Field<number> = (value) => place(value || 0)
 
 /** One page of a list, as feeds answer it. */

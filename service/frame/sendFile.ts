@@ -31,8 +31,8 @@ const send = (
 const pieceSize = 64 * 1024
 
 /**
- * A response copies what it gets as a whole, and keeps that until its slowest reader has it. This one
- * holds the content itself, also for a stretch of it, so that others who ask meanwhile can share it.
+ * Given the content as a whole, a response copies it, and keeps the copy until its slowest reader
+ * is done. In pieces, all readers share the one content in memory.
  */
 function inPieces(content: Uint8Array<ArrayBuffer>, start: number, end: number) {
   let sent = start

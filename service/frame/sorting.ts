@@ -14,7 +14,7 @@ export const pageBy = <Row>(
   asked: { pageNum: number; pageSize: number },
 ) => pageOf(highest(rows, score, asked.pageNum * asked.pageSize + 1), asked)
 
-/** The beginning of that order. All the others aren't put into any: pages of long lists need few. */
+/** The first rows of that order. The others stay unsorted: a page of a long list needs few. */
 export function highest<Row>(
   rows: readonly Row[],
   score: (row: Row) => number,

@@ -12,8 +12,8 @@ export const spokenIn = (language: LocaleCode): keyof Translations =>
   language === 'zh-Hant' ? 'zh-Hans' : language
 
 /**
- * Records that are older than the checks of their fields may lack a text, and are shown without. Lists
- * say how long a text may be today, for one that was stored before.
+ * The words for a reader, or an empty text where an older record has none. Lists give the `longest`
+ * text allowed today, since older ones may be longer.
  */
 export function wordsIn(language: LocaleCode, words?: Words, longest?: number): string {
   if (!words || typeof words === 'string') return shortened(words ?? '', longest)
@@ -24,7 +24,7 @@ export function wordsIn(language: LocaleCode, words?: Words, longest?: number): 
 export const shortened = (text: string, longest = Infinity): string =>
   text.length > longest ? truncateUnicodeCodePoints(text.slice(0, 2 * longest), longest) : text
 
-/** Translations stay when their author leaves the text alone that they read. */
+/** Authors see a text in one language. If it comes back unchanged, all translations stay. */
 export const keepWords = (words: Words, sent: string | undefined, language: LocaleCode): Words =>
   sent === undefined || sent === wordsIn(language, words) ? words : sent
 
