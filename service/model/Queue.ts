@@ -6,13 +6,17 @@ interface Pen {
   fail(error: 'server_error'): void
 }
 
-/** So many replies to all guests together wait for their first word at once. To each account, one does. */
+/**
+ * How many replies to guests, all guests together, may wait for their first word at once. An
+ * account has one.
+ */
 const mostForGuests = 4
 
 /**
- * A server may have forgotten a question, and an account’s other replies wait for its first word no
- * longer than this. They pass one at a time: a model that is merely slow would be asked for all of
- * them, and the last ones would wait in vain. Of guests there are always more, and none is passed.
+ * In milliseconds. After it the next reply of the same account is asked for, as the server may have
+ * forgotten this one. Only one at a time is passed: a model that is merely slow would else be asked
+ * for all of them, and the last ones would wait in vain. Replies to guests are never passed, as
+ * there are always more.
  */
 const longestSilence = 30_000
 
@@ -20,7 +24,7 @@ const longestSilence = 30_000
 const newsOnly = ['prepare', 'retry']
 const endings = ['finish', 'fail']
 
-/** In the order of their coming. Those whose turn it was already have nothing left to ask. */
+/** Replies in order of arrival, each with what asks the model for it, until that was asked. */
 type Line = Map<object, (() => void) | undefined>
 
 /**
@@ -33,7 +37,7 @@ export class Queue {
   /** By account: the reply that the others have passed. Until it ends, a slow model may be writing it. */
   readonly #passed = new Map<string, object>()
 
-  /** Has it written when its turn comes, without a model at once. Returns what stops it. */
+  /** Has a reply written when its turn comes, or now without a model. Returns what stops it. */
   write<P extends Pen>(accountId: string, pen: P, write: (pen: P) => () => void): () => void {
     if (!configuredModel()) return write(pen)
     let stop = () => {}
@@ -75,7 +79,7 @@ export class Queue {
     const line = this.#lines.get(accountId)
     if (!line?.delete(pen)) return
     if (!line.size) this.#lines.delete(accountId)
-    // Many may fail at once, and others want to go on meanwhile.
+    // Not at once: where many replies fail in a row, other calls must be served in between.
     else setImmediate(() => this.#goOn(accountId))
   }
 

@@ -100,7 +100,8 @@ async function* reach(
   const named = await namedModel(model)
   let cuts = 0
   for (let attempt = 1; ;) {
-    // Whatever is wrong there, the question itself will tell.
+    // Errors don’t matter here: if something is wrong with the server, the question below will
+    // fail, too.
     await learnFromOllama(model, named, signal).catch(() => signal.throwIfAborted())
     // Where nobody tells how much the model holds, a refusal will.
     const fitting = fitted(question, capacityOf(model))

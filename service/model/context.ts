@@ -33,7 +33,7 @@ export async function lookUpModels(model: LanguageModel) {
   }
 }
 
-/** The list tells more than a reply has to know, so that none waits longer for it. */
+/** In milliseconds. A reply can do without the list, so it waits no longer for it. */
 const longestWait = 500
 
 /** The model as a question names it. Without a name in the settings, a server’s only one answers. */
@@ -49,7 +49,10 @@ export async function namedModel(model: LanguageModel): Promise<LanguageModel> {
 /** How many tokens a prompt may take, so that there is room for its answer. */
 export const roomForPrompt = (context: number) => context * (1 - partOfAnswer)
 
-/** A word more in the rules must not change where the talk begins. */
+/**
+ * The room for talk is a multiple of this part. Else each new word in the rules would move the
+ * beginning of the talk, and the model would have to read all of it again.
+ */
 const partOfUnit = 1 / 16
 
 /** How many tokens of talk fit beside what else a prompt takes. */
@@ -71,7 +74,10 @@ const sizeOf = ({ system, messages }: Question) =>
 /** What a talk may take at least beside what else a prompt takes. */
 export const leastTalk = 1 / 8
 
-/** Where rules are too long by themselves, they leave less to the answer, and this much to the talk. */
+/**
+ * Longer rules are cut to the first part of the context. The talk gets at least the second one, and
+ * the answer has to do with the rest.
+ */
 const mostRules = 5 / 8
 const talkBesideRules = 1 / 4
 

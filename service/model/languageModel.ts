@@ -7,13 +7,16 @@ export interface Question {
   /** Oldest first. Those that no longer fit are left out. */
   messages: Line[]
   signal?: AbortSignal
-  /** For whoever can't take a word back: no thoughts, and text once it is sure to be none. */
+  /**
+   * For callers that can’t take a word back: leaves thoughts out, and holds text back while it may
+   * be one.
+   */
   isFinal?: boolean
-  /** For whom an answer that was cut off is none. */
+  /** Fails if the answer is cut off. */
   mustEnd?: boolean
   /** Letters, without thoughts. A model that writes more has lost its way. */
   longest?: number
-  /** For whom an answer to a part of it is none. */
+  /** Fails if the question is too long for the model. Otherwise it would be shortened. */
   mustFit?: boolean
   /** Nobody waits for its first word: it is asked in spare time. */
   canWait?: boolean

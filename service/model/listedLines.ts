@@ -1,6 +1,6 @@
 import { refuse } from './json'
 
-/** "10.30 tonight" begins with a time, and "42." is an answer. */
+/** The marks of a list. The numbers of "10.30 tonight" and "42." belong to the text. */
 const marked = /^(?:[-*•–—]\s+|\d+[.)、](?!\d|$)\s*)+/
 const quoted = /^["“「『]([^"”」』]+)["”」』]$/
 
@@ -15,7 +15,7 @@ export function listedLines(answer: string): string[] {
     .filter((line) => /\p{L}|^[-*•–—]\s.*\d/u.test(line))
   const listed = lines.filter((line) => marked.test(line))
   if (!listed.length && lines.length < 2) return refuse(answer)
-  // Some quote a line with its mark.
+  // Bared twice, since some models put quotation marks around a line with its mark.
   return [...new Set((listed.length ? listed : lines).map((line) => bare(bare(line))))]
 }
 

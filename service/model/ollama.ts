@@ -36,7 +36,7 @@ export async function listLoaded(model: LanguageModel, signal = new AbortControl
   const told = (await answer.json().catch((error) => {
     if (!(error instanceof SyntaxError)) throw error
   })) as { models?: Loaded[] } | undefined
-  // Behind a proxy, it may be starting still.
+  // A proxy answers with 5xx while Ollama is still starting, which tells nothing of its lists.
   if (answer.status < 500) learned.listsLoaded = !!told?.models
   return told?.models && new Map(told.models.map((one) => [one.name, one.context_length]))
 }
@@ -55,13 +55,14 @@ export async function learnFromOllama(
   const sizeIn = (sizes: Map<string, number | undefined>) => sizes.get(nameIn(sizes, named) ?? '')
   let loaded = await listLoaded(model, signal)
   if (!loaded) return
-  // Another program may have had it loaded with a size that a question from here doesn’t keep.
+  // Another program may have loaded it with another size. A chat without messages loads it with the
+  // size that our questions get.
   if (!sizeIn(loaded) || sizeIn(loaded) !== learned.listed) {
     const body = JSON.stringify({ model: named.name })
     await (await ask(model, 'chat', { method: 'POST', body, signal })).text()
     loaded = (await listLoaded(model, signal)) ?? loaded
   }
-  // It may be listed by another name of the same model.
+  // It may be loaded under another name. The smallest size of all is safe then.
   const [least] = [...loaded.values()].sort((one, other) => one! - other!)
   learned.listed = sizeIn(loaded) ?? learned.listed ?? least
   if (!loaded.size || learned.listed) return

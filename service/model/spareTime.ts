@@ -1,20 +1,20 @@
 import { patience, wait } from './patience'
 
-/** Whoever has no word after this long is kept waiting: by a model that answers one at a time, say. */
+/** Whoever has no first word by then probably waits for another answer to end. */
 const soon = 2000
-/** Nobody talks who hasn’t asked for this long: so long do most people read and write. */
+/** After this long without a question, nobody is chatting: most people read and write faster. */
 const longestPause = 3 * 60_000
 
 /** The questions of people who are kept waiting. */
 const late = new Set<object>()
-/** What stops the questions that would make room for them. */
+/** What stops each question that is asked in spare time, to make room for them. */
 const inSpareTime = new Set<() => void>()
-/** It lasts until somebody asks. */
+/** Aborted as soon as somebody asks a model. */
 let silence = new AbortController()
 
 export const untilSomebodyAsks = (): AbortSignal => silence.signal
 
-/** Somebody talks to a model again. What was done meanwhile has ended when this returns. */
+/** Somebody talks to a model again: aborts at once what is done only while nobody does. */
 export function breakSilence() {
   const broken = silence
   silence = new AbortController()
@@ -36,8 +36,8 @@ export function waitForWord(): () => void {
 }
 
 /**
- * Asks what nobody looks at while it is answered: whoever is kept waiting goes first, unless it has
- * made room so many times. The signal says when it is too late.
+ * Asks a question that nobody watches being answered. While people are kept waiting it is broken
+ * off, and asked again later, but no more than `most` times. `signal` ends it for good.
  */
 export async function askInSpareTime<Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
@@ -65,8 +65,8 @@ export async function askInSpareTime<Answer>(
 let isAtWork = false
 
 /**
- * Works once nobody talks to a model any more, and stops as soon as somebody does. Whoever was disturbed
- * so is left in peace for twice as long before the next try.
+ * Works once nobody talks to a model any more, and stops as soon as somebody does. Each time it was
+ * stopped, it waits twice as long before the next try.
  */
 export async function whenAllRest(
   work: (signal: AbortSignal) => Promise<void>,

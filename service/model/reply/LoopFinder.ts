@@ -20,7 +20,7 @@ export class LoopFinder {
 
 function isRepeated(end: string, length: number) {
   if (end.length < length) return false
-  // What stands here often enough begins anew before its last round.
+  // What repeats itself three times has its first two thirds once more, one round later.
   const round = end.indexOf(end.slice(0, -length / fewestRounds), 1)
   return round > 0 && end.startsWith(end.slice(round))
 }

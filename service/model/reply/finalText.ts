@@ -5,8 +5,8 @@ import { habitsOf } from '../learned'
 const markup = /^\s*(?:`{3}\w*\s*)?<[a-z]/i
 
 /**
- * Leaves out the thoughts. As long as nobody knows whether a model marks them, its text waits for
- * the end of its first answer: it might be one.
+ * Leaves out the thoughts. Until it is known whether a model marks them, its text is held back to
+ * the end of the answer, since all of it may turn out to be a thought.
  */
 export async function* finalText(
   model: LanguageModel,
@@ -15,7 +15,7 @@ export async function* finalText(
   let isSure: boolean | undefined
   let text = ''
   for await (const piece of pieces) {
-    // Once it answers, its server has told which model it is.
+    // Not before the answer begins: only then the server has told which model writes.
     if (!piece.retrying) isSure ??= habitsOf(model).marksOnlyEnd === false
     if (piece.textWasThought) text = ''
     if (piece.thought || piece.textWasThought || piece.finishReason) isSure = true

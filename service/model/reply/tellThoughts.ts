@@ -25,8 +25,8 @@ function beginToHear(model: LanguageModel, writtenBy: string | undefined) {
 }
 
 /**
- * An answer that was cut off may have been thinking still, and what another has shown meanwhile
- * holds.
+ * An answer that was cut off shows nothing: it may have been thinking still. And if another answer
+ * has shown something since this one began, that holds.
  */
 function learn(
   { habits, before, thoughts }: ReturnType<typeof beginToHear>,

@@ -13,7 +13,10 @@ export class Thoughts {
   #isThinking = false
   /** Thoughts were told apart once, so that the text before was none. */
   #areMarked = false
-  /** What is taken for thoughts because the model began with some before. */
+  /**
+   * Text that is taken for thoughts, since earlier answers began with thoughts and marked only
+   * their end.
+   */
   #expected?: string
   /** Blank lines part the thoughts from the text. */
   #skipsSpace = false
@@ -62,7 +65,8 @@ export class Thoughts {
     const meaning = meaningOf(mark)
     if (meaning === 'end') this.#heedEnd(mark, isCode)
     else if (meaning === 'thoughts' && !isCode) this.#begin()
-    // Thoughts without a beginning can hold half a block of code.
+    // A mark within code is text. But in a block it may end thoughts whose beginning had no mark:
+    // they can break off in the middle of a block.
     else if (isCode && (meaning === 'thoughts' || this.#areMarked || this.#code.isInSpan)) {
       this.#areMarked = true
       yield* this.#tell(mark)
