@@ -10,7 +10,7 @@ export const addressOfPicture = (taskId: string) => `/pictures/drawn/${taskId}.s
 export const picturesFor = ({ taskId, state }: DrawingTask) =>
   (state ? [''] : ['', '~2', '~3']).map((version) => addressOfPicture(taskId + version))
 
-/** People and tests see a failure by asking the collection for it. */
+/** A prompt with "[fail]" fails, so that people and tests can see what happens then. */
 export const stateOfPicture = (task: DrawingTask) =>
   stateOf(task, drawingTime, task.prompt.includes('[fail]') ? 'failed' : 'drawn')
 

@@ -97,7 +97,8 @@ const suggest = endpoint(
   async ({ fields: { roleName, roleDetailDesc, ...wish }, language, request: { signal } }) => {
     const spoken = languages.find((one) => one === wish.language) ?? language
     const about = [roleName, roleDetailDesc].filter((part) => part.trim()).join('. ')
-    // The collection has the same pictures for all words, and nobody waits for better ones.
+    // Without a picture server, pictures come from a collection whatever the prompt says, so no
+    // model is asked for a better one.
     const seen = about && configuredPainter() && (await whatIsSeen(about, spoken, signal))
     return { prompt: seen || `${about.slice(0, 700)}\n${manner[spoken]}`.trim() }
   },

@@ -87,7 +87,8 @@ async function carryOut(store: Store, { kind, task }: Order) {
   await onceThereIsRoom(() =>
     store.transaction(() => {
       const { taskId, accountId } = task
-      // It may have been filed under a role meanwhile, or a full disk has refused the order.
+      // Read again: it may have been filed under a role meanwhile. It is missing if a full disk has
+      // undone the order.
       const now = store.get(kind, taskId)
       if (!now || !store.has(accounts, accountId)) return store.delete(kind, taskId)
       const { paymentId } = store.put(kind, { ...now, state: picture ? 'drawn' : 'failed' })

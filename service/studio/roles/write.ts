@@ -101,7 +101,10 @@ export function copyOf(role: Role, account: Account): Role {
   return { ...added, ...written, ...look, tags, contentRating, characterRoleId, roleVisibility }
 }
 
-/** A chat turns into cards only where another form is asked for, and not because of a full stop. */
+/**
+ * How replies are written changes only with the words of the example: a new full stop alone must
+ * not turn a chat into cards.
+ */
 function formAfter({ roleOutputContract: before, replyForm }: Role, sent: WrittenRole) {
   const example = sent.roleOutputContract ?? before
   const wanted = lettersAlone(example) === lettersAlone(before) ? undefined : wantedForm(example)

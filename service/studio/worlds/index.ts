@@ -57,7 +57,7 @@ const save = endpoint(
     const before = worldId ? worldToChange(call, worldId) : undefined
     const roleIds = ownRoles(call, worldRelativeRole.split(','), before)
     if (!worldName || !worldDesc || !roleIds.length) fail(400, badFields)
-    // A drawing of this service comes back as it went out; nobody else may send one.
+    // The app sends back the service’s own drawing, an SVG, unchanged. Nobody may send another SVG.
     const isKept = before && fields.image.type === 'image/svg+xml'
     const icon = isKept ? before.worldIcon : await keepUpload(call, fields.image, 'image')
     const world = store.put(worlds, {
@@ -67,7 +67,7 @@ const save = endpoint(
       worldIcon: storedPicture(icon, origin),
       roleIds,
       updatedAt: Date.now(),
-      // What everybody will see is looked at first.
+      // Public worlds are reviewed first.
       worldVisibility: worldVisible === 'public' && !account.isAdmin ? 'waitReview' : worldVisible,
     })
     if (world.worldVisibility === 'waitReview')

@@ -6,7 +6,7 @@ type End = 'whole' | 'broken'
 export class MadeSound {
   size = 0
   state: 'making' | End = 'making'
-  /** How many times faster than it is heard it was made last. */
+  /** How many times faster than it is heard its last piece was made. */
   speed = 0
   /** Whom it is for has asked for another one since. */
   isOvertaken = false

@@ -26,7 +26,7 @@ const longestPiece = 60_000
 export class SoundMaker {
   /** By name, the oldest first. */
   readonly #sounds = new Map<string, MadeSound>()
-  /** So that nobody can tell the names of what others hear. */
+  /** Makes names that nobody can guess: whoever knows the name of a sound can hear it. */
   readonly #salt = randomUUID()
   readonly #turns = new Turns()
   #restsUntil = 0
@@ -58,7 +58,7 @@ export class SoundMaker {
   async #fill(sound: MadeSound, server: Server, wish: Wish) {
     const voice = listVoices(server).then((voices) => voiceFor(voices, wish.speaker, wish.lang))
     const giveUp = () => sound.end('broken')
-    // Whoever the server has no voice for waits for no turn.
+    // If the server has no voice for this, the device speaks at once, and nobody waits for a turn.
     void voice.then((found) => found ?? giveUp(), giveUp)
     if (await this.#turns.wait(sound)) {
       const silence = setTimeout(() => {

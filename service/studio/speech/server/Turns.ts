@@ -1,7 +1,10 @@
 import { EventEmitter, once } from 'node:events'
 import type { MadeSound } from './MadeSound'
 
-/** All others are made at least so many times faster than they are heard, before one more begins. */
+/**
+ * One more sound is begun only while each of the others is made this many times faster than it is
+ * heard.
+ */
 const leastSpeed = 2
 /** Whoever would wait longer hears their device. */
 const longestWait = 10_000
