@@ -34,7 +34,10 @@ export const withIds = (roles: Roles, ids: string[]): Roles =>
 
 export const withTag = (roles: Roles, tag: string): Roles => rolesByTag(roles).get(tag) ?? []
 
-/** Whoever leaves something out gets the same list again for the next page. */
+/**
+ * Leaving out the same ids gives the same list object again, so that what is `remembered` of it
+ * holds for the next page, too.
+ */
 export const without = (
   roles: Roles,
   name: 'characterRoleId' | 'accountId',

@@ -109,7 +109,7 @@ const partsOfCard = [
   /status|figures|stats|状态|狀態|状態|数值|數值|ステータス|상태|수치/i,
   /choices|options|\d.{0,9}actions|选项|選項|選択肢|선택지|행동 ?\d/i,
 ]
-/** Of choices, and not of more than so many words. */
+/** Finds "no choices", but not a limit such as "no more than three choices". */
 const refusal =
   /(?:\b(?:no|not|never|without)\b(?! more)|n[’']t\b)[^.,;]{0,20}(?:choices|options)|[不没沒别別無无](?!超)[^，。、]{0,6}(?:选项|選項)|選択肢[^。、]{0,6}(?:ない|なし|不要)|선택지[^.,]{0,6}(?:말|마|않|없)/i
 /** What happens and what is said: a reply in rich text. */
