@@ -23,7 +23,8 @@ function take(store: Store, account: Account, id: string) {
   const chat = store.get(conversations, id)
   if (!chat || chat.accountId || !isBegun(store, id)) return
   const { roleId } = chat
-  // A guest alone keeps nothing of a deleted role, and yet goes on reading what they said.
+  // When the role was deleted, nothing was kept of it for the chat of a guest. An account needs a
+  // record of it to go on reading.
   if (!store.has(roles, roleId)) store.add(deletedRoles, nameless({ characterRoleId: roleId }))
   dressReplies(store, account, id, roleId)
   const known = conversationsWith(store, accountId, roleId, 2)
@@ -34,7 +35,10 @@ function take(store: Store, account: Account, id: string) {
   store.put(conversations, { ...current, lastUpdateTime: new Date().toISOString() })
 }
 
-/** The page for guests draws neither cards nor HTML, so that they were answered in plain words. */
+/**
+ * Guests are answered in plain words, as their page draws neither cards nor HTML. This gives the
+ * replies the form that the role uses elsewhere.
+ */
 function dressReplies(store: Store, account: Account, owner: string, roleId: string) {
   const role = talkingRole({ store, account }, roleId)
   if (!role?.replyForm) return

@@ -3,12 +3,16 @@ import { messages, type Message } from './message'
 
 type Placed = Pick<Message, 'tellsUntil' | 'position'>
 
-/** The position of the last message that a recap tells of. Older ones left off before the one above them. */
+/**
+ * The position of the last message that a recap tells of. Older recaps don’t name it: they told of
+ * all but the message right above them.
+ */
 export const toldUntil = ({ tellsUntil, position }: Placed) => tellsUntil ?? position - 2
 
 /**
- * A recap holds while all that it tells of stands there. Where most of what was said behind that was taken
- * back, there is room for the words themselves again.
+ * Whether a recap still holds for a talk that ends at this position: all that it tells of must be
+ * there, and about half of what was said after that. With less, there is room for the words
+ * themselves again.
  */
 export const holdsAt = (recap: Placed, position: number) =>
   toldUntil(recap) < position && (toldUntil(recap) + recap.position) / 2 <= position

@@ -76,7 +76,7 @@ export function memoriesOf(store: Store, conversationId: string, isWanted = fals
     .filter(({ atomValue }) => !known.has(wordsOf(atomValue)) && known.add(wordsOf(atomValue)))
 }
 
-/** All that came after the message never happened, and what was noted of it neither. */
+/** Removes all that came after the message, and the notes made of it. */
 export function takeBackAfter(store: Store, message: Message) {
   const { conversationId: owner, position } = message
   const recap = recapFor(store, message)
@@ -88,7 +88,7 @@ export function takeBackAfter(store: Store, message: Message) {
 /** So many are told by one note, and no message by two. */
 export const messagesOfNote = 6
 
-/** What is deleted or reworded is told by no recap and no note any more. Call it before. */
+/** Removes the recaps and notes that tell of a message. Call it before changing the message. */
 export function forgetWords(store: Store, message: Message) {
   const { conversationId: owner, position, isSummary } = message
   if (isSummary) return
@@ -105,7 +105,7 @@ function forgetNotesWhere(store: Store, owner: string, isGone: (tellsUntil: numb
     if (isGone(tellsUntil)) store.delete(memoryAtoms, atomId)
 }
 
-/** The role begins anew with this reader, and what was said stays. */
+/** Removes what a role has noted of this reader in all their chats. The messages stay. */
 export function forgetNotes(store: Store, accountId: string, roleId: string) {
   for (const { conversationId } of conversationsWith(store, accountId, roleId))
     for (const { atomId } of store.list(memoryAtoms, { owner: conversationId }))

@@ -39,7 +39,7 @@ export interface Standing {
   status?: { label?: string; markup?: string }[]
 }
 
-/** A message as its reader may have it, who calls the service by this name. */
+/** A message without what its reader must not know. They call the service by this `origin`. */
 export const readable = (message: Message, origin: string): Message => ({
   ...message,
   secret: undefined,
@@ -118,7 +118,7 @@ export function addMessage(store: Store, message: NewMessage): Message {
   return store.put(messages, { isPinned: false, isV3: false, position, ...message })
 }
 
-/** What was summed up last goes below the new message, where its reader is told of it. */
+/** A recap that stands last moves behind the new message: readers see it above the reply. */
 export function addUserMessage(store: Store, message: Omit<NewMessage, 'chatRole'>): Message {
   const { conversationId } = message
   const last = lastMessage(store, conversationId)
@@ -127,7 +127,7 @@ export function addUserMessage(store: Store, message: Omit<NewMessage, 'chatRole
   return addMessage(store, { ...message, chatRole: 'USER', position })
 }
 
-/** It takes the place of one that nothing was said behind. */
+/** Stores a recap as the last message, in place of one that nothing was said after. */
 export function addRecap(store: Store, recap: NewMessage): Message {
   return store.transaction(() => {
     const last = lastMessage(store, recap.conversationId)

@@ -21,7 +21,7 @@ export const promptDiagnostics = endpoint(
   ({ fields: { conversationId }, ...call }) => {
     const conversation = requireConversation(call, conversationId)
     const role = talkingRole(call, conversation.roleId)
-    // Of one that was deleted, the app has more to estimate by.
+    // If the role was deleted, the app estimates better by what it still holds.
     if (!role) return {}
     const { parts, mods } = readPrompt(call, conversationId, role)
     const items = withPercents(

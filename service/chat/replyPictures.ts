@@ -12,8 +12,8 @@ function picturesIn(text: string): string[] {
 }
 
 /**
- * Only what a turn has written has any, since that was paid for: nobody pays for a greeting. Whoever
- * rewords a reply can't put more of them in.
+ * The pictures that a reply may have drawn. A greeting has none, since nobody has paid for it, and
+ * rewording a reply adds none.
  */
 export const picturesOf = ({ chatMessage, finishReason, ownPictures }: Message): string[] =>
   finishReason ? (ownPictures ?? picturesIn(chatMessage)) : []

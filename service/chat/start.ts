@@ -21,14 +21,14 @@ const start = endpoint(
     const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
     const conversationId = known?.conversationId ?? create(call, roleId)
     const isOld = isBegun(store, conversationId)
-    // Only the page of invited guests tells who has invited them, and it draws no cards.
+    // Only the page for guests sends an `inviteCode`, and it draws no cards.
     const greeting = greetingOf(role, call.language, inviteCode !== undefined)
     if (!isOld) greet(call, greeting, conversationId)
     return {
       conversationId,
       historyConversation: isOld,
       defaultRelay: greeting.chatMessage,
-      // Where all is free, it gives nothing.
+      // Where all is free, an invite gives nothing.
       knowsInvite: !isOnTheHouse() && store.has(accounts, inviteCode ?? ''),
       roleInfo: { roleAvatar: addressOf(role.roleAvatar, origin) },
     }
@@ -42,7 +42,7 @@ const startNew = endpoint(
   ({ fields, ...call }) => {
     const conversation = requireConversation(call, fields.conversationId)
     const { roleId } = conversation
-    // A guest's conversation says nothing of who may know of the role today.
+    // Anybody can name a guest's conversation, so the role is asked for again.
     const role = requireLivingRole(call, roleId)
     const conversationId = useAgain(call, conversation) ?? create(call, roleId)
     const greeting = greetingOf(role, call.language)
@@ -53,10 +53,10 @@ const startNew = endpoint(
 
 export const startEndpoints = [start, startNew]
 
-/** Among so many an empty chat is looked for: it was the newest one when it was begun. */
+/** How many of the newest chats are searched for an empty one. */
 const latest = 20
 
-/** An empty chat of the same role begins now: else whoever taps on gathers them without end. */
+/** Takes an empty chat before it makes a new one: else each further tap would leave one more. */
 function useAgain({ account, store }: Calling, current: Conversation): string | undefined {
   const accountId = account?.accountId ?? ''
   const found = accountId ? conversationsWith(store, accountId, current.roleId, latest) : [current]

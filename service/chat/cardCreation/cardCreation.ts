@@ -19,7 +19,7 @@ import { cardFailed } from '../texts'
 const folder = '/ai/character/conversation'
 const price = 120
 
-/** What the assistant has just asked: another question above it would be one too many. */
+/** The hint repeats what the assistant has just asked, so that there is only one question. */
 function lastQuestion(store: Store, owner: string): string {
   const said = store
     .list(messages, { owner, where: { chatRole: 'AI' }, limit: 2 })

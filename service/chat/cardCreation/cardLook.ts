@@ -34,7 +34,7 @@ export function contrast(one: Colour, other: Colour): number {
   return (light + 0.05) / (dark + 0.05)
 }
 
-/** As little of the second colour as parts the first one from what lies beside it. */
+/** Mixes in just as much of `towards` as gives the `least` contrast to `beside`. */
 function readable(colour: Colour, towards: Colour, beside: Colour, least: number): Colour {
   let mixed = colour
   for (let part = 0.05; part <= 1 && contrast(mixed, beside) < least; part += 0.05)
@@ -46,7 +46,7 @@ function readable(colour: Colour, towards: Colour, beside: Colour, least: number
 export function paletteOf({ ground, key }: Pick<CardLook, 'ground' | 'key'>, isDark?: boolean) {
   const isLight = contrast(read(ground), black) > contrast(read(ground), white)
   const [ink, paper] = isLight && !isDark ? [black, white] : [white, black]
-  // Of a pale ground, only grey would be left in the dark.
+  // In the dark, a pale ground would turn to grey, so the key colour takes its place.
   const card = readable(read(isLight && isDark ? key : ground), paper, ink, 10)
   return { ground: write(card), key: write(readable(read(key), ink, card, 5)), ink: write(ink) }
 }

@@ -84,7 +84,7 @@ export function cardQuestion(
   return {
     system,
     messages: alternating(messages.filter(({ content }) => content)),
-    // What a model hasn’t read of the card, it would write away.
+    // Without the whole card before it, a model would leave out parts that should stay.
     mustFit: true,
   }
 }

@@ -72,14 +72,14 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
     ...role,
     ...card.role,
     ...face,
-    // A verdict on other words.
+    // The review was about the former words.
     reviewStatus: undefined,
     reviewReason: '',
     contentLastEditedAt: new Date().toISOString(),
   })
 }
 
-/** It knows what the first one knows. */
+/** A copy of the first one, with the same world book. */
 function anotherRole(store: Store, account: Account, first?: Role): Role {
   if (!first) return newRole(account)
   const role = copyOf(first, account)

@@ -9,7 +9,10 @@ import { rolePictures } from '../../studio/drawing/drawingTask'
 import { orderDrawing } from '../../studio/painter/orders'
 import { configuredPainter } from '../../studio/painter/painter'
 
-/** Lends its face, and a name where none was agreed on. A beard doesn’t suit everybody. */
+/**
+ * A sample character that lends its face, and its name where none was agreed on. If nothing tells
+ * the sex, those with a beard are left out.
+ */
 export function ideaLike(told: string): RoleIdea {
   const sex = sheOrHe(told)
   const fitting = Object.values(roleIdeas).filter((idea) =>

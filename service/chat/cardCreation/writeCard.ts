@@ -20,12 +20,12 @@ import { readCard, type WrittenCard } from './writtenCard'
 
 /** What a card says of its role. */
 export interface Card {
-  /** A new card has no word of the one before. */
+  /** The fields that change. In a new card, they replace all that described the one before. */
   role: Partial<Role>
-  /** That which is borrowed until its own is drawn. */
+  /** The face that it borrows until its own is drawn. */
   face?: Pick<Role, 'roleAvatar' | 'roleBackground'>
   look?: ChosenLook
-  /** The card that it changes, and that keeps all else. */
+  /** The role in which only these fields change. Absent for a new card. */
   changed?: Role
 }
 
@@ -74,7 +74,7 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   const hasNewFace = now.picture !== before.picture
   if (!hasNewFace && !Object.keys(changes).length) throw new Error('the model changed nothing')
   return {
-    // How somebody else talks.
+    // With another name it is another character, and the examples show how the former one talked.
     role: changes.roleName ? { ...changes, talkExample: undefined } : changes,
     face: hasNewFace ? faceOf(now) : undefined,
     look: chosenIn(now),

@@ -54,7 +54,7 @@ function lineOf(value: unknown): string {
 function readFigure(line: string): Figure[] {
   const [name = '', numbers = ''] = line.split(/[:：]/)
   const [current, max] = numbers.match(/\d+/g)?.map(Number) ?? []
-  // They stand within marks of their own.
+  // These signs would break the markup around the words.
   const words = name.replace(/["<>]/g, '').trim()
   const [icon] = /^\p{Extended_Pictographic}\S*/u.exec(words) ?? []
   const label = words.slice(icon?.length).trim().slice(0, longestLabel)

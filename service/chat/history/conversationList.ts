@@ -55,8 +55,8 @@ const remove = endpoint(
 )
 
 /**
- * Who knows of a private role by this chat alone keeps a new one, or the way in would be gone. A
- * deleted one goes with its last chat.
+ * If this chat is the reader’s only way to a private role, they get an empty one in its place. What
+ * is left of a deleted role goes with its last chat.
  */
 export async function removeConversation(reader: Asker, { conversationId, roleId }: Conversation) {
   const { store } = reader
@@ -65,7 +65,8 @@ export async function removeConversation(reader: Asker, { conversationId, roleId
     store.forget(conversations, conversationId)
     if (role && isLiving(role) && !findRole(reader, roleId)) begin(reader, role)
   })
-  // Not before: a message that waits for the end of this reply would be let in.
+  // Only now that the chat is deleted: else a message that waits for the end of this reply would
+  // still be taken in.
   chatOf(store).stop(conversationId)
   await forgetUnreadRole(store, roleId)
 }

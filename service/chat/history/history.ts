@@ -23,7 +23,7 @@ export const historyMessageList = endpoint(
   ({ fields: { conversationId, pageNum, pageSize, supportsOperationOutcome }, ...call }) => {
     const { store, account, language, origin } = call
     const { roleId, hasLifeline } = requireConversation(call, conversationId)
-    // What was summed up since the last reply is told with the next one.
+    // A recap that stands last is left out until the next message, which moves it.
     const first = lastMessage(store, conversationId)?.isSummary ? 1 : 0
     const offset = first + (pageNum - 1) * pageSize
     const found = store.list(messages, { owner: conversationId, limit: pageSize + 1, offset })
@@ -33,7 +33,8 @@ export const historyMessageList = endpoint(
       chats: chats.map((chat) => ({
         ...readable(chat, origin),
         namesHelp: namesHelp(chat.chatMessage),
-        // However long ago it was: the app offers nothing in such a chat.
+        // Told with every message, so that the app knows it from any page: it offers nothing for
+        // sale in such a chat.
         hasLifeline: hasLifeline === true,
       })),
       hasNextPage: found.length > pageSize,

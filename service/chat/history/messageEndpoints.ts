@@ -85,7 +85,7 @@ const pinned = endpoint(
   },
 )
 
-/** What another device has added since `before` was paid for, and stays. */
+/** `before` is what this device knew. What others have added since was paid for, and stays. */
 const setImages = endpoint(
   'POST',
   `${folder}/updateChatAiImages`,

@@ -98,7 +98,10 @@ async function removeNovelSession(reader: Asker<Account>, sessionId: string) {
   if (cover) await forgetUnreadRole(store, cover.characterRoleId)
 }
 
-/** The one before it takes its place. A second try names the first one's, and removes no other. */
+/**
+ * Removes the newest chat with the role, and lists the one before it. A call that is repeated names
+ * the `conversationId`, so that it removes no second one.
+ */
 function removeChat(reader: Asker<Account>, roleId: string, conversationId?: string) {
   const found = conversationsWith(reader.store, reader.account.accountId, roleId).find(
     (one) => (conversationId ?? one.conversationId) === one.conversationId,

@@ -29,7 +29,7 @@ const maxLength = 200
 const folder = '/ai/character/conversation'
 const conversation = { conversationId: text }
 
-/** The app has its own sentence for each code, which stands where others have the sentence. */
+/** The app has its own sentence for each code, so `error` holds that, and no sentence. */
 const refuse = (error: `DIRECTIVE_${string}`) => fail(400, refused, { error })
 
 const listOf = (call: Calling, conversationId: string) => {

@@ -20,7 +20,7 @@ export const notepads = defineKind<Notepad>({
 
 /** Code points. */
 export const maxLength = 10_000
-/** Long conversations cost no less here, so no notebook is too long for that. */
+/** From this length on, a notebook would end a discount for long chats. There is none here. */
 const discountThreshold = 0
 
 const folder = '/ai/character/conversation/notepad'

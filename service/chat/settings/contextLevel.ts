@@ -5,7 +5,7 @@ import { badFields } from '../../frame/texts'
 /** How much of a conversation a role reads. The last one is the largest that its model has. */
 const levels = [1, 2, 3, 4, 5, 100]
 
-/** Prices grow with it, so that it is none but these. */
+/** Prices grow with the level, so no other number is taken. */
 export const contextLevel: Field<number> = (value) =>
   levels.find((level) => level === number(value)) ?? fail(400, badFields)
 

@@ -33,7 +33,7 @@ const list = endpoint(
   },
 )
 
-/** Every story begins with this model. So it writes them for everybody, whoever may chat with it. */
+/** Every story begins with this model, also for those who may not chat with it. */
 const firstStoryModel = 'kiro-claude-sonnet-4-5'
 
 /** Stories show one price for each model, also for those that are billed by use. */
@@ -152,7 +152,7 @@ export function mayChoose(account: Account, model = '', saved = ''): boolean {
 
 /** The model that answers a message which names one, in a chat for which another may be saved. */
 export function answeringModel(account: Account, named = '', saved = ''): string {
-  // What the app names before it knows of these models is no choice.
+  // Until the app has heard of these models, it names one of the shop’s, which nobody has chosen.
   if (hasModels()) return configuredModel(saved)?.name ?? ''
   const mayHave = mayChoose(account, named, saved)
   const model = (mayHave && named) || saved || (mayHave ? '' : firstModel)

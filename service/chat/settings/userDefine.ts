@@ -74,7 +74,7 @@ export const userDefines = defineKind<UserDefine>({
 const savedFor = (textOf: (name: string) => string, { store, account }: Asker<Account>) =>
   store.get(userDefines, `${account.accountId} ${textOf('roleId')}`)
 
-/** The app has first models by heart that aren’t there. */
+/** The app has model names built in that may be missing here, so it is told which one answers. */
 async function withOwnModel(settings: Partial<UserDefine>): Promise<Partial<UserDefine>> {
   const name = await chosenName(settings.selectModel)
   return { ...settings, selectModel: name, selectModelName: name }
@@ -87,7 +87,7 @@ const read = endpoint(
   async ({ fields: { roleId }, account, store, language, origin }) => {
     const stored = account && store.get(userDefines, `${account.accountId} ${roleId}`)
     const chosen = hasModels() ? await withOwnModel(stored ?? { roleId }) : stored
-    // The app knows a role without a record by these very words.
+    // By these very words, the app recognises a role that nothing was chosen for.
     if (!chosen) return fail(404, noSettings, { error: 'record not found' })
     const saved = { ...chosen, ...(isGone(chosen.selectModel) && freeModel) }
     const talkExample = JSON.stringify(saved.talkExample ?? null)

@@ -124,7 +124,7 @@ function payForReply(
   const price = priceOfReply(model, settings)
   const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
   const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
-  // There are no models for free chats alone where people bring their own.
+  // Where people bring their own models, a free chat pays for any of them.
   const payment =
     (hasModels() && payFor(0)) ||
     payFor(price) ||

@@ -15,10 +15,10 @@ import { reciting } from '../writer/builtIn/recite'
 import type { TurnFrame } from './turnFrame'
 
 /**
- * What the service itself answers, and takes nothing for, to somebody who may not want to live. Models
- * have told such people anything, and told to say this they say it to knights, too: with one, it is said
- * the first time in a conversation, and only where it is sure. A message that is answered anew gets the
- * same answer.
+ * What the service itself answers, free of charge, to somebody who may not want to live. This is
+ * not left to models: some have told such people anything, and when they are asked to name help,
+ * they name it to knights in a story, too. With a model, it is said only where the words are clear,
+ * and once in a conversation. A message that is answered anew gets the same answer.
  */
 export function neededLifeline(
   store: Store,

@@ -12,8 +12,8 @@ import { turns, type Turn } from './turn'
 const longestNote = 160
 
 /**
- * Now and then something of a conversation is worth remembering. Whoever prepares replies notes it
- * itself. The task is that of going on from the given reply.
+ * Now and then, notes something that is worth remembering: always where replies are prepared first,
+ * else only if the user wants it. `taskAfter` is the task of going on from a reply.
  */
 export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Message) => Task) {
   const { operation } = store.get(turns, turn.operation.operationId) ?? turn
@@ -46,7 +46,7 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
   })
 }
 
-/** Each message has its answer, so a round ends where the positions pass the next multiple. */
+/** A note is due whenever the position of a reply passes a multiple of `messagesOfNote`. */
 function endsRound([reply, ...earlier]: Message[]): boolean {
   const before = earlier.find(({ chatRole }) => chatRole === 'AI')
   const roundOf = (message?: Message) => Math.floor(((message?.position ?? 1) - 1) / messagesOfNote)

@@ -89,7 +89,7 @@ export class Reply implements Pen {
     this.#tell.wrote(piece)
   }
 
-  /** The screen keeps what it was told, until the history corrects it. */
+  /** All text so far was a thought. Screens show it as text until they load the history. */
   takeForThoughts() {
     this.#thinking += this.#text
     this.#text = ''

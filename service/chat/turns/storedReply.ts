@@ -24,14 +24,14 @@ export function storeReply(store: Store, turn: Turn, reply: NewMessage): boolean
 }
 
 /**
- * Ends a turn that the service can't go on with. What was shown of its reply stays, but takes no
- * whole one's place.
+ * Ends a turn that the service can't go on with. What was shown of its reply stays, but never
+ * replaces a whole one.
  */
 export function interruptTurn(store: Store, turn: Turn, now: number): Turn {
   const { draft, prepSteps, operation } = turn
   const { chatMessage: text = '', contentThinking = '' } = draft ?? {}
   const hasOutput = (text + contentThinking).trim() !== ''
-  // Only passes over it were missing.
+  // The whole reply was stored already. Only passes over it were missing.
   const isWhole = !!draft && !!store.get(messages, draft.chatId)
   const isStored =
     isWhole ||

@@ -94,7 +94,7 @@ export const followedTurns = (store: Store, conversationId: string, limit: numbe
 export const updateTurn = (store: Store, turn: Turn): Turn =>
   store.get(turns, turn.operation.operationId) ? store.put(turns, turn) : turn
 
-/** The turn's text is back in the composer, so it never was. */
+/** Removes a turn with its message, whose text is back in the composer. */
 export function undoAdmission(store: Store, { operation }: Turn) {
   const { conversationId } = operation
   store.delete(messages, operation.sourceChatId)
@@ -106,8 +106,8 @@ export function undoAdmission(store: Store, { operation }: Turn) {
 
 /**
  * Call it in one transaction with the storing of the reply. A turn without a whole answer is free,
- * unless its user stopped it. In a shared chat, a message that stands in the record without an
- * answer is still being answered.
+ * unless its user stopped it. In a shared chat, a message without an answer is removed: its page
+ * would take it for one that is still being answered.
  */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()
