@@ -126,7 +126,7 @@ export class GuestChat {
 
   /** Shows what another tab has stored. What is under way here goes on. */
   takeOver(stored: readonly GuestRow[]) {
-    // Who has heard how a reply ended knows it before the record is read.
+    // The other tab may have heard how the reply ended, while this one still looks for it.
     if (this.#reply?.isLost && !stored.some(isBegun)) {
       this.#reply.cancelWatch()
       this.#reply = undefined

@@ -27,7 +27,7 @@ export function saveGuestSession(session: GuestSession) {
   }
 }
 
-/** Nobody but this device knows whose it is, until the guest signs in. */
+/** Keeps a guest's last chat when another role's opens: only this device knows whose it is. */
 function leaveLast(nextRoleId: string) {
   const last = fieldsOf(storage.get(key))
   const roleId = textOf(last.roleId)

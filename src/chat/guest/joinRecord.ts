@@ -17,7 +17,7 @@ export function joinRecord(
   const fate = fateOf(lostOf(rows, reply), record)
   if (fate === 'missing') return [...stored, ...rows.slice(replyAt - 1, replyAt), reply, ...unsent]
   if (fate === 'writing') return [...stored, reply, ...unsent]
-  // It is still to be told that it has ended.
+  // Unfinished here, as the chat has yet to tell that the reply has ended.
   const told = stored.map((row) => (row.id === fate.chatId ? { ...row, chatFinish: false } : row))
   return [...told, ...unsent]
 }

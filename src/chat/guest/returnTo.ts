@@ -2,7 +2,7 @@
 export function returnTo(field: { value: string }) {
   let returned = ''
   return (message: string) => {
-    // Who has gone on in their last line has made it new.
+    // If the last line returned was typed on, all of the field counts as typed.
     const isThere = !!returned && `${field.value}\n`.startsWith(`${returned}\n`)
     const typed = isThere ? field.value.slice(returned.length + 1) : field.value
     returned = isThere ? joined(returned, message) : message

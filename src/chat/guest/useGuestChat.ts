@@ -42,7 +42,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
   const role = shallowRef<RoleDetail>()
   const rows = shallowReactive<GuestRow[]>(kept?.talkList ?? [])
   const draft = useTypedUnder(draftKeyOf(roleId))
-  // What stands there comes from an earlier version, or was on its way when the page closed.
+  // The kept draft is from an earlier version, or what hadn’t gone out when the page closed.
   draft.value = [kept?.draft, draft.value].filter(Boolean).join('\n')
   const finishedReply = shallowRef<GuestRow>()
   const rounds = ref(kept?.roundCount ?? 0)
@@ -105,7 +105,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     connectionFailed: () => toast(t('common.networkError')),
     async conversationLost() {
       await ownerKnown()
-      // It is theirs by now, and their room takes this page's place with what hasn't gone out.
+      // The chat belongs to whoever has signed in. Their room replaces this page, with the unsent.
       if (isGuest && session.hasLogin) return
       conversationId = ''
       void begin()
@@ -143,7 +143,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       if (session.accountId) await showNewest()
       if (isLeft) return
       chat.start()
-      // A conversation that turns out to be lost meanwhile must be able to begin anew.
+      // Not awaited: if the conversation turns out to be lost, `begin` must be free to run again.
       void replay()
     } catch (error) {
       const reason = error instanceof RefusedError ? await reasonOf(error) : undefined
@@ -169,7 +169,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
     }
     if (isLeft) return
     conversationId = data.conversationId
-    // Whose session has ended here goes on without it.
+    // If the session has ended meanwhile, its user goes on as a guest.
     isGuest ||= !session.hasLogin
     knownCode.value = data.knowsInvite ? inviteCode : ''
     if (data.historyConversation) return

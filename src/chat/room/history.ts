@@ -85,7 +85,7 @@ async function loadPage(room: ChatRoom, page: number): Promise<Outcome> {
   return 'loaded'
 }
 
-/** The newest page joins on to older ones that are shown, while the new messages have moved them. */
+/** How many pages the timeline holds, by its rows: new messages have moved the older ones. */
 function pagesHeld({ timeline }: ChatRoom): number {
   const stored = timeline.filter((row) => !row.systemOnly && !row.transportTransient)
   return Math.max(1, Math.floor(stored.length / pageSize))

@@ -27,7 +27,7 @@ export async function pinChat(room: ChatRoom, row: ChatMessage) {
     })
     if (statusCode === 200) return changeRow(room, row.id, { isPinned })
     await modal.alert(data.error)
-    // It may have come through behind a gateway that knows nothing.
+    // Behind a gateway’s error, the service may have made the change all the same.
     if (statusCode === 404 || statusCode >= 500) await readAnew(room)
   } catch (error) {
     console.warn('The message was not remembered:', error)

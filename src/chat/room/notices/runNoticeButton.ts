@@ -38,7 +38,7 @@ export async function runNoticeButton(room: ChatRoom, action: ButtonAction, inde
   else regenerate(room, index)
 }
 
-/** A refused message stands in the composer. Of another turn the message that it was to answer goes. */
+/** A refused message is back in the composer. For any other turn, the last message is sent anew. */
 async function askAnew(room: ChatRoom, { operationKind }: ChatMessage) {
   const message = operationKind === 'send' ? undefined : room.timeline.findLast(isUserRow)?.content
   if (await replaceConversation(room)) room.session.send({ kind: 'send', message })

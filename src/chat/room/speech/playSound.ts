@@ -38,8 +38,8 @@ export function silenceWhatIsGone(room: ChatRoom) {
 }
 
 /**
- * Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. `former` is an address
- * that has its sound no more, and still tells the words to a device.
+ * Reads a reply aloud, or stops doing so. What nobody tapped for fails quietly. `former` is an
+ * address whose sound is gone: it still holds the words, which the device can say.
  */
 export async function playSound(
   room: ChatRoom,

@@ -106,7 +106,7 @@ export async function tellError(
   if (!isOutdated || (await showNews(session))) appendChatErrorBubble(session, errorType, more)
 }
 
-/** Of a turn that would have removed what was said elsewhere, the news say the rest. */
+/** If the turn was refused since the chat went on elsewhere, shows what is new, and no error. */
 export async function tellTurnError(
   session: SessionState,
   errorType: string,

@@ -103,7 +103,7 @@ function apply(session: SessionState, inquiry: Inquiry, data: unknown) {
   askAgain(session, inquiry, operation)
 }
 
-/** Where nobody answered, the record is as it was. */
+/** Asks again later. Without an answer, the last known record counts. */
 function askAgain(
   session: SessionState,
   inquiry: Inquiry,

@@ -5,8 +5,8 @@ import { isSaid, isSameMessage, matchesId } from '../timeline/rows'
 import { catchUp } from './catchUp'
 
 /**
- * Asks whether what stands from this message on may go. What comes from another device meanwhile stands
- * behind the question, where nobody has read it, and keeps it all.
+ * Asks whether this message and all that follow may be removed. If more arrives from another device
+ * during the question, nobody has read it, and nothing is removed.
  */
 export async function askToRemove(
   session: SessionState,
@@ -20,7 +20,7 @@ export async function askToRemove(
   if (!(await ask())) return false
   if (session.isBehind && !session.isTimelineMutationBlocked) await catchUp(session)
   if (session.isOver || host.conversationId !== conversationId) return false
-  // Whoever asked goes on to say that this has to wait.
+  // The caller checks this next, and says that it has to wait.
   if (session.isTimelineMutationBlocked) return true
   if (!hasNews(host.talkList, first, shown, turn?.chatId)) return true
   host.toast(t('chat.wentOnElsewhere'))
@@ -28,9 +28,10 @@ export async function askToRemove(
 }
 
 /**
- * The message that was being answered here is no news, nor is the reply behind it, whatever that has
- * replaced. That the first message went during the question is news. Where it was gone before, all rows
- * count but older ones that have come on top.
+ * Whether anything from `first` on was not `shown` before the question. The message that was being
+ * answered is no news, nor is its reply. If `first` went during the question, that is news. If it
+ * was gone before, the search begins at the first row that was shown: those above were loaded
+ * since.
  */
 function hasNews(rows: ChatMessage[], first: ChatMessage, shown: ChatMessage[], answered?: string) {
   const isShown = (row: ChatMessage) => shown.some((one) => isSameMessage(one, row))

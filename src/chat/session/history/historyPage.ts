@@ -40,7 +40,7 @@ export function askForHistory(session: SessionState): HistoryRequest {
   }
 }
 
-/** A page from before a reply stood lacks it, or brings back what it has replaced. */
+/** Drops pages still on their way: they lack the new reply, or bring back what it replaced. */
 export function outdatePages(session: SessionState) {
   if (!session.awaitsHistory) return
   session.conversationGeneration += 1

@@ -21,7 +21,7 @@ export function keepMessage(session: SessionState): boolean {
   const { payload } = turn
   const messages = messagesOf(session)
   const known = messages.find((message) => idOf(message) === payload.clientTurnId)
-  // Sent again it may stand in the history already, as the newest message there.
+  // The first try may have arrived. So what came before the message is kept as it was then.
   const { previousUserId } = known ?? turn
   const others = messages.filter((message) => message !== known)
   return keep(session, [...others, { payload, previousUserId, place: 'turn', isConsumed: false }])
@@ -90,7 +90,10 @@ export const findReturnedMessage = (session: SessionState, text: string) =>
       place === 'composer' && !isConsumed && payload.message === text,
   )
 
-/** Among other words, the server wouldn't know a message again that it may have. */
+/**
+ * Whether the text holds a returned message among other words. The server may have that message,
+ * and wouldn't recognise it there.
+ */
 export const mayRepeatMessage = (session: SessionState, text: string) =>
   !findReturnedMessage(session, text) &&
   messagesOf(session).some(

@@ -91,7 +91,10 @@ export function takeUpStream(session: SessionState) {
   resumeStream(session)
 }
 
-/** A call got through. Attempts that fail all the same keep their pauses. */
+/**
+ * A call got through. Tries again at once only when all pauses are used up, since a socket may go
+ * on failing while calls succeed.
+ */
 export function takeUpLostStream(session: SessionState) {
   if (session.stream.reconnects >= RECONNECT_DELAYS.length) takeUpStream(session)
 }

@@ -98,7 +98,7 @@ export class TurnSocket {
     if (this.purpose.kind !== 'stream')
       this.#cancelDeadline = this.#after(CHAT_ACCEPTED_DEADLINE_MS, () => this.owner.unanswered())
     if (this.purpose.kind === 'turn' && !this.#sendTurn(this.purpose.payload)) return
-    // Once the line is silent it's too late to find out.
+    // Finds out whether the service answers pings. On a silent line that would be too late.
     if (!this.surroundings.service.answersPings) this.#ping()
   }
 

@@ -77,7 +77,7 @@ export function usePickedModel(roleId: string) {
     const { selectModel, thinkingDepth, context, autoCompactEnabled } = saved.value
     settings.selectModel = value
     settings.thinkingDepth = ''
-    // Whoever has only looked at another one loses nothing.
+    // Back at the stored model, what was stored with it returns.
     if (value === selectModel)
       Object.assign(settings, { thinkingDepth, context, autoCompactEnabled })
     isChosen.value = true

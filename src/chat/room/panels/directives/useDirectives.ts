@@ -36,7 +36,7 @@ interface ListAnswer {
 
 type ChangeUrl = (typeof requestUrl)[`${'update' | 'delete'}UserDirective`]
 
-/** Each that is alike brings the list in which it stands. */
+/** What has arrived already is answered as the service does: with the whole list. */
 const createDirective = createOnce(
   (sent: { conversationId: string; text: string }) => post(requestUrl.addUserDirective, sent),
   async ({ conversationId, text }): Promise<ListAnswer[]> => {
