@@ -120,7 +120,7 @@ async function fetchCode(url: string, cache: RequestCache) {
   }
 }
 
-/** Only what is in the cache: a link that hangs would be joined by each later one of its address. */
+/** Call it only for what is in the cache: if a link hangs, later ones to its address hang, too. */
 function apply(file: string): Promise<void> {
   const underway = applied.get(file)
   if (underway) return underway

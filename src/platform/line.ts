@@ -5,8 +5,8 @@ let isDown = false
 const hooks = new Set<() => void>()
 
 /**
- * One address may be silent while the others answer. Whoever asks there again at each answer of
- * another would never stop.
+ * In milliseconds. Hooks are called no more often: if one address is silent while others answer,
+ * each of those answers would start another try there.
  */
 const rest = 5000
 let isResting = false

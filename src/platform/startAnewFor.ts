@@ -2,7 +2,7 @@ import { MissingCode } from './lazyCode'
 import { startAnew } from './startAnew'
 import { limitTransfer } from './transfer'
 
-/** The file that the app was started anew for. The first page that shows writes the entry again. */
+/** The file that the app was started anew for, read before the first page overwrites it. */
 const startedFor: unknown = globalThis.history?.state?.startedFor
 
 interface Occasion {

@@ -36,7 +36,7 @@ export function dropSecondTap(event: MouseEvent) {
 }
 
 function isFollower(first: Tap, tap: Tap) {
-  // Who has gone back taps on to go further.
+  // After a step back, only one more tap is dropped: a third one means to go further back.
   const pauses = stack.value.includes(first.page!) ? [400, 800] : [400]
   return (
     first.page !== tap.page &&

@@ -6,7 +6,7 @@ import type { Words } from './words'
 /** Some devices take words, and never say any. */
 const longestSilence = 5000
 
-/** Browsers forget what nobody holds, and never tell its end. */
+/** Kept here, since browsers drop a speech that nothing refers to, and never tell its end. */
 let held: SpeechSynthesisUtterance[] = []
 
 /** The device speaks, until the signal says that it is enough. */
