@@ -3,8 +3,8 @@ import type { PageEntry } from '@/platform/pages'
 import { loadingManager, shownLoading, type LoadingHandle } from './loading'
 
 /**
- * The overlay comes back whenever it hides, unless another page is open: what is typed meanwhile would
- * be replaced. Returns what ends it.
+ * Keeps the overlay up while this page shows: what is typed meanwhile would be replaced. Returns
+ * what ends it.
  */
 export function holdOverlay(page: PageEntry, text: string) {
   let wait: LoadingHandle | undefined

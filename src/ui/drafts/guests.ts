@@ -2,7 +2,7 @@ import type { KeyValueStorage } from '@/platform/storage'
 import type { Draft } from './draft'
 
 const key = 'drafts_signed_in'
-/** Hardly any tab sleeps while more people come and go. */
+/** How many sign-ins are remembered. Hardly any tab sleeps through more. */
 const mostKept = 20
 
 interface SignedIn {
