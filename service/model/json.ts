@@ -63,17 +63,21 @@ export function enclosed(text: string, start: number): string {
 }
 
 /** Undefined for what is no list or record, even after the usual slips of a model are mended. */
-export function parseLoosely(text: string): object | undefined {
-  const value = parseJson(text)
-  if (value) return value
+export const parseLoosely = (text: string): object | undefined =>
+  parseJson(text) ?? mended(text) ?? mended(withPlainNumbers(text))
+
+function mended(text: string): object | undefined {
   try {
-    return JSON.parse(jsonrepair(withPlainNumbers(text))) as object
+    return parseJson(jsonrepair(text))
   } catch {
     return undefined
   }
 }
 
-/** Models write `"by": +5` and `"value": 45/100`. What stands within texts stays. */
+/**
+ * Models write `"by": +5` and `"value": 45/100`. What stands within texts stays, unless their quotes or
+ * lines are broken, too: so this comes last.
+ */
 const withPlainNumbers = (text: string) =>
   text.replace(
     /("(?:[^"\\\n]|\\.)*")|([:,[]\s*)\+?(\d+\s*\/\s*\d+|\d)/g,
