@@ -3,7 +3,7 @@
  * in a style sheet or a program, whose tags are found, too.
  */
 const aroundWords =
-  /<\/?(?:style|pre|code)\b|(?<![*\w/)%])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/(])/gi
+  /<\/?(?:style|pre|code)\b|(?!(?<=[\w)%])\*+[\w(])(?:(?<![*\w/])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/]))/gi
 /** The end of a text that may become another sign or tag, with the stars before it. */
 const undecided = /(?:(?<!\*)\*+)?(?:<\/?[a-z]{0,5})?$/i
 
