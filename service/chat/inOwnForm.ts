@@ -2,7 +2,7 @@ import type { LocaleCode } from '@/i18n'
 import { wordsIn } from '../frame/words'
 import { isLiving, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
-import { openingWords, readGreeting } from '../roles/greeting'
+import { openingText, readGreeting } from '../roles/greeting'
 import { figuresIn, formIn } from '../roles/replyExample'
 import type { Message } from './message'
 import { inMarkup } from '../roles/inMarkup'
@@ -16,7 +16,7 @@ export function greetingOf(role: Speaker, language: LocaleCode, isPlain = false)
   const written = wordsIn(language, role.roleWelcome)
   if (!isPlain)
     return inOwnForm(role, written, language, isLiving(role) && figuresIn(role.roleOutputContract))
-  return { chatMessage: formIn(written) ? openingWords(role, language) : written, isV3: false }
+  return { chatMessage: formIn(written) ? openingText(role, language) : written, isV3: false }
 }
 
 /** Words of a role in the form of its replies, with what could be answered as choices. */

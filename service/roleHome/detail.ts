@@ -14,7 +14,7 @@ import {
   type ReadRole,
 } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
-import { openingWords } from '../roles/greeting'
+import { openingText } from '../roles/greeting'
 import { previewPages } from './previewPage'
 import { examplesIn } from '../roles/exampleTurn'
 import { roles, type Role } from '../roles/role'
@@ -33,7 +33,7 @@ function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
     ...faceFor(reader, role),
     contentRating: role.contentRating,
     isR18: role.contentRating === 'R18' ? 1 : 0,
-    welcome: openingWords(role, reader.language),
+    welcome: openingText(role, reader.language),
     roleWelcome: wordsIn(reader.language, role.roleWelcome),
     roleSpeech: role.roleSpeech ?? '',
     roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),

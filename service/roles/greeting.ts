@@ -32,3 +32,9 @@ export function openingWords(role: Greeter, language: LocaleCode): string {
   }
   return role.replyForm ? withoutStars(readGreeting(role, language).text) : written
 }
+
+/** Where rich text is drawn, HTML keeps its looks. Cards and games have more there than their words. */
+export function openingText(role: Greeter, language: LocaleCode): string {
+  const written = wordsIn(language, role.roleWelcome)
+  return role.replyForm || formIn(written) === 'card' ? openingWords(role, language) : written
+}

@@ -74,6 +74,15 @@ test.each([
   expect([shown.data.welcome, invited.data.defaultRelay]).toEqual([words, words])
 })
 
+test('a greeting in HTML keeps its looks where its character talks in plain text', async () => {
+  const { client, make, store } = await openAuthor()
+  const roleWelcome = '<p align="center"><b>Fog.</b></p>\n\n*She waits.*'
+  const { characterRoleId: roleId } = putRole(store, { ...(await make(character)), roleWelcome })
+  const shown = await client.get(`/ai/character/role/detail?roleId=${roleId}`)
+  const invited = await client.post(`${folder}/start`, { roleId, inviteCode: '' })
+  expect([shown.data.welcome, invited.data.defaultRelay]).toEqual([roleWelcome, roleWelcome])
+})
+
 test('a small model that writes the texts alone makes a character to talk with', async () => {
   const { make, play } = await openAuthor()
   const role = await make(character)
