@@ -73,7 +73,7 @@ const reminders: Record<ReplyForm, (user: string) => string> = {
 export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
-  const text = unwrapped(written)
+  const text = unwrapped(written).replace(openState, '')
   if (markup.test(text)) return text
   return isCardWriter(task.role.characterRoleId) ? `<d>${text}</d>` : inMarkup[form]({ name, text })
 }
@@ -84,6 +84,9 @@ export function lacksForm(task: Task): boolean {
   const marks = { text: /(?:)/, card: /<(?:choice|form)\b/i, html: markup }
   return !marks[formOf(task)].test(last)
 }
+
+/** Of a reply that was stopped there. The whole one that follows would be copied with it. */
+const openState = /\n?<state\b[^<]*$/i
 
 /** Where a line begins with a tag. */
 const markup = /^[ \t]*<[a-z!]/im

@@ -293,6 +293,20 @@ test.each([
   ])
 })
 
+test('where a reply was stopped within its state, the question tells a whole one alone', () => {
+  const { say, task } = setUp({})
+  say('Hello')
+  const [greeting, hello] = task().messages
+  const told = [before, '<n>Rain.</n>\n<state>'].map((chatMessage) => ({
+    ...greeting!,
+    chatMessage,
+  }))
+  const role = { ...task().role, replyForm: 'card' as const }
+  const { said } = promptOf({ ...task(), role, messages: [told[0]!, hello!, told[1]!, hello!] })
+  const texts = said.map(({ text }) => text)
+  expect(texts.slice(texts.indexOf('<n>Rain.</n>'))[1]).toMatch(/^<state>\{.*"Oil".*<\/state>$/)
+})
+
 test('a message without text goes into no prompt', () => {
   const { service, conversationId, say, task, ask } = setUp({})
   say('Hello')

@@ -7,8 +7,9 @@ import type { Section } from './section'
 import type { Task } from '../writer'
 
 const readIn: Record<ReplyForm, (reply: string) => Standing> = {
+  // Older greetings, and replies that somebody has reworded, may hold a secret.
   card(reply) {
-    const { status, ...others } = extractLastStateBlock(reply) ?? {}
+    const { status, ...others } = { ...extractLastStateBlock(reply), secret: undefined }
     return { ...others, ...(Array.isArray(status) && { status: status.filter(isRecord) }) }
   },
   html(reply) {
@@ -23,6 +24,9 @@ const readIn: Record<ReplyForm, (reply: string) => Standing> = {
 
 /** As far as it is written: a reply may have been stopped within it. */
 const element = /<(hc-meter|hc-stat)(?:\s+[\w-]+="[^"]*")+/gi
+
+/** Some models name another part in each card, which would fill the prompt in the end. */
+const mostParts = 10
 
 /** How things stand after these messages, each part as it was told last. */
 export function standingAfter(
@@ -48,7 +52,9 @@ function joined(before: Standing, now: Standing, example: string): Standing {
     ({ label }) =>
       (!now.status || example.includes(`"${label}"`)) && !status.some((one) => one.label === label),
   )
-  return { ...now, ...before, ...now, ...(left.length && { status: [...status, ...left] }) }
+  // Those told last stand first.
+  const parts = Object.fromEntries(Object.entries(before).slice(0, mostParts))
+  return { ...now, ...parts, ...now, ...(left.length && { status: [...status, ...left] }) }
 }
 
 /** What the last reply leaves out of it. */
