@@ -42,6 +42,7 @@ const prose = 'It drips.\nVesna: *softly* Listen.'
 test.each([
   ['as it was asked', `${prose}\n===\n${record}`],
   ['with other dividers', `It drips.\n\n***\n\nVesna: *softly* Listen.\n---\n${record}`],
+  ['with a heading above the record', `${prose}\n=== Record ===\n${record}`],
   ['with the divider behind its last line', `${prose} ===\n${record}`],
   ['in one line with the record', `${prose} === ${record}`],
   [

@@ -6,7 +6,8 @@ import type { StoryPen, StoryTask } from './storyWriter'
 
 /** What follows from a turn is JSON behind a divider. Some models draw another one, or none. */
 const outcomeBegins = /^\s*(?:`{3,}\w*\s*)?(?:={3,}\s*[{[`]|\{|\[\s*\{)/
-const divider = /^\s*={3}[\s=]*$/
+/** Asked for “=== and the record”, some write that word, too. */
+const divider = /^\s*={3}[\s=]*(?:(?:record|json)[\s=:]*)?$/i
 /** Some draw it right behind their last words. A heading, as in “=== Log ===”, is none. */
 const dividerBehind = /(?<!=)={3,}\s*[{[`]/
 /**
@@ -71,9 +72,9 @@ export class Scribe {
   #grow(part: string) {
     if (this.#isBegun) return this.#write(part)
     this.#line += part
-    // The end of a line in brackets tells whether it is a remark.
-    if (saysNothing.test(this.#line) || /^\s*[(（]/.test(this.#line)) return
     if (outcomeBegins.test(this.#line)) this.#rest = this.#line
+    // The end of a line in brackets tells whether it is a remark, and that of a heading what it is.
+    else if (saysNothing.test(this.#line) || /^\s*(?:[(（]|={3})/.test(this.#line)) return
     // Until it is long enough, it may still turn out to be somebody's.
     else if (this.#line.length > this.#longestName || this.#speech()?.said) this.#begin()
   }
