@@ -107,7 +107,7 @@ export function formIn(example = ''): ReplyForm | undefined {
 const partsOfCard = [
   /scene|场景|場景|情景|場面|シーン|장면/i,
   /status|figures|stats|状态|狀態|状態|数值|數值|ステータス|상태|수치/i,
-  /choices|options|\d.{0,9}actions|选项|選項|選択肢|선택지|행동 ?\d/i,
+  /choices|options|(?:\d|two|three|four|few|possible|suggested)\b.{0,20}actions|选项|選項|選択肢|선택지|행동 ?[\d두세네]|[두세네] ?가지 행동/i,
 ]
 /** Finds "no choices", but not a limit such as "no more than three choices". */
 const refusal =
