@@ -1,9 +1,10 @@
 /**
- * An opening one, then a closing one. Those of a sum and a list mean something else, and so do all
- * in a style sheet or a program, whose tags are found, too.
+ * Stars that have a word on one side. Those between blanks begin a line of a list, those of a sum have
+ * numbers on both sides, and those beside a slash are a comment. Style sheets and programs keep all of
+ * theirs, so their tags are found, too.
  */
 const aroundWords =
-  /<\/?(?:style|pre|code)\b|(?!(?<=[\w)%])\*+[\w(])(?:(?<![*\w/])\*{1,2}(?![*\s/])|(?<=[^\s*/])\*{1,2}(?![*\w/]))/gi
+  /<\/?(?:style|pre|code)\b|(?<![*/])(?!(?<!\S)\*+(?!\S)|(?<=[\w)%])\*+[\w(])\*{1,3}(?![*/])/gi
 /** The end of a text that may become another sign or tag, with the stars before it. */
 const undecided = /(?:(?<!\*)\*+)?(?:<\/?[a-z]{0,5})?$/i
 

@@ -326,7 +326,7 @@ export const cleaned: [what: string, reply: string, shown: string, Told?][] = [
   ],
   [
     'stars in a card go, and leave the name in front to be known',
-    '**The Keeper:**\n<scene>\n<n>*The lamp goes out.* **Now**, 他*笑*了。*웃으며*(작게)*간다*</n>\n</scene>',
+    '**The Keeper:**\n<scene>\n<n>*The lamp goes out.* ***Now***, 他*笑*了。*웃으며*(작게)*간다*</n>\n</scene>',
     '<scene>\n<n>The lamp goes out. Now, 他笑了。웃으며(작게)간다</n>\n</scene>',
     { name: 'The Keeper', form: 'card' },
   ],
