@@ -26,6 +26,7 @@ import { wordsIn } from '../frame/words'
 /** What chats show of a role, also of one that was deleted. */
 function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
   const { characterRoleId, htmlTheme } = role
+  const welcome = openingText(role, reader.language)
   return {
     characterRoleId,
     roleId: characterRoleId,
@@ -33,8 +34,8 @@ function shownOf(role: ReadRole | DeletedRole, reader: Asker) {
     ...faceFor(reader, role),
     contentRating: role.contentRating,
     isR18: role.contentRating === 'R18' ? 1 : 0,
-    welcome: openingText(role, reader.language),
-    roleWelcome: wordsIn(reader.language, role.roleWelcome),
+    welcome,
+    roleWelcome: welcome,
     roleSpeech: role.roleSpeech ?? '',
     roleSpeechDesc: voiceNameOf(reader, role.roleSpeech),
     speechSpeed: role.speechSpeed ?? 1,
@@ -78,6 +79,8 @@ function settingsOf(role: Role, reader: Asker) {
   const target = { targetType: 'character', targetId: role.characterRoleId } as const
   const book = boundBook(reader.store, target)
   return {
+    // Written as a card, it may hold what players are to find out.
+    roleWelcome: wordsIn(reader.language, role.roleWelcome),
     roleDetailDesc: wordsIn(reader.language, role.roleDetailDesc),
     userName: role.userName ?? '',
     roleSex: role.roleSex,

@@ -72,6 +72,10 @@ test.each([
   const shown = await client.get(`/ai/character/role/detail?roleId=${roleId}`)
   const invited = await client.post(`${folder}/start`, { roleId, inviteCode: '' })
   expect([shown.data.welcome, invited.data.defaultRelay]).toEqual([words, words])
+  putRole(store, { ...role, roleWelcome, roleVisibility: 'unlisted' })
+  client.use()
+  const others = await client.get(`/ai/character/role/detail?roleId=${roleId}`)
+  expect(others.data.roleWelcome).toBe(words)
 })
 
 test('a greeting in HTML keeps its looks where its character talks in plain text', async () => {
