@@ -121,8 +121,8 @@ export function addMessage(store: Store, message: NewMessage): Message {
 /** A recap that stands last moves behind the new message: readers see it above the reply. */
 export function addUserMessage(store: Store, message: Omit<NewMessage, 'chatRole'>): Message {
   const { conversationId } = message
-  const last = lastMessage(store, conversationId)
-  const position = (lastSaid(store, conversationId)?.position ?? 0) + 1
+  const [last, before] = store.list(messages, { owner: conversationId, limit: 2 })
+  const position = ((last?.isSummary ? before : last)?.position ?? 0) + 1
   if (last?.position === position) store.put(messages, { ...last, position: position + 1 })
   return addMessage(store, { ...message, chatRole: 'USER', position })
 }

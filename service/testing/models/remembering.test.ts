@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { setTimeout } from 'node:timers/promises'
 import { expect, test } from 'vitest'
 import { randomOf } from '../../content/random'
-import { messages } from '../../chat/message'
+import { addMessage, messages } from '../../chat/message'
 import type { AskedModel } from './answers'
 import { putRole, roles } from '../../roles/role'
 import { openTalk, partAlike, textOf } from './longTalk'
@@ -90,6 +90,23 @@ test('going back by a turn keeps the recap, in its reader’s words', async () =
   await say('And then?')
   expect(textOf(model.asked.at(-1)!)).toContain(`What has happened so far:\n${content}`)
   expect(model.asked).toHaveLength(before + 1)
+})
+
+test('a message below two recaps, where all between them was deleted, is answered', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, {})
+  const own = { conversationId, createTime: '', chatMessage: 'On.' }
+  for (const place of [1, 2, 3, 4])
+    addMessage(store, { ...own, chatId: `m${place}`, chatRole: place % 2 ? 'AI' : 'USER' })
+  for (const tellsUntil of [1, 2])
+    addMessage(store, {
+      ...own,
+      chatId: `recap ${tellsUntil}`,
+      chatRole: 'AI',
+      isSummary: true,
+      tellsUntil,
+    })
+  await say('And now?')
+  expect(model.asked.at(-1)!.messages.at(-1)!.content).toContain('And now?')
 })
 
 test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
