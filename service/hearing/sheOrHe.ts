@@ -10,3 +10,11 @@ export function sheOrHe(text: string): keyof typeof words | undefined {
   if (she === he) return undefined
   return she > he ? 'women' : 'man'
 }
+
+/** What else says that somebody is a woman or a man. */
+const named =
+  /\b(?:(?:wo)?man|girl|boy|lady|(?:fe)?male|(?:grand)?(?:mother|father)|sister|brother|wife|husband|queen|king)\b|[女男娘妻母父姐姉妹兄弟]|여자|여성|소녀|남자|남성|소년/i
+
+/** Whether a text says it of anybody. */
+export const tellsSex = (text: string) =>
+  [...Object.values(words), named].some((one) => text.search(one) >= 0)

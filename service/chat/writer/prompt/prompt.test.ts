@@ -66,7 +66,8 @@ test('a model is told whether it plays a man or a woman where no text tells it',
     return questionOf(promptOf({ ...task(), role })).system
   }
   expect(read('Knows every bell.')).toContain('Lantern Mei is a man.')
-  expect(read('She knows every bell.')).not.toContain('is a man')
+  for (const told of ['She knows every bell.', 'She misses him.', 'A woman of 24.', '24歳の女性。'])
+    expect(read(told)).not.toContain('is a man')
 })
 
 test('a model reads all that the user has chosen, noted and instructed', () => {

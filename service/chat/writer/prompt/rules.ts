@@ -1,7 +1,7 @@
 import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../../frame/words'
-import { sheOrHe } from '../../../hearing/sheOrHe'
+import { tellsSex } from '../../../hearing/sheOrHe'
 import { cardWriting } from './cardWriting'
 import { deedRule, formRule } from './forms'
 import { beforeTalk } from './mods'
@@ -45,7 +45,7 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
 function sexRule({ role, language }: Task): string {
   const { roleName, roleSex, roleDesc, roleDetailDesc, roleWelcome } = role
   const texts = [roleDesc, roleDetailDesc, roleWelcome].map((one) => wordsIn(language, one))
-  return roleSex && !sheOrHe(texts.join('\n'))
+  return roleSex && !tellsSex(texts.join('\n'))
     ? `${wordsIn(language, roleName)} is ${sexes[roleSex]}.`
     : ''
 }
