@@ -67,7 +67,9 @@ function newCard(answer: unknown, told: string[], task: CardTask): Card {
 /** What an answer leaves out stays, and so does all that its author has made of the rest. */
 function changedCard(answer: unknown, { role, card }: Change, task: CardTask): Card {
   const named = Object.entries(characterIn(answer) ?? {})
-  const written = named.filter(([, value]) => value !== '' && value !== null)
+  // Who names all leaves empty what stays. Else an empty list takes away what was there.
+  const namesAll = named.some(([, value]) => value === '' || value === null)
+  const written = namesAll ? named.filter(([, value]) => String(value ?? '')) : named
   const before = readCard(card, card)
   const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))

@@ -66,7 +66,7 @@ test.each([
     await ask()
     expect(model.asked.at(-1)!.messages[0]!.content).toContain('"Lies cost a coin."')
     // Some models name all, and have nothing to say of the rest.
-    const answer = { roleName, roleDetailDesc: harder, roleDesc: '', picture: null }
+    const answer = { roleName, roleDetailDesc: harder, roleDesc: '', choices: [], picture: null }
     const welcome = { roleWelcome: '*Rain.* You are late.' }
     const counted = { figures: ['🏮 Lanterns: 3/3', 'Coins: 2'] }
     await order({ ...answer, ...welcome, ...counted }, { ...wish, targetRoleId })
