@@ -77,7 +77,7 @@ async function writeText(
     finishReason = piece.finishReason ?? finishReason
   }
   if (!signal.aborted) write(reply.end(finishReason === 'stop'))
-  // One that was cut off takes no whole one's place.
+  // A secret that was cut off doesn’t replace a whole one.
   if (reply.secret !== undefined && finishReason === 'stop') pen.keepSecret(reply.secret)
   return { text, finishReason }
 }

@@ -9,14 +9,14 @@ import { promptOf, questionOf } from './prompt/prompt'
 import { OwnWords } from './reply/OwnWords'
 import type { Pen, Task } from './writer'
 
-/** The rest of each prompt is the chat’s own, so that a model has read it already. */
+/** Each wish stands behind the chat’s own prompt, which the model has read already. */
 const planWish =
   '(Leave the story for a moment. What should the next reply do? One or two short sentences that give no secret away, not the reply itself. Below them, list what is true and has not come out yet, each in a line that begins with "- ": who did what, where things are, what your character hides. Repeat what still holds.)'
 const statusWish =
   'Leave the story for a moment. What would your character note after this reply, of what has come out so far? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else'
 const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
-/** Letters. Each plan and each panel is told to the next one. */
+/** Letters. Each plan is told to its reply, and each panel to the next one. */
 const longest = 1000
 /** In tokens, of whole lines: half a clue would be a wrong one. */
 const longestSecret = 500
@@ -28,7 +28,7 @@ const longestPanel = 2 * longest
 /** It may have a heading: "**Hidden:**" */
 const hiddenList = /^(?:.*[:：][ \t*_]*\n\s*|[ \t]*)[-*•–—]\s/m
 
-/** The task with what its writer has thought of. What a plan lists is for no reader, and holds on. */
+/** The task with a plan. Its list of secrets is kept from the reader, and holds in later turns. */
 export async function planned(
   model: LanguageModel,
   task: Task,
@@ -45,7 +45,7 @@ export async function planned(
   if (signal.aborted) return task
   pen.prepare({ stage: 'drafting' })
   pen.prepare({ stage: 'done' })
-  // Without a list, all of it may be hidden.
+  // Without a list, any part may give a secret away: so all of it is kept as one.
   const list = Math.max(0, answer.search(hiddenList))
   const plan = shortened(answer.slice(0, list).trim(), longest)
   const secret = endsOf(answer.slice(list).trim(), longestSecret, 'line')

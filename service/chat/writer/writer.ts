@@ -13,9 +13,9 @@ export interface Task {
   language: LocaleCode
   /** Empty for a user who has none. */
   userName: string
-  /** What the role's author allows and forbids, for a reader who wants to know of it. */
+  /** What the role’s author allows and forbids, for readers who have adult content on. */
   authorRules?: string
-  /** The card that was made of a talk with somebody who writes them, as it is now. */
+  /** The card that was made of this conversation with an assistant, as it is now. */
   card?: string
   /** What the user has chosen for this role. */
   settings?: UserDefine

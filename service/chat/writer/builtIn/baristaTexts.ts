@@ -9,7 +9,7 @@ interface Texts {
   intro: string[]
   /** The same for what may be a task, or only something that they tell. */
   told: string[]
-  /** In a question about a task of their own. Any other question is one for her. */
+  /** By these words a question is about the user’s own task. Any other question is for her. */
   own: RegExp
   /** To whoever only talks: nothing is cut into bites then. */
   chat: Partial<Record<Topic, string[]>>
@@ -24,7 +24,7 @@ interface Texts {
   /** What every task begins with, and what ends it. */
   first: Bite
   sip: Bite
-  /** Two bites between them, by the kind of task. The last kind is any. */
+  /** The two bites in between, by the kind of task. The last kind fits any task. */
   tasks: [words: RegExp, ...bites: Bite[]][]
   menu: string
   drinks: string[]

@@ -82,7 +82,7 @@ function answersTo(task: Task, spoken: string, language: keyof Translations) {
   return { topic, lines: [own, known, answers[topic] ?? []], gestures }
 }
 
-/** How the role’s author lets it talk, wherever it is. */
+/** What the role says in its author’s examples of how it talks. */
 const examplesOf = ({ talkExample }: Role, language: keyof Translations) =>
   examplesIn(language, talkExample)
     .filter(({ roleType }) => roleType === 'ai')

@@ -17,7 +17,7 @@ type Texts = (typeof dungeonTexts)['en']
 
 const roomsPerNight = 6
 const roundsPerNight = roomsPerNight + 2
-/** In each of its rooms a night can cost this much for every degree of danger. */
+/** What a failed throw of the die costs, for every degree of the room’s danger. */
 const lifePerDanger = 3
 
 /** A small adventure in card markup: a form to sign, then room after room with a throw of the die. */
@@ -25,7 +25,7 @@ export function dungeon(task: Task): Script {
   const { messages, variation } = task
   const language = spokenLanguage(task)
   const texts = dungeonTexts[language]
-  // Whoever tells of a misfortune gets an answer without one, and finds the game where it stood.
+  // The last reply may have no state: a misfortune is answered with comfort, and the game waits.
   const before = readProgress(messages.findLast(hasState)?.chatMessage)
   if (!before) return { text: signature(texts, beginning, texts.register) }
 

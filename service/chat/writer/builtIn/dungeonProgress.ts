@@ -2,7 +2,7 @@ import type { Message } from '../../message'
 
 /** What the player has. The state block of each reply tells it, so that the next one can go on. */
 export interface Progress {
-  /** Goes on over the nights: each has its signature, its rooms and its end. */
+  /** Counts on over the nights. In each, the signature, every room and the end are one round. */
   round: number
   life: number
   nerve: number

@@ -40,10 +40,10 @@ interface Texts {
   exit: string
   escaped: Told
   fallen: Told
-  /** What can be done then; the second is a question, which `reason` answers. */
+  /** What can be done after a night; the second is a question, which `reason` answers. */
   after: [string, string]
   reason: Told
-  /** As many as a night has, times the nights that differ. */
+  /** Those of the first night, then of the next ones. After the last, the first night comes again. */
   rooms: Room[]
 }
 

@@ -52,7 +52,7 @@ function* piecesOf(text: string, seed: string) {
   const count = Math.min(mostPieces, Math.max(fewestPieces, text.length / 3))
   for (let start = 0, end; start < text.length; start = end) {
     end = start + Math.max(1, Math.round((text.length / count) * (0.4 + random() * 1.2)))
-    // Half of a sign beyond the basic plane is no text.
+    // Never cut between the two halves of an emoji.
     if (/[\ud800-\udbff]/.test(text.charAt(end - 1))) end += 1
     yield text.slice(start, end)
   }

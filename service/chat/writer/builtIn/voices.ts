@@ -67,7 +67,7 @@ const ofKinds: Record<string, Voices> = {
   urban_modern: city,
 }
 
-/** Whether many speak so, who don’t all have the same name. */
+/** Whether several roles speak so: then the lines don’t say what the speaker is called. */
 export const isShared = (voices: Voices) => Object.values(ofKinds).includes(voices)
 
 /** A role without a voice of its own speaks as its kind of stories does, which its first tag tells. */

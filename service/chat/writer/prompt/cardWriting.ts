@@ -20,7 +20,7 @@ export const isCardWriter = (roleId: string): boolean => ideas.has(roleId)
 /** So much has to be said before a card can be made of it. */
 export const enoughMessages = 3
 
-/** What a recap tells of was enough. */
+/** Where there is a recap, enough was said before it. */
 const hasEnough = ({ messages }: Task) =>
   messages.some(({ isSummary }) => isSummary) ||
   messages.filter(({ chatRole }) => chatRole === 'USER').length >= enoughMessages

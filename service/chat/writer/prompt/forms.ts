@@ -85,7 +85,7 @@ export function lacksForm(task: Task): boolean {
   return !marks[formOf(task)].test(last)
 }
 
-/** Of a reply that was stopped there. The whole one that follows would be copied with it. */
+/** A state in which a reply was stopped. A whole one follows it, and models would copy both. */
 const openState = /\n?<state\b[^<]*$/i
 
 /** Where a line begins with a tag. */

@@ -5,7 +5,7 @@ import { contextOf } from '../../settings/contextLevel'
 import type { UserDefine } from '../../settings/userDefine'
 
 const messagesOfLevel = 40
-/** The largest context of a model reads more than that of level 5. */
+/** What the largest choice, all that the model holds, counts as. The one below it is 5. */
 const highestLevel = 8
 const mostMessages = messagesOfLevel * highestLevel
 
@@ -15,7 +15,7 @@ export const messagesRead = (settings: UserDefine | undefined): number =>
 
 /**
  * What was said up to this message, oldest first, with the last recap at the very start. It begins
- * at the same message for many turns, and so does what a model reads of it.
+ * at the same message for many turns, so that a model needn’t read all of it anew.
  */
 export function readingFor(store: Store, source: Message): Message[] {
   const { conversationId, position } = source

@@ -42,7 +42,7 @@ export function promptOf(task: Task, request?: string): Prompt {
   const last = said.pop()
   if (!last) return { told, said }
   putBehindReply(said, blocks)
-  // What the talk brings to mind changes often, and is read anew each time.
+  // These change with each message. They stand late, as a model reads anew all that follows a change.
   const [takenBack, hidden] = [takenBackIn(task), hiddenIn(task)]
   const lore = loreIn(task, budget.lore - sizeOf([...takenBack, ...hidden]))
   const current: Said = { ...last, key: 'currentInput' }
@@ -52,7 +52,7 @@ export function promptOf(task: Task, request?: string): Prompt {
       ...said,
       ...[...lore, ...takenBack].map(spoken),
       current,
-      // Small models go on from what they read last, and would tell it.
+      // Secrets never come last: small models go on from what they read last, and would tell them.
       ...[...hidden, ...rulesAfter].map(spoken),
     ],
   }
@@ -70,7 +70,7 @@ const spoken = (section: Section): Said => ({ ...section, role: 'user' })
 export const firstReadIn = (task: Task): Message | undefined => layOut(task).talk[0]?.message
 
 function layOut(asked: Task) {
-  // Below anything else, the blocks of mods would be all that a model copies.
+  // If the last reply lacks its form, a model would copy nothing but the blocks of mods below it.
   const task = lacksForm(asked) ? withoutCards(asked) : asked
   const blocks = blocksNow(task)
   const rulesAfter = [...standingInstructions(task), ...formReminder(task), ...afterTalk(task)]
@@ -97,7 +97,7 @@ export const asidesIn = ({ said }: Prompt): string[] => [
 export function questionOf({ told, said }: Prompt): Question {
   const current = said.findIndex(({ key }) => key === 'currentInput')
   const before = said.slice(0, current)
-  // Whatever has to be left out, what the user has just said is read with the rules behind it.
+  // All in one message: if others have to be left out, the user’s last words keep their rules.
   const now = said.slice(current).map(({ text }) => text)
   return {
     system: told.map(({ text }) => text).join('\n\n'),

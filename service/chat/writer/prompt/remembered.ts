@@ -22,7 +22,7 @@ export function rememberedBefore(first: Message | undefined, task: Task, room: n
 const textOf = ({ atomValue }: Memory, room: number) =>
   endsOf(`You remember: ${atomValue}`, room - tokensOfFrame)
 
-/** The most important first. Small models call all alike: of equal ones, some from every time. */
+/** The most important first. Small models rate most alike: equal ones are picked from all times. */
 function byWorth<One extends Memory>(memories: One[]): One[] {
   const counts = new Map<number, number>()
   return memories

@@ -41,7 +41,7 @@ export function rulesBefore(task: Task, character = characterOf(task)): Section[
   return readingOrder.flatMap((key) => told.filter((one) => one.key === key && one.text.trim()))
 }
 
-/** The wizard has chosen one before its author does, so the texts go before it. */
+/** Authors may have left the sex that the wizard begins with, so the texts count more. */
 function sexRule({ role, language }: Task): string {
   const { roleName, roleSex, roleDesc, roleDetailDesc, roleWelcome } = role
   const texts = [roleDesc, roleDetailDesc, roleWelcome].map((one) => wordsIn(language, one))
@@ -72,7 +72,7 @@ const isGame = ({ role, language }: Task) =>
     roleDesc: wordsIn(language, role.roleDesc),
   })
 
-/** Letters tell these languages, and no others. */
+/** These are known by their script. What is in Latin letters may be in any language. */
 const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }
 
 function languageRule(task: Task): string {

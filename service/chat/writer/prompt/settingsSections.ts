@@ -55,13 +55,13 @@ function rulesOf(chosen: Partial<UserDefine>, task: Task): Section[] {
   const { role, authorRules } = task
   const isRichText = formOf(task) === 'text'
   const format = role.roleOutputContract?.trim()
-  // Markup is for those who see it, and stands in the rule of its form.
+  // `formRule` tells an example in markup, and only for readers who see cards or pages.
   const isTold = !!role.replyForm && !!formIn(format)
   // Whoever wants strict morals no longer sees the rules that they wrote before.
   const ownRules = chosen.limitLevel !== 'high' && chosen.jailbreak?.trim()
   const rules = [
     chosen.systemPrompt,
-    // Cards tell what happens, unless somebody wants more of it.
+    // The usual style, mostly speech, isn’t for cards: they tell what happens.
     (isRichText || chosen.templateStyle === 'story') && styles[chosen.templateStyle ?? 'chat'],
     isRichText && lengths[chosen.replyLength ?? 'low'],
     morals[chosen.limitLevel ?? 'medium'],

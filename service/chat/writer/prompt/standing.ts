@@ -22,7 +22,7 @@ const readIn: Record<ReplyForm, (reply: string) => Standing> = {
   },
 }
 
-/** As far as it is written: a reply may have been stopped within it. */
+/** A figure, also without its end: a reply may have been stopped within it. */
 const element = /<(hc-meter|hc-stat)(?:\s+[\w-]+="[^"]*")+/gi
 
 /** Some models name another part in each card, which would fill the prompt in the end. */
@@ -43,8 +43,8 @@ export function standingAfter(
 }
 
 /**
- * A reply that was stopped tells half of it, and some forget a figure. Others are gone on purpose, such
- * as a foe’s: only those that the author’s example names are always there.
+ * Adds what a reply lacks because it was stopped, or because its model forgot a figure. Some are gone
+ * on purpose, such as a foe’s: so only those come back that the author’s example names.
  */
 function joined(before: Standing, now: Standing, example: string): Standing {
   const { status = [] } = now
@@ -52,7 +52,7 @@ function joined(before: Standing, now: Standing, example: string): Standing {
     ({ label }) =>
       (!now.status || example.includes(`"${label}"`)) && !status.some((one) => one.label === label),
   )
-  // Those told last stand first.
+  // What was told last stands first, so that the limit drops the oldest.
   const parts = Object.fromEntries(Object.entries(before).slice(0, mostParts))
   return { ...now, ...parts, ...now, ...(left.length && { status: [...status, ...left] }) }
 }

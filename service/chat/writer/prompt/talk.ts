@@ -17,7 +17,7 @@ export interface Line {
 export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefined =>
   messages.find(({ isSummary }) => isSummary)
 
-/** What was said since the last recap, by what a model still reads. */
+/** What was said since the last recap, as far as a model still reads it. */
 export function talkIn(task: Task, room: number): Line[] {
   const { messages, settings, holds, lore = [] } = task
   const { tellsUntil } = recapOf(task) ?? {}
@@ -32,7 +32,7 @@ export function talkIn(task: Task, room: number): Line[] {
   return newestOf(lines, { isReply, count, tokens: room })
 }
 
-/** What is said around the longest message has to fit beside it. */
+/** The most that one message takes of the room: what was said around it has to fit, too. */
 const partOfMessage = 3 / 4
 
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */

@@ -25,8 +25,8 @@ const usualAsides = 1024
 export const roomForAsides = (holds?: number) => (holds ? holds * partOfAsides : usualAsides)
 
 /**
- * Those of lore and memories are kept free, whatever stands in them at the moment: if the talk took
- * them, each entry that comes up would move its beginning, and call for a recap.
+ * The room for lore and memories is kept free, however little they need at the moment: if the talk
+ * took it, each entry that comes up would move the talk’s beginning, and call for a recap.
  */
 export function budgetFor(task: Task, rules: readonly Section[]): TokenBudget {
   const { holds, memories } = task

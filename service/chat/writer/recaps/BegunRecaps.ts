@@ -4,7 +4,7 @@ import type { Task } from '../writer'
 import { recapMessage, sumUp, type RecapEnd } from './sumUp'
 import type { Surroundings } from '../../surroundings'
 
-/** Hears of the stored recap. There is none where its talk has changed meanwhile, or no room for it. */
+/** Gets the stored recap: none if the talk has changed meanwhile, or if it couldn’t be stored. */
 type Waiting = RecapEnd<Message | undefined>
 
 interface Begun {
@@ -21,8 +21,8 @@ export class BegunRecaps {
   constructor(readonly surroundings: Surroundings) {}
 
   /**
-   * Has these messages summed up for the next reply, whose task it is. Of one that is under way, nobody
-   * else hears from now on.
+   * Has these messages summed up for the next reply, whose task it is. If a recap is under way,
+   * that one goes on, and only the newest caller is told of its end.
    */
   write(task: Task, told: Message[], waiting: Waiting) {
     const { conversationId } = told.at(-1)!
@@ -47,14 +47,14 @@ export class BegunRecaps {
     )
   }
 
-  /** What is being summed up there. Where some of it is gone by now, that is given up. */
+  /** The messages that are being summed up. If one of them is gone by now, the recap is given up. */
   toldIn(conversationId: string): Message[] | undefined {
     const { told = [] } = this.#begun.get(conversationId) ?? {}
     if (!standsThere(this.surroundings.store, told)) this.stop(conversationId)
     return this.#begun.get(conversationId)?.told
   }
 
-  /** Nobody hears of it any more. */
+  /** Gives a recap up, without a word to whoever waits for it. */
   stop(conversationId: string) {
     this.#begun.get(conversationId)?.stop()
     this.#begun.delete(conversationId)

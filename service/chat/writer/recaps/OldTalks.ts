@@ -6,8 +6,8 @@ import type { BegunRecaps } from './BegunRecaps'
 import { toSumUp, withNext, type NextTask } from './sumUp'
 
 /**
- * Talks that take more than one recap, as those that are older than recaps. They are told while nobody
- * talks: behind each reply, that would push the talk out of the model’s memory again and again.
+ * Talks that take more than one recap, such as those from before there were any. They are summed up
+ * while nobody chats: after each reply, it would push the talk out of what the model’s server keeps.
  */
 export class OldTalks {
   /** The conversations that wait for it. */

@@ -9,7 +9,7 @@ import type { Surroundings } from '../../surroundings'
 
 const turnsWithout = 5
 
-/** Where whoever waits for a reply hears of its recap. */
+/** Tells whoever waits for a reply that a recap is written first. */
 interface Listener {
   conversationId: string
   emit(event: string, data: object): void
@@ -18,7 +18,7 @@ interface Listener {
 /** When recaps are written, and who waits for them. */
 export class Recaps {
   readonly #begun: BegunRecaps
-  /** By conversation: how many turns still do without. */
+  /** By conversation: how many turns still do without a recap, after one that failed. */
   readonly #pauses = new Map<string, number>()
   readonly #oldTalks: OldTalks
 
@@ -46,17 +46,17 @@ export class Recaps {
     })
   }
 
-  /** Has a reply written once that is summed up which it no longer reads. */
+  /** Sums up what a reply no longer reads, then has the reply written. */
   before(write: Writer, stream: Listener): Writer {
     return (task, pen) => {
       const { conversationId } = stream
-      // What is told in the silence ends here, before anybody looks what is under way.
+      // Ends the recaps of `OldTalks`, before this reply takes one of them for its own and waits.
       breakSilence()
       const tell = (recap: Message) =>
         stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
       const told = this.#toldBefore(task)
       const known = told.length ? undefined : this.#recapBelow(task)
-      // Also before one that is ready: it has the app make room for it.
+      // Also if the recap is ready: the app then removes the empty reply, which would stand above it.
       if (told.length || known) stream.emit('compacting', { reason: 'memory_full' })
       if (known) tell(known)
       if (!told.length) return write(task, pen)
@@ -116,7 +116,7 @@ export class Recaps {
     this.#pauses.set(conversationId, turnsWithout)
   }
 
-  /** Whether a turn has to do without. */
+  /** Counts a turn, and tells whether it has to do without a recap. */
   #takeTurn(conversationId: string): boolean {
     const left = this.#pauses.get(conversationId) ?? 0
     if (left > 1) this.#pauses.set(conversationId, left - 1)

@@ -7,7 +7,7 @@ import type { Pen, Task } from '../writer'
 /** Has a language model sum up what replies no longer read. */
 export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   const question = recapQuestion(task)
-  // A reply that waits for it says so itself.
+  // If a reply waits for the recap, `Recaps` has called `waitForWord`.
   const answer = await wholeAnswer(model, { ...question, signal, mustEnd: true, canWait: true })
   if (signal.aborted) return
   const recap = answer.trim()

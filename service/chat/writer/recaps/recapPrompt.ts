@@ -40,7 +40,7 @@ function layOut(task: Task) {
   const { holds = leastHeld, messages } = task
   const { name } = namesIn(task)
   const frame = `You keep the record of a role-play between ${userIn(task)} and ${name}, and take no part in it.`
-  // Of an old talk there may be much more to tell, for which its reader would wait too long.
+  // No more than the reader’s own context: a recap of all that a model holds would take too long.
   const most = Math.min(roomForPrompt(holds), ownContext(task.settings, holds).tokens)
   const all = most - sizeOfLine(frame) - sizeOfLine(requestIn(task))
   const before = recapIn(task, all * (1 - leastTalk))
@@ -48,7 +48,7 @@ function layOut(task: Task) {
   return { frame, before, room, lines: pressed(transcriptOf(messages, task, room), room) }
 }
 
-/** So many times as much as there is room for is told by beginnings and ends: one recap is enough then. */
+/** Up to so many times the room, messages are cut to beginning and end, and fit into one recap. */
 const mostPressed = 2
 /** In tokens. Less of a message says nothing. */
 const leastOfLine = 16

@@ -35,7 +35,7 @@ export const withRecap = (task: Task, recap: Message): Task => ({
   messages: [recap, ...task.messages.filter(({ isSummary }) => !isSummary)],
 })
 
-/** The task with a message as long as any since the last recap. */
+/** The task with one more message, as long as the longest since the last recap. */
 export function withNext(task: Task): Task {
   const said = task.messages.filter(({ isSummary }) => !isSummary)
   const longest = Math.max(...said.map(({ chatMessage }) => chatMessage.length))

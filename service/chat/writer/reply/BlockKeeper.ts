@@ -14,7 +14,7 @@ const named = /^[\s`-]*velmmod[ \t]*:[ \t]*([^\s`{]+)[\s`{]/
  * readers are to see their cards only.
  */
 export class BlockKeeper {
-  /** The reply begins like any other line. */
+  /** Begins with a line break, since blocks are known by the one in front of them. */
   #kept = '\n'
   #shown = ''
   /** The mod whose block was begun on the screen, where a card is seen to be on its way. */

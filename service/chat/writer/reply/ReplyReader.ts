@@ -17,7 +17,7 @@ function ownNames(task: Task): string[] {
   return [name, ...name.split('·')].map((one) => one.trim()).filter(Boolean)
 }
 
-/** Lets of what a model writes only that through which is to be shown and stored. */
+/** Takes what a model writes, and returns what of it is to be shown and stored. */
 export class ReplyReader {
   /** What a text passes, one after the other, before the blocks of mods are taken out. */
   readonly #steps: { take(text: string): string; end(isWhole: boolean): string }[]

@@ -4,7 +4,7 @@ import { secretPlace } from '../../../roles/replyExample'
 
 const beginning = /<(?:(state|secret)\b[^<>]*>|!--)/i
 const ends = { state: /<\/state\s*>/i, secret: /<\/secret\s*>/i, comment: /-->/ }
-/** Where they end that were never closed: small models go on with their choices. */
+/** The end of one that was never closed: small models go on with their choices, so the next tag. */
 const lastEnds = { state: /(?=<\/?[a-z])|$/i, secret: /(?=<\/?[a-z])|$/i, comment: /$/ }
 /** The end of a text that may become a beginning. */
 const maybeBeginning = /<(?:!-?|s[a-z]{0,5}(?:\s[^<>]*)?)?$/i
@@ -21,7 +21,7 @@ export class Secrets {
   found?: string
   #held = ''
   #open?: keyof typeof ends
-  /** Whatever else comments say about a page, tags follow them. */
+  /** The last comment. It is a secret if no tag follows: others only say something about the page. */
   #comment?: string
 
   /** Only of the last text it is known whether the reply was cut off. */
@@ -58,7 +58,7 @@ export class Secrets {
   #close(what: keyof typeof ends, last?: { isWhole: boolean }): string | undefined {
     const end = ends[what].exec(this.#held) ?? (last && lastEnds[what].exec(this.#held))
     if (!end) return undefined
-    // Of a figure that was cut off, the first digit would stay.
+    // A state that was cut off is left out: its last figure may lack digits.
     const isCutOff = last?.isWhole === false && end.index === this.#held.length
     const inside = this.#cut(end.index)
     this.#cut(end[0].length)

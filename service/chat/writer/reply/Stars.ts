@@ -10,7 +10,7 @@ const undecided = /(?:(?<!\*)\*+)?(?:<\/?[a-z]{0,5})?$/i
 
 /**
  * Takes out the stars around words, which a card or a page would show. Before the first tag they stay:
- * it may come to none.
+ * the reply may turn out to be plain text.
  */
 export class Stars {
   #isMarkup = false
