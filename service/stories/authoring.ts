@@ -24,10 +24,10 @@ import { withKeys } from './stats'
 import { badStory, fullCast, notYourStory } from './texts'
 
 const largestCast = 10
-/** Twice as many as a form takes. Each reader has them for everybody of the cast. */
+/** Twice as many as the form takes. Each reader’s record holds a value for every role and stat. */
 const mostStats = 10
 
-/** Names are those of roles, or the beginnings of lines that an author wrote. */
+/** A name is that of a role, or whatever the author wrote in front of a colon. */
 const openingLine = recordWith({
   type: oneOf(['narration', 'dialogue']),
   text,
@@ -124,7 +124,7 @@ const update = endpoint(
   },
 )
 
-/** An author's own character comes with all that is known of it. */
+/** Sent for an author’s own character, too: the story keeps these texts, whatever becomes of it. */
 const roleTexts = {
   inlineName: line,
   inlineDesc: textUpTo(10_000),
@@ -192,7 +192,7 @@ const publish = endpoint(
   { account: 'required', code: 0, fields: { premiseId: text } },
   ({ fields: { premiseId }, store, account }) => {
     const premise = ownPremise(store, account, premiseId)
-    // Only an administrator ends what an administrator has decided.
+    // What an administrator has rejected waits until one allows it.
     const wasRejected = ['rejected', 'pending'].includes(premise.reviewStatus ?? '')
     const reviewStatus = wasRejected ? 'pending' : undefined
     putPremise(store, dated({ ...premise, isDraft: undefined, reviewStatus }))

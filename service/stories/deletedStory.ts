@@ -48,6 +48,6 @@ const faceOf = ({ roleId, name, avatar, title, stage }: CastRole): CastRole => (
 /** Where nothing of a story may be shown, or nothing is left of it. */
 export const untitled = (premiseId: string) => remainsOf({ premiseId, title: deletedStoryTitle })
 
-/** What remains of a deleted story goes with the last way through it. */
+/** What remains of a deleted story goes once nobody has a play-through of it any more. */
 export const forgetUnreadStory = (store: Store, id: string) =>
   inSteps(store, () => !store.count(playThroughs, id) && store.forgetOne(deletedStories, id))

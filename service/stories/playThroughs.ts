@@ -33,7 +33,7 @@ const start = endpoint(
       const current = known.find(({ isArchived }) => !isArchived)
       if (current && !forceNew) return current
       if (!isLiving(story)) return (!forceNew && known[0]) || fail(410, removedStory)
-      // Else whoever taps on gathers them without end.
+      // One without turns is used again: else each tap on “begin anew” would add another.
       if (current && !isBegun(store, current)) return current
       if (current) store.put(playThroughs, { ...current, isArchived: true })
       if (isCounted(accountId, story.accountId)) countPlay(store, premiseId)
@@ -56,7 +56,7 @@ const start = endpoint(
 const isBegun = (store: Store, { conversationId }: PlayThrough) =>
   store.list(storyTurns, { owner: conversationId, limit: 1 }).length > 0
 
-/** What its reader sees may be older than what its author has. */
+/** Reads the story anew: the player may see an older version, which must not be stored. */
 function countPlay(store: Store, premiseId: string) {
   const premise = requirePremise(store, premiseId)
   putPremise(store, { ...premise, playCount: premise.playCount + 1 })
@@ -103,7 +103,7 @@ const list = endpoint(
   },
 )
 
-/** The first page holds the newest rows. Whoever wants to take a message back waits for its turn. */
+/** The first page holds the newest rows. `settled` has it wait for the turn that is being written. */
 const history = endpoint(
   'GET',
   '/story/chat/history',

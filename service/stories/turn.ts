@@ -46,7 +46,7 @@ export interface StoryTurn {
   changes: StoredChange[]
   suggestions: Suggested[]
   isGoalReached: boolean
-  /** It helped its reader, and told nothing of the story. */
+  /** In place of the story, it told a reader in despair where to find help. */
   isFree?: true
 }
 

@@ -5,7 +5,7 @@ import { worldbooks, type Entry } from '../../worldbooks/worldbook'
 import type { ReadPremise } from '../access'
 import type { StoryTurn } from '../turn'
 
-/** As many turns as are read again. */
+/** How many of the last turns are searched for what the book knows. */
 const longestMemory = 20
 
 /** What the story's world book says about the last turns. */

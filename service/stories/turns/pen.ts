@@ -7,7 +7,7 @@ import type { StoryTurn } from '../turn'
 /** What the app hears of a turn. */
 export type TurnStream = EventStream<TurnEvent['name']>
 
-/** Puts what is written on paper and tells it at once. */
+/** Adds what is written to the turn, and tells the app at once. */
 export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'finish' | 'fail'> {
   const { items } = turn
   const endPassage = () => {

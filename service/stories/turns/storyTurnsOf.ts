@@ -18,7 +18,7 @@ export function openStories(service: StoryService): StoryTurns {
 
 export const storyTurnsOf = (store: Store) => known.get(store)!
 
-/** What a service works with that people use. */
+/** What stories work with outside of tests. */
 export const realStoryService = (store: Store): StoryService => ({
   store,
   clock: realClock,

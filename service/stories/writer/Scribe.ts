@@ -73,9 +73,9 @@ export class Scribe {
     if (this.#isBegun) return this.#write(part)
     this.#line += part
     if (outcomeBegins.test(this.#line)) this.#rest = this.#line
-    // The end of a line in brackets tells whether it is a remark, and that of a heading what it is.
+    // A line in brackets may be a remark, and one with === a heading: only its end tells.
     else if (saysNothing.test(this.#line) || /^\s*(?:[(（]|={3})/.test(this.#line)) return
-    // Until it is long enough, it may still turn out to be somebody's.
+    // While it is no longer than a name, it may still turn out to be somebody’s speech.
     else if (this.#line.length > this.#longestName || this.#speech()?.said) this.#begin()
   }
 

@@ -10,7 +10,7 @@ import type { Suggested } from '../turn'
 import { usualSuggestions } from './suggestions'
 import type { Outcome, StoryTask, StoryWriter } from './storyWriter'
 
-/** Until what the story is about is reached, in turns that the reader wrote. */
+/** How many turns of the reader it takes to reach the story’s goal. */
 const wayToGoal = 3
 
 /** Tells stories without any model, from what their authors wrote about cast, stats and goal. */

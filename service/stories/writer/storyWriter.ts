@@ -10,7 +10,7 @@ export interface StoryTask {
   language: LocaleCode
   premise: Premise
   stats: PlayStats
-  /** What the author has written down of that which is talked about. */
+  /** What the story’s world book says about the last turns. */
   lore: Entry[]
   /** Oldest first. */
   earlier: StoryTurn[]
@@ -27,7 +27,7 @@ export interface Outcome {
   suggestions: Suggested[]
   changes: { roleId: string; stat: string; by: number }[]
   isGoalReached: boolean
-  /** Nobody pays for help. */
+  /** Set when a reader in despair was told where to find help. */
   isFree?: true
 }
 
