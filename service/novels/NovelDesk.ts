@@ -54,7 +54,7 @@ const unfinished = defineKind<{ sessionId: string; payment: Payment }>({
   owner: { kind: 'novelSession', id: ({ sessionId }) => sessionId },
 })
 
-/** Whoever left before the first turn has no game. One that is being written is paid for. */
+/** A game begins with its first turn, as soon as that is paid for. */
 export const isBegun = (store: Store, sessionId: string) =>
   store.list(novelTurns, { owner: sessionId, limit: 1 }).length > 0 ||
   store.has(unfinished, sessionId)
@@ -100,7 +100,7 @@ export class NovelDesk {
     const { sessionId, accountId, projectId } = session
     if (this.#writings.has(sessionId)) fail(409, busy)
     const kept = store.get(keptTurns, sessionId)
-    // Whoever has seen a turn has it in their game.
+    // The reader has seen the turn that was written ahead, so it counts now.
     if (kept?.turnNumber === wish.lastSeen) this.commit(session)
     const told = turnsOf(store, sessionId)
     const latest = told[0]?.turnNumber ?? 0
@@ -108,7 +108,7 @@ export class NovelDesk {
     if (missed) return this.#tellAgain(missed, listener)
     if (told[0]?.ending) fail(400, isTold)
     requireNovelToGoOn(store, projectId)
-    // No page would open it any more, however far it went.
+    // Another game has taken its place, and no page would open this one again.
     if (session.isOver) fail(403, isReplaced)
 
     const isAnswer = !!wish.choice || !!wish.message
@@ -204,7 +204,7 @@ export class NovelDesk {
     }
     this.#writings.set(sessionId, { isAhead, ended, cancel })
     tell()
-    // What nobody has asked for yet isn't written for nobody.
+    // Once its reader has gone, only a turn that they asked for is written to its end.
     return () => isAhead && cancel()
   }
 

@@ -32,7 +32,7 @@ export function currentModel({ store, account }: Asker, projectId: string) {
   return novelModels.find(({ value }) => value === chosen)?.value
 }
 
-/** Nobody has measured the models of whoever runs the service. */
+/** The host’s own models come without stars: nobody has measured their quality and speed. */
 export async function modelsFor({ language, origin }: Asker): Promise<NovelModel[]> {
   const icon = `${origin}/static/logo.svg`
   if (!hasModels())

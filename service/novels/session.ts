@@ -116,7 +116,7 @@ export interface NovelSave {
   accountId: string
   projectId: string
   sessionId: string
-  /** The last turn that counted. */
+  /** The last turn of the game when it was saved. */
   turnNumber: number
   /** The line of that turn. */
   dialogueIndex: number

@@ -112,7 +112,7 @@ const profile = endpoint(
   },
 )
 
-/** Whoever asks what was told gets the turn that is being written too. */
+/** Waits for the turn that is being written, and tells it with the others. */
 const history = endpoint(
   'GET',
   '/galgame/ai/chat/history',

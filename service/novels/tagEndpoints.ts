@@ -25,7 +25,7 @@ export const novelVotes = defineKind<Vote>({
 
 const library: readonly string[] = Object.values(tagLibrary).flat()
 
-/** All visitors see them, and older builds took any text for a tag. */
+/** Only known tags: older builds took any text for one, and all visitors would see it. */
 const countsOf = (store: Store, projectId: string) =>
   [...store.counts(novelVotes, `${projectId} `)].filter(([tagId]) => library.includes(tagId))
 
