@@ -20,7 +20,7 @@ interface Author {
   accountId: string
   /** Chats in which somebody wrote lately. */
   chats: number
-  /** Those with what was published lately. */
+  /** Those with roles that were published lately. */
   newChats: number
   roleCount: number
   /** What people wrote to their roles lately, and the part of members. */

@@ -13,7 +13,7 @@ import { ranked } from './order'
 import { highest, pageBy } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
-/** So many that people like lead what editors do. */
+/** So many of the week’s favourites stand in front of the editors’ picks. */
 const mostFavourites = 4
 
 const favourites = (roles: readonly ListedRole[], store: Store) =>
@@ -31,7 +31,7 @@ const featured = endpoint(
   ({ fields, ...call }) => {
     const roles = offeredRoles(call)
     const { page, ...rest } = pageOf(picked(roles), fields)
-    // Picks keep their pages while people chat. The app leaves out whom it shows already.
+    // Favourites change while people chat, and must not move the picks. The app leaves out doubles.
     const led = fields.pageNum === 1 ? [...favourites(roles, call.store), ...page] : page
     return { roleList: [...new Set(led)].map((role) => listedCard(role, call)), ...rest }
   },

@@ -28,8 +28,8 @@ export function themesOf({ store, account }: Asker, roles: readonly ListedRole[]
 }
 
 /**
- * The beginning of an order that is the same for the same session, and in which every other role has one
- * of the themes behind its name. Each role comes once, and all do.
+ * The beginning of an order that is the same for the same session, and in which every other role has
+ * one of the themes that stand behind the session’s id. Each role comes once, and all do.
  */
 export function leaning(
   roles: readonly ListedRole[],

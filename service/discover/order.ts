@@ -53,7 +53,7 @@ const day = 24 * 3600_000
 export const youngerThan = (days: number) => (role: ListedRole) =>
   Date.now() - role.publishedAt < days * day
 
-/** Roles that stay together in each order by chance, so that a page of it looks at a few of these. */
+/** Orders by chance shuffle groups, then the roles in each: so a page needs to sort only a few. */
 const groupCount = 256
 const groupsOf = (roles: readonly ListedRole[]) =>
   remembered(roles, 'by luck', () => {
@@ -65,7 +65,7 @@ const groupsOf = (roles: readonly ListedRole[]) =>
     return groups
   })
 
-/** The beginning of an order that is the same for the same name, and tells nothing. */
+/** The beginning of an order by chance, which is the same for the same name. */
 export function byChance(roles: readonly ListedRole[], name: string, count: number): ListedRole[] {
   const order = hashOf(name)
   const chanceOf = ({ luck }: { luck: number }) => scatter(order ^ luck)
