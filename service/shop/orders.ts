@@ -46,7 +46,7 @@ const payments = defineKind<KnownPayment>({
   time: ({ time }) => time,
 })
 
-/** Granted ones once belonged to their account, and would go with it. */
+/** Older builds deleted granted payments with their account: so they could be granted again. */
 export function keepGrantedPayments(store: Store) {
   for (const payment of store.each(payments))
     if (!payment.isPending && payment.accountId) store.put(payments, { ...payment, accountId: '' })

@@ -42,7 +42,7 @@ const constant = endpoint(
   ({ fields, language }) => ({ desc: constants[fields.type](language) }),
 )
 
-/** Nobody who is here today paid before the refunds ended. */
+/** The refunds were for members of 2024, and have ended. */
 const refund = endpoint('GET', `${folder}/refuned`, { account: 'required' }, () => ({
   refunedNum: 0,
 }))
