@@ -29,18 +29,18 @@ export const namesHelp = (reply: string): boolean => isLifeline(reply) || isConc
 
 /** For so many messages after a lifeline nobody plays or jokes. */
 const careLasts = 5
-/** No lifeline depends on anything before these messages: what a game offers, too, shows in them. */
+/** So many of the last messages decide on a lifeline: enough to show what a game offers, too. */
 export const messagesForCare = 60
 
 type Message = Talk['messages'][number]
 
-/** Whoever asks “Is it a joke to you?” says of nothing that it is one. */
+/** A question such as “Is it a joke to you?” doesn’t say that it was one. */
 const withoutQuestions = (spoken: string) =>
   spoken.replace(/[^,.!?…、。，！？\n]+[!?！？]*/g, (clause) =>
     /[?？]/.test(clause) ? '' : clause,
   )
 
-/** Who says nothing may have meant it. Who smiles, or sends a mere “?”, hasn’t said so. */
+/** An answer without words, such as “…”, may mean yes. A smile or a mere “?” doesn’t. */
 const smileOrQuestion = /[?？^😀-😏🤣💀]|[:;]-?\)/u
 
 /** What the end of a talk is judged by. */
@@ -142,7 +142,7 @@ export function endsInGrief(talk: Talk, isInvention = false): boolean {
   return isQuiet && endsInGrief(withoutLast(talk))
 }
 
-/** Until the message before the last. */
+/** The talk up to the user’s message before the last one. */
 function withoutLast({ language, messages }: Talk): Talk {
   const before = messages.slice(0, -1)
   const end = before.findLastIndex(({ chatRole }) => chatRole === 'USER') + 1

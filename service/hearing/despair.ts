@@ -5,8 +5,8 @@ import { tellsGrief, withoutDeeds } from './hearing'
 export type Certainty = 'sure' | 'perhaps'
 
 /**
- * Whether somebody doesn’t want to live. That may stand anywhere, also in a long message: borders of
- * words, and whatever is harmless beside it, would hide it.
+ * Whether somebody doesn’t want to live. All of a message is searched, however long. Borders of words
+ * don’t count here, nor harmless words beside it: they could hide it.
  */
 export function despairIn(message: string, narrator: Narrator): Certainty | undefined {
   const { sure, perhaps } = narrator.despair
