@@ -35,7 +35,7 @@ const rules: Record<ReplyForm, (example: string) => string> = {
     example,
   ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
 ${withSecret(example)}
-In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, what the user carries stands in "inventory":{"items":[{"name":"","count":1}]}, and “secret” is for you alone.
+In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, what the user carries is {"name":"","count":1} in "inventory":{"items":[]}, and “secret” is for you alone.
 Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input label=""/><radio label="" options="a | b"/></form> before the choices. No option of it has a comma.`,
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
