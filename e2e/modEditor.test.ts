@@ -305,7 +305,7 @@ async function importRules(page: Page) {
   const preset = { mainPrompt: 'Everybody here sells some kind of rain.', worldbook: [entry] }
   const buffer = Buffer.from(JSON.stringify(preset))
   await (await choice).setFiles({ name: 'rules.json', mimeType: '', buffer })
-  await expect(page.getByText('1 worldbook entries are staged')).toBeVisible()
+  await expect(page.getByText('1 worldbook entry is staged')).toBeVisible()
 }
 
 test('imported lore goes into the book of the mod, never into a second one', async ({ page }) => {
@@ -327,7 +327,7 @@ test('imported lore goes into the book of the mod, never into a second one', asy
   await expect(page.getByText('Tea Counter · Imported worldbook')).toBeVisible()
   await importRules(page)
   await button(page, 'Save draft').click()
-  await expect(page.getByText('entries are staged')).toBeHidden()
+  await expect(page.getByText('staged and will be saved')).toBeHidden()
   expect(made).toHaveLength(1)
 })
 
