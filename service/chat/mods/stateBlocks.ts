@@ -1,6 +1,6 @@
+import type { Message } from '../message'
 import type { ActiveMod } from './activeMod'
 import { blockOf, cardsIn, nextCard, standingCard, valuesIn, type Values } from './stateCard'
-import type { Message } from '../message'
 
 /** What whoever writes a reply knows of mods and of the talk. */
 interface Known {

@@ -1,5 +1,6 @@
 import { streamAnswer } from '../../model/answer'
 import { ModelFailure, type LanguageModel } from '../../model/languageModel'
+import { modsWithCards, withoutCards } from '../mods/stateBlocks'
 import { hiddenIn } from './prompt/asides'
 import { formOf } from './prompt/forms'
 import { writeRecap } from './recaps/modelRecap'
@@ -7,7 +8,6 @@ import { planned, statusAfter } from './passes'
 import { promptOf, questionOf } from './prompt/prompt'
 import type { Prompt } from './prompt/section'
 import { ReplyReader } from './reply/ReplyReader'
-import { modsWithCards, withoutCards } from '../mods/stateBlocks'
 import type { Pen, Task, Writer } from './writer'
 
 /** Has a language model write the replies, and sum up what they no longer read. */

@@ -1,10 +1,10 @@
 import type { LocaleCode } from '@/i18n'
+import type { Role } from '../../roles/role'
+import type { Retry, WritingError } from '../../model/languageModel'
 import type { Memory } from '../memory'
 import type { Message, PassBlock } from '../message'
 import type { ActiveMod } from '../mods/activeMod'
-import type { Role } from '../../roles/role'
 import type { UserDefine } from '../settings/userDefine'
-import type { Retry, WritingError } from '../../model/languageModel'
 
 /** What a writer is asked for. */
 export interface Task {

@@ -1,5 +1,5 @@
-import { CodeFinder } from './CodeFinder'
 import type { Piece } from '../languageModel'
+import { CodeFinder } from './CodeFinder'
 import { lengthWithoutMark, meaningOf, splitAtMarks } from './marks'
 
 /**

@@ -1,12 +1,12 @@
 import { randomOf } from '../../../content/random'
-import { freshOf } from './fresh'
-import type { Script } from './recite'
 import { narrators } from '../../../content/lines/narrators'
 import { topicOf } from '../../../hearing/hearing'
 import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
-import type { Task } from '../writer'
-import { baristaTexts } from './baristaTexts'
 import { escapeHtml } from '../../../frame/escapeHtml'
+import type { Task } from '../writer'
+import { freshOf } from './fresh'
+import type { Script } from './recite'
+import { baristaTexts } from './baristaTexts'
 
 type Texts = (typeof baristaTexts)['en']
 

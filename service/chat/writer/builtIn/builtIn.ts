@@ -1,5 +1,7 @@
 import type { Clock } from '@/platform/clock'
 import { endsInGrief } from '../../../hearing/comfort'
+import { inventedBlocks } from '../../mods/stateBlocks'
+import type { Task, Writer } from '../writer'
 import { converse } from './converse'
 import { recap } from './recap'
 import { reciting, type Script } from './recite'
@@ -7,8 +9,6 @@ import { barista } from './barista'
 import { detective } from './detective'
 import { dungeon } from './dungeon'
 import { riddles } from './riddles'
-import { inventedBlocks } from '../../mods/stateBlocks'
-import type { Task, Writer } from '../writer'
 
 /** Roles that show what a reply can be beside rich text. */
 const scripts: Record<string, (task: Task) => Script> = {

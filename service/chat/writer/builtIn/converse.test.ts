@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
 import { ROLE_IDS } from '@/studio/cardWriters'
-import type { Message } from '../../message'
 import { languages } from '../../../frame/language'
 import { roles, type Role } from '../../../roles/role'
 import { seedRoles } from '../../../seeds/roles'
 import { Store } from '../../../store/store'
-import { replyOf } from './converse'
 import { narrators } from '../../../content/lines/narrators'
 import { spokenLanguage } from '../../../hearing/spokenLanguage'
-import { voicesOf } from './voices'
+import type { Message } from '../../message'
 import type { Task } from '../writer'
+import { replyOf } from './converse'
+import { voicesOf } from './voices'
 
 const store = new Store(':memory:')
 seedRoles(store)

@@ -1,10 +1,10 @@
-import type { PassBlock } from '../../message'
 import type { Translations } from '../../../frame/words'
+import { spokenLanguage } from '../../../hearing/spokenLanguage'
+import { escapeCard } from '../../../roles/inMarkup'
+import type { PassBlock } from '../../message'
+import type { PrepStep, Task } from '../writer'
 import { replyOf } from './converse'
 import type { Script } from './recite'
-import { spokenLanguage } from '../../../hearing/spokenLanguage'
-import type { PrepStep, Task } from '../writer'
-import { escapeCard } from '../../../roles/inMarkup'
 
 interface Texts {
   searched: string

@@ -1,7 +1,8 @@
 import { randomOf } from '../../../content/random'
-import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
+import { escapeCard } from '../../../roles/inMarkup'
 import type { Task } from '../writer'
+import type { Script } from './recite'
 import {
   beginning,
   hasState,
@@ -11,7 +12,6 @@ import {
   type Progress,
 } from './dungeonProgress'
 import { dungeonTexts, type Room } from './dungeonTexts'
-import { escapeCard } from '../../../roles/inMarkup'
 
 type Texts = (typeof dungeonTexts)['en']
 

@@ -1,5 +1,5 @@
-import type { Script } from './recite'
 import type { Task } from '../writer'
+import type { Script } from './recite'
 
 const mostLines = 12
 const longestQuote = 60

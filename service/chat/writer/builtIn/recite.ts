@@ -1,6 +1,6 @@
 import type { Clock } from '@/platform/clock'
-import type { PassBlock } from '../../message'
 import { randomOf } from '../../../content/random'
+import type { PassBlock } from '../../message'
 import type { Pen, PrepStep, Task, Writer } from '../writer'
 
 /** A reply that is known as a whole before it is told. */

@@ -1,6 +1,6 @@
-import type { Script } from './recite'
 import { heardIn, spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Task } from '../writer'
+import type { Script } from './recite'
 import { riddleTexts } from './riddleTexts'
 
 const all = Object.values(riddleTexts)

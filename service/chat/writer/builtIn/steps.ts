@@ -1,8 +1,8 @@
 import { randomOf } from '../../../content/random'
 import type { Translations } from '../../../frame/words'
-import { ageOf } from './fresh'
 import { narrators } from '../../../content/lines/narrators'
 import type { Voices } from '../../../content/lines/voice'
+import { ageOf } from './fresh'
 
 type Language = keyof Translations
 

@@ -1,8 +1,8 @@
 import { endsOf } from '../../../model/endsOf'
-import { isCardWriter } from './cardWriting'
 import { wordsWithoutChoices } from '../../words'
-import type { Section } from './section'
 import type { Task } from '../writer'
+import { isCardWriter } from './cardWriting'
+import type { Section } from './section'
 
 const aside = (text: string): Section => ({ key: 'system', text: `(${text})`, isAside: true })
 

@@ -1,8 +1,8 @@
 import { GENERATE_CARD_NOW_LABELS, ROLE_IDS } from '@/studio/cardWriters'
 import { spokenLanguage } from '../../../hearing/spokenLanguage'
+import type { Task } from '../writer'
 import { namesIn } from './names'
 import type { Section } from './section'
-import type { Task } from '../writer'
 
 const character =
   'a character whom others will chat with. It needs a name and an odd habit, a way to talk, a place for the first scene, something that the character wants from the player, and a first message'

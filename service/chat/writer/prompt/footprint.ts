@@ -3,12 +3,12 @@ import type { ContextFootprint } from '@/mods'
 import type { LocaleCode } from '@/i18n'
 import { chosenNameOf, type Account } from '../../../frame/account'
 import { talkingRole } from '../../../roles/access'
-import { userDefines } from '../../settings/userDefine'
 import type { Store } from '../../../store/store'
+import { userDefines } from '../../settings/userDefine'
 import { sizeOfMod } from '../../mods/partsOfMod'
-import { promptOf } from './prompt'
 import { contextBudget } from '../../mods/contextBudget'
 import { activeMods } from '../../mods/activeMods'
+import { promptOf } from './prompt'
 
 /** Percent from which the app warns. */
 const waterline = 50

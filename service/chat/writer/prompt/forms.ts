@@ -6,12 +6,12 @@ import {
   withSecret,
   type ReplyForm,
 } from '../../../roles/replyExample'
-import { cardWritingReminder, isCardWriter } from './cardWriting'
 import { inMarkup } from '../../../roles/inMarkup'
-import { namesIn } from './names'
 import { unwrapped } from '../../../model/reply/Unwrapper'
-import type { Section } from './section'
 import type { Task } from '../writer'
+import { cardWritingReminder, isCardWriter } from './cardWriting'
+import { namesIn } from './names'
+import type { Section } from './section'
 
 /** The assistants offer their ideas as choices. Without a model they have none. */
 export function formOf({ role, isPlain }: Pick<Task, 'role' | 'isPlain'>): ReplyForm | 'text' {

@@ -4,11 +4,11 @@ import { sizeOfLine, tokensOfFrame } from '../../../model/tokens'
 import type { Store } from '../../../store/store'
 import type { ReadRole } from '../../../roles/access'
 import { boundBook, isLater, loreFor } from '../../../worldbooks'
+import type { Task } from '../writer'
 import { namesIn } from './names'
 import type { Section } from './section'
 import { toldOf } from './repeatedLore'
 import { fitting } from './tokenBudget'
-import type { Task } from '../writer'
 
 /** No prompt has room for more. */
 const mostEntries = 200

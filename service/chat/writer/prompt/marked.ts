@@ -1,10 +1,10 @@
 import { endsOf } from '../../../model/endsOf'
 import { tokensOfFrame } from '../../../model/tokens'
 import { wordsWithoutChoices } from '../../words'
+import type { Task } from '../writer'
 import { namesIn } from './names'
 import type { Section } from './section'
 import { fitting, roomForAsides } from './tokenBudget'
-import type { Task } from '../writer'
 
 /** So many long ones share what there is room for. Of short ones there may be more. */
 const mostLong = 4

@@ -1,8 +1,8 @@
 import { partsOfMod, remarksOn } from '../../mods/partsOfMod'
 import type { ActiveMod } from '../../mods/activeMod'
-import type { Section } from './section'
 import { lastValues } from '../../mods/stateBlocks'
 import type { Task } from '../writer'
+import type { Section } from './section'
 
 const sectionsOf = (texts: string[]): Section[] =>
   texts.filter(Boolean).map((text) => ({ key: 'mod', text }))

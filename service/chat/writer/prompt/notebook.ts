@@ -1,7 +1,7 @@
 import { endsOf } from '../../../model/endsOf'
 import { sizeOfLine, tokensOfFrame } from '../../../model/tokens'
-import type { Section } from './section'
 import type { Task } from '../writer'
+import type { Section } from './section'
 
 const textOf = ({ notebook }: Task) =>
   notebook?.trim() ? `The user’s notebook:\n${notebook.trim()}` : ''

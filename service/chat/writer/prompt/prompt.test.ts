@@ -7,15 +7,15 @@ import { tokensIn } from '../../../model/tokens'
 import { roleMods } from '../../../mods/roleMod'
 import { seedMods } from '../../../seeds/mods'
 import { TestClock, TestService, writerOf } from '../../../testing/TestService'
+import { exampleWith } from '../../../roles/replyExample'
+import { roles } from '../../../roles/role'
 import { addMessage, messages } from '../../message'
 import { directiveLists } from '../../notepad/directives'
 import { notepads } from '../../notepad/notepad'
-import { exampleWith } from '../../../roles/replyExample'
-import { roles } from '../../../roles/role'
 import { userDefines, type UserDefine } from '../../settings/userDefine'
-import { promptOf, questionOf } from './prompt'
 import { recapQuestion } from '../recaps/recapPrompt'
 import type { Task } from '../writer'
+import { promptOf, questionOf } from './prompt'
 
 /** A conversation whose tasks can be read. */
 function setUp(settings: Partial<UserDefine>) {

@@ -2,9 +2,9 @@ import { endsOf } from '../../../model/endsOf'
 import { tokensOfFrame } from '../../../model/tokens'
 import type { Memory } from '../../memory'
 import type { Message } from '../../message'
+import type { Task } from '../writer'
 import type { Section } from './section'
 import { fitting } from './tokenBudget'
-import type { Task } from '../writer'
 
 /**
  * What the role remembers of the time before the talk that it still reads. The talk tells the rest, so

@@ -2,14 +2,14 @@ import { isGameRole } from '@/chat/guest/games'
 import type { SegmentKey } from '@/chat/session/breakdown/report'
 import { wordsIn } from '../../../frame/words'
 import { tellsSex } from '../../../hearing/sheOrHe'
+import { spokenLanguage } from '../../../hearing/spokenLanguage'
+import type { Task } from '../writer'
 import { cardWriting } from './cardWriting'
 import { deedRule, formRule } from './forms'
 import { beforeTalk } from './mods'
 import { namesIn } from './names'
 import type { Section } from './section'
 import { settingsSections, sexes } from './settingsSections'
-import { spokenLanguage } from '../../../hearing/spokenLanguage'
-import type { Task } from '../writer'
 
 /** What seldom changes comes first, since a model reads an unchanged beginning faster. */
 const readingOrder: SegmentKey[] = ['system', 'roleCard', 'mod', 'userProfile']

@@ -2,11 +2,11 @@ import { examplesIn } from '../../../roles/exampleTurn'
 import { formIn } from '../../../roles/replyExample'
 import { usualRules } from '../../../roles/texts'
 import type { UserDefine } from '../../settings/userDefine'
+import type { Task } from '../writer'
 import { isCardWriter } from './cardWriting'
 import { formOf } from './forms'
 import { namesIn } from './names'
 import type { Section } from './section'
-import type { Task } from '../writer'
 
 const styles = {
   chat: 'Write as in a chat: mostly speech, little narration.',

@@ -2,9 +2,9 @@ import { extractLastStateBlock } from '@/cards/markup/stateBlock'
 import { isRecord } from '../../../frame/fields'
 import { exampleFor, type ReplyForm } from '../../../roles/replyExample'
 import type { Message, Standing } from '../../message'
+import type { Task } from '../writer'
 import { formOf } from './forms'
 import type { Section } from './section'
-import type { Task } from '../writer'
 
 const readIn: Record<ReplyForm, (reply: string) => Standing> = {
   // Older greetings, and replies that somebody has reworded, may hold a secret.

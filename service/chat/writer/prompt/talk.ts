@@ -3,10 +3,10 @@ import { endsOf } from '../../../model/endsOf'
 import { newestOf } from '../../../model/newestOf'
 import { tokensOfFrame } from '../../../model/tokens'
 import type { Message } from '../../message'
+import type { Task } from '../writer'
 import type { Section } from './section'
 import { messagesRead } from './messagesRead'
 import { withoutLore } from './repeatedLore'
-import type { Task } from '../writer'
 
 /** A message as a model reads it. */
 export interface Line {

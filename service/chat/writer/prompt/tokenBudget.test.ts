@@ -7,8 +7,8 @@ import { seedMods } from '../../../seeds/mods'
 import { Store } from '../../../store/store'
 import type { Message } from '../../message'
 import type { ActiveMod } from '../../mods/activeMod'
-import { promptOf, questionOf } from './prompt'
 import type { Task } from '../writer'
+import { promptOf, questionOf } from './prompt'
 
 const store = new Store(':memory:')
 seedMods(store)

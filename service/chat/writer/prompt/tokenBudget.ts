@@ -1,10 +1,10 @@
 import { leastTalk, roomForPrompt, roomForTalk } from '../../../model/context'
 import { sizeOfLine } from '../../../model/tokens'
+import { ownContext } from '../../settings/ownModels'
+import type { Task } from '../writer'
 import { sizeOfNotebook } from './notebook'
 import type { Section } from './section'
-import { ownContext } from '../../settings/ownModels'
 import { recapIn } from './talk'
-import type { Task } from '../writer'
 
 /** How many tokens each part of a prompt may take beside the rules. */
 export interface TokenBudget {

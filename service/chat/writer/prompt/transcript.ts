@@ -1,8 +1,8 @@
 import type { Message } from '../../message'
 import { eventsIn } from '../../words'
+import type { Task } from '../writer'
 import { namesIn } from './names'
 import { linesOf, type Line } from './talk'
-import type { Task } from '../writer'
 
 /** Messages as a text that says who speaks. Read as a chat, models mix people up. */
 export function transcriptOf(messages: Message[], task: Task, room: number): Line[] {

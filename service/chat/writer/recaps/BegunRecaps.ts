@@ -1,8 +1,8 @@
 import { holdsAt } from '../../heldRecaps'
 import { addRecap, lastSaid, standsThere, type Message } from '../../message'
+import type { Surroundings } from '../../surroundings'
 import type { Task } from '../writer'
 import { recapMessage, sumUp, type RecapEnd } from './sumUp'
-import type { Surroundings } from '../../surroundings'
 
 /** Gets the stored recap: none if the talk has changed meanwhile, or if it couldn’t be stored. */
 type Waiting = RecapEnd<Message | undefined>

@@ -1,7 +1,7 @@
 import { whenAllRest } from '../../../model/spareTime'
 import type { Message } from '../../message'
-import { readAhead } from './readAhead'
 import type { Task } from '../writer'
+import { readAhead } from './readAhead'
 import type { BegunRecaps } from './BegunRecaps'
 import { toSumUp, withNext, type NextTask } from './sumUp'
 

@@ -1,11 +1,11 @@
 import { breakSilence, waitForWord } from '../../../model/spareTime'
 import { messages, readable, type Message } from '../../message'
-import { readAhead } from './readAhead'
+import type { Surroundings } from '../../surroundings'
 import type { Task, Writer } from '../writer'
+import { readAhead } from './readAhead'
 import { BegunRecaps } from './BegunRecaps'
 import { OldTalks } from './OldTalks'
 import { leavesMore, toSumUp, withNext, withRecap, type NextTask } from './sumUp'
-import type { Surroundings } from '../../surroundings'
 
 const turnsWithout = 5
 

@@ -1,8 +1,8 @@
 import { wholeAnswer } from '../../../model/answer'
 import type { LanguageModel } from '../../../model/languageModel'
 import { tokensIn } from '../../../model/tokens'
-import { recapQuestion, recapToGoOnWith } from './recapPrompt'
 import type { Pen, Task } from '../writer'
+import { recapQuestion, recapToGoOnWith } from './recapPrompt'
 
 /** Has a language model sum up what replies no longer read. */
 export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {

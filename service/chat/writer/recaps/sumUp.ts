@@ -2,10 +2,10 @@ import type { Store } from '../../../store/store'
 import { secretOf, type Message } from '../../message'
 import { firstReadIn } from '../prompt/prompt'
 import { untoldBefore } from '../prompt/messagesRead'
-import { readByRecap } from './recapPrompt'
 import { standingAfter } from '../prompt/standing'
 import { recapOf } from '../prompt/talk'
 import type { Pen, Task, Writer } from '../writer'
+import { readByRecap } from './recapPrompt'
 
 /**
  * What the next reply no longer reads, and no recap tells of: the oldest of it, as much as one recap

@@ -1,7 +1,7 @@
 import { openingOf } from '../../mods/stateCard'
-import { readBlocks } from './readBlocks'
 import { blocksAfter, modsWithCards, type Block } from '../../mods/stateBlocks'
 import type { Task } from '../writer'
+import { readBlocks } from './readBlocks'
 
 /** What may open a block, with or without its fence, below a line of dashes or none. */
 const opener = /(?<!\s)(?:\s|(?<=\n)-{3,}(?=\s))*(?:`{3}|\n[ \t]*(?:velmmod|\{))/

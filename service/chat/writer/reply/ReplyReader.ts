@@ -1,15 +1,15 @@
 import { describedPlaces } from '../../../roles/replyExample'
-import { BlockKeeper } from './BlockKeeper'
+import { Unwrapper } from '../../../model/reply/Unwrapper'
 import { formOf } from '../prompt/forms'
 import { namesIn } from '../prompt/names'
 import { asidesIn } from '../prompt/prompt'
 import type { Prompt } from '../prompt/section'
 import { loreInBrackets } from '../prompt/repeatedLore'
 import type { Task } from '../writer'
+import { BlockKeeper } from './BlockKeeper'
 import { OwnWords } from './OwnWords'
 import { Secrets } from './Secrets'
 import { Stars } from './Stars'
-import { Unwrapper } from '../../../model/reply/Unwrapper'
 
 /** 守灯人·梅 is 守灯人, too. Other parts of a name can be somebody else’s, or words of the story. */
 function ownNames(task: Task): string[] {
