@@ -30,8 +30,11 @@ export interface Message {
   ownPictures?: string[]
   /** What its writer knows and its reader must not, as it stood after this message. */
   secret?: string
-  /** Of a recap: how things stood after all that it tells of. */
-  standing?: Standing
+  /**
+   * Of a recap: how things stood after all that it tells of. It is a text, as SQLite searches no record
+   * that is nested 1000 deep, and anybody may write such a greeting.
+   */
+  standingText?: string
 }
 
 /** What a game counts, and whatever else the states of its cards tell. */
@@ -43,7 +46,7 @@ export interface Standing {
 export const readable = (message: Message, origin: string): Message => ({
   ...message,
   secret: undefined,
-  standing: undefined,
+  standingText: undefined,
   aiImageUrls: message.aiImageUrls && shownPictures(message.aiImageUrls, origin),
 })
 

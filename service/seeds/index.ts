@@ -32,6 +32,7 @@ import { forgetInventedTalk } from './updates/inventedTalk'
 import { forgetInvitersWhoLeft } from './updates/inviters'
 import { markLifelines } from './updates/lifelines'
 import { restMods } from './updates/restMods'
+import { keepStandingAsText } from './updates/standingAsText'
 import { seedWorlds } from './worlds'
 import { seedLeague } from './league'
 import { keepGrantedPayments } from '../shop/orders'
@@ -76,6 +77,8 @@ const seeds = {
  * more than it did gets another name: stores that know the old one would skip it.
  */
 const updates = {
+  // First, as the others may search messages.
+  standingAsText: keepStandingAsText,
   grantedPayments: keepGrantedPayments,
   strayAnswers: settleStrayAnswers,
   inviters: forgetInvitersWhoLeft,

@@ -38,7 +38,9 @@ export function standingAfter(
   const example = exampleFor(role, replyForm)
   return messages
     .filter(({ chatRole }) => chatRole === 'AI')
-    .map((one) => (one.isSummary ? (one.standing ?? {}) : readIn[replyForm](one.chatMessage)))
+    .map((one) =>
+      one.isSummary ? JSON.parse(one.standingText ?? '{}') : readIn[replyForm](one.chatMessage),
+    )
     .reduce((before, now) => joined(before, now, example), {})
 }
 

@@ -80,6 +80,6 @@ export const recapMessage = (task: Task, told: Message[], chatMessage: string) =
     isSummary: true,
     tellsUntil: position,
     secret: secretOf(told),
-    standing: standingAfter(task, told),
+    standingText: JSON.stringify(standingAfter(task, told)),
   }
 }
