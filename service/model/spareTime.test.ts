@@ -1,7 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { TestClock } from '../testing/TestService'
 import { patience, wait } from './patience'
-import { askInSpareTime, waitForWord, whenAllRest } from './spareTime'
+import { askInSpareTime, waitForWord } from './spareTime'
 
 /** A question that takes 200 seconds, and what became of it each time that it was asked. */
 function setUp() {
@@ -21,6 +21,43 @@ function setUp() {
   return { ask, asked, pass, signal: new AbortController().signal }
 }
 
+test('work for quiet times waits for silence, and for longer once somebody was kept waiting', async () => {
+  // Whether somebody was is known for as long as the service runs, and here a new one begins.
+  const anew = await vi.importActual<typeof import('./spareTime')>('./spareTime?anew')
+  const { waitForWord, whenAllRest } = anew
+  const { ask: work, asked: begun, pass, signal } = setUp()
+  /** In seconds. */
+  const talk = async ({ late = 0, writes = 0 }) => {
+    const hears = waitForWord()
+    await pass(0)
+    await pass(late * 1000)
+    hears()
+    for (; writes > 0; writes--) {
+      await pass(1000)
+      hears()
+    }
+  }
+  const pauseBefore = async () => {
+    const count = begun.length
+    let seconds = 0
+    for (; begun.length === count; seconds++) await pass(1000)
+    return seconds
+  }
+  await talk({})
+  const done = whenAllRest(work, signal)
+  expect(await pauseBefore()).toBe(5)
+  await talk({ writes: 60 })
+  expect(begun[0]!.aborted).toBe(true)
+  const pauses = [await pauseBefore()]
+  for (const late of [2, 0, 2, 0, 2, 2, 2, 2]) {
+    await talk({ late, writes: 60 })
+    pauses.push(await pauseBefore())
+  }
+  expect(pauses).toEqual([5, 60, 60, 120, 120, 240, 480, 600, 600])
+  await pass(200_000)
+  await done
+})
+
 test.each([
   ['however long', Infinity, [1, 2, 3, 4]],
   ['three times', 3, [1, 2, 3, 3]],
@@ -37,45 +74,4 @@ test.each([
   expect(asked.at(-1)!.aborted).toBe(false)
   await pass(200_000)
   await answered
-})
-
-test('work for quiet times waits for three minutes of silence, and for longer once it has disturbed', async () => {
-  const { ask: work, asked: begun, pass, signal } = setUp()
-  const minute = 60_000
-  const done = whenAllRest(work, signal)
-  const afterMinutes = async (minutes: number) => {
-    await pass(minutes * minute)
-    return begun.filter(({ aborted }) => !aborted).length
-  }
-  const someoneAsks = () => {
-    waitForWord()()
-    return pass(0)
-  }
-  expect(await afterMinutes(2)).toBe(0)
-  await someoneAsks()
-  expect(await afterMinutes(2)).toBe(0)
-  expect(await afterMinutes(1)).toBe(1)
-  await someoneAsks()
-  expect(begun[0]!.aborted).toBe(true)
-  expect(await afterMinutes(5)).toBe(0)
-  // Nobody was disturbed this time.
-  await someoneAsks()
-  expect(await afterMinutes(5)).toBe(0)
-  expect(await afterMinutes(1)).toBe(1)
-  await pass(200_000)
-  await done
-  expect(begun).toHaveLength(2)
-})
-
-test('works for quiet times follow each other', async () => {
-  const { ask: work, asked: begun, pass, signal } = setUp()
-  const done = Promise.all([whenAllRest(work, signal), whenAllRest(work, signal)])
-  await pass(180_000)
-  await pass(199_000)
-  expect(begun).toHaveLength(1)
-  await pass(1000)
-  await pass(180_000)
-  expect(begun).toHaveLength(2)
-  await pass(200_000)
-  await done
 })

@@ -2,11 +2,17 @@ import { patience, wait } from './patience'
 
 /** Whoever has no first word by then probably waits for another answer to end. */
 const soon = 2000
-/** After this long without a question, nobody is chatting: most people read and write faster. */
-const longestPause = 3 * 60_000
+/**
+ * After so many milliseconds without a word, nobody is chatting. Most people answer sooner, but a
+ * server that keeps nobody waiting can be asked in between.
+ */
+const pauses = { fast: 5000, slow: 30_000, longest: 10 * 60_000 }
 
 /** The questions of people who are kept waiting. */
 const late = new Set<object>()
+let timesLate = 0
+/** When somebody last asked a model, or was told a word. */
+let lastHeard = 0
 /** What stops each question that is asked in spare time, to make room for them. */
 const inSpareTime = new Set<() => void>()
 /** Aborted as soon as somebody asks a model. */
@@ -16,22 +22,25 @@ export const untilSomebodyAsks = (): AbortSignal => silence.signal
 
 /** Somebody talks to a model again: aborts at once what is done only while nobody does. */
 export function breakSilence() {
+  lastHeard = patience.clock.now()
   const broken = silence
   silence = new AbortController()
   broken.abort()
 }
 
-/** Somebody waits for a first word. Returns what tells that it has come, or never will. */
+/** Somebody waits for a first word. Returns what tells of each word, and that no more will come. */
 export function waitForWord(): () => void {
   breakSilence()
   const question = {}
   const stop = patience.clock.after(soon, () => {
     late.add(question)
+    timesLate++
     for (const makeRoom of inSpareTime) makeRoom()
   })
   return () => {
     stop()
     late.delete(question)
+    lastHeard = patience.clock.now()
   }
 }
 
@@ -61,31 +70,31 @@ export async function askInSpareTime<Answer>(
   }
 }
 
-/** Only one work at a time is done while all rest. */
-let isAtWork = false
+async function silenceOf(pause: number, signal: AbortSignal) {
+  const left = () => (late.size ? pause : lastHeard + pause - patience.clock.now())
+  while (left() > 0) await wait(left(), signal)
+}
 
 /**
- * Works once nobody talks to a model any more, and stops as soon as somebody does. Each time it was
- * stopped, it waits twice as long before the next try.
+ * Works once nobody talks to a model any more, and stops as soon as somebody does. If that one was
+ * kept waiting all the same, the next try comes later.
  */
 export async function whenAllRest(
   work: (signal: AbortSignal) => Promise<void>,
   signal: AbortSignal,
 ): Promise<void> {
-  for (let pause = longestPause; ;) {
+  let pause = pauses.slow
+  let lateBefore = Infinity
+  for (;;) {
+    await silenceOf(pauses.fast, signal)
+    if (timesLate > lateBefore) pause = Math.min(pause * 2, pauses.longest)
+    if (timesLate) await silenceOf(pause, signal)
     const asked = untilSomebodyAsks()
-    const end = AbortSignal.any([signal, asked])
-    let isMine = false
     try {
-      await wait(pause, end)
-      if (isAtWork || late.size) continue
-      isAtWork = isMine = true
-      return await work(end)
+      return await work(AbortSignal.any([signal, asked]))
     } catch (error) {
       if (signal.aborted || !asked.aborted) throw error
-      if (isMine) pause *= 2
-    } finally {
-      if (isMine) isAtWork = false
+      lateBefore = timesLate
     }
   }
 }

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest'
+import { setTimeout } from 'node:timers/promises'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
 import { memoryAtoms } from '../../chat/memory'
 import { notepads } from '../../chat/notepad/notepad'
@@ -9,6 +10,7 @@ import type { Store } from '../../store/store'
 import { bindings } from '../../worldbooks/worldbook'
 import type { AskedModel } from './answers'
 import { openTalk, partAlike, textOf } from './longTalk'
+import { held } from './standIn'
 
 const roleId = 'mei-lantern'
 const wind = 'The wind turns once more. '
@@ -75,39 +77,87 @@ test.each<[holds: string, { context?: number; leastAlike: number; hasMods?: bool
   expect(recapsIn(store, conversationId).length).toBeLessThanOrEqual(40)
 })
 
-test.each([
-  [118, 1],
-  [300, 0],
-  [1000, 0],
-])(
-  'after %i messages without a recap, %i reply waits for one, and all is told once nobody talks',
-  async (count, waits) => {
+/** A talk from before there were recaps. Returns the places of its facts. */
+function tellOldTalk(store: Store, conversationId: string, count: number): number[] {
+  const facts = [5, 25, 45, count - 60]
+  store.transaction(() => {
+    for (let place = 1; place <= count; place++)
+      addMessage(store, {
+        chatId: `${conversationId} ${place}`,
+        conversationId,
+        createTime: '',
+        chatRole: place % 2 ? 'USER' : 'AI',
+        chatMessage: `${facts.includes(place) ? `FACT-${place}. ` : ''}On. ${wind.repeat(place % 13)}`,
+      })
+  })
+  return facts
+}
+
+const isRecap = ({ messages }: AskedModel) => messages[0]!.content.includes('keep the record')
+
+test.each([118, 300, 1000])(
+  'after %i messages without a recap, one reply waits for one, and all is told once nobody talks',
+  async (count) => {
     const { model, store, conversationId, say } = await openTalk(4096, {})
-    const facts = [5, 25, 45, count - 60]
-    store.transaction(() => {
-      for (let place = 1; place <= count; place++)
-        addMessage(store, {
-          chatId: `m${place}`,
-          conversationId,
-          createTime: '',
-          chatRole: place % 2 ? 'USER' : 'AI',
-          chatMessage: `${facts.includes(place) ? `FACT-${place}. ` : ''}On. ${wind.repeat(place % 13)}`,
-        })
-    })
-    const isRecap = ({ messages }: AskedModel) => messages[0]!.content.includes('keep the record')
-    for (let turn = 1; turn <= 5; turn++) await say(`Turn ${turn}.`)
-    expect(model.asked.filter(isRecap)).toHaveLength(waits)
-    const recaps = () => recapsIn(store, conversationId).map(({ chatMessage }) => chatMessage)
-    const told = () =>
-      new Set(
-        recaps()
-          .join()
-          .match(/FACT-\d+/g),
-      )
-    await expect.poll(told, { timeout: 5000 }).toEqual(new Set(facts.map((fact) => `FACT-${fact}`)))
-    expect(recaps()).toHaveLength(1)
+    const facts = tellOldTalk(store, conversationId, count)
+    await say('Who am I?')
+    expect(model.asked.map(isRecap)).toEqual([true, false])
+    expect(textOf(model.asked[1]!)).toContain('FACT-5 ')
+    const told = () => new Set(recapsIn(store, conversationId)[0]?.chatMessage.match(/FACT-\d+/g))
+    await expect.poll(told).toEqual(new Set(facts.map((fact) => `FACT-${fact}`)))
+    // One for whoever waited, and a last one.
+    expect(recapsIn(store, conversationId).length).toBeLessThanOrEqual(2)
   },
 )
+
+test('whoever writes while an old talk is summed up is answered at once', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, {})
+  tellOldTalk(store, conversationId, 300)
+  const { heldBy, goOn } = held()
+  onTestFinished(goOn)
+  model.next({}, {}, { heldBy })
+  await say('Who am I?')
+  await expect.poll(() => model.asked.map(isRecap)).toEqual([true, false, true])
+  await say('And now?')
+  expect(model.asked.map(isRecap)).toEqual([true, false, true, false])
+})
+
+test('a model that can’t sum up an old talk isn’t asked to after each reply', async () => {
+  const { model, store, conversationId, say } = await openTalk(4096, {})
+  tellOldTalk(store, conversationId, 300)
+  vi.spyOn(console, 'error').mockReturnValue()
+  model.next({}, {}, { status: 400 })
+  const recapsAsked = () => model.asked.filter(isRecap).length
+  await say('Who am I?')
+  await expect.poll(recapsAsked).toBe(2)
+  for (let turn = 1; turn <= 4; turn++) {
+    await say(`Turn ${turn}.`)
+    await setTimeout(100)
+  }
+  expect(recapsAsked()).toBe(2)
+  await say('And now?')
+  await expect.poll(recapsAsked).toBeGreaterThan(2)
+})
+
+test('old talks are summed up one after the other', async () => {
+  const { model, service, store, conversationId, say } = await openTalk(4096, {})
+  const tell = async (conversationId: string) => {
+    tellOldTalk(store, conversationId, 300)
+    await say('Who am I?', { conversationId })
+    return conversationId
+  }
+  const talks = [await tell(conversationId), await tell(service.converse())]
+  const recapsAsked = () => model.asked.filter(isRecap).length
+  const before = recapsAsked()
+  const { heldBy, goOn } = held()
+  model.turn({ heldBy })
+  await expect.poll(recapsAsked).toBeGreaterThan(before)
+  await setTimeout(100)
+  expect(recapsAsked()).toBe(before + 1)
+  goOn()
+  const isTold = (talk: string) => recapsIn(store, talk)[0]?.chatMessage.includes('FACT-240')
+  await expect.poll(() => talks.every(isTold)).toBe(true)
+})
 
 test('the last recap is read on for as long as no other one takes its place', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, {})

@@ -48,22 +48,27 @@ test.each([[4096], [8192], [undefined]])(
   },
 )
 
-/** Until the first recap is written ahead. */
-async function talkOn(holds: number) {
-  const talk = await openTalk(holds, {})
-  const isAhead = ({ messages }: AskedModel) => messages.at(-1)!.content.startsWith('(Go on')
-  for (let turn = 1; !talk.model.asked.some(isAhead); turn++) {
-    await talk.say(`FACT-${turn} is so. ${wind.repeat(9)}`)
-    await setTimeout(20)
-  }
+async function openSmallTalk() {
+  const talk = await openTalk(4096, {})
   const { store, conversationId } = talk
   const storedOf = (chatRole: string) =>
     store.list(messages, { owner: conversationId, where: { chatRole } })
   return { ...talk, storedOf }
 }
 
+/** Until the first recap is written ahead. */
+async function talkOn() {
+  const talk = await openSmallTalk()
+  const isAhead = ({ messages }: AskedModel) => messages.at(-1)!.content.startsWith('(Go on')
+  for (let turn = 1; !talk.model.asked.some(isAhead); turn++) {
+    await talk.say(`FACT-${turn} is so. ${wind.repeat(9)}`)
+    await setTimeout(20)
+  }
+  return talk
+}
+
 test('what was deleted long ago is forgotten, and all the rest is known to the next reply', async () => {
-  const { model, service, storedOf, say } = await talkOn(4096)
+  const { model, service, storedOf, say } = await talkOn()
   for (let turn = 100; turn < 150; turn++) await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
   const told = () => new Set(textOf(model.asked.at(-1)!).match(/FACT-\d+/g))
   const known = told()
@@ -75,8 +80,32 @@ test('what was deleted long ago is forgotten, and all the rest is known to the n
   expect(told()).toEqual(known.add('FACT-150'))
 })
 
+test('whoever deletes an old message is still known by name to the next reply', async () => {
+  const { model, service, storedOf, say } = await openSmallTalk()
+  await say('I am called FACT-Ann.')
+  for (let turn = 1; turn <= 60; turn++) await say(`FACT-${turn} is so. ${wind.repeat(25)}`)
+  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('FACT-4 '))!
+  await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  await say('Who am I?')
+  expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
+})
+
+test('a greeting whose state is nested beyond what is stored ends no talk', async () => {
+  const { store, storedOf, service, say } = await openSmallTalk()
+  const nested = '['.repeat(1100) + ']'.repeat(1100)
+  const state = `<state>{"status":[{"label":"Oil","current":7}],"more":${nested}}</state>`
+  putRole(store, { ...store.get(roles, 'mei-lantern')!, replyForm: 'card' })
+  const [greeting] = storedOf('AI')
+  store.put(messages, { ...greeting!, chatMessage: `<n>Rain.</n>${state}` })
+  for (let turn = 1; turn <= 60; turn++) await say(`Turn ${turn}. ${wind.repeat(9)}`)
+  expect(storedOf('AI').some(({ isSummary }) => isSummary)).toBe(true)
+  const { chatId } = storedOf('USER')[0]!
+  const { status } = service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  expect(status).toBe(200)
+})
+
 test('going back by a turn keeps the recap, in its reader’s words', async () => {
-  const { model, service, conversationId, storedOf, say } = await talkOn(4096)
+  const { model, service, conversationId, storedOf, say } = await talkOn()
   const call = (path: string, sent: object) =>
     service.call('POST', `/ai/character/${path}`, { conversationId, ...sent })
   const recap = storedOf('AI').find(({ isSummary }) => isSummary)
@@ -110,7 +139,7 @@ test('a message below two recaps, where all between them was deleted, is answere
 })
 
 test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
-  const { model, service, conversationId, storedOf, say } = await talkOn(4096)
+  const { model, service, conversationId, storedOf, say } = await talkOn()
   const replies = storedOf('AI')
   const { chatId } = replies[Math.floor(replies.length / 3)]!
   await service.call('POST', '/ai/character/role/loadConversation', { conversationId, chatId })
@@ -121,7 +150,7 @@ test('whoever takes a third of a talk back goes on from what was said, not from 
 })
 
 test('a reply that is written anew begins like the next one, which its model has read ahead', async () => {
-  const { model, storedOf, say } = await talkOn(4096)
+  const { model, storedOf, say } = await talkOn()
   await say('', { rewrite: true, chatId: storedOf('USER')[0]!.chatId, clientTurnId: 'anew' })
   const anew = textOf(model.asked.at(-1)!)
   await say('And now?')

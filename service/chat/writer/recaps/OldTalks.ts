@@ -10,39 +10,51 @@ import { toSumUp, withNext, type NextTask } from './sumUp'
  * while nobody chats: after each reply, it would push the talk out of what the model’s server keeps.
  */
 export class OldTalks {
-  /** The conversations that wait for it. */
-  readonly #waiting = new Set<string>()
+  /** What goes on in each conversation that waits for it. */
+  readonly #waiting = new Map<string, NextTask>()
   readonly #end = new AbortController()
 
-  constructor(readonly recaps: BegunRecaps) {}
+  constructor(
+    readonly recaps: BegunRecaps,
+    readonly failed: (conversationId: string) => void,
+  ) {}
 
-  async sumUp(conversationId: string, nextTask: NextTask) {
-    if (this.#waiting.has(conversationId)) return
-    this.#waiting.add(conversationId)
-    try {
-      await whenAllRest((signal) => this.#tellAll(nextTask, signal), this.#end.signal)
-    } catch (error) {
-      if (!this.#end.signal.aborted) console.error('An old talk could not be summed up', error)
-    } finally {
-      this.#waiting.delete(conversationId)
-    }
+  sumUp(conversationId: string, nextTask: NextTask) {
+    this.#waiting.set(conversationId, nextTask)
+    if (this.#waiting.size > 1) return
+    whenAllRest((signal) => this.#tellAll(signal), this.#end.signal).catch(() => {})
   }
 
   close() {
     this.#end.abort()
   }
 
-  async #tellAll(nextTask: NextTask, signal: AbortSignal) {
+  async #tellAll(signal: AbortSignal) {
+    for (const [conversationId, nextTask] of this.#waiting) {
+      try {
+        await this.#tellTalk(nextTask, signal)
+      } catch (error) {
+        signal.throwIfAborted()
+        console.error('An old talk could not be summed up', error)
+        this.failed(conversationId)
+      }
+      this.#waiting.delete(conversationId)
+    }
+  }
+
+  async #tellTalk(nextTask: NextTask, signal: AbortSignal) {
     for (let task = nextTask(); task; task = nextTask()) {
       const told = toSumUp(this.recaps.surroundings.store, withNext(task))
       if (!told.length) return readAhead(task)
-      await this.#tell(task, told, signal)
+      const recap = await this.#tell(task, told, signal)
       signal.throwIfAborted()
+      // The talk has changed meanwhile. Its next reply has it told anew.
+      if (!recap) return
     }
   }
 
   #tell(task: Task, told: Message[], signal: AbortSignal) {
-    return new Promise<void>((done, fail) => {
+    return new Promise<Message | undefined>((done, fail) => {
       const stop = () => {
         this.recaps.stop(told[0]!.conversationId)
         fail(signal.reason)
@@ -53,7 +65,7 @@ export class OldTalks {
       }
       signal.addEventListener('abort', stop)
       this.recaps.write(task, told, {
-        done: (recap) => end(() => (recap ? done() : fail(new Error('Its talk has changed')))),
+        done: (recap) => end(() => done(recap)),
         failed: (reason) => end(() => fail(new Error(reason))),
       })
     })

@@ -1,6 +1,7 @@
 import { breakSilence, waitForWord } from '../../../model/spareTime'
 import { messages, readable, type Message } from '../../message'
 import type { Surroundings } from '../../surroundings'
+import { recapOf } from '../prompt/talk'
 import type { Task, Writer } from '../writer'
 import { readAhead } from './readAhead'
 import { BegunRecaps } from './BegunRecaps'
@@ -24,7 +25,7 @@ export class Recaps {
 
   constructor(readonly surroundings: Surroundings) {
     this.#begun = new BegunRecaps(surroundings)
-    this.#oldTalks = new OldTalks(this.#begun)
+    this.#oldTalks = new OldTalks(this.#begun, (conversationId) => this.#pause(conversationId))
   }
 
   /** When a reply has ended: what the next message may push out is summed up. */
@@ -32,11 +33,10 @@ export class Recaps {
     if (this.#pauses.has(conversationId) || this.#begun.toldIn(conversationId)) return
     const task = nextTask()
     if (!task) return
-    const { store } = this.surroundings
     const next = withNext(task)
-    const told = toSumUp(store, next)
+    const told = toSumUp(this.surroundings.store, next)
     if (!told.length) return
-    if (leavesMore(store, next, told)) return void this.#oldTalks.sumUp(conversationId, nextTask)
+    if (this.#canWait(next, told)) return this.#oldTalks.sumUp(conversationId, nextTask)
     this.#begun.write(task, told, {
       done: () => {
         const task = nextTask()
@@ -94,16 +94,19 @@ export class Recaps {
     this.#begun.close()
   }
 
-  /** What has to be summed up first. For more than one recap, nobody waits. */
+  /** What has to be summed up first. */
   #toldBefore(task: Task): Message[] {
-    const { store } = this.surroundings
     const { conversationId } = task.messages.at(-1)!
     const isPaused = this.#takeTurn(conversationId)
     const begun = this.#begun.toldIn(conversationId)
     if (begun || isPaused) return begun ?? []
-    const told = toSumUp(store, task)
-    return told.length && leavesMore(store, task, told) ? [] : told
+    const told = toSumUp(this.surroundings.store, task)
+    return told.length && this.#canWait(task, told) ? [] : told
   }
+
+  /** Nobody waits for more than one recap. But the first one says who people are. */
+  #canWait = (task: Task, told: Message[]) =>
+    !!recapOf(task) && leavesMore(this.surroundings.store, task, told)
 
   /** What was summed up since the last reply. */
   #recapBelow({ messages: read }: Task): Message | undefined {
