@@ -12,8 +12,8 @@ import type { StoryTask } from './storyWriter'
 const usualMemory = 30
 
 /**
- * The story as its author planned it, and all turns in the form that the next one is to have. What a
- * model doesn’t hold is left out when it is asked.
+ * The story as its author planned it, and its turns, many in the form that the next one is to have. What
+ * a model doesn’t hold is left out when it is asked.
  */
 export function storyPrompt(task: StoryTask, holds?: number): Question {
   const { earlier, input } = task
@@ -22,7 +22,10 @@ export function storyPrompt(task: StoryTask, holds?: number): Question {
     ...openingOf(task),
     ...earlier
       .slice(first)
-      .flatMap((turn) => [asked(turn.input), answered(proseOf(turn), outcomeOf(turn, task))]),
+      .flatMap((turn) => [
+        asked(turn.input),
+        answered(proseOf(turn), showsForm(turn, task) && outcomeOf(turn, task)),
+      ]),
     asked([...standingOf(task), input || begin, form].join('\n\n')),
   ]
   return { system: systemOf(task), messages }
@@ -48,10 +51,17 @@ export function isRemark(line: string, { premise, language }: StoryTask): boolea
 }
 
 const asked = (input: string): Line => ({ role: 'user', content: input || begin })
-const answered = (prose: string, outcome: object): Line => ({
+const answered = (prose: string, outcome: object | false): Line => ({
   role: 'assistant',
-  content: `${prose}\n===\n${JSON.stringify(outcome)}`,
+  content: outcome ? `${prose}\n===\n${JSON.stringify(outcome)}` : prose,
 })
+
+/**
+ * With all records, a quarter of the story would be pushed out. It goes by a turn’s number, as a model
+ * reads a beginning that hasn’t changed faster.
+ */
+const showsForm = (turn: StoryTurn, { earlier }: StoryTask) =>
+  turn.number % 2 === 0 || turn === earlier.at(-1)
 
 function systemOf({ premise, language, earlier }: StoryTask): string {
   const { title, description, protagonistSetting, storyGoal, cast, statSystems } = premise

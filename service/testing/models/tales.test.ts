@@ -86,10 +86,15 @@ test('a story and a novel are read from their first turn on, for as long as the 
     await client.post('/galgame/ai/generate', { sessionId, ...wish })
   }
   for (let turn = 1; turn <= 40; turn++) await play(turn)
-  const [ofStory, ofNovel] = model.asked.slice(-2)
+  const [before, , ofStory, ofNovel] = model.asked.slice(-4)
   for (const { messages } of [ofStory!, ofNovel!])
     expect(messages.filter(({ content }) => /FACT-\d+ is so/.test(content))).toHaveLength(40)
-  const told = ofStory!.messages.filter(({ role }) => role === 'assistant')
-  for (const { content } of told)
-    expect(content).toMatch(/[^\n]\n===\n\{"suggestions":\[\{.*"goalReached":false\}$/)
+  for (const { messages } of [before!, ofStory!]) {
+    const told = messages.filter(({ role }) => role === 'assistant')
+    const showForm = told.map(({ content }) =>
+      /[^\n]\n===\n\{"suggestions":\[\{.*"goalReached":false\}$/.test(content),
+    )
+    const everySecondAndNewest = told.map((line, index) => index % 2 === 0 || line === told.at(-1))
+    expect(showForm).toEqual(everySecondAndNewest)
+  }
 })
