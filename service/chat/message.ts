@@ -39,7 +39,7 @@ export interface Message {
 
 /** What a game counts, and whatever else the states of its cards tell. */
 export interface Standing {
-  status?: { label?: string; markup?: string }[]
+  status?: { label?: string; max?: number | string; markup?: string }[]
 }
 
 /** A message without what its reader must not know. They call the service by this `origin`. */

@@ -268,8 +268,8 @@ test.each([
   ],
   [
     'one that forgets a figure of its example, and is rid of a foe',
-    '<n>Rain.</n><state>{"scene":{"round":3},"status":[{"label":"Coins","current":1}]}</state>',
-    `{"scene":{"round":3},"status":[{"label":"Coins","current":1},${oil}]}`,
+    '<n>Rain.</n><state>{"scene":{"round":3},"status":[{"label":"Coins","current":1,"max":9}]}</state>',
+    `{"scene":{"round":3},"status":[{"label":"Coins","current":1,"max":9},${oil}]}`,
   ],
   ['a whole one', `<n>Rain.</n><state>{"scene":{"round":3},"status":[${oil}]}</state>`, ''],
 ])('the last reply tells all that stands, behind %s', (_, chatMessage, left) => {

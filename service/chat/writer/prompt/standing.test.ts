@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { exampleWith } from '../../../roles/replyExample'
 import type { Role } from '../../../roles/role'
 import type { Message } from '../../message'
 import { standingAfter } from './standing'
@@ -22,4 +23,24 @@ test('parts of a state that are told but once leave room, and the score stays', 
 
 test('a secret that an older greeting still shows is no part of what stands', () => {
   expect(standsAfter([{ scene: { round: 1 }, secret: 'Ann' }])).toEqual({ scene: { round: 1 } })
+})
+
+test.each<[what: string, told: Record<string, number | undefined>, left: string]>([
+  ['another language', { 体力: 10, Mana: 10 }, '体力, Mana'],
+  ['one that leaves a “max” out', { Leben: 10, Magie: undefined }, 'Leben, Magie'],
+  ['a foe where a figure is forgotten', { Goblin: 6, Mana: 10 }, 'Goblin, Mana, Life'],
+  ['a foe where all are forgotten', { Goblin: 10 }, 'Goblin, Life, Mana'],
+])('each figure stands there once behind %s', (_, told, left) => {
+  for (const replyForm of ['card', 'html'] as const) {
+    const [greeting, reply] = [{ Life: 10, Mana: 10 }, told].map((figures) =>
+      exampleWith(
+        replyForm,
+        Object.entries(figures).map(([label, max]) => ({ label, current: 5, max })),
+      ),
+    )
+    const role = { replyForm, roleOutputContract: greeting } as Role
+    const said = [greeting, reply].map((chatMessage) => ({ chatRole: 'AI', chatMessage }))
+    const { status } = standingAfter({ role }, said as Message[])!
+    expect(status!.map(({ label }) => label).join(', ')).toBe(left)
+  }
 })

@@ -15,6 +15,7 @@ const readIn: Record<ReplyForm, (reply: string) => Standing> = {
   html(reply) {
     const found = [...reply.matchAll(element)].map(([tag, name]) => ({
       label: /\slabel="([^"]*)"/.exec(tag)?.[1],
+      max: /\smax="([^"]*)"/.exec(tag)?.[1],
       markup: `${tag}></${name}>`,
     }))
     const status = found.filter(({ markup }) => markup.includes(' value='))
@@ -46,18 +47,27 @@ export function standingAfter(
 
 /**
  * Adds what a reply lacks because it was stopped, or because its model forgot a figure. Some are gone
- * on purpose, such as a foe’s: so only those come back that the author’s example names.
+ * on purpose, such as a foe’s: so only those come back that the author’s example names, and none where
+ * as many new ones took their place. Those are the same by other names, as in another language.
  */
 function joined(before: Standing, now: Standing, example: string): Standing {
   const { status = [] } = now
-  const left = (before.status ?? []).filter(
-    ({ label }) =>
-      (!now.status || example.includes(`"${label}"`)) && !status.some((one) => one.label === label),
+  const left = without(before.status, status).filter(
+    ({ label }) => !now.status || example.includes(`"${label}"`),
   )
+  // Most foes have another `max`. Some models leave it out.
+  const renamed = without(status, before.status).filter(
+    ({ max }) => !max || left.some((one) => String(one.max) === String(max)),
+  )
+  const isForgotten = left.length > renamed.length
   // What was told last stands first, so that the limit drops the oldest.
   const parts = Object.fromEntries(Object.entries(before).slice(0, mostParts))
-  return { ...now, ...parts, ...now, ...(left.length && { status: [...status, ...left] }) }
+  return { ...now, ...parts, ...now, ...(isForgotten && { status: [...status, ...left] }) }
 }
+
+/** The figures that have other names than these. */
+const without = (figures: Standing['status'] = [], others: Standing['status'] = []) =>
+  figures.filter(({ label }) => !others.some((one) => one.label === label))
 
 /** What the last reply leaves out of it. */
 export function leftOutIn(task: Task): Section[] {
@@ -77,8 +87,7 @@ const leftOut: Record<ReplyForm, (standing: Standing, told: Standing) => string>
     return state === JSON.stringify(told) ? '' : `<state>${state}</state>`
   },
   html: ({ status = [] }, told) =>
-    status
-      .filter(({ label }) => !told.status?.some((one) => one.label === label))
+    without(status, told.status)
       .map(({ markup }) => markup)
       .join('\n'),
 }
