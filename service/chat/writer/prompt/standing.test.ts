@@ -4,12 +4,13 @@ import type { Role } from '../../../roles/role'
 import type { Message } from '../../message'
 import { standingAfter } from './standing'
 
-const standsAfter = (states: object[]) =>
+/** After replies with these states, or with none where one was stopped. */
+const standsAfter = (states: (object | '')[]) =>
   standingAfter(
     { role: { replyForm: 'card' } as Role },
     states.map((state) => ({
       chatRole: 'AI',
-      chatMessage: `<n>Rain.</n><state>${JSON.stringify(state)}</state>`,
+      chatMessage: `<n>Rain.</n>${state && `<state>${JSON.stringify(state)}</state>`}`,
     })) as Message[],
   )
 
@@ -23,6 +24,13 @@ test('parts of a state that are told but once leave room, and the score stays', 
 
 test('a secret that an older greeting still shows is no part of what stands', () => {
   expect(standsAfter([{ scene: { round: 1 }, secret: 'Ann' }])).toEqual({ scene: { round: 1 } })
+})
+
+test('a fight that isn’t told any more is over, and what somebody carries stays', () => {
+  const inventory = { gold: 3 }
+  const fight = { battle: { active: true }, inventory }
+  expect(standsAfter([fight, ''])).toEqual(fight)
+  expect(standsAfter([fight, { scene: {} }])).toEqual({ scene: {}, inventory })
 })
 
 test.each<[what: string, told: Record<string, number | undefined>, left: string]>([

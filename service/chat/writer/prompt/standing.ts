@@ -7,9 +7,12 @@ import { formOf } from './forms'
 import type { Section } from './section'
 
 const readIn: Record<ReplyForm, (reply: string) => Standing> = {
-  // Older greetings, and replies that somebody has reworded, may hold a secret.
   card(reply) {
-    const { status, ...others } = { ...extractLastStateBlock(reply), secret: undefined }
+    const state = extractLastStateBlock(reply)
+    if (!state) return {}
+    // A fight that isn’t told any more is over. Older greetings, and replies that somebody has
+    // reworded, may hold a secret.
+    const { status, ...others } = { ...state, battle: state.battle, secret: undefined }
     return { ...others, ...(Array.isArray(status) && { status: status.filter(isRecord) }) }
   },
   html(reply) {
