@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { addMessage, messages } from '../chat/message'
 import { firstLifelines } from '../hearing/comfort'
-import { roles } from '../roles/role'
+import { roles, type Role } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character'
@@ -84,19 +84,28 @@ test('nobody gets the chat of somebody else', async () => {
   expect(await chats()).toEqual([])
 })
 
-test('a game that a guest has begun goes on in cards, and help stays as it was said', async () => {
+/** What stands there of a game that somebody has begun as a guest, once they have signed in. */
+async function play(change: Partial<Role>, chatMessage: string, ...replies: string[]) {
   const { store } = client
   const roleId = 'dungeon-master'
-  store.put(roles, { ...store.get(roles, roleId)!, roleWelcome: 'A door.\n\n- Knock' })
+  store.put(roles, { ...store.get(roles, roleId)!, ...change })
   const start = { roleId, inviteCode: '' }
   const { conversationId } = (await client.post(`${folder}/conversation/start`, start)).data
   const said = { conversationId, createTime: new Date().toISOString() }
-  addMessage(store, { ...said, chatId: 'own', chatRole: 'USER', chatMessage: 'Knock' })
-  for (const chatMessage of ['*It opens.* Come in.', firstLifelines[0]!])
-    addMessage(store, { ...said, chatId: chatMessage, chatRole: 'AI', chatMessage })
-
+  addMessage(store, { ...said, chatId: 'own', chatRole: 'USER', chatMessage })
+  for (const reply of replies)
+    addMessage(store, { ...said, chatId: reply, chatRole: 'AI', chatMessage: reply })
   await byEmail(conversationId)
-  const [greeting, own, reply, help] = store.list(messages, { owner: conversationId }).reverse()
+  return store.list(messages, { owner: conversationId }).reverse()
+}
+
+test('a game that a guest has begun goes on in cards, and help stays as it was said', async () => {
+  const [greeting, own, reply, help] = await play(
+    { roleWelcome: 'A door.\n\n- Knock' },
+    'Knock',
+    '*It opens.* Come in.',
+    firstLifelines[0]!,
+  )
   expect(greeting).toMatchObject({
     isV3: true,
     chatMessage: expect.stringMatching(/<d>A door\.<\/d>.*<choice>Knock<\/choice>/s),
@@ -104,4 +113,21 @@ test('a game that a guest has begun goes on in cards, and help stays as it was s
   expect(own!.chatMessage).toBe('Knock')
   expect(reply!.chatMessage).toMatch(/<n>It opens\.<\/n>.*<d>Come in\.<\/d>/s)
   expect(help!.chatMessage).toBe(firstLifelines[0])
+})
+
+test('a game that a guest has begun keeps its score, its secret and its language', async () => {
+  const floor = '"status":[{"label":"Floor","current":7}]'
+  const [greeting, , reply] = await play(
+    {
+      roleOutputContract: `<scene></scene>\n<state>{${floor}}</state>`,
+      roleWelcome: `<speaker>Nix</speaker><d>Hm.</d>\n<state>{${floor},"secret":"The cat."}</state>`,
+    },
+    'ok',
+    '여기는 5층.',
+  )
+  expect(greeting).toMatchObject({
+    chatMessage: '<speaker>Nix</speaker><d>Hm.</d>',
+    secret: 'The cat.',
+  })
+  expect(reply!.chatMessage).toMatch(/<speaker>\p{Script=Hangul}[^<]*<\/speaker><d>여기는 5층/u)
 })

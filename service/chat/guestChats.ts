@@ -4,6 +4,7 @@ import { spokenLanguage } from '../hearing/spokenLanguage'
 import { talkingRole } from '../roles/access'
 import { conversations, conversationsWith } from '../roles/conversation'
 import { deletedRoles, nameless } from '../roles/deletedRole'
+import { withoutFigures } from '../roles/replyExample'
 import { roles } from '../roles/role'
 import type { Store } from '../store/store'
 import { greetingOf, inOwnForm } from './inOwnForm'
@@ -42,16 +43,21 @@ function take(store: Store, account: Account, id: string) {
 function dressReplies(store: Store, account: Account, owner: string, roleId: string) {
   const role = talkingRole({ store, account }, roleId)
   if (!role?.replyForm) return
-  const [greeting, ...others] = store.list(messages, { owner }).reverse()
-  const language = spokenLanguage({ language: account.language ?? 'en', messages: others })
-  const isUnchanged = greeting!.chatMessage === greetingOf(role, language, true).chatMessage
-  for (const message of [greeting!, ...others]) {
+  const said = store.list(messages, { owner }).reverse()
+  const language = spokenLanguage({
+    language: account.language ?? 'en',
+    // Whoever says nothing but “ok” speaks the language that they read.
+    messages: said.map((one) => ({ ...one, chatRole: 'USER' })),
+  })
+  const greeting = greetingOf(role, language, true).chatMessage
+  for (const message of said) {
     const { chatRole, isSummary, chatMessage } = message
     if (chatRole !== 'AI' || isSummary || namesHelp(chatMessage)) continue
-    const said =
-      message === greeting && isUnchanged
-        ? greetingOf(role, language)
-        : inOwnForm(role, chatMessage, language)
-    store.put(messages, { ...message, ...said })
+    // The author may have written more of a greeting than guests have read.
+    const dressed =
+      chatMessage === greeting ? greetingOf(role, language) : inOwnForm(role, chatMessage, language)
+    // The figures of the beginning would be told as those of now.
+    const shown = withoutFigures(dressed.chatMessage)
+    store.put(messages, { ...message, ...dressed, chatMessage: shown })
   }
 }

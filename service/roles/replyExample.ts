@@ -40,14 +40,16 @@ const bareExamples: Record<ReplyForm, string> = {
 /** The usual example or an author’s own, which counts this in place of what it counted. */
 export function exampleWith(form: ReplyForm, figures: readonly Figure[], own = ''): string {
   const example = formIn(own) === form ? own : bareExamples[form]
-  const rest = example.replace(counted, '')
+  const rest = withoutFigures(example)
   if (form === 'html')
     return rest.replace(/(?=<hc-btn\b|<\/section>)|$/i, () => figures.map(elementOf).join(''))
   const state = { ...extractLastStateBlock(example), status: figures }
-  return `${rest.trimEnd()}\n<state>${JSON.stringify(state)}</state>`
+  return `${rest}\n<state>${JSON.stringify(state)}</state>`
 }
 
 const counted = /<state>[^<]*<\/state>|<hc-(?:meter|stat)\s[^<>]*>(?:<\/hc-(?:meter|stat)>)?\n?/gi
+
+export const withoutFigures = (markup: string): string => markup.replace(counted, '').trimEnd()
 
 function elementOf({ icon, label, current, max }: Figure): string {
   const name = [icon, label].filter(Boolean).join(' ')
