@@ -3,6 +3,7 @@ import {
   exampleFor,
   figuresIn,
   secretPlace,
+  usualExamples,
   withSecret,
   type ReplyForm,
 } from '../../../roles/replyExample'
@@ -24,10 +25,14 @@ export function formRule(task: Task): string {
   const form = formOf(task)
   if (form === 'text') return 'Write Markdown: *what happens* in italics, speech as plain text.'
   const example = exampleFor(task.role, form)
-  const end = figuresIn(example).includes('label')
+  const figures = figuresIn(example)
+  const end = figures.includes('label')
     ? '\nWhen a game is won or lost, say so, and offer to begin again with the figures above.'
     : ''
-  return `${rules[form](example)}\nTell what happens in at most 60 words. No choice gives a secret away, and the best one stands anywhere.${end}`
+  // A page that plays no game, such as a diary, is as long as its author’s example.
+  const isOwnPage = form === 'html' && !figures && example !== usualExamples.html
+  const length = isOwnPage ? '' : 'Tell what happens in at most 60 words. '
+  return `${rules[form](example)}\n${length}No choice gives a secret away, and the best one stands anywhere.${end}`
 }
 
 const rules: Record<ReplyForm, (example: string) => string> = {
@@ -35,7 +40,7 @@ const rules: Record<ReplyForm, (example: string) => string> = {
     example,
   ) => `Write card markup in place of plain text. This is a whole card, with what belongs in each place:
 ${withSecret(example)}
-In <state>, “round” counts your replies, a figure is {"label":"","current":1,"max":10}, what the user carries is {"name":"","count":1} in "inventory":{"items":[]}, and “secret” is for you alone.
+In <state>, “round” counts your replies, each figure that is asked for is {"label":"","current":1,"max":10} in “status”, what the user carries is {"name":"","count":1} in "inventory":{"items":[]}, and “secret” is for you alone.
 Where something is to be read or filled in, put <panel title=""><field label="" value=""/></panel> or <form btn=""><input label=""/><radio label="" options="a | b"/></form> before the choices. No option of it has a comma.`,
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
@@ -66,7 +71,7 @@ const reminders: Record<ReplyForm, (user: string) => string> = {
   card: (user) =>
     `(Answer with a whole card, <state> included: <scene>, then <choices>: what could ${user} do next?)`,
   html: (user) =>
-    `(Answer with a whole <section>, the comment behind it included: <p>, then three <hc-btn>: what could ${user} do next?)`,
+    `(Answer with a whole <section>, the comment behind it included: <p>, then three <hc-btn>: what could ${user} say or do next?)`,
 }
 
 /** Models go by what they have written before, and older greetings are plain text. */
