@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { exampleWith, type ReplyForm } from '../../../roles/replyExample'
 import type { Task } from '../writer'
-import { formReminder, formRule } from './forms'
+import { formReminder, formRule, inItsForm } from './forms'
 
 const taskOf = (replyForm: ReplyForm, roleOutputContract?: string) =>
   ({ role: { characterRoleId: '', roleName: 'Odile', replyForm, roleOutputContract } }) as Task
@@ -27,3 +27,9 @@ test('a game that is described is asked for its figures, and who answers a page 
   )
   expect(formReminder(taskOf('html'))[0]!.text).toContain('what could the user say or do next')
 })
+
+test.each(['<state></state>', '<state>{"status":[{"label":"Li', '<state'])(
+  'a card that was cut off within its state is read without it: %s',
+  (state) =>
+    expect(inItsForm(taskOf('card'), 'Odile', `<n>Rain.</n>\n${state}`)).toBe('<n>Rain.</n>'),
+)

@@ -78,7 +78,7 @@ const reminders: Record<ReplyForm, (user: string) => string> = {
 export function inItsForm(task: Task, name: string, written: string): string {
   const form = formOf(task)
   if (form === 'text') return written
-  const text = unwrapped(written).replace(openState, '')
+  const text = unwrapped(written).replace(brokenState, '')
   if (markup.test(text)) return text
   return isCardWriter(task.role.characterRoleId) ? `<d>${text}</d>` : inMarkup[form]({ name, text })
 }
@@ -91,7 +91,7 @@ export function lacksForm(task: Task): boolean {
 }
 
 /** A state in which a reply was stopped. A whole one follows it, and models would copy both. */
-const openState = /\n?<state\b[^<]*$/i
+const brokenState = /\n?<state\b(?:[^<]*$|[^<>]*><\/state>)/i
 
 /** Where a line begins with a tag. */
 const markup = /^[ \t]*<[a-z!]/im
