@@ -1,6 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { alternating } from '../../model/alternating'
-import { roomForPrompt } from '../../model/context'
+import { leastTalk, roomForPrompt } from '../../model/context'
 import { jsonOnly } from '../../model/json'
 import type { Line, Question } from '../../model/languageModel'
 import { sizeOfLine } from '../../model/tokens'
@@ -72,7 +72,9 @@ export function cardQuestion(
   const size = sizeOfLine(card)
   // There has to be room for writing all of it once more.
   const left = Math.min(room, holds - rules - size) - size
-  const wish = `${talkIn(changed.since, left - sizeOfLine(change))}\n\n${change}`
+  // This has room beside the longest card. A question that gets too long by it fails, and is paid back.
+  const roomForWish = Math.max(left - sizeOfLine(change), holds * leastTalk)
+  const wish = `${talkIn(changed.since, roomForWish)}\n\n${change}`
   // The card tells most of what was said before, so that this gives way first.
   const before = talkIn(changed.before, left - sizeOfLine(wish))
   const isRead = sizeOfLine(before) <= left - sizeOfLine(wish)

@@ -139,6 +139,22 @@ test('where a model holds little, the older talk gives way and never the card', 
 })
 
 test.each([
+  ['is asked for with all of its wish', 6700, 'done'],
+  ['costs nothing where its wish has no room beside the card', 9000, 'failed'],
+])('with 4096 tokens, a change %s', async (_, letters, state) => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const author = await openChange({ context: 4096 })
+  const { isPaid, edit, ask, order, asked, targetRoleId } = author
+  await edit({ roleDetailDesc: 'Lies cost a coin. '.repeat(letters / 18) })
+  await ask(`Give Ada a brother, Tom. ${'He rows. '.repeat(50)}`)
+  await ask('No, that’s all.')
+  const isDone = state === 'done'
+  const change = () => order({ roleName, roleDetailDesc: harder }, { targetRoleId }, state)
+  expect(await isPaid(change)).toBe(isDone)
+  if (isDone) expect(asked().at(-1)).toMatch(/^User: Give Ada.*User: No, that’s all\./s)
+})
+
+test.each([
   ['the same card', game],
   ['changes of nobody', { roleDetailDesc: harder }],
 ])('%s costs nothing', async (_, answer) => {
