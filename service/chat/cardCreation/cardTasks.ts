@@ -63,7 +63,8 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
   const isUpdate = !!target && isOverwritable(target)
-  const role = isUpdate ? target : anotherRole(store, account, card.changed)
+  const former = isUpdate ? target : anotherRole(store, account, card.changed)
+  const role = card.isAnother ? emptied(store, account, former) : former
   const face = isUpdate && task.regenerateImages === false ? {} : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
   const { characterRoleId: madeRoleId } = role
@@ -77,6 +78,13 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
     reviewReason: '',
     contentLastEditedAt: new Date().toISOString(),
   })
+}
+
+/** The role as if it were new, but for its face, which may be wanted again. */
+function emptied(store: Store, account: Account, role: Role): Role {
+  const { characterRoleId, id, createTime, roleAvatar, roleBackground } = role
+  attachToRole({ store, account }, characterRoleId)
+  return { ...newRole(account), characterRoleId, id, createTime, roleAvatar, roleBackground }
 }
 
 /** A copy of the first one, with the same world book. */

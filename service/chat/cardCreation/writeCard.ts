@@ -27,6 +27,8 @@ export interface Card {
   look?: ChosenLook
   /** The role in which only these fields change. Absent for a new card. */
   changed?: Role
+  /** Whether it is about somebody else, who has nothing of the one before. */
+  isAnother?: true
 }
 
 /** What anybody may say first, whoever they are. */
@@ -52,11 +54,10 @@ export async function writeCard(
   const holds = capacityOf(model) ?? Infinity
   const question = cardQuestion(said, { ...task, holds }, change)
   const answer = await answerAsJson(model, question, begins)
-  return change ? changedCard(answer, change, task) : newCard(answer, told, task)
+  return change ? changedCard(answer, change, task) : newCard(readCard(answer), told, task)
 }
 
-function newCard(answer: unknown, told: string[], task: CardTask): Card {
-  const card = readCard(answer)
+function newCard(card: WrittenCard, told: string[], task: CardTask): Card {
   return {
     role: { ...roleOf(card, task), talkExample: undefined },
     face: faceOf(card, told),
@@ -72,12 +73,15 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   const written = namesAll ? named.filter(([, value]) => String(value ?? '')) : named
   const before = readCard(card, card)
   const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
+  const { roleName, picture, choices } = changesIn(now, before)
+  // Whoever gets a new name and a younger face is still the same, and keeps some of the choices.
+  if (roleName && picture && choices?.every((choice) => !before.choices.includes(choice)))
+    return { ...newCard(now, [], task), isAnother: true }
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
   const hasNewFace = now.picture !== before.picture
   if (!hasNewFace && !Object.keys(changes).length) throw new Error('the model changed nothing')
   return {
-    // With another name it is another character, and the examples show how the former one talked.
-    role: changes.roleName ? { ...changes, talkExample: undefined } : changes,
+    role: changes,
     face: hasNewFace ? faceOf(now) : undefined,
     look: chosenIn(now),
     changed: role,

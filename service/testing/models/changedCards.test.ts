@@ -154,6 +154,40 @@ test.each([
   if (isDone) expect(asked().at(-1)).toMatch(/^User: Give Ada.*User: No, that’s all\./s)
 })
 
+const named = { roleName: 'The Dragon Queen' }
+const painted = { ...named, picture: 'A woman with horns on a throne.' }
+const called = { ...painted, choices: ['Step in', 'Ask the queen'] }
+const another = { ...game, ...painted, choices: ['Bow', 'Run'] }
+
+test.each([
+  ['a new name', named, true, true],
+  ['a new name and face', painted, true, true],
+  ['a new name that a choice calls, and a new face', called, true, true],
+  ['a new name, face and choices', another, true, false],
+  ['all that, and the former one left alone', another, false, false],
+])(
+  'with %s, a card keeps what its author has added only if it is the same character',
+  async (...one) => {
+    const [, answer, isOverwritten, isSame] = one
+    const { client, edit, ask, order, targetRoleId } = await openChange()
+    const added = {
+      talkExample: [{ roleType: 'ai', content: 'Arr.' }],
+      roleSpeech: 'ember',
+      userName: 'Matey',
+      jailbreak: 'No blood.',
+      worldbookIds: ['sickbay-notes'],
+    }
+    await edit({ ...added, roleTag: [{ text: 'sea' }] })
+    await ask('A dragon queen.')
+    const { characterRoleId, tags } = await order(answer, isOverwritten ? { targetRoleId } : {})
+    const { data } = await client.get(`/ai/character/role/detail?roleId=${characterRoleId}`)
+    const nothing = { roleSpeech: '', userName: '', jailbreak: '' }
+    const none = { ...nothing, talkExample: [], worldbookIds: [] }
+    expect(data).toMatchObject({ ...named, ...(isSame ? added : none) })
+    expect(tags).toEqual(isSame ? ['sea'] : [])
+  },
+)
+
 test.each([
   ['the same card', game],
   ['changes of nobody', { roleDetailDesc: harder }],
