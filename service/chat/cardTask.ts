@@ -34,6 +34,8 @@ export interface CardTask extends CardOrder {
   state: 'running' | 'done' | 'failed'
   madeRoleId?: string
   look?: ChosenLook
+  /** What the card said before, so that its change can be taken back. */
+  replaced?: object
 }
 
 export const cardTasks = defineKind<CardTask>({

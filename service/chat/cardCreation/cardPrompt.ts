@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { changesIn } from '@/ui/drafts/changesIn'
 import { alternating } from '../../model/alternating'
 import { leastTalk, roomForPrompt } from '../../model/context'
 import { jsonOnly } from '../../model/json'
@@ -33,6 +34,8 @@ const change = `Change the card by this. Answer "roleName" and, of the rest, onl
 export interface Change {
   role: Role
   card: ReturnType<typeof cardAsWritten>
+  /** What it said before its last change. */
+  replaced?: object
   before: Message[]
   since: Message[]
 }
@@ -50,9 +53,11 @@ export function changeIn(
     (isSummary ? (tellsUntil ?? position - 1) : position) <= last
   const since = said.filter((one) => !isBefore(one))
   if (!since.some(({ chatRole }) => chatRole === 'USER')) return undefined
+  const card = cardAsWritten(made, language)
   return {
     role: made.role,
-    card: cardAsWritten(made, language),
+    card,
+    replaced: made.task.replaced && changesIn(made.task.replaced, card),
     before: said.filter(isBefore),
     since,
   }
@@ -68,7 +73,7 @@ export function cardQuestion(
   const rules = sizeOfLine(system + jsonOnly)
   const room = roomForPrompt(holds) - rules
   if (!changed) return { system, messages: [{ role: 'user', content: talkIn(said, room) }] }
-  const card = JSON.stringify(changed.card, undefined, 1)
+  const card = asJson(changed.card)
   const size = sizeOfLine(card)
   // There has to be room for writing all of it once more.
   const left = Math.min(room, holds - rules - size) - size
@@ -76,10 +81,12 @@ export function cardQuestion(
   const roomForWish = Math.max(left - sizeOfLine(change), holds * leastTalk)
   const wish = `${talkIn(changed.since, roomForWish)}\n\n${change}`
   // The card tells most of what was said before, so that this gives way first.
-  const before = talkIn(changed.before, left - sizeOfLine(wish))
-  const isRead = sizeOfLine(before) <= left - sizeOfLine(wish)
+  const rest = left - sizeOfLine(wish)
+  const before = talkIn(changed.before, rest)
+  const replaced = changed.replaced ? `\n\nThe card said before:\n${asJson(changed.replaced)}` : ''
+  const told = [before + replaced, before].find((text) => sizeOfLine(text) <= rest)
   const messages: Line[] = [
-    { role: 'user', content: isRead ? before : '' },
+    { role: 'user', content: told ?? '' },
     { role: 'assistant', content: card },
     { role: 'user', content: wish },
   ]
@@ -90,6 +97,8 @@ export function cardQuestion(
     mustFit: true,
   }
 }
+
+const asJson = (card: object) => JSON.stringify(card, undefined, 1)
 
 /** What doesn’t fit is told by the last recap: what was agreed on last stands at the end. */
 function talkIn(said: Message[], room: number): string {

@@ -12,7 +12,7 @@ import type { Store } from '../../store/store'
 import { orderFace } from './face'
 import { writeCard, type Card } from './writeCard'
 import { cardTasks, type CardOrder, type CardTask } from '../cardTask'
-import { madeCard, type MadeCard } from '../madeCard'
+import { cardAsWritten, madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
 import { messages, type Message } from '../message'
 
@@ -42,7 +42,7 @@ async function finish(store: Store, task: CardTask, said: Message[], made?: Made
     if (!said.length) throw new Error('the chat was deleted')
     const begins = () => void underWay(store).set(task.taskId, 'writing')
     const card = await writeCard(said, task, { made, begins })
-    const role = store.transaction(() => storeCard(store, task, card))
+    const role = store.transaction(() => storeCard(store, task, card, made))
     if (role && card.face && task.regenerateImages !== false)
       orderFace(store, role, card.look?.picture)
   } catch (error) {
@@ -58,7 +58,7 @@ async function finish(store: Store, task: CardTask, said: Message[], made?: Made
 }
 
 /** Nothing is stored for somebody who has left meanwhile. */
-function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
+function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): Role | undefined {
   const account = store.get(accounts, task.accountId)
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
@@ -68,7 +68,10 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   const face = isUpdate && task.regenerateImages === false ? {} : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
   const { characterRoleId: madeRoleId } = role
-  store.put(cardTasks, { ...task, state: 'done', madeRoleId, look: card.look })
+  // A new card beside the first one takes nobody’s place.
+  const before = isUpdate || card.changed ? made : undefined
+  const replaced = before && cardAsWritten(before, task.language)
+  store.put(cardTasks, { ...task, state: 'done', madeRoleId, look: card.look, replaced })
   return putRole(store, {
     ...role,
     ...card.role,

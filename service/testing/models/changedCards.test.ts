@@ -136,6 +136,10 @@ test('where a model holds little, the older talk gives way and never the card', 
   expect(question).toMatch(/First rule\. (Lies cost a coin\. )+ Last rule\..*Make it harder/s)
   expect(question).not.toContain('In the beginning.')
   expect(question).not.toContain('[…]')
+  await ask('No, as it was before.')
+  await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
+  expect(asked()[0]).toContain('In the beginning.')
+  expect(asked()[0]).not.toContain('The card said before')
 })
 
 test.each([
@@ -187,6 +191,20 @@ test.each([
     expect(tags).toEqual(isSame ? ['sea'] : [])
   },
 )
+
+test('a change can be taken back, since the next question tells what the card said before', async () => {
+  const { ask, order, asked, targetRoleId } = await openChange()
+  await ask()
+  await order({ roleName, roleDetailDesc: harder, choices: ['Row'] }, { targetRoleId })
+  await ask('No, as it was before.')
+  await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
+  const [before, card] = asked()
+  const { roleDetailDesc, choices } = game
+  const [talk, replaced] = before!.split('\n\nThe card said before:\n')
+  expect(talk).toMatch(/User: A ferryman\..*User: Make it harder\./s)
+  expect(JSON.parse(replaced!)).toEqual({ roleDetailDesc, choices })
+  expect(JSON.parse(card!)).toMatchObject({ roleDetailDesc: harder, choices: ['Row'] })
+})
 
 test.each([
   ['the same card', game],
