@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { roles } from '../roles/role'
+import { roles, type Role } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 test.each([
@@ -27,6 +27,29 @@ test.each([
   const { results } = (await get(path, { language })).data
   const found = results.filter(({ type }: { type: string }) => type === 'role')
   expect(found[0]).toMatchObject({ characterRoleId: 'tagged', searchRelevanceTier: 'high' })
+})
+
+const texts = {
+  herself: 'She herself, at a delicate dinner.',
+  elf: 'An elf with a cat.',
+  host: 'A cat that keeps the inn!',
+  inn: 'The inn cat.',
+  梯子: '西奥来借梯子。',
+}
+test.each([
+  ['elf', ['elf', 'herself']],
+  ['inn cat', ['inn', 'host']],
+  ['“Cat”, keeps?', ['host']],
+  ['!', ['host']],
+  ['梯子 西奧', ['梯子']],
+])('by the words “%s” are found, in this order: %j', async (words, ids) => {
+  const { store, get } = testClient()
+  const known = store.get(roles, 'mei-lantern')!
+  for (const [index, [characterRoleId, roleDesc]] of Object.entries(texts).entries())
+    store.put(roles, { ...known, characterRoleId, roleDesc, roleName: '', talkNum: 1e9 - index })
+  const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(words)}`
+  const found = (await get(path)).data.results.map((role: Role) => role.characterRoleId)
+  expect(found.filter((id: string) => id in texts)).toEqual(ids)
 })
 
 test('a world is found with the roles that live there', async () => {

@@ -31,15 +31,36 @@ function tagWith(label: string) {
   )
 }
 
-/** How well a role answers a question: by name, by tag, by what it says. 0 is not at all. */
-function relevanceTo(label: string, { language }: Asker): (role: ListedRole) => number {
-  const has = namesOf(label)
+/** In front of a word, where “herself” has no “elf”. Other scripts may write words together. */
+const start = String.raw`(?<![\p{Script=Latin}\d](?=[\p{Script=Latin}\d]))`
+
+function beginsWith(word: string): Names {
+  const words = new RegExp(`${start}(?:${spellingsOf(word).join('|')})`, 'u')
+  return (said) => words.test(said)
+}
+
+/** Where a role has what is looked for: 3 is its name, 2 a tag, 1 what it says, and 0 nowhere. */
+function placeOf(has: Names, { language }: Asker): (role: ListedRole) => number {
   const isMeant = (names: Text) => has(names[spokenIn(language)].toLowerCase())
   const themes = new Set(Object.keys(tagNames).filter((tag) => isMeant(tagNames[tag]!)))
   return ({ found, tags }) => {
     if (has(wordsIn(language, found.name))) return 3
     if (tags.some((tag) => themes.has(tag)) || found.tags.some(has)) return 2
     return has(wordsIn(language, found.desc)) ? 1 : 0
+  }
+}
+
+/** How well a role answers a question: above 4 by its name or a tag, and 0 not at all. */
+function relevanceTo(label: string, call: Asker): (role: ListedRole) => number {
+  const placeOfAll = placeOf(namesOf(label), call)
+  const words = label.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []
+  const [first, ...others] = words.map((word) => placeOf(beginsWith(word), call))
+  return (role) => {
+    // Whoever has the whole label has these, too.
+    if (!others.every((placeOfWord) => placeOfWord(role))) return 0
+    const place = placeOfAll(role)
+    if (place) return first?.(role) ? place + 3 : place
+    return others.length && first?.(role) ? 0.5 : 0
   }
 }
 
@@ -116,7 +137,7 @@ function rolesFor(label: string, call: Asker): Found[] {
 
 const roleResult = ({ role, score }: Found, call: Asker) => ({
   type: 'role' as const,
-  searchRelevanceTier: score > 1 ? ('high' as const) : ('related' as const),
+  searchRelevanceTier: score > 4 ? ('high' as const) : ('related' as const),
   ...listedCard(role, call),
 })
 
