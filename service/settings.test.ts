@@ -1,4 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { checkSettings } from './settings'
 
 const warn = vi.spyOn(console, 'warn')
@@ -9,7 +12,8 @@ beforeEach(() => {
 
 test.each([
   ['CREDITS', '1', 'true'],
-  ['MODERATION', '1', 'yes'],
+  ['CREDITS', '0', 'on'],
+  ['MODERATION', 'Off', 'yes'],
   ['ADULT_CONTENT', '1', 'true'],
   ['MODEL_CONTEXT', '8192', '8k'],
   ['PICTURES_SIZE', '512x512', '1k'],
@@ -39,4 +43,16 @@ test.each([
   checkSettings()
   vi.stubEnv(name, wrong)
   expect(checkSettings).toThrow(`${name}=${wrong} can’t be used`)
+})
+
+test('whoever has records in a folder that is called “~” reads its whole path', () => {
+  const project = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const cwd = vi.spyOn(process, 'cwd').mockReturnValue(project)
+  onTestFinished(() => {
+    cwd.mockRestore()
+    rmSync(project, { recursive: true })
+  })
+  mkdirSync(`${project}/~/velmora`, { recursive: true })
+  vi.stubEnv('DATA_DIR', '~/velmora')
+  expect(checkSettings).toThrow(`Your records are in ${project}/~/velmora: write that.`)
 })

@@ -1,4 +1,6 @@
+import { existsSync } from 'node:fs'
 import { homedir } from 'node:os'
+import { resolve } from 'node:path'
 import { CannotStart } from './store/cannotStart'
 
 interface Rule {
@@ -21,12 +23,18 @@ const rules: Rule[] = [
     names: ['DATA_DIR'],
     // Only a shell knows these signs. A folder that is called "~" costs its host a home: `rm -r ~`.
     isMet: (value) => !/^[~$]/.test(value),
-    help: `Write the whole path, such as ${homedir()}/velmora.`,
+    // Earlier builds made that folder within the project.
+    get help() {
+      const folder = resolve(process.env.DATA_DIR!)
+      return existsSync(folder)
+        ? `Your records are in ${folder}: write that.`
+        : `Write the whole path, such as ${homedir()}/velmora.`
+    },
     isVital: true,
   },
   {
     names: ['CREDITS', 'MODERATION', 'ADULT_CONTENT', 'VELMORA_DEV'],
-    isMet: (value) => value === '1',
+    isMet: (value) => /^(?:[01]|off|no|none|false|disabled)$/i.test(value),
     help: 'Only 1 switches it on.',
   },
   {
@@ -53,14 +61,14 @@ const rules: Rule[] = [
 
 /** Names each setting that can’t be meant so, and takes it for not set. Spaces around them mean nothing. */
 export function checkSettings() {
-  for (const { names, isMet, help, isVital } of rules)
-    for (const name of names) {
+  for (const rule of rules)
+    for (const name of rule.names) {
       const value = process.env[name]?.trim()
       if (value === undefined) continue
       process.env[name] = value
-      if (!value || isMet(value)) continue
-      if (isVital) throw new CannotStart(`${name}=${value} can’t be used. ${help}`)
-      console.warn(`${name}=${value} counts as not set. ${help}`)
+      if (!value || rule.isMet(value)) continue
+      if (rule.isVital) throw new CannotStart(`${name}=${value} can’t be used. ${rule.help}`)
+      console.warn(`${name}=${value} counts as not set. ${rule.help}`)
       delete process.env[name]
     }
 }
