@@ -59,7 +59,7 @@ test('rules about content that an author wrote before can be taken out everywher
   page,
 }) => {
   await openStep(page, 'roleSetting', 'rules@example.com', { jailbreak: 'Anything goes.' })
-  await acceptRules(page)
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
   const rules = field(page, 'Custom Content Rules')
   await expect(rules).toHaveValue('Anything goes.')
   await rules.fill('')

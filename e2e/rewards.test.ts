@@ -14,6 +14,9 @@ test('what was received is told and shown, also when its answer is lost', async 
   await cutAnswer(page, '**/winback/confirm')
   await signIn(page, 'returning@example.com')
   await page.reload()
+  // A slow start has looked for gifts before the tab was there to show them.
+  await page.getByRole('tab', { name: 'Chats' }).waitFor()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await page.getByRole('button', { name: 'Claim now' }).click()
   await expect(page.getByText(/Reward granted: .*300/)).toBeVisible()
 
