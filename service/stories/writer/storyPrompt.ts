@@ -61,7 +61,7 @@ const answered = (prose: string, outcome: object | false): Line => ({
  * reads a beginning that hasn’t changed faster.
  */
 const showsForm = (turn: StoryTurn, { earlier }: StoryTask) =>
-  turn.number % 2 === 0 || turn === earlier.at(-1)
+  turn.number % 2 === 1 || turn === earlier.at(-1)
 
 function systemOf({ premise, language, earlier }: StoryTask): string {
   const { title, description, protagonistSetting, storyGoal, cast, statSystems } = premise

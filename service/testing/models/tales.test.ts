@@ -94,7 +94,8 @@ test('a story and a novel are read from their first turn on, for as long as the 
     const showForm = told.map(({ content }) =>
       /[^\n]\n===\n\{"suggestions":\[\{.*"goalReached":false\}$/.test(content),
     )
-    const everySecondAndNewest = told.map((line, index) => index % 2 === 0 || line === told.at(-1))
-    expect(showForm).toEqual(everySecondAndNewest)
+    // The author’s opening stands before the first turn.
+    const expected = told.map((line, turn) => !turn || turn % 2 === 1 || line === told.at(-1))
+    expect(showForm).toEqual(expected)
   }
 })
