@@ -122,6 +122,17 @@ test('whoever writes while an old talk is summed up is answered at once', async 
   expect(model.asked.map(isRecap)).toEqual([true, false, true, false])
 })
 
+test('an old talk waits once, however much is said meanwhile', async () => {
+  const warned = vi.fn()
+  process.on('warning', warned)
+  onTestFinished(() => void process.off('warning', warned))
+  const { store, conversationId, say } = await openTalk(4096, {})
+  tellOldTalk(store, conversationId, 300)
+  for (let turn = 1; turn <= 20; turn++) await say(`Turn ${turn}.`)
+  // Node tells of it when too much waits for the same signal.
+  expect(warned).not.toHaveBeenCalled()
+})
+
 test('a model that can’t sum up an old talk isn’t asked to after each reply', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, {})
   tellOldTalk(store, conversationId, 300)

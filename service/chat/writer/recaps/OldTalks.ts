@@ -20,9 +20,9 @@ export class OldTalks {
   ) {}
 
   sumUp(conversationId: string, nextTask: NextTask) {
+    const isBegun = this.#waiting.size > 0
     this.#waiting.set(conversationId, nextTask)
-    if (this.#waiting.size > 1) return
-    whenAllRest((signal) => this.#tellAll(signal), this.#end.signal).catch(() => {})
+    if (!isBegun) whenAllRest((signal) => this.#tellAll(signal), this.#end.signal).catch(() => {})
   }
 
   close() {
