@@ -75,7 +75,8 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
   const { roleName, picture, choices } = changesIn(now, before)
   // Whoever gets a new name and a younger face is still the same, and keeps some of the choices.
-  if (roleName && picture && choices?.every((choice) => !before.choices.includes(choice)))
+  const isAnswered = choices?.some((choice) => before.choices.includes(choice))
+  if (roleName && picture && choices?.length && !isAnswered)
     return { ...newCard(now, [], task), isAnother: true }
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
   const hasNewFace = now.picture !== before.picture

@@ -167,6 +167,7 @@ test.each([
   ['a new name', named, true, true],
   ['a new name and face', painted, true, true],
   ['a new name that a choice calls, and a new face', called, true, true],
+  ['a new name and face, and no choices any more', { ...painted, choices: [] }, true, true],
   ['a new name, face and choices', another, true, false],
   ['all that, and the former one left alone', another, false, false],
 ])(
