@@ -131,3 +131,8 @@ test('a game that a guest has begun keeps its score, its secret and its language
   })
   expect(reply!.chatMessage).toMatch(/<speaker>\p{Script=Hangul}[^<]*<\/speaker><d>여기는 5층/u)
 })
+
+test('a foreign word in a reply changes nobody’s name', async () => {
+  const [, , reply] = await play({}, 'I knock at the door.', '“ようこそ,” says a lantern.')
+  expect(reply!.chatMessage).toContain('<speaker>The Keeper</speaker>')
+})

@@ -44,10 +44,12 @@ function dressReplies(store: Store, account: Account, owner: string, roleId: str
   const role = talkingRole({ store, account }, roleId)
   if (!role?.replyForm) return
   const said = store.list(messages, { owner }).reverse()
+  // Whoever says nothing but “ok” speaks the language that they read.
+  const read = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
+  const menus = account.language ?? 'en'
   const language = spokenLanguage({
-    language: account.language ?? 'en',
-    // Whoever says nothing but “ok” speaks the language that they read.
-    messages: said.map((one) => ({ ...one, chatRole: 'USER' })),
+    language: spokenLanguage({ language: menus, messages: read }),
+    messages: said,
   })
   const greeting = greetingOf(role, language, true).chatMessage
   for (const message of said) {
