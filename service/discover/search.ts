@@ -59,8 +59,9 @@ function relevanceTo(label: string, call: Asker): (role: ListedRole) => number {
     // Whoever has the whole label has these, too.
     if (!others.every((placeOfWord) => placeOfWord(role))) return 0
     const place = placeOfAll(role)
-    if (place) return first?.(role) ? place + 3 : place
-    return others.length && first?.(role) ? 0.5 : 0
+    const beginsSo = !first || first(role)
+    if (place) return beginsSo ? place + 3 : place
+    return beginsSo && others.length ? 0.5 : 0
   }
 }
 
