@@ -1,6 +1,7 @@
 import { readAttributes } from '@/cards/markup/attributes'
 import { extractLastStateBlock } from '@/cards/markup/stateBlock'
 import type { LocaleCode } from '@/i18n'
+import { isRecord } from '../frame/fields'
 import { wordsIn } from '../frame/words'
 import { anyRole } from '../roles/access'
 import { readGreeting } from '../roles/greeting'
@@ -51,8 +52,10 @@ export function cardAsWritten({ role, task }: MadeCard, language: LocaleCode) {
 /** What the example of a reply counts, such as "🏮 Lanterns: 3/3". */
 export function figuresOf(example = ''): string[] {
   const elements = [...example.matchAll(/<hc-(?:meter|stat)\s([^<>]*)>/gi)]
+  const { status } = extractLastStateBlock(example) ?? {}
   return [
-    ...(extractLastStateBlock(example)?.status ?? []),
+    // Authors write examples, too.
+    ...(Array.isArray(status) ? status.filter(isRecord) : []),
     ...elements.map(([, attributes = '']) => readAttributes(attributes)),
   ].map(({ icon, label, current, value, max }) => {
     const name = [icon, label].filter(Boolean).join(' ')

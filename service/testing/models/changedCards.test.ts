@@ -218,6 +218,14 @@ test.each([
   expect(now()).toEqual(made)
 })
 
+test('a card changes, whatever its author counts in their example', async () => {
+  const { edit, ask, order, targetRoleId } = await openChange()
+  await edit({ roleOutputContract: '<scene></scene>\n<state>{"status":{"Life":5}}</state>' })
+  await ask()
+  const { roleDetailDesc } = await order({ roleName, roleDetailDesc: harder }, { targetRoleId })
+  expect(roleDetailDesc).toBe(harder)
+})
+
 test('a face is drawn anew only where it changes', async () => {
   const server = await openPictureServer()
   const { now, ask, order, targetRoleId } = await openChange()
