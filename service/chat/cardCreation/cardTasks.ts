@@ -63,8 +63,7 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
   const isUpdate = !!target && isOverwritable(target)
-  const former = isUpdate ? target : anotherRole(store, account, card.changed)
-  const role = card.isAnother ? emptied(store, account, former) : former
+  const role = isUpdate ? target : anotherRole(store, account, card.changed)
   const face = isUpdate && task.regenerateImages === false ? {} : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
   const { characterRoleId: madeRoleId } = role
@@ -81,13 +80,6 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
     reviewReason: '',
     contentLastEditedAt: new Date().toISOString(),
   })
-}
-
-/** The role as if it were new, but for its face, which may be wanted again. */
-function emptied(store: Store, account: Account, role: Role): Role {
-  const { characterRoleId, id, createTime, roleAvatar, roleBackground } = role
-  attachToRole({ store, account }, characterRoleId)
-  return { ...newRole(account), characterRoleId, id, createTime, roleAvatar, roleBackground }
 }
 
 /** A copy of the first one, with the same world book. */

@@ -27,8 +27,6 @@ export interface Card {
   look?: ChosenLook
   /** The role in which only these fields change. Absent for a new card. */
   changed?: Role
-  /** Whether it is about somebody else, who has nothing of the one before. */
-  isAnother?: true
 }
 
 /** What anybody may say first, whoever they are. */
@@ -75,14 +73,15 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
   const { roleName, picture, choices } = changesIn(now, before)
   // Whoever gets a new name and a younger face is still the same, and keeps some of the choices.
-  const isAnswered = choices?.some((choice) => before.choices.includes(choice))
-  if (roleName && picture && choices?.length && !isAnswered)
-    return { ...newCard(now, [], task), isAnother: true }
+  const isAnother =
+    roleName && picture && choices?.length && !choices.some((one) => before.choices.includes(one))
+  if (isAnother && !task.targetRoleId) return newCard(now, [], task)
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
   const hasNewFace = now.picture !== before.picture
   if (!hasNewFace && !Object.keys(changes).length) throw new Error('the model changed nothing')
   return {
-    role: changes,
+    // The examples show how the former one talked.
+    role: isAnother ? { ...changes, talkExample: undefined } : changes,
     face: hasNewFace ? faceOf(now) : undefined,
     look: chosenIn(now),
     changed: role,

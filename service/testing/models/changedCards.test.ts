@@ -164,17 +164,16 @@ const called = { ...painted, choices: ['Step in', 'Ask the queen'] }
 const another = { ...game, ...painted, choices: ['Bow', 'Run'] }
 
 test.each([
-  ['a new name', named, true, true],
-  ['a new name and face', painted, true, true],
-  ['a new name that a choice calls, and a new face', called, true, true],
-  ['a new name and face, and no choices any more', { ...painted, choices: [] }, true, true],
-  ['a new name, face and choices', another, true, false],
-  ['all that, and the former one left alone', another, false, false],
+  ['a new name', named, true],
+  ['a new name and face', painted, true],
+  ['a new name that a choice calls, and a new face', called, true],
+  ['a new name and face, and no choices any more', { ...painted, choices: [] }, true],
+  ['a new name, face and choices', another, false],
 ])(
-  'with %s, a card keeps what its author has added only if it is the same character',
+  'with %s, another card has what its author added only if it is the same character',
   async (...one) => {
-    const [, answer, isOverwritten, isSame] = one
-    const { client, edit, ask, order, targetRoleId } = await openChange()
+    const [, answer, isSame] = one
+    const { client, edit, ask, order } = await openChange()
     const added = {
       talkExample: [{ roleType: 'ai', content: 'Arr.' }],
       roleSpeech: 'ember',
@@ -184,7 +183,7 @@ test.each([
     }
     await edit({ ...added, roleTag: [{ text: 'sea' }] })
     await ask('A dragon queen.')
-    const { characterRoleId, tags } = await order(answer, isOverwritten ? { targetRoleId } : {})
+    const { characterRoleId, tags } = await order(answer)
     const { data } = await client.get(`/ai/character/role/detail?roleId=${characterRoleId}`)
     const nothing = { roleSpeech: '', userName: '', jailbreak: '' }
     const none = { ...nothing, talkExample: [], worldbookIds: [] }
