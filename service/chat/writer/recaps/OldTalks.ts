@@ -31,6 +31,8 @@ export class OldTalks {
 
   async #tellAll(signal: AbortSignal) {
     for (const [conversationId, nextTask] of this.#waiting) {
+      // Somebody writes again while the talk before is read ahead.
+      signal.throwIfAborted()
       try {
         await this.#tellTalk(nextTask, signal)
       } catch (error) {
