@@ -75,6 +75,7 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   // Whoever gets a new name and a younger face is still the same, and keeps some of the choices.
   const isAnother =
     roleName && picture && choices?.length && !choices.some((one) => before.choices.includes(one))
+  // A translation looks the same: what an author added to a card that is overwritten stays.
   if (isAnother && !task.targetRoleId) return newCard(now, [], task)
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
   const hasNewFace = now.picture !== before.picture
