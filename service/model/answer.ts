@@ -49,11 +49,11 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
   const waitFor = (milliseconds: number) =>
     patience.clock.after(milliseconds, () => silence.abort())
   let stopWaiting = waitFor(patience.firstPiece)
-  const begins = question.canWait ? () => {} : waitForWord()
+  const heard = question.canWait ? () => {} : waitForWord()
   try {
     for await (const piece of tell(model, question, end)) {
       if (piece.text || piece.thought) {
-        begins()
+        heard()
         stopWaiting()
         stopWaiting = waitFor(patience.nextPiece)
       }
@@ -65,7 +65,7 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
     console.error('The line to the model was lost', error)
     throw new ModelFailure('connection_error')
   } finally {
-    begins()
+    heard()
     stopWaiting()
   }
 }

@@ -28,13 +28,13 @@ test('work for quiet times waits for silence, and for longer once somebody was k
   const { ask: work, asked: begun, pass, signal } = setUp()
   /** In seconds. */
   const talk = async ({ late = 0, writes = 0 }) => {
-    const hears = waitForWord()
+    const heard = waitForWord()
     await pass(0)
     await pass(late * 1000)
-    hears()
+    heard()
     for (; writes > 0; writes--) {
       await pass(1000)
-      hears()
+      heard()
     }
   }
   const pauseBefore = async () => {
@@ -65,10 +65,10 @@ test.each([
   const { ask, asked, pass, signal } = setUp()
   const answered = askInSpareTime(ask, signal, most)
   for (const count of counts) {
-    const begins = waitForWord()
+    const heard = waitForWord()
     await pass(100_000)
     expect(asked.filter(({ aborted }) => aborted)).toHaveLength(count)
-    begins()
+    heard()
     await pass(1000)
   }
   expect(asked.at(-1)!.aborted).toBe(false)

@@ -3,13 +3,14 @@ import { patience, wait } from './patience'
 /** Whoever has no first word by then probably waits for another answer to end. */
 const soon = 2000
 /**
- * After so many milliseconds without a word, nobody is chatting. Most people answer sooner, but a
- * server that keeps nobody waiting can be asked in between.
+ * After so many milliseconds without a word, nobody seems to chat. Most people write again before the
+ * long pause is over, and a slow model would keep them waiting. A fast one may work after the short one.
  */
-const pauses = { fast: 5000, slow: 30_000, longest: 10 * 60_000 }
+const pauses = { short: 5000, long: 30_000, longest: 10 * 60_000 }
 
 /** The questions of people who are kept waiting. */
 const late = new Set<object>()
+/** After a single time, the model counts as slow until the service starts anew. */
 let timesLate = 0
 /** When somebody last asked a model, or was told a word. */
 let lastHeard = 0
@@ -83,18 +84,18 @@ export async function whenAllRest(
   work: (signal: AbortSignal) => Promise<void>,
   signal: AbortSignal,
 ): Promise<void> {
-  let pause = pauses.slow
-  let lateBefore = Infinity
-  for (;;) {
-    await silenceOf(pauses.fast, signal)
-    if (timesLate > lateBefore) pause = Math.min(pause * 2, pauses.longest)
+  for (let pause = pauses.long; ;) {
+    await silenceOf(pauses.short, signal)
     if (timesLate) await silenceOf(pause, signal)
+    const lateBefore = timesLate
     const asked = untilSomebodyAsks()
     try {
       return await work(AbortSignal.any([signal, asked]))
     } catch (error) {
       if (signal.aborted || !asked.aborted) throw error
-      lateBefore = timesLate
     }
+    // By then it has shown whether somebody was kept waiting by it.
+    await silenceOf(pauses.short, signal)
+    if (timesLate > lateBefore) pause = Math.min(pause * 2, pauses.longest)
   }
 }

@@ -154,7 +154,7 @@ export class Chat {
     const isTakenBack = turn.operation.kind === 'rewrite_response'
     return {
       ...taskFor(store, { account, role, language, source }),
-      replaced: isTakenBack ? replyTo(store, source)?.chatMessage : undefined,
+      takenBack: isTakenBack ? replyTo(store, source)?.chatMessage : undefined,
       variation: turn.operation.operationId,
       multiPass: turn.operation.agentTurn,
       isPlain,

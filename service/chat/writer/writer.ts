@@ -34,7 +34,7 @@ export interface Task {
   /** Oldest first, the last recap at the very start. The last one is to be answered, or continued when the role wrote it. */
   messages: Message[]
   /** The reply that this one takes the place of. */
-  replaced?: string
+  takenBack?: string
   /** What the writer wants to do in this reply. */
   plan?: string
   /** What was kept from the user so far: who did it, what lies in the last room. */

@@ -14,14 +14,14 @@ const longestTask = 40
 
 /** Whatever is asked of her comes back as an order slip in HTML, cut into four bites. */
 export function barista(task: Task): Script {
-  const { messages, variation, replaced = '' } = task
+  const { messages, variation, takenBack = '' } = task
   const language = spokenLanguage(task)
   const texts = baristaTexts[language]
   const random = randomOf(variation)
   const said = messages.findLast(({ chatRole }) => chatRole === 'USER')?.chatMessage ?? '…'
   const told = messages.filter(({ chatRole }) => chatRole === 'AI').map((one) => one.chatMessage)
   const answer = answerTo(heardIn(language, said), language)
-  const line = freshOf([answer.lines], [...told, replaced], random) ?? answer.lines[0]!
+  const line = freshOf([answer.lines], [...told, takenBack], random) ?? answer.lines[0]!
   const tip = freshOf([texts.tips], told, random)
   return {
     text: `<section>

@@ -226,7 +226,7 @@ test('another try says something else, and another language goes on in the same 
   const task = { role: vivienne, language: 'en', messages, userName: '', multiPass: false } as const
   let reply = ''
   for (let variation = 0; variation < 20; variation++) {
-    const other = replyOf({ ...task, variation: `${variation}`, replaced: reply })
+    const other = replyOf({ ...task, variation: `${variation}`, takenBack: reply })
     expect(other).not.toBe(reply)
     reply = other
   }

@@ -26,7 +26,7 @@ export function converse(task: Task): Script {
 }
 
 export function replyOf(task: Task): string {
-  const { role, messages, settings, variation, replaced = '' } = task
+  const { role, messages, settings, variation, takenBack = '' } = task
   const language = spokenLanguage(task)
   const voices = voicesOf(role)
   const narrator = narrators[language]
@@ -39,7 +39,7 @@ export function replyOf(task: Task): string {
   const heard = heardIn(language, last.chatMessage)
   const { topic, lines, gestures } = answersTo(task, withoutDeeds(heard).trim(), language)
   const random = randomOf(variation)
-  const before = [...told, replaced]
+  const before = [...told, takenBack]
   const isSad = topic === 'sorrow'
   const memory = isSad ? undefined : recalled(task, heard, narrator)
   const said = memory ?? freshOf(lines, before, random)

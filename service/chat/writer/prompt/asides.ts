@@ -10,8 +10,8 @@ const aside = (text: string): Section => ({ key: 'system', text: `(${text})`, is
 const longestQuote = 100
 
 /** What the next answer is to differ from. */
-export function takenBackIn({ replaced = '', role }: Task): Section[] {
-  const words = endsOf(wordsWithoutChoices({ chatMessage: replaced }), longestQuote).replace(
+export function takenBackIn({ takenBack = '', role }: Task): Section[] {
+  const words = endsOf(wordsWithoutChoices({ chatMessage: takenBack }), longestQuote).replace(
     /\s+/g,
     ' ',
   )

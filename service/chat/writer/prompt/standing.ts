@@ -58,11 +58,12 @@ function joined(before: Standing, now: Standing, example: string): Standing {
   const left = without(before.status, status).filter(
     ({ label }) => !now.status || example.includes(`"${label}"`),
   )
-  // Most foes have another `max`. Some models leave it out.
-  const renamed = without(status, before.status).filter(
+  // A new one with the `max` of one that is left out may be the same. Most foes have another one, and
+  // some models tell none.
+  const maybeRenamed = without(status, before.status).filter(
     ({ max }) => !max || left.some((one) => String(one.max) === String(max)),
   )
-  const isForgotten = left.length > renamed.length
+  const isForgotten = left.length > maybeRenamed.length
   // What was told last stands first, so that the limit drops the oldest.
   const parts = Object.fromEntries(Object.entries(before).slice(0, mostParts))
   return { ...now, ...parts, ...now, ...(isForgotten && { status: [...status, ...left] }) }

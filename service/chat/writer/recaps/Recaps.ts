@@ -61,15 +61,15 @@ export class Recaps {
       if (known) tell(known)
       if (!told.length) return write(task, pen)
 
-      const begins = waitForWord()
+      const heard = waitForWord()
       let stop = () => {
-        begins()
+        heard()
         // Whoever stops a reply that has not begun has waited long enough.
         this.#begun.stop(conversationId)
         this.#pause(conversationId)
       }
       const reply = (task: Task) => {
-        begins()
+        heard()
         stop = write(task, pen)
       }
       const skip = (reason: string) => {
