@@ -174,20 +174,20 @@ test('whoever writes while an old talk is read ahead doesn’t set off the next 
   const { model, service, store, conversationId, say } = await openTalk(4096, {})
   const [recap, ahead] = [held(), held()]
   onTestFinished(() => [recap, ahead].forEach(({ goOn }) => goOn()))
-  tellOldTalk(store, conversationId, 200)
+  tellOldTalk(store, conversationId, 240)
   model.next({}, {}, { heldBy: recap.heldBy })
   await say('Who am I?')
   await expect.poll(() => model.asked.map(isRecap)).toEqual([true, false, true])
   const other = service.converse()
-  tellOldTalk(store, other, 200)
+  tellOldTalk(store, other, 240)
   await say('Who am I?', { conversationId: other })
   // Its first word is held, too.
-  model.next({}, {}, { text: 'On', heldBy: ahead.heldBy })
+  model.next({}, {}, {}, { text: 'On', heldBy: ahead.heldBy })
   recap.goOn()
-  await expect.poll(() => model.asked.slice(5).map(isRecap)).toEqual([true, true, false])
+  await expect.poll(() => model.asked.slice(5).map(isRecap)).toEqual([true, true, true, false])
   await say('Hello.', { conversationId: service.converse() })
   await setTimeout(100)
-  expect(model.asked.slice(8).map(isRecap)).toEqual([false])
+  expect(model.asked.slice(9).map(isRecap)).toEqual([false])
 })
 
 test('the last recap is read on for as long as no other one takes its place', async () => {

@@ -90,6 +90,31 @@ test('whoever deletes an old message is still known by name to the next reply', 
   expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
 })
 
+test.each([
+  ['to whoever writes on at once', 25, 1],
+  ['once it has been silent', 40, 1000],
+])('after a deletion no promise is forgotten, %s', async (_, turns, interval) => {
+  const { model, service, storedOf, say } = await openSmallTalk()
+  const promises = new Set<string>()
+  for (let turn = 1; turn <= turns; turn++) {
+    const promise = turn % 3 ? 'nothing' : `FACT-${turn}`
+    if (promise !== 'nothing') promises.add(promise)
+    model.next({ text: `${wind.repeat(14)}I promise ${promise}. ${wind.repeat(14)}` })
+    await say(`Turn ${turn}. ${wind.repeat(4)}`)
+    await setTimeout(20)
+  }
+  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('Turn 4.'))!
+  await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  let replies = 0
+  const known = async () => {
+    await say(`And now? ${++replies}`)
+    const isIt = (one: AskedModel) => one.messages.at(-1)!.content.startsWith(`And now? ${replies}`)
+    return new Set(textOf(model.asked.find(isIt)!).match(/FACT-\d+/g))
+  }
+  await expect.poll(known, { interval }).toEqual(promises)
+  expect(replies).toBeLessThanOrEqual(3)
+})
+
 test('a greeting whose state is nested beyond what is stored ends no talk', async () => {
   const { store, storedOf, service, say } = await openSmallTalk()
   const nested = '['.repeat(1100) + ']'.repeat(1100)

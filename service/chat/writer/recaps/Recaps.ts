@@ -6,9 +6,12 @@ import type { Task, Writer } from '../writer'
 import { readAhead } from './readAhead'
 import { BegunRecaps } from './BegunRecaps'
 import { OldTalks } from './OldTalks'
-import { leavesMore, toSumUp, withNext, withRecap, type NextTask } from './sumUp'
+import { canBeTold, toSumUp, withNext, withRecap, type NextTask } from './sumUp'
 
 const turnsWithout = 5
+
+/** One for which a reply waits, and one for the next reply. */
+const mostBetweenReplies = 2
 
 /** Tells whoever waits for a reply that a recap is written first. */
 interface Listener {
@@ -36,7 +39,7 @@ export class Recaps {
     const next = withNext(task)
     const told = toSumUp(this.surroundings.store, next)
     if (!told.length) return
-    if (this.#canWait(next, told)) return this.#oldTalks.sumUp(conversationId, nextTask)
+    if (this.#takesSilence(next, told)) return this.#oldTalks.sumUp(conversationId, nextTask)
     this.#begun.write(task, told, {
       done: () => {
         const task = nextTask()
@@ -101,12 +104,12 @@ export class Recaps {
     const begun = this.#begun.toldIn(conversationId)
     if (begun || isPaused) return begun ?? []
     const told = toSumUp(this.surroundings.store, task)
-    return told.length && this.#canWait(task, told) ? [] : told
+    return told.length && this.#takesSilence(task, told) ? [] : told
   }
 
-  /** Nobody waits for more than one recap. But the first one says who people are. */
-  #canWait = (task: Task, told: Message[]) =>
-    !!recapOf(task) && leavesMore(this.surroundings.store, task, told)
+  /** Whether a talk lacks so many recaps that they wait until nobody chats. Its first one never does. */
+  #takesSilence = (task: Task, told: Message[]) =>
+    !!recapOf(task) && !canBeTold(mostBetweenReplies, this.surroundings.store, task, told)
 
   /** What was summed up since the last reply. */
   #recapBelow({ messages: read }: Task): Message | undefined {

@@ -1,13 +1,12 @@
 import { leastTalk, roomForPrompt } from '../../../model/context'
-import { endsOf } from '../../../model/endsOf'
 import type { Question } from '../../../model/languageModel'
-import { sizeOfLine, tokensIn, tokensOfFrame } from '../../../model/tokens'
+import { sizeOfLine, tokensIn } from '../../../model/tokens'
 import { spokenLanguage } from '../../../hearing/spokenLanguage'
 import type { Message } from '../../message'
 import { ownContext } from '../../settings/ownModels'
 import { namesIn, userIn } from '../prompt/names'
 import { partOfRecap, sizeOf } from '../prompt/tokenBudget'
-import { recapIn, recapOf, type Line } from '../prompt/talk'
+import { recapIn, recapOf } from '../prompt/talk'
 import { transcriptOf } from '../prompt/transcript'
 import type { Task } from '../writer'
 
@@ -45,21 +44,7 @@ function layOut(task: Task) {
   const all = most - sizeOfLine(frame) - sizeOfLine(requestIn(task))
   const before = recapIn(task, all * (1 - leastTalk))
   const room = all - sizeOf(before)
-  return { frame, before, room, lines: pressed(transcriptOf(messages, task, room), room) }
-}
-
-/** Up to so many times the room, messages are cut to beginning and end, and fit into one recap. */
-const mostPressed = 2
-/** In tokens. Less of a message says nothing. */
-const leastOfLine = 16
-
-function pressed(lines: Line[], room: number): Line[] {
-  const sizes = lines.map(({ text }) => sizeOfLine(text))
-  const sizeWith = (most: number) => sizes.reduce((sum, size) => sum + Math.min(size, most), 0)
-  if (sizeWith(Infinity) > room * mostPressed) return lines
-  let most = room
-  while (sizeWith(most) > room && most > leastOfLine) most *= 0.9
-  return lines.map((line) => ({ ...line, text: endsOf(line.text, most - tokensOfFrame) }))
+  return { frame, before, room, lines: transcriptOf(messages, task, room) }
 }
 
 function requestIn(task: Task): string {

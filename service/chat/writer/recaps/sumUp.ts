@@ -20,10 +20,13 @@ export function toSumUp(store: Store, task: Task): Message[] {
   return told.length ? [...earlier, ...told] : []
 }
 
-/** Whether more is forgotten than one recap can tell, as in a talk that is older than recaps. */
-export function leavesMore(store: Store, task: Task, told: Message[]): boolean {
+/** Whether so many recaps can tell all that is forgotten, the first of which tells these messages. */
+export function canBeTold(recaps: number, store: Store, task: Task, told: Message[]): boolean {
+  if (!told.length) return true
+  if (!recaps) return false
   const recap = { ...told.at(-1)!, ...recapMessage(task, told, '') }
-  return toSumUp(store, withRecap(task, recap)).length > 0
+  const next = withRecap(task, recap)
+  return canBeTold(recaps - 1, store, next, toSumUp(store, next))
 }
 
 /** The task of going on from the last reply, as things stand by now. Undefined where there is none. */
