@@ -670,6 +670,23 @@ test.each([
   expect(askedUntil).toEqual(expected)
 })
 
+test('while a talk has a recap, or needs none, a reply that is written anew waits for none', () => {
+  const { clock, turn, service, conversationId } = setUp()
+  const { accountId } = service.account
+  service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
+  const anew = Array.from({ length: 45 }, () => {
+    const { chatId } = turn().last('accepted')
+    // The next recap may be under way by then.
+    clock.advance(200)
+    const socket = turn({ rewrite: true, chatId })
+    clock.advance(1000)
+    return socket
+  })
+  const recaps = service.store.list(messages, { owner: conversationId, where: { isSummary: 1 } })
+  expect(recaps).not.toEqual([])
+  expect(anew.flatMap(({ names }) => names)).not.toContain('compacting')
+})
+
 test('what a writer hides reaches its later replies, also behind a recap, and no reader', () => {
   const { clock, turn, service, conversationId } = setUp()
   const { accountId } = service.account

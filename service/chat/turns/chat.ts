@@ -65,10 +65,11 @@ export class Chat {
     reply.whenEnded.add(() => this.#sumUpAhead(admission))
     const failure = this.#takeTrouble('writer')
     const write = failure ? failingWriter(failure) : writer
-    const mayForget = admission.hasRecaps && turn.operation.kind === 'send'
     const writeReply = (pen: Pen) => {
       const task = this.#taskOf(admission)
-      return mayForget ? this.#recaps.before(write, stream)(task, pen) : write(task, pen)
+      const isNew = turn.operation.kind === 'send'
+      const mayWait = admission.hasRecaps && (isNew || this.#recaps.isMissing(task))
+      return mayWait ? this.#recaps.before(write, stream)(task, pen) : write(task, pen)
     }
     const { accountId } = admission.account
     reply.begin((pen) =>

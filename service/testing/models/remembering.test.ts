@@ -80,13 +80,19 @@ test('what was deleted long ago is forgotten, and all the rest is known to the n
   expect(told()).toEqual(known.add('FACT-150'))
 })
 
-test('whoever deletes an old message is still known by name to the next reply', async () => {
+test('whoever deletes an old message is still known by name to the next reply, also one written anew', async () => {
   const { model, service, storedOf, say } = await openSmallTalk()
   await say('I am called FACT-Ann.')
   for (let turn = 1; turn <= 60; turn++) await say(`FACT-${turn} is so. ${wind.repeat(25)}`)
-  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('FACT-4 '))!
-  await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  const forget = (fact: string) => {
+    const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith(`${fact} `))!
+    return service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  }
+  await forget('FACT-4')
   await say('Who am I?')
+  expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
+  await forget('FACT-1')
+  await say('', { rewrite: true, chatId: storedOf('USER')[0]!.chatId, clientTurnId: 'anew' })
   expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
 })
 

@@ -49,6 +49,9 @@ export class Recaps {
     })
   }
 
+  /** Whether a reply wouldn’t even know who people are. One that is written anew waits only then. */
+  isMissing = (task: Task) => !recapOf(task) && toSumUp(this.surroundings.store, task).length > 0
+
   /** Sums up what a reply no longer reads, then has the reply written. */
   before(write: Writer, stream: Listener): Writer {
     return (task, pen) => {
@@ -111,10 +114,11 @@ export class Recaps {
   #takesSilence = (task: Task, told: Message[]) =>
     !!recapOf(task) && !canBeTold(mostBetweenReplies, this.surroundings.store, task, told)
 
-  /** What was summed up since the last reply. */
+  /** What was summed up since the last reply. A message that is answered anew has its old one there. */
   #recapBelow({ messages: read }: Task): Message | undefined {
     const { conversationId: owner, position: after } = read.at(-1)!
-    return this.surroundings.store.list(messages, { owner, after, limit: 1 })[0]
+    const [below] = this.surroundings.store.list(messages, { owner, after, limit: 1 })
+    return below?.isSummary ? below : undefined
   }
 
   /** After a recap that failed: the next one would keep its reply waiting as long. */
