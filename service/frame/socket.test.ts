@@ -1,9 +1,9 @@
 import { createServer } from 'node:http'
 import { connect, type AddressInfo } from 'node:net'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { appHeaders, testClient } from '../testing/testClient'
-import { serveSockets } from './socket'
+import { serveSockets, type SocketEndpoint } from './socket'
 
 test('a socket is opened for the caller that its sub-protocol names', async () => {
   const client = testClient()
@@ -72,19 +72,47 @@ test('callers that leave before they are refused, and faults on a socket, end no
   await new Promise((done) => server.close(done))
 })
 
-test('whoever asks on and on without reading the answers is cut off', async () => {
+/** Calls a server whose sockets are answered so. */
+async function call(connect: SocketEndpoint['connect']) {
   const server = createServer()
-  const isCut = new Promise<void>((closed) => {
-    const receive = (socket: WebSocket) => socket.send('a'.repeat(2 ** 20))
-    const connect = (socket: WebSocket) => ({ receive: () => receive(socket), closed })
-    serveSockets(server, testClient().store, [{ path: '/', open: true, connect }])
-  })
+  serveSockets(server, testClient().store, [{ path: '/', open: true, connect }])
   await new Promise<void>((done) => server.listen(0, done))
   const socket = new WebSocket(`ws://localhost:${(server.address() as AddressInfo).port}/`)
   await new Promise((done) => socket.on('open', done))
+  onTestFinished(() => {
+    socket.terminate()
+    server.close()
+  })
+  return socket
+}
+
+test('whoever asks on and on without reading the answers is cut off', async () => {
+  const closed = vi.fn()
+  const receive = (socket: WebSocket) => socket.send('a'.repeat(2 ** 20))
+  const socket = await call((socket) => ({ receive: () => receive(socket), closed }))
   socket.pause()
   for (let asked = 0; asked < 100; asked++) socket.send('More')
-  await isCut
-  socket.terminate()
-  await new Promise((done) => server.close(done))
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled())
+})
+
+test('whoever floods a socket is cut off, and keeps nobody waiting until then', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+  let heard = 0
+  let heardAtOnce = 0
+  let mostAtOnce = 0
+  const receive = () => {
+    heard += 1
+    mostAtOnce = Math.max(mostAtOnce, ++heardAtOnce)
+    setImmediate(() => (heardAtOnce = 0))
+  }
+  const closed = vi.fn()
+  const socket = await call(() => ({ receive, closed }))
+
+  for (let said = 0; said < 100; said++) socket.send('{}')
+  await vi.waitUntil(() => heard === 100)
+  vi.setSystemTime(Date.now() + 11_000)
+  for (let said = 0; said < 1000; said++) socket.send('{}')
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled())
+  expect([heard, mostAtOnce]).toEqual([200, 1])
 })

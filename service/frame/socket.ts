@@ -25,6 +25,8 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
   const sockets = new WebSocketServer({
     noServer: true,
     maxPayload: largestCall,
+    // Others are heard between two messages.
+    allowSynchronousEvents: false,
     handleProtocols: (offered) => [...offered][0] ?? false,
   })
   server.on('upgrade', (incoming, stream, head) => {
@@ -53,6 +55,10 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
 /** Bytes of answers that wait for a slow network. Whoever asks on without reading is cut off. */
 const mostUnread = 16 * 2 ** 20
 
+/** In this time the app sends a message, “stop” and some pings. Whoever says far more is cut off. */
+const countingTime = 10_000
+const mostSaid = 100
+
 /** A fault on one socket is logged and closes it, and no other. */
 function listen(socket: WebSocket, connect: () => SocketListener) {
   const attempt = <T>(work: () => T): T | undefined => {
@@ -67,8 +73,11 @@ function listen(socket: WebSocket, connect: () => SocketListener) {
   // What goes wrong on the line also closes it, which is all that endpoints need to know.
   socket.on('error', () => {})
   const listener = attempt(connect)
+  let said = 0
+  let countedFrom = 0
   socket.on('message', (data) => {
-    if (socket.bufferedAmount > mostUnread) socket.terminate()
+    if (Date.now() - countedFrom > countingTime) [said, countedFrom] = [0, Date.now()]
+    if (++said > mostSaid || socket.bufferedAmount > mostUnread) socket.terminate()
     else attempt(() => listener?.receive(String(data)))
   })
   socket.on('close', () => attempt(() => listener?.closed()))
