@@ -312,8 +312,10 @@ test('a message is given back only when the records lacked it for two seconds', 
   expect(room).toMatchObject({ composer: 'Hello', notices: [notSent] })
 })
 
-test('a long story is summed up before it goes on', async () => {
-  const { device, service, clock, say, ask, shown, answerWith } = await setUp()
+/** More was said than a reply reads. */
+async function setUpLongTalk() {
+  const all = await setUp()
+  const { service, device } = all
   const { conversationId } = device
   const { accountId } = service.account
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
@@ -321,6 +323,11 @@ test('a long story is summed up before it goes on', async () => {
     const message = { chatRole: 'USER', chatMessage: `${count}`, createTime: '' } as const
     addMessage(service.store, { chatId: `m${count}`, conversationId, ...message })
   }
+  return all
+}
+
+test('a long story is summed up before it goes on', async () => {
+  const { device, clock, say, ask, shown, answerWith } = await setUpLongTalk()
   const reply = writerOf(clock, ['Good ', 'evening.'])
   const recap = writerOf(clock, ['They ', 'counted.'])
   const read: number[] = []
@@ -337,6 +344,23 @@ test('a long story is summed up before it goes on', async () => {
   expect(shown().slice(-2)).toEqual(['> And now?', 'Good evening.'])
   // The recap reads what the replies no longer do.
   expect(read).toEqual([20, 22, 22, 24])
+})
+
+test.each([
+  ['', ['They counted.']],
+  [' that came to nothing', []],
+])('below a recap%s one sees that a reply is on its way, also after a reload', async (_, told) => {
+  const { device, clock, say, shown, answerWith } = await setUpLongTalk()
+  const recap = writerOf(clock, told)
+  const slowReply = writerOf(clock, [...Array<string>(40).fill(''), 'Good evening.'])
+  answerWith((task, pen) => (task.isRecap ? recap : slowReply)(task, pen))
+  await say('Hello')
+  expect(shown()).toEqual(['> Hello', ...told, '…'])
+  device.reload()
+  await device.wait(500)
+  expect(shown().slice(-2 - told.length)).toEqual(['> Hello', ...told, '…'])
+  await device.wait(2000)
+  expect(shown().slice(-2 - told.length)).toEqual(['> Hello', ...told, 'Good evening.'])
 })
 
 test('what was summed up while one read shows above the next reply, once, and stays there', async () => {

@@ -1,6 +1,6 @@
 import { t } from '@/i18n'
 import { fieldsOf, firstText, textOf, type Fields } from '../fields'
-import { removeOrphanPlaceholder } from '../progress/liveReply'
+import { removeOrphanPlaceholder, showPlaceholder } from '../progress/liveReply'
 import { appendStreamStateMessage } from '../progress/noticeRows'
 import type { SessionState } from '../state/SessionState'
 import type { ChatMessage } from '../timeline/message'
@@ -31,7 +31,11 @@ export function endCompaction(session: SessionState) {
 
 export function compactDone(session: SessionState, data: Fields) {
   showResult(session, 'success', successTime)
-  const summary = fieldsOf(data.summary)
+  showSummary(session, fieldsOf(data.summary))
+  showPlaceholder(session)
+}
+
+function showSummary(session: SessionState, summary: Fields) {
   const id = firstText(summary.chatId, summary.id)
   if (!id || session.host.talkList.some((row) => matchesId(row, id))) return
   session.host.talkList.push(summaryRow(session, id, summary))
@@ -52,6 +56,7 @@ export function compactFailed(session: SessionState, data: Fields) {
 
 export function compactSkipped(session: SessionState) {
   endCompaction(session)
+  showPlaceholder(session)
   session.host.toast(t('chat.compactSkippedNotice'))
 }
 

@@ -43,6 +43,14 @@ export function placeholderRow(session: SessionState, id: string | number): Chat
   }
 }
 
+/** Shows that a reply is under way, where it has no row yet. */
+export function showPlaceholder(session: SessionState) {
+  const { host, turn } = session
+  if (liveIndex(session) >= 0) return
+  host.talkList.push(placeholderRow(session, turn?.aiBubbleId || nextBubbleId()))
+  host.scrollToBottom()
+}
+
 /** Shows that a reply is under way which this session has not asked for. */
 export function awaitReply(session: SessionState, id: string | number) {
   const { view, stream, host } = session

@@ -6,20 +6,18 @@ import { prepStepText } from '../multiPass/prepStep'
 import {
   finishReplyRow,
   hasReply,
-  placeholderRow,
   removeResumeHistoryDuplicateByMessageAnchor,
   scheduleStreamingFlush,
+  showPlaceholder,
 } from '../progress/liveReply'
 import { acknowledge, persistStreamState } from '../progress/turnProgress'
 import { forgetMessage } from '../progress/undecided'
 import { shouldRecoverTransientTurn } from '../state/pendingTurn'
 import { emptyReply, type SessionState } from '../state/SessionState'
-import { nextBubbleId } from '../timeline/bubbleId'
 import { attachPassBlock } from '../timeline/passBlocks'
-import { isUnfinishedReply } from '../timeline/rows'
 
 export function streamMeta(session: SessionState, data: Fields) {
-  const { stream, turn, view, host } = session
+  const { stream, turn, view } = session
   const streamId = trimmed(data.streamId)
   if (!streamId) return
   stream.id = streamId
@@ -29,9 +27,7 @@ export function streamMeta(session: SessionState, data: Fields) {
   if (!turn) session.socket?.answered()
   else if (turn.followsRecord) persistStreamState(session)
   else acknowledge(session, turn)
-  if (isUnfinishedReply(host.talkList.at(-1))) return
-  host.talkList.push(placeholderRow(session, turn?.aiBubbleId || nextBubbleId()))
-  host.scrollToBottom()
+  showPlaceholder(session)
 }
 
 export function messageMeta({ reply }: SessionState, data: Fields) {
