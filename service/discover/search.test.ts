@@ -4,6 +4,7 @@ import { testClient } from '../testing/testClient'
 
 test.each([
   ['en', 'lantern mei'],
+  ['en', 'Méi!'],
   ['zh-Hans', '守灯人'],
   ['zh-Hant', '守燈人'],
   ['zh-Hans', '守燈人'],
@@ -35,6 +36,12 @@ const texts = {
   host: 'A cat that keeps the inn!',
   inn: 'The inn cat.',
   梯子: '西奥来借梯子。',
+  tourist: 'A tourist from Zurich',
+  sergej: 'Сергей из Zürich',
+  gas: 'ガス',
+  dragon: 'Dragon',
+  doctor: 'Dr. Lind',
+  counting: 'One two three four five six seven eight nine ten',
 }
 test.each([
   ['elf', ['elf', 'herself']],
@@ -42,6 +49,15 @@ test.each([
   ['“Cat”, keeps?', ['host']],
   ['!', ['host']],
   ['梯子 西奧', ['梯子']],
+  ['“Elf”!', ['elf', 'herself']],
+  ['Dr.', ['doctor', 'dragon']],
+  ['Zurich', ['tourist', 'sergej']],
+  ['Zürich', ['sergej', 'tourist']],
+  ['Сергей', ['sergej']],
+  ['ｶﾞｽ', ['gas']],
+  ['カス', []],
+  [`${'cat '.repeat(20)}elf`, ['elf']],
+  ['Ten nine eight seven six five four three two one zero', ['counting']],
 ])('by the words “%s” are found, in this order: %j', async (words, ids) => {
   const { store, get } = testClient()
   const known = store.get(roles, 'mei-lantern')!
@@ -50,6 +66,16 @@ test.each([
   const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(words)}`
   const found = (await get(path)).data.results.map((role: Role) => role.characterRoleId)
   expect(found.filter((id: string) => id in texts)).toEqual(ids)
+})
+
+test.each([
+  ['en', '#City Life', 'City Life'],
+  ['zh-Hans', '#恋爱#', '恋爱'],
+  ['ja', 'ＳＦ', 'SF'],
+])('a theme is found in %s by %s', async (language, label, tag) => {
+  const path = `/ai/character/community/search?pageNum=1&pageSize=10&label=${encodeURIComponent(label)}`
+  const { data } = await testClient().get(path, { language })
+  expect(data.results[0]).toMatchObject({ type: 'tagList', tag })
 })
 
 test('a world is found with the roles that live there', async () => {

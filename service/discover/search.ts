@@ -10,13 +10,13 @@ import { remembered } from '../store/memory'
 import { outline } from '../store/outline'
 import { withIds, withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
-import { spellingsOf } from '../frame/spellings'
+import { askedIn, plainLetters, spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
 import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
 import { highest } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
-/** Whether what somebody looks for stands in a text of small letters. */
+/** Whether what somebody looks for stands in a text of plain letters. */
 type Names = (said: string) => boolean
 
 function namesOf(asked: string): Names {
@@ -25,9 +25,9 @@ function namesOf(asked: string): Names {
 }
 
 function tagWith(label: string) {
-  const spellings = spellingsOf(label)
+  const spellings = spellingsOf(askedIn(label))
   return Object.keys(tagNames).find((tag) =>
-    Object.values(tagNames[tag]!).some((known) => spellings.includes(known.toLowerCase())),
+    Object.values(tagNames[tag]!).some((known) => spellings.includes(plainLetters(known))),
   )
 }
 
@@ -39,31 +39,60 @@ function beginsWith(word: string): Names {
   return (said) => words.test(said)
 }
 
-/** Where a role has what is looked for: 3 is its name, 2 a tag, 1 what it says, and 0 nowhere. */
+/** Where a role can have what is looked for, the best place last. */
+const places = { nowhere: 0, text: 1, tag: 2, name: 3 }
+
 function placeOf(has: Names, { language }: Asker): (role: ListedRole) => number {
-  const isMeant = (names: Text) => has(names[spokenIn(language)].toLowerCase())
+  const isMeant = (names: Text) => has(plainLetters(names[spokenIn(language)]))
   const themes = new Set(Object.keys(tagNames).filter((tag) => isMeant(tagNames[tag]!)))
   return ({ found, tags }) => {
-    if (has(wordsIn(language, found.name))) return 3
-    if (tags.some((tag) => themes.has(tag)) || found.tags.some(has)) return 2
-    return has(wordsIn(language, found.desc)) ? 1 : 0
+    if (has(wordsIn(language, found.name))) return places.name
+    if (tags.some((tag) => themes.has(tag)) || found.tags.some(has)) return places.tag
+    return has(wordsIn(language, found.desc)) ? places.text : places.nowhere
   }
 }
 
-/** How well a role answers a question: above 4 by its name or a tag, and 0 not at all. */
-function relevanceTo(label: string, call: Asker): (role: ListedRole) => number {
-  const placeOfAll = placeOf(namesOf(label), call)
-  const words = label.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []
-  const [first, ...others] = words.map((word) => placeOf(beginsWith(word), call))
+interface Found {
+  role: ListedRole
+  /** Where it has the whole label. Words that stand apart are nowhere. */
+  place: number
+  /** The same, but nowhere if it has the label only within words, as “herself” has “elf”. */
+  asWord: number
+  /** Whether it is written with the same signs and accents: “Dr.” is no dragon, and José no Joseph. */
+  asTyped: boolean
+}
+
+/** Each takes a look through all roles. */
+const mostWords = 10
+
+function answerTo(label: string, call: Asker): (role: ListedRole) => Found | undefined {
+  const placeOfAll = placeOf(namesOf(askedIn(label)), call)
+  const isTyped = writtenAs(label, call)
+  const words = [...new Set(plainLetters(label).match(/[\p{L}\p{N}]+/gu))].slice(0, mostWords)
+  const [first = placeOfAll, ...others] = words.map((word) => placeOf(beginsWith(word), call))
   return (role) => {
     // Whoever has the whole label has these, too.
-    if (!others.every((placeOfWord) => placeOfWord(role))) return 0
+    if (!others.every((placeOfWord) => placeOfWord(role))) return undefined
     const place = placeOfAll(role)
-    const beginsSo = !first || first(role)
-    if (place) return beginsSo ? place + 3 : place
-    return beginsSo && others.length ? 0.5 : 0
+    const beginsSo = first(role) !== places.nowhere
+    if (!place && !beginsSo) return undefined
+    return { role, place, asWord: beginsSo ? place : places.nowhere, asTyped: isTyped(role) }
   }
 }
+
+/** Only a label with signs or accents prefers somebody. The others need no second look. */
+function writtenAs(label: string, { language }: Asker): (role: ListedRole) => boolean {
+  if (label.trim().toLowerCase() === askedIn(label)) return () => false
+  const has = namesOf(label)
+  return ({ shown: { roleName, roleDesc } }) =>
+    [roleName, roleDesc].some((words) => has(wordsIn(language, words).toLowerCase()))
+}
+
+const bestFirst = (one: Found, other: Found) =>
+  other.asWord - one.asWord ||
+  other.place - one.place ||
+  Number(other.asTyped) - Number(one.asTyped) ||
+  other.role.talkNum - one.role.talkNum
 
 const tagResult = (tag: string, call: Asker) => ({
   type: 'tagList' as const,
@@ -91,7 +120,7 @@ function groupOf(roles: readonly ListedRole[], call: Asker) {
 const listedWorlds = outline(worlds, (world) => (isPublicWorld(world) ? world : undefined))
 
 const worldsNamed = (has: Names, { store, language }: Asker) =>
-  listedWorlds(store).filter(({ worldName }) => has(wordsIn(language, worldName).toLowerCase()))
+  listedWorlds(store).filter(({ worldName }) => has(plainLetters(wordsIn(language, worldName))))
 
 const search = endpoint(
   'GET',
@@ -101,7 +130,7 @@ const search = endpoint(
     const theme = tagWith(label)
     const rows = [
       ...(theme ? [theme] : []),
-      ...worldsNamed(namesOf(label), call),
+      ...worldsNamed(namesOf(askedIn(label)), call),
       ...rolesFor(label, call),
     ]
     const { page, ...rest } = pageOf(rows, asks)
@@ -114,11 +143,6 @@ const search = endpoint(
   },
 )
 
-interface Found {
-  role: ListedRole
-  score: number
-}
-
 function describe(row: string | World | Found, call: Asker) {
   if (typeof row === 'string') return tagResult(row, call)
   return 'role' in row ? roleResult(row, call) : worldResult(row, call)
@@ -127,18 +151,17 @@ function describe(row: string | World | Found, call: Asker) {
 /** The best answers first, and the busiest among those that are as good. */
 function rolesFor(label: string, call: Asker): Found[] {
   const roles = publicRoles(call)
-  return remembered(roles, `${call.language} ${label}`, () => {
-    const scoreOf = relevanceTo(label, call)
-    return roles
-      .map((role) => ({ role, score: scoreOf(role) }))
-      .filter(({ score }) => score)
-      .sort((one, other) => other.score - one.score || other.role.talkNum - one.role.talkNum)
-  })
+  return remembered(roles, `${call.language} ${label}`, () =>
+    roles
+      .map(answerTo(label, call))
+      .filter((found) => found !== undefined)
+      .sort(bestFirst),
+  )
 }
 
-const roleResult = ({ role, score }: Found, call: Asker) => ({
+const roleResult = ({ role, asWord }: Found, call: Asker) => ({
   type: 'role' as const,
-  searchRelevanceTier: score > 4 ? ('high' as const) : ('related' as const),
+  searchRelevanceTier: asWord > places.text ? ('high' as const) : ('related' as const),
   ...listedCard(role, call),
 })
 

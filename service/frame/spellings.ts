@@ -17,6 +17,28 @@ function createScripts(): Write[] {
 }
 
 /**
+ * Small, not wide, and without accents, as searches compare what was typed with what was written.
+ * Other scripts are left whole: が is no か, and й no и.
+ */
+export const plainLetters = (text: string): string =>
+  text
+    .normalize('NFC')
+    .replace(/[\u00C0-\u036F\u1E00-\u1EFF\uFF00-\uFFEF]+/g, (letters) =>
+      letters.normalize('NFKD').replace(/[\u0300-\u036F]/g, ''),
+    )
+    .normalize('NFC')
+    .toLowerCase()
+
+/**
+ * What somebody looks for, without the signs around it, such as the “#” of a tag. A Latin letter
+ * alone says too little without them: “C++”.
+ */
+export function askedIn(typed: string): string {
+  const plain = plainLetters(typed).trim()
+  return /(?:[\p{L}\p{N}].*[\p{L}\p{N}]|\p{Lo})\p{M}*/su.exec(plain)?.[0] ?? plain
+}
+
+/**
  * How words that somebody looks for may be written in a text. The app shows Simplified Chinese in
  * the Traditional script to those who read that, and they type what they see.
  */

@@ -1,4 +1,5 @@
 import { pictureIn } from '../frame/pictures'
+import { plainLetters } from '../frame/spellings'
 import { changeWords, shortened, type Words } from '../frame/words'
 import { outline } from '../store/outline'
 import { keptFor, remembered } from '../store/memory'
@@ -38,7 +39,7 @@ export interface ListedRole extends Pick<
 > {
   isAdult: boolean
   publishedAt: number
-  /** What searches find it by, in small letters. Tags are those that its author typed. */
+  /** What searches find it by, in plain letters. Tags are those that its author typed. */
   found: { name: Words; desc: Words; tags: string[] }
   /** Orders that look random are made of it. */
   luck: number
@@ -50,8 +51,6 @@ export interface ListedRole extends Pick<
 
 /** How long texts may be today, and how many tags lists show. */
 const longest = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
-
-const small = (text: string) => text.toLowerCase()
 
 function rowOf(role: Role, store: Store): ListedRole {
   const shown = shownOf(role)
@@ -68,9 +67,9 @@ function rowOf(role: Role, store: Store): ListedRole {
     isAdult: role.contentRating === 'R18',
     publishedAt: Date.parse(role.publishedAt ?? '') || 0,
     found: {
-      name: changeWords(shown.roleName, small),
-      desc: changeWords(shown.roleDesc, small),
-      tags: tags.filter((tag) => !isTheme(tag)).map(small),
+      name: changeWords(shown.roleName, plainLetters),
+      desc: changeWords(shown.roleDesc, plainLetters),
+      tags: tags.filter((tag) => !isTheme(tag)).map(plainLetters),
     },
     luck: hashOf(characterRoleId),
     ...figuresOf(store, shown),

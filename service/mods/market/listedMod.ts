@@ -1,5 +1,6 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan } from '@/mods'
 import { accounts, nameOf } from '../../frame/account'
+import { plainLetters } from '../../frame/spellings'
 import type { Words } from '../../frame/words'
 import { keptFor } from '../../store/memory'
 import { outline } from '../../store/outline'
@@ -13,7 +14,7 @@ export interface ListedMod {
   modId: string
   accountId?: string
   name: Words
-  /** In small letters, as all that searches compare. */
+  /** In plain letters, as all that searches compare. */
   names: string[]
   about: string
   category: ModCategory
@@ -33,7 +34,7 @@ export interface ListedMod {
 }
 
 const lettersOf = (words: Words) =>
-  (typeof words === 'string' ? [words] : Object.values(words)).map((text) => text.toLowerCase())
+  (typeof words === 'string' ? [words] : Object.values(words)).map(plainLetters)
 
 const timeOf = (time?: string) => (time ? Date.parse(time) : 0)
 
@@ -61,7 +62,7 @@ function rowOf(mod: Mod, store: Store): ListedMod | undefined {
 function figuresOf(store: Store, { modId, accountId = '' }: Pick<Mod, 'modId' | 'accountId'>) {
   const author = store.get(accounts, accountId)
   return {
-    authorName: nameOf(author).toLowerCase(),
+    authorName: plainLetters(nameOf(author)),
     rating: ratingOf(store, modId).average ?? 0,
     ...recentFigures(store)(modId),
   }

@@ -40,6 +40,7 @@ test.each([
   ['words in any language', 'q=骰子', ['honest-dice']],
   ['words as Taiwan reads them', 'q=心動帳本', ['heart-ledger']],
   ['all words', 'q=honest%20dice', ['honest-dice']],
+  ['words with signs, accents and wide letters', 'q=%23Hónest%20ＤＩＣＥ!', ['honest-dice']],
   ['an author', 'authorAccountNumId=2008&category=format', ['text-thread']],
   ['all tags', 'tags=romance,pacing,relationship', ['slow-burn']],
   ['one of the plans', 'plans=quarter,year', ['newspaper', 'night-train']],

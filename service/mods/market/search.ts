@@ -2,7 +2,7 @@ import type {} from '@/mods/client/marketAnswers'
 import { MARKETPLACE_SORTS } from '@/mods/client/vocabulary'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { flag, line, number, oneOf, optional, rowCount, text } from '../../frame/fields'
-import { spellingsOf } from '../../frame/spellings'
+import { askedIn, spellingsOf } from '../../frame/spellings'
 import { wordsIn } from '../../frame/words'
 import { listedMods, type ListedMod } from './listedMod'
 import { marketMod } from './marketMod'
@@ -41,7 +41,10 @@ export const search = endpoint(
   ({ fields, ...asker }) => {
     const { q = '', sort = 'recommended', cursor: start = 0, limit = 20 } = fields
     const listed = listedMods(asker.store).filter(choose(fields, asker))
-    const words = q.split(/\s+/).filter(Boolean).map(spellingsOf)
+    const words = q
+      .split(/\s+/)
+      .filter(Boolean)
+      .map((word) => spellingsOf(askedIn(word)))
     const isRelevance = sort === 'relevance'
     const found = listed
       .map((mod) => ({ mod, relevance: relevanceOf(mod, words) }))
