@@ -16,6 +16,7 @@ import type { Message } from '../message'
 import { cardQuestion, changeIn, type Change } from './cardPrompt'
 import { lookOf } from './cardLook'
 import { ideaLike, lookLike, picturesOf } from './face'
+import { isAnother } from './isAnother'
 import { readCard, type WrittenCard } from './writtenCard'
 
 /** What a card says of its role. */
@@ -57,7 +58,7 @@ export async function writeCard(
 
 function newCard(card: WrittenCard, told: string[], task: CardTask): Card {
   return {
-    role: { ...roleOf(card, task), talkExample: undefined },
+    role: roleOf(card, task),
     face: faceOf(card, told),
     look: chosenIn(card),
   }
@@ -71,18 +72,13 @@ function changedCard(answer: unknown, { role, card }: Change, task: CardTask): C
   const written = namesAll ? named.filter(([, value]) => String(value ?? '')) : named
   const before = readCard(card, card)
   const now = readCard({ ...card, ...Object.fromEntries(written) }, card)
-  const { roleName, picture, choices } = changesIn(now, before)
-  // Whoever gets a new name and a younger face is still the same, and keeps some of the choices.
-  const isAnother =
-    roleName && picture && choices?.length && !choices.some((one) => before.choices.includes(one))
-  // A translation looks the same: what an author added to a card that is overwritten stays.
-  if (isAnother && !task.targetRoleId) return newCard(now, [], task)
+  // Whoever overwrites a card keeps what its author added to it.
+  if (!task.targetRoleId && isAnother(now, before)) return newCard(now, [], task)
   const changes = changesIn(roleOf(now, task, role), roleOf(before, task, role))
   const hasNewFace = now.picture !== before.picture
   if (!hasNewFace && !Object.keys(changes).length) throw new Error('the model changed nothing')
   return {
-    // The examples show how the former one talked.
-    role: isAnother ? { ...changes, talkExample: undefined } : changes,
+    role: changes,
     face: hasNewFace ? faceOf(now) : undefined,
     look: chosenIn(now),
     changed: role,
@@ -130,7 +126,6 @@ function cardWithoutModel(said: Message[], told: string[], { language }: CardTas
   return {
     role: {
       ...plainForm,
-      talkExample: undefined,
       roleName: shortened(agreedName({ messages: said }) ?? inventedName, longest.roleName),
       roleDesc: roleDesc.slice(0, longest.roleDesc),
       roleDetailDesc: told.join('\n').slice(0, longest.roleDetailDesc),

@@ -94,14 +94,19 @@ test('a small model that writes the texts alone makes a character to talk with',
   expect((await play(role)).greeting).toBe(character.roleWelcome)
 })
 
-test('another card replaces form, look and manners, and the face unless that is to stay', async () => {
+test('another card replaces form and look, the face unless that is to stay, and no chat examples', async () => {
   const { store, make, order, made } = await openAuthor()
   const first = await make(game)
-  putRole(store, { ...first, talkExample: [{ roleType: 'ai', content: 'Arr.' }] })
+  const talkExample = [{ roleType: 'ai' as const, content: 'Arr.' }]
+  putRole(store, { ...first, talkExample })
   const targetRoleId = first.characterRoleId
   const kept = await order(character, { targetRoleId, regenerateImages: false })
   expect(kept.roleAvatar).toBe(first.roleAvatar)
-  expect([kept.replyForm, kept.theme, kept.talkExample]).toEqual([undefined, undefined, undefined])
+  expect([kept.replyForm, kept.theme, kept.talkExample]).toEqual([
+    undefined,
+    undefined,
+    talkExample,
+  ])
   const picture = 'A girl with headphones and a hoodie.'
   await order({ ...game, picture }, { targetRoleId, skipV3: true })
   expect(made().roleAvatar).not.toBe(first.roleAvatar)

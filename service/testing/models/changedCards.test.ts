@@ -158,40 +158,6 @@ test.each([
   if (isDone) expect(asked().at(-1)).toMatch(/^User: Give Ada.*User: No, that’s all\./s)
 })
 
-const named = { roleName: 'The Dragon Queen' }
-const painted = { ...named, picture: 'A woman with horns on a throne.' }
-const called = { ...painted, choices: ['Step in', 'Ask the queen'] }
-const another = { ...game, ...painted, choices: ['Bow', 'Run'] }
-
-test.each([
-  ['a new name', named, true],
-  ['a new name and face', painted, true],
-  ['a new name that a choice calls, and a new face', called, true],
-  ['a new name and face, and no choices any more', { ...painted, choices: [] }, true],
-  ['a new name, face and choices', another, false],
-])(
-  'with %s, another card has what its author added only if it is the same character',
-  async (...one) => {
-    const [, answer, isSame] = one
-    const { client, edit, ask, order } = await openChange()
-    const added = {
-      talkExample: [{ roleType: 'ai', content: 'Arr.' }],
-      roleSpeech: 'ember',
-      userName: 'Matey',
-      jailbreak: 'No blood.',
-      worldbookIds: ['sickbay-notes'],
-    }
-    await edit({ ...added, roleTag: [{ text: 'sea' }] })
-    await ask('A dragon queen.')
-    const { characterRoleId, tags } = await order(answer)
-    const { data } = await client.get(`/ai/character/role/detail?roleId=${characterRoleId}`)
-    const nothing = { roleSpeech: '', userName: '', jailbreak: '' }
-    const none = { ...nothing, talkExample: [], worldbookIds: [] }
-    expect(data).toMatchObject({ ...named, ...(isSame ? added : none) })
-    expect(tags).toEqual(isSame ? ['sea'] : [])
-  },
-)
-
 test('a change can be taken back, since the next question tells what the card said before', async () => {
   const { ask, order, asked, targetRoleId } = await openChange()
   await ask()
