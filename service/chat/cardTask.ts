@@ -34,7 +34,10 @@ export interface CardTask extends CardOrder {
   state: 'running' | 'done' | 'failed'
   madeRoleId?: string
   look?: ChosenLook
-  /** What the card said before, so that its change can be taken back. */
+  /** Where it changed a card: what that said before, and what it wrote there instead. */
+  before?: object
+  after?: object
+  /** All that the card said before, in records of older builds. */
   replaced?: object
 }
 

@@ -1,12 +1,13 @@
 import type { LocaleCode } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
+import { sameNamed } from '@/ui/drafts/draftContent'
 import { alternating } from '../../model/alternating'
 import { leastTalk, roomForPrompt } from '../../model/context'
 import { jsonOnly } from '../../model/json'
 import type { Line, Question } from '../../model/languageModel'
 import { sizeOfLine } from '../../model/tokens'
 import type { Role } from '../../roles/role'
-import type { CardOrder } from '../cardTask'
+import type { CardOrder, CardTask } from '../cardTask'
 import { cardAsWritten, type MadeCard } from '../madeCard'
 import type { Message } from '../message'
 import { wordsWithoutChoices } from '../words'
@@ -30,12 +31,15 @@ const instructionsFor = (summaryMode: CardOrder['summaryMode']) =>
 
 const change = `Change the card by this. Answer "roleName" and, of the rest, only what changes, each text from beginning to end. What you leave out stays as it is.`
 
+const edits =
+  'You then wrote the following, which the user has edited since. If you take it back, keep their edits:'
+
 /** A card that is there already, as a model would write it, and the talk around its order. */
 export interface Change {
   role: Role
   card: ReturnType<typeof cardAsWritten>
-  /** What it said before its last change. */
-  replaced?: object
+  /** How a model is told what it said before its last change. */
+  former: string
   before: Message[]
   since: Message[]
 }
@@ -57,11 +61,25 @@ export function changeIn(
   return {
     role: made.role,
     card,
-    replaced: made.task.replaced && changesIn(made.task.replaced, card),
+    former: formerWords(made.task, card),
     before: said.filter(isBefore),
     since,
   }
 }
+
+/** Tells only what the last change took away, as its author’s own words must not go with it. */
+function formerWords({ replaced = {}, before = replaced, after = {} }: CardTask, card: object) {
+  const differing = (words: object) => changesIn(words, sameNamed(card, words))
+  const former = differing(before)
+  const edited = differing(sameNamed(after, former))
+  return paragraphs(
+    isEmpty(former) ? '' : `The card said before:\n${asJson(former)}`,
+    isEmpty(edited) ? '' : `${edits}\n${asJson(edited)}`,
+  )
+}
+
+const isEmpty = (record: object) => !Object.keys(record).length
+const paragraphs = (...texts: string[]) => texts.filter(Boolean).join('\n\n')
 
 /** How a model is asked for a card, or for what changes in the one that is there. */
 export function cardQuestion(
@@ -82,9 +100,9 @@ export function cardQuestion(
   const wish = `${talkIn(changed.since, roomForWish)}\n\n${change}`
   // The card tells most of what was said before, so that this gives way first.
   const rest = left - sizeOfLine(wish)
-  const before = talkIn(changed.before, rest)
-  const replaced = changed.replaced ? `\n\nThe card said before:\n${asJson(changed.replaced)}` : ''
-  const told = [before + replaced, before].find((text) => sizeOfLine(text) <= rest)
+  const former = sizeOfLine(changed.former) <= rest ? changed.former : ''
+  const talk = talkIn(changed.before, rest - sizeOfLine(former))
+  const told = [paragraphs(talk, former), former].find((text) => sizeOfLine(text) <= rest)
   const messages: Line[] = [
     { role: 'user', content: told ?? '' },
     { role: 'assistant', content: card },

@@ -1,4 +1,5 @@
 import type { LocaleCode } from '@/i18n'
+import { changesIn } from '@/ui/drafts/changesIn'
 import { accounts, type Account } from '../../frame/account'
 import type { Text } from '../../frame/language'
 import { giveBack } from '../../shop/points'
@@ -66,12 +67,7 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
   const role = isUpdate ? target : anotherRole(store, account, card.changed)
   const face = isUpdate && task.regenerateImages === false ? {} : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
-  const { characterRoleId: madeRoleId } = role
-  // A new card beside the first one takes nobody’s place.
-  const before = isUpdate || card.changed ? made : undefined
-  const replaced = before && cardAsWritten(before, task.language)
-  store.put(cardTasks, { ...task, state: 'done', madeRoleId, look: card.look, replaced })
-  return putRole(store, {
+  const written: Role = {
     ...role,
     ...card.role,
     ...face,
@@ -79,7 +75,21 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
     reviewStatus: undefined,
     reviewReason: '',
     contentLastEditedAt: new Date().toISOString(),
-  })
+  }
+  const { characterRoleId: madeRoleId } = role
+  const done: CardTask = { ...task, state: 'done', madeRoleId, look: card.look }
+  // A new card beside the first one takes nobody’s place.
+  const isChange = made && (isUpdate || card.changed)
+  const changed =
+    isChange && changeBetween({ role, task: made.task }, { role: written, task: done })
+  store.put(cardTasks, { ...done, ...changed })
+  return putRole(store, written)
+}
+
+function changeBetween(former: MadeCard, made: MadeCard): Pick<CardTask, 'before' | 'after'> {
+  const before = cardAsWritten(former, made.task.language)
+  const after = cardAsWritten(made, made.task.language)
+  return { before: changesIn(before, after), after: changesIn(after, before) }
 }
 
 /** A copy of the first one, with the same world book. */

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { cardTasks } from '../../chat/cardTask'
 import { accounts } from '../../frame/account'
 import { deleteRole } from '../../leaving/deleteRole'
 import { anyRole } from '../../roles/access'
@@ -136,10 +137,25 @@ test('where a model holds little, the older talk gives way and never the card', 
   expect(question).toMatch(/First rule\. (Lies cost a coin\. )+ Last rule\..*Make it harder/s)
   expect(question).not.toContain('In the beginning.')
   expect(question).not.toContain('[…]')
+})
+
+test.each([
+  ['takes the room of the older talk', 680, 80, true],
+  ['leaves all room to the talk where it has none', 150, 240, false],
+])('with 4096 tokens, what a card said before %s', async (_, talk, rules, isTold) => {
+  const before = `In the beginning. ${'It rains. '.repeat(talk)}`
+  const { edit, ask, order, asked, targetRoleId } = await openChange({ context: 4096, before })
+  const roleDetailDesc = Array.from({ length: rules }, (_, at) => `Lie ${at} costs ${at}.`).join(
+    ' ',
+  )
+  await edit({ roleDetailDesc })
+  await ask()
+  await order({ roleName, roleDetailDesc: `${roleDetailDesc} ${harder}` }, { targetRoleId })
   await ask('No, as it was before.')
   await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
-  expect(asked()[0]).toContain('In the beginning.')
-  expect(asked()[0]).not.toContain('The card said before')
+  const question = asked()[0]!
+  expect(question.includes(`"${roleDetailDesc}"`)).toBe(isTold)
+  expect(question.includes('In the beginning.')).toBe(!isTold)
 })
 
 test.each([
@@ -158,18 +174,43 @@ test.each([
   if (isDone) expect(asked().at(-1)).toMatch(/^User: Give Ada.*User: No, that’s all\./s)
 })
 
-test('a change can be taken back, since the next question tells what the card said before', async () => {
-  const { ask, order, asked, targetRoleId } = await openChange()
+test('what is told of the former card is what its last change took away, and not what its author has typed since', async () => {
+  const { made, edit, ask, order, asked, targetRoleId } = await openChange()
   await ask()
   await order({ roleName, roleDetailDesc: harder, choices: ['Row'] }, { targetRoleId })
+  await edit({ roleDesc: 'Ships pass.', roleWelcome: '*Rain.* Come in.\n\n- Row' })
   await ask('No, as it was before.')
   await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
   const [before, card] = asked()
-  const { roleDetailDesc, choices } = game
-  const [talk, replaced] = before!.split('\n\nThe card said before:\n')
+  const { choices } = game
+  const [talk, former] = before!.split('\n\nThe card said before:\n')
   expect(talk).toMatch(/User: A ferryman\..*User: Make it harder\./s)
-  expect(JSON.parse(replaced!)).toEqual({ roleDetailDesc, choices })
-  expect(JSON.parse(card!)).toMatchObject({ roleDetailDesc: harder, choices: ['Row'] })
+  expect(JSON.parse(former!)).toEqual({ roleDetailDesc: made.roleDetailDesc, choices })
+  const typed = { roleDesc: 'Ships pass.', roleWelcome: '*Rain.* Come in.' }
+  expect(JSON.parse(card!)).toMatchObject({ ...typed, roleDetailDesc: harder, choices: ['Row'] })
+})
+
+test('where an author has edited what is to be taken back, their edits can be told from it', async () => {
+  const { edit, ask, order, asked, targetRoleId } = await openChange()
+  await ask()
+  await order({ roleName, roleDetailDesc: harder, choices: ['Row'] }, { targetRoleId })
+  await edit({ roleDetailDesc: `${harder} He has a dog.` })
+  await ask('No, as it was before.')
+  await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
+  const [, former, written] = asked()[0]!.split(/:\n(?=\{)/)
+  expect(former).toContain(game.roleDetailDesc)
+  expect(JSON.parse(written!)).toEqual({ roleDetailDesc: harder })
+})
+
+test('a change that an older build has made can be taken back', async () => {
+  const { store, accountId, edit, ask, order, asked, targetRoleId } = await openChange()
+  const [task] = store.list(cardTasks, { owner: accountId })
+  store.put(cardTasks, { ...task!, replaced: game })
+  await edit({ roleDetailDesc: harder })
+  await ask('No, as it was before.')
+  await order({ roleName, roleDetailDesc: 'Kind.' }, { targetRoleId })
+  const [, former] = asked()[0]!.split('The card said before:\n')
+  expect(JSON.parse(former!)).toEqual({ roleDetailDesc: game.roleDetailDesc })
 })
 
 test.each([
