@@ -32,7 +32,7 @@ const instructionsFor = (summaryMode: CardOrder['summaryMode']) =>
 const change = `Change the card by this. Answer "roleName" and, of the rest, only what changes, each text from beginning to end. What you leave out stays as it is.`
 
 const edits =
-  'You then wrote the following, which the user has edited since. If you take it back, keep their edits:'
+  'You wrote this instead, and the card below shows how the user has edited it since. If you take yours back, keep their edits:'
 
 /** A card that is there already, as a model would write it, and the talk around its order. */
 export interface Change {

@@ -130,16 +130,16 @@ const added = {
   jailbreak: 'No blood.',
   worldbookIds: ['sickbay-notes'],
 }
-const nothing = {
-  ...{ talkExample: [], roleSpeech: '', userName: '', jailbreak: '', worldbookIds: [] },
-}
+const nothing = { talkExample: [], roleSpeech: '', userName: '', jailbreak: '', worldbookIds: [] }
 
 /** What a second card has of all that the author of the first one has added to that. */
 async function keptBy(before: object, answer: object, isOverwritten = false) {
   const { client, conversationId, make, say, order } = await openAuthor()
   const { characterRoleId: targetRoleId } = await make(before)
   await client.post('/ai/character/role/create', {
-    ...{ ...added, characterRoleId: targetRoleId, roleTag: [{ text: 'sea' }] },
+    ...added,
+    characterRoleId: targetRoleId,
+    roleTag: [{ text: 'sea' }],
   })
   await say(conversationId, { message: 'Another idea.' })
   const { characterRoleId, tags } = await order(answer, isOverwritten ? { targetRoleId } : {})
