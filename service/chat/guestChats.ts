@@ -45,10 +45,10 @@ function dressReplies(store: Store, account: Account, owner: string, roleId: str
   if (!role?.replyForm) return
   const said = store.list(messages, { owner }).reverse()
   // Whoever says nothing but “ok” speaks the language that they read.
-  const read = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
+  const asTheirs = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
   const menus = account.language ?? 'en'
   const language = spokenLanguage({
-    language: spokenLanguage({ language: menus, messages: read }),
+    language: spokenLanguage({ language: menus, messages: asTheirs }),
     messages: said,
   })
   const greeting = greetingOf(role, language, true).chatMessage
