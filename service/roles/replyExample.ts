@@ -6,6 +6,10 @@ import type { Role } from './role'
 /** How replies are written that are more than rich text. */
 export type ReplyForm = 'card' | 'html'
 
+/** A tap on it puts what it sends into the composer. */
+export const usualButton =
+  '<hc-btn send="A short answer of the user">A short answer of the user</hc-btn>'
+
 /** Small models take the contents of an example for their own, so these say what belongs where. */
 export const usualExamples: Record<ReplyForm, string> = {
   card: `<scene time="" location="" mood="">
@@ -20,7 +24,7 @@ export const usualExamples: Record<ReplyForm, string> = {
 <state>{"scene":{"round":1},"status":[{"label":"Life","current":10,"max":10}],"inventory":{"gold":0,"items":[]}}</state>`,
   html: `<section>
 <p>What happens, and what is said</p>
-<hc-btn send="A short answer of the user">A short answer of the user</hc-btn>
+${usualButton}
 <hc-btn send="Another short answer">Another short answer</hc-btn>
 <hc-btn send="A third short answer">A third short answer</hc-btn>
 </section>`,

@@ -21,6 +21,14 @@ test.each<[string, ReplyForm, string | undefined, isShort: boolean]>([
   expect(formRule(taskOf(form, example)).includes('60 words')).toBe(isShort)
 })
 
+test.each([
+  ['a diary without buttons', diary, 1],
+  ['a page with buttons of its own', '<section><hc-btn send="Go">Go</hc-btn></section>', 1],
+  ['a page without an example', undefined, 3],
+])('%s shows where the words belong that a tap says', (_, example, buttons) => {
+  expect(formRule(taskOf('html', example)).match(/<hc-btn send="\w/g)).toHaveLength(buttons)
+})
+
 test('a game that is described is asked for its figures, and who answers a page may say something', () => {
   expect(formRule(taskOf('card', 'A scene, honey as status, two choices.'))).toMatch(
     /each figure that is asked for is \{.*\} in “status”/,

@@ -3,6 +3,7 @@ import {
   exampleFor,
   figuresIn,
   secretPlace,
+  usualButton,
   usualExamples,
   withSecret,
   type ReplyForm,
@@ -45,7 +46,7 @@ Where something is to be read or filled in, put <panel title=""><field label="" 
   html: (example) => `Write one HTML <section> without scripts, with what belongs in each place:
 ${example}
 <!-- ${secretPlace} -->
-Beside plain elements use <hc-meter label="" value="" max=""></hc-meter>, <hc-stat label="" value=""></hc-stat>, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
+Beside plain elements use ${example.includes(' send=') ? '' : `${usualButton}, `}<hc-meter label="" value="" max=""></hc-meter>, <hc-stat label="" value=""></hc-stat>, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
 /** In most games a tap is a deed. */
