@@ -171,6 +171,20 @@ test('a shared chat goes on where its reader and the role have left off', async 
   await expect(shown(page).getByText('A river')).toBeVisible()
 })
 
+test('a choice in a shared chat stands behind what was typed, as in the room', async ({ page }) => {
+  await signIn(page, 'sipper@example.com')
+  await page.goto('/pages/chat/chat?roleId=pixel-barista')
+  await say(page, 'Good morning')
+  await expect(shown(page).getByRole('button', { name: 'Regenerate' })).toBeVisible()
+  await page.goto('/pages/share/share-chat?roleId=pixel-barista')
+  const field = shown(page).getByPlaceholder('Type a message')
+  await field.fill('I smile.')
+  for (const choice of ['A tiny espresso', 'Cocoa with courage']) {
+    await shown(page).getByRole('button', { name: choice }).click()
+    await expect(field).toHaveValue(`I smile.\nOne of these, please: ${choice}`)
+  }
+})
+
 test('a welcome that comes late takes no words from whoever writes', async ({
   browser,
   baseURL,

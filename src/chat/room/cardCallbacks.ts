@@ -6,6 +6,7 @@ import { toast } from '@/ui/dialogs/toast'
 import { isBaseCardCreator } from './cardCreation/cardWriter'
 import { createCardFromConversation } from './cardCreation/createCard'
 import { fetchCardReadiness } from './cardCreation/readiness'
+import { choicesInto } from './choicesInto'
 import type { ChatRoom } from './room'
 
 const generateNow: readonly string[] = Object.values(GENERATE_CARD_NOW_LABELS).flat()
@@ -19,17 +20,7 @@ async function generateCard(room: ChatRoom) {
 
 /** What the cards in the replies may ask of the room. Nothing in a reply ever sends a message. */
 export function cardCallbacksOf(room: ChatRoom) {
-  let typed = ''
-  let filled = ''
-
-  /** A choice takes the place of the last one, and stands behind what the user has typed. */
-  function fillUserMessage(text: string) {
-    const choice = text.trim()
-    if (!choice) return
-    if (room.draft !== filled) typed = room.draft.trim()
-    filled = [typed, choice].filter(Boolean).join('\n')
-    room.draft = filled
-  }
+  const fillUserMessage = choicesInto(room)
 
   return {
     fillUserMessage,

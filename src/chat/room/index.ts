@@ -1,3 +1,4 @@
+export { choicesInto } from './choicesInto'
 export { goBack } from './goBack'
 export { rowsOfHistory } from './historyRows'
 export { mayOffer } from './mayOffer'
