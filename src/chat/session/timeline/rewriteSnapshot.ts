@@ -83,7 +83,10 @@ interface RewriteCommit {
   reason?: 'ineligible_output'
 }
 
-/** Puts the new reply in the place of the old one. Whatever followed the old one goes. */
+/**
+ * Puts the new reply in the place of the old one. Whatever followed the old one goes, but for the
+ * recap that the new one has waited for.
+ */
 export function commitRewriteCandidate(
   timeline: Timeline,
   snapshot: RewriteSnapshot | null,
@@ -97,7 +100,8 @@ export function commitRewriteCandidate(
   const replacedAt = timeline.findIndex(
     (row) => !isCandidate(row, aiBubbleId) && isSameMessage(row, snapshot.aiBubble),
   )
-  const before = timeline.slice(0, replacedAt < 0 ? snapshot.aiIndex : replacedAt)
+  const end = replacedAt < 0 ? snapshot.aiIndex : replacedAt
+  const before = timeline.filter((row, index) => index < end || row.isSummary)
   const kept = removeOperationCandidate(before, aiBubbleId).filter((row) => row !== candidate)
   return { committed: true, messages: [...kept, withoutMarker(candidate)] }
 }
