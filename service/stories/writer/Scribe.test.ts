@@ -20,7 +20,7 @@ const task: StoryTask = {
 }
 
 /** What stands on paper after an answer that comes in pieces of this length. */
-function write(answer: string, length: number) {
+function write(answer: string, length: number, asked = task) {
   const lines: string[] = []
   let outcome: Outcome | undefined
   const pen: StoryPen = {
@@ -30,7 +30,7 @@ function write(answer: string, length: number) {
     finish: (end) => void (outcome = end),
     fail() {},
   }
-  const scribe = new Scribe(task, pen)
+  const scribe = new Scribe(asked, pen)
   for (let at = 0; at < answer.length; at += length) scribe.take(answer.slice(at, at + length))
   scribe.finish()
   return { lines, outcome }
@@ -72,6 +72,29 @@ test.each([
         isGoalReached: false,
       },
     })
+})
+
+test.each([
+  ['Nora', ['Tom Hale', 'Nora Finch'], 'Nora Finch'],
+  ['FINCH', ['Tom Hale', 'Nora Finch'], 'Nora Finch'],
+  ['Finch', ['Tom Finch', 'Nora Finch'], undefined],
+  ['Nora', ['Nora Finch', 'Nora'], 'Nora'],
+  ['Dr. Finch', ['Tom Finch', 'Dr. Nora Finch'], 'Dr. Nora Finch'],
+  ['Dr. Finch', ['Dr. Tom Finch', 'Dr. Nora Finch'], undefined],
+  ['Keeper', ['The Baker', 'Keeper, the old one'], 'Keeper, the old one'],
+  ['The lighthouse', ['The Lighthouse Keeper'], undefined],
+  ['诺拉', ['汤姆', '诺拉·芬奇'], '诺拉·芬奇'],
+  ['7', ['Agent 7'], undefined],
+  ['A', ['Agent A'], undefined],
+])('who speaks and changes as “%s” in a cast of %j: %s', (called, names, speaker) => {
+  const cast = names.map((name) => ({ ...premise.cast[0]!, roleId: name, name }))
+  const asked = { ...task, premise: { ...premise, cast } }
+  const answer = `${called}:30.\n===\n${record.replace('vesna', called)}`
+  for (const length of [1, answer.length]) {
+    const { lines, outcome } = write(answer, length, asked)
+    expect(lines).toEqual([speaker ? `[${speaker}] 30.` : `${called}:30.`])
+    expect(outcome!.changes.map(({ roleId }) => roleId)).toEqual(speaker ? [speaker] : [])
+  }
 })
 
 test('a turn is the same however its stream is cut', () => {

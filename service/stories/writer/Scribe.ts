@@ -1,5 +1,7 @@
 import { wordsIn } from '../../frame/words'
+import { nameInFront } from '../../model/reply/namesInFront'
 import type { CastRole } from '../premise'
+import { namesOf } from './namesOf'
 import { outcomeIn } from './outcomeIn'
 import { isRemark } from './storyPrompt'
 import type { StoryPen, StoryTask } from './storyWriter'
@@ -30,13 +32,18 @@ export class Scribe {
   #named?: CastRole
   #hasWritten = false
   readonly #longestName: number
+  readonly #cast: { role: CastRole; inFront: RegExp }[]
 
   constructor(
     readonly task: StoryTask,
     readonly pen: StoryPen,
   ) {
-    const names = task.premise.cast.map((role) => this.#nameOf(role).length)
+    const { cast } = task.premise
+    const names = cast.map((role) => this.#nameOf(role).length)
     this.#longestName = Math.max(0, ...names) + lengthOfSigns
+    this.#cast = cast
+      .filter(this.#nameOf)
+      .map((role) => ({ role, inFront: nameInFront(namesOf(role, task)) }))
   }
 
   take(text: string) {
@@ -106,22 +113,11 @@ export class Scribe {
   #nameOf = ({ name }: CastRole) => wordsIn(this.task.language, name)
 
   #speech() {
-    for (const role of this.task.premise.cast) {
-      const said = saidBy(this.#nameOf(role), this.#line)
-      if (said !== undefined) return { role, said }
+    const line = this.#line.trimStart()
+    for (const { role, inFront } of this.#cast) {
+      const [name] = inFront.exec(line) ?? []
+      if (name) return { role, said: line.slice(name.length) }
     }
     return undefined
   }
-}
-
-/** "Name: …", "**Name**: …" or "**Name:** …" */
-function saidBy(name: string, line: string): string | undefined {
-  const [before, signs] = /^\s*([*_]*)/.exec(line)!
-  const rest = line.slice(before.length)
-  if (!name || !rest.startsWith(name)) return undefined
-  const after = rest.slice(name.length).trimStart()
-  const colon = [':', '：']
-    .flatMap((one) => [signs + one, one + signs])
-    .find((one) => after.startsWith(one))
-  return colon && after.slice(colon.length).trimStart()
 }

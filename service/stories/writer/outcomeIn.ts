@@ -5,6 +5,7 @@ import { numberIn } from '../../model/numberIn'
 import { textsIn } from '../../model/texts'
 import { keyOfStat, nameForModel } from '../stats'
 import type { Suggested } from '../turn'
+import { namesOf } from './namesOf'
 import type { Outcome, StoryTask } from './storyWriter'
 import { usualSuggestions } from './suggestions'
 
@@ -24,7 +25,7 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
       ? suggested
       : usualSuggestions(language, earlier.length + 1, cast[0]),
     changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
-      const role = cast.find((one) => isNamed(wordsIn(language, one.name), name))
+      const role = cast.find((one) => namesOf(one, task).some((known) => isNamed(known, name)))
       const system = statSystems.find((one) =>
         [nameForModel(one), wordsIn(language, one.name)].some((name) => isNamed(name, stat)),
       )

@@ -1,4 +1,4 @@
-import { mayBeginWith, nameInFront } from './namesInFront'
+import { mayBeginWith, nameInFront } from '../../../model/reply/namesInFront'
 
 interface Known {
   /** What the character is called. */
