@@ -136,11 +136,12 @@ test('an old talk waits once, however much is said meanwhile', async () => {
 test('a model that can’t sum up an old talk isn’t asked to after each reply', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, {})
   tellOldTalk(store, conversationId, 300)
-  vi.spyOn(console, 'error').mockReturnValue()
+  const log = vi.spyOn(console, 'error').mockReset().mockReturnValue()
   model.next({}, {}, { status: 400 })
   const recapsAsked = () => model.asked.filter(isRecap).length
   await say('Who am I?')
-  await expect.poll(recapsAsked).toBe(2)
+  // Whoever writes before it has failed breaks it off.
+  await expect.poll(() => log.mock.calls.flat()).toContain('An old talk could not be summed up')
   for (let turn = 1; turn <= 4; turn++) {
     await say(`Turn ${turn}.`)
     await setTimeout(100)
