@@ -8,7 +8,7 @@ import { patience } from '../../model/patience'
 import { Queue } from '../../model/Queue'
 import { isPublicPremise, premises } from '../../stories/premise'
 import { storyTurns } from '../../stories/turn'
-import type { TestClock } from '../TestService'
+import { TestClock } from '../TestService'
 import { held, openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
@@ -175,6 +175,8 @@ test('whoever is in despair is answered before the replies that stand in line', 
 
 test('an account that has many stories told at once keeps no chat waiting', async () => {
   const model = await openStandIn({ oneAtATime: true })
+  // The next story would pass one that is silent for long.
+  patience.clock = new TestClock()
   const { client, store, converse, say } = await openUser()
   const own = await converse()
   const { heldBy, goOn } = held()
@@ -187,11 +189,10 @@ test('an account that has many stories told at once keeps no chat waiting', asyn
   }
   const begun = () => store.list(storyTurns, { where: { state: 'writing' } })
   await expect.poll(() => begun().length).toBe(count)
+  await expect.poll(() => model.asked.length).toBe(1)
   const answered = say(own, { message: 'And here?' })
   await expect.poll(() => model.asked.length).toBe(2)
   expect(model.asked[1]!.messages.at(-1)!.content).toContain('And here?')
-  // Whoever still stood in line would ask the model of the next test.
   goOn()
   await answered
-  await expect.poll(() => begun().length).toBe(0)
 })

@@ -4,14 +4,18 @@ import { accounts } from '../../frame/account'
 import { chatOf } from '../../chat/turns/chatOf'
 import { messages } from '../../chat/message'
 import { wallets } from '../../shop/points/wallet'
+import { storyTurnsOf } from '../../stories/turns/storyTurnsOf'
 import { testClient } from '../testClient'
 
 /** Somebody with points and no free chats who uses every area that a model writes for. */
 export async function openUser() {
   const client = testClient()
   const { store } = client
-  // What is written ahead asks the server of no later test.
-  onTestFinished(() => chatOf(store).close())
+  // What is still to be written asks the server of no later test.
+  onTestFinished(() => {
+    chatOf(store).close()
+    storyTurnsOf(store).close()
+  })
   const { accountId } = await client.signIn('ann@example.com')
   const account = store.get(accounts, accountId)!
   store.put(accounts, { ...account, noLimitMember: undefined, score: 1000 })
