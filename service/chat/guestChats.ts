@@ -46,11 +46,8 @@ function dressReplies(store: Store, account: Account, owner: string, roleId: str
   const said = store.list(messages, { owner }).reverse()
   // Whoever says nothing but “ok” speaks the language that they read.
   const asTheirs = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
-  const menus = account.language ?? 'en'
-  const language = spokenLanguage({
-    language: spokenLanguage({ language: menus, messages: asTheirs }),
-    messages: said,
-  })
+  const languageRead = spokenLanguage({ language: account.language ?? 'en', messages: asTheirs })
+  const language = spokenLanguage({ language: languageRead, messages: said })
   const greeting = greetingOf(role, language, true).chatMessage
   for (const message of said) {
     const { chatRole, isSummary, chatMessage } = message

@@ -16,10 +16,10 @@ import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
 import { highest } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
-/** Whether what somebody looks for stands in a text of plain letters. */
-type Names = (said: string) => boolean
+/** Whether what somebody looks for stands in a text. */
+type Matcher = (said: string) => boolean
 
-function namesOf(asked: string): Names {
+function matcherOf(asked: string): Matcher {
   const spellings = spellingsOf(asked).filter(Boolean)
   return (said) => spellings.some((spelling) => said.includes(spelling))
 }
@@ -34,7 +34,7 @@ function tagWith(label: string) {
 /** In front of a word, where “herself” has no “elf”. Other scripts may write words together. */
 const start = String.raw`(?<![\p{Script=Latin}\d](?=[\p{Script=Latin}\d]))`
 
-function beginsWith(word: string): Names {
+function beginsWith(word: string): Matcher {
   const words = new RegExp(`${start}(?:${spellingsOf(word).join('|')})`, 'u')
   return (said) => words.test(said)
 }
@@ -42,7 +42,7 @@ function beginsWith(word: string): Names {
 /** Where a role can have what is looked for, the best place last. */
 const places = { nowhere: 0, text: 1, tag: 2, name: 3 }
 
-function placeOf(has: Names, { language }: Asker): (role: ListedRole) => number {
+function placeOf(has: Matcher, { language }: Asker): (role: ListedRole) => number {
   const isMeant = (names: Text) => has(plainLetters(names[spokenIn(language)]))
   const themes = new Set(Object.keys(tagNames).filter((tag) => isMeant(tagNames[tag]!)))
   return ({ found, tags }) => {
@@ -66,15 +66,17 @@ interface Found {
 const mostWords = 10
 
 function answerTo(label: string, call: Asker): (role: ListedRole) => Found | undefined {
-  const placeOfAll = placeOf(namesOf(askedIn(label)), call)
+  const placeOfLabel = placeOf(matcherOf(askedIn(label)), call)
   const isTyped = writtenAs(label, call)
   const words = [...new Set(plainLetters(label).match(/[\p{L}\p{N}]+/gu))].slice(0, mostWords)
-  const [first = placeOfAll, ...others] = words.map((word) => placeOf(beginsWith(word), call))
+  const [placeOfFirst = placeOfLabel, ...placesOfOthers] = words.map((word) =>
+    placeOf(beginsWith(word), call),
+  )
   return (role) => {
-    // Whoever has the whole label has these, too.
-    if (!others.every((placeOfWord) => placeOfWord(role))) return undefined
-    const place = placeOfAll(role)
-    const beginsSo = first(role) !== places.nowhere
+    // Whoever has the whole label has all of its words, too.
+    if (!placesOfOthers.every((placeOfWord) => placeOfWord(role))) return undefined
+    const place = placeOfLabel(role)
+    const beginsSo = placeOfFirst(role) !== places.nowhere
     if (!place && !beginsSo) return undefined
     return { role, place, asWord: beginsSo ? place : places.nowhere, asTyped: isTyped(role) }
   }
@@ -83,7 +85,7 @@ function answerTo(label: string, call: Asker): (role: ListedRole) => Found | und
 /** Only a label with signs or accents prefers somebody. The others need no second look. */
 function writtenAs(label: string, { language }: Asker): (role: ListedRole) => boolean {
   if (label.trim().toLowerCase() === askedIn(label)) return () => false
-  const has = namesOf(label)
+  const has = matcherOf(label)
   return ({ shown: { roleName, roleDesc } }) =>
     [roleName, roleDesc].some((words) => has(wordsIn(language, words).toLowerCase()))
 }
@@ -119,7 +121,7 @@ function groupOf(roles: readonly ListedRole[], call: Asker) {
 
 const listedWorlds = outline(worlds, (world) => (isPublicWorld(world) ? world : undefined))
 
-const worldsNamed = (has: Names, { store, language }: Asker) =>
+const worldsNamed = (has: Matcher, { store, language }: Asker) =>
   listedWorlds(store).filter(({ worldName }) => has(plainLetters(wordsIn(language, worldName))))
 
 const search = endpoint(
@@ -130,7 +132,7 @@ const search = endpoint(
     const theme = tagWith(label)
     const rows = [
       ...(theme ? [theme] : []),
-      ...worldsNamed(namesOf(askedIn(label)), call),
+      ...worldsNamed(matcherOf(askedIn(label)), call),
       ...rolesFor(label, call),
     ]
     const { page, ...rest } = pageOf(rows, asks)

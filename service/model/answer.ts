@@ -6,7 +6,7 @@ import { askModel, failureOf } from './modelServer'
 import { learnFromOllama } from './ollama'
 import { patience, pauseBefore, wait } from './patience'
 import { receiveAnswer } from './reply/receivedAnswer'
-import { waitForWord } from './spareTime'
+import { startWaiting } from './spareTime'
 import { tellThoughts } from './reply/tellThoughts'
 
 const longestAnswer = 64 * 1024
@@ -49,7 +49,7 @@ async function* listen(model: LanguageModel, question: Question): AsyncGenerator
   const waitFor = (milliseconds: number) =>
     patience.clock.after(milliseconds, () => silence.abort())
   let stopWaiting = waitFor(patience.firstPiece)
-  const heard = question.canWait ? () => {} : waitForWord()
+  const heard = question.canWait ? () => {} : startWaiting()
   try {
     for await (const piece of tell(model, question, end)) {
       if (piece.text || piece.thought) {

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { TestClock } from '../testing/TestService'
 import { patience, wait } from './patience'
-import { askInSpareTime, waitForWord } from './spareTime'
+import { askInSpareTime, startWaiting } from './spareTime'
 
 /** A question that takes 200 seconds, and what became of it each time that it was asked. */
 function setUp() {
@@ -24,11 +24,11 @@ function setUp() {
 test('work for quiet times waits for silence, and for longer once somebody was kept waiting', async () => {
   // Whether somebody was is known for as long as the service runs, and here a new one begins.
   const anew = await vi.importActual<typeof import('./spareTime')>('./spareTime?anew')
-  const { waitForWord, whenAllRest } = anew
+  const { startWaiting, whenAllRest } = anew
   const { ask: work, asked: begun, pass, signal } = setUp()
   /** In seconds. */
   const talk = async ({ late = 0, writes = 0 }) => {
-    const heard = waitForWord()
+    const heard = startWaiting()
     await pass(0)
     await pass(late * 1000)
     heard()
@@ -65,7 +65,7 @@ test.each([
   const { ask, asked, pass, signal } = setUp()
   const answered = askInSpareTime(ask, signal, most)
   for (const count of counts) {
-    const heard = waitForWord()
+    const heard = startWaiting()
     await pass(100_000)
     expect(asked.filter(({ aborted }) => aborted)).toHaveLength(count)
     heard()

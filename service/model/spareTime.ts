@@ -29,8 +29,8 @@ export function breakSilence() {
   broken.abort()
 }
 
-/** Somebody waits for a first word. Returns what tells of each word, and that no more will come. */
-export function waitForWord(): () => void {
+/** Somebody waits for a first word. What it returns is to be called at each word, and at the end. */
+export function startWaiting(): () => void {
   breakSilence()
   const question = {}
   const stop = patience.clock.after(soon, () => {

@@ -29,9 +29,9 @@ const instructionsFor = (summaryMode: CardOrder['summaryMode']) =>
 "letters": one of the English words book, plain, machine and round, whichever suits it,
 "picture": what a painter needs to know, in English and without names: a woman, a man or whatever else it is, age, face, hair, clothes, what they do, the place and the light. At most 50 words.`
 
-const change = `Change the card by this. Answer "roleName" and, of the rest, only what changes, each text from beginning to end. What you leave out stays as it is.`
+const changeRequest = `Change the card by this. Answer "roleName" and, of the rest, only what changes, each text from beginning to end. What you leave out stays as it is.`
 
-const edits =
+const editsNote =
   'You wrote this instead, and the card below shows how the user has edited it since. If you take yours back, keep their edits:'
 
 /** A card that is there already, as a model would write it, and the talk around its order. */
@@ -74,7 +74,7 @@ function formerWords({ replaced = {}, before = replaced, after = {} }: CardTask,
   const edited = differing(sameNamed(after, former))
   return paragraphs(
     isEmpty(former) ? '' : `The card said before:\n${asJson(former)}`,
-    isEmpty(edited) ? '' : `${edits}\n${asJson(edited)}`,
+    isEmpty(edited) ? '' : `${editsNote}\n${asJson(edited)}`,
   )
 }
 
@@ -96,8 +96,8 @@ export function cardQuestion(
   // There has to be room for writing all of it once more.
   const left = Math.min(room, holds - rules - size) - size
   // This has room beside the longest card. A question that gets too long by it fails, and is paid back.
-  const roomForWish = Math.max(left - sizeOfLine(change), holds * leastTalk)
-  const wish = `${talkIn(changed.since, roomForWish)}\n\n${change}`
+  const roomForWish = Math.max(left - sizeOfLine(changeRequest), holds * leastTalk)
+  const wish = `${talkIn(changed.since, roomForWish)}\n\n${changeRequest}`
   // The card tells most of what was said before, so that this gives way first.
   const rest = left - sizeOfLine(wish)
   const former = sizeOfLine(changed.former) <= rest ? changed.former : ''

@@ -55,18 +55,18 @@ export function standingAfter(
  */
 function joined(before: Standing, now: Standing, example: string): Standing {
   const { status = [] } = now
-  const left = without(before.status, status).filter(
+  const missing = without(before.status, status).filter(
     ({ label }) => !now.status || example.includes(`"${label}"`),
   )
-  // A new one with the `max` of one that is left out may be the same. Most foes have another one, and
+  // A new one with the same `max` as a missing one may be that. Most foes have another `max`, and
   // some models tell none.
   const maybeRenamed = without(status, before.status).filter(
-    ({ max }) => !max || left.some((one) => String(one.max) === String(max)),
+    ({ max }) => !max || missing.some((one) => String(one.max) === String(max)),
   )
-  const isForgotten = left.length > maybeRenamed.length
+  const isForgotten = missing.length > maybeRenamed.length
   // What was told last stands first, so that the limit drops the oldest.
   const parts = Object.fromEntries(Object.entries(before).slice(0, mostParts))
-  return { ...now, ...parts, ...now, ...(isForgotten && { status: [...status, ...left] }) }
+  return { ...now, ...parts, ...now, ...(isForgotten && { status: [...status, ...missing] }) }
 }
 
 /** The figures that have other names than these. */

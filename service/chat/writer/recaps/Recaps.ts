@@ -1,4 +1,4 @@
-import { breakSilence, waitForWord } from '../../../model/spareTime'
+import { breakSilence, startWaiting } from '../../../model/spareTime'
 import { messages, readable, type Message } from '../../message'
 import type { Surroundings } from '../../surroundings'
 import { recapOf } from '../prompt/talk'
@@ -60,14 +60,14 @@ export class Recaps {
       breakSilence()
       const tell = (recap: Message) =>
         stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
-      const told = this.#toldBefore(task)
+      const told = this.#toSumUpFirst(task)
       const known = told.length ? undefined : this.#recapBelow(task)
       // Also if the recap is ready: the app then removes the empty reply, which would stand above it.
       if (told.length || known) stream.emit('compacting', { reason: 'memory_full' })
       if (known) tell(known)
       if (!told.length) return write(task, pen)
 
-      const heard = waitForWord()
+      const heard = startWaiting()
       let stop = () => {
         heard()
         // Whoever stops a reply that has not begun has waited long enough.
@@ -100,8 +100,7 @@ export class Recaps {
     this.#begun.close()
   }
 
-  /** What has to be summed up first. */
-  #toldBefore(task: Task): Message[] {
+  #toSumUpFirst(task: Task): Message[] {
     const { conversationId } = task.messages.at(-1)!
     const isPaused = this.#takeTurn(conversationId)
     const begun = this.#begun.toldIn(conversationId)
@@ -114,7 +113,7 @@ export class Recaps {
   #takesSilence = (task: Task, told: Message[]) =>
     !!recapOf(task) && !canBeTold(mostBetweenReplies, this.surroundings.store, task, told)
 
-  /** What was summed up since the last reply. A message that is answered anew has its old one there. */
+  /** What was summed up since the last reply. A message that is answered anew has its old reply there. */
   #recapBelow({ messages: read }: Task): Message | undefined {
     const { conversationId: owner, position: after } = read.at(-1)!
     const [below] = this.surroundings.store.list(messages, { owner, after, limit: 1 })

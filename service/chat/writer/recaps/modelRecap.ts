@@ -7,7 +7,7 @@ import { recapQuestion, recapToGoOnWith } from './recapPrompt'
 /** Has a language model sum up what replies no longer read. */
 export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, signal: AbortSignal) {
   const question = recapQuestion(task)
-  // If a reply waits for the recap, `Recaps` has called `waitForWord`.
+  // If a reply waits for the recap, `Recaps` has called `startWaiting`.
   const answer = await wholeAnswer(model, { ...question, signal, mustEnd: true, canWait: true })
   if (signal.aborted) return
   const recap = answer.trim()
