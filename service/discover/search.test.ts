@@ -41,6 +41,7 @@ const texts = {
   gas: 'ガス',
   dragon: 'Dragon',
   doctor: 'Dr. Lind',
+  coder: 'Knows C++',
   counting: 'One two three four five six seven eight nine ten',
 }
 test.each([
@@ -51,6 +52,7 @@ test.each([
   ['梯子 西奧', ['梯子']],
   ['“Elf”!', ['elf', 'herself']],
   ['Dr.', ['doctor', 'dragon']],
+  ['C++', ['coder']],
   ['Zurich', ['tourist', 'sergej']],
   ['Zürich', ['sergej', 'tourist']],
   ['Сергей', ['sergej']],

@@ -77,7 +77,7 @@ function answerTo(label: string, call: Asker): (role: ListedRole) => Found | und
     if (!placesOfOthers.every((placeOfWord) => placeOfWord(role))) return undefined
     const place = placeOfLabel(role)
     const beginsSo = placeOfFirst(role) !== places.nowhere
-    if (!place && !beginsSo) return undefined
+    if (!place && !(beginsSo && placesOfOthers.length)) return undefined
     return { role, place, asWord: beginsSo ? place : places.nowhere, asTyped: isTyped(role) }
   }
 }

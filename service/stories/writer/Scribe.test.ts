@@ -82,6 +82,7 @@ test.each([
   ['Dr. Finch', ['Tom Finch', 'Dr. Nora Finch'], 'Dr. Nora Finch'],
   ['Dr. Finch', ['Dr. Tom Finch', 'Dr. Nora Finch'], undefined],
   ['Keeper', ['The Baker', 'Keeper, the old one'], 'Keeper, the old one'],
+  ['Lighthouse Keeper', ['The Lighthouse Keeper'], 'The Lighthouse Keeper'],
   ['The lighthouse', ['The Lighthouse Keeper'], undefined],
   ['诺拉', ['汤姆', '诺拉·芬奇'], '诺拉·芬奇'],
   ['7', ['Agent 7'], undefined],

@@ -10,12 +10,12 @@ export function namesOf(role: CastRole, { language, premise }: StoryTask): strin
   return [wordsIn(language, role.name), ...own]
 }
 
-/** Dr. Nora Finch is Dr. Finch, too, and each of these words. */
+/** Dr. Nora Finch is Nora Finch and Dr. Finch, too, and each of these words. */
 function shortNames(name: string): string[] {
   const words = name
     .toLowerCase()
     .split(/[^\p{L}\p{M}\p{N}.’'-]+/u)
     // “7:30” is no speech of Agent 7, and “A: …” none of Agent A.
     .filter((word) => /^\p{L}./u.test(word))
-  return words.length > 1 ? [...words, `${words[0]} ${words.at(-1)}`] : words
+  return words.flatMap((word) => [word, `${word} ${words.at(-1)}`])
 }
