@@ -73,7 +73,10 @@ test('a file that is really missing starts the app anew once', async ({ page }) 
   const isLost = (request: Request) => isScript(request) && /RoleHomePage/.test(request.url())
   const seen = await lose(page, isLost, { forGood: true })
   await openRole(page)
-  for (let taps = 0; taps < 4; taps++) {
+  const started = page.waitForEvent('load')
+  await tryAgain(page).click()
+  await started
+  for (let taps = 0; taps < 3; taps++) {
     await tryAgain(page).click()
     await page.waitForTimeout(500)
     await page.evaluate(() => dispatchEvent(new Event('online')))
