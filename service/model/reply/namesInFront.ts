@@ -3,7 +3,7 @@ const escaped = (name: string) => name.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')
 /** "Name: …" or "**Name:** …" */
 export const nameInFront = (names: string[]) =>
   new RegExp(
-    String.raw`^([*_]*)(?:${names.map(escaped).join('|')})(?:\1\s*[:：]|\s*[:：]\1)\s*`,
+    String.raw`^([*_]*)(?:${names.map(escaped).join('|')})(?:\1\s*[:：]|\s*\1[:：]|\s*[:：]\1)\s*`,
     'iu',
   )
 

@@ -61,6 +61,7 @@ test.each([
   ['with a number as text', `${prose}\n===\n${record.replace('5}', '"+5"}')}`],
   ['with words around the record', `${prose}\n=====\nHere {it} is:\n${record}\nEnjoy!`],
   ['with bold names', `It drips.\n**Vesna**: *softly* Listen.\n===\n${record}`],
+  ['with bold names and a gap', `It drips.\n**Vesna **: *softly* Listen.\n===\n${record}`],
   ['with bold colons', `It drips.\n**Vesna:** *softly* Listen.\n===\n${record}`],
 ])('a turn that a model writes %s', (_, answer) => {
   for (const length of [1, 7, answer.length])
@@ -85,6 +86,7 @@ test.each([
   ['Lighthouse Keeper', ['The Lighthouse Keeper'], 'The Lighthouse Keeper'],
   ['The lighthouse', ['The Lighthouse Keeper'], undefined],
   ['诺拉', ['汤姆', '诺拉·芬奇'], '诺拉·芬奇'],
+  ['펠', ['베스나', '펠 영감'], '펠 영감'],
   ['7', ['Agent 7'], undefined],
   ['A', ['Agent A'], undefined],
 ])('who speaks and changes as “%s” in a cast of %j: %s', (called, names, speaker) => {

@@ -16,6 +16,6 @@ function shortNames(name: string): string[] {
     .toLowerCase()
     .split(/[^\p{L}\p{M}\p{N}.’'-]+/u)
     // “7:30” is no speech of Agent 7, and “A: …” none of Agent A.
-    .filter((word) => /^\p{L}./u.test(word))
+    .filter((word) => /^(?![a-z]$)\p{L}/u.test(word))
   return words.flatMap((word) => [word, `${word} ${words.at(-1)}`])
 }
