@@ -47,7 +47,10 @@ async function timeOf(work: () => unknown): Promise<number> {
   return (user + system) / 1e6
 }
 
-test('whatever is sent, no call is a fault, takes long, or gives points', async () => {
+test.each([
+  ['odd values', oddCalls],
+  ['long texts', longCalls],
+])('with %s, no call is a fault, takes long, or gives points', async (_, callsWith) => {
   const log = vi.spyOn(console, 'error').mockReturnValue()
   hurry()
   const { store } = testClient()
@@ -70,7 +73,7 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
   const marked = { conversationId, chatRole: 'USER', createTime: '', isPinned: true } as const
   for (let nth = 1; nth <= 20; nth++)
     addMessage(store, { ...marked, chatId: `marked-${nth}`, chatMessage: '<'.repeat(39_000) })
-  for (const sent of [asksForMarked, ...oddCalls(turn), ...longCalls(turn, { message: text })])
+  for (const sent of [asksForMarked, ...callsWith(turn, { message: text })])
     for (const query of [{ protocolVersion: '2' }, {}] as Record<string, string>[]) {
       const line = { send: () => {}, end: () => {}, cut: () => {} }
       const caller = { accountId: '1001', language: 'en', isPlain: false } as const
@@ -85,7 +88,6 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
     }
 
   for (const endpoint of inOrder(endpoints)) {
-    const usual = usualCall(endpoint)
     const send = async (sent: Sent, caller = {}) => {
       let status = 0
       const seconds = await timeOf(async () => ({ status } = await ask(endpoint, sent, caller)))
@@ -95,14 +97,15 @@ test('whatever is sent, no call is a fault, takes long, or gives points', async 
     }
     // Whoever is let in gets furthest.
     const insider = endpoint.rules.account === 'admin' ? admin : member
-    const callers = [insider, insider, insider, undefined, insider, insider, member, admin]
+    const others = callsWith === oddCalls ? [undefined, insider, insider, member, admin] : []
+    const callers = [insider, insider, insider, ...others]
     let calls = 0
-    for (const sent of oddCalls(usual)) await send(sent, callers[calls++ % callers.length])
-    for (const sent of longCalls(usual, endpoint.rules.fields ?? {})) await send(sent, insider)
+    for (const sent of callsWith(usualCall(endpoint), endpoint.rules.fields ?? {}))
+      await send(sent, callers[calls++ % callers.length])
   }
 
   expect(faults).toEqual([])
   const purposes = ['reply', 'card', 'picture', 'mod', 'story', 'novel']
   const gifts = store.list(entries).filter((one) => purposes.includes(one.reason) && one.points > 0)
   expect(gifts).toEqual([])
-}, 60_000)
+})

@@ -12,9 +12,10 @@ import { harmBy } from './testing/strangers/harmBy'
 
 beforeEach(hurry)
 
-test('nobody reads or changes what is somebody else’s, or gets points for nothing', async () => {
-  expect(await harmBy(endpoints)).toEqual([])
-}, 60_000)
+test.each(['stranger', 'guest', 'banned account'] as const)(
+  'no %s reads or changes what is somebody else’s, or gets points for nothing',
+  async (who) => expect(await harmBy(who, endpoints)).toEqual([]),
+)
 
 /** As somebody in a hurry could write them. */
 const careless: Endpoint[] = [
@@ -52,6 +53,6 @@ const careless: Endpoint[] = [
 ]
 
 test('an endpoint that looks at nobody’s rights is found out', async () => {
-  const harm = await harmBy(careless)
+  const harm = await harmBy('stranger', careless)
   for (const { path } of careless) expect(harm).toContainEqual(expect.stringContaining(path))
 })

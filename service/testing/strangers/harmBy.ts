@@ -14,36 +14,35 @@ import { openVictim, secret, victimId } from './victim'
 import { amount, Watch } from './Watch'
 
 /**
- * What strangers, guests and banned accounts learn of somebody who has something of everything, and
- * what they do to it, when they name its things wherever a call takes a text.
+ * What such a caller learns of somebody who has something of everything, and does to it, by naming its
+ * things wherever a call takes a text.
  */
-export async function harmBy(endpoints: Endpoint[]): Promise<string[]> {
+export async function harmBy(
+  who: 'stranger' | 'guest' | 'banned account',
+  endpoints: Endpoint[],
+): Promise<string[]> {
   const { store } = testClient()
   plantTalk(store)
   const ask = askOf(store)
   const things = await openVictim(store, ask)
   const ids = [...idsOf(things), `${amount}`]
-  const callers = {
-    stranger: newcomer(store),
-    guest: {},
-    'banned account': newcomer(store, { ban: { from: 0, until: unixSeconds() + 1e6, reason: '' } }),
-  }
+  const ban = { from: 0, until: unixSeconds() + 1e6, reason: '' }
+  const caller = who === 'guest' ? {} : newcomer(store, who === 'stranger' ? {} : { ban })
   const watch = new Watch(store, things)
   const harm = new Set<string>()
   for (const endpoint of inOrder(endpoints)) {
     for (const name of fieldsWithoutValue(endpoint))
       harm.add(`${endpoint.path}: “${name}” needs a value in usualCalls.ts to be tried`)
-    for (const [who, caller] of Object.entries(callers))
-      for await (const what of harmOf(endpoint, caller))
-        harm.add(`${endpoint.method} ${endpoint.path}: a ${who} ${what}`)
+    for await (const what of harmOf(endpoint))
+      harm.add(`${endpoint.method} ${endpoint.path}: a ${who} ${what}`)
   }
   return [...harm]
 
-  async function* harmOf(endpoint: Endpoint, caller: object) {
+  async function* harmOf(endpoint: Endpoint) {
     for (const sent of callsWith(endpoint, ids)) {
       const { status, text } = await ask(endpoint, sent, caller)
       yield* watch.harmOf(text)
-      if (caller === callers.stranger && status === 401) yield 'has lost the session'
+      if (who === 'stranger' && status === 401) yield 'has lost the session'
       if (isTurnedAway(endpoint, status, text)) return
     }
   }
