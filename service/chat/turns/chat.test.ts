@@ -638,12 +638,10 @@ test('a reply that is written anew forgets what was noted since, and is noted in
   expect(notes()).toEqual([])
 })
 
-test.each([
-  // The next one is written ahead.
-  ['fails', [1, 1, 1, 1, 1, 2, 2]],
-  ['is stopped', [1, 1, 1, 1, 1, 1, 2]],
-])('when a recap %s, the next five turns do without', (end, expected) => {
-  const { clock, turn, stop, service, conversationId } = setUp()
+/** More was said than a reply reads, and no recap tells of it. */
+function setUpLongTalk() {
+  const all = setUp()
+  const { service, conversationId } = all
   const { accountId } = service.account
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', autoCompactEnabled: true })
   for (let count = 1; count <= 45; count++)
@@ -654,6 +652,15 @@ test.each([
       chatMessage: 'On.',
       createTime: '',
     })
+  return all
+}
+
+test.each([
+  // The next one is written ahead.
+  ['fails', [1, 1, 1, 1, 1, 2, 2]],
+  ['is stopped', [1, 1, 1, 1, 1, 1, 2]],
+])('when a recap %s, the next five turns do without', (end, expected) => {
+  const { clock, turn, stop, service } = setUpLongTalk()
   const write = service.options.writer
   let asked = 0
   service.options.writer = (task, pen) => {
@@ -685,6 +692,24 @@ test('while a talk has a recap, or needs none, a reply that is written anew wait
   const recaps = service.store.list(messages, { owner: conversationId, where: { isSummary: 1 } })
   expect(recaps).not.toEqual([])
   expect(anew.flatMap(({ names }) => names)).not.toContain('compacting')
+})
+
+test('beside a recap that fails or is stopped, a reply that was to be written anew costs later ones nothing', () => {
+  const { clock, turn, stop, service, conversationId } = setUpLongTalk()
+  const reply = { chatId: 'reply', chatRole: 'AI', chatMessage: 'Hm.', createTime: '' } as const
+  addMessage(service.store, { ...reply, conversationId })
+  const anew = () => turn({ rewrite: true, chatId: 'm45' })
+  expect(anew().names).toContain('compacting')
+  stop()
+  const write = service.options.writer
+  service.options.writer = (task, pen) =>
+    task.isRecap ? clock.after(100, () => pen.fail('timeout')) : write(task, pen)
+  expect(turn().names).toContain('compacting')
+  clock.advance(1000)
+  for (let tries = 0; tries < 7; tries++) {
+    expect(anew().names).not.toContain('compacting')
+    clock.advance(1000)
+  }
 })
 
 test('what a writer hides reaches its later replies, also behind a recap, and no reader', () => {

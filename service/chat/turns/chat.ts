@@ -67,9 +67,12 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     const writeReply = (pen: Pen) => {
       const task = this.#taskOf(admission)
-      const isNew = turn.operation.kind === 'send'
-      const mayWait = admission.hasRecaps && (isNew || this.#recaps.isMissing(task))
-      return mayWait ? this.#recaps.before(write, stream)(task, pen) : write(task, pen)
+      const { kind } = turn.operation
+      const mayWait =
+        kind === 'send' || (kind === 'rewrite_response' && this.#recaps.isMissing(task))
+      return admission.hasRecaps && mayWait
+        ? this.#recaps.before(write, stream)(task, pen)
+        : write(task, pen)
     }
     const { accountId } = admission.account
     reply.begin((pen) =>

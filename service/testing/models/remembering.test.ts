@@ -96,11 +96,10 @@ test('whoever deletes an old message is still known by name to the next reply, a
   expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
 })
 
-test.each([
-  ['to whoever writes on at once', 25, 1],
-  ['once it has been silent', 40, 1000],
-])('after a deletion no promise is forgotten, %s', async (_, turns, interval) => {
-  const { model, service, storedOf, say } = await openSmallTalk()
+/** Each third reply promises something, and an old message has just been deleted. */
+async function talkWithPromises(turns: number) {
+  const talk = await openSmallTalk()
+  const { model, service, storedOf, say } = talk
   const promises = new Set<string>()
   for (let turn = 1; turn <= turns; turn++) {
     const promise = turn % 3 ? 'nothing' : `FACT-${turn}`
@@ -111,14 +110,29 @@ test.each([
   }
   const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('Turn 4.'))!
   await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
+  return { ...talk, promises }
+}
+const factsIn = (asked: AskedModel) => new Set(textOf(asked).match(/FACT-\d+/g))
+
+test.each([
+  ['to whoever writes on at once', 25, 1],
+  ['once it has been silent', 40, 1000],
+])('after a deletion no promise is forgotten, %s', async (_, turns, interval) => {
+  const { model, say, promises } = await talkWithPromises(turns)
   let replies = 0
   const known = async () => {
     await say(`And now? ${++replies}`)
     const isIt = (one: AskedModel) => one.messages.at(-1)!.content.startsWith(`And now? ${replies}`)
-    return new Set(textOf(model.asked.find(isIt)!).match(/FACT-\d+/g))
+    return factsIn(model.asked.find(isIt)!)
   }
   await expect.poll(known, { interval }).toEqual(promises)
   expect(replies).toBeLessThanOrEqual(3)
+})
+
+test('after a deletion all is told, and read ahead, before somebody writes a second time', async () => {
+  const { model, say, promises } = await talkWithPromises(35)
+  await say('And now?')
+  await expect.poll(() => factsIn(model.asked.at(-1)!)).toEqual(promises)
 })
 
 test('a greeting whose state is nested beyond what is stored ends no talk', async () => {

@@ -41,16 +41,27 @@ export class Recaps {
     if (!told.length) return
     if (this.#takesSilence(next, told)) return this.#oldTalks.sumUp(conversationId, nextTask)
     this.#begun.write(task, told, {
-      done: () => {
+      done: (recap) => {
         const task = nextTask()
-        if (task) void readAhead(task)
+        if (!task) return
+        const lacksMore = recap && toSumUp(this.surroundings.store, withNext(task)).length > 0
+        if (lacksMore) this.writeAhead(conversationId, nextTask)
+        else void readAhead(task)
       },
       failed: () => this.#pause(conversationId),
     })
   }
 
-  /** Whether a reply wouldn’t even know who people are. One that is written anew waits only then. */
-  isMissing = (task: Task) => !recapOf(task) && toSumUp(this.surroundings.store, task).length > 0
+  /**
+   * Whether a reply wouldn’t even know who people are. One that is written anew waits only then, and not
+   * for a recap that is under way for the next message.
+   */
+  isMissing(task: Task): boolean {
+    const { conversationId } = task.messages.at(-1)!
+    if (recapOf(task) || this.#pauses.has(conversationId) || this.#begun.toldIn(conversationId))
+      return false
+    return toSumUp(this.surroundings.store, task).length > 0
+  }
 
   /** Sums up what a reply no longer reads, then has the reply written. */
   before(write: Writer, stream: Listener): Writer {
@@ -70,9 +81,10 @@ export class Recaps {
       const heard = startWaiting()
       let stop = () => {
         heard()
-        // Whoever stops a reply that has not begun has waited long enough.
         this.#begun.stop(conversationId)
-        this.#pause(conversationId)
+        // Whoever stops a reply that has not begun has waited long enough. But where they only wanted
+        // another one, the next message still has to know who people are.
+        if (!task.takenBack) this.#pause(conversationId)
       }
       const reply = (task: Task) => {
         heard()
