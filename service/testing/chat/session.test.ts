@@ -363,6 +363,20 @@ test.each([
   expect(shown().slice(-2 - told.length)).toEqual(['> Hello', ...told, 'Good evening.'])
 })
 
+test('a line that is lost for a moment doesn’t hide that a story is being summed up', async () => {
+  const { device, clock, say, shown, answerWith } = await setUpLongTalk()
+  const slowRecap = writerOf(clock, [...Array<string>(80).fill(''), 'They counted.'])
+  const reply = writerOf(clock, ['Good evening.'])
+  answerWith((task, pen) => (task.isRecap ? slowRecap : reply)(task, pen))
+  await say('Hello', 100)
+  device.page.network.cut()
+  await device.wait(2000)
+  expect(device.page.session.view.compactStatus).toBe('compacting')
+  await device.wait(5000)
+  expect(device.page.session.view.compactStatus).toBe('')
+  expect(shown().slice(-3)).toEqual(['> Hello', 'They counted.', 'Good evening.'])
+})
+
 test('what was summed up while one read shows above the next reply, once, and stays there', async () => {
   const { device, service, clock, say, ask, shown, answerWith } = await setUp()
   const { accountId } = service.account

@@ -8,7 +8,6 @@ import { interruptReply } from '../ending/failures'
 import { askRecord } from '../ending/reconciling'
 import { fieldsOf, textOf } from '../fields'
 import { catchUp } from '../history/catchUp'
-import { endCompaction } from '../history/compaction'
 import { reportChatEvent } from '../progress/reports'
 import { acknowledge } from '../progress/turnProgress'
 import { shouldRecoverTransientTurn } from '../state/pendingTurn'
@@ -31,7 +30,6 @@ function openSocket(session: SessionState, purpose: SocketPurpose) {
       purpose.kind === 'turn' ? turnUnanswered(session) : resumeUnanswered(session),
     dropped(loss) {
       session.socket = null
-      endCompaction(session)
       handleOwnedSocketTermination(session, loss)
     },
   })
