@@ -96,16 +96,16 @@ test('whoever deletes an old message is still known by name to the next reply, a
   expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
 })
 
-/** Each third reply promises something, and an old message has just been deleted. */
+/** Each third message has a promise in its middle, and an old one has just been deleted. */
 async function talkWithPromises(turns: number) {
   const talk = await openSmallTalk()
-  const { model, service, storedOf, say } = talk
+  const { service, storedOf, say } = talk
   const promises = new Set<string>()
   for (let turn = 1; turn <= turns; turn++) {
-    const promise = turn % 3 ? 'nothing' : `FACT-${turn}`
-    if (promise !== 'nothing') promises.add(promise)
-    model.next({ text: `${wind.repeat(14)}I promise ${promise}. ${wind.repeat(14)}` })
-    await say(`Turn ${turn}. ${wind.repeat(4)}`)
+    const promise = `FACT-${turn}`
+    if (turn % 3 === 0) promises.add(promise)
+    const said = promises.has(promise) ? `I promise ${promise}. ` : ''
+    await say(`Turn ${turn}. ${wind.repeat(16)}${said}${wind.repeat(16)}`)
     await setTimeout(20)
   }
   const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('Turn 4.'))!
@@ -116,7 +116,7 @@ const factsIn = (asked: AskedModel) => new Set(textOf(asked).match(/FACT-\d+/g))
 
 test.each([
   ['to whoever writes on at once', 25, 1],
-  ['once it has been silent', 40, 1000],
+  ['once it has been silent', 35, 1000],
 ])('after a deletion no promise is forgotten, %s', async (_, turns, interval) => {
   const { model, say, promises } = await talkWithPromises(turns)
   let replies = 0
