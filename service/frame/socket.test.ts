@@ -72,27 +72,69 @@ test('callers that leave before they are refused, and faults on a socket, end no
   await new Promise((done) => server.close(done))
 })
 
-/** Calls a server whose sockets are answered so. */
-async function call(connect: SocketEndpoint['connect']) {
+/** Opens a server whose sockets are answered so, and returns what calls it. */
+async function serve(connect: SocketEndpoint['connect'], client = testClient()) {
   const server = createServer()
-  serveSockets(server, testClient().store, [{ path: '/', open: true, connect }])
+  const endAll = serveSockets(server, client.store, [{ path: '/', open: true, connect }])
   await new Promise<void>((done) => server.listen(0, done))
-  const socket = new WebSocket(`ws://localhost:${(server.address() as AddressInfo).port}/`)
-  await new Promise((done) => socket.on('open', done))
   onTestFinished(() => {
-    socket.terminate()
+    endAll()
     server.close()
   })
-  return socket
+  return async (headers = {}) => {
+    const carried = Buffer.from(JSON.stringify(headers)).toString('base64url')
+    const { port } = server.address() as AddressInfo
+    const socket = new WebSocket(`ws://localhost:${port}/`, [`velmora.headers.${carried}`])
+    await new Promise((done) => socket.on('open', done))
+    return socket
+  }
 }
 
-test('whoever asks on and on without reading the answers is cut off', async () => {
-  const closed = vi.fn()
-  const receive = (socket: WebSocket) => socket.send('a'.repeat(2 ** 20))
-  const socket = await call((socket) => ({ receive: () => receive(socket), closed }))
+test('the most silent guest of too many is cut off, and nobody with an account', async () => {
+  const client = testClient()
+  const ended: string[] = []
+  let guests = 0
+  const call = await serve((socket, { account }) => {
+    const name = account ? 'Ann' : `Guest ${++guests}`
+    return { receive: () => socket.send('Yes?'), closed: () => void ended.push(name) }
+  }, client)
+  await call(await client.signIn('ann@example.com'))
+  const first = await call()
+  while (guests < 100) await call()
+  first.send('Hello')
+  await new Promise((done) => first.on('message', done))
+  while (guests < 102) await call()
+  await vi.waitFor(() => expect(ended).toEqual(['Guest 2', 'Guest 3']))
+})
+
+test('whoever doesn’t read the answers isn’t heard until they do', async () => {
+  let heard = 0
+  const receive = (socket: WebSocket) => {
+    heard += 1
+    socket.send('a'.repeat(12 * 2 ** 20))
+  }
+  const call = await serve((socket) => ({ receive: () => receive(socket), closed: () => {} }))
+  const socket = await call()
   socket.pause()
-  for (let asked = 0; asked < 100; asked++) socket.send('More')
-  await vi.waitFor(() => expect(closed).toHaveBeenCalled())
+  socket.send('More')
+  await vi.waitUntil(() => heard === 1)
+  socket.send('More')
+  await new Promise((done) => setTimeout(done, 100))
+  expect(heard).toBe(1)
+  socket.resume()
+  await vi.waitUntil(() => heard === 2)
+})
+
+test.each([
+  ['The longest message', 170, 940, true],
+  ['One in too many pieces', 501, 1, false],
+  ['One that is too large', 1, 193 * 1024, false],
+])('%s comes in %i pieces of %i letters. Heard: %s', async (_, pieces, length, isHeard) => {
+  const heard = vi.fn()
+  const call = await serve(() => ({ receive: () => heard(true), closed: () => heard(false) }))
+  const socket = await call()
+  for (let nth = 1; nth <= pieces; nth++) socket.send('a'.repeat(length), { fin: nth === pieces })
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledWith(isHeard))
 })
 
 test('whoever floods a socket is cut off, and keeps nobody waiting until then', async () => {
@@ -107,7 +149,8 @@ test('whoever floods a socket is cut off, and keeps nobody waiting until then', 
     setImmediate(() => (heardAtOnce = 0))
   }
   const closed = vi.fn()
-  const socket = await call(() => ({ receive, closed }))
+  const call = await serve(() => ({ receive, closed }))
+  const socket = await call()
 
   for (let said = 0; said < 100; said++) socket.send('{}')
   await vi.waitUntil(() => heard === 100)

@@ -1,8 +1,8 @@
 import type { IncomingMessage, Server } from 'node:http'
+import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
 import { findCaller } from './caller'
 import type { Store } from '../store/store'
-import { largestCall } from './callSize'
 import { describeCall, type Call } from './endpoint'
 import { hasRequestToken } from './requestToken'
 
@@ -20,15 +20,34 @@ export interface SocketEndpoint {
   connect: (socket: WebSocket, call: Call<Record<string, string>>) => SocketListener
 }
 
+/**
+ * Of one account, and of all guests together. One more ends the one that has been silent for longest,
+ * whose page opens another.
+ */
+const mostSockets = 100
+
+/** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */
+const largestMessage = 192 * 1024
+const mostPieces = 500
+
 /** Returns what ends all sockets. */
 export function serveSockets(server: Server, store: Store, endpoints: SocketEndpoint[]) {
   const sockets = new WebSocketServer({
     noServer: true,
-    maxPayload: largestCall,
+    maxPayload: largestMessage,
+    maxFragments: mostPieces,
     // Others are heard between two messages.
     allowSynchronousEvents: false,
     handleProtocols: (offered) => [...offered][0] ?? false,
   })
+  const owners = new WeakMap<WebSocket, string>()
+  const admit = (socket: WebSocket, owner = 'guests') => {
+    owners.set(socket, owner)
+    // Whoever speaks goes to the end: they wait for a reply.
+    socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
+    const own = [...sockets.clients].filter((one) => owners.get(one) === owner)
+    for (const silent of own.slice(0, -mostSockets)) silent.terminate()
+  }
   server.on('upgrade', (incoming, stream, head) => {
     // Callers may leave at any moment, also before they have read why they are refused.
     stream.on('error', () => stream.destroy())
@@ -40,27 +59,26 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     if (!endpoint) return refuse('404 Not Found')
     if (!endpoint.open && !hasRequestToken(headers)) return refuse('403 Forbidden')
     sockets.handleUpgrade(incoming, stream, head, (socket) =>
-      listen(socket, () =>
-        endpoint.connect(socket, {
+      listen(socket, stream, () => {
+        const account = findCaller(store, headers)
+        admit(socket, account?.accountId)
+        return endpoint.connect(socket, {
           ...describeCall(store, new Request(url, { headers }), incoming),
-          account: findCaller(store, headers),
+          account,
           fields: Object.fromEntries(url.searchParams),
-        }),
-      ),
+        })
+      }),
     )
   })
   return () => sockets.clients.forEach((socket) => socket.terminate())
 }
-
-/** Bytes of answers that wait for a slow network. Whoever asks on without reading is cut off. */
-const mostUnread = 16 * 2 ** 20
 
 /** In this time the app sends a message, “stop” and some pings. Whoever says far more is cut off. */
 const countingTime = 10_000
 const mostSaid = 100
 
 /** A fault on one socket is logged and closes it, and no other. */
-function listen(socket: WebSocket, connect: () => SocketListener) {
+function listen(socket: WebSocket, stream: Duplex, connect: () => SocketListener) {
   const attempt = <T>(work: () => T): T | undefined => {
     try {
       return work()
@@ -77,9 +95,12 @@ function listen(socket: WebSocket, connect: () => SocketListener) {
   let countedFrom = 0
   socket.on('message', (data) => {
     if (Date.now() - countedFrom > countingTime) [said, countedFrom] = [0, Date.now()]
-    if (++said > mostSaid || socket.bufferedAmount > mostUnread) socket.terminate()
-    else attempt(() => listener?.receive(String(data)))
+    if (++said > mostSaid) return socket.terminate()
+    attempt(() => listener?.receive(String(data)))
+    // Whoever doesn’t read the answers isn’t heard until they do.
+    if (stream.writableNeedDrain) socket.pause()
   })
+  stream.on('drain', () => socket.resume())
   socket.on('close', () => attempt(() => listener?.closed()))
 }
 
