@@ -87,17 +87,36 @@ test.each([
   ['The lighthouse', ['The Lighthouse Keeper'], undefined],
   ['诺拉', ['汤姆', '诺拉·芬奇'], '诺拉·芬奇'],
   ['펠', ['베스나', '펠 영감'], '펠 영감'],
+  ['하늘', ['김하늘', '이바다'], '김하늘'],
+  ['小雨', ['林小雨', '王明'], '林小雨'],
+  ['小雨', ['林小雨', '陈小雨'], undefined],
+  ['さくら', ['桜井さくら', '桜井ひろし'], '桜井さくら'],
+  ['太郎', ['金太郎', '田中 太郎'], '田中 太郎'],
+  ['아버지', ['할아버지'], undefined],
+  ['リス', ['アリス'], undefined],
+  ['黑客', ['駭客', '黑客'], '黑客'],
+  ['托馬斯', ['艾拉', '托马斯·芬奇'], '托马斯·芬奇'],
   ['7', ['Agent 7'], undefined],
   ['A', ['Agent A'], undefined],
 ])('who speaks and changes as “%s” in a cast of %j: %s', (called, names, speaker) => {
   const cast = names.map((name) => ({ ...premise.cast[0]!, roleId: name, name }))
-  const asked = { ...task, premise: { ...premise, cast } }
+  const asked = { ...task, language: 'zh-Hant' as const, premise: { ...premise, cast } }
   const answer = `${called}:30.\n===\n${record.replace('vesna', called)}`
   for (const length of [1, answer.length]) {
     const { lines, outcome } = write(answer, length, asked)
     expect(lines).toEqual([speaker ? `[${speaker}] 30.` : `${called}:30.`])
     expect(outcome!.changes.map(({ roleId }) => roleId)).toEqual(speaker ? [speaker] : [])
   }
+})
+
+test('however long names are and however much changes, nobody else waits', () => {
+  const name = Array.from({ length: 66 }, (_, nth) => `n${nth}`).join(' ')
+  const cast = Array.from({ length: 10 }, () => ({ ...premise.cast[0]!, name }))
+  const changes = Array.from({ length: 1400 }, () => ({ name: 'Nobody', stat: 'Trust', by: 5 }))
+  const answer = `It drips.\n===\n${JSON.stringify({ changes })}`
+  const begun = performance.now()
+  write(answer, answer.length, { ...task, premise: { ...premise, cast } })
+  expect(performance.now() - begun).toBeLessThan(1000)
 })
 
 test('a turn is the same however its stream is cut', () => {

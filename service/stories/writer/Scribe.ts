@@ -1,7 +1,7 @@
 import { wordsIn } from '../../frame/words'
 import { nameInFront } from '../../model/reply/namesInFront'
 import type { CastRole } from '../premise'
-import { namesOf } from './namesOf'
+import { namesIn } from './namesIn'
 import { outcomeIn } from './outcomeIn'
 import { isRemark } from './storyPrompt'
 import type { StoryPen, StoryTask } from './storyWriter'
@@ -38,12 +38,11 @@ export class Scribe {
     readonly task: StoryTask,
     readonly pen: StoryPen,
   ) {
-    const { cast } = task.premise
-    const names = cast.map((role) => this.#nameOf(role).length)
+    const names = task.premise.cast.map((role) => this.#nameOf(role).length)
     this.#longestName = Math.max(0, ...names) + lengthOfSigns
-    this.#cast = cast
-      .filter(this.#nameOf)
-      .map((role) => ({ role, inFront: nameInFront(namesOf(role, task)) }))
+    this.#cast = namesIn(task)
+      .filter(({ role }) => this.#nameOf(role))
+      .map(({ role, names }) => ({ role, inFront: nameInFront(names) }))
   }
 
   take(text: string) {

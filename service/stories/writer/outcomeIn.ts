@@ -5,7 +5,7 @@ import { numberIn } from '../../model/numberIn'
 import { textsIn } from '../../model/texts'
 import { keyOfStat, nameForModel } from '../stats'
 import type { Suggested } from '../turn'
-import { namesOf } from './namesOf'
+import { namesIn, spelled } from './namesIn'
 import type { Outcome, StoryTask } from './storyWriter'
 import { usualSuggestions } from './suggestions'
 
@@ -16,8 +16,13 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
   const { language, premise, earlier } = task
   const { cast, statSystems, storyGoal } = premise
   const suggested = suggestedIn(suggestions)
-  const isNamed = (known: string, name: unknown) =>
-    typeof name === 'string' && name.trim().toLowerCase() === known.toLowerCase()
+  const known = namesIn(task)
+  const systems = statSystems.map((system) => ({
+    system,
+    names: [nameForModel(system), wordsIn(language, system.name)].flatMap((name) =>
+      spelled(language, name),
+    ),
+  }))
   const wasReached = earlier.some((turn) => turn.isGoalReached)
   return {
     // An empty list would be copied from then on.
@@ -25,10 +30,8 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
       ? suggested
       : usualSuggestions(language, earlier.length + 1, cast[0]),
     changes: recordsIn(changes).flatMap(({ name, stat, by }) => {
-      const role = cast.find((one) => namesOf(one, task).some((known) => isNamed(known, name)))
-      const system = statSystems.find((one) =>
-        [nameForModel(one), wordsIn(language, one.name)].some((name) => isNamed(name, stat)),
-      )
+      const role = called(name, known)?.role
+      const system = called(stat, systems)?.system
       const change = numberIn(by)
       if (!role || !system || change === undefined) return []
       const { roleId } = role
@@ -37,6 +40,11 @@ export function outcomeIn(written: string, task: StoryTask): Outcome {
     isGoalReached: goalReached === true && !wasReached && !!storyGoal,
   }
 }
+
+const called = <Named extends { names: string[] }>(name: unknown, known: Named[]) =>
+  typeof name === 'string'
+    ? known.find(({ names }) => names.includes(name.trim().toLowerCase()))
+    : undefined
 
 /** Records with a text and its kind, plain texts, or the texts by their kinds. */
 function suggestedIn(value: unknown): Suggested[] {
