@@ -694,23 +694,30 @@ test('while a talk has a recap, or needs none, a reply that is written anew wait
   expect(anew.flatMap(({ names }) => names)).not.toContain('compacting')
 })
 
-test('beside a recap that fails or is stopped, a reply that was to be written anew costs later ones nothing', () => {
-  const { clock, turn, stop, service, conversationId } = setUpLongTalk()
-  const reply = { chatId: 'reply', chatRole: 'AI', chatMessage: 'Hm.', createTime: '' } as const
-  addMessage(service.store, { ...reply, conversationId })
-  const anew = () => turn({ rewrite: true, chatId: 'm45' })
-  expect(anew().names).toContain('compacting')
-  stop()
-  const write = service.options.writer
-  service.options.writer = (task, pen) =>
-    task.isRecap ? clock.after(100, () => pen.fail('timeout')) : write(task, pen)
-  expect(turn().names).toContain('compacting')
-  clock.advance(1000)
-  for (let tries = 0; tries < 7; tries++) {
-    expect(anew().names).not.toContain('compacting')
+test.each([
+  ['written anew', { rewrite: true, chatId: 'm45' }],
+  ['tried again', { rewrite: true, operationKind: 'retry_generation', chatId: 'm45' }],
+  ['continued', { contine: true, message: '' }],
+])(
+  'beside a recap that fails or is stopped, a reply that was to be %s costs later ones nothing',
+  (_, frame) => {
+    const { clock, turn, stop, service, conversationId } = setUpLongTalk()
+    const reply = { chatId: 'reply', chatRole: 'AI', chatMessage: 'Hm.', createTime: '' } as const
+    addMessage(service.store, { ...reply, conversationId })
+    const again = () => turn(frame)
+    expect(again().names).toContain('compacting')
+    stop()
+    const write = service.options.writer
+    service.options.writer = (task, pen) =>
+      task.isRecap ? clock.after(100, () => pen.fail('timeout')) : write(task, pen)
+    expect(turn().names).toContain('compacting')
     clock.advance(1000)
-  }
-})
+    for (let tries = 0; tries < 7; tries++) {
+      expect(again().names).not.toContain('compacting')
+      clock.advance(1000)
+    }
+  },
+)
 
 test('what a writer hides reaches its later replies, also behind a recap, and no reader', () => {
   const { clock, turn, service, conversationId } = setUp()

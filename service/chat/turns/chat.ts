@@ -67,11 +67,9 @@ export class Chat {
     const write = failure ? failingWriter(failure) : writer
     const writeReply = (pen: Pen) => {
       const task = this.#taskOf(admission)
-      const { kind } = turn.operation
-      const mayWait =
-        kind === 'send' || (kind === 'rewrite_response' && this.#recaps.isMissing(task))
-      return admission.hasRecaps && mayWait
-        ? this.#recaps.before(write, stream)(task, pen)
+      const answersNew = turn.operation.kind === 'send'
+      return admission.hasRecaps
+        ? this.#recaps.before(write, stream, answersNew)(task, pen)
         : write(task, pen)
     }
     const { accountId } = admission.account

@@ -122,6 +122,21 @@ test('whoever writes while an old talk is summed up is answered at once', async 
   expect(model.asked.map(isRecap)).toEqual([true, false, true, false])
 })
 
+test('a reply that is written anew knows who people are, also while an old talk is summed up', async () => {
+  const { model, service, store, conversationId, say } = await openTalk(4096, {})
+  tellOldTalk(store, conversationId, 300)
+  const { heldBy, goOn } = held()
+  onTestFinished(goOn)
+  model.next({}, {}, { heldBy })
+  await say('Who am I?')
+  const deleted = { conversationId, chatId: `${conversationId} 1` }
+  service.call('POST', '/ai/character/conversation/deleteChat', deleted)
+  await expect.poll(() => model.asked.map(isRecap)).toEqual([true, false, true])
+  const said = store.list(messages, { owner: conversationId, where: { chatRole: 'USER' } })
+  await say('', { rewrite: true, chatId: said[0]!.chatId, clientTurnId: 'anew' })
+  expect(textOf(model.asked.at(-1)!)).toContain('FACT-5 ')
+})
+
 test('an old talk waits once, however much is said meanwhile', async () => {
   const warned = vi.fn()
   process.on('warning', warned)

@@ -80,7 +80,7 @@ test('what was deleted long ago is forgotten, and all the rest is known to the n
   expect(told()).toEqual(known.add('FACT-150'))
 })
 
-test('whoever deletes an old message is still known by name to the next reply, also one written anew', async () => {
+test('whoever deletes an old message is still known by name to the next reply, also to no new message', async () => {
   const { model, service, storedOf, say } = await openSmallTalk()
   await say('I am called FACT-Ann.')
   for (let turn = 1; turn <= 60; turn++) await say(`FACT-${turn} is so. ${wind.repeat(25)}`)
@@ -91,9 +91,13 @@ test('whoever deletes an old message is still known by name to the next reply, a
   await forget('FACT-4')
   await say('Who am I?')
   expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
-  await forget('FACT-1')
-  await say('', { rewrite: true, chatId: storedOf('USER')[0]!.chatId, clientTurnId: 'anew' })
-  expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
+  const { chatId } = storedOf('USER')[0]!
+  const retry = { rewrite: true, operationKind: 'retry_generation', chatId }
+  for (const [turn, frame] of [{ rewrite: true, chatId }, retry, { contine: true }].entries()) {
+    await forget(`FACT-${turn + 1}`)
+    await say('', { ...frame, clientTurnId: `again ${turn}` })
+    expect(textOf(model.asked.at(-1)!)).toContain('FACT-Ann')
+  }
 })
 
 /** Each third message has a promise in its middle, and an old one has just been deleted. */

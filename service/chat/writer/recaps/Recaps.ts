@@ -53,26 +53,18 @@ export class Recaps {
   }
 
   /**
-   * Whether a reply wouldn’t even know who people are. One that is written anew waits only then, and not
-   * for a recap that is under way for the next message.
+   * Sums up what a reply no longer reads, then has the reply written. `answersNew` tells whether it
+   * answers a new message.
    */
-  isMissing(task: Task): boolean {
-    const { conversationId } = task.messages.at(-1)!
-    if (recapOf(task) || this.#pauses.has(conversationId) || this.#begun.toldIn(conversationId))
-      return false
-    return toSumUp(this.surroundings.store, task).length > 0
-  }
-
-  /** Sums up what a reply no longer reads, then has the reply written. */
-  before(write: Writer, stream: Listener): Writer {
+  before(write: Writer, stream: Listener, answersNew: boolean): Writer {
     return (task, pen) => {
       const { conversationId } = stream
       // Ends the recaps of `OldTalks`, before this reply takes one of them for its own and waits.
       breakSilence()
       const tell = (recap: Message) =>
         stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
-      const told = this.#toSumUpFirst(task)
-      const known = told.length ? undefined : this.#recapBelow(task)
+      const told = this.#toSumUpFirst(task, answersNew)
+      const known = answersNew && !told.length ? this.#recapBelow(task) : undefined
       // Also if the recap is ready: the app then removes the empty reply, which would stand above it.
       if (told.length || known) stream.emit('compacting', { reason: 'memory_full' })
       if (known) tell(known)
@@ -82,9 +74,9 @@ export class Recaps {
       let stop = () => {
         heard()
         this.#begun.stop(conversationId)
-        // Whoever stops a reply that has not begun has waited long enough. But where they only wanted
-        // another one, the next message still has to know who people are.
-        if (!task.takenBack) this.#pause(conversationId)
+        // Whoever stops a reply that has not begun has waited long enough. But where it answers no new
+        // message, the next one’s still has to know who people are.
+        if (answersNew) this.#pause(conversationId)
       }
       const reply = (task: Task) => {
         heard()
@@ -112,10 +104,15 @@ export class Recaps {
     this.#begun.close()
   }
 
-  #toSumUpFirst(task: Task): Message[] {
+  /**
+   * One that answers no new message waits only if it wouldn’t even know who people are, and not for a
+   * recap that is under way for the next message.
+   */
+  #toSumUpFirst(task: Task, answersNew: boolean): Message[] {
     const { conversationId } = task.messages.at(-1)!
-    const isPaused = this.#takeTurn(conversationId)
     const begun = this.#begun.toldIn(conversationId)
+    if (!answersNew && (begun || recapOf(task) || this.#pauses.has(conversationId))) return []
+    const isPaused = this.#takeTurn(conversationId)
     if (begun || isPaused) return begun ?? []
     const told = toSumUp(this.surroundings.store, task)
     return told.length && this.#takesSilence(task, told) ? [] : told
