@@ -85,7 +85,7 @@ interface RewriteCommit {
 
 /**
  * Puts the new reply in the place of the old one. Whatever followed the old one goes, but for the
- * recap that the new one has waited for.
+ * recap that the new one has waited for: it stands behind the last message.
  */
 export function commitRewriteCandidate(
   timeline: Timeline,
@@ -101,7 +101,8 @@ export function commitRewriteCandidate(
     (row) => !isCandidate(row, aiBubbleId) && isSameMessage(row, snapshot.aiBubble),
   )
   const end = replacedAt < 0 ? snapshot.aiIndex : replacedAt
-  const before = timeline.filter((row, index) => index < end || row.isSummary)
+  const last = timeline.findLastIndex((row) => !row.isSummary && row !== candidate)
+  const before = timeline.filter((row, index) => index < end || (row.isSummary && index > last))
   const kept = removeOperationCandidate(before, aiBubbleId).filter((row) => row !== candidate)
   return { committed: true, messages: [...kept, withoutMarker(candidate)] }
 }

@@ -13,9 +13,12 @@ import { idsOf, rowsOf } from './testRows'
 const candidate = (content: string) => ({ ...rowsOf('a9')[0]!, operationBubbleId: 'a9', content })
 const [error] = rowsOf('a3 Oops')
 
-test('a new reply takes the place of the old one and of all that followed it but a recap', () => {
-  const recap = { ...rowsOf('a4 They met')[0]!, isSummary: true }
-  const rows = [...rowsOf('u1 Hi', 'a2 Hello'), error!, recap, candidate('Good day')]
+test('a new reply takes the place of the old one and of all that followed it but the last recap', () => {
+  const [erased, recap] = rowsOf('a3 They met', 'a4 They met').map((row) => ({
+    ...row,
+    isSummary: true,
+  }))
+  const rows = [...rowsOf('u1 Hi', 'a2 Hello'), erased!, error!, recap!, candidate('Good day')]
   const snapshot = createRewriteSnapshotForTarget(rows, 'u1')
   const { messages } = commitRewriteCandidate(rows, snapshot, 'a9')
   expect(idsOf(messages)).toBe('u1 a4 a9')
