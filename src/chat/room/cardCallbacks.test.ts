@@ -21,11 +21,15 @@ test.each([
 })
 
 test('what the user typed stays before the choice that was tapped last', () => {
-  const room = { draft: 'I smile.' } as ChatRoom
+  const room = { roleId: 'mei', draft: 'I smile.' } as ChatRoom
   const { fillUserMessage } = cardCallbacksOf(room)
   fillUserMessage('Sit down')
   fillUserMessage('Open the door')
   expect(room.draft).toBe('I smile.\nOpen the door')
+  cardCallbacksOf({ roleId: 'kai', draft: '' } as ChatRoom).fillUserMessage('Run')
+  const reopened = { ...room }
+  cardCallbacksOf(reopened).fillUserMessage('Sit down')
+  expect(reopened.draft).toBe('I smile.\nSit down')
   room.draft = ''
   fillUserMessage('Sit down')
   expect(room.draft).toBe('Sit down')

@@ -1,12 +1,12 @@
+/** By role, as its draft outlives the page: the one that the last choice has made, and what was typed. */
+const choices = new Map<string, { draft: string; typed: string }>()
+
 /** Puts a choice behind what the user has typed, in place of the last one. */
-export function choicesInto(composer: { draft: string }) {
-  let typed = ''
-  let filled = ''
-  return (text: string) => {
-    const choice = text.trim()
-    if (!choice) return
-    if (composer.draft !== filled) typed = composer.draft.trim()
-    filled = [typed, choice].filter(Boolean).join('\n')
-    composer.draft = filled
-  }
+export const choicesInto = (composer: { roleId: string; draft: string }) => (text: string) => {
+  const choice = text.trim()
+  if (!choice) return
+  const last = choices.get(composer.roleId)
+  const typed = composer.draft === last?.draft ? last.typed : composer.draft.trim()
+  composer.draft = [typed, choice].filter(Boolean).join('\n')
+  choices.set(composer.roleId, { draft: composer.draft, typed })
 }
