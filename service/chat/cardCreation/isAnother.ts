@@ -6,15 +6,21 @@ import type { WrittenCard } from './writtenCard'
  */
 export const isAnother = (now: WrittenCard, before: WrittenCard): boolean =>
   (['roleName', 'roleDesc', 'roleDetailDesc', 'roleWelcome', 'picture'] as const).every(
-    (name) => !isLike(now[name].toLowerCase(), before[name].toLowerCase()),
+    (name) =>
+      // Anybody may say “Hey”.
+      (name === 'roleWelcome' && longerWordsIn(before[name]).length < 4) ||
+      !isLike(now[name].toLowerCase(), before[name].toLowerCase()),
   )
 
 /** Two signs each where words are written together. Shorter ones stand in every text. */
 const longerWords =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]{1,2}|\p{L}{4,}/gu
 
-/** Whether a text has kept most of its words. What is as short as “Kai” counts as one. */
+/** What is as short as “Kai” counts as one. */
+const longerWordsIn = (text: string) => text.match(longerWords) ?? [text]
+
+/** Whether a text has kept most of its words. */
 function isLike(now: string, before: string): boolean {
-  const words = before.match(longerWords) ?? [before]
+  const words = longerWordsIn(before)
   return words.filter((word) => now.includes(word)).length >= (words.length * 2) / 3
 }

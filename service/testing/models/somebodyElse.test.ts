@@ -99,6 +99,14 @@ const others = {
     { ...mira, ...playing },
     { ...dragon, choices: ['Bow'] },
   ],
+  'quite another one who greets alike': [
+    { ...mira, roleWelcome: 'Hey' },
+    { ...dragon, roleWelcome: 'Hey, you.' },
+  ],
+  'quite another one who greets alike, in Chinese': [
+    { ...lin, roleWelcome: '你来了。' },
+    { ...dragon, roleWelcome: '你来了。坐吧。' },
+  ],
   'a sister, in Japanese': [
     hana,
     {
