@@ -47,6 +47,8 @@ const texts = {
 test.each([
   ['elf', ['elf', 'herself']],
   ['inn cat', ['inn', 'host']],
+  ['Dragon dragon', ['dragon']],
+  ['梯子 梯子', ['梯子']],
   ['“Cat”, keeps?', ['host']],
   ['!', ['host']],
   ['梯子 西奧', ['梯子']],

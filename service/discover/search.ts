@@ -69,6 +69,8 @@ function answerTo(label: string, call: Asker): (role: ListedRole) => Found | und
   const placeOfLabel = placeOf(matcherOf(askedIn(label)), call)
   const isTyped = writtenAs(label, call)
   const words = [...new Set(plainLetters(label).match(/[\p{L}\p{N}]+/gu))].slice(0, mostWords)
+  // Also the same word twice, as in “dragon dragon”, but no “yo-yo”.
+  const areSeveral = words.length > 1 || /\s/.test(askedIn(label))
   const [placeOfFirst = placeOfLabel, ...placesOfOthers] = words.map((word) =>
     placeOf(beginsWith(word), call),
   )
@@ -77,7 +79,7 @@ function answerTo(label: string, call: Asker): (role: ListedRole) => Found | und
     if (!placesOfOthers.every((placeOfWord) => placeOfWord(role))) return undefined
     const place = placeOfLabel(role)
     const beginsSo = placeOfFirst(role) !== places.nowhere
-    if (!place && !(beginsSo && placesOfOthers.length)) return undefined
+    if (!place && !(beginsSo && areSeveral)) return undefined
     return { role, place, asWord: beginsSo ? place : places.nowhere, asTyped: isTyped(role) }
   }
 }
