@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { line } from '../frame/fields'
+import { line, longestLine } from '../frame/fields'
 import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
@@ -12,7 +12,7 @@ import { withIds, withTag } from '../roles/groups'
 import { tagNames } from '../roles/tags'
 import { askedIn, plainLetters, spellingsOf } from '../frame/spellings'
 import { spokenIn, wordsIn } from '../frame/words'
-import { isPublicWorld, worlds, type World } from '../studio/worlds/world'
+import { isPublicWorld, longestDescription, worlds, type World } from '../studio/worlds/world'
 import { highest } from '../frame/sorting'
 import { pageOf, paging } from '../frame/paging'
 
@@ -108,8 +108,8 @@ const worldResult = (world: World, call: Asker) => ({
   type: 'world' as const,
   worldId: world.worldId,
   worldIcon: addressOf(world.worldIcon, call.origin),
-  worldName: wordsIn(call.language, world.worldName, 200),
-  description: wordsIn(call.language, world.worldDescription, 1000),
+  worldName: wordsIn(call.language, world.worldName, longestLine),
+  description: wordsIn(call.language, world.worldDescription, longestDescription),
   ...groupOf(withIds(publicRoles(call), world.roleIds), call),
 })
 

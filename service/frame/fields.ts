@@ -43,7 +43,8 @@ export const textUpTo =
 export const text = textUpTo(40_000)
 
 /** A name, a title, a word: what lists show beside others. */
-export const line = textUpTo(200)
+export const longestLine = 200
+export const line = textUpTo(longestLine)
 
 /** What comes as JSON text. An empty one is nothing. */
 export const jsonOf =
@@ -117,9 +118,12 @@ export const recordWith =
   (value, stored = nothing) =>
     readFields(fields, isRecord(value) ? value : fail(400, badFields), stored)
 
+/** Bytes. */
+export const largestFile = 10 * 2 ** 20
+
 /** One part of an upload. */
 export const file: Field<File> = (value) => (value instanceof File ? value : fail(400, badFields))
-file.largestCall = 11 * 2 ** 20
+file.largestCall = largestFile + 2 ** 20
 
 export const oneOf = <const T extends string>(choices: readonly T[]): Field<T> =>
   Object.assign(

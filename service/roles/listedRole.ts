@@ -1,3 +1,4 @@
+import { longestLine } from '../frame/fields'
 import { pictureIn } from '../frame/pictures'
 import { plainLetters } from '../frame/spellings'
 import { changeWords, shortened, type Words } from '../frame/words'
@@ -8,7 +9,7 @@ import { hashOf } from '../content/random'
 import { chatsOfRoles } from './conversation'
 import { figuresOf } from './figures'
 import { follows } from './follow'
-import { lastOpenRoles, roles, type Role } from './role'
+import { lastOpenRoles, longest, roles, type Role } from './role'
 import { isTheme } from './tags'
 
 /** What is shown of a role besides its own pages. Its long texts are read with the role itself. */
@@ -49,8 +50,8 @@ export interface ListedRole extends Pick<
   shown: ShownRole
 }
 
-/** How long texts may be today, and how many tags lists show. */
-const longest = { roleName: 200, roleDesc: 500, tag: 200, tags: 20 }
+/** How many of them lists show. */
+const mostTags = 20
 
 function rowOf(role: Role, store: Store): ListedRole {
   const shown = shownOf(role)
@@ -100,8 +101,8 @@ const shownOf = (role: Role): ShownRole => ({
 /** Those that are shown, and all themes, which it is found by. */
 const tagsOf = ({ tags = [] }: Role): string[] =>
   [...new Set(tags)]
-    .filter((tag, index) => index < longest.tags || isTheme(tag))
-    .map((tag) => shortened(tag, longest.tag))
+    .filter((tag, index) => index < mostTags || isTheme(tag))
+    .map((tag) => shortened(tag, longestLine))
 
 const outlines = outline(roles, rowOf)
 

@@ -9,6 +9,9 @@ import { keepingLastOpen } from '../store/lastOpen'
 
 export type ContentRating = 'G' | 'PG' | 'PG12' | 'PG15' | 'R18'
 
+/** Letters. What the service writes keeps to them, too, or its author could not save it. */
+export const longest = { roleName: 200, roleDesc: 500, roleDetailDesc: 10_000, roleWelcome: 3000 }
+
 /** A role as the service keeps it. Fields that callers see keep their names on the wire. */
 export interface Role {
   characterRoleId: string

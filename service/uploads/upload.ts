@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import { largestFile } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { formatOf, type FileFormat, type FileSort } from './formats'
@@ -42,7 +43,6 @@ export const uploads = defineKind<Upload>({
 export const storedId = (store: Store, fileId: string): string | undefined =>
   store.has(uploads, fileId) ? fileId : [...store.counts(uploads, `${fileId} `).keys()][0]
 
-const largest = 10 * 1024 * 1024
 /** A small file can hold more than a phone has room for. */
 const mostPixels = 60_000_000
 
@@ -51,7 +51,7 @@ const hasRoomFor = ({ width, height }: Size) => width * height <= mostPixels
 
 export function isShowable(picture: Buffer): boolean {
   const size = pictureSize(picture)
-  return !!size && hasRoomFor(size) && picture.length <= largest
+  return !!size && hasRoomFor(size) && picture.length <= largestFile
 }
 
 /** Keeps a file that somebody sent and answers the address where all can load it. */
@@ -60,7 +60,7 @@ export async function keepUpload(
   file: File,
   sort: FileSort,
 ): Promise<string> {
-  if (file.size > largest) fail(413, tooLarge)
+  if (file.size > largestFile) fail(413, tooLarge)
   const content = Buffer.from(await file.arrayBuffer())
   const format = formatOf(content, sort) ?? fail(400, sort === 'image' ? noPicture : noSound)
   if (sort === 'image') {

@@ -54,8 +54,8 @@ const library = endpoint(
     const books = page.flatMap(({ worldbookId }) => store.get(worldbooks, worldbookId) ?? [])
     const list = books.map((book) => ({
       ...bookFor(call, book),
-      name: wordsIn(call.language, book.name, 50),
-      description: wordsIn(call.language, book.description, 1000),
+      name: wordsIn(call.language, book.name, mostInBook.name),
+      description: wordsIn(call.language, book.description, mostInBook.description),
     }))
     return { list, hasNextPage }
   },

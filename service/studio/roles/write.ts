@@ -14,7 +14,7 @@ import {
   textUpTo,
   type Values,
 } from '../../frame/fields'
-import type { Role } from '../../roles/role'
+import { longest, type Role } from '../../roles/role'
 import { longRole } from '../../roles/texts'
 import { fail } from '../../frame/failure'
 import { lettersIn } from '../../frame/lettersIn'
@@ -25,9 +25,6 @@ import { exampleTurn, keepExamples } from '../../roles/exampleTurn'
 import { wantedForm } from '../../roles/replyExample'
 
 const visibility = oneOf(['public', 'unlisted', 'private', 'waitReview', ''])
-
-/** Letters. What the service writes keeps to them, too, or its author could not save it. */
-export const longest = { roleName: 200, roleDesc: 500, roleDetailDesc: 10_000, roleWelcome: 3000 }
 
 /** What an author sends of a role. What is absent stays as it is. */
 export const writtenFields = {

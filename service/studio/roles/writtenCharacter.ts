@@ -1,5 +1,5 @@
 import { isRecord } from '../../frame/fields'
-import { longest } from './write'
+import { longest } from '../../roles/role'
 
 const parts = ['roleName', 'roleDesc', 'roleDetailDesc', 'roleWelcome'] as const
 

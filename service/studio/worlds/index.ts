@@ -13,7 +13,7 @@ import { storedPicture } from '../../frame/pictures'
 import { keepWords } from '../../frame/words'
 import { keepUpload } from '../../uploads/upload'
 import { fullWorld, noWorld, notYourWorld } from './texts'
-import { isPublicWorld, worlds, type World } from './world'
+import { isPublicWorld, longestDescription, worlds, type World } from './world'
 import { worldFor } from './worldFor'
 
 /** Whoever reads a list of worlds waits for the roles of all. */
@@ -42,7 +42,7 @@ const save = endpoint(
       image: file,
       worldId: text,
       worldName: line,
-      worldDesc: textUpTo(1000),
+      worldDesc: textUpTo(longestDescription),
       worldVisible: oneOf(['public', 'private', 'waitReview']),
       worldRelativeRole: text,
     },

@@ -16,6 +16,8 @@ export interface World {
   updatedAt?: number
 }
 
+export const longestDescription = 1000
+
 export const isPublicWorld = ({ worldVisibility = 'public' }: World) => worldVisibility === 'public'
 
 export const worlds = defineKind<World>({
