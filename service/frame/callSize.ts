@@ -5,7 +5,7 @@ import type { Field } from './fields'
 import { tooLarge } from './texts'
 
 /** More than people write into any form, and little enough to be read at once. */
-export const largestCall = 2 ** 20
+const largestCall = 2 ** 20
 
 /** Refuses a body that is too large before it is read. */
 export function limitCall(context: Context, fields: Record<string, Field<unknown>>) {

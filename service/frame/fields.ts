@@ -42,8 +42,9 @@ export const textUpTo =
 /** Twice as long as anything that a form of the app takes. */
 export const text = textUpTo(40_000)
 
-/** A name, a title, a word: what lists show beside others. */
 export const longestLine = 200
+
+/** A name, a title, a word: what lists show beside others. */
 export const line = textUpTo(longestLine)
 
 /** What comes as JSON text. An empty one is nothing. */

@@ -50,7 +50,7 @@ export interface ListedRole extends Pick<
   shown: ShownRole
 }
 
-/** How many of them lists show. */
+/** Lists show no more tags. */
 const mostTags = 20
 
 function rowOf(role: Role, store: Store): ListedRole {

@@ -22,9 +22,9 @@ export function namesIn({ language, premise: { cast } }: StoryTask): Called[] {
     const others = known.filter((one) => one.role !== role)
     const shortOfOthers = new Set(others.flatMap((one) => one.short))
     const givenToOthers = new Set(others.flatMap((one) => one.given))
-    const isOwn = (name: string) => !shortOfOthers.has(name)
-    const own = [...short, ...given.filter((name) => !givenToOthers.has(name))].filter(isOwn)
-    return { role, names: [name, name.toLowerCase(), ...own] }
+    const own = [...short, ...given.filter((one) => !givenToOthers.has(one))]
+    const names = own.filter((one) => !shortOfOthers.has(one))
+    return { role, names: [name, name.toLowerCase(), ...names] }
   })
 }
 
