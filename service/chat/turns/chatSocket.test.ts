@@ -1,10 +1,12 @@
+import { once } from 'node:events'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { expect, test } from 'vitest'
-import { WebSocket } from 'ws'
+import { setTimeout } from 'node:timers/promises'
+import { expect, onTestFinished, test } from 'vitest'
+import { WebSocket, WebSocketServer } from 'ws'
 import { serveSockets } from '../../frame/socket'
 import { appHeaders, testClient } from '../../testing/testClient'
-import { chatSocket } from './chatSocket'
+import { chatSocket, lineOf } from './chatSocket'
 
 test('a reply arrives over a real socket, and a lost one is taken up again', async () => {
   const client = testClient()
@@ -37,4 +39,24 @@ test('a reply arrives over a real socket, and a lost one is taken up again', asy
 
   endAll()
   await new Promise((done) => server.close(done))
+})
+
+test('whoever reads slowly hears all to its end, and little of it fills the memory meanwhile', async () => {
+  const server = new WebSocketServer({ port: 0 })
+  onTestFinished(() => server.close())
+  const reader = new WebSocket(`ws://localhost:${(server.address() as AddressInfo).port}`)
+  const heard: number[] = []
+  reader.on('message', (data) => heard.push(parseInt(String(data))))
+  const [[socket]] = await Promise.all([once(server, 'connection'), once(reader, 'open')])
+  reader.pause()
+  const line = lineOf(socket)
+  const all = [...Array(20_000).keys()]
+  for (const nth of all) line.send(`${nth} ${'a'.repeat(1000)}`)
+  line.end()
+  await setTimeout(100)
+  expect(socket.readyState).toBe(WebSocket.OPEN)
+  expect(socket.bufferedAmount).toBeLessThan(100_000)
+  reader.resume()
+  const [code] = await once(reader, 'close')
+  expect([code, heard]).toEqual([1000, all])
 })

@@ -21,7 +21,7 @@ export class Connection implements SocketListener {
   #hasTurn = false
   #stopWaiting = () => {}
   readonly #follower: Follower = {
-    hear: (...event) => this.line.send(frameOf(...event)),
+    hear: (frame) => this.line.send(frame),
     end: () => this.line.end(),
   }
 

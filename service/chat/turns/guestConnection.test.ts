@@ -1,16 +1,17 @@
 import { beforeEach, expect, test } from 'vitest'
+import type { WebSocket } from 'ws'
 import { messages } from '../message'
 import type { Writer } from '../writer/writer'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
+import { lineOf } from './chatSocket'
+import type { Line } from './stream'
 
 let clock: TestClock
 let service: TestService
 let conversationId: string
 let frames: string[]
 
-function connect() {
-  const send = (frame: string) => void frames.push(frame)
-  const line = { send, end() {}, cut() {} }
+function connect(line: Line = { send: (frame) => void frames.push(frame), end() {}, cut() {} }) {
   const guest = service.chat.connect(line, { language: 'en', isPlain: false }, {})
   const say = (message: string, to = conversationId) =>
     guest.receive(JSON.stringify({ conversationId: to, message, model: 'any', accountId: '' }))
@@ -61,6 +62,32 @@ test('what is said during a reply waits for its end, also on another socket', ()
   connect().say('Two')
   clock.advance(2000)
   expect(history()).toEqual(['One', 'Good evening.', 'Two', 'Good evening.'])
+})
+
+test('a guest who reads slowly hears one reply to its end before the next one begins', () => {
+  const unread: (() => void)[] = []
+  const socket = {
+    /** A single frame fills it. */
+    get bufferedAmount() {
+      return unread.length * 2 ** 20
+    },
+    send: (frame: string, written: () => void) =>
+      unread.push(() => {
+        frames.push(frame)
+        written()
+      }),
+  }
+  const { say } = connect(lineOf(socket as unknown as WebSocket))
+  for (const message of ['One', 'Two']) {
+    say(message)
+    clock.advance(2000)
+  }
+  expect(history()).toEqual(['One', 'Good evening.', 'Two', 'Good evening.'])
+  expect(frames).toEqual([])
+  while (unread.length) unread.shift()!()
+  const told = frames.map((frame) => /"content":"(.*?)"|\[DONE\]/.exec(frame)).filter(Boolean)
+  const reply = ['Good ', 'evening.', undefined]
+  expect(told.map((found) => found![1])).toEqual([...reply, ...reply])
 })
 
 test('one message waits on each socket, as long as that is open', () => {

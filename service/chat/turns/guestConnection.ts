@@ -1,3 +1,4 @@
+import { readFrame, type StreamEvent } from '@/chat/session/stream/frame'
 import { languages } from '../../frame/language'
 import type { Caller } from '../caller'
 import type { Chat } from './chat'
@@ -21,7 +22,7 @@ export class GuestConnection implements SocketListener {
   /** Only while a message waits for the reply before it. */
   #stopWaiting?: () => void
   readonly #follower: Follower = {
-    hear: (_, event, data) => this.#pass(event, data),
+    hear: (frame) => readFrame(frame).forEach((event) => this.#pass(event)),
     end: () => {},
   }
 
@@ -85,11 +86,10 @@ export class GuestConnection implements SocketListener {
   }
 
   /** Here the passes over a reply come before its end. */
-  #pass(event: string, data: string) {
-    if (event === 'error') this.#hasFailed = true
-    if (event === 'done' && !this.#hasFailed) this.#tell('answer', '[DONE]')
-    else if (event === 'error' || (told.includes(event) && data !== '[DONE]'))
-      this.#tell(event, data)
+  #pass({ name, data }: StreamEvent) {
+    if (name === 'error') this.#hasFailed = true
+    if (name === 'done' && !this.#hasFailed) this.#tell('answer', '[DONE]')
+    else if (name === 'error' || (told.includes(name) && data !== '[DONE]')) this.#tell(name, data)
   }
 
   /** Without an id. */

@@ -7,22 +7,21 @@ export interface Line {
   cut(): void
 }
 
-const textOf = (data: object | string) => (typeof data === 'string' ? data : JSON.stringify(data))
-
 /** An event as it goes out: one frame of three lines. Data that is a text goes out as it is. */
 export function frameOf(id: number, event: string, data: object | string): string {
-  return `id: ${id}\nevent: ${event}\ndata: ${textOf(data)}`
+  const text = typeof data === 'string' ? data : JSON.stringify(data)
+  return `id: ${id}\nevent: ${event}\ndata: ${text}`
 }
 
 /** Whoever follows a reply: the socket of a chat, or that of a shared one. */
 export interface Follower {
-  hear(id: number, event: string, data: string): void
+  hear(frame: string): void
   end(): void
 }
 
 /** The events of one reply. All are kept, so that a socket can come late or come back. */
 export class ReplyStream {
-  readonly #events: [event: string, data: string][] = []
+  readonly #frames: string[] = []
   readonly #followers = new Set<Follower>()
   #ended = false
 
@@ -34,9 +33,9 @@ export class ReplyStream {
   /** After its end it says nothing more. */
   emit(event: string, data: object | string) {
     if (this.#ended) return
-    const text = textOf(data)
-    const id = this.#events.push([event, text])
-    for (const follower of [...this.#followers]) follower.hear(id, event, text)
+    const frame = frameOf(this.#frames.length + 1, event, data)
+    this.#frames.push(frame)
+    for (const follower of [...this.#followers]) follower.hear(frame)
   }
 
   end() {
@@ -47,8 +46,8 @@ export class ReplyStream {
 
   /** Tells what came after the given event, then all that follows. */
   follow(follower: Follower, lastEventId = 0) {
-    for (const [index, event] of this.#events.entries())
-      if (index >= lastEventId) follower.hear(index + 1, ...event)
+    for (const [index, frame] of this.#frames.entries())
+      if (index >= lastEventId) follower.hear(frame)
     if (this.#ended) follower.end()
     else this.#followers.add(follower)
   }
