@@ -13,10 +13,6 @@ export interface Socket {
   close(code: number, reason: string): void
 }
 
-/** How the service ends a socket over which a message came that is too large to be read. */
-const tooLarge = 1009
-const refusal = 'event: error\ndata: {"error_type":"message_invalid"}'
-
 /**
  * Opens a socket to the service. Browsers can't set headers on a handshake, so they travel in the
  * name of a sub-protocol.
@@ -25,10 +21,7 @@ export function openSocket(url: string, header: HeaderMap, events: SocketEvents)
   const socket = new WebSocket(url, ['velmora.chat.v2', `velmora.headers.${encodeHeader(header)}`])
   socket.onopen = () => events.open()
   socket.onmessage = (event) => events.message(String(event.data))
-  socket.onclose = (event) => {
-    if (event.code === tooLarge) events.message(refusal)
-    events.close(event.code, event.reason)
-  }
+  socket.onclose = (event) => events.close(event.code, event.reason)
   return {
     send(text) {
       if (socket.readyState !== WebSocket.OPEN) throw new Error('The socket is not open')

@@ -5,7 +5,12 @@ import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
 import { post } from '@/api/post'
 import { draftKeyOf, mayOffer, rowsOfHistory } from '@/chat/room'
-import { applyReplayPassBlocks, leaveGuestTurn, resolveChatErrorMessage } from '@/chat/session'
+import {
+  applyReplayPassBlocks,
+  leaveGuestTurn,
+  resolveChatErrorMessage,
+  tellingTooLarge,
+} from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
 import { onReconnect, onUnload } from '@/platform/pages'
@@ -80,7 +85,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
       openSocket(
         socketUrl,
         signedHeaders(socketUrl, { 'content-type': 'application/json' }),
-        events,
+        tellingTooLarge(events),
       ),
     payload: (message) => ({
       conversationId,

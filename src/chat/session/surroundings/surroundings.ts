@@ -7,6 +7,7 @@ import { WS_BASE } from '@/platform/settings'
 import { openSocket, type Socket, type SocketEvents } from '@/platform/socket'
 import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
 import { realClock, type Clock } from '@/platform/clock'
+import { tellingTooLarge } from './tooLarge'
 
 interface Answer {
   statusCode: number
@@ -45,7 +46,8 @@ export const appSurroundings: Surroundings = {
   storage,
   openSocket(query, events) {
     const url = `${WS_BASE}${chatPath}?${query}`
-    return openSocket(url, signedHeaders(url, { 'content-type': 'application/json' }), events)
+    const headers = signedHeaders(url, { 'content-type': 'application/json' })
+    return openSocket(url, headers, tellingTooLarge(events))
   },
   service: { answersPings: false },
   get: (path, data) => http.get(path, { data, background: true }),
