@@ -48,5 +48,5 @@ function shortNames(name: string): string[] {
 function givenNames(name: string): string[] {
   if (!/^(?:\p{Script=Hangul}{3}|\p{Script=Han}\p{L}{2,6})$/u.test(name)) return []
   const signs = [...name]
-  return signs.slice(2).map((_, at) => signs.slice(at + 1).join(''))
+  return signs.map((_, at) => signs.slice(at).join('')).slice(1, -1)
 }
