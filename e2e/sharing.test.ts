@@ -22,6 +22,14 @@ async function say(page: Page, words: string) {
   await field.press('Enter')
 }
 
+/** The page that is left stands, and has fields, for a moment longer. */
+async function goBackFromSignIn(page: Page) {
+  const field = page.getByLabel('Email')
+  await field.waitFor()
+  await page.goBack()
+  await expect(field).toHaveCount(0)
+}
+
 test('a shared chat brings a friend, who talks at once and counts after signing up', async ({
   page,
   browser,
@@ -99,7 +107,7 @@ test('a word that a guest says while their sign-in is answered waits in the room
   })
   await fillSignIn(page, 'hurried@example.com')
   await page.waitForTimeout(500)
-  await page.goBack()
+  await goBackFromSignIn(page)
   await say(page, 'A comb')
   await page.waitForTimeout(500)
   release()
@@ -112,7 +120,7 @@ test('whoever has to sign in for the first word finds it in the same room', asyn
   await say(page, 'Deal me in')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(page).toHaveURL(/verify-login/)
-  await page.goBack()
+  await goBackFromSignIn(page)
   await expect(shown(page).getByRole('textbox')).toHaveValue('Deal me in')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await shown(page).getByRole('textbox').press('Enter')

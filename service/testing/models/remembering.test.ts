@@ -56,13 +56,13 @@ async function openSmallTalk() {
   return { ...talk, storedOf }
 }
 
-/** Until the first recap is written ahead. */
+/** Until the first recap is written ahead, for which a slow machine gets more and more time. */
 async function talkOn() {
   const talk = await openSmallTalk()
   const isAhead = ({ messages }: AskedModel) => messages.at(-1)!.content.startsWith('(Go on')
   for (let turn = 1; !talk.model.asked.some(isAhead); turn++) {
     await talk.say(`FACT-${turn} is so. ${wind.repeat(9)}`)
-    await setTimeout(20)
+    await setTimeout(turn)
   }
   return talk
 }
@@ -187,10 +187,10 @@ test('a message below two recaps, where all between them was deleted, is answere
   expect(model.asked.at(-1)!.messages.at(-1)!.content).toContain('And now?')
 })
 
-test('whoever takes a third of a talk back goes on from what was said, not from its recap', async () => {
+test('whoever goes far back in a talk goes on from what was said, not from its recap', async () => {
   const { model, service, conversationId, storedOf, say } = await talkOn()
-  const replies = storedOf('AI')
-  const { chatId } = replies[Math.floor(replies.length / 3)]!
+  // However long the talk has become: all before this reply fits into the question.
+  const { chatId } = storedOf('AI').at(-20)!
   await service.call('POST', '/ai/character/role/loadConversation', { conversationId, chatId })
   await say('And now?')
   const [question] = model.asked.slice(-1)
