@@ -1,7 +1,7 @@
-import { createServer, type RequestListener } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { RequestListener } from 'node:http'
 import { json } from 'node:stream/consumers'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { testServer } from '@/platform/testServer'
 import { openStandIn } from '../testing/models/standIn'
 import { streamAnswer, wholeAnswer } from './answer'
 import { describeModel } from './describeModel'
@@ -25,16 +25,11 @@ async function hear(model: LanguageModel, asked = question) {
   return heard
 }
 
-async function serve(listener: RequestListener): Promise<LanguageModel> {
-  const server = createServer(listener)
-  await new Promise<void>((done) => server.listen(0, done))
-  onTestFinished(() => void server.close())
-  return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
-    name: 'm',
-    context: 9999,
-  }
-}
+const serve = async (listener: RequestListener): Promise<LanguageModel> => ({
+  url: await testServer(listener),
+  name: 'm',
+  context: 9999,
+})
 
 const told = (delta: object, finish_reason: string | null = null) =>
   `data: ${JSON.stringify({ choices: [{ delta, finish_reason }] })}\n\n`

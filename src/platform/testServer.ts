@@ -2,7 +2,12 @@ import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { onTestFinished } from 'vitest'
 
-/** A server for one test, on a port of its own. Answers with its address. */
+const addresses = new Set<string>()
+
+/**
+ * A server for one test. Answers with its address, which no earlier one had: ports come back, and
+ * the service remembers by address what a server has shown.
+ */
 export async function testServer(listener: RequestListener): Promise<string> {
   const server = createServer(listener)
   await new Promise<void>((started) => server.listen(0, started))
@@ -10,5 +15,9 @@ export async function testServer(listener: RequestListener): Promise<string> {
     server.closeAllConnections()
     server.close()
   })
-  return `http://localhost:${(server.address() as AddressInfo).port}`
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`
+  // This port stays taken until the test ends, so that the next one is another.
+  if (addresses.has(address)) return testServer(listener)
+  addresses.add(address)
+  return address
 }

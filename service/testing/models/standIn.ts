@@ -1,6 +1,6 @@
-import { createServer, type ServerResponse } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { ServerResponse } from 'node:http'
 import { onTestFinished, vi } from 'vitest'
+import { testServer } from '@/platform/testServer'
 import { patience } from '../../model/patience'
 import { tokensIn } from '../../model/tokens'
 import { TestClock } from '../TestService'
@@ -70,7 +70,7 @@ export async function openStandIn({
   const listed = (names || 'm')
     .split(',')
     .map((id) => ({ id, ...(tellsContext && { max_model_len: context }) }))
-  const server = createServer(async (request, response) => {
+  const url = await testServer(async (request, response) => {
     if (ollama && request.url!.startsWith('/api/')) {
       ollama.isLoaded ||= request.method === 'POST'
       const loaded = ollama.isLoaded
@@ -109,25 +109,21 @@ export async function openStandIn({
     if (oneAtATime) lastAnswer = lastAnswer.then(write)
     else void write()
   })
-  await new Promise<void>((done) => server.listen(0, done))
-  const { port } = server.address() as AddressInfo
   const usual = { ...patience }
   const clock = new TestClock()
   Object.assign(patience, { clock })
   // A second for each turn of the event loop: a busy machine has fewer of them, too.
   const hands = setInterval(() => held || clock.advance(1000), 1)
-  vi.stubEnv('MODEL_URL', `http://localhost:${port}`)
+  vi.stubEnv('MODEL_URL', url)
   vi.stubEnv('MODEL_NAME', names)
   vi.stubEnv('CREDITS', isOnTheHouse ? '' : '1')
   onTestFinished(() => {
     clearInterval(hands)
     Object.assign(patience, usual)
     vi.unstubAllEnvs()
-    server.closeAllConnections()
-    server.close()
   })
   return {
-    url: `http://localhost:${port}`,
+    url,
     asked,
     /** How many questions were too long, or in no order. */
     get refused() {
