@@ -20,15 +20,15 @@ const quickClock: Clock = {
   },
 }
 
-/** A service with one reader, whose device outlives the pages that it opens. */
+/** A new reader of a service, whose device outlives the pages that it opens. */
 export async function readerOf(
   premiseId: string,
   writer: StoryWriter = builtInStoryWriter(quickClock),
+  client = testClient(),
 ) {
-  const client = testClient()
   const { store } = client
   const stories = openStories({ store, clock: quickClock, newId: randomUUID, writer })
-  const { accountId, accountToken } = await client.signIn('reader@example.com')
+  const { accountId, accountToken } = await client.signIn(`${randomUUID()}@example.com`)
   const storage = memoryStorage()
   const composer = { value: '' }
   const line = {

@@ -70,7 +70,7 @@ test('wherever the stream of a turn breaks, it is made, paid and shown once', as
   const price = 100 - scoreOf(whole)
   let events = 0
   for (let isBroken = true; isBroken; events++) {
-    const reader = await readerOf('tide-museum')
+    const reader = await readerOf('tide-museum', undefined, whole.client)
     const session = await begin(reader)
     let asked = 0
     reader.line.isDown = (path) => path === '/story/generate' && ++asked < 0
@@ -85,7 +85,7 @@ test('wherever the stream of a turn breaks, it is made, paid and shown once', as
     expect(valuesOf(session)).toEqual(valuesOf(stored))
   }
   expect(events).toBeGreaterThan(20)
-}, 60_000)
+})
 
 const valuesOf = ({ state: { stats } }: StorySession) =>
   JSON.parse(JSON.stringify(stats, (key, value) => (key === '_memories' ? undefined : value)))
