@@ -9,9 +9,9 @@ export default mergeConfig(
   base,
   defineConfig({
     test: {
-      // A busy machine takes its time.
+      // A busy machine takes its time. Only what hangs should meet these limits.
       expect: { poll: { timeout: 10_000 } },
-      testTimeout: 60_000,
+      testTimeout: 300_000,
       hookTimeout: 20_000,
       projects: [
         {

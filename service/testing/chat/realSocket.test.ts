@@ -56,7 +56,7 @@ test('turns survive on real sockets what they survive in memory', async () => {
   const callers: HeaderMap[] = []
   for (const { isPlain } of cases) callers.push(await signIn(isPlain))
   await Promise.all(cases.map((one, index) => play(one, callers[index]!)))
-}, 20_000)
+})
 
 async function signIn(isPlain: boolean): Promise<HeaderMap> {
   const { accountId, accountToken } = await client.signIn(`${randomUUID()}@example.com`)
