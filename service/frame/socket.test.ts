@@ -1,5 +1,5 @@
 import { createServer } from 'node:http'
-import { connect, type AddressInfo } from 'node:net'
+import { connect, type AddressInfo, type Socket } from 'node:net'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { appHeaders, testClient } from '../testing/testClient'
@@ -109,9 +109,11 @@ test('the most silent guest of too many is cut off, and nobody with an account',
 
 test('whoever doesn’t read the answers isn’t heard until they do', async () => {
   let heard = 0
+  const tell = (socket: WebSocket, megabytes: number) =>
+    socket.send('a'.repeat(2 ** 20), () => megabytes > 1 && tell(socket, megabytes - 1))
   const receive = (socket: WebSocket) => {
     heard += 1
-    socket.send('a'.repeat(12 * 2 ** 20))
+    tell(socket, 12)
   }
   const call = await serve((socket) => ({ receive: () => receive(socket), closed: () => {} }))
   const socket = await call()
@@ -123,6 +125,25 @@ test('whoever doesn’t read the answers isn’t heard until they do', async () 
   expect(heard).toBe(1)
   socket.resume()
   await vi.waitUntil(() => heard === 2)
+})
+
+test('whoever sleeps for too long over an answer is cut off, but not who has read it', async () => {
+  const stayed: boolean[] = []
+  const call = await serve((socket) => ({
+    receive(length) {
+      socket.send('a'.repeat(Number(length)))
+      const line: Socket = Reflect.get(socket, '_socket')
+      line.setTimeout(50)
+      line.once('timeout', () => stayed.push(socket.readyState === WebSocket.OPEN))
+    },
+    closed: () => {},
+  }))
+  const socket = await call()
+  socket.send('1')
+  await expect.poll(() => stayed).toEqual([true])
+  socket.pause()
+  socket.send(`${12 * 2 ** 20}`)
+  await expect.poll(() => stayed).toEqual([true, false])
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import type { IncomingMessage, Server } from 'node:http'
-import type { Duplex } from 'node:stream'
+import type { Socket } from 'node:net'
 import { WebSocketServer, type WebSocket } from 'ws'
 import { findCaller } from './caller'
 import type { Store } from '../store/store'
@@ -59,7 +59,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     if (!endpoint) return refuse('404 Not Found')
     if (!endpoint.open && !hasRequestToken(headers)) return refuse('403 Forbidden')
     sockets.handleUpgrade(incoming, stream, head, (socket) =>
-      listen(socket, stream, () => {
+      listen(socket, incoming.socket, () => {
         const account = findCaller(store, headers)
         admit(socket, account?.accountId)
         return endpoint.connect(socket, {
@@ -77,8 +77,11 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
 const countingTime = 10_000
 const mostSaid = 100
 
+/** A phone may sleep at least so long before what it doesn’t read is given up. */
+const longestSleep = 600_000
+
 /** A fault on one socket is logged and closes it, and no other. */
-function listen(socket: WebSocket, stream: Duplex, connect: () => SocketListener) {
+function listen(socket: WebSocket, stream: Socket, connect: () => SocketListener) {
   const attempt = <T>(work: () => T): T | undefined => {
     try {
       return work()
@@ -100,7 +103,10 @@ function listen(socket: WebSocket, stream: Duplex, connect: () => SocketListener
     // Whoever doesn’t read the answers isn’t heard until they do.
     if (stream.writableNeedDrain) socket.pause()
   })
-  stream.on('drain', () => socket.resume())
+  // Only after this event does an endpoint go on with what it still has to say.
+  stream.on('drain', () => process.nextTick(() => stream.writableNeedDrain || socket.resume()))
+  stream.setTimeout(longestSleep)
+  stream.on('timeout', () => stream.writableLength && socket.terminate())
   socket.on('close', () => attempt(() => listener?.closed()))
 }
 
