@@ -3,7 +3,7 @@ import type { Chat } from './chat'
 import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
-import { frameOf, type Follower, type Line, type ReplyStream } from './stream'
+import { frameOf, type Line, type ReplyStream } from './stream'
 import { turns, turnsCalled } from './turn'
 import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
@@ -20,10 +20,6 @@ export class Connection implements SocketListener {
   #stream?: ReplyStream
   #hasTurn = false
   #stopWaiting = () => {}
-  readonly #follower: Follower = {
-    hear: (frame) => this.line.send(frame),
-    end: () => this.line.end(),
-  }
 
   constructor(
     readonly chat: Chat,
@@ -45,7 +41,7 @@ export class Connection implements SocketListener {
 
   closed() {
     this.#stopWaiting()
-    this.#stream?.leave(this.#follower)
+    this.#stream?.leave(this.line)
   }
 
   /** The caller closes the socket when it has found out what became of its turn. */
@@ -73,7 +69,7 @@ export class Connection implements SocketListener {
 
   #show(stream: ReplyStream, lastEventId?: number) {
     this.#stream = stream
-    stream.follow(this.#follower, lastEventId)
+    stream.follow(this.line, lastEventId)
   }
 
   #take(sent: Record<string, unknown>) {

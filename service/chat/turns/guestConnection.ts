@@ -22,7 +22,7 @@ export class GuestConnection implements SocketListener {
   /** Only while a message waits for the reply before it. */
   #stopWaiting?: () => void
   readonly #follower: Follower = {
-    hear: (frame) => readFrame(frame).forEach((event) => this.#pass(event)),
+    send: (frame) => readFrame(frame).forEach((event) => this.#pass(event)),
     end: () => {},
   }
 

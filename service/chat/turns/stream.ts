@@ -1,8 +1,12 @@
-/** One socket, as the chat sees it. */
-export interface Line {
+/** Whoever follows a reply: the socket of a chat, or that of a shared one. */
+export interface Follower {
   send(frame: string): void
   /** Ends it in an orderly way. */
   end(): void
+}
+
+/** One socket, as the chat sees it. */
+export interface Line extends Follower {
   /** Breaks it off, as a lost network does. */
   cut(): void
 }
@@ -11,12 +15,6 @@ export interface Line {
 export function frameOf(id: number, event: string, data: object | string): string {
   const text = typeof data === 'string' ? data : JSON.stringify(data)
   return `id: ${id}\nevent: ${event}\ndata: ${text}`
-}
-
-/** Whoever follows a reply: the socket of a chat, or that of a shared one. */
-export interface Follower {
-  hear(frame: string): void
-  end(): void
 }
 
 /** The events of one reply. All are kept, so that a socket can come late or come back. */
@@ -35,7 +33,7 @@ export class ReplyStream {
     if (this.#ended) return
     const frame = frameOf(this.#frames.length + 1, event, data)
     this.#frames.push(frame)
-    for (const follower of [...this.#followers]) follower.hear(frame)
+    for (const follower of [...this.#followers]) follower.send(frame)
   }
 
   end() {
@@ -47,7 +45,7 @@ export class ReplyStream {
   /** Tells what came after the given event, then all that follows. */
   follow(follower: Follower, lastEventId = 0) {
     for (const [index, frame] of this.#frames.entries())
-      if (index >= lastEventId) follower.hear(frame)
+      if (index >= lastEventId) follower.send(frame)
     if (this.#ended) follower.end()
     else this.#followers.add(follower)
   }
