@@ -1,21 +1,18 @@
 import { computed, reactive, ref, shallowReactive, shallowRef } from 'vue'
 import { guestChatKey, keepInviteCode, ownerKnown, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
-import { signedHeaders } from '@/api/headers'
 import { load, RefusedError } from '@/api/load'
 import { post } from '@/api/post'
 import { draftKeyOf, mayOffer, rowsOfHistory } from '@/chat/room'
 import {
   applyReplayPassBlocks,
   leaveGuestTurn,
+  openChatSocket,
   resolveChatErrorMessage,
-  tellingTooLarge,
 } from '@/chat/session'
 import { locale, t } from '@/i18n'
 import { realClock } from '@/platform/clock'
 import { onReconnect, onUnload } from '@/platform/pages'
-import { WS_BASE } from '@/platform/settings'
-import { openSocket } from '@/platform/socket'
 import { onStoredElsewhere, storedText } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
 import { useCustomDialog } from '@/ui/dialogs/dialog'
@@ -30,7 +27,6 @@ import { returnTo } from './returnTo'
 
 /** Any name will do: the service chooses who answers guests. */
 const model = 'qwen:32b'
-const socketUrl = `${WS_BASE}/ai/character/conversation/wsChat`
 const logo = '/static/logo.svg'
 
 /** A chat that somebody has shared, with or without an account. */
@@ -81,12 +77,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
 
   const chat = new GuestChat(rows, {
     clock: realClock,
-    openSocket: (events) =>
-      openSocket(
-        socketUrl,
-        signedHeaders(socketUrl, { 'content-type': 'application/json' }),
-        tellingTooLarge(events),
-      ),
+    openSocket: (events) => openChatSocket(events),
     payload: (message) => ({
       conversationId,
       message,

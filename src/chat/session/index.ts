@@ -36,7 +36,7 @@ export {
 } from './timeline/terminalActions'
 export { chatIdOf, isSameMessage, isUserRow, matchesId } from './timeline/rows'
 export { readFrame, type StreamEvent } from './stream/frame'
-export { tellingTooLarge } from './surroundings/tooLarge'
+export { openChatSocket } from './surroundings/chatSocket'
 export { leaveGuestTurn } from './visits/guestTurn'
 export { ChatSession } from './ChatSession'
 export { defaultModel } from './progress/reports'

@@ -1,13 +1,11 @@
 import { canUseChatOperationOutcome } from '@/api/accountToken'
 import { reportEndedSession } from '@/api/endedSession'
-import { signedHeaders } from '@/api/headers'
 import { http } from '@/api/http'
 import { ga4Events } from '@/analytics/events'
-import { WS_BASE } from '@/platform/settings'
-import { openSocket, type Socket, type SocketEvents } from '@/platform/socket'
+import type { Socket, SocketEvents } from '@/platform/socket'
 import { storage, storedText, type KeyValueStorage } from '@/platform/storage'
 import { realClock, type Clock } from '@/platform/clock'
-import { tellingTooLarge } from './tooLarge'
+import { openChatSocket } from './chatSocket'
 
 interface Answer {
   statusCode: number
@@ -34,8 +32,6 @@ export interface Surroundings {
   report(event: string, params: Record<string, unknown>, email?: string): void
 }
 
-const chatPath = '/ai/character/conversation/wsChat'
-
 export const appSurroundings: Surroundings = {
   clock: realClock,
   nextFrame(work) {
@@ -44,11 +40,7 @@ export const appSurroundings: Surroundings = {
     return () => cancelAnimationFrame(frame)
   },
   storage,
-  openSocket(query, events) {
-    const url = `${WS_BASE}${chatPath}?${query}`
-    const headers = signedHeaders(url, { 'content-type': 'application/json' })
-    return openSocket(url, headers, tellingTooLarge(events))
-  },
+  openSocket: (query, events) => openChatSocket(events, `?${query}`),
   service: { answersPings: false },
   get: (path, data) => http.get(path, { data, background: true }),
   post: (path, data) => http.post(path, { data, background: true }),
