@@ -77,7 +77,7 @@ export function useGuestChat(query: Readonly<Record<string, string>>) {
 
   const chat = new GuestChat(rows, {
     clock: realClock,
-    openSocket: (events) => openChatSocket(events),
+    openSocket: openChatSocket,
     payload: (message) => ({
       conversationId,
       message,
