@@ -65,7 +65,7 @@ test('what an author changes in two tabs reaches a running chat, and nothing els
   await expect(await ask(reader, 2)).toContainText(written.roleDetailDesc)
 
   const other = await context.newPage()
-  for (const tab of [page, other]) await acceptRules(tab)
+  await acceptRules(page)
   const preview = `/pages/create/rolePreview?${searchParams}`
   const before = await open(page, preview)
   await open(other, preview)

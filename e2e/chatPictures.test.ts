@@ -4,15 +4,17 @@ import { expect, test } from './velmora'
 test('a picture that is being made survives a reload, is ordered once, and stays when the next one fails', async ({
   page,
 }) => {
-  const orders: string[] = []
+  // An order whose answer didn't come is sent again, with the same key.
+  const orders = new Set<string>()
   page.on('request', (request) => {
-    if (request.url().includes('/zimage/task/create')) orders.push(request.url())
+    if (request.url().includes('/zimage/task/create'))
+      orders.add(request.postDataJSON().idempotencyKey)
   })
   await signIn(page, 'pictures@example.com')
   await page.goto('/pages/chat/chat?roleId=bai-fox')
   const order = async () => {
     await page.locator('.item.ai-html .content').click({ delay: 800 })
-    await page.getByRole('button', { name: 'Image', exact: true }).last().click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Image', exact: true }).click()
     await page.getByRole('radio', { name: 'Square' }).click()
     await page.getByRole('button', { name: /Generate/ }).click()
   }
@@ -23,7 +25,7 @@ test('a picture that is being made survives a reload, is ordered once, and stays
   await expect(picture).toBeVisible({ timeout: 15_000 })
   await page.reload()
   await expect(picture).toHaveCount(1)
-  expect(orders).toHaveLength(1)
+  expect([...orders]).toEqual([expect.any(String)])
 
   await page.route('**/zimage/task/create', (route) => route.fulfill({ status: 503 }))
   await order()

@@ -1,28 +1,25 @@
 import { spawn } from 'node:child_process'
 import { test as base } from '@playwright/test'
 
-/** A journey's `page` opens on a service of its own worker, with an empty store in memory. */
-export const test = base.extend<object, { serviceUrl: string; settings: Record<string, string> }>({
-  /** What its service reads besides. */
+/** A journey's `page` opens on a service of its own, with an empty store in memory. */
+export const test = base.extend<{ serviceUrl: string }, { settings: Record<string, string> }>({
+  /** What the service reads besides. */
   settings: [{}, { option: true, scope: 'worker' }],
-  serviceUrl: [
-    async ({ settings }, use) => {
-      const service = spawn('node', ['dist/service/main.js'], {
-        env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', VELMORA_DEV: '1', ...settings },
-        stdio: ['ignore', 'pipe', 'inherit'],
+  serviceUrl: async ({ settings }, use) => {
+    const service = spawn('node', ['dist/service/main.js'], {
+      env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', VELMORA_DEV: '1', ...settings },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    })
+    const url = await new Promise<string>((found) => {
+      service.stdout.on('data', (text) => {
+        const address = /http:\S+/.exec(String(text))
+        // Whoever looks up the name may wait for seconds.
+        if (address) found(address[0].replace('localhost', '127.0.0.1'))
       })
-      const url = await new Promise<string>((found) => {
-        service.stdout.on('data', (text) => {
-          const address = /http:\S+/.exec(String(text))
-          // Whoever looks up the name may wait for seconds.
-          if (address) found(address[0].replace('localhost', '127.0.0.1'))
-        })
-      })
-      await use(url)
-      service.kill()
-    },
-    { scope: 'worker' },
-  ],
+    })
+    await use(url)
+    service.kill()
+  },
   baseURL: ({ serviceUrl }, use) => use(serviceUrl),
   /** What greets a user stands in no journey's way. It may be gone before it is answered. */
   page: async ({ page, browser }, use) => {

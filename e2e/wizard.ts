@@ -29,16 +29,15 @@ export async function confirm(page: Page) {
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
 }
 
-/**
- * The rules for authors come by themselves, and may be gone before they are answered. A tap that comes
- * too soon after another counts for nothing, and is tried again.
- */
-export const acceptRules = (page: Page) =>
-  page.addLocatorHandler(
-    page.getByRole('button', { name: 'I have read and understand' }),
-    (button) => button.click({ timeout: 5000 }).catch(() => {}),
-    { noWaitAfter: true },
-  )
+/** They come some time after the first form, and would take the focus from the field that is typed in. */
+export async function acceptRules(page: Page) {
+  const form = await page.context().newPage()
+  await form.goto('/pages/create/roleSetting')
+  const accept = form.getByRole('button', { name: 'I have read and understand' })
+  await accept.click()
+  await expect(accept).toBeHidden()
+  await form.close()
+}
 
 /** Leaves the Create tab for an assistant, who has a card made of the talk. */
 export async function orderCard(page: Page, email: string) {

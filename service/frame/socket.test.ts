@@ -133,7 +133,8 @@ test('whoever sleeps for too long over an answer is cut off, but not who has rea
     receive(length) {
       socket.send('a'.repeat(Number(length)))
       const line: Socket = Reflect.get(socket, '_socket')
-      line.setTimeout(50)
+      // The service's own limit, in little.
+      line.setTimeout(line.timeout! / 12_000)
       line.once('timeout', () => stayed.push(socket.readyState === WebSocket.OPEN))
     },
     closed: () => {},
