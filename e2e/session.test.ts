@@ -107,6 +107,18 @@ test('a session that has ended elsewhere ends here with one notice', async ({ pa
   await expect(page).toHaveURL(/verify-login/)
 })
 
+test('whoever comes back after their session has ended learns so at the start', async ({
+  page,
+}) => {
+  await signIn(page, 'sorrel@example.com')
+  await page.evaluate(() => (localStorage.accountToken = '"ended long ago"'))
+  await page.goto('/')
+  await expect(page).toHaveURL(/square\/main/)
+  const question = page.getByRole('dialog', { name: "You're not signed in yet" })
+  await question.getByRole('button', { name: 'Sign in' }).click()
+  await expect(page).toHaveURL(/verify-login/)
+})
+
 test('a session that has ended is told once in a chat, and the typed text stays', async ({
   page,
 }) => {

@@ -1,7 +1,7 @@
 import { persistAccountTokenFromResponseData } from '@/api/accountToken'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
-import { adoptAccountLanguage, locale, t } from '@/i18n'
+import { adoptAccountLanguage, firstTexts, locale, t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { storedText } from '@/platform/storage'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
@@ -43,6 +43,7 @@ export async function endExpiredSession(reason?: string) {
   const session = useSession()
   if (!session.hasLogin) return
   session.logout()
+  await firstTexts
   // Whoever made the call may say that it failed. Why it did matters more, and takes its place.
   await new Promise((resolve) => setTimeout(resolve))
   hideToast()
@@ -50,6 +51,7 @@ export async function endExpiredSession(reason?: string) {
     title: t('mine.main.notLoggedInTitle'),
     content: reason ?? t('mine.main.loginPrompt'),
     confirmText: t('mine.main.login'),
+    outlivesPage: true,
   })
   if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
 }

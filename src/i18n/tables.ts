@@ -31,6 +31,10 @@ export function startLocale(code: LocaleCode) {
   current.value = { locale: code, texts: {} }
 }
 
+let tellOfFirst = () => {}
+/** Resolves with the first texts, whoever loads them. */
+export const firstTexts = new Promise<void>((resolve) => (tellOfFirst = resolve))
+
 /** Makes the texts of these areas readable. */
 export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   const { locale, texts } = current.value
@@ -39,8 +43,10 @@ export async function loadTexts(areas: readonly TextArea[]): Promise<void> {
   const tables = await loading
   const areFirst = !Object.keys(texts).length
   Object.assign(texts, ...tables)
+  if (!areFirst) return
   // The title and the frame of the first page stand already.
-  if (areFirst) triggerRef(current)
+  triggerRef(current)
+  tellOfFirst()
 }
 
 /**

@@ -18,6 +18,8 @@ export interface DialogOptions {
   isFinal?: boolean
   /** A tap beside the dialog dismisses it. */
   maskClosable?: boolean
+  /** It is about the whole app, and stays when another page shows. */
+  outlivesPage?: boolean
 }
 
 interface ShownDialog extends DialogOptions {
