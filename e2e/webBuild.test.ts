@@ -1,12 +1,19 @@
 import { expect, test, type Page } from './velmora'
 
-const site = 'https://velmora.example'
+const host = 'friends.example'
+const site = `https://${host}`
 
-/** Answers for the public host with what the local service serves, until the journey is over. */
+/** A proxy before the service, until the journey is over. Its host is none that the build knows. */
 async function visit(page: Page, serviceUrl: string, path: string) {
   await page.route(`${site}/**`, async (route) => {
-    const url = route.request().url().replace(site, serviceUrl)
-    const response = await route.fetch({ url }).catch(() => undefined)
+    const request = route.request()
+    const url = request.url().replace(site, serviceUrl)
+    const headers = {
+      ...request.headers(),
+      'x-forwarded-host': host,
+      'x-forwarded-proto': 'https',
+    }
+    const response = await route.fetch({ url, headers }).catch(() => undefined)
     if (response) await route.fulfill({ response }).catch(() => {})
   })
   await page.goto(site + path)
@@ -38,7 +45,7 @@ test('each kind of page tells search engines what it is', async ({ page, service
       canonical: `${site}/`,
       alternates: 6,
       title: 'Romance, Conversation, All with AI | Velmora',
-      image: expect.stringContaining(`${site}/static/preview/`),
+      image: expect.stringContaining('/static/preview/'),
       data: expect.stringContaining('BreadcrumbList'),
     })
 
@@ -48,7 +55,10 @@ test('each kind of page tells search engines what it is', async ({ page, service
     .poll(() => head(page))
     .toMatchObject({
       language: 'ja',
-      canonical: `${site}/ja/pages/chat/chat/`,
+      // It would name no character.
+      canonical: undefined,
+      alternates: 6,
+      others: `${site}/pages/chat/chat/`,
       title: 'A walk',
       image: 'https://a.example/b.jpg',
       data: '',
@@ -73,6 +83,30 @@ test('each kind of page tells search engines what it is', async ({ page, service
     .toMatchObject({ others: `${site}/character/kai-netrunner`, title: 'Chat with Kai | Velmora' })
   await expect.poll(() => page.title()).toBe('Chat with Kai - AI Roleplay | Velmora')
   expect(page.url()).toContain('slug=kai-netrunner')
+})
+
+test('a browser shares the page that its reader has gone on to', async ({ page, serviceUrl }) => {
+  const canonical = async () => (await head(page)).canonical
+  await visit(page, serviceUrl, '/?lang=en')
+  await expect.poll(canonical).toBe(`${site}/`)
+  await page.getByRole('button', { name: 'Search' }).click()
+  await expect(page).toHaveURL(/search/)
+  expect(await head(page)).toMatchObject({ canonical: undefined, alternates: 6 })
+
+  await page.reload()
+  await expect.poll(canonical).toBe(`${site}/pages/square/search/`)
+  await page.goBack()
+  await expect.poll(canonical).toBeUndefined()
+
+  // On a slow line, the tap comes first.
+  await page.route('**/seo-head.js', async (route) => {
+    await page.mouse.click(1, 1)
+    await route.fallback()
+  })
+  await page.reload()
+  await expect
+    .poll(() => head(page))
+    .toMatchObject({ canonical: undefined, title: 'Romance, Conversation, All with AI | Velmora' })
 })
 
 test('the public site offers to be installed, and rests after a no', async ({

@@ -1,12 +1,5 @@
 // What search engines and previews of links learn of the page. It comes when the app stands.
-import {
-  alternates,
-  canonicalUrl,
-  characterUrlOf,
-  cleanPath,
-  hasBreadcrumb,
-  slugOf,
-} from './addresses'
+import { alternates, canonicalUrl, characterUrlOf, hasBreadcrumb, slugOf } from './addresses'
 import { describeCharacter } from './characterPage'
 import {
   addLink,
@@ -19,16 +12,17 @@ import {
 import type {} from './globals'
 import { headTexts } from './texts'
 
-const { siteOrigin: origin, previewPictures } = __WEB_SETTINGS__
-const { language, search, pathname } = globalThis.velmoraVisit!
-const path = cleanPath(pathname, origin)
+const { previewPictures } = __WEB_SETTINGS__
+const { language, origin, path, search } = globalThis.velmoraVisit!
 
 describePage()
 
 function describePage() {
   const characterUrl = globalThis.__characterCleanUrl ?? characterUrlOf(path, search)
   const texts = headTexts[language]
-  setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
+  const isNamedByQuery = /[?&](?!lang=)./.test(search)
+  if (characterUrl || !isNamedByQuery)
+    setCanonical(canonicalUrl({ origin, path, language, characterUrl }))
 
   document.head.querySelectorAll('link[rel=alternate]').forEach((link) => link.remove())
   for (const link of alternates(origin, path, characterUrl)) addLink({ rel: 'alternate', ...link })

@@ -6,5 +6,15 @@ declare global {
   /** The address of a character's page, before the app has made it its own. */
   var __characterCleanUrl: string | undefined
   /** The page as it was asked for: the app may have gone on to another one since. */
-  var velmoraVisit: { language: LocaleCode; pathname: string; search: string } | undefined
+  var velmoraVisit:
+    | {
+        language: LocaleCode
+        origin: string
+        /** Cleaned. */
+        path: string
+        search: string
+        /** Taken out of the head once the reader goes on. */
+        canonical: HTMLLinkElement
+      }
+    | undefined
 }

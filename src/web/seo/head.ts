@@ -17,11 +17,8 @@ export function changeOrAdd(naming: Naming, name: string, content: string) {
   document.head.append(tag)
 }
 
-export function setCanonical(href: string) {
-  const known = document.head.querySelector<HTMLLinkElement>('link[rel=canonical]')
-  if (known) known.href = href
-  else addLink({ rel: 'canonical', href })
-}
+export const setCanonical = (href: string) =>
+  Object.assign(globalThis.velmoraVisit!.canonical, { rel: 'canonical', href })
 
 export function addLink(fields: { rel: string; href: string; hreflang?: string }) {
   document.head.append(Object.assign(document.createElement('link'), fields))

@@ -5,7 +5,9 @@ import type {} from './globals'
 import { askedLanguage, browserLanguage } from './language'
 
 const { pathname, search } = location
-const asked = askedLanguage({ path: cleanPath(pathname, __WEB_SETTINGS__.siteOrigin), search })
+const origin = String(globalThis.velmoraSettings?.APP_SITE_ORIGIN ?? __WEB_SETTINGS__.siteOrigin)
+const path = cleanPath(pathname, origin)
+const asked = askedLanguage({ path, search })
 
 // The server has described the page already.
 if (document.head.querySelector('meta[name="seo-injected"]')) {
@@ -14,6 +16,11 @@ if (document.head.querySelector('meta[name="seo-injected"]')) {
   const language = asked || browserLanguage(navigator.language)
   globalThis.__initialLanguage = language
   document.documentElement.lang = language
-  globalThis.velmoraVisit = { language, pathname, search }
+  // Phones share the canonical address in place of the page's own, also when the reader has long
+  // gone on to another page. Search engines never tap.
+  const canonical = document.head.appendChild(document.createElement('link'))
+  for (const event of ['pointerdown', 'popstate'])
+    addEventListener(event, () => canonical.remove(), true)
+  globalThis.velmoraVisit = { language, origin, path, search, canonical }
   addEventListener('load', () => loadLater('seo-head'))
 }
