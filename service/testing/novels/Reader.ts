@@ -12,7 +12,7 @@ const projectId = 'summer-platform'
 /** A phone whose player taps at a steady pace, and takes the first choice that is allowed. */
 export class Reader {
   readonly storage = memoryStorage()
-  /** The turns that stood on the stage, in their order. A page that opens shows the last one again. */
+  /** The turns that stood on the stage, in their order. A game that is opened shows the last one again. */
   readonly shown: number[][] = []
   /** What was answered, by the turn it answers. */
   readonly answers = new Map<number, string[]>()
@@ -37,7 +37,6 @@ export class Reader {
   openPage() {
     const clock = (this.#clock = mortalClock(this.clock))
     this.network = new Network(this.service, clock)
-    this.shown.push([])
     this.game = new Game(
       projectId,
       {},
@@ -47,7 +46,10 @@ export class Reader {
         random: () => 0.5,
         storage: this.storage,
         watched: (state) => state,
-        showPlay: (play) => (this.play = play),
+        showPlay: (play) => {
+          this.play = play
+          this.shown.push([])
+        },
         preloadPicture: async () => {},
         isSignedIn: () => true,
         askToSignIn() {},

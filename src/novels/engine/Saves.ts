@@ -124,7 +124,6 @@ export class Saves {
     const { surroundings, view } = this.game
     try {
       const answer = await this.game.busy(() => this.#client.loadGame(saveId))
-      this.game.sessions.forgetStart()
       view.profile = answer.playerProfile ?? view.profile
       await this.game.sessions.restore(answer)
     } catch (error) {

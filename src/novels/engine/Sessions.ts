@@ -31,7 +31,6 @@ export class Sessions {
     if (saveId) return this.game.saves.loadAtStart(saveId)
     try {
       const { answer, isFresh } = await this.game.busy(() => this.#findSession(isNew))
-      this.forgetStart()
       if (!answer.session) throw new Error('There is no session in the answer')
       await this.#meetPlayer(answer, isFresh)
     } catch (error) {
@@ -56,7 +55,7 @@ export class Sessions {
   }
 
   /** A later start goes on with the game, instead of beginning or loading it once more. */
-  forgetStart() {
+  #forgetStart() {
     this.#start = {}
     this.game.surroundings.begun()
   }
@@ -68,6 +67,7 @@ export class Sessions {
   }
 
   async #meetPlayer(answer: SessionAnswer, isNew: boolean) {
+    this.#forgetStart()
     this.game.view.profile = answer.playerProfile
     if (!this.needsProfile || this.game.view.profile) return this.#goOn(answer, isNew)
     this.#waiting = { answer, isNew }
@@ -160,6 +160,7 @@ export class Sessions {
 
   /** Puts a saved game in place of the running one. */
   async restore(answer: LoadAnswer) {
+    this.#forgetStart()
     const { session, gameState, lastChat, dialogueIndex = 0, prevBackgroundId } = answer
     if (!session) return this.game.surroundings.toast(t('galgame.player.error.sessionResumeFailed'))
     const play = this.game.newPlay(session.sessionId, readGameState(gameState))

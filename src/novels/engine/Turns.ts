@@ -75,12 +75,18 @@ export class Turns {
           continue
         }
         console.warn('The turn failed:', error)
-        if (await this.#recover()) return true
+        const hasCome = await this.#recover()
+        if (hasCome) return true
         if (error instanceof NovelError && isRefusedForGood(error))
           return this.#askForCredits(error)
         const wait = failureWaits[failures++]
         if (wait === undefined) {
-          if (!(await this.#askToRetry())) return this.#dropLines()
+          if (!(await this.#askToRetry())) {
+            const isAnswer = wish.choice || wish.message
+            // Its words may be what fails each time. Nothing came of them: the player can answer anew.
+            if (isAnswer && hasCome === false) void this.play.game.sessions.enter()
+            return this.#dropLines()
+          }
           failures = 0
           continue
         }
@@ -153,8 +159,8 @@ export class Turns {
     void playback.add(script.lines.slice(playback.script.lines.length))
   }
 
-  /** The service may have finished a turn whose stream broke. */
-  async #recover(): Promise<boolean> {
+  /** The service may have finished a turn whose stream broke. Undefined when it can't be asked. */
+  async #recover(): Promise<boolean | undefined> {
     const { play } = this
     try {
       const page = await play.client.getChatHistory(play.sessionId, 1, 0)
@@ -165,7 +171,7 @@ export class Turns {
       return true
     } catch (error) {
       console.warn('The turn was not found again:', error)
-      return false
+      return undefined
     }
   }
 
