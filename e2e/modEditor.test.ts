@@ -316,6 +316,7 @@ test('imported lore goes into the book of the mod, never into a second one', asy
   await signIn(page, 'member@example.com')
   await page.route('**/worldbook/bindings*', (route) => route.fulfill({ status: 500, json: {} }))
   await page.goto('/pages/create/modEdit?modId=members-draft')
+  await nameOf(page).fill('The Long Night Train to the Northern Lighthouse')
   await importRules(page)
   await expect(page.getByText('Could not verify the current binding.')).toBeVisible()
   await button(page, 'Save draft').click()
@@ -324,7 +325,7 @@ test('imported lore goes into the book of the mod, never into a second one', asy
 
   await page.unroute('**/worldbook/bindings*')
   await button(page, 'Save draft').click()
-  await expect(page.getByText('Tea Counter · Imported worldbook')).toBeVisible()
+  await expect(page.getByText('The Long Night Train to the N · Imported worldbook')).toBeVisible()
   await importRules(page)
   await button(page, 'Save draft').click()
   await expect(page.getByText('staged and will be saved')).toBeHidden()

@@ -243,8 +243,9 @@ async function importPreset(file: string) {
 }
 
 test('rules of another tool are read, and what can’t be kept is named', async () => {
-  const rain = { name: 'Rain', content: 'It sells by the litre.', keywords: ['rain'] }
-  const file = { mainPrompt: 'Sell rain.', worldbook: [rain, { name: 'Empty' }], colour: 'blue' }
+  const rain = { name: 'a'.repeat(100), content: 'By the litre.', keywords: ['b'.repeat(200)] }
+  const longer = { ...rain, name: `${rain.name}a`, keywords: [`${rain.keywords}b`] }
+  const file = { mainPrompt: 'Sell rain.', worldbook: [longer, { name: 'Empty' }], colour: 'blue' }
   const read = await importPreset(JSON.stringify(file))
   expect(read.draft.sourceJson.industryFields.mainPrompt).toBe('Sell rain.')
   expect(read.draft.worldBookEntries).toMatchObject([rain])

@@ -6,10 +6,11 @@ import { fail } from '../../frame/failure'
 import { isRecord } from '../../frame/fields'
 import { textBody } from '../../frame/textBody'
 import { tooLarge } from '../../frame/texts'
+import { shortened } from '../../frame/words'
+import { mostInEntry } from '../../worldbooks/entries'
 import { ownMod } from './ownMod'
 
 const mostDirectives = 3000
-const longestEntry = 2000
 const ruleFields = ['mainPrompt', 'prefixRules', 'suffixRules'] as const
 
 /** Reads rules out of a file of another tool. The answer says what became of each piece. */
@@ -87,13 +88,14 @@ function readEntry(
 ): ImportedEntry[] {
   const [name, content] = [entry.name, entry.content].map((text) => asText(text).trim())
   const keywords = known(entry.keywords)
-    .map((word) => asText(word))
+    .map((word) => shortened(asText(word), mostInEntry.keyword))
     .filter(Boolean)
+    .slice(0, mostInEntry.keywords)
   const isConstant = entry.constant === true
   const reason =
     (!name && 'worldbook_entry_name_is_required') ||
     (!content && 'worldbook_entry_value_is_required') ||
-    (countCharacters(content) > longestEntry &&
+    (countCharacters(content) > mostInEntry.content &&
       'exceeds_existing_2000_character_worldbook_entry_budget') ||
     (!isConstant &&
       !keywords.length &&
@@ -105,7 +107,7 @@ function readEntry(
   report.imported.push({ path, reason: 'compiled_to_mod_worldbook_entry', target: name })
   return [
     {
-      name: name!,
+      name: shortened(name!, mostInEntry.name),
       content: content!,
       keywords,
       isConstant,

@@ -13,6 +13,17 @@ interface BoundBook {
   name: string
 }
 
+const longestName = 50
+const longestDescription = 1000
+
+const startOf = (text: string, length: number) => [...text].slice(0, length).join('')
+
+/** A mod has a longer name than a book. */
+function nameOfNew(modName: string) {
+  const nameOf = (name: string) => t('mod.v4.importedWorldbookName', { name })
+  return nameOf(startOf(modName, longestName - nameOf('').length))
+}
+
 /** The world book of the mod, and imported entries that go into it with the next save. */
 export function useWorldbook(mod: OpenMod, form: ModEditorForm, isOpen: () => boolean) {
   const bound = shallowRef<BoundBook>()
@@ -56,11 +67,11 @@ export function useWorldbook(mod: OpenMod, form: ModEditorForm, isOpen: () => bo
     if (state.value === 'failed') void load()
     await loading
     if (state.value !== 'loaded') throw new Error('The world book of the mod is not known')
-    const name = bound.value?.name || t('mod.v4.importedWorldbookName', { name: form.name.trim() })
+    const name = bound.value?.name || nameOfNew(form.name.trim())
     const worldbookId = await persistImportedWorldbookDraft({
       modId: mod.modId,
       name,
-      description: form.description.trim(),
+      description: startOf(form.description.trim(), longestDescription),
       language: locale.value,
       worldbookId: bound.value?.worldbookId ?? '',
       entries,
