@@ -6,7 +6,7 @@ const folder = '/ai/character/image'
 
 test('a drawing joins the pictures of its role as soon as it is done', async () => {
   const client = testClient()
-  const { accountId } = await client.signIn('ann@example.com')
+  const { accountId, accountToken } = await client.signIn('ann@example.com')
   const order = { prompt: 'A lighthouse', width: 512, height: 768 }
   const { taskId } = (await client.post('/ai/flux/task/create', order)).data
   client.store.put(roleTasks, { taskId, accountId, roleId: 'mr-hale' })
@@ -18,8 +18,16 @@ test('a drawing joins the pictures of its role as soon as it is done', async () 
 
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 })
   expect(await images()).toMatchObject([{ roleId: 'mr-hale', imageList: [{ id: taskId }] }])
-  client.store.put(roleTasks, { taskId, accountId, roleId: 'mr-hale', isCollected: true })
+  const remove = () => client.post(`${folder}/deleteImage`, { roleId: '', imageUrlList: [taskId] })
+  await client.signIn('ben@example.com')
+  await remove()
+  client.use(accountId, accountToken)
+  expect(await tasks()).toEqual([{ taskId, taskState: 'SUCCESS' }])
+  // Its user has seen the first of its pictures only, and loses no other.
+  for (let tap = 0; tap < 2; tap++) await remove()
   expect(await tasks()).toEqual([{ taskId, taskState: 'COMPLETE' }])
+  const left = ['~2.svg', '~3.svg'].map((end) => ({ imageUrl: expect.stringContaining(end) }))
+  expect(await images()).toMatchObject([{ imageList: left }])
   vi.useRealTimers()
 })
 

@@ -1,13 +1,17 @@
 import { randomUUID } from 'node:crypto'
 import type {} from '@/studio/dreams/client'
 import { pageOf, paging } from '../../frame/paging'
-import { endpoint } from '../../frame/endpoint'
+import type { Account } from '../../frame/account'
+import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { listOf, text, textUpTo } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
 import { addressOf, storedPicture } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
+import { picturesFor } from '../drawing/collection'
+import { rolePictures } from '../drawing/drawingTask'
+import { roleTasks } from './roleTasks'
 
 /** A picture that somebody had drawn for a role and kept. */
 interface KeptImage {
@@ -43,37 +47,51 @@ const list = endpoint(
   },
 )
 
+/** One that is there already isn't added again: its sender may not have heard of the first time. */
+function keep({ store, account, origin }: Asker<Account>, roleId: string, images: string[]) {
+  const { accountId } = account
+  const stored = (url: string) => storedPicture(url, origin)
+  const known = new Set(imagesOf(store, accountId, roleId).map(({ imageUrl }) => stored(imageUrl)))
+  const sent = images.map(stored)
+  const createTime = new Date().toISOString()
+  store.transaction(() => {
+    // The first one is to stand first.
+    for (const imageUrl of [...new Set(sent)].filter((url) => !known.has(url)).reverse())
+      store.put(keptImages, { id: randomUUID(), accountId, roleId, imageUrl, createTime })
+  })
+}
+
 const address = textUpTo(2000)
 
-/** One that is there already isn't added again: its sender may not have heard of the first time. */
 const add = endpoint(
   'POST',
   '/ai/character/image/addImage',
   { account: 'evenBanned', fields: { imageUrlList: listOf(address), roleId: text } },
-  ({ fields: { imageUrlList, roleId }, account: { accountId }, store, origin }) => {
+  ({ fields: { imageUrlList, roleId }, ...reader }) => {
     if (!imageUrlList.every((url) => /^https?:\/\//.test(url))) fail(400, badFields)
-    const stored = (url: string) => storedPicture(url, origin)
-    const known = new Set(
-      imagesOf(store, accountId, roleId).map(({ imageUrl }) => stored(imageUrl)),
-    )
-    const sent = imageUrlList.map(stored)
-    const createTime = new Date().toISOString()
-    store.transaction(() => {
-      // The first one is to stand first.
-      for (const imageUrl of [...new Set(sent)].filter((url) => !known.has(url)).reverse())
-        store.put(keptImages, { id: randomUUID(), accountId, roleId, imageUrl, createTime })
-    })
+    keep(reader, roleId, imageUrlList)
   },
 )
 
-/** Named by their ids, whatever the field is called. */
+/**
+ * Named by their ids, whatever the field is called. A drawing that its user hasn't decided on is listed
+ * under the id of its task, with the first of its pictures. The others are kept.
+ */
 const remove = endpoint(
   'POST',
   '/ai/character/image/deleteImage',
   { account: 'evenBanned', fields: { roleId: text, imageUrlList: listOf(text) } },
-  ({ fields: { imageUrlList }, account, store }) => {
-    for (const id of imageUrlList)
-      if (store.get(keptImages, id)?.accountId === account.accountId) store.delete(keptImages, id)
+  ({ fields: { imageUrlList }, ...reader }) => {
+    const { store, account } = reader
+    const { accountId } = account
+    for (const id of imageUrlList) {
+      if (store.get(keptImages, id)?.accountId === accountId) store.delete(keptImages, id)
+      const task = store.get(roleTasks, id)
+      const drawing = store.get(rolePictures, id)
+      if (task?.accountId !== accountId || task.isCollected || !drawing) continue
+      store.put(roleTasks, { ...task, isCollected: true })
+      keep(reader, task.roleId, picturesFor(drawing).slice(1))
+    }
   },
 )
 
