@@ -76,6 +76,7 @@ test('whoever can’t take a word back hears no thoughts of which only the end i
 
 test.each([
   ['a filter', told({}, 'content_filter'), 'content_filter'],
+  ['a filter that is an error', 'error: {"code":"content_filter"}\n', 'content_filter'],
   ['a refusal', told({ refusal: 'No' }), 'model_refused'],
   ['no JSON', 'data: {oops\n', 'connection_error'],
 ])('%s ends an answer', async (_what, sent, kind) => {

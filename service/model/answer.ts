@@ -120,7 +120,7 @@ async function* reach(
       continue
     }
     console.error(`The model’s server answered ${answer.status}`, refusal)
-    const failure = failureOf(answer.status)
+    const failure = failureOf(answer.status, refusal)
     const pause = pauseBefore(attempt, answer)
     if (pause === undefined) throw failure
     yield { retrying: { attempt, max: patience.pauses.length, error: failure.kind } }

@@ -47,9 +47,9 @@ export async function listModels(server: Server): Promise<Map<string, number | u
   )
 }
 
-export function failureOf(status: number): ModelFailure {
-  return new ModelFailure(kindOf(status))
-}
+/** Some hosts refuse the question itself by their filter, with a status that says no more. */
+export const failureOf = (status: number, told: string): ModelFailure =>
+  new ModelFailure(/"code": ?"content_filter"/.test(told) ? 'content_filter' : kindOf(status))
 
 /** A wrong key, and a model that isn’t there. */
 const refusals = [401, 403, 404]

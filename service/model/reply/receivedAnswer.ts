@@ -41,7 +41,8 @@ function readLine(line: string): Piece | undefined {
 function pieceOf({ model, error, choices }: Chunk): Piece | undefined {
   if (error) {
     console.error('The model gave up', error)
-    throw failureOf(typeof error === 'string' ? 500 : Number(error.code) || 500)
+    const status = typeof error === 'string' ? 500 : Number(error.code) || 500
+    throw failureOf(status, JSON.stringify(error))
   }
   const choice = choices?.[0]
   if (!choice) return undefined

@@ -29,6 +29,12 @@ test.each<[string, object, string, string | undefined]>([
     'u1 a2 u3 operation-status-op',
     'server_error',
   ],
+  [
+    'no reply that a filter let through',
+    { state: 'failed_retryable', sourceChatId: 'u3', reasonCode: 'content_filter' },
+    'u1 a2 u3 operation-status-op',
+    'content_filter_input',
+  ],
   ['a reply to come', { state: 'generating', sourceChatId: 'u3' }, 'u1 a2 u3', undefined],
   [
     'a rewrite that failed',

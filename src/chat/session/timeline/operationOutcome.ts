@@ -5,6 +5,15 @@ import type { ChatOperation } from '../turn/operation'
 import { AGENT_PROGRESS_PRESERVED } from './interruptedAgent'
 import type { ChatMessage } from './message'
 
+/** How the model or its host failed, each with words of its own. */
+const modelFailures = [
+  'service_unavailable',
+  'timeout',
+  'rate_limit',
+  'content_filter',
+  'model_refused',
+]
+
 /** How the row of a recorded turn ended. */
 export function finishReasonForOperationProjection(
   operation: ChatOperation,
@@ -12,12 +21,12 @@ export function finishReasonForOperationProjection(
 ): string {
   const { state, reasonCode = '', outputDisposition, assistantChatId } = operation
   const hasNoAnswer = reasonCode === 'no_final_answer'
-  const isUnreached = ['service_unavailable', 'timeout'].includes(reasonCode)
   if (state === 'completed') return row?.finishReason || 'stop'
   if (reasonCode === 'no_final_answer_timeout') return 'reasoning_only_timeout'
   if (outputDisposition === 'reasoning_only') return 'reasoning_only'
   if (hasNoAnswer && trimmed(row?.thinkingContent)) return 'reasoning_only'
-  if (isUnreached) return resolveChatErrorPresentation(reasonCode).finishReason
+  if (modelFailures.includes(reasonCode))
+    return resolveChatErrorPresentation(reasonCode).finishReason
   const isRewrite = operationKindFromServer(operation.kind) === 'rewrite'
   const isStopped = state === 'stopped'
   if (isRewrite && !isStopped && outputDisposition === 'none' && !assistantChatId)
