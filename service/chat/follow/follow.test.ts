@@ -5,13 +5,16 @@ import { views } from '../../roles/view'
 test('a followed role is news from its change until it is opened', async () => {
   const client = testClient()
   const { accountId } = await client.signIn('ann@example.com')
-  const characterRoleId = 'mr-hale'
+  // A novel, which opens a page of its own.
+  const characterRoleId = 'clockwork-heart'
   const news = async () => (await client.get('/ai/character/follow/updates?limit=10')).data.items
   await client.post('/ai/character/role/follow', { roleId: characterRoleId })
   expect(await news()).toEqual([])
 
   client.store.put(views, { accountId, characterRoleId, lastViewedAt: '2020-01-01T00:00:00.000Z' })
-  expect(await news()).toMatchObject([{ type: 'role_update', roleId: characterRoleId }])
+  const projectId = 'clockwork-heart'
+  const item = { type: 'role_update', roleId: characterRoleId, cardType: 'galgame', projectId }
+  expect(await news()).toMatchObject([item])
 
   await client.post('/ai/character/role/markViewed', { roleId: characterRoleId })
   expect(await news()).toEqual([])

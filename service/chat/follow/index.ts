@@ -91,11 +91,13 @@ function newRolesOfAuthors(reader: Reader): ListedRole[] {
 }
 
 function updateItem(type: 'role_update' | 'author_new_role', role: ListedRole, reader: Reader) {
-  const { roleName, roleAvatar, authorName, authorAvatar, authorId, contentLastEditedAt } =
-    listedCard(role, reader)
+  const card = listedCard(role, reader)
+  const { roleName, roleAvatar, authorName, authorAvatar, authorId, contentLastEditedAt } = card
   return {
     type,
     roleId: role.characterRoleId,
+    cardType: card.cardType,
+    projectId: card.projectId,
     roleName,
     roleAvatar,
     authorName,

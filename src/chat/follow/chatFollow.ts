@@ -8,6 +8,8 @@ import { DEFAULT_SORT, type FollowSort } from './sortOrder'
 export interface FollowUpdateItem extends Pick<
   RoleCard,
   | 'roleId'
+  | 'cardType'
+  | 'projectId'
   | 'roleName'
   | 'roleAvatar'
   | 'authorName'
