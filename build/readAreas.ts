@@ -27,6 +27,8 @@ export function areaReader() {
     const literal = /['"`]([\w-]+(?:\.[\w-]+)+)['"`]/g
     const whole = [...code.matchAll(literal)].map(([, key]) => key!)
     const beginnings = [...code.matchAll(/`([\w-]+\.[\w.-]*)\$\{/g)].map(([, text]) => text!)
+    // What counts completes a key by its plural form.
+    beginnings.push(...whole.map((key) => `${key}.`))
     return [
       ...whole.filter((key) => areaOfKey.has(key)),
       ...keys.filter((key) => beginnings.some((text) => key.startsWith(text))),
