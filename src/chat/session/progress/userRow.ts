@@ -7,7 +7,7 @@ export function addUserRow({ host }: SessionState, content: string): string {
     id: nextBubbleId(),
     type: 1,
     content,
-    pic: host.userAvatar || '/static/logo.png',
+    pic: host.userAvatar || '/static/logo.svg',
     transportTransient: true,
   }
   host.talkList.push(row)
