@@ -23,7 +23,8 @@ test('two tabs, an ended session and another account cost an author no word', as
   await page.waitForTimeout(1000)
   await name(other).fill('')
   await other.waitForTimeout(1000)
-  await page.reload()
+  // An answer under way would bring back the token that is taken below.
+  await page.reload({ waitUntil: 'networkidle' })
   await restore(page)
   await expect(name(page)).toHaveValue('Harbour lore')
 

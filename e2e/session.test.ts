@@ -111,7 +111,8 @@ test('whoever comes back after their session has ended learns so at the start', 
   page,
 }) => {
   await signIn(page, 'sorrel@example.com')
-  await page.evaluate(() => (localStorage.accountToken = '"ended long ago"'))
+  // Set now, it could be overwritten by an answer under way.
+  await page.addInitScript(() => (localStorage.accountToken = '"ended long ago"'))
   await page.goto('/')
   await expect(page).toHaveURL(/square\/main/)
   const question = page.getByRole('dialog', { name: "You're not signed in yet" })
@@ -123,7 +124,8 @@ test('a session that has ended is told once in a chat, and the typed text stays'
   page,
 }) => {
   await signIn(page, 'thyme@example.com')
-  await page.goto('/pages/chat/chat?roleId=bai-fox')
+  // An answer under way would bring the token back.
+  await page.goto('/pages/chat/chat?roleId=bai-fox', { waitUntil: 'networkidle' })
   await expect(page.locator('.item.ai-html')).toHaveCount(1)
   await page.evaluate(() => (localStorage.accountToken = '"ended elsewhere"'))
   const composer = page.getByPlaceholder('Type a message...')
