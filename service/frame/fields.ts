@@ -1,4 +1,4 @@
-import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { countUnicodeCodePoints } from '@/ui/format/codePoints'
 import { fail } from './failure'
 import type { Text } from './language'
 import { lettersIn } from './lettersIn'

@@ -1,4 +1,4 @@
-import { truncateUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { truncateUnicodeCodePoints } from '@/ui/format/codePoints'
 import type { Text } from './language'
 
 export const unknownPath: Text = {

@@ -1,4 +1,4 @@
-import { truncateUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { truncateUnicodeCodePoints } from '@/ui/format/codePoints'
 import type { LocaleCode } from '@/i18n'
 
 /**

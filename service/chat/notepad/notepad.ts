@@ -1,4 +1,4 @@
-import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { countUnicodeCodePoints } from '@/ui/format/codePoints'
 import { requireConversation } from '../caller'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { countUnicodeCodePoints } from '@/chat/settings/codePoints'
+import { countUnicodeCodePoints } from '@/ui/format/codePoints'
 import { endpoint, type Call } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'

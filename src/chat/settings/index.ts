@@ -1,5 +1,4 @@
 export { changeSettings } from './changeSettings'
-export { countUnicodeCodePoints } from './codePoints'
 export { default as FirstExample } from './templates/FirstExample.vue'
 export { handedRole } from './handedRole'
 export { getCachedModelDisplay } from './modelDisplay'

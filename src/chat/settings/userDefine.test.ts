@@ -5,7 +5,6 @@ import { http } from '@/api/http'
 import { setLocale, loadTexts } from '@/i18n'
 import { storage } from '@/platform/storage'
 import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
-import { countUnicodeCodePoints, truncateUnicodeCodePoints } from './codePoints'
 import { getCachedModelDisplay } from './modelDisplay'
 import { saveSettings } from './saveSettings'
 import { getShowThinkingProcess } from './thinkingDisplay'
@@ -122,11 +121,4 @@ test.each([
 ])('a stored %j shows thinking: %s', (stored, shown) => {
   if (stored !== undefined) storage.set('velmoraShowThinkingProcess_mei', stored)
   expect(getShowThinkingProcess('mei')).toBe(shown)
-})
-
-test('code points: an emoji counts once and is never cut', () => {
-  expect(countUnicodeCodePoints('a😀b')).toBe(3)
-  expect(countUnicodeCodePoints(null)).toBe(0)
-  expect(truncateUnicodeCodePoints('a😀b', 2)).toBe('a😀')
-  expect(truncateUnicodeCodePoints('a😀b', -5)).toBe('')
 })

@@ -1,6 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { locale, t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
+import { truncateUnicodeCodePoints } from '@/ui/format/codePoints'
 import { useLatest } from '@/ui/lazy/useLatest'
 import { loadBoundWorldbook, loadOwnWorldbooks } from '@/worldbooks'
 import type { ModEditorForm } from '../form/form'
@@ -16,12 +17,10 @@ interface BoundBook {
 const longestName = 50
 const longestDescription = 1000
 
-const startOf = (text: string, length: number) => [...text].slice(0, length).join('')
-
 /** A mod has a longer name than a book. */
 function nameOfNew(modName: string) {
   const nameOf = (name: string) => t('mod.v4.importedWorldbookName', { name })
-  return nameOf(startOf(modName, longestName - nameOf('').length))
+  return nameOf(truncateUnicodeCodePoints(modName, longestName - nameOf('').length))
 }
 
 /** The world book of the mod, and imported entries that go into it with the next save. */
@@ -71,7 +70,7 @@ export function useWorldbook(mod: OpenMod, form: ModEditorForm, isOpen: () => bo
     const worldbookId = await persistImportedWorldbookDraft({
       modId: mod.modId,
       name,
-      description: startOf(form.description.trim(), longestDescription),
+      description: truncateUnicodeCodePoints(form.description.trim(), longestDescription),
       language: locale.value,
       worldbookId: bound.value?.worldbookId ?? '',
       entries,

@@ -1,4 +1,4 @@
-import { countUnicodeCodePoints } from '@/chat/settings'
+import { countUnicodeCodePoints } from '@/ui/format/codePoints'
 
 /** Both in code points. */
 export const NOTEPAD_MAX_LENGTH = 10_000
