@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { afterAll, expect, test } from 'vitest'
 import '../service'
 import { accounts, createAccount } from '../frame/account'
@@ -30,7 +30,7 @@ function fill(dataDir: string) {
 
 /** As a build wrote it that knew owners by their id alone, and of few kinds. */
 function makeOlder() {
-  const database = new Database(`${folder}/velmora.db`)
+  const database = new DatabaseSync(`${folder}/velmora.db`)
   database.exec(`
     DROP INDEX of_owner;
     DROP INDEX taken_along;

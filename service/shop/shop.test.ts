@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { expect, test, vi } from 'vitest'
 import { testClient } from '../testing/testClient'
 
@@ -53,7 +53,7 @@ test('a payment is granted once, however often and by whomever it is sent', asyn
 
 /** As a build left it whose granted payments went with their account, which is just leaving. */
 function makeOlder(dataDir: string, accountId: string) {
-  const database = new Database(`${dataDir}/velmora.db`)
+  const database = new DatabaseSync(`${dataDir}/velmora.db`)
   database.exec(`
     UPDATE records SET owner_kind = 'account', owner = '${accountId}',
       body = json_set(body, '$.accountId', '${accountId}') WHERE kind = 'storePayment';

@@ -1,19 +1,20 @@
 /** The message tells whoever started the service what to do. */
 export class CannotStart extends Error {}
 
+/** Known by SQLite's own words: only some of its errors come with their number. */
 const reasons: [RegExp, (folder: string) => string][] = [
   [
-    /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST|SQLITE_READONLY|SQLITE_CANTOPEN)|Unable to open|readonly database/,
+    /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST)|unable to open database|readonly database/,
     (folder) =>
       `Nothing can be written to the data folder "${folder}". Make it writable, or set DATA_DIR.`,
   ],
   [
-    /^(SQLITE_NOTADB|SQLITE_CORRUPT)/,
+    /not a database|disk image is malformed|malformed database/,
     (folder) =>
       `The records in the data folder "${folder}" are damaged. Put back a copy of it, or set DATA_DIR to begin anew.`,
   ],
   [
-    /^(ENOSPC|SQLITE_FULL)/,
+    /^ENOSPC|disk is full/,
     (folder) => `The disk of the data folder "${folder}" is full. Make room, or set DATA_DIR.`,
   ],
 ]

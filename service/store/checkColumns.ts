@@ -1,4 +1,4 @@
-import type Database from 'libsql'
+import type { DatabaseSyncInstance } from '@photostructure/sqlite'
 import { columns, columnsOf } from './columns'
 import { allKinds } from './kind'
 
@@ -13,13 +13,12 @@ interface Row {
 }
 
 /** Makes the columns of all records anew: another build may have filled them differently. */
-export function checkColumns(database: Database.Database) {
+export function checkColumns(database: DatabaseSyncInstance) {
   const page = database.prepare(`
     SELECT rowid, kind, CASE WHEN octet_length(body) <= ${largest} THEN body END AS body
     FROM records WHERE rowid > ? ORDER BY rowid LIMIT ${atOnce}`)
   const columnsIn = readColumns(database)
   const places = columns.map((_, index) => `?${index + 2}`)
-  // Compared in SQL: libsql panics, and ends the process, if it reads half a character from a name.
   const mend = database.prepare(`
     UPDATE records SET (${columns.join()}) = (${places.join()})
     WHERE rowid = ?1 AND (${columns.join()}) IS NOT (${places.join()})`)
@@ -36,7 +35,7 @@ export function checkColumns(database: Database.Database) {
 }
 
 /** Nothing where a record can't be read, or is of a kind that this build doesn't know. */
-function readColumns(database: Database.Database) {
+function readColumns(database: DatabaseSyncInstance) {
   const kinds = new Map(allKinds().map((kind) => [kind.name, kind]))
   const bodyOf = database.prepare('SELECT body FROM records WHERE rowid = ?')
   return ({ rowid, kind: name, body }: Row) => {
@@ -52,7 +51,7 @@ function readColumns(database: Database.Database) {
 }
 
 /** A million records take half a minute, in which nothing else is seen of the service. */
-function progress(database: Database.Database) {
+function progress(database: DatabaseSyncInstance) {
   const newest = database.prepare('SELECT max(rowid) AS rowid FROM records').get() as Row
   let next = Date.now() + 3000
   return (last: number) => {

@@ -1,9 +1,9 @@
-import type Database from 'libsql'
+import type { DatabaseSyncInstance } from '@photostructure/sqlite'
 import { allKinds } from './kind'
 import { wholeText } from './wholeText'
 
 /** Triggers keep the counts right, whoever changes records and however many at once. */
-export function keepCounts(database: Database.Database) {
+export function keepCounts(database: DatabaseSyncInstance) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS counts (
       kind TEXT, counted TEXT, number INTEGER, PRIMARY KEY (kind, counted)) WITHOUT ROWID;

@@ -1,5 +1,8 @@
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { CannotStart } from './cannotStart'
+
+/** SQLite's number for what somebody else has locked. */
+const busy = 5
 
 /** A service that is just ending gets this long. */
 const patience = 3000
@@ -10,12 +13,12 @@ const patience = 3000
  * releases it earlier.
  */
 export function lockFolder(folder: string): () => void {
-  const lock = new Database(`${folder}/lock.db`)
+  const lock = new DatabaseSync(`${folder}/lock.db`)
   try {
     lock.exec(`PRAGMA busy_timeout = ${patience}; BEGIN EXCLUSIVE`)
   } catch (error) {
     lock.close()
-    if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error
+    if ((error as { errcode?: number }).errcode !== busy) throw error
     const inUse = `Another service uses the data folder "${folder}". End it, or set DATA_DIR.`
     throw new CannotStart(inUse, { cause: error })
   }

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process'
 import { copyFileSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { expect, test } from 'vitest'
 import type { Kind } from './kind'
 import { Store } from './store'
@@ -72,7 +72,7 @@ test('counts move with their records, and nothing is left of what is gone', () =
   expect(counts()).toEqual({ ann: 2, ben: 1 })
   for (const id of ['1', '2', '3']) counting.forget(likes, id)
   counting.close()
-  const database = new Database(`${folder}/velmora.db`)
+  const database = new DatabaseSync(`${folder}/velmora.db`)
   expect(database.prepare(`SELECT * FROM counts WHERE kind = 'like'`).all()).toEqual([])
   database.close()
   rmSync(folder, { recursive: true })
@@ -96,7 +96,7 @@ test('half a character in a name from outside ends no process', () => {
 test('a folder belongs to one service, until that has ended in whatever way', () => {
   const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
   const hold = `
-    const lock = new (require('libsql'))(process.argv[1] + '/lock.db')
+    const lock = new (require('@photostructure/sqlite').DatabaseSync)(process.argv[1] + '/lock.db')
     lock.exec('BEGIN EXCLUSIVE')
     process.kill(process.pid, 'SIGKILL')`
   expect(spawnSync(process.execPath, ['-e', hold, folder]).signal).toBe('SIGKILL')
@@ -131,10 +131,9 @@ test('a folder that is no use is told in a sentence', () => {
   for (const path of ['file', 'file/below', 'link'])
     expect(open(`${folder}/${path}`)).toThrow('Nothing can be written to the data folder')
   expect(open(folder)).toThrow('are damaged')
-  // What another user has closed. The driver has no name for its code.
-  const refused = new Error('attempt to write a readonly database')
+  // What another user has closed.
   const refuse = () => {
-    throw Object.assign(refused, { code: 'UNKNOWN_SQLITE_ERROR_1544' })
+    throw new Error('attempt to write a readonly database')
   }
   expect(() => withFolder(folder, refuse)).toThrow('Nothing can be written to the data folder')
   rmSync(folder, { recursive: true })

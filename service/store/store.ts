@@ -1,5 +1,9 @@
 import { mkdirSync } from 'node:fs'
-import Database from 'libsql'
+import {
+  DatabaseSync,
+  type DatabaseSyncInstance,
+  type StatementSyncInstance,
+} from '@photostructure/sqlite'
 import { Changes } from './changes'
 import { columns, columnsOf } from './columns'
 import type { Kind } from './kind'
@@ -48,7 +52,7 @@ const below = `${owned}
 
 /** All records of the service, as JSON in one table. */
 export class Store {
-  readonly #database: Database.Database
+  readonly #database: DatabaseSyncInstance
   readonly #unlock: () => void = () => {}
   readonly #changes = new Changes()
   #writer: number
@@ -59,7 +63,7 @@ export class Store {
       mkdirSync(dataDir, { recursive: true })
       this.#unlock = lockFolder(dataDir)
     }
-    this.#database = new Database(inMemory ? dataDir : `${dataDir}/velmora.db`)
+    this.#database = new DatabaseSync(inMemory ? dataDir : `${dataDir}/velmora.db`)
     this.#writer = prepareTables(this.#database)
   }
 
@@ -106,7 +110,7 @@ export class Store {
 
   /** Removes a record with all that belongs to it, and all that belongs to that: messages with their chat. */
   forget<T>(kind: Kind<T>, id: string) {
-    const gone = this.#change(
+    const gone = this.#run(
       `WITH RECURSIVE gone (kind, id) AS (
          VALUES (?, ?)
          UNION SELECT records.kind, records.id FROM gone JOIN records
@@ -238,12 +242,12 @@ export class Store {
   }
 
   #tell(kind: string, id: string) {
-    this.#changes.tell(kind, id, !this.#database.inTransaction)
+    this.#changes.tell(kind, id, !this.#database.isTransaction)
   }
 
   /** All of the work's changes are kept, or none when it throws. */
   transaction<T>(work: () => T): T {
-    if (this.#open.inTransaction) return work()
+    if (this.#open.isTransaction) return work()
     this.#run('BEGIN IMMEDIATE')
     try {
       const result = work()
@@ -252,7 +256,7 @@ export class Store {
       return result
     } catch (error) {
       // A full disk has rolled back already: ROLLBACK would fail, and hide the real error.
-      if (this.#database.inTransaction) this.#run('ROLLBACK')
+      if (this.#database.isTransaction) this.#run('ROLLBACK')
       this.#changes.takenBack()
       throw error
     }
@@ -283,13 +287,13 @@ export class Store {
     this.#unlock()
   }
 
-  /** libsql panics when a closed database is asked, which would end the whole process. */
+  /** Whoever comes too late shouldn't hear that the disk takes nothing, and wait for it. */
   get #open() {
-    if (!this.#database.open) throw new Error('The service has ended')
+    if (!this.#database.isOpen) throw new Error('The service has ended')
     return this.#database
   }
 
-  readonly #statements = new Map<string, Database.Statement>()
+  readonly #statements = new Map<string, StatementSyncInstance>()
 
   #statement(sql: string) {
     const database = this.#open
@@ -302,14 +306,10 @@ export class Store {
     return this.#statement(sql).all(...values.map(wholeText)) as { body: string }[]
   }
 
-  #run(sql: string, ...values: Value[]) {
-    this.#change(sql, ...values)
-  }
-
-  #change(sql: string, ...values: Value[]): unknown[] {
+  #run(sql: string, ...values: Value[]): unknown[] {
     const statement = this.#statement(sql)
     try {
-      return statement.reader ? statement.all(...values) : (statement.run(...values), [])
+      return statement.all(...values)
     } catch (error) {
       throw new NotStored(error)
     }

@@ -1,4 +1,4 @@
-import type Database from 'libsql'
+import type { DatabaseSyncInstance } from '@photostructure/sqlite'
 import { thisBuild } from './build'
 import { checkColumns } from './checkColumns'
 import { columns } from './columns'
@@ -11,13 +11,14 @@ export const placeIn = (place: string) => `json_extract(body, '$.${place}')`
  * Makes the table of a new store, and gives an older one what this build reads by. Answers which
  * build had written last.
  */
-export function prepareTables(database: Database.Database): number {
+export function prepareTables(database: DatabaseSyncInstance): number {
   database.exec(`
     PRAGMA busy_timeout = 5000;
     PRAGMA journal_mode = WAL;
     PRAGMA synchronous = NORMAL;
     PRAGMA secure_delete = ON;
     PRAGMA cache_size = -64000;
+    PRAGMA temp_store = MEMORY;
     CREATE TABLE IF NOT EXISTS records (
       kind TEXT, id TEXT, owner_kind TEXT, owner TEXT, goes_with_kind TEXT, goes_with TEXT,
       time REAL, counts_for TEXT, body TEXT, PRIMARY KEY (kind, id));`)
@@ -44,7 +45,7 @@ export function prepareTables(database: Database.Database): number {
 }
 
 /** Stores of the first builds have fewer. */
-function addMissingColumns(database: Database.Database) {
+function addMissingColumns(database: DatabaseSyncInstance) {
   const known = database.prepare(`SELECT name FROM pragma_table_info('records')`).all() as {
     name: string
   }[]
@@ -54,5 +55,5 @@ function addMissingColumns(database: Database.Database) {
 }
 
 /** Older builds write their number there, too. */
-const writerOf = (database: Database.Database) =>
+const writerOf = (database: DatabaseSyncInstance) =>
   (database.prepare('PRAGMA user_version').get() as { user_version: number }).user_version

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { expect, test } from 'vitest'
 import { chatWith } from '../../testing/chatWith'
 import { testClient } from '../../testing/testClient'
@@ -38,7 +38,7 @@ test('authors see who chats with their roles and follows them, also in an older 
   expect(await totalTalks()).toBe(all + 1)
 
   client.store.close()
-  const database = new Database(`${dataDir}/velmora.db`)
+  const database = new DatabaseSync(`${dataDir}/velmora.db`)
   database.exec(`
     DROP TABLE counts; DROP TRIGGER count_new; DROP TRIGGER count_gone; DROP TRIGGER count_changed;
     ALTER TABLE records DROP COLUMN counts_for;

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { messages } from '../../chat/message'
 import { conversations } from '../../roles/conversation'
@@ -25,8 +25,8 @@ async function beginning() {
   return { store, conversationId }
 }
 
-function change<T>(work: (database: Database.Database) => T): T {
-  const database = new Database(`${dataDir}/velmora.db`)
+function change<T>(work: (database: DatabaseSyncInstance) => T): T {
+  const database = new DatabaseSync(`${dataDir}/velmora.db`)
   const result = work(database)
   database.close()
   return result

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import Database from 'libsql'
+import { DatabaseSync } from '@photostructure/sqlite'
 import { expect, test } from 'vitest'
 import { plantSeeds } from '..'
 import { addMessage } from '../../chat/message'
@@ -129,7 +129,7 @@ test('what was played in an older store keeps stories and novels that are delete
   const game = { sessionId: 'b', accountId: '1', projectId: 'novel' }
   older.put(novelSessions, { ...game, lastChat: '', lastChatTime: time })
   older.close()
-  const database = new Database(join(dataDir, 'velmora.db'))
+  const database = new DatabaseSync(join(dataDir, 'velmora.db'))
   database.exec(`
     UPDATE records SET counts_for = NULL WHERE kind IN ('${playThroughs.name}', '${novelSessions.name}');
     DELETE FROM records WHERE kind = 'seed';
