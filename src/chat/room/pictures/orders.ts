@@ -23,7 +23,9 @@ interface StoredOrder extends PictureOrder {
 }
 
 const storageKey = 'velmora_chat_picture_orders'
-const keptFor = 24 * 3600 * 1000
+const day = 24 * 3600_000
+/** The service keeps a picture for a month. An order that never arrived would be sent, and paid. */
+const keptFor = ({ taskId }: PictureOrder) => (taskId ? 30 * day : day)
 
 const orders = shallowReactive(new Map<string, PictureOrder>())
 /** The account whose stored orders were taken up last. */
@@ -62,7 +64,7 @@ function readOrders(accountId: string) {
 function storedOrders(except?: string): StoredOrder[] {
   const stored = (storage.get(storageKey) ?? []) as StoredOrder[]
   return stored.filter(
-    ({ chatId, orderedAt }) => chatId !== except && Date.now() - orderedAt < keptFor,
+    (order) => order.chatId !== except && Date.now() - order.orderedAt < keptFor(order),
   )
 }
 

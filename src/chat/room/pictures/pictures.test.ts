@@ -7,7 +7,7 @@ import type { ChatRoom } from '../room'
 import { getAiImageUrls } from './attached'
 import { awaitPicture } from './drawing'
 import { followOrder, orderPicture, retryPicture } from './generate'
-import { orderOf } from './orders'
+import { orderOf, setOrder } from './orders'
 
 vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
 
@@ -94,6 +94,20 @@ test('after a reload, an order is taken up by its account, and by no other', asy
     return reloaded.orderOf(row)?.ratio
   }
   expect(['ben', 'ann'].map(seenBy)).toEqual([undefined, 'square'])
+})
+
+test.each([
+  ['that the service has', 't1', 29, true],
+  ['that the service has', 't1', 31, false],
+  // It would be sent by itself, and paid.
+  ['that never arrived', undefined, 2, false],
+])('an order %s (%s) is known after %d days: %s', async (_, taskId, days, isKnown) => {
+  setOrder({ ...orderOf(row)!, taskId })
+  vi.setSystemTime(Date.now() + days * 24 * 3600_000)
+  vi.resetModules()
+  const reopened = await import('./orders')
+  expect(reopened.orderOf(row)?.taskId).toBe(isKnown ? taskId : undefined)
+  expect(!!reopened.orderOf(row)).toBe(isKnown)
 })
 
 test.each([
