@@ -2,14 +2,41 @@ import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
+import { toast } from '@/ui/dialogs/toast'
 import { checkIn, claim, loadStatus, nothingYet } from './client'
 import { useCheckin } from './useCheckin'
 
 vi.mock('./client', { spy: true })
+vi.mock('@/ui/dialogs/toast', { spy: true })
 vi.mock('@/account', () => ({
   loginCheck: () => true,
   useSession: () => ({ hasLogin: true, userInfo: {}, setUserInfo: () => {} }),
 }))
+
+async function openPage() {
+  let checkin!: ReturnType<typeof useCheckin>
+  const Page = defineComponent(() => {
+    checkin = useCheckin()
+    return () => null
+  })
+  await render(Page, { global: { provide: { [pageKey as symbol]: { query: {}, visible: true } } } })
+  await checkin.refresh()
+  return checkin
+}
+
+test('whoever comes back on the next day can check in, and hears of no lost answer', async () => {
+  const comeBack = () => document.dispatchEvent(new Event('visibilitychange'))
+  vi.mocked(loadStatus).mockResolvedValue({ ...nothingYet, checkedInToday: true })
+  const { status } = await openPage()
+  vi.mocked(loadStatus).mockRejectedValueOnce(new Error('offline'))
+  comeBack()
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(toast).not.toHaveBeenCalled()
+
+  vi.mocked(loadStatus).mockResolvedValue(nothingYet)
+  comeBack()
+  await expect.poll(() => status.value?.checkedInToday).toBe(false)
+})
 
 test('a second chest waits until the first one is closed', async () => {
   const box = { tempScore: 10, poolType: 'normal' } as const
@@ -28,13 +55,7 @@ test('a second chest waits until the first one is closed', async () => {
       treasureBox: { ...box, tier: 'common', tempScore: 20 },
     },
   })
-  let checkin!: ReturnType<typeof useCheckin>
-  const Page = defineComponent(() => {
-    checkin = useCheckin()
-    return () => null
-  })
-  await render(Page, { global: { provide: { [pageKey as symbol]: { query: {}, visible: true } } } })
-  await checkin.refresh()
+  const checkin = await openPage()
 
   checkin.take('daily')
   checkin.take('all_complete')

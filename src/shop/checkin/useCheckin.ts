@@ -21,8 +21,8 @@ export function useCheckin() {
   const unclear = new Set<Source>()
   const ask = useLatest()
 
-  /** True when it is known how things stand. */
-  async function refresh(): Promise<boolean> {
+  /** True when it is known how things stand. Only who asked is told that it isn't. */
+  async function refresh(isAsked = true): Promise<boolean> {
     const isLatest = ask()
     isMissing.value = false
     try {
@@ -35,8 +35,8 @@ export function useCheckin() {
     } catch (error) {
       console.warn('The check-in status did not load', error)
       if (!isLatest()) return false
-      if (status.value) toast(t('checkin.loadFailedToast'))
-      else isMissing.value = true
+      if (!status.value) isMissing.value = true
+      else if (isAsked) toast(t('checkin.loadFailedToast'))
       return false
     }
   }
@@ -44,8 +44,9 @@ export function useCheckin() {
   const note = (checkedInToday: boolean) =>
     session.setUserInfo({ ...session.userInfo, checkedInToday })
 
+  // Another day may have begun meanwhile.
+  onReconnect(() => session.hasLogin && refresh(false))
   onShow(() => session.hasLogin && refresh())
-  onReconnect(() => session.hasLogin && (!status.value || unclear.size) && refresh())
   watch(
     () => session.hasLogin,
     (hasLogin) => hasLogin && refresh(),
