@@ -36,18 +36,29 @@ test('a user comes back to a role, pins it, lets it go and deletes it', async ({
   await expect(page.getByRole('listitem').first()).toContainText('Bai the Fox')
 })
 
-test('coming back without a network keeps the rows and complains in one place', async ({
+test('coming back shows what is new, and without a network keeps the rows and complains in one place', async ({
   page,
   context,
 }) => {
   const conversations = [
     { itemType: 'conversation', conversationRoleId: 'mei', roleName: 'Mei', lastChat: 'Hello' },
   ]
+  let isLost = false
   await page.route('**/conversation/unified*', (route) =>
-    route.fulfill({ json: { conversations } }),
+    isLost ? route.abort() : route.fulfill({ json: { conversations } }),
   )
   await signIn(page, 'olive@example.com')
   await expect(row(page, 'Mei')).toBeVisible()
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  conversations[0]!.lastChat = 'Good morning'
+  await comeBack()
+  await expect(row(page, 'Mei')).toContainText('Good morning')
+  isLost = true
+  await comeBack()
+  await page.waitForTimeout(500)
+  // Nobody has asked for anything yet.
+  await expect(page.getByText("That didn't load")).toHaveCount(0)
+  isLost = false
   await page.getByRole('button', { name: 'Discover', exact: true }).click()
   // Until then the tab bar is still that of the Chat tab.
   await expect(page.getByRole('heading', { name: 'Brand new' })).toBeVisible()
