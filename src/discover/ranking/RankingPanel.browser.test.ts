@@ -1,5 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import { h, nextTick, ref, shallowReactive } from 'vue'
 import { http } from '@/api/http'
@@ -15,6 +16,7 @@ interface Call {
   query: { offset: number; limit: number }
   answer: (name: string, count: number) => void
   answerWith: (body: object) => void
+  lose: (error: Error) => void
 }
 let calls: Call[]
 /** Pages of a ranking that is shown whole. */
@@ -27,12 +29,13 @@ beforeEach(async () => {
   calls = []
   vi.spyOn(http, 'get').mockImplementation(
     ((url: string, options: { data: Call['query'] }) =>
-      new Promise((resolve) => {
+      new Promise((resolve, lose) => {
         const answerWith = (data: object) => resolve({ statusCode: 200, data, header: {} })
         calls.push({
           path: url.replace('/ai/character/', ''),
           query: options.data,
           answerWith,
+          lose,
           answer: (name, count) => answerWith({ rankings: rolesNamed(name, count) }),
         })
       })) as never,
@@ -115,4 +118,14 @@ test('a running campaign has no order, a settled one keeps its own; empty rankin
   calls.slice(2).forEach((call, index) => call.answer('h', index === 1 ? 2 : 0))
   await expect.poll(hot.names).toEqual(['h0', 'h1'])
   await expect.poll(() => document.querySelectorAll('.stacked-rail')).toHaveLength(1)
+})
+
+test('the entry of new roles says why it is empty, once that is known', async () => {
+  await showPanel('newcard')
+  const [latest, ...others] = calls
+  latest!.lose(new Error('offline'))
+  for (const call of others) call.answer('none', 0)
+  await userEvent.click(page.getByRole('alert').getByRole('button'))
+  for (const call of calls.slice(5)) call.answer('none', 0)
+  await expect.element(document.body).toHaveTextContent('No new cards in the last 30 days')
 })
