@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { published, roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 
 const folder = '/ai/character/checkin'
@@ -54,6 +55,25 @@ test('a chest is opened once a day, and holds what it says', async () => {
   expect(after.tempScoreInfo.total).toBe(chest.tempScore)
   expect(after.freeQuotaRemaining).toBe(before.freeQuotaRemaining + chest.deepseekQuota)
   expect((await get('/ai/character/userInfo')).data.tempScoreTotal).toBe(chest.tempScore)
+})
+
+test('whoever is new all day long can be met for a daily task, and nobody else', async () => {
+  const { status, pass, store } = await setUp()
+  const isAsked = async () =>
+    (await status()).tasks.some(({ type }: { type: string }) => type === 'new_card')
+  expect(await isAsked()).toBe(true)
+  pass(10)
+  const role = { ...store.get(roles, 'mei-lantern')!, publishedAt: undefined }
+  const hidden = { contentRating: 'R18', recommendStatus: 'demoted', projectId: 'novel' }
+  for (const [field, value] of Object.entries(hidden))
+    store.put(roles, published({ ...role, characterRoleId: field, [field]: value }))
+  pass(1)
+  expect(await isAsked()).toBe(false)
+  store.put(roles, published(role))
+  const asked: boolean[] = []
+  // Twice a day, before and after the hour at which it was published.
+  for (let half = 0; half < 16; half++, pass(0.5)) asked.push(await isAsked())
+  expect(asked).toEqual(Array.from({ length: 16 }, (_, half) => half >= 2 && half < 14))
 })
 
 test('daily tasks are counted where they happen, and each is rewarded once', async () => {

@@ -1,6 +1,7 @@
 import type { CheckinTask, TaskType } from '@/shop/checkin/client'
 import { isMember, type Account } from '../../frame/account'
 import { configuredModels } from '../../model/languageModel'
+import { publicRoles } from '../../roles/publicRoles'
 import { addBonus, addFreeChats } from '../points'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
@@ -33,11 +34,24 @@ const targets = {
   share_role: 1,
 } satisfies Partial<Record<TaskType, number>>
 type SingleTask = keyof typeof targets
-/** Nobody can switch where there is one model. */
-const singleTasks = () =>
-  (Object.keys(targets) as SingleTask[]).filter(
-    (type) => type !== 'switch_model' || configuredModels().length !== 1,
+/** Nobody can switch where there is one model, or meet somebody new where nobody is. */
+const singleTasks = (store: Store) =>
+  (Object.keys(targets) as SingleTask[]).filter((type) => {
+    if (type === 'switch_model') return configuredModels().length !== 1
+    return type !== 'new_card' || hasNewcomers(store)
+  })
+
+/** They are new from midnight to midnight, since no task should come or go in the middle of a day. */
+function hasNewcomers(store: Store) {
+  const today = Date.parse(dayOf())
+  return publicRoles({ store, account: undefined }).some(
+    ({ publishedAt, recommendStatus, projectId }) =>
+      publishedAt < today &&
+      today - publishedAt < 6 * 24 * 3600_000 &&
+      recommendStatus !== 'demoted' &&
+      !projectId,
   )
+}
 
 const pointsForTask = 20
 const freeChatsForTask = 3
@@ -63,7 +77,7 @@ export const closeTasksOfToday = (store: Store, accountId: string) =>
   store.put(taskDays, {
     ...today(store, accountId),
     done: targets,
-    claimed: [...singleTasks(), 'all_complete'],
+    claimed: [...singleTasks(store), 'all_complete'],
   })
 
 export function tasksOf(store: Store, accountId: string): CheckinTask[] {
@@ -75,7 +89,7 @@ export function tasksOf(store: Store, accountId: string): CheckinTask[] {
     completed: progress >= target,
     claimed: claimed.includes(type),
   })
-  const single = singleTasks().map((type) => describe(type, targets[type], done[type] ?? 0))
+  const single = singleTasks(store).map((type) => describe(type, targets[type], done[type] ?? 0))
   const completed = single.filter((task) => task.completed).length
   return [...single, describe('all_complete', single.length, completed)]
 }
