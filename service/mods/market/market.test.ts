@@ -1,4 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { seedMods } from '../../seeds/mods'
+import { mods } from '../mod'
 import { noteUse } from '../roleMod'
 import { plantTalk } from '../../testing/talk'
 import { testClient } from '../../testing/testClient'
@@ -21,6 +23,16 @@ interface Found {
 const search = async (query: string): Promise<Found> =>
   (await client.get(`${market}/search?${query}`)).data.data
 const idsOf = ({ items }: Found) => items.map(({ modId }) => modId)
+
+test('samples age from start to start, and bring what a newer build says', () => {
+  onTestFinished(() => void vi.useRealTimers())
+  const { store } = client
+  const planted = store.list(mods)
+  store.put(mods, { ...store.get(mods, 'locked-room')!, description: 'As it was said before.' })
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 12 * 24 * 3600_000 })
+  seedMods(store)
+  expect(store.list(mods)).toEqual(planted)
+})
 
 test('a search goes page by page, and never shows a mod twice', async () => {
   const all: string[] = []

@@ -10,5 +10,5 @@ const seeds: MarketSeed[] = [...marketStatus, ...marketPlay, ...marketTales, ...
 
 /** What others offer. Every shelf of the market has something to show. */
 export function seedMarket(store: Store) {
-  for (const seed of seeds) store.put(mods, modOf(seed))
+  for (const seed of seeds) store.put(mods, modOf(seed, store.get(mods, seed.modId)?.publishedAt))
 }

@@ -50,10 +50,12 @@ export interface MarketSeed {
 }
 
 const day = 24 * 3600_000
-const ago = (days: number) => new Date(Date.now() - days * day).toISOString()
+const before = (planted: number, days: number) => new Date(planted - days * day).toISOString()
 
-export function modOf(seed: MarketSeed): Mod {
+/** One that an earlier start has planted was `publishedAt` that time, and grows no younger. */
+export function modOf(seed: MarketSeed, publishedAt?: string): Mod {
   const { modId, by, name, about, category, tags, isOpen, contentRating, age } = seed
+  const planted = publishedAt ? Date.parse(publishedAt) + age[0] * day : Date.now()
   return {
     modId,
     accountId: String(2000 + by),
@@ -65,9 +67,9 @@ export function modOf(seed: MarketSeed): Mod {
     contentRating,
     parentModId: seed.madeFrom,
     hasOpenAncestor: !!seed.madeFrom,
-    plans: plansOf(seed),
-    publishedAt: ago(age[0]),
-    updatedAt: ago(age[1] ?? age[0]),
+    plans: plansOf(seed, planted),
+    publishedAt: before(planted, age[0]),
+    updatedAt: before(planted, age[1] ?? age[0]),
     versions: [
       {
         version: age[1] === undefined ? '1.0.0' : '1.1.0',
@@ -80,14 +82,14 @@ export function modOf(seed: MarketSeed): Mod {
   }
 }
 
-function plansOf({ prices, discount }: MarketSeed): ModPlan[] | undefined {
+function plansOf({ prices, discount }: MarketSeed, planted: number): ModPlan[] | undefined {
   if (!prices) return undefined
   return Object.entries(prices).map(([plan, basePointPrice]) => ({
     plan: plan as Plan,
     enabled: true,
     basePointPrice,
     discountPercent: discount?.percent ?? 0,
-    ...(discount && { endsAt: ago(-discount.days) }),
+    ...(discount && { endsAt: before(planted, -discount.days) }),
   }))
 }
 
