@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { parseCampaignTime } from '@/sharing/campaigns/league'
 import { createAccount, sampleAccount } from '../frame/account'
 import { roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
@@ -54,6 +55,16 @@ test('who comes by an invite raises the inviter in the league, in which nobody e
     (await client.get(`/ai/campaign/leaderboard?period=${period}`)).data.list
   expect(await playersOf(current)).toMatchObject([{ rank: 1, referralCount: 1 }])
   expect(await playersOf(past[0])).toEqual([])
+})
+
+test('the league ends at the same moment for phones of all zones', async () => {
+  onTestFinished(() => void vi.useRealTimers().unstubAllEnvs())
+  vi.stubEnv('TZ', 'America/New_York')
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 31, 12) })
+  const { startTime, endTime } = (await testClient().get('/ai/campaign/config')).data
+  vi.stubEnv('TZ', 'Asia/Shanghai')
+  expect(parseCampaignTime(startTime)).toBe(Date.UTC(2027, 0, 1, 5))
+  expect(parseCampaignTime(endTime)).toBe(Date.UTC(2027, 1, 1, 5) - 1000)
 })
 
 test('an invite counts for the month in which it was redeemed, also when the friend has left', async () => {

@@ -19,13 +19,12 @@ export function periodsSince(first: Date, now = new Date()): string[] {
   return periods
 }
 
-/** Its first moment and its last second, as the app reads times: without a zone. */
+/** Its first moment and its last second, which phones of every zone read alike. */
 export function boundsOf(now = new Date()) {
   const [year, month] = [now.getFullYear(), now.getMonth()]
-  const text = (date: Date) =>
-    `${periodOf(date).replace(/(....)/, '$1-')}-${String(date.getDate()).padStart(2, '0')}`
+  const text = (date: Date) => date.toISOString().replace('T', ' ').replace('.000Z', ' UTC')
   return {
-    startTime: `${text(new Date(year, month, 1))} 00:00:00`,
-    endTime: `${text(new Date(year, month + 1, 0))} 23:59:59`,
+    startTime: text(new Date(year, month, 1)),
+    endTime: text(new Date(year, month + 1, 1, 0, 0, -1)),
   }
 }

@@ -7,7 +7,7 @@ const offBoard = 9999
 
 export const isRanked = (rank = 0) => rank > 0 && rank < offBoard
 
-/** "2026-01-31 23:59:59" in the time of the device. Not every browser reads it with hyphens. */
+/** "2026-01-31 23:59:59 UTC", or in the time of the device. Not every browser reads it with hyphens. */
 export function parseCampaignTime(text = ''): number | undefined {
   const time = Date.parse(text.replaceAll('-', '/'))
   return Number.isNaN(time) ? undefined : time
