@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { OwnCard, TrendingRow } from '@/compass/client'
 import { conversations } from '../roles/conversation'
 import { roles } from '../roles/role'
+import { chatWith } from '../testing/chatWith'
 import { testClient } from '../testing/testClient'
 
 const folder = '/ai/character/analytics'
@@ -121,6 +122,20 @@ test('only chats of this service are growth', async () => {
   expect(weeks.map(({ totalTalks }: { totalTalks: number }) => totalTalks)).toEqual([
     405, 403, 400, 400,
   ])
+})
+
+test('readers who go on with a chat of another month show in its messages', async () => {
+  const { accountId } = await client.signIn('ann@example.com')
+  publish({ 'one campus': [], 'two campus': [] }, ['one'], accountId)
+  await client.signIn('ben@example.com')
+  const [one, two] = [await chatWith(client, 'one'), await chatWith(client, 'two')]
+  for (const say of [one, two]) say()
+  vi.setSystemTime(now + 40 * day)
+  for (const say of [one, one, two]) say()
+  await client.signIn('ann@example.com')
+  expect(await ask('trending')).toMatchObject([{ totalUsers: 0, totalMessages: 3 }])
+  const cards = [{ roleId: 'one', users: 0, messages: 2 }]
+  expect(await ask('my-cards')).toMatchObject({ totalUsers: 0, totalMessages: 2, cards })
 })
 
 test('an author reads how a card did among its likes, and which category to try', async () => {

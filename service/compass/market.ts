@@ -5,7 +5,7 @@ import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { tagNames } from '../roles/tags'
 import { remembered } from '../store/memory'
 import type { Store } from '../store/store'
-import { before, chatsDuring, type Days } from './span'
+import { before, chatsDuring, messagesDuring, type Days } from './span'
 
 const fewCards = 4
 const cardsOfCrowd = 12
@@ -24,7 +24,7 @@ export const reachedBy = (part: number, talks: readonly number[]): number =>
 
 export const sumOf = (talks: readonly number[]) => talks.reduce((sum, one) => sum + one, 0)
 
-/** How each category did, the best one first. People are counted, and nobody counts what they say. */
+/** How each category did, the best one first: by its readers, not by how much they write. */
 export function market(store: Store, days: Days, lang: LocaleCode): TrendingRow[] {
   const all = listedRoles(store)
   const name = `market ${days.first} ${days.days} ${lang}`
@@ -33,6 +33,7 @@ export function market(store: Store, days: Days, lang: LocaleCode): TrendingRow[
 
 function rowsOf(store: Store, all: readonly ListedRole[], days: Days, lang: LocaleCode) {
   const chats = chatsDuring(store, days)
+  const messages = messagesDuring(store, days)
   const chatsBefore = chatsDuring(store, before(days))
   const usual = reachedBy(0.5, talksOf(all, chats))
   const rows = Object.entries(tagNames).flatMap(([category, names]): TrendingRow[] => {
@@ -48,7 +49,7 @@ function rowsOf(store: Store, all: readonly ListedRole[], days: Days, lang: Loca
         categoryName: names[lang],
         cardCount: talks.length,
         totalUsers,
-        totalMessages: 0,
+        totalMessages: sumOf(talksOf(cards, messages)),
         avgTalks: totalUsers / talks.length,
         metricBasis: 'users',
         p50Talks: median,

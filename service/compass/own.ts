@@ -6,9 +6,9 @@ import { rolesOf, withTag } from '../roles/groups'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { enoughChats, market } from './market'
+import { enoughChats, market, sumOf } from './market'
 import { patternsOf, tagsBeside } from './patterns'
-import { chatsDuring, type Days } from './span'
+import { chatsDuring, messagesDuring, type Days } from './span'
 
 /** Fewer chats tell its author nothing of how a card does. */
 const enoughForOne = 5
@@ -24,6 +24,7 @@ interface Asked {
 export function ownCards({ store, account, days, lang }: Asked): OwnCards {
   const rows = market(store, days, lang)
   const chats = chatsDuring(store, days)
+  const messages = messagesDuring(store, days)
   const published = rolesOf(store, account.accountId).filter(({ roleVisibility }) =>
     ['public', 'unlisted'].includes(roleVisibility),
   )
@@ -37,7 +38,7 @@ export function ownCards({ store, account, days, lang }: Asked): OwnCards {
         roleName: wordsIn(lang, role.shown.roleName),
         category: row.category,
         users,
-        messages: 0,
+        messages: messages.get(role.characterRoleId) ?? 0,
         tags: tagsBeside(row.category, role, lang),
         ...standingOf(role, row, store, chats),
       },
@@ -45,8 +46,8 @@ export function ownCards({ store, account, days, lang }: Asked): OwnCards {
   })
   return {
     totalCards: cards.length,
-    totalUsers: cards.reduce((all, { users }) => all + users, 0),
-    totalMessages: 0,
+    totalUsers: sumOf(cards.map(({ users }) => users)),
+    totalMessages: sumOf(cards.map(({ messages }) => messages)),
     cards,
   }
 }

@@ -1,9 +1,11 @@
+import { turns } from '../chat/turns/turn'
 import type { Field } from '../frame/fields'
 import { fail } from '../frame/failure'
 import { badFields } from '../frame/texts'
 import { recentChats } from '../roles/conversation'
 import { listedRoles } from '../roles/listedRole'
 import { remembered } from '../store/memory'
+import { countRecent } from '../store/recent'
 import type { Store } from '../store/store'
 
 /** Days of UTC. The first one counted is today, or lies so many days back; the others come before it. */
@@ -65,4 +67,10 @@ export const before = ({ first, days }: Days): Days => ({ first: first + days, d
 export const chatsDuring = (store: Store, { first, days }: Days): ReadonlyMap<string, number> =>
   remembered(listedRoles(store), `chats of ${days} days, ${first} ago`, () =>
     recentChats(store, 'begun', days, first),
+  )
+
+/** What readers wrote then, by role, whenever their chats were begun. */
+export const messagesDuring = (store: Store, { first, days }: Days): ReadonlyMap<string, number> =>
+  remembered(listedRoles(store), `messages of ${days} days, ${first} ago`, () =>
+    countRecent(store, turns, days, first),
   )
