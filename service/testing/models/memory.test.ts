@@ -1,3 +1,4 @@
+import { getEventListeners } from 'node:events'
 import { setTimeout } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { addMessage, messages } from '../../chat/message'
@@ -111,6 +112,8 @@ test.each([118, 300, 1000])(
 )
 
 test('whoever writes while an old talk is summed up is answered at once', async () => {
+  const signals = vi.spyOn(AbortSignal, 'any')
+  onTestFinished(() => signals.mockRestore())
   const { model, store, conversationId, say } = await openTalk(4096, {})
   tellOldTalk(store, conversationId, 300)
   const { heldBy, goOn } = held()
@@ -120,6 +123,10 @@ test('whoever writes while an old talk is summed up is answered at once', async 
   await expect.poll(() => model.asked.map(isRecap)).toEqual([true, false, true])
   await say('And now?')
   expect(model.asked.map(isRecap)).toEqual([true, false, true, false])
+  // Node keeps a signal that somebody listens to, and the talk with it.
+  const broken = signals.mock.results.map(({ value }) => value).filter(({ aborted }) => aborted)
+  expect(broken.flatMap((signal) => getEventListeners(signal, 'abort'))).toEqual([])
+  expect(broken).not.toEqual([])
 })
 
 test('a reply that is written anew knows who people are, also while an old talk is summed up', async () => {

@@ -65,7 +65,7 @@ export class OldTalks {
         signal.removeEventListener('abort', stop)
         settle()
       }
-      signal.addEventListener('abort', stop)
+      signal.addEventListener('abort', stop, { once: true })
       this.recaps.write(task, told, {
         done: (recap) => end(() => done(recap)),
         failed: (reason) => end(() => fail(new Error(reason))),
