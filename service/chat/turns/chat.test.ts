@@ -531,9 +531,9 @@ test('a full disk costs nobody a reply: it is stored as soon as there is room', 
   const disk = vi.spyOn(service.store, 'put').mockImplementation(() => {
     throw new Error('The disk is full')
   })
-  clock.advance(1000)
+  clock.advance(60_000)
   expect(reply.last('error')).toMatchObject({ error_type: 'server_error', error: /\w/ })
-  expect(log).toHaveBeenCalled()
+  expect(log).toHaveBeenCalledOnce()
 
   disk.mockRestore()
   clock.advance(10_000)

@@ -39,6 +39,8 @@ export class Reply implements Pen {
   #thinking = ''
   #secret?: string
   #isStored = false
+  /** A full disk takes none of many tries, and the log tells of the first. */
+  #isLogged = false
   /** How it ended, while that can't be stored. */
   #ending?: () => void
 
@@ -253,7 +255,8 @@ export class Reply implements Pen {
       this.surroundings.store.transaction(work)
       return true
     } catch (error) {
-      console.error('A reply could not be stored', error)
+      if (!this.#isLogged) console.error('A reply could not be stored', error)
+      this.#isLogged = true
       this.plan.turn = turn
       this.#isStored = isStored
       return false
