@@ -39,10 +39,8 @@ const go = (page: Page, how: Navigation, url: string) =>
 const back = (page: Page, count?: number) =>
   page.evaluate((count) => window.pages.navigateBack(count), count)
 
-const scrollTop = (page: Page) =>
-  shown(page)
-    .locator('.scroller')
-    .evaluate((scroller) => scroller.scrollTop)
+const scroller = (page: Page) => shown(page).locator('.scroller')
+const scrollTop = (page: Page) => scroller(page).evaluate(({ scrollTop }) => scrollTop)
 
 test('one route open twice is two pages, and what lies below stays as it was left', async ({
   page,
@@ -51,9 +49,7 @@ test('one route open twice is two pages, and what lies below stays as it was lef
   await go(page, 'navigateTo', '/note?text=100%2525')
   await expect(shown(page).getByText('100%25', { exact: true })).toBeVisible()
   await note(page).fill('first')
-  await shown(page)
-    .locator('.scroller')
-    .evaluate((scroller) => (scroller.scrollTop = 1234))
+  await scroller(page).evaluate((scroller) => (scroller.scrollTop = 1234))
   await told(page)
 
   await go(page, 'navigateTo', '/note?text=two')
@@ -223,28 +219,42 @@ test('each page scrolls by itself and frames what is fixed in it', async ({ page
   const before = await foot.boundingBox()
   expect(before).toMatchObject({ x: 260, width: 480 })
   await note(page).focus()
-  await shown(page).locator('.scroller').hover()
+  await scroller(page).hover()
   await page.mouse.wheel(0, 100_000)
   await expect.poll(() => told(page)).toContain('bottom /home')
   expect(await foot.boundingBox()).toEqual(before)
   await go(page, 'navigateTo', '/note')
   expect(await scrollTop(page)).toBe(0)
-  await expect(shown(page)).toBeFocused()
+  await expect(scroller(page)).toBeFocused()
+})
+
+test('at a desk, keys scroll a page, also after a click in it or beside it', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.goto('/home')
+  await expect(heading(page)).toBeVisible()
+  await page.keyboard.press('End')
+  await expect.poll(() => scrollTop(page)).toBeGreaterThan(800)
+  await page.mouse.click(640, 400)
+  await page.keyboard.press('Home')
+  await expect.poll(() => scrollTop(page)).toBe(0)
+  await page.mouse.click(100, 400)
+  await page.keyboard.press('Space')
+  await expect.poll(() => scrollTop(page)).toBeGreaterThan(0)
 })
 
 test('the focus follows to each page, and back to where it was but for text fields', async ({
   page,
 }) => {
   await page.goto('/home')
-  await expect(shown(page)).toBeFocused()
+  await expect(scroller(page)).toBeFocused()
   const box = shown(page).getByLabel('Keep open')
   for (const [left, place] of [
     [box, box],
-    [note(page), shown(page)],
+    [note(page), scroller(page)],
   ] as const) {
     await left.focus()
     await go(page, 'navigateTo', '/note')
-    await expect(shown(page)).toBeFocused()
+    await expect(scroller(page)).toBeFocused()
     await back(page)
     await expect(place).toBeFocused()
   }
