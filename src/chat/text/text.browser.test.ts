@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest'
+import { render } from 'vitest-browser-vue'
 import '@/ui/base.css'
 import { cleanReplyHtml } from '@/cards'
 import { GrowingText } from './GrowingText'
 import { htmlOfReply } from './htmlOfReply'
+import MarkdownText from './MarkdownText.vue'
 import { renderRichText } from './renderRichText'
 import { renderSummaryMarkdown } from './renderSummaryMarkdown'
 
@@ -149,4 +151,16 @@ it('draws a greeting of ten thousand brackets at once', () => {
   expect(root.offsetHeight).toBeGreaterThan(0)
   expect(performance.now() - before).toBeLessThan(2000)
   root.remove()
+})
+
+it('shows Arabic from the right, in a field and in a message that is being written', async () => {
+  const text = 'مرحباً! هل عندكم croissant طازج اليوم؟'
+  const { container } = await render(MarkdownText, { props: { text, isLive: true } })
+  const field = container.appendChild(document.createElement('textarea'))
+  field.value = text
+  field.style.width = '100%'
+  for (const place of [container.querySelector('p')!, field]) {
+    const { right, top } = place.getBoundingClientRect()
+    expect(document.caretPositionFromPoint(right - 2, top + 9)?.offset).toBe(0)
+  }
 })
