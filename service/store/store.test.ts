@@ -78,17 +78,17 @@ test('counts move with their records, and nothing is left of what is gone', () =
   rmSync(folder, { recursive: true })
 })
 
-test('half a character in a name from outside ends no process', () => {
+test.each(['night\ud83c', 'night\0'])('a name from outside is told from others: %j', (id) => {
   const votes: Kind<{ id: string }> = {
     name: 'vote',
     id: ({ id }) => id,
     owner: { kind: 'account', id: ({ id }) => id },
     countsFor: ({ id }) => [id],
   }
-  const id = 'night\ud83c'
   store.put(votes, { id })
   expect([...store.counts(votes).values()]).toEqual([1])
   expect([store.get(votes, id), ...store.list(votes, { owner: id })]).toEqual([{ id }, { id }])
+  expect(store.has(votes, 'night')).toBe(false)
   store.forget(votes, id)
   expect(store.count(votes, id)).toBe(0)
 })

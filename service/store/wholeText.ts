@@ -1,6 +1,6 @@
 /**
- * Names come from outside, and may hold half a character, such as a cut emoji. The database keeps
- * whole ones only, so that what is looked for has to lose it, too.
+ * Names come from outside. The database keeps no half character, such as a cut emoji, and takes a
+ * NUL for the end: what comes behind it would make no difference between two names.
  */
 export const wholeText = <Value>(value: Value) =>
-  typeof value === 'string' ? value.replace(/\p{Surrogate}/gu, '\ufffd') : value
+  typeof value === 'string' ? value.replace(/[\0\p{Surrogate}]/gu, '\ufffd') : value
