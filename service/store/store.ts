@@ -281,7 +281,9 @@ export class Store {
     }
   }
 
+  /** A second time does nothing: in development, a service that didn't start leaves the ended one. */
   close() {
+    if (!this.#database.isOpen) return
     this.writeBack()
     this.#database.close()
     this.#unlock()
