@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
 import { byDay, lastWords } from './visits'
 
-const now = new Date(2026, 2, 14, 12)
+// No country changes its clocks in January.
+const now = new Date(2026, 0, 14, 12)
 const at = (...[date, hours = 0, minutes = 0]: [number, number?, number?]) => ({
   conversationId: '',
-  lastUpdateTime: new Date(2026, 2, date, hours, minutes).toISOString(),
+  lastUpdateTime: new Date(2026, 0, date, hours, minutes).toISOString(),
 })
 
 test.each([
