@@ -11,6 +11,7 @@ export default mergeConfig(
     test: {
       // A busy machine takes its time. Only what hangs should meet these limits.
       expect: { poll: { timeout: 10_000 } },
+      setupFiles: 'vitest.setup.ts',
       testTimeout: 300_000,
       hookTimeout: 20_000,
       projects: [

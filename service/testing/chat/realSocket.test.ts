@@ -74,7 +74,7 @@ async function play({ fault, moment, isPlain }: (typeof cases)[number], caller: 
   page.room.setInputContent('Count')
   page.session.send()
   const isSettled = () => !page.session.isTimelineMutationBlocked && !page.session.isBehind
-  await vi.waitUntil(isSettled, { timeout: 10_000 })
+  await vi.waitUntil(isSettled)
 
   const stored = rowsOf(client.store.list(messages, { owner: data.conversationId }))
   const shown = page.room.talkList.filter((row) => !row.systemOnly)

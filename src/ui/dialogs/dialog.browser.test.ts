@@ -126,5 +126,5 @@ test('a notice that nobody can have seen is not closed by a tap beside it', asyn
   layer.animation = 'none'
   const scrim = document.querySelector('.scrim')
   expect(document.elementFromPoint(5, 5)).not.toBe(scrim)
-  await vi.waitFor(() => expect(document.elementFromPoint(5, 5)).toBe(scrim), 5000)
+  await vi.waitFor(() => expect(document.elementFromPoint(5, 5)).toBe(scrim))
 })
