@@ -74,7 +74,7 @@ test.each([
 })
 
 test('a server that is off, or settings that are wrong, are told', async () => {
-  for (const address of ['smtp://localhost:1', 'mail.example.org']) {
+  for (const address of ['smtp://127.0.0.1:1', 'mail.example.org']) {
     vi.stubEnv('MAIL_URL', address)
     expect((await askCode()).status).toBe(503)
   }

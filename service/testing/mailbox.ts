@@ -36,7 +36,7 @@ export async function openMailbox() {
     }
   })
   await new Promise<void>((started) => server.listen(0, started))
-  vi.stubEnv('MAIL_URL', `smtp://localhost:${(server.address() as AddressInfo).port}`)
+  vi.stubEnv('MAIL_URL', `smtp://127.0.0.1:${(server.address() as AddressInfo).port}`)
   vi.stubEnv('MAIL_FROM', 'Velmora <velmora@example.com>')
   onTestFinished(() => {
     vi.unstubAllEnvs()
