@@ -32,6 +32,8 @@ export const test = base.extend<{ serviceUrl: string }, { settings: Record<strin
         { noWaitAfter: true },
       )
     await use(page)
+    // What is still held would fail beside the next journey.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
   },
 })
 export { expect, type Page } from '@playwright/test'
