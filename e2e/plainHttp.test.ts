@@ -21,14 +21,14 @@ test('links and messages are copied without https, too', async ({ page }) => {
 
   await page.goto('/pages/chat/chat?roleId=bai-fox')
   const field = page.getByPlaceholder('Type a message...')
-  await field.press('Control+V')
+  await field.press('ControlOrMeta+V')
   await expect(field).toHaveValue(/velmora\.test.*bai-fox/s)
 
   await field.fill('')
   const greeting = page.locator('.item.ai-html .content')
   await greeting.click({ delay: 800 })
-  await page.getByRole('button', { name: 'Copy', exact: true }).last().click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Copy', exact: true }).click()
   await expect(page.getByText('Copied to clipboard')).toBeVisible()
-  await field.press('Control+V')
+  await field.press('ControlOrMeta+V')
   await expect(field).toHaveValue(/\w{3}/)
 })
