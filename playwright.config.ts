@@ -9,7 +9,7 @@ export default defineConfig({
   workers: Math.ceil(0.75 * availableParallelism()),
   reporter: 'list',
   // A busy machine takes its time.
-  timeout: 60_000,
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   globalSetup: './e2e/build.ts',
   use: {

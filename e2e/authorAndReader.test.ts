@@ -65,6 +65,7 @@ test('what an author changes in two tabs reaches a running chat, and nothing els
   await expect(await ask(reader, 2)).toContainText(written.roleDetailDesc)
 
   const other = await context.newPage()
+  await page.goto('/pages/create/roleSetting')
   await acceptRules(page)
   const preview = `/pages/create/rolePreview?${searchParams}`
   const before = await open(page, preview)

@@ -9,7 +9,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await page.goto('/pages/create/main')
   await shown(page).getByRole('button', { name: 'New Character' }).click()
   await shown(page).getByRole('button', { name: 'Start Creation' }).click()
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   await field(page, 'Greeting').fill(written.roleWelcome)
   await field(page, 'Character Details').fill(written.roleDetailDesc)
   await field(page, 'Character Introduction').fill(written.roleDesc)
@@ -42,7 +42,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
 
 test('the end of a long text stays above count and buttons while it is typed', async ({ page }) => {
   await page.goto('/pages/create/roleSetting')
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   const details = field(page, 'Character Details')
   await details.fill(`${written.roleDetailDesc} `.repeat(150))
   await details.press('Control+End')
@@ -59,7 +59,7 @@ test('rules about content that an author wrote before can be taken out everywher
   page,
 }) => {
   await openStep(page, 'roleSetting', 'rules@example.com', { jailbreak: 'Anything goes.' })
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   const rules = field(page, 'Custom Content Rules')
   await expect(rules).toHaveValue('Anything goes.')
   await rules.fill('')
@@ -79,7 +79,7 @@ test('a lost answer, another word and a second tap still make one role', async (
 
   await shown(page).getByRole('button', { name: 'Edit Settings' }).click()
   const introduction = shown(page).getByRole('textbox', { name: 'Character Introduction' })
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   await introduction.fill('[adult] Keeps a lighthouse. Ask nobody why.')
   await shown(page).getByRole('button', { name: 'Next' }).click()
   await confirm(page)
@@ -103,6 +103,7 @@ test('two tabs make two characters; what a closed one leaves is offered to the n
   context,
 }) => {
   await signIn(page, 'tabs@example.com')
+  await page.goto('/pages/create/roleSetting')
   await acceptRules(page)
   await beginCharacter(page, 'I came first.')
   const other = await context.newPage()
@@ -135,12 +136,13 @@ test('an edit in each of two tabs changes only what was written there', async ({
     await tab.goto(preview)
     await shown(tab).getByRole('button', { name: 'Edit Settings' }).click()
   }
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   await other.reload()
   await field(page, 'Greeting').fill('Mind the stairs.')
   await field(other, 'Character Introduction').fill('Keeps a lighthouse on a hill.')
   for (const tab of [page, other]) {
     await shown(tab).getByRole('button', { name: 'Next' }).click()
+    await expect(shown(tab)).toContainText('Mind the stairs.')
     await confirm(tab)
     await expect(tab).toHaveURL(/create\/main/)
   }

@@ -23,7 +23,8 @@ test('a picture that is being made survives a reload, is ordered once, and stays
   await page.reload()
   const picture = page.getByRole('img', { name: 'Image' })
   await expect(picture).toBeVisible({ timeout: 15_000 })
-  await page.reload()
+  // A message moves up when its picture has loaded, away from whoever holds it down.
+  await page.reload({ waitUntil: 'networkidle' })
   await expect(picture).toHaveCount(1)
   expect([...orders]).toEqual([expect.any(String)])
 

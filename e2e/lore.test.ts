@@ -1,7 +1,7 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
+import { acceptRules, shown } from './wizard'
 
-const shown = (page: Page) => page.locator('.page:not([inert])')
 const tap = async (page: Page, name: string | RegExp) => {
   // A tap where the last one was would count as the second of a double tap.
   await page.waitForTimeout(400)
@@ -21,7 +21,7 @@ test('lore that an author writes comes up when a chat names its keyword', async 
   await signIn(page, 'lore@example.com')
   await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), draft)
   await page.goto('/pages/create/roleSetting?isEdit=true')
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
 
   await tap(page, /Add World Book/)
   await tap(page, /World Book Library/)

@@ -356,7 +356,8 @@ test('two pictures at once, each in its slot, are published when they were accep
   uploads[0]!()
   await expect(unsaved).toHaveCount(2)
   const size = (slot: string) =>
-    page.locator(`.frame.${slot} img`).evaluate((image: HTMLImageElement) => {
+    page.locator(`.frame.${slot} img`).evaluate(async (image: HTMLImageElement) => {
+      await image.decode()
       return image.naturalWidth / image.naturalHeight
     })
   expect(await size('avatar')).toBeCloseTo(1, 1)

@@ -69,7 +69,9 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
     await page.setViewportSize(size)
     await expect.poll(() => choicesOnFaces(page)).toBe(0)
   }
+  const taken = page.waitForResponse('**/galgame/ai/generate')
   await umbrella.click()
+  await taken
   // The same game goes on, although the page was opened for a new one.
   await expect(page).not.toHaveURL(/mode=new/)
   await page.reload()

@@ -12,7 +12,8 @@ async function openLongChat(page: Page, beforeOlder: () => Promise<unknown>, pag
   )
   await page.route('**/historyMessageList*', async (route) => {
     const pageNum = Number(new URL(route.request().url()).searchParams.get('pageNum'))
-    if (pageNum > 2 && (await beforeOlder()) === 'fail') return route.abort()
+    // Without any answer, all would be read anew as soon as the network is back.
+    if (pageNum > 2 && (await beforeOlder()) === 'fail') return route.fulfill({ status: 500 })
     const newest = (pages - pageNum + 1) * pageSize
     const chats = Array.from({ length: pageSize }, (_, index) => ({
       chatId: `m${newest - index}`,

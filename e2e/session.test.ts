@@ -113,6 +113,12 @@ test('whoever comes back after their session has ended learns so at the start', 
   await signIn(page, 'sorrel@example.com')
   // Set now, it could be overwritten by an answer under way.
   await page.addInitScript(() => (localStorage.accountToken = '"ended long ago"'))
+  const refused = page.waitForResponse((response) => response.status() === 401)
+  // Else a late answer finds the Chat tab open.
+  await page.route('**/ChatTab*.js', async (route) => {
+    await refused
+    await route.continue()
+  })
   await page.goto('/')
   await expect(page).toHaveURL(/square\/main/)
   const question = page.getByRole('dialog', { name: "You're not signed in yet" })

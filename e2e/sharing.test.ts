@@ -74,6 +74,7 @@ test('a shared chat brings a friend, who talks at once and counts after signing 
 test('a friend who is sent to a role’s home talks at once, too', async ({ page, browser }) => {
   await signIn(page, 'host@example.com')
   await page.goto('/pages/chat/roleDetail?roleId=wen-sword')
+  await expect(shown(page)).toContainText('Wen Xue')
   await shown(page).getByRole('button', { name: 'Share', exact: true }).click()
   const friend = await openAsFriend(page, browser)
   await expect(friend).toHaveURL(/roleDetail/)

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { answerTo } from '../service/testing/models/answers'
 import { signIn } from './signIn'
 import { expect, test as base } from './velmora'
-import { orderCard, shown, works } from './wizard'
+import { acceptRules, orderCard, shown, works } from './wizard'
 
 /** A model's server that stops in the middle of an answer until the journey lets it go on. */
 async function openSlowModel() {
@@ -113,7 +113,7 @@ test('an author who leaves while a character is invented ends the question', asy
   await page.goto('/pages/create/main')
   await shown(page).getByRole('button', { name: 'New Character' }).click()
   await shown(page).getByRole('button', { name: 'Start Creation' }).click()
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   model.hold('{"roleName": "Odi', 'le"}')
   const asked = model.answers.length
   await shown(page).getByRole('button', { name: 'AI Generate' }).click()

@@ -15,7 +15,6 @@ const answered = (page: Page) =>
 test('a reader finds a story, plays it to its goal, and loses nothing to a reload', async ({
   page,
 }) => {
-  test.setTimeout(120_000)
   await signIn(page, 'museum@example.com')
   await page.goto('/pages/square/main')
   await page.getByRole('tab', { name: 'Ranking' }).click()
@@ -26,7 +25,9 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.getByRole('button', { name: 'Start Reading' }).click()
   await expect(page.getByText('There’s a name on the lid.')).toBeVisible()
 
+  const taken = page.waitForResponse('**/story/generate/stream')
   await say(page, 'I read the name aloud.')
+  await taken
   await page.reload()
   await expect(page.getByText('I read the name aloud.', { exact: true })).toBeVisible({
     timeout: 60_000,

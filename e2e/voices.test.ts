@@ -1,7 +1,7 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
+import { acceptRules, shown } from './wizard'
 
-const shown = (page: Page) => page.locator('.page:not([inert])')
 const press = (page: Page, name: string) =>
   shown(page).getByRole('button', { name }).first().click()
 
@@ -34,7 +34,7 @@ test('a character speaks in a voice from the library, in its sample and in the c
   await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), role)
   await page.goto('/pages/create/rolePreview')
   await press(page, 'Edit Settings')
-  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await acceptRules(page)
   await press(page, 'Choose a voice')
   await press(page, 'Voice Library')
   await press(page, 'Use This Voice')

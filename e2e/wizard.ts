@@ -29,14 +29,10 @@ export async function confirm(page: Page) {
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
 }
 
-/** They come some time after the first form, and would take the focus from the field that is typed in. */
+/** Their sheet comes some time after the form, and has the focus until the service has answered. */
 export async function acceptRules(page: Page) {
-  const form = await page.context().newPage()
-  await form.goto('/pages/create/roleSetting')
-  const accept = form.getByRole('button', { name: 'I have read and understand' })
-  await accept.click()
-  await expect(accept).toBeHidden()
-  await form.close()
+  await page.getByRole('button', { name: 'I have read and understand' }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
 }
 
 /** Leaves the Create tab for an assistant, who has a card made of the talk. */
