@@ -1,4 +1,4 @@
-import { relative, resolve } from 'node:path'
+import { fileIn, idOf } from './ids.ts'
 import { partsBehind } from './imports.ts'
 
 interface ModuleGraph {
@@ -9,7 +9,7 @@ interface ModuleGraph {
 export function fileOf(root: string, name: string) {
   let needed: Set<string> | undefined
   return (id: string, graph: ModuleGraph) => {
-    needed ??= reachable([resolve(root)], graph)
+    needed ??= reachable([idOf(root)], graph)
     return needed.has(id) ? name : null
   }
 }
@@ -18,14 +18,14 @@ export function fileOf(root: string, name: string) {
 export function fileOfPage(page: string, name: string) {
   let isOwn: ((id: string) => boolean) | undefined
   return (id: string, graph: ModuleGraph) => {
-    isOwn ??= ownModules(resolve(page), graph)
+    isOwn ??= ownModules(idOf(page), graph)
     return isOwn(id) ? name : null
   }
 }
 
 function ownModules(page: string, graph: ModuleGraph) {
   // Tests build pages of their own, without the table of routes.
-  const pages = graph.getModuleInfo(resolve('src/routes.ts'))?.dynamicallyImportedIds ?? []
+  const pages = graph.getModuleInfo(idOf('src/routes.ts'))?.dynamicallyImportedIds ?? []
   const needed = reachable([page], graph)
   const shared = reachable(
     pages.filter((other) => other !== page),
@@ -47,13 +47,9 @@ function reachable(roots: string[], graph: ModuleGraph, { withLater = false } = 
   return found
 }
 
-const isSource = (id: string) => id.startsWith(resolve('src')) && /\.(ts|vue)$/.test(fileIn(id))
-
-/** The parts of a component are modules too, told apart by a query. */
-const fileIn = (id: string) => id.split('?')[0]!
+const isSource = (id: string) => /^src\/.+\.(ts|vue)$/.test(fileIn(id))
 
 /** Our own modules behind these. Of what an index offers, only what is asked for counts. */
 function sourcesOf(roots: string[], withLater: boolean): Set<string> {
-  const files = roots.map((root) => relative('.', root))
-  return new Set([...partsBehind(files, { withLater })].map(({ file }) => resolve(file)))
+  return new Set([...partsBehind(roots.map(fileIn), { withLater })].map(({ file }) => file))
 }

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
-import { resolve } from 'node:path'
 import type { Plugin } from 'vite'
+import { idOf } from './ids.ts'
 import { digestOfSources } from './sources.js'
 
 /**
@@ -10,7 +10,7 @@ import { digestOfSources } from './sources.js'
 export function textFiles(firstAreas: readonly string[]): Plugin {
   const files = readdirSync('src/i18n/texts', { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.ts'))
-    .map((file) => resolve('src/i18n/texts', file))
+    .map((file) => idOf(`src/i18n/texts/${file}`))
   let folder: string
 
   return {

@@ -1,5 +1,5 @@
-import { relative } from 'node:path'
 import type { Plugin } from 'vite'
+import { fileIn } from './ids.ts'
 import { fileAt, forget } from './imports.ts'
 import { areaReader } from './readAreas.ts'
 
@@ -12,7 +12,7 @@ export function textsOfImports(): Plugin {
   const written = new Map<string, { code: string; result: string }>()
 
   function addTexts(code: string, id: string): string {
-    const from = relative('.', id.split('?')[0]!)
+    const from = fileIn(id)
     const result = code.replace(/\bimport\(\s*["']([^"']+)["']\s*\)/g, (load, target) => {
       const file = fileAt(target, from)
       const areas = file ? readAreas(file) : []
@@ -32,7 +32,7 @@ export function textsOfImports(): Plugin {
       },
     },
     watchChange(id, { event }) {
-      forget(relative('.', id), event)
+      forget(fileIn(id), event)
       if (id.includes('/i18n/texts/')) readAreas = areaReader()
     },
     /** Whoever loads a file that now reads other texts has to load those too. */
