@@ -38,8 +38,9 @@ export async function runService(pages: PageServer, dev: boolean) {
 const onlyHost =
   'What people report is told to admin@example.com alone. ADMINS=ann@friends.example names others.'
 
-const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine:
-  MODEL_URL=http://localhost:11434 MODEL_NAME=gemma3 npm start`
+const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine. Put this into a file .env here, and start again:
+  MODEL_URL=http://localhost:11434
+  MODEL_NAME=gemma3`
 
 const nobodyReads =
   'MODERATION=1 needs a language model. Without one, every character that is to be public waits for an administrator.'
