@@ -27,12 +27,16 @@ function keyValuesIn(area: Storage): KeyValueStorage {
   }
 }
 
-/** A browser that may keep nothing refuses the area itself. The app then remembers while it is open. */
-function keyValuesOrMemory(area: () => Storage): KeyValueStorage {
+/**
+ * A browser that may keep nothing refuses the area itself, or has none. The app then remembers while
+ * it is open.
+ */
+function keyValuesOrMemory(area: () => Storage | undefined): KeyValueStorage {
   const memory = memoryStorage()
   const open = () => {
     try {
-      return keyValuesIn(area())
+      const found = area()
+      return found ? keyValuesIn(found) : memory
     } catch {
       return memory
     }
