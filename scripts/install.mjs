@@ -41,7 +41,9 @@ function apt(...packages) {
 
 function installChromium() {
   if (canUseApt() && apt('chromium') && findChromium()) return
-  spawnSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' })
+  spawnSync(process.execPath, ['node_modules/playwright/cli.js', 'install', 'chromium'], {
+    stdio: 'inherit',
+  })
   if (findChromium()) return
   console.error('The tests need Chromium. Install it, or name it in CHROMIUM_PATH.')
   process.exit(1)
