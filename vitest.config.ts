@@ -30,6 +30,7 @@ export default mergeConfig(
             name: 'service',
             environment: 'node',
             include: ['service/**/*.test.ts'],
+            globalSetup: 'service/testing/temporaryFolder.ts',
             // Each test has a service of its own, and nothing else outlives it. The modules of the
             // service would take longer to load than its tests to run.
             isolate: false,

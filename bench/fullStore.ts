@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
+import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createAccount } from '../service/frame/account'
@@ -29,7 +30,8 @@ export async function inFolder<T>(
   try {
     return await work(dataDir)
   } finally {
-    rmSync(dataDir, { recursive: true })
+    // Windows deletes no file that is still open.
+    await rm(dataDir, { recursive: true }).catch(() => {})
   }
 }
 

@@ -16,7 +16,7 @@ let folder: string
 test.beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'velmora-'))
   for (const name of copied) cpSync(name, join(folder, name), { recursive: true })
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
 })
 test.afterEach(() => rmSync(folder, { recursive: true }))
 
@@ -42,6 +42,7 @@ test('settings in .env hold, and those from outside hold more', async () => {
 })
 
 test('asked to end twice, the service still ends in order', async () => {
+  test.skip(process.platform === 'win32', 'Windows ends a process without asking.')
   const service = spawn('node', ['dist/service/main.js'], {
     env: { ...process.env, PORT: '0', DATA_DIR: folder },
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -255,7 +255,8 @@ test.each<[string, (client: Client, author: Session) => Promise<[path: string, b
   expect(deleter.store.list(uploads)).toEqual([])
   expect(Math.max(...steps)).toBeLessThan((end - turns[0]!) / 3)
   deleter.store.close()
-  rmSync(dataDir, { recursive: true })
+  // It is large. Windows can't delete it before the end.
+  if (process.platform !== 'win32') rmSync(dataDir, { recursive: true })
 })
 
 test('twenty who ask for the same large file and never read it hold it once', async () => {

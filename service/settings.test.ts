@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { mkdirSync, mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -48,11 +48,8 @@ test.each([
 test('whoever has records in a folder that is called “~” reads its whole path', () => {
   const project = mkdtempSync(join(tmpdir(), 'velmora-'))
   const cwd = vi.spyOn(process, 'cwd').mockReturnValue(project)
-  onTestFinished(() => {
-    cwd.mockRestore()
-    rmSync(project, { recursive: true })
-  })
+  onTestFinished(() => cwd.mockRestore())
   mkdirSync(`${project}/~/velmora`, { recursive: true })
   vi.stubEnv('DATA_DIR', '~/velmora')
-  expect(checkSettings).toThrow(`Your records are in ${project}/~/velmora: write that.`)
+  expect(checkSettings).toThrow(`Your records are in ${join(project, '~/velmora')}: write that.`)
 })

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test, vi } from 'vitest'
@@ -6,10 +6,7 @@ import { tellOfWaiting } from '../activity/tellAdministrators'
 import { testClient } from '../testing/testClient'
 
 const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
-afterAll(() => {
-  vi.unstubAllEnvs()
-  rmSync(dataDir, { recursive: true })
-})
+afterAll(() => void vi.unstubAllEnvs())
 
 test('who is named in ADMINS is an administrator for as long, and reads what came before', async () => {
   const visit = async (ADMINS: string, email: string) => {

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
@@ -175,5 +175,4 @@ test('a session survives a restart and ends after 30 days without use', async ()
   expect((await after.signIn(email)).isNewUser).toBe(false)
   expect((await after.get('/ai/character/userInfo')).data.language).toBe('ko')
   after.store.close()
-  rmSync(folder, { recursive: true })
 })

@@ -1,11 +1,10 @@
-import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, utimesSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { announcementsIn } from './announcements'
 
 const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
-afterAll(() => rmSync(dataDir, { recursive: true }))
 
 const folder = join(dataDir, 'announcements')
 const write = (name: string, content: string | Buffer, day: number) => {

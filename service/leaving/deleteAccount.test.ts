@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setImmediate } from 'node:timers/promises'
@@ -228,7 +228,6 @@ test('what an account left goes on going after the service was ended', async () 
   expect(client.store.list(reviews, { owner: modId })).toEqual([])
   expect((await client.app.request('/uploads/anns-picture')).status).toBe(200)
   client.store.close()
-  rmSync(dataDir, { recursive: true })
 })
 
 test('who deletes the account and comes again gets no gift twice, nor does the friend', async () => {

@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setImmediate } from 'node:timers/promises'
@@ -34,10 +34,7 @@ beforeEach(() => {
   client = testClient(dataDir)
   hurry()
 })
-afterEach(() => {
-  client.store.close()
-  rmSync(dataDir, { recursive: true })
-})
+afterEach(() => client.store.close())
 
 type Session = Awaited<ReturnType<typeof client.signIn>>
 const as = ({ accountId, accountToken }: Session) => client.use(accountId, accountToken)

@@ -1,8 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../service'
 import { accounts, createAccount } from '../frame/account'
 import { allKinds } from '../store/kind'
@@ -10,7 +10,6 @@ import { Store } from '../store/store'
 import { thingOf } from '../testing/strangers/thingOf'
 
 const folder = mkdtempSync(join(tmpdir(), 'velmora-'))
-afterAll(() => rmSync(folder, { recursive: true }))
 
 const kinds = allKinds()
 const owned = kinds.filter(({ owner }) => owner !== 'nobody')

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
@@ -81,7 +81,6 @@ test('what an older build has granted isn’t granted again after its account ha
   const newer = await setUp(dataDir)
   expect(await buy(newer)).toBe(409)
   newer.store.close()
-  rmSync(dataDir, { recursive: true })
 })
 
 test('a purchase is for the account that its signed data names, and waits for its money', async () => {

@@ -1,5 +1,12 @@
 import { spawnSync } from 'node:child_process'
-import { copyFileSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
@@ -75,7 +82,6 @@ test('counts move with their records, and nothing is left of what is gone', () =
   const database = new DatabaseSync(`${folder}/velmora.db`)
   expect(database.prepare(`SELECT * FROM counts WHERE kind = 'like'`).all()).toEqual([])
   database.close()
-  rmSync(folder, { recursive: true })
 })
 
 test.each(['night\ud83c', 'night\0'])('a name from outside is told from others: %j', (id) => {
@@ -99,7 +105,8 @@ test('a folder belongs to one service, until that has ended in whatever way', ()
     const lock = new (require('@photostructure/sqlite').DatabaseSync)(process.argv[1] + '/lock.db')
     lock.exec('BEGIN EXCLUSIVE')
     process.kill(process.pid, 'SIGKILL')`
-  expect(spawnSync(process.execPath, ['-e', hold, folder]).signal).toBe('SIGKILL')
+  spawnSync(process.execPath, ['-e', hold, folder])
+  expect(existsSync(`${folder}/lock.db`)).toBe(true)
 
   const first = new Store(folder)
   expect(() => new Store(folder)).toThrow('Another service uses the data folder')
@@ -107,7 +114,6 @@ test('a folder belongs to one service, until that has ended in whatever way', ()
   const next = new Store(folder)
   first.close()
   next.close()
-  rmSync(folder, { recursive: true })
 })
 
 test('who copies the one file of a store that was closed has all records', () => {
@@ -120,7 +126,6 @@ test('who copies the one file of a store that was closed has all records', () =>
   const copied = new Store(`${folder}/copy`)
   expect(copied.get(notes, 'a')).toMatchObject({ author: 'ann' })
   copied.close()
-  rmSync(folder, { recursive: true })
 })
 
 test('a folder that is no use is told in a sentence', () => {
@@ -129,7 +134,7 @@ test('a folder that is no use is told in a sentence', () => {
   writeFileSync(`${folder}/velmora.db`, 'no records '.repeat(1000))
   const open = (path: string) => () => withFolder(path, () => new Store(path))
   // Nothing can be made at its end, as on a disk that can only be read.
-  symlinkSync(`${folder}/gone/folder`, `${folder}/link`)
+  symlinkSync(`${folder}/gone/folder`, `${folder}/link`, 'junction')
   for (const path of ['file', 'file/below', 'link'])
     expect(open(`${folder}/${path}`)).toThrow('Nothing can be written to the data folder')
   expect(open(folder)).toThrow('are damaged')
@@ -138,5 +143,4 @@ test('a folder that is no use is told in a sentence', () => {
     throw new Error('attempt to write a readonly database')
   }
   expect(() => withFolder(folder, refuse)).toThrow('Nothing can be written to the data folder')
-  rmSync(folder, { recursive: true })
 })

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
@@ -52,7 +52,6 @@ test('authors see who chats with their roles and follows them, also in an older 
   await client.post(`${folder}/deleteAccount`, {})
   expect(await figures()).toEqual([talks, follows])
   client.store.close()
-  rmSync(dataDir, { recursive: true })
 })
 
 test('what is done with the sample account shows in no figure, and yet keeps what it reads', async () => {

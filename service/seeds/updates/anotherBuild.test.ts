@@ -1,8 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { messages } from '../../chat/message'
 import { conversations } from '../../roles/conversation'
 import { Store } from '../../store/store'
@@ -11,7 +11,6 @@ import { worldbookFollows, worldbooks } from '../../worldbooks/worldbook'
 
 let dataDir: string
 beforeEach(() => void (dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))))
-afterEach(() => rmSync(dataDir, { recursive: true }))
 
 /** A store with a chat, in which something is to be remembered. */
 async function beginning() {

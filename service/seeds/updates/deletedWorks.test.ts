@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
@@ -140,5 +140,4 @@ test('what was played in an older store keeps stories and novels that are delete
   plantSeeds(store)
   expect([store.count(playThroughs, 'tale'), store.count(novelSessions, 'novel')]).toEqual([1, 1])
   store.close()
-  rmSync(dataDir, { recursive: true })
 })

@@ -3,7 +3,8 @@ import { addMessage, messages } from '../../chat/message'
 import { Store } from '../../store/store'
 import { keepStandingAsText } from './standingAsText'
 
-test('a chat goes on that a deeply nested greeting had ended', () => {
+test('a chat goes on that a deeply nested greeting had ended', ({ skip }) => {
+  skip(process.platform === 'win32', 'Node writes no JSON that is nested so deeply there.')
   const store = new Store(':memory:')
   let standing = {}
   for (let depth = 0; depth < 1100; depth++) standing = { standing }

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -92,7 +92,6 @@ test.each([
 
 test('a picture that was ordered before the service ended is drawn when it starts again, and paid once', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
-  onTestFinished(() => rmSync(dataDir, { recursive: true }))
   const { asked, next } = await openPictureServer()
   next({ heldBy: forever })
   const first = await openAuthor(dataDir)
@@ -227,7 +226,7 @@ test('a picture that nothing shows goes after a month, a face after a year, and 
   await openPictureServer()
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
   const { client, accountId, order, read } = await openAuthor(dataDir)
-  onTestFinished(() => (client.store.close(), rmSync(dataDir, { recursive: true })))
+  onTestFinished(() => client.store.close())
   const taskIds = await Promise.all(
     ['Chosen', 'Announced', 'Left'].map(
       async (prompt) => (await order({ ...ofAuthor, prompt }, 'flux')).data.taskId,
