@@ -8,8 +8,8 @@ export function ahead<Given extends unknown[], Answer>(call: (...given: Given) =
   return {
     prepare(...given: Given): Promise<Answer> {
       const answer = call(...given).catch(() => call(...given))
-      answer.catch(() => {})
       prepared = { given: JSON.stringify(given), answer }
+      answer.catch(() => (prepared = undefined))
       return answer
     },
     ask(...given: Given): Promise<Answer> {
