@@ -71,6 +71,19 @@ test('coming back shows what is new, and without a network keeps the rows and co
   await expect(page.locator('.toast')).toHaveCount(0)
 })
 
+test('a list that failed is there with the first answer', async ({ page }) => {
+  let isLost = true
+  await page.route('**/conversation/unified*', (route) => (isLost ? route.abort() : undefined))
+  await signIn(page, 'olive@example.com')
+  await expect(page.getByText("That didn't load")).toBeVisible()
+  isLost = false
+  const conversations = [{ itemType: 'conversation', conversationRoleId: 'mei', roleName: 'Mei' }]
+  const answer = (route: Route) => route.fulfill({ json: { conversations } })
+  await page.route('**/conversation/unified*', answer, { times: 1 })
+  await page.evaluate(() => window.dispatchEvent(new Event('online')))
+  await expect(row(page, 'Mei')).toBeVisible()
+})
+
 test('a guest is offered to sign in, once at a time', async ({ page }) => {
   await page.goto('/pages/chat/main')
   await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click()
