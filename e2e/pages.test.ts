@@ -225,7 +225,7 @@ test('each page scrolls by itself and frames what is fixed in it', async ({ page
   expect(await foot.boundingBox()).toEqual(before)
   await go(page, 'navigateTo', '/note')
   expect(await scrollTop(page)).toBe(0)
-  await expect(scroller(page)).toBeFocused()
+  await expect(shown(page)).toBeFocused()
 })
 
 test('at a desk, keys scroll a page, also after a click in it or beside it', async ({ page }) => {
@@ -238,6 +238,9 @@ test('at a desk, keys scroll a page, also after a click in it or beside it', asy
   await page.keyboard.press('Home')
   await expect.poll(() => scrollTop(page)).toBe(0)
   await page.mouse.click(100, 400)
+  // Tab goes on from where the focus was lost.
+  await page.keyboard.press('Shift')
+  await expect(page.locator('body')).toBeFocused()
   await page.keyboard.press('Space')
   await expect.poll(() => scrollTop(page)).toBeGreaterThan(0)
 })
@@ -246,15 +249,15 @@ test('the focus follows to each page, and back to where it was but for text fiel
   page,
 }) => {
   await page.goto('/home')
-  await expect(scroller(page)).toBeFocused()
+  await expect(shown(page)).toBeFocused()
   const box = shown(page).getByLabel('Keep open')
   for (const [left, place] of [
     [box, box],
-    [note(page), scroller(page)],
+    [note(page), shown(page)],
   ] as const) {
     await left.focus()
     await go(page, 'navigateTo', '/note')
-    await expect(scroller(page)).toBeFocused()
+    await expect(shown(page)).toBeFocused()
     await back(page)
     await expect(place).toBeFocused()
   }

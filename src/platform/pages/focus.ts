@@ -25,9 +25,9 @@ export function moveFocusWithPages() {
   const note = ({ target }: Event) => (tapped = (target as Element).closest(pressable))
   addEventListener('click', note, { capture: true, passive: true })
 
-  function placeOn({ element: page, scroller }: OpenPage): Place | undefined {
+  function placeOn({ element: page }: OpenPage): Place | undefined {
     const { activeElement } = document
-    const element = activeElement === scroller ? tapped : activeElement
+    const element = activeElement?.contains(tapped) ? tapped : activeElement
     if (!(element instanceof HTMLElement) || !page?.contains(element)) return undefined
     if (element.matches(typesText)) return undefined
     return { element, focusVisible: element.matches(':focus-visible') }
@@ -38,11 +38,11 @@ export function moveFocusWithPages() {
     left.delete(page)
     // It takes a layout.
     await painted()
-    const { element, scroller } = page
+    const { element } = page
     const isThere = () => !element || element.contains(document.activeElement)
     if (!page.visible || isThere()) return
     place?.element.focus({ preventScroll: true, focusVisible: place.focusVisible })
-    if (!isThere()) scroller!.focus({ preventScroll: true })
+    if (!isThere()) element!.focus({ preventScroll: true })
   }
 
   watch(
