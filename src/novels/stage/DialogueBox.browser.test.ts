@@ -5,27 +5,31 @@ import { newGameState } from '../engine/gameState'
 import { newPlayView, type PlayView } from '../engine/view'
 import DialogueBox from './DialogueBox.vue'
 
+const game = {} as Game
+const typing = (text: string, typed: string): PlayView => ({
+  ...newPlayView(newGameState()),
+  wait: { for: 'typing' },
+  line: { kind: 'narration', characterId: '', characterName: '', text },
+  typed,
+})
+
 test('a line is typed to its end on a page that the browser translates', async () => {
-  const line = {
-    kind: 'narration',
-    characterId: '',
-    characterName: '',
-    text: 'Rain, again.',
-  } as const
-  const typing = (typed: string): PlayView => ({
-    ...newPlayView(newGameState()),
-    wait: { for: 'typing' },
-    line,
-    typed,
-  })
+  const text = 'Rain, again.'
   const { container, rerender } = await render(DialogueBox, {
-    props: { game: {} as Game, view: typing('Rain') },
+    props: { game, view: typing(text, 'Rain') },
   })
   const shown = container.querySelector('.text p')!
   // The browser takes each text out, and puts its own in its place.
   const translation = document.createElement('font')
   translation.textContent = 'Pluie'
   shown.firstChild!.replaceWith(translation)
-  await rerender({ view: typing('Rain, again') })
+  await rerender({ view: typing(text, 'Rain, again') })
   expect(shown.textContent).toBe('Rain, again')
+})
+
+test('Arabic is typed from the right', async () => {
+  const text = 'مرحباً! هل عندكم croissant طازج اليوم؟'
+  const { container } = await render(DialogueBox, { props: { game, view: typing(text, text) } })
+  const { right, top } = container.querySelector('.text p')!.getBoundingClientRect()
+  expect(document.caretPositionFromPoint(right - 2, top + 9)?.offset).toBe(0)
 })
