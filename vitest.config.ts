@@ -12,6 +12,7 @@ export default mergeConfig(
       // A busy machine takes its time. Only what hangs should meet these limits.
       expect: { poll: { timeout: 10_000 } },
       setupFiles: 'vitest.setup.ts',
+      onStackTrace: (_, { file }) => !file.endsWith('vitest.setup.ts'),
       testTimeout: 300_000,
       hookTimeout: 20_000,
       projects: [
