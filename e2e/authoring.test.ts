@@ -140,9 +140,13 @@ test('an edit in each of two tabs changes only what was written there', async ({
   await other.reload()
   await field(page, 'Greeting').fill('Mind the stairs.')
   await field(other, 'Character Introduction').fill('Keeps a lighthouse on a hill.')
+  // Its author confirms before this tab knows of the other one's change.
+  await other.route('**/role/detail?*', async (route) => {
+    await other.waitForTimeout(1500)
+    await route.continue()
+  })
   for (const tab of [page, other]) {
     await shown(tab).getByRole('button', { name: 'Next' }).click()
-    await expect(shown(tab)).toContainText('Mind the stairs.')
     await confirm(tab)
     await expect(tab).toHaveURL(/create\/main/)
   }

@@ -15,14 +15,17 @@ import { isAccepted, promoteRole, submitRole } from './submission'
 type Consent = Pick<PublishRequest, 'acknowledgeLimitedDistribution'>
 
 /** Publishes the role in the making, and does what the verdict asks for while its page shows. */
-export function usePublishing() {
+export function usePublishing(untilRefreshed?: () => Promise<unknown> | undefined) {
   const nextShow = useNextShow()
   let running: { content: string; ended: Promise<unknown> } | undefined
 
   /** Another tap waits for what runs already, and sends only what has changed since. */
   async function publish(consent?: Consent) {
+    const { draftId } = roleDraft()
     const wait = loadingManager.show(t('main.load_and_load'))
     try {
+      // What others have changed would count as changed meanwhile.
+      await untilRefreshed?.()
       while (running) {
         const { content, ended } = running
         await ended
@@ -31,6 +34,8 @@ export function usePublishing() {
     } finally {
       loadingManager.hide(wait)
     }
+    // Its author has gone on with another role.
+    if (roleDraft().draftId !== draftId) return
     await follow(() => submitRole(consent), explain)
   }
 

@@ -15,6 +15,7 @@ import { useOpenRole } from '../useOpenRole'
 export function useShownRole() {
   const { roleId } = usePage().query
   const isHere = computed(() => !roleId || roleDraft().characterRoleId === roleId)
+  let refreshed: Promise<unknown> | undefined
   useOpenRole()
 
   /** The role may have changed since this tab knew it. */
@@ -22,14 +23,18 @@ export function useShownRole() {
     const { draftId } = roleDraft()
     const isKnown = isHere.value
     if (roleId)
-      await load(requestUrl.getRoleDetail, { roleId }).then(
+      await (refreshed = load(requestUrl.getRoleDetail, { roleId }).then(
         (role) => (isKnown ? refreshRole(role, draftId) : editRole(role)),
         tellRefusal,
-      )
+      ))
     if (isHere.value) await offerUnsent(formOf(roleDraft()), changeDraft)
   }
   onLoad(() => void nextTick(open))
   onReconnect(() => void (isHere.value || open()))
 
-  return { isHere, draft: computed(() => (isHere.value ? roleDraft() : {})) }
+  return {
+    isHere,
+    draft: computed(() => (isHere.value ? roleDraft() : {})),
+    untilRefreshed: () => refreshed,
+  }
 }
