@@ -1,4 +1,5 @@
 import { networkInterfaces } from 'node:os'
+import { resolve } from 'node:path'
 import { describeMailServer, hasMailServer } from './account/mailServer'
 import type { PageServer } from './pages'
 import { startService } from './server'
@@ -38,7 +39,7 @@ export async function runService(pages: PageServer, dev: boolean) {
 const onlyHost =
   'What people report is told to admin@example.com alone. ADMINS=ann@friends.example names others.'
 
-const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine. Put this into a file .env here, and start again:
+const cannedReplies = `The characters’ replies are canned. A language model writes real ones, for example one on this machine. Put this into ${resolve('.env')}, and start again:
   MODEL_URL=http://localhost:11434
   MODEL_NAME=gemma3`
 
