@@ -1,12 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  mkdtempSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs'
+import { copyFileSync, mkdirSync, mkdtempSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
@@ -104,9 +97,9 @@ test('a folder belongs to one service, until that has ended in whatever way', ()
   const hold = `
     const lock = new (require('@photostructure/sqlite').DatabaseSync)(process.argv[1] + '/lock.db')
     lock.exec('BEGIN EXCLUSIVE')
+    require('fs').writeSync(1, 'held')
     process.kill(process.pid, 'SIGKILL')`
-  spawnSync(process.execPath, ['-e', hold, folder])
-  expect(existsSync(`${folder}/lock.db`)).toBe(true)
+  expect(String(spawnSync(process.execPath, ['-e', hold, folder]).stdout)).toBe('held')
 
   const first = new Store(folder)
   expect(() => new Store(folder)).toThrow('Another service uses the data folder')
