@@ -231,7 +231,7 @@ test('each page scrolls by itself and frames what is fixed in it', async ({ page
 test('at a desk, keys scroll a page, also after a click in it or beside it', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 })
   await page.goto('/home')
-  await expect(heading(page)).toBeVisible()
+  await expect(shown(page)).toBeFocused()
   await page.keyboard.press('End')
   await expect.poll(() => scrollTop(page)).toBeGreaterThan(800)
   await page.mouse.click(640, 400)
