@@ -8,8 +8,8 @@ export function ahead<Given extends unknown[], Answer>(call: (...given: Given) =
   return {
     prepare(...given: Given): Promise<Answer> {
       const answer = call(...given).catch(() => call(...given))
-      prepared = { given: JSON.stringify(given), answer }
-      answer.catch(() => (prepared = undefined))
+      const own = (prepared = { given: JSON.stringify(given), answer })
+      answer.catch(() => prepared === own && (prepared = undefined))
       return answer
     },
     ask(...given: Given): Promise<Answer> {
