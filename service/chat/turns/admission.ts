@@ -8,7 +8,7 @@ import {
   type Period,
 } from '../../frame/account'
 import { isLifeline } from '../../hearing/comfort'
-import { countTask } from '../../shop/checkin'
+import { countTask, newFor } from '../../shop/checkin'
 import { languages } from '../../frame/language'
 import { pay } from '../../shop/points'
 import { talkingRole } from '../../roles/access'
@@ -132,13 +132,11 @@ function payForReply(
   return { ...writer, payment }
 }
 
-const week = 7 * 24 * 3600_000
-
 /** Daily tasks ask for messages, and for one to a new role. */
 function countMessage(store: Store, accountId: string, { createTime, publishedAt }: Role) {
   countTask(store, accountId, 'chat_5')
   const appeared = Date.parse(publishedAt ?? createTime)
-  if (Date.now() - appeared < week) countTask(store, accountId, 'new_card')
+  if (Date.now() - appeared < newFor) countTask(store, accountId, 'new_card')
 }
 
 const isWithin = (period: Period | undefined, now: number) => !!period && period.until * 1000 > now

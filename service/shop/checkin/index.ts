@@ -10,7 +10,7 @@ import { claimTask, countTask, tasksOf } from './tasks'
 import { notClaimable } from './texts'
 
 export { hasCheckedIn } from './streak'
-export { countTask } from './tasks'
+export { countTask, newFor } from './tasks'
 
 const folder = '/ai/character/checkin'
 

@@ -41,13 +41,17 @@ const singleTasks = (store: Store) =>
     return type !== 'new_card' || hasNewcomers(store)
   })
 
-/** They are new from midnight to midnight, since no task should come or go in the middle of a day. */
+/** So long after it has appeared, a character counts as new. */
+export const newFor = 7 * 24 * 3600_000
+
+/** Only who is new all day long counts, since no task should come or go in the middle of a day. */
 function hasNewcomers(store: Store) {
-  const today = Date.parse(dayOf())
+  const begin = Date.parse(dayOf())
+  const end = begin + 24 * 3600_000
   return publicRoles({ store, account: undefined }).some(
     ({ publishedAt, recommendStatus, projectId }) =>
-      publishedAt < today &&
-      today - publishedAt < 6 * 24 * 3600_000 &&
+      publishedAt < begin &&
+      end - publishedAt < newFor &&
       recommendStatus !== 'demoted' &&
       !projectId,
   )
