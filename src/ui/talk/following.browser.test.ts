@@ -48,10 +48,13 @@ test('the end stays in sight while the timeline grows', async () => {
   expect(distance()).toBe(0)
 })
 
-test('a reader who goes up is left alone until the end is near again', async () => {
+test.each([
+  new WheelEvent('wheel', { deltaY: -50 }),
+  new KeyboardEvent('keydown', { key: 'ArrowUp' }),
+])('a reader who goes up is left alone until the end is near again', async (up) => {
   following.toEnd()
   await drawn()
-  scroller.dispatchEvent(new WheelEvent('wheel', { deltaY: -50 }))
+  scroller.dispatchEvent(up)
   await scrollBy(-50)
   following.toEnd()
   await grow(100)

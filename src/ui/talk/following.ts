@@ -44,6 +44,12 @@ export class Following {
     const on = scroller.addEventListener.bind(scroller)
     on('scroll', () => this.onScroll(), options)
     on('wheel', (event) => event.deltaY < 0 && this.distanceToEnd() >= 0 && this.pause(), options)
+    // A longer way up is known by itself. In a field, the key moves the cursor.
+    on(
+      'keydown',
+      ({ key, target }) => key === 'ArrowUp' && target === scroller && this.pause(),
+      options,
+    )
     on('touchstart', (event) => this.onTouchStart(event), options)
     on('touchmove', (event) => this.onTouchMove(event), options)
     on('touchend', () => this.onTouchEnd(), options)
