@@ -1,7 +1,7 @@
 import { untilLoaded } from '@/platform/untilLoaded'
 import { unasked } from '@/ui/lazy/onDemand'
 
-export { reportTask } from './checkin/client'
+export { loadStatus, reportTask } from './checkin/client'
 export { default as VipCard } from './offers/VipCard.vue'
 export { takeTrialSeconds } from './offers/trialInfo'
 export { default as WinbackPopup } from './offers/WinbackPopup.vue'

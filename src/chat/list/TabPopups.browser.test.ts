@@ -1,8 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { shallowReactive } from 'vue'
 import { useSession } from '@/account'
+import { http } from '@/api/http'
 import { pageKey } from '@/platform/pages/hooks'
 import TabPopups from './TabPopups.vue'
 
@@ -20,4 +21,10 @@ test('whoever checked in yesterday is reminded, until they have done so today', 
   await expect.poll(reminders).toBe(1)
   know(true)
   await expect.poll(reminders).toBe(0)
+
+  // The next day finds the tab open.
+  const answer = { statusCode: 200, data: { checkedInToday: false }, header: {} }
+  vi.spyOn(http, 'get').mockResolvedValue(answer as never)
+  document.dispatchEvent(new Event('visibilitychange'))
+  await expect.poll(reminders).toBe(1)
 })
