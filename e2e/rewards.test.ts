@@ -21,7 +21,9 @@ test('what was received is told and shown, also when its answer is lost', async 
   await expect(page.getByText(/Reward granted: .*300/)).toBeVisible()
 
   // Looking at the points is a task, once the service has heard of it.
-  await page.goto('/pages/mine/numRecord', { waitUntil: 'networkidle' })
+  const heard = page.waitForResponse('**/checkin/taskProgress')
+  await page.goto('/pages/mine/numRecord')
+  await heard
   await expect(page.getByText('+300', { exact: true })).toBeVisible()
   await page.goto('/pages/mine/checkin')
   await page.getByRole('button', { name: 'Check In & Open!' }).click()
