@@ -243,6 +243,13 @@ test('at a desk, keys scroll a page, also after a click in it or beside it', asy
   await expect(page.locator('body')).toBeFocused()
   await page.keyboard.press('Space')
   await expect.poll(() => scrollTop(page)).toBeGreaterThan(0)
+
+  // Also where a button has gone with the focus.
+  await shown(page).getByRole('button', { name: 'Got it' }).press('Enter')
+  await page.keyboard.press('End')
+  await expect.poll(() => scrollTop(page)).toBeGreaterThan(800)
+  await page.keyboard.press('Tab')
+  await expect(note(page)).toBeFocused()
 })
 
 test('the focus follows to each page, and back to where it was but for text fields', async ({

@@ -22,7 +22,8 @@ export function moveFocusWithPages() {
 
   /** Safari gives no focus to what is tapped. */
   let tapped: Element | null = null
-  const note = ({ target }: Event) => (tapped = (target as Element).closest(pressable))
+  const note = ({ target }: Event) =>
+    target instanceof Element && (tapped = target.closest(pressable))
   addEventListener('click', note, { capture: true, passive: true })
 
   function placeOn({ element: page }: OpenPage): Place | undefined {
@@ -45,11 +46,33 @@ export function moveFocusWithPages() {
     if (!isThere()) element!.focus({ preventScroll: true })
   }
 
+  /** Where the user was last, and still is when a button there goes. */
+  const spot = new Range()
+  const scroller = () => stack.value.at(-1)?.scroller
+  const noteSpot = ({ target }: Event) =>
+    target instanceof Element && target !== scroller() && spot.selectNode(target)
+  addEventListener('focusin', noteSpot)
+  addEventListener('pointerdown', noteSpot, { capture: true, passive: true })
+
+  /** Keys that scroll have moved the focus away from there. */
+  function goOnFromSpot({ key }: KeyboardEvent) {
+    const { activeElement } = document
+    if (key !== 'Tab' || activeElement !== scroller()) return
+    if (!activeElement?.contains(spot.startContainer)) return
+    // Browsers go on from where something that had the focus has gone.
+    const mark = document.createElement('span')
+    mark.tabIndex = -1
+    spot.insertNode(mark)
+    mark.focus({ preventScroll: true })
+    mark.remove()
+  }
+  addEventListener('keydown', goOnFromSpot)
+
   watch(
     () => stack.value.at(-1)!,
     (page, before) => {
-      // Once it is drawn as covered, the focus is gone.
-      const place = before && placeOn(before)
+      // Once it is drawn as covered, the focus is gone. Another tab is nothing to come back to.
+      const place = before && stack.value.includes(before) && placeOn(before)
       if (place) left.set(before, place)
       void takeFocus(page)
     },
