@@ -110,8 +110,16 @@ test('an administrator rejects a role with reasons, publishes another, and both 
   await signIn(page, 'admin@example.com')
   await page.goto('/pages/mine/checkRole')
   await shown(page).getByText('Dr. Lind').click()
+  // The code of the sheet comes after the tap that asks for it.
+  let release = () => {}
+  const isTapped = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/AdminTools*.js', async (route) => {
+    await isTapped
+    await route.fallback()
+  })
   await shown(page).getByRole('button', { name: 'View full character details' }).first().click()
   await shown(page).getByRole('button', { name: 'Review', exact: true }).click()
+  release()
   const sheet = page.getByRole('dialog', { name: 'Manual review' })
   await sheet.getByText('Chat Style').click()
   await expect(sheet).toContainText('Splendid reflexes.')
