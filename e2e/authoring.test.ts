@@ -140,9 +140,10 @@ test('an edit in each of two tabs changes only what was written there', async ({
   await other.reload()
   await field(page, 'Greeting').fill('Mind the stairs.')
   await field(other, 'Character Introduction').fill('Keeps a lighthouse on a hill.')
-  // Its author confirms before this tab knows of the other one's change.
+  // This tab learns of the other one's change only once its author has confirmed.
+  const sent = other.waitForRequest('**/role/create', { timeout: 0 })
   await other.route('**/role/detail?*', async (route) => {
-    await other.waitForTimeout(1500)
+    await sent
     await route.continue()
   })
   for (const tab of [page, other]) {

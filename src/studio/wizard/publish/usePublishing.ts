@@ -15,7 +15,7 @@ import { isAccepted, promoteRole, submitRole } from './submission'
 type Consent = Pick<PublishRequest, 'acknowledgeLimitedDistribution'>
 
 /** Publishes the role in the making, and does what the verdict asks for while its page shows. */
-export function usePublishing(untilRefreshed?: () => Promise<unknown> | undefined) {
+export function usePublishing() {
   const nextShow = useNextShow()
   let running: { content: string; ended: Promise<unknown> } | undefined
 
@@ -24,8 +24,6 @@ export function usePublishing(untilRefreshed?: () => Promise<unknown> | undefine
     const { draftId } = roleDraft()
     const wait = loadingManager.show(t('main.load_and_load'))
     try {
-      // What others have changed would count as changed meanwhile.
-      await untilRefreshed?.()
       while (running) {
         const { content, ended } = running
         await ended

@@ -2,6 +2,7 @@ import { computed, nextTick } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { onReconnect, onLoad, usePage } from '@/platform/pages'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { changeDraft, editRole, refreshRole, roleDraft } from '../../draft'
 import { tellRefusal } from '../client'
 import { offerUnsent } from '../offerUnsent'
@@ -15,19 +16,20 @@ import { useOpenRole } from '../useOpenRole'
 export function useShownRole() {
   const { roleId } = usePage().query
   const isHere = computed(() => !roleId || roleDraft().characterRoleId === roleId)
-  let refreshed: Promise<unknown> | undefined
+  const ask = useLatest()
   useOpenRole()
 
   /** The role may have changed since this tab knew it. */
   async function open() {
     const { draftId } = roleDraft()
     const isKnown = isHere.value
+    const isLatest = ask()
     if (roleId)
-      await (refreshed = load(requestUrl.getRoleDetail, { roleId }).then(
-        (role) => (isKnown ? refreshRole(role, draftId) : editRole(role)),
+      await load(requestUrl.getRoleDetail, { roleId }).then(
+        (role) => isLatest() && (isKnown ? refreshRole(role, draftId) : editRole(role)),
         tellRefusal,
-      ))
-    if (isHere.value) await offerUnsent(formOf(roleDraft()), changeDraft)
+      )
+    if (isLatest() && isHere.value) await offerUnsent(formOf(roleDraft()), changeDraft)
   }
   onLoad(() => void nextTick(open))
   onReconnect(() => void (isHere.value || open()))
@@ -35,6 +37,7 @@ export function useShownRole() {
   return {
     isHere,
     draft: computed(() => (isHere.value ? roleDraft() : {})),
-    untilRefreshed: () => refreshed,
+    /** What its author confirms stays as they saw it: an answer that comes later changes nothing. */
+    settle: () => void ask(),
   }
 }
