@@ -4,11 +4,11 @@ import { newGameState } from './gameState'
 import type { Pictures } from './Pictures'
 import { newStageView, Stage } from './Stage'
 
-/** Time that passes a hundred times as fast. */
+/** Time that passes ten times as fast. */
 const clock: Clock = {
   now: () => 0,
   after(milliseconds, work) {
-    setTimeout(work, milliseconds / 100)
+    setTimeout(work, milliseconds / 10)
     return () => {}
   },
 }
