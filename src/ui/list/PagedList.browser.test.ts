@@ -194,8 +194,10 @@ test('pulling down from the top refreshes', async () => {
   await pull(90)
   await expect.poll(() => asked).toHaveLength(2)
   asked[1]!.answer({ rows: items(1, 20), more: false })
+  const list = screen.container.querySelector<HTMLElement>('.paged-list')!
+  const scrolled = new Promise((resolve) => (list.onscroll = resolve))
   scroll(300)
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  await scrolled
   await pull(200)
   expect(asked).toHaveLength(2)
 })
