@@ -29,7 +29,11 @@ async function openForm(record = nobody) {
     form,
     send: () => unsaved.send(),
     reset: () => unsaved.resetDraftForm(),
-    leave: () => screen.unmount(),
+    async leave() {
+      await screen.unmount()
+      // Of two drafts the newer one comes first, and their times are in milliseconds.
+      await new Promise((resolve) => setTimeout(resolve, 2))
+    },
     async type(change: Partial<typeof nobody>) {
       Object.assign(form, change)
       await nextTick()
