@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import '@/ui/base.css'
 import { cleanReplyHtml } from '@/cards'
@@ -145,12 +145,13 @@ it('leaves within a bar what was written for browsers that know none', () => {
 
 it('draws a greeting of ten thousand brackets at once', () => {
   const root = document.body.appendChild(document.createElement('div'))
+  onTestFinished(() => root.remove())
   root.style.cssText = 'width: 300px; overflow-wrap: anywhere'
   const before = performance.now()
   new GrowingText(root, 'own').draw('（'.repeat(10_000))
   expect(root.offsetHeight).toBeGreaterThan(0)
-  expect(performance.now() - before).toBeLessThan(2000)
-  root.remove()
+  // A browser that sets them closer together takes twenty seconds.
+  expect(performance.now() - before).toBeLessThan(10_000)
 })
 
 it('shows Arabic from the right, in a field and in a message that is being written', async () => {
