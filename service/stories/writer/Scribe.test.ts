@@ -114,9 +114,9 @@ test('however long names are and however much changes, nobody else waits', () =>
   const cast = Array.from({ length: 10 }, () => ({ ...premise.cast[0]!, name }))
   const changes = Array.from({ length: 1400 }, () => ({ name: 'Nobody', stat: 'Trust', by: 5 }))
   const answer = `It drips.\n===\n${JSON.stringify({ changes })}`
-  const begun = performance.now()
+  const before = process.cpuUsage()
   write(answer, answer.length, { ...task, premise: { ...premise, cast } })
-  expect(performance.now() - begun).toBeLessThan(1000)
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(1000)
 })
 
 test('a turn is the same however its stream is cut', () => {
