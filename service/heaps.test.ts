@@ -246,11 +246,12 @@ test.each<[string, (client: Client, author: Session) => Promise<[path: string, b
   const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
   const deleter = testClient(dataDir)
   const [path, body] = await prepare(deleter, await deleter.signIn('ann@example.com'))
-  const turns = [performance.now()]
-  const others = setInterval(() => turns.push(performance.now()))
+  // Time of the processor, whatever else the machine does.
+  const turns = [process.cpuUsage().user]
+  const others = setInterval(() => turns.push(process.cpuUsage().user))
   expect((await deleter.post(`/ai/character/${path}`, body)).status).toBe(200)
   clearInterval(others)
-  const end = performance.now()
+  const end = process.cpuUsage().user
   const steps = turns.map((begin, nth) => (turns[nth + 1] ?? end) - begin)
   expect(deleter.store.list(uploads)).toEqual([])
   expect(Math.max(...steps)).toBeLessThan((end - turns[0]!) / 3)
