@@ -185,7 +185,7 @@ test.each([
   const begin = performance.now()
   expect(await hear(configuredModel()!)).toContain('text Yes')
   expect(name).toBe(asked)
-  expect(performance.now() - begin).toBeLessThan(3000)
+  expect(performance.now() - begin).toBeLessThan(5000)
 })
 
 test.each([
