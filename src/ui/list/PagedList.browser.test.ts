@@ -37,7 +37,7 @@ async function showList(props: Record<string, unknown> = {}) {
         fail: (statusCode) => reject(Object.assign(new Error('failed'), { statusCode })),
       }),
     )
-  const list = ref<{ refresh(): void; restart(): void }>()
+  const list = ref<{ refresh(who?: 'nobody'): void; restart(): void }>()
   const Frame = defineComponent(
     () => () =>
       h('div', { style: 'height: 600px' }, [
@@ -142,6 +142,27 @@ test('a refresh keeps the place of a reader who is far down, also when it comes 
   }
   await expect.poll(() => texts().at(-1)).toBe('row 41')
   expect(texts()).toHaveLength(40)
+})
+
+test('at its end a list stays still until all of it is here, and nobody hears of a failure', async () => {
+  const { screen, asked, list, texts, scroll } = await showList()
+  asked[0]!.answer({ rows: items(1, 10), more: true })
+  await expect.poll(() => asked).toHaveLength(2)
+  asked[1]!.answer({ rows: items(11, 5), more: false })
+  await expect.poll(texts).toHaveLength(15)
+  scroll(1500)
+  await expect.element(screen.getByText('list.end')).toBeInViewport()
+
+  for (const first of [2, 4]) {
+    list.value!.refresh('nobody')
+    asked[first]!.answer({ rows: items(1, 10, 'new'), more: true })
+    await expect.poll(() => asked[first + 1]?.page).toBe(2)
+    expect(texts()).toContain('row 15')
+    await expect.element(screen.getByText('list.end')).toBeInViewport()
+    if (first === 2) asked[3]!.fail()
+  }
+  asked[5]!.answer({ rows: items(11, 1, 'new'), more: false })
+  await expect.poll(texts).toEqual(items(1, 11, 'new').map(({ text }) => text))
 })
 
 test.each([

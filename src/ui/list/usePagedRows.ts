@@ -28,6 +28,8 @@ interface Position {
 interface Attempt {
   from: Position
   lastPage: number
+  /** Nobody hears that something failed which they haven't asked for. */
+  ifLost?: ListState
 }
 
 const start: Position = { page: 1 }
@@ -37,6 +39,8 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   const state = ref<ListState>('loading')
   /** The rows are for members, and the reader is a guest. */
   const isForMembers = ref(false)
+  /** No rows follow. That stays so while they are asked for anew. */
+  const isWhole = ref(false)
   const ask = useLatest()
   let next = start
   /** What fails is asked for again as it was, and never skipped. */
@@ -44,7 +48,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
 
   async function load(attempt: Attempt) {
     last = attempt
-    const { from, lastPage } = attempt
+    const { from, lastPage, ifLost = 'failed' } = attempt
     const isLatest = ask()
     const arrived: Row[] = []
     let position = from
@@ -61,11 +65,12 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
       if (!isLatest()) return
       console.warn(`Page ${position.page} of a list did not load`, error)
       isForMembers.value = wantsSignIn(error)
-      state.value = 'failed'
+      state.value = ifLost
       return
     }
     rows.value = join(from === start ? [] : rows.value, arrived)
     next = position
+    isWhole.value = !more
     state.value = more ? 'open' : 'ended'
   }
 
@@ -92,10 +97,13 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
    * Begins again at the first page. The rows stay until the new ones are here: as many pages as
    * before where the reader's place is to be kept.
    */
-  function refresh({ keepsPlace = false } = {}) {
+  function refresh({ keepsPlace = false, isAsked = true } = {}) {
     if (!rows.value.length) return restart()
+    const isIdle = state.value === 'open' || state.value === 'ended'
+    const before = isIdle ? state.value : last.ifLost
     state.value = 'refreshing'
-    return load({ from: start, lastPage: keepsPlace ? next.page - 1 : 1 })
+    const lastPage = keepsPlace ? next.page - 1 : 1
+    return load({ from: start, lastPage, ifLost: isAsked ? undefined : before })
   }
 
   /** Begins again with an empty list. */
@@ -106,5 +114,5 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
     return load({ from: start, lastPage: 1 })
   }
 
-  return { state, isForMembers, loadMore, refresh, restart }
+  return { state, isForMembers, isWhole, loadMore, refresh, restart }
 }
