@@ -22,9 +22,9 @@ export function moveFocusWithPages() {
 
   /** Safari gives no focus to what is tapped. */
   let tapped: Element | null = null
-  const note = ({ target }: Event) =>
+  const noteTap = ({ target }: Event) =>
     target instanceof Element && (tapped = target.closest(pressable))
-  addEventListener('click', note, { capture: true, passive: true })
+  addEventListener('click', noteTap, { capture: true, passive: true })
 
   function placeOn({ element: page }: OpenPage): Place | undefined {
     const { activeElement } = document
