@@ -123,6 +123,15 @@ test('a refresh shows the old rows until the new ones are here, also when it fai
   await expect.poll(texts).toEqual(['new 7'])
 })
 
+test('a list that comes back with the rows that its page has kept asks for newer ones', async () => {
+  const { asked, list, texts } = await showList({ rows: items(1, 2, 'kept') })
+  expect(texts()).toEqual(['kept 1', 'kept 2'])
+  asked[0]!.answer({ rows: items(1, 2, 'new'), more: false })
+  await expect.poll(texts).toEqual(['new 1', 'new 2'])
+  list.value!.refresh()
+  expect(asked).toHaveLength(2)
+})
+
 test('a refresh keeps the place of a reader who is far down, also when it comes at the second try', async () => {
   const { screen, asked, list, texts, scroll } = await showList()
   asked[0]!.answer({ rows: items(1, 20), more: true })

@@ -44,7 +44,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   const ask = useLatest()
   let next = start
   /** What fails is asked for again as it was, and never skipped. */
-  let last: Attempt
+  let last: Attempt = { from: start, lastPage: 1 }
 
   async function load(attempt: Attempt) {
     last = attempt
