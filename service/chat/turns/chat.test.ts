@@ -391,6 +391,17 @@ test('a rewrite replaces the reply and all that followed, once it has something 
   expect(service.chat.replyIn(conversationId)).toBeUndefined()
 })
 
+test('a long rewrite can be stopped, and stays', () => {
+  const { clock, turn, history } = setUp(false, ['a word '.repeat(30_000)])
+  const { chatId } = turn().last('accepted')
+  clock.advance(1000)
+  const rewrite = turn({ rewrite: true, chatId })
+  clock.advance(50)
+  rewrite.say({ action: 'stop' })
+  expect(rewrite.last('operationStatus').state).toBe('stopped')
+  expect(history()).toHaveLength(2)
+})
+
 test('a recap of which no reply came is nobody’s last word', () => {
   const { clock, turn, history, service, conversationId } = setUp()
   turn({ message: 'One' })

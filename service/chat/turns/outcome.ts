@@ -18,9 +18,9 @@ export const finalErrors: WritingError[] = ['model_refused', 'content_filter']
 /** A stopped rewrite shorter than this isn't worth the reply that it would replace. */
 const shortestRewrite = 5
 
-/** In characters as people count them. */
+/** In characters as people count them. Each one found holds a copy of the whole text: its start tells. */
 export const isWorthReplacing = (text: string) =>
-  [...new Intl.Segmenter().segment(text.trim())].length >= shortestRewrite
+  [...new Intl.Segmenter().segment(text.trim().slice(0, 200))].length >= shortestRewrite
 
 interface Ending {
   kind: OperationKind
