@@ -816,6 +816,7 @@ test.each<[word: string, language: Language]>([
   const message = word.repeat(40_000 / word.length)
   const before = process.cpuUsage()
   expect(despairOf(language, message)).toBeUndefined()
+  expect(topicOf(message, narrators[language], language)).not.toBe('sorrow')
   expect(process.cpuUsage(before).user / 1000).toBeLessThan(200)
 })
 

@@ -14,13 +14,20 @@ export const listen = (text: string, language: Language): Hears =>
 const behindHaste =
   /(?<=(?<!\p{L})(?:나|다|오늘|요즘|너무|정말|진짜|완전|많이){1,2}|[我你您他她它])/gu
 
+/** Where words begin. Each one found holds a copy of the text, so a long one is looked through in parts. */
+function* wordsBegin(text: string, language: Language): Generator<number> {
+  const segmenter = new Intl.Segmenter(language, { granularity: 'word' })
+  for (const { 0: part, index: start } of text.matchAll(/[^]{1,1000}(?=\s|$)|[^]{1,1000}/g))
+    for (const { index } of segmenter.segment(part)) yield start + index
+}
+
 /**
  * Words count only where a word begins: あいつ doesn’t ask いつ, and who says 도망쳤어 has run away,
  * though 망쳤어 in it means that all went wrong.
  */
 function listenAtBorders(text: string, language: Language): Hears {
-  const words = new Intl.Segmenter(language, { granularity: 'word' }).segment(text)
-  const begins = [0, ...[...words, ...text.matchAll(behindHaste)].map(({ index }) => index)]
+  const afterHaste = Array.from(text.matchAll(behindHaste), ({ index }) => index)
+  const begins = [0, ...wordsBegin(text, language), ...afterHaste]
   return (wanted) => {
     const here = new RegExp(wanted, `${wanted.flags}y`)
     return begins.some((index) => {
