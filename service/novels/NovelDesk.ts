@@ -99,6 +99,7 @@ export class NovelDesk {
     const { store } = this.surroundings
     const { sessionId, accountId, projectId } = session
     if (this.#writings.has(sessionId)) fail(409, busy)
+    this.#giveBack(sessionId)
     const kept = store.get(keptTurns, sessionId)
     // The reader has seen the turn that was written ahead, so it counts now.
     if (kept?.turnNumber === wish.lastSeen) this.commit(session)
@@ -156,10 +157,14 @@ export class NovelDesk {
       this.#writings.delete(sessionId)
       free()
     }
-    const giveUp = () => {
+    const giveUp = (settle = () => this.#giveBack(sessionId)) => {
       end()
-      this.#giveBack(sessionId)
       listener.fail()
+      try {
+        settle()
+      } catch (error) {
+        console.error('What a turn cost is given back before the next one', error)
+      }
     }
     const task = { novel, language, told, choice, message, profile, model }
     const stop = this.#queue.write<NovelPen>(
@@ -191,7 +196,7 @@ export class NovelDesk {
           end()
           listener.finish(turn)
         },
-        fail: giveUp,
+        fail: () => giveUp(),
       },
       (pen) => writer(task, pen),
     )
@@ -199,8 +204,7 @@ export class NovelDesk {
       if (this.#writings.get(sessionId)?.ended !== ended) return
       stop()
       // What the reader has seen of it stays paid for.
-      if (batches) store.delete(unfinished, sessionId)
-      giveUp()
+      giveUp(batches ? () => store.delete(unfinished, sessionId) : undefined)
     }
     this.#writings.set(sessionId, { isAhead, ended, cancel })
     tell()
@@ -210,9 +214,10 @@ export class NovelDesk {
 
   #giveBack(sessionId: string) {
     const { store } = this.surroundings
+    const paid = store.get(unfinished, sessionId)
+    if (!paid) return
     store.transaction(() => {
-      const paid = store.get(unfinished, sessionId)
-      if (paid) giveBack(store, paid.payment)
+      giveBack(store, paid.payment)
       store.delete(unfinished, sessionId)
     })
   }

@@ -59,7 +59,7 @@ export class StoryTurns {
   readonly #queue = new Queue()
 
   constructor(readonly service: StoryService) {
-    this.#settleLostTurns()
+    this.#undoLostTurns()
   }
 
   /** The turn that is being written, for whoever opens the story meanwhile. */
@@ -86,6 +86,7 @@ export class StoryTurns {
       if (isSame(running)) return running
       await running.stream.ended
     }
+    this.#undoLostTurns(conversationId)
     const told = this.#turnsOf(conversationId).find(isSame)
     if (told) return { turnId: told.turnId, stream: this.#tellAgain(told, account, language) }
     return this.#begin(account, language, asked)
@@ -96,9 +97,9 @@ export class StoryTurns {
     const running = this.#running.get(conversationId)
     if (!running) return
     running.stop()
-    this.#undo(this.service.store.get(storyTurns, running.turnId)!)
     this.#running.delete(conversationId)
     running.stream.end()
+    this.#undo(this.service.store.get(storyTurns, running.turnId)!)
   }
 
   /** Leaves what is being written for the next start, which gives back what was paid. */
@@ -160,13 +161,23 @@ export class StoryTurns {
     const pen: StoryPen = {
       ...penOf(turn, stream),
       finish: (outcome) => {
-        this.#finish(turn, premise, outcome, language, stream)
+        try {
+          this.#store(turn, premise, outcome)
+        } catch (error) {
+          console.error('A turn of a story was not stored', error)
+          return pen.fail()
+        }
+        this.#tellOutcome(turn, premise, language, stream)
         end()
       },
       fail: () => {
-        this.#undo(turn)
         stream.tell('error', { message: notWritten[language] })
         end()
+        try {
+          this.#undo(turn)
+        } catch (error) {
+          console.error('A turn of a story is undone before the next one', error)
+        }
       },
     }
     const stats = playThrough.stats ?? {}
@@ -182,13 +193,7 @@ export class StoryTurns {
     return running
   }
 
-  #finish(
-    turn: StoryTurn,
-    premise: ReadPremise,
-    outcome: Outcome,
-    language: LocaleCode,
-    stream: TurnStream,
-  ) {
+  #store(turn: StoryTurn, premise: ReadPremise, outcome: Outcome) {
     const { store } = this.service
     const { conversationId, input } = turn
     store.transaction(() => {
@@ -204,7 +209,6 @@ export class StoryTurns {
       if (outcome.isGoalReached && current && isCounted(playThrough.accountId, current.accountId))
         putPremise(store, { ...current, goalAchievedCount: current.goalAchievedCount + 1 })
     })
-    this.#tellOutcome(turn, premise, language, stream)
   }
 
   #tellOutcome(turn: StoryTurn, story: DeletedStory, language: LocaleCode, stream: TurnStream) {
@@ -250,9 +254,9 @@ export class StoryTurns {
     })
   }
 
-  /** Turns that the service left unfinished when it last ended. */
-  #settleLostTurns() {
-    const lost = this.service.store.list(storyTurns, { where: { state: 'writing' } })
+  /** Turns that the service left unfinished when it last ended, or that a full disk didn’t let go. */
+  #undoLostTurns(owner?: string) {
+    const lost = this.service.store.list(storyTurns, { owner, where: { state: 'writing' } })
     for (const turn of lost) this.#undo(turn)
   }
 }

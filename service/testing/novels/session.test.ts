@@ -4,6 +4,7 @@ import { accounts } from '../../frame/account'
 import { TestClock } from '../TestService'
 import { activeSession, novelSessions, turnsOf } from '../../novels/session'
 import { allKinds } from '../../store/kind'
+import { NotStored } from '../../store/store'
 import { Reader } from './Reader'
 import { TestNovels } from './TestNovels'
 
@@ -109,6 +110,25 @@ test('without credits a choice is kept, and the next tap sends it again', async 
   await readTo(() => reader.play.turns.lastSeen === 3)
   const [latest] = turnsOf(service.store, reader.play.sessionId)
   expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
+})
+
+test('a turn that ends while the disk is full is written once there is room, and paid once', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { service, reader, readTo, waitsFor } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const { paid, store } = service
+  reader.play.choose(reader.play.choices[0]!)
+  await reader.wait(1000)
+  const price = service.paid - paid
+  expect(price).toBeGreaterThan(0)
+  const disk = vi.spyOn(store, 'transaction').mockImplementation(() => {
+    throw new NotStored(new Error('The disk is full'))
+  })
+  await reader.wait(5000)
+  expect(turnsOf(store, reader.play.sessionId)).toHaveLength(2)
+  disk.mockRestore()
+  await readTo(() => reader.play.turns.lastSeen === 3)
+  expect(service.paid - paid).toBe(price)
 })
 
 test('what a player wrote is kept until its turn has come', async () => {

@@ -8,6 +8,7 @@ import { TestClock } from '../TestService'
 import { playThroughs } from '../../stories/playThrough'
 import { noPlayThrough, noStory, wentOnElsewhere } from '../../stories/texts'
 import { storyTurns } from '../../stories/turn'
+import { NotStored } from '../../store/store'
 import type { StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
 import { readerOf, settled, shownIn } from './reader'
 
@@ -102,6 +103,29 @@ test('a turn that failed twice is asked for again under the same key', async () 
   await settled(session)
   expect(turnsIn(reader, session)).toHaveLength(1)
   expect(shownIn(session)).toEqual(shownIn(await begin(reader)))
+})
+
+test('a turn that ends while the disk is full fails, and is written and paid once there is room', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  const before = scoreOf(reader)
+  const answered = say(session, 'I wait.')
+  while (!turnsIn(reader, session).length) await new Promise(setImmediate)
+  const disk = vi.spyOn(reader.store, 'transaction').mockImplementation(() => {
+    throw new NotStored(new Error('The disk is full'))
+  })
+  await answered
+  expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I wait.' })
+
+  disk.mockRestore()
+  session.retry()
+  await settled(session)
+  expect(shownIn(session)).toEqual(shownIn(await begin(reader)))
+  const after = scoreOf(reader)
+  await say(session, 'I wait.')
+  expect(turnsIn(reader, session)).toHaveLength(2)
+  expect(before - after).toBe(after - scoreOf(reader))
 })
 
 test('a message that never arrived is there after a reload, to be sent or to be changed', async () => {
