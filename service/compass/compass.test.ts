@@ -146,16 +146,19 @@ test('an author reads how a card did among its likes, and which category to try'
       'mine campus Banter': [[30, 2]],
       'fresh campus': [[5, 2]],
       'new campus': [[4, 2]],
+      talked: [[2, 2]],
       'quiet campus': [[1, 2]],
       'open isekai': [[40, 2]],
       'empty romance': [],
       'bare romance': [],
     },
-    ['mine', 'fresh', 'new'],
+    ['mine', 'fresh', 'new', 'talked'],
     accountId,
   )
-  const { cards, totalUsers } = await ask('my-cards')
-  expect(totalUsers).toBe(39)
+  const { cards, ...totals } = await ask('my-cards')
+  // Without a category, a card is compared to none, and counts all the same.
+  expect(totals).toEqual({ totalCards: 4, totalUsers: 41, totalMessages: 0 })
+  expect(cards).toHaveLength(3)
   const own = (roleId: string) => cards.find((card: OwnCard) => card.roleId === roleId)
   expect(own('mine')).toMatchObject({ users: 30, performanceTier: 'elite', tags: ['Banter'] })
   expect(own('fresh')).toMatchObject({ users: 5, performanceTier: 'above_median' })

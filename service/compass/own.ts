@@ -6,7 +6,7 @@ import { rolesOf, withTag } from '../roles/groups'
 import { listedRoles, type ListedRole } from '../roles/listedRole'
 import { wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
-import { enoughChats, market, sumOf } from './market'
+import { enoughChats, market, sumOf, talksOf } from './market'
 import { patternsOf, tagsBeside } from './patterns'
 import { chatsDuring, messagesDuring, type Days } from './span'
 
@@ -45,9 +45,9 @@ export function ownCards({ store, account, days, lang }: Asked): OwnCards {
     ]
   })
   return {
-    totalCards: cards.length,
-    totalUsers: sumOf(cards.map(({ users }) => users)),
-    totalMessages: sumOf(cards.map(({ messages }) => messages)),
+    totalCards: published.length,
+    totalUsers: sumOf(talksOf(published, chats)),
+    totalMessages: sumOf(talksOf(published, messages)),
     cards,
   }
 }
