@@ -6,7 +6,6 @@ import { optional, rowCount, text } from '../frame/fields'
 import { findListed } from '../roles/access'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
-import type { Store } from '../store/store'
 import { ownedMods, requireAnyMod, requireMod } from './access'
 import { isRestingFor, isSold, type Mod } from './mod'
 import { picturesOf } from './pictures'
@@ -55,7 +54,7 @@ const usedBy = endpoint(
   '/ai/mod/assets/roles',
   { account: 'required', fields: { modId: text }, code: 0 },
   ({ fields: { modId }, ...reader }) => ({
-    items: usesOf(reader.store, reader.account.accountId, modId)
+    items: usesOf(reader, modId)
       .filter(({ enabled }) => enabled)
       .flatMap(({ roleId }) => {
         const role = findListed(reader, roleId)
@@ -68,16 +67,16 @@ const usedBy = endpoint(
 
 export const assetEndpoints = [list, detail, usedBy]
 
-const usesOf = (store: Store, accountId: string, wanted: string) =>
-  store.list(roleMods, { owner: accountId }).filter(({ modId }) => modId === wanted)
+/** A mod stays on a role that was deleted, for those who read their chats with it. */
+const usesOf = (reader: Asker<Account>, wanted: string) =>
+  reader.store
+    .list(roleMods, { owner: reader.account.accountId })
+    .filter(({ modId, roleId }) => modId === wanted && findListed(reader, roleId))
 
-function describe(
-  mod: Mod,
-  right: ModRight,
-  { store, account, language, origin }: Asker<Account>,
-): ModAsset {
+function describe(mod: Mod, right: ModRight, reader: Asker<Account>): ModAsset {
+  const { account, language, origin } = reader
   const [{ version }] = mod.versions
-  const uses = usesOf(store, account.accountId, mod.modId)
+  const uses = usesOf(reader, mod.modId)
   const isResting = isRestingFor(account.accountId, mod)
   const hasUpdate = !isResting && uses.some((entry) => entry.version !== version)
   const isUsable = isInForce(right)

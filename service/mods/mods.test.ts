@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import type { RoleMod } from '@/mods'
+import { deleteRole } from '../leaving/deleteRole'
+import { putRole, roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
 const roleId = 'matteo-chef'
@@ -80,6 +82,22 @@ test('an update is applied as it was shown, or not at all', async () => {
   const conflict = await client.post(`${role}/params`, old)
   expect(conflict.status).toBe(409)
   expect(conflict.data.data.enabledVersion).toBe('1.2.0')
+})
+
+test('a closed role counts as using a mod and waiting for its update, and a deleted one doesn’t', async () => {
+  const modId = 'weather-glass'
+  const figures = async () => {
+    const asset = (await client.get(`/ai/mod/assets/detail?modId=${modId}`)).data.data
+    const { items } = (await client.get(`/ai/mod/assets/roles?modId=${modId}`)).data.data
+    const update = await client.post(`${role}/update/preview`, { modId, scope: 'all' })
+    return [asset.installedRoleCount, items.length, update.data.data.affectedRoleCount]
+  }
+  await toggle(modId)
+  const closed = { ...client.store.get(roles, 'mei-lantern')!, roleVisibility: 'private' as const }
+  putRole(client.store, closed)
+  expect(await figures()).toEqual([2, 2, 1])
+  await deleteRole(client.store, closed)
+  expect(await figures()).toEqual([1, 1, 0])
 })
 
 test('the breakdown of a prompt tells what each mod took', async () => {

@@ -3,7 +3,7 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { oneOf, optional, text } from '../frame/fields'
-import { findRole } from '../roles/access'
+import { findListed, findRole } from '../roles/access'
 import { wordsIn } from '../frame/words'
 import { requireMod } from './access'
 import { versionOf } from './mod'
@@ -65,7 +65,8 @@ function planUpdate(call: Asker<Account>, { modId, roleId, scope }: Asked) {
   const [target] = mod.versions
   const entries = store
     .list(roleMods, { owner: accountId })
-    .filter((entry) => entry.modId === modId && (scope === 'all' || entry.roleId === roleId))
+    .filter((entry) => entry.modId === modId)
+    .filter((entry) => (scope === 'all' ? findListed(call, entry.roleId) : entry.roleId === roleId))
     .filter((entry) => versionOf(mod, entry.version) !== target)
   if (entries.length > mostRoles)
     fail(422, tooManyRoles, { errorCode: 'mod_update_scope_too_large' })
