@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { testClient } from '../../testing/testClient'
+import { accounts } from '../../frame/account'
+import { roles } from '../../roles/role'
 import { views } from '../../roles/view'
 
 test('a followed role is news from its change until it is opened', async () => {
@@ -18,6 +20,23 @@ test('a followed role is news from its change until it is opened', async () => {
 
   await client.post('/ai/character/role/markViewed', { roleId: characterRoleId })
   expect(await news()).toEqual([])
+})
+
+test('a new role for adults is news to those followers of its author who are shown such roles', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const role = client.store.get(roles, 'pixel-barista')!
+  const isNews = async () => {
+    const { items } = (await client.get('/ai/character/follow/updates?limit=10')).data
+    return items.some(({ roleId }: { roleId: string }) => roleId === role.characterRoleId)
+  }
+  await client.post('/ai/character/user/follow', { authorId: role.accountId })
+  expect(await isNews()).toBe(true)
+  client.store.put(roles, { ...role, contentRating: 'R18' })
+  expect(await isNews()).toBe(false)
+  const account = client.store.get(accounts, accountId)!
+  client.store.put(accounts, { ...account, enableNsfw: true, nsfwMixInRecommend: true })
+  expect(await isNews()).toBe(true)
 })
 
 test('followed roles come in the order that is asked for', async () => {

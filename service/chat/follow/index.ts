@@ -6,8 +6,9 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findListed, requireLivingRole, requireRole } from '../../roles/access'
-import { rolesOf } from '../../roles/groups'
+import { rolesByAuthor } from '../../roles/groups'
 import type { ListedRole } from '../../roles/listedRole'
+import { publicRoles } from '../../roles/publicRoles'
 import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
@@ -84,9 +85,10 @@ function newRolesOfAuthors(reader: Reader): ListedRole[] {
   const authors = followed(reader, 'author').map(({ id }) => id)
   const own = followed(reader, 'role').map(({ id }) => id)
   const since = Date.now() - newRoleTime
+  const byAuthor = rolesByAuthor(publicRoles(reader))
   return authors
-    .flatMap((author) => rolesOf(reader.store, author))
-    .filter((role) => role.roleVisibility === 'public' && role.publishedAt > since)
+    .flatMap((author) => byAuthor.get(author) ?? [])
+    .filter((role) => role.publishedAt > since)
     .filter((role) => !own.includes(role.characterRoleId))
 }
 
