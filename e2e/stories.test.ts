@@ -22,8 +22,12 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.getByRole('button', { name: /The Tide Museum/ }).click()
   await expect(page.getByText('Twice a day the sea takes the ground floor.')).toBeVisible()
   await expect(page.getByText('10 credits/turn')).toBeVisible()
-  await page.getByRole('button', { name: 'Start Reading' }).click()
+  // On a short phone the button lies on the tabs. A click by name would scroll them away first.
+  await page.setViewportSize({ width: 375, height: 553 })
+  const start = (await page.getByRole('button', { name: 'Start Reading' }).boundingBox())!
+  await page.mouse.click(start.x + start.width / 2, start.y + start.height / 2)
   await expect(page.getByText('There’s a name on the lid.')).toBeVisible()
+  await page.setViewportSize({ width: 390, height: 844 })
 
   const taken = page.waitForResponse('**/story/generate/stream')
   await say(page, 'I read the name aloud.')
