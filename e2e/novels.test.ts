@@ -62,6 +62,11 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   const umbrella = page.getByRole('button', { name: 'Step under the umbrella' })
   await readUntil(page, umbrella)
   await expect(page.locator('.sprite')).not.toHaveCount(0)
+  // On an enlarged page the bar is wider than the window.
+  await page.setViewportSize({ width: 195, height: 422 })
+  await page.getByRole('button', { name: 'Save' }).hover()
+  await page.mouse.wheel(200, 0)
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport({ ratio: 1 })
   for (const size of [
     { width: 390, height: 844 },
     { width: 844, height: 390 },
