@@ -44,6 +44,16 @@ test('a newcomer switches a mod on, takes a choice from its card and changes a s
   await page.getByRole('button', { name: 'Back' }).click()
   await say(page, 'What now?')
   await expect(card(page)).toContainText('a small dragon', { timeout: 30_000 })
+
+  await expect(page.getByRole('button', { name: 'Stop generating' })).toBeHidden()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  const chat = page.getByRole('button', { name: /^Chef Matteo/ })
+  await expect(chat).toBeVisible()
+  await page.context().setOffline(true)
+  await chat.click()
+  await expect(page.getByRole('alert')).toContainText("That didn't load")
+  await page.context().setOffline(false)
+  await expect(card(page)).toContainText('a small dragon')
 })
 
 test('whatever the service answers, switches tell the truth and nothing typed is lost', async ({
