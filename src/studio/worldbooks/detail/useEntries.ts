@@ -3,6 +3,7 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
+import type { ListState } from '@/ui/list/usePagedRows'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import {
   deleteEntry,
@@ -13,6 +14,7 @@ import {
 } from '@/worldbooks'
 
 interface List {
+  state: ListState
   refresh(): unknown
   restart(): unknown
 }
@@ -38,7 +40,9 @@ export function useEntries(worldbookId: string, list: Readonly<ShallowRef<List |
 
   function choose(chosen: Category | 'all') {
     category.value = chosen
-    isKnown = true
+    // What is on its way may be newer.
+    const isAsking = ['loading', 'refreshing'].includes(list.value?.state ?? '')
+    isKnown = all.value.length > 0 && !isAsking
     return list.value?.restart()
   }
 
