@@ -1,4 +1,4 @@
-import { signIn } from './signIn'
+import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const discover = '/pages/square/main'
@@ -168,4 +168,29 @@ test('another language brings its own themes and picks', async ({ page }) => {
   await expect(tab(page, '編集部のおすすめ')).toHaveAttribute('aria-selected', 'true')
   await expect(tab(page, '恋愛')).toBeVisible()
   await expect(page.getByText('ヴィヴィアン')).toBeVisible()
+})
+
+test('a member leaves no picks to the next reader, who keeps their place at the sign-in', async ({
+  page,
+}) => {
+  const open = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  await signIn(page, 'member@example.com')
+  await open('Discover')
+  await tab(page, 'Mystery').click()
+  await expect(roles(page).filter({ hasText: 'Silas' })).toBeVisible()
+  await open('Profile')
+  await open('Sign out')
+  await open('Confirm')
+  await open('Discover')
+  await expect(roles(page).filter({ hasText: 'Mara' })).toBeVisible()
+  await expect(roles(page).filter({ hasText: 'Silas' })).toHaveCount(0)
+
+  const scroller = page.locator('.page:not([inert]) .scroller')
+  await scroller.evaluate((scroller) => scroller.scrollTo(0, 300))
+  await open('Sign in')
+  await fillSignIn(page, 'next@example.com')
+  await expect(page).toHaveURL(/chat\/main/)
+  await open('Discover')
+  await page.waitForTimeout(500)
+  expect(await scroller.evaluate((scroller) => scroller.scrollTop)).toBe(300)
 })
