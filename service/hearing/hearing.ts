@@ -17,7 +17,7 @@ const behindHaste =
 /** Where words begin. Each one found holds a copy of the text, so a long one is looked through in parts. */
 function* wordsBegin(text: string, language: Language): Generator<number> {
   const segmenter = new Intl.Segmenter(language, { granularity: 'word' })
-  for (const { 0: part, index: start } of text.matchAll(/[^]{1,1000}(?=\s|$)|[^]{1,1000}/g))
+  for (const { 0: part, index: start } of text.matchAll(/[^]{1,1000}(?=[\s、。]|$)|[^]{1,1000}/g))
     for (const { index } of segmenter.segment(part)) yield start + index
 }
 

@@ -99,7 +99,6 @@ export class NovelDesk {
     const { store } = this.surroundings
     const { sessionId, accountId, projectId } = session
     if (this.#writings.has(sessionId)) fail(409, busy)
-    this.#giveBack(sessionId)
     const kept = store.get(keptTurns, sessionId)
     // The reader has seen the turn that was written ahead, so it counts now.
     if (kept?.turnNumber === wish.lastSeen) this.commit(session)
@@ -119,6 +118,7 @@ export class NovelDesk {
       if (!wish.isAhead) this.commit(session)
       return this.#tellAgain(kept, listener)
     }
+    this.#giveBack(sessionId)
     store.delete(keptTurns, sessionId)
     if (wish.isAhead) checkCredits(store, accountId, projectId)
     else
@@ -214,10 +214,9 @@ export class NovelDesk {
 
   #giveBack(sessionId: string) {
     const { store } = this.surroundings
-    const paid = store.get(unfinished, sessionId)
-    if (!paid) return
     store.transaction(() => {
-      giveBack(store, paid.payment)
+      const paid = store.get(unfinished, sessionId)
+      if (paid) giveBack(store, paid.payment)
       store.delete(unfinished, sessionId)
     })
   }
@@ -237,6 +236,7 @@ export class NovelDesk {
   /** The game has ended: nobody waits for its next turn. */
   abandon(sessionId: string) {
     this.#writings.get(sessionId)?.cancel()
+    this.#giveBack(sessionId)
     this.surroundings.store.delete(keptTurns, sessionId)
   }
 }

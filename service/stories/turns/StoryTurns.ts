@@ -95,11 +95,10 @@ export class StoryTurns {
   /** Whoever deletes a story waits for no more of it, and doesn't pay for what they won't read. */
   drop(conversationId: string) {
     const running = this.#running.get(conversationId)
-    if (!running) return
-    running.stop()
+    running?.stop()
     this.#running.delete(conversationId)
-    running.stream.end()
-    this.#undo(this.service.store.get(storyTurns, running.turnId)!)
+    running?.stream.end()
+    this.#undoLostTurns(conversationId)
   }
 
   /** Leaves what is being written for the next start, which gives back what was paid. */

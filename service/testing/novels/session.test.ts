@@ -112,9 +112,12 @@ test('without credits a choice is kept, and the next tap sends it again', async 
   expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
 })
 
-test('a turn that ends while the disk is full is written once there is room, and paid once', async () => {
+test.each([
+  ['written', 3],
+  ['given up for a new game', 1],
+])('a turn that ends while the disk is full is paid once when it is %s', async (_, next) => {
   vi.spyOn(console, 'error').mockReturnValue()
-  const { service, reader, readTo, waitsFor } = await open()
+  const { service, reader, readTo, waitsFor, end } = await open()
   await readTo(() => waitsFor() === 'choice')
   const { paid, store } = service
   reader.play.choose(reader.play.choices[0]!)
@@ -127,7 +130,9 @@ test('a turn that ends while the disk is full is written once there is room, and
   await reader.wait(5000)
   expect(turnsOf(store, reader.play.sessionId)).toHaveLength(2)
   disk.mockRestore()
-  await readTo(() => reader.play.turns.lastSeen === 3)
+  reader.agrees = true
+  if (next === 1) await end(reader.game.sessions.restart())
+  await readTo(() => reader.play.turns.lastSeen === next)
   expect(service.paid - paid).toBe(price)
 })
 

@@ -105,27 +105,31 @@ test('a turn that failed twice is asked for again under the same key', async () 
   expect(shownIn(session)).toEqual(shownIn(await begin(reader)))
 })
 
-test('a turn that ends while the disk is full fails, and is written and paid once there is room', async () => {
+test('a turn that ends while the disk is full fails, and is paid once it is written, or never', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const reader = await readerOf('tide-museum')
   const session = await begin(reader)
-  const before = scoreOf(reader)
-  const answered = say(session, 'I wait.')
-  while (!turnsIn(reader, session).length) await new Promise(setImmediate)
-  const disk = vi.spyOn(reader.store, 'transaction').mockImplementation(() => {
-    throw new NotStored(new Error('The disk is full'))
-  })
-  await answered
-  expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I wait.' })
-
-  disk.mockRestore()
+  const score = scoreOf(reader)
+  async function sayOnFullDisk(turns: number) {
+    const answered = say(session, 'I wait.')
+    while (turnsIn(reader, session).length < turns) await new Promise(setImmediate)
+    const disk = vi.spyOn(reader.store, 'transaction').mockImplementation(() => {
+      throw new NotStored(new Error('The disk is full'))
+    })
+    await answered
+    disk.mockRestore()
+    expect(session.state.answering).toMatchObject({ state: 'failed', input: 'I wait.' })
+  }
+  await sayOnFullDisk(1)
   session.retry()
   await settled(session)
   expect(shownIn(session)).toEqual(shownIn(await begin(reader)))
-  const after = scoreOf(reader)
-  await say(session, 'I wait.')
-  expect(turnsIn(reader, session)).toHaveLength(2)
-  expect(before - after).toBe(after - scoreOf(reader))
+  const { conversationId } = session.state
+  const price = score - scoreOf(reader)
+  await sayOnFullDisk(2)
+  expect(scoreOf(reader)).toBe(score - 2 * price)
+  await reader.client.post('/story/conversation/delete', { conversationId })
+  expect(scoreOf(reader)).toBe(score - price)
 })
 
 test('a message that never arrived is there after a reload, to be sent or to be changed', async () => {
