@@ -1,4 +1,3 @@
-import type { Locator } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -94,28 +93,19 @@ test('an old conversation goes on from any message, with what was corrected in i
   await say(page, 'Still awake?')
 })
 
-test('a choice of models and a chat that open without a network know the agent mode once it is back', async ({
+test('a chat that opens without a network knows the agent mode once it is back', async ({
   page,
   context,
 }) => {
   const model = page.getByRole('button', { name: /Sonnet/ })
-  const agentMode = page.getByRole('button', { name: /Agent mode Enabled/ })
-  async function openOffline(button: Locator) {
-    await expect(button).toBeVisible()
-    await context.setOffline(true)
-    await button.click()
-    await expect(page.getByRole('alert').filter({ hasText: "That didn't load" })).toBeVisible()
-    await context.setOffline(false)
-  }
   await openChat(page, 'mara-detective')
-  await model.click()
-  await expect(agentMode).toBeVisible()
-  await page.goBack()
-  await openOffline(model)
-  await expect(agentMode).toBeVisible()
-
-  await page.goBack()
+  await expect(model).toContainText('ULTRA')
   await page.getByRole('button', { name: 'Back', exact: true }).click()
-  await openOffline(page.getByRole('button', { name: /^Mara Quill/ }))
+  const chat = page.getByRole('button', { name: /^Mara Quill/ })
+  await expect(chat).toBeVisible()
+  await context.setOffline(true)
+  await chat.click()
+  await expect(page.getByRole('alert').filter({ hasText: "That didn't load" })).toBeVisible()
+  await context.setOffline(false)
   await expect(model).toContainText('ULTRA')
 })

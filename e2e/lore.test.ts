@@ -76,6 +76,7 @@ test('a category shows the newest entries, also when it is tapped before they ar
   await page.route(entryList, (route) => held.then(() => route.continue()))
   await tap(page, 'Confirm')
   await page.getByRole('tab', { name: 'All' }).click()
+  await expect(shown(page)).toContainText('The bell')
   release()
   await expect(shown(page)).toContainText('Two strokes mean fog.')
 })

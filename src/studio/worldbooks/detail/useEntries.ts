@@ -3,7 +3,6 @@ import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
-import type { ListState } from '@/ui/list/usePagedRows'
 import { usePageEvent } from '@/ui/page/usePageEvent'
 import {
   deleteEntry,
@@ -14,7 +13,7 @@ import {
 } from '@/worldbooks'
 
 interface List {
-  state: ListState
+  state: string
   refresh(): unknown
   restart(): unknown
 }
@@ -38,12 +37,13 @@ export function useEntries(worldbookId: string, list: Readonly<ShallowRef<List |
     return { rows: shown.value.slice(end - pageSize, end), more: end < shown.value.length }
   }
 
-  function choose(chosen: Category | 'all') {
+  async function choose(chosen: Category | 'all') {
     category.value = chosen
-    // What is on its way may be newer.
-    const isAsking = ['loading', 'refreshing'].includes(list.value?.state ?? '')
-    isKnown = all.value.length > 0 && !isAsking
-    return list.value?.restart()
+    const before = list.value?.state
+    isKnown = all.value.length > 0 || before === 'ended'
+    await list.value?.restart()
+    // What was on its way may be newer.
+    if (before === 'refreshing') await list.value?.refresh()
   }
 
   usePageEvent('worldbookEntryRefresh', () => void list.value?.refresh())
