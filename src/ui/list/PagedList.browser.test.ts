@@ -37,7 +37,7 @@ async function showList(props: Record<string, unknown> = {}) {
         fail: (statusCode) => reject(Object.assign(new Error('failed'), { statusCode })),
       }),
     )
-  const list = ref<{ refresh(who?: 'nobody'): void; restart(): void }>()
+  const list = ref<{ state: string; refresh(who?: 'nobody'): void; restart(): void }>()
   const Frame = defineComponent(
     () => () =>
       h('div', { style: 'height: 600px' }, [
@@ -162,15 +162,18 @@ test('at its end a list stays still until all of it is here, and nobody hears of
   scroll(1500)
   await expect.element(screen.getByText('list.end')).toBeInViewport()
 
-  for (const first of [2, 4]) {
+  for (const first of [3, 6]) {
+    await expect.poll(() => list.value!.state).toBe('ended')
+    // The second one overtakes the first.
+    list.value!.refresh('nobody')
     list.value!.refresh('nobody')
     asked[first]!.answer({ rows: items(1, 10, 'new'), more: true })
     await expect.poll(() => asked[first + 1]?.page).toBe(2)
     expect(texts()).toContain('row 15')
     await expect.element(screen.getByText('list.end')).toBeInViewport()
-    if (first === 2) asked[3]!.fail()
+    if (first === 3) asked[4]!.fail()
   }
-  asked[5]!.answer({ rows: items(11, 1, 'new'), more: false })
+  asked[7]!.answer({ rows: items(11, 1, 'new'), more: false })
   await expect.poll(texts).toEqual(items(1, 11, 'new').map(({ text }) => text))
 })
 
