@@ -1,10 +1,11 @@
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
+const novel = '/pages/galgame/player?projectId=velvet-masquerade'
 const author = '/pages/mine/homePage?accountId=2001'
 const places = [
   ['/pages/story/player?premiseId=tide-museum&skipSplash=1', 20],
-  ['/pages/galgame/player?projectId=rain-line', 20],
+  [novel, 20],
   [author, 40],
 ] as const
 
@@ -22,6 +23,10 @@ test('a page that is read rests between the steps of its ornaments', async ({ pa
   await signIn(page, 'still@example.com')
   for (const [url, most] of places) {
     await page.goto(url)
+    if (url === novel) {
+      await page.getByRole('button', { name: 'Start Game' }).click()
+      await expect(page.getByRole('button', { name: 'Tap to continue' })).toBeVisible()
+    }
     // Whatever arrives has arrived.
     await page.waitForTimeout(4000)
     const drawn = await framesDrawn(page)
