@@ -143,14 +143,14 @@ it('leaves within a bar what was written for browsers that know none', () => {
   expect(htmlOfReply(html)).toBe(html)
 })
 
-it('draws a greeting of ten thousand brackets at once', () => {
+it('draws a greeting of fifteen thousand brackets at once', () => {
   const root = document.body.appendChild(document.createElement('div'))
   onTestFinished(() => root.remove())
   root.style.cssText = 'width: 300px; overflow-wrap: anywhere'
   const before = performance.now()
-  new GrowingText(root, 'own').draw('（'.repeat(10_000))
+  new GrowingText(root, 'own').draw('（'.repeat(15_000))
   expect(root.offsetHeight).toBeGreaterThan(0)
-  // A browser that sets them closer together takes twenty seconds.
+  // A browser that sets them closer together takes half a minute.
   expect(performance.now() - before).toBeLessThan(10_000)
 })
 
