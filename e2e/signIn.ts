@@ -6,6 +6,8 @@ export async function signIn(page: Page, email: string) {
   // The first page that shows takes the welcome gift, and it would stand in the way of the next one.
   const gift = () => page.evaluate(() => localStorage.getItem('trialPopupInfo'))
   await expect.poll(gift).toBeNull()
+  // Before the service has told who this is, the next page would take an administrator for anybody.
+  await expect.poll(() => page.evaluate(() => localStorage.app_data)).toContain('"isAdmin"')
 }
 
 export async function askToSignIn(page: Page, email: string) {
