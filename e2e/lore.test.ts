@@ -39,7 +39,7 @@ test('lore that an author writes comes up when a chat names its keyword', async 
   await tap(page, 'Back')
 
   await expect(shown(page)).toContainText('Select World Book')
-  await shown(page).locator('label', { hasText: 'Lights' }).click()
+  await shown(page).locator('label', { hasText: '1 entry' }).click()
   await tap(page, 'Done')
   await expect(shown(page)).toContainText('Lights')
   await expect(shown(page)).toContainText('1 entry')

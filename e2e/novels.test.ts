@@ -81,7 +81,7 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await expect(page).not.toHaveURL(/mode=new/)
   await page.reload()
 
-  await readUntil(page, page.getByText('What could go wrong?', { exact: true }))
+  await readUntil(page, page.getByText('What could go wrong?', { exact: true }).first())
   const [words, scene] = [await line(page).textContent(), await background(page)]
   expect(scene).toContain('night')
   const saves = '**/galgame/ai/saves*'

@@ -161,6 +161,7 @@ test('a comment outlives a look elsewhere and a lost answer, and is sent once', 
 
   await page.reload()
   await shown(page).getByRole('tab', { name: 'Comments' }).click()
+  await expect(shown(page).getByRole('article')).toContainText('A riddle for you')
   // What is typed while it is on its way is the beginning of the next one.
   await page.route('**/comment/list*', async (route) => {
     await field.pressSequentially(' and more')

@@ -35,7 +35,7 @@ test('signing out takes effect at once without a network, and with one ends ever
   const copy = await (await browser.newContext({ storageState: copied })).newPage()
   await copy.goto(new URL('/pages/mine/main', page.url()).href)
   await expect(copy.getByText('UID')).toBeVisible()
-  await signOut()
+  await Promise.all([page.waitForResponse('**/logout'), signOut()])
   await copy.reload()
   await expect(copy.getByText('Your session has expired.')).toBeVisible()
 

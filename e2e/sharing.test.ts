@@ -228,7 +228,9 @@ async function readWhyNothingIsShared(page: Page): Promise<string> {
   await page.evaluate((role) => localStorage.setItem('roleData', JSON.stringify(role)), role)
   await page.goto('/pages/create/rolePreview')
   await shown(page).getByRole('button', { name: 'Confirm' }).click()
+  const known = page.waitForResponse('**/role/detail?*')
   await shown(page).locator('.role-card-row').click()
+  await known
   await shown(page).getByRole('button', { name: 'More', exact: true }).click()
   await shown(page).getByRole('button', { name: 'Share Chat' }).click()
   await expect(page.getByRole('dialog')).toContainText('Private: only you can see it')

@@ -125,7 +125,9 @@ test('a new user checks in and claims a task, and nobody reminds them again', as
   await expect(page.getByRole('button', { name: 'Open Chest' })).toBeVisible()
   // The reminder leaves the way into the app free.
   await page.getByRole('button', { name: 'Visit Discover' }).click({ trial: true })
-  await page.goto('/pages/mine/numRecord')
+  // Looking at the points is a task, once the service has heard of it.
+  const heard = page.waitForResponse('**/checkin/taskProgress')
+  await Promise.all([heard, page.goto('/pages/mine/numRecord')])
   await expect(page.getByText('Total Income')).toBeVisible()
 
   await page.goto('/pages/mine/checkin')

@@ -31,7 +31,7 @@ const standStill = (page: Page) =>
 async function tapSteadily(page: Page, answer: Locator, paid: string) {
   const calls: string[] = []
   page.on('request', (request) => request.url().includes(paid) && calls.push(request.url()))
-  await passUntil(page, () => answer.isVisible())
+  await passUntil(page, async () => (await answer.isVisible()) && answer.isEnabled())
   await page.clock.runFor(50)
   await standStill(page)
   for (let count = 0; count < taps; count++) {
