@@ -37,13 +37,10 @@ export function useEntries(worldbookId: string, list: Readonly<ShallowRef<List |
     return { rows: shown.value.slice(end - pageSize, end), more: end < shown.value.length }
   }
 
-  async function choose(chosen: Category | 'all') {
+  function choose(chosen: Category | 'all') {
     category.value = chosen
-    const before = list.value?.state
-    isKnown = all.value.length > 0 || before === 'ended'
-    await list.value?.restart()
-    // What was on its way may be newer.
-    if (before === 'refreshing') await list.value?.refresh()
+    isKnown = all.value.length > 0 || list.value?.state === 'ended'
+    return list.value?.restart()
   }
 
   usePageEvent('worldbookEntryRefresh', () => void list.value?.refresh())
