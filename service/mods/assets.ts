@@ -56,9 +56,7 @@ const usedBy = endpoint(
   ({ fields: { modId }, ...reader }) => ({
     items: usesOf(reader, modId)
       .filter(({ enabled }) => enabled)
-      .flatMap(({ roleId }) => {
-        const role = findListed(reader, roleId)
-        if (!role) return []
+      .map(({ roleId, role }) => {
         const { roleName, roleDesc, roleAvatar } = listedCard(role, reader)
         return { roleId, roleName, roleDesc, roleAvatar }
       }),
@@ -69,9 +67,10 @@ export const assetEndpoints = [list, detail, usedBy]
 
 /** A mod stays on a role that was deleted, for those who read their chats with it. */
 const usesOf = (reader: Asker<Account>, wanted: string) =>
-  reader.store
-    .list(roleMods, { owner: reader.account.accountId })
-    .filter(({ modId, roleId }) => modId === wanted && findListed(reader, roleId))
+  reader.store.list(roleMods, { owner: reader.account.accountId }).flatMap((use) => {
+    const role = use.modId === wanted && findListed(reader, use.roleId)
+    return role ? [{ ...use, role }] : []
+  })
 
 function describe(mod: Mod, right: ModRight, reader: Asker<Account>): ModAsset {
   const { account, language, origin } = reader
