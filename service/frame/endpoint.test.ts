@@ -190,6 +190,26 @@ test('a body may be as large as people write, and a file larger', async () => {
   expect(await send('picture', 12)).toBe(413)
 })
 
+test('a form of countless parts is refused, and a picture may hold any bytes', async () => {
+  const app = new Hono()
+  serveEndpoint(
+    app,
+    client.store,
+    endpoint('POST', '/dev/form', { open: true, fields: { content: file } }, async ({ fields }) =>
+      Buffer.from(await fields.content.arrayBuffer()).equals(content),
+    ),
+  )
+  const content = Buffer.from('\r\n--\n\r--\0'.repeat(900))
+  const send = async (parts: number) => {
+    const body = new FormData()
+    body.append('content', new File([content], 'a.png'))
+    for (let nth = 1; nth < parts; nth++) body.append('', '')
+    const answer = await app.request('/dev/form', { method: 'POST', body })
+    return answer.status === 200 ? answer.json() : answer.status
+  }
+  expect([await send(50), await send(1000)]).toEqual([true, 400])
+})
+
 test.each([0, -1, 1.5, 1e20, 'Infinity', ''])('there is no page %j', (page) => {
   expect(() => count(page)).toThrow()
 })

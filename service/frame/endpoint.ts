@@ -161,7 +161,7 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
   if (!request.body) return {}
   try {
     if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
-      return Object.fromEntries([...(await request.formData())].map(asTyped))
+      return await sentForm(request)
     const text = await request.text()
     const body: unknown = text ? JSON.parse(text) : {}
     if (isRecord(body)) return body
@@ -169,6 +169,17 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
     // Told to the caller below, like a body of another form.
   }
   return fail(400, badFields)
+}
+
+/** More than any form has. Each takes a moment to be read, while all others wait. */
+const mostParts = 1000
+
+async function sentForm(request: Request) {
+  const body = await request.arrayBuffer()
+  const parts = Buffer.from(body).toString('latin1').split('\r\n--', mostParts)
+  if (parts.length === mostParts) fail(400, badFields)
+  const form = await new Response(body, { headers: request.headers }).formData()
+  return Object.fromEntries([...form].map(asTyped))
 }
 
 /** Forms send a line break as two signs, and their limits count the one that was typed. */

@@ -5,9 +5,10 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
+import { requireRoom } from '../frame/room'
 import { badFields } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
-import { putRole, type Role } from '../roles/role'
+import { putRole, roles, type Role } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
@@ -60,6 +61,8 @@ export const publish = endpoint(
   ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
     const turn = ++lastTurn
     const before = roleFor(call, sent)
+    if (!anyRole(call.store, before.characterRoleId))
+      requireRoom(call.store, roles, call.account.accountId)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
     const wanted = acknowledgeLimitedDistribution || isHeldBack(before) ? 'public' : undefined

@@ -17,6 +17,7 @@ import {
   textUpTo,
   type Values,
 } from '../frame/fields'
+import { requireRoom } from '../frame/room'
 import type { Store } from '../store/store'
 import { requirePremise } from './access'
 import { dated, longestTitle, premises, putPremise, type CastRole, type Premise } from './premise'
@@ -83,6 +84,7 @@ const create = endpoint(
   '/story/premise/create',
   { account: 'required', code: 0, fields: { ...body, genre: line, genres: listOf(line) } },
   ({ fields: { genre, genres, ...texts }, store, account, origin }) => {
+    requireRoom(store, premises, account.accountId)
     const { premiseId } = putPremise(store, {
       premiseId: randomUUID(),
       accountId: account.accountId,

@@ -31,9 +31,10 @@ const list = endpoint(
   'GET',
   '/ai/character/worldbook/list',
   { account: 'required', fields: paging },
-  ({ fields, ...call }) => {
-    const own = call.store.list(worldbooks, { owner: call.account.accountId })
-    return { list: pageOf(own, fields).page.map((book) => bookFor(call, book)) }
+  ({ fields: { pageNum, pageSize: limit }, ...call }) => {
+    const page = { limit, offset: (pageNum - 1) * limit }
+    const own = call.store.list(worldbooks, { owner: call.account.accountId, ...page })
+    return { list: own.map((book) => bookFor(call, book)) }
   },
 )
 
@@ -75,8 +76,8 @@ const written = {
   name: textUpTo(mostInBook.name),
   description: textUpTo(mostInBook.description),
   visibility: oneOf(['public', 'private']),
-  tags: listOf(line),
-  iconUrl: text,
+  tags: listOf(line, 20),
+  iconUrl: textUpTo(2000),
 }
 
 const create = endpoint(

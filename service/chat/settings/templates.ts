@@ -7,7 +7,9 @@ import { pageOf, paging } from '../../frame/paging'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { jsonOf, line, listOf, oneOf, text, textUpTo } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
+import { lettersIn } from '../../frame/lettersIn'
+import { requireRoom } from '../../frame/room'
+import { badFields, tooLarge } from '../../frame/texts'
 import { spokenIn, type Translations } from '../../frame/words'
 import { defineKind } from '../../store/kind'
 import { outline } from '../../store/outline'
@@ -38,6 +40,8 @@ export const dialogueTemplates = defineKind<DialogueTemplate>({
 })
 
 const folder = '/ai/character/talkex'
+/** The form takes 1,500. */
+const mostLetters = 10_000
 
 function answer({ page, ...rest }: ReturnType<typeof pageOf<DialogueTemplate>>) {
   const talkList = page.map(({ id, title, description, content, state, useCount }) => ({
@@ -117,6 +121,8 @@ const create = endpoint(
   },
   ({ fields, store, account: { accountId }, language }) => {
     if (!fields.content.length) fail(400, badFields)
+    if (lettersIn(fields.content) > mostLetters) fail(400, tooLarge)
+    requireRoom(store, dialogueTemplates, accountId)
     store.put(dialogueTemplates, {
       ...fields,
       content: JSON.stringify(fields.content),

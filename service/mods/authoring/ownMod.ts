@@ -1,8 +1,11 @@
+import { randomUUID } from 'node:crypto'
 import { fail } from '../../frame/failure'
 import type { Asker } from '../../frame/endpoint'
 import type { Account } from '../../frame/account'
+import { requireRoom } from '../../frame/room'
+import type { Store } from '../../store/store'
 import { anyMod } from '../access'
-import type { Mod } from '../mod'
+import { mods, type Mod, type ModContent, type ModVersion } from '../mod'
 import { noMod } from '../texts'
 
 /** The mod as its author left it, with what waits for its release. */
@@ -18,6 +21,27 @@ export const wasPublished = ({ status, publishedAt }: Mod) => !status || !!publi
 export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
   const mod = anyMod(store, modId)
   return mod?.accountId === account.accountId ? mod : fail(404, noMod)
+}
+
+/** Their author's list tells all rules of each. */
+const mostMods = 200
+
+/** A new draft of an account. */
+export function addMod(
+  store: Store,
+  accountId: string,
+  source: ModVersion['source'],
+  content: ModContent & Partial<Mod>,
+): Mod {
+  requireRoom(store, mods, accountId, mostMods)
+  return store.put<Mod>(mods, {
+    ...content,
+    modId: randomUUID(),
+    accountId,
+    status: 'draft',
+    versions: [{ version: '1.0.0', source }],
+    updatedAt: new Date().toISOString(),
+  })
 }
 
 /** The last figure rises: 1.0.9, 1.0.10. */

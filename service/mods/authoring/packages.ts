@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto'
+import { createHash } from 'node:crypto'
 import type { ModPackage, ModPackageContent, ModPackagePreview } from '@/mods/client/packages'
 import { recordOf } from '@/mods/client/values'
 import type { Account } from '../../frame/account'
@@ -10,11 +10,11 @@ import { tooLarge } from '../../frame/texts'
 import { textsOf } from '../textsOf'
 import { onceFor } from '../attempt'
 import { anyMod } from '../access'
-import { mods, sourceIn, type Mod } from '../mod'
+import { sourceIn, type Mod } from '../mod'
 import { changedMeanwhile, closedMod, noPackage } from '../texts'
 import { plantBook, snapshotOf } from './packageLore'
 import { reviewOf } from './packageReview'
-import { asSaved, ownMod, wasPublished } from './ownMod'
+import { addMod, asSaved, ownMod, wasPublished } from './ownMod'
 import { readWritten } from './written'
 
 const largestPackage = 2 ** 21
@@ -111,14 +111,7 @@ const apply = endpoint(
     if (fingerprintOf(module) !== fields.fingerprint)
       fail(409, changedMeanwhile, { errorCode: 'mod_package_v2_fingerprint_conflict' })
     return onceFor(store, account.accountId, call.request.headers, () => {
-      const { modId } = store.put<Mod>(mods, {
-        ...content,
-        modId: randomUUID(),
-        accountId: account.accountId,
-        status: 'draft',
-        versions: [{ version: '1.0.0', source }],
-        updatedAt: new Date().toISOString(),
-      })
+      const { modId } = addMod(store, account.accountId, source, content)
       const { avatar, background } = recordOf(module.mediaManifest)
       return {
         modId,

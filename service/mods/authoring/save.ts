@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto'
 import type { ModPlan } from '@/mods'
 import { sanitizeMarketplaceTags } from '@/mods/client/vocabulary'
 import { isSame } from '@/ui/drafts/draftContent'
@@ -15,7 +14,7 @@ import { contentOf, isSameContent, isSameSource } from './changes'
 import { letBuyersKeep } from './permanentize'
 import { readPlans } from './prices'
 import { releaseSoon } from './release'
-import { asSaved, ownMod, versionAfter, wasPublished } from './ownMod'
+import { addMod, asSaved, ownMod, versionAfter, wasPublished } from './ownMod'
 import { readWritten } from './written'
 
 const fields = {
@@ -49,15 +48,8 @@ type Sent = Values<typeof fields>
 function create(call: Caller, sent: Sent) {
   const { store, account } = call
   const { content, source } = readWritten(call, sent.core, sent.releaseSettings)
-  const mod = store.put<Mod>(mods, {
-    ...content,
-    modId: randomUUID(),
-    accountId: account.accountId,
-    status: 'draft',
-    plans: plansFor(call, sent.commerceSettings, content),
-    versions: [{ version: '1.0.0', source }],
-    updatedAt: new Date().toISOString(),
-  })
+  const plans = plansFor(call, sent.commerceSettings, content)
+  const mod = addMod(store, account.accountId, source, { ...content, plans })
   return answerFor(mod, { releaseChanged: true, commerceChanged: true })
 }
 
