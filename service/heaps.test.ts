@@ -10,6 +10,7 @@ import { expect, test, vi } from 'vitest'
 import { addMessage } from './chat/message'
 import { accounts } from './frame/account'
 import { contributions } from './mods/contributions/contribution'
+import { listedMods } from './mods/market/listedMod'
 import { reviews } from './mods/market/reviews/review'
 import { mods } from './mods/mod'
 import { novelSessions } from './novels/session'
@@ -20,7 +21,7 @@ import { coverOf, putRole, roles } from './roles/role'
 import { playThroughs } from './stories/playThrough'
 import { premises, putPremise } from './stories/premise'
 import { plantTalk } from './testing/talk'
-import { testClient } from './testing/testClient'
+import { appHeaders, testClient } from './testing/testClient'
 import { uploads } from './uploads/upload'
 import { bindings, entries, worldbooks } from './worldbooks/worldbook'
 
@@ -133,6 +134,29 @@ test('"Start new" uses an empty chat again, and keeps what was written', async (
   const ids = data.conversations.map((one: { conversationId: string }) => one.conversationId)
   expect(ids).toEqual([second, first])
   expect(length).toBeLessThan(100)
+})
+
+test('the mods of an author, with all their rules, are never held at once', async () => {
+  const { accountId, accountToken } = await client.signIn('fay@example.com')
+  const mod = client.store.get(mods, modId)!
+  for (let nth = 0; nth < 100; nth++) client.store.put(mods, { ...mod, modId: `${nth}`, accountId })
+  expect((await client.get('/ai/mod/mine')).data.data.items).toHaveLength(100)
+  const read = vi.spyOn(JSON, 'parse')
+  const headers = { ...appHeaders(), accountId, accountToken }
+  const answer = (await client.app.request('/ai/mod/mine', { headers })).body!.getReader()
+  await answer.read()
+  const { length } = read.mock.calls
+  read.mockRestore()
+  await answer.cancel()
+  expect(length).toBeLessThan(50)
+})
+
+test('a search of the market looks at a part of what is as long as a book', async () => {
+  const mod = client.store.get(mods, modId)!
+  const description = 'a'.repeat(40_000)
+  client.store.put(mods, { ...mod, modId: 'long', description })
+  const listed = listedMods(client.store).find((one) => one.modId === 'long')
+  expect(listed?.about.length).toBeLessThan(description.length / 10)
 })
 
 const [premiseId, projectId] = ['tide-museum', 'clockwork-heart']

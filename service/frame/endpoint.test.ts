@@ -190,7 +190,7 @@ test('a body may be as large as people write, and a file larger', async () => {
   expect(await send('picture', 12)).toBe(413)
 })
 
-test('a form of countless parts is refused, and a picture may hold any bytes', async () => {
+test('a form of countless parts or a long boundary is refused, and a picture may hold any bytes', async () => {
   const app = new Hono()
   serveEndpoint(
     app,
@@ -200,14 +200,20 @@ test('a form of countless parts is refused, and a picture may hold any bytes', a
     ),
   )
   const content = Buffer.from('\r\n--\n\r--\0'.repeat(900))
-  const send = async (parts: number) => {
-    const body = new FormData()
-    body.append('content', new File([content], 'a.png'))
-    for (let nth = 1; nth < parts; nth++) body.append('', '')
-    const answer = await app.request('/dev/form', { method: 'POST', body })
+  const send = async (parts: number, boundary = 'border') => {
+    const part = (names: string, value: unknown) =>
+      `--${boundary}\r\nContent-Disposition: form-data; ${names}\r\n\r\n${value}\r\n`
+    const file = part('name="content"; filename="a.png"', content)
+    const body = `${file}${part('name=""', '').repeat(parts - 1)}--${boundary}--\r\n`
+    const headers = { 'content-type': `multipart/form-data; boundary=${boundary}` }
+    const answer = await app.request('/dev/form', { method: 'POST', headers, body })
     return answer.status === 200 ? answer.json() : answer.status
   }
-  expect([await send(50), await send(1000)]).toEqual([true, 400])
+  expect([await send(50), await send(1000), await send(1, 'b'.repeat(200))]).toEqual([
+    true,
+    400,
+    400,
+  ])
 })
 
 test.each([0, -1, 1.5, 1e20, 'Infinity', ''])('there is no page %j', (page) => {

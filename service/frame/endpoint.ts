@@ -171,14 +171,16 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
   return fail(400, badFields)
 }
 
-/** More than any form has. Each takes a moment to be read, while all others wait. */
-const mostParts = 1000
+/** No form comes near. Whoever reads more parts, or looks for a longer boundary, keeps all others waiting. */
+const [mostParts, longestType] = [1000, 200]
 
 async function sentForm(request: Request) {
   const body = await request.arrayBuffer()
   const parts = Buffer.from(body).toString('latin1').split('\r\n--', mostParts)
-  if (parts.length === mostParts) fail(400, badFields)
-  const form = await new Response(body, { headers: request.headers }).formData()
+  const { headers } = request
+  if (parts.length === mostParts || headers.get('content-type')!.length > longestType)
+    fail(400, badFields)
+  const form = await new Response(body, { headers }).formData()
   return Object.fromEntries([...form].map(asTyped))
 }
 

@@ -4,6 +4,7 @@ import { accounts, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
+import { longList } from '../frame/texts'
 import { anyRole, requireOwnRole } from '../roles/access'
 import { published, putRole } from '../roles/role'
 import { noRole } from '../roles/texts'
@@ -36,6 +37,9 @@ const underWay = memory(() => new Map<string, string>())
 
 const duration = 4000
 
+/** Each is held until it has its verdict. */
+const mostAtOnce = 100
+
 /**
  * Has something moderated, which takes a few seconds, or until it was read. Equal requests share a
  * task while it runs.
@@ -50,6 +54,8 @@ export function moderate<Reading>(
   const running = underWay(store)
   const known = running.get(key)
   if (known) return Response.json({ taskId: known }, { status: 202 })
+  const own = [...running.keys()].filter((one) => one.startsWith(`${accountId} `))
+  if (own.length >= mostAtOnce) fail(400, longList(mostAtOnce))
   const taskId = randomUUID()
   store.put(tasks, { taskId, accountId, key })
   running.set(key, taskId)

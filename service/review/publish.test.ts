@@ -145,6 +145,17 @@ test('a role whose answer was lost is sent again and stays one', async () => {
   expect(own()).toHaveLength(1)
 })
 
+test('whoever has a hundred roles under review waits with the next one', async () => {
+  const { client, submit } = await author()
+  const send = (key: string) =>
+    client.post('/ai/character/role/create', written, { 'X-Idempotency-Key': key })
+  for (let nth = 1; nth <= 100; nth++) expect((await send(`${nth}`)).status).toBe(202)
+  expect(await send('next')).toMatchObject({ status: 400, data: { error: /100 fit/ } })
+  expect((await send('100')).status).toBe(202)
+  vi.advanceTimersByTime(5000)
+  expect((await submit(written, 'next')).status).toBe(200)
+})
+
 test('a second role that begins as the first one did leaves what the first has become', async () => {
   const { submit, own } = await author()
   const { roleId: characterRoleId } = (await submit(written, 'template')).data

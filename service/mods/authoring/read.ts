@@ -1,3 +1,4 @@
+import { Readable } from 'node:stream'
 import { endpoint } from '../../frame/endpoint'
 import { count, rowCount, text } from '../../frame/fields'
 import { anyMod, requireAnyMod, requireMod } from '../access'
@@ -7,17 +8,25 @@ import { acquirersOf } from '../market/figures'
 import { listedMods } from '../market/listedMod'
 import { describeMod } from './describe'
 
-/** With all their rules, which others don't wait for. */
-const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, async (call) => {
+/** With all their rules, which others don't wait for. There is no room for those of all at once. */
+const mine = endpoint('GET', '/ai/mod/mine', { account: 'required' }, (call) => {
   const { store, account } = call
-  const items = []
-  for (const { modId, accountId } of knownMods(store)) {
-    const mod = accountId === account.accountId && anyMod(store, modId)
-    if (!mod) continue
-    items.push({ ...describeMod(mod, call), installCount: acquirersOf(store, mod.modId) })
-    await letOthersGoOn()
+  async function* pieces() {
+    let begin = '{"code":0,"data":{"items":['
+    for (const { modId, accountId } of knownMods(store)) {
+      const mod = accountId === account.accountId && anyMod(store, modId)
+      if (!mod) continue
+      const item = { ...describeMod(mod, call), installCount: acquirersOf(store, modId) }
+      yield begin + JSON.stringify(item)
+      begin = ','
+      await letOthersGoOn()
+    }
+    yield begin === ',' ? ']}}' : `${begin}]}}`
   }
-  return { items }
+  const body = Readable.toWeb(Readable.from(pieces(), { objectMode: false }))
+  return new Response(body as ReadableStream<Uint8Array<ArrayBuffer>>, {
+    headers: { 'content-type': 'application/json' },
+  })
 })
 
 /** What a new mod can begin with. */

@@ -1,7 +1,7 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan } from '@/mods'
 import { accounts, nameOf } from '../../frame/account'
 import { plainLetters } from '../../frame/spellings'
-import type { Words } from '../../frame/words'
+import { changeWords, shortened, type Words } from '../../frame/words'
 import { keptFor } from '../../store/memory'
 import { outline } from '../../store/outline'
 import type { Store } from '../../store/store'
@@ -33,6 +33,9 @@ export interface ListedMod {
   monthly: number
 }
 
+/** Searches look no further into a description. */
+const mostAbout = 2000
+
 const lettersOf = (words: Words) =>
   (typeof words === 'string' ? [words] : Object.values(words)).map(plainLetters)
 
@@ -46,7 +49,7 @@ function rowOf(mod: Mod, store: Store): ListedMod | undefined {
     accountId,
     name,
     names: lettersOf(name),
-    about: lettersOf(mod.description).join('\n'),
+    about: lettersOf(changeWords(mod.description, (text) => shortened(text, mostAbout))).join('\n'),
     category,
     contentRating,
     tags,
