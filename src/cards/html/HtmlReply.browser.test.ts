@@ -67,6 +67,24 @@ test('without a composer a form confirms nothing', async () => {
   await expect.element(screen.getByRole('button', { name: 'Confirm' })).toBeVisible()
 })
 
+test('what a model forgot to close neither ends the page nor loses a word or a button', async () => {
+  const choice = (_: unknown, at: number) =>
+    `<hc-tag>${at}, <b>or</b> <hc-btn send="${at}">Go</hc-btn>`
+  const form = '<hc-form btn="Join"><p><hc-input label="Name"></hc-input></p></hc-form>'
+  const choices = Array.from({ length: 400 }, choice).join('')
+  const screen = await show(choices + form)
+  const words = choices.replace(/<[^>]*>/g, '')
+  expect(screen.container.textContent).toBe(words)
+  screen.container
+    .querySelector<HTMLElement>('[send="399"]')!
+    .shadowRoot!.querySelector('button')!
+    .click()
+  expect(fillUserMessage).toHaveBeenCalledWith('399')
+  await screen.getByLabelText('Name').fill('Ann')
+  await screen.getByRole('button', { name: 'Join' }).click()
+  expect(fillUserMessage).toHaveBeenLastCalledWith('Name：Ann')
+})
+
 test('tabs show one of their contents', async () => {
   const screen = await show(
     '<hc-tabs><hc-tab title="Bag">A rope</hc-tab><hc-tab>A map</hc-tab></hc-tabs>',

@@ -7,6 +7,7 @@ import { splitRootRules } from '../theme/css/rootRules'
 import { cleanSheet, sanitizeCSSDeclarations } from '../theme/css/sanitizeCSS'
 import { scopeRules } from '../theme/css/scopeRules'
 import { writeSheet } from '../theme/css/sheet'
+import { keepShallow } from './keepShallow'
 
 /** What loads, leaves the page, leaves the reply or takes the focus. Contents stay. */
 const forbiddenTags = 'form template dialog audio video source track picture area'.split(' ')
@@ -67,6 +68,8 @@ function createPurifier() {
   let scope = ''
   purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
     if (tagName === 'style') node.textContent = cleanStyles(node.textContent ?? '', scope)
+    // It comes first, and holds all others.
+    else if (tagName === 'body') keepShallow(node as Element)
   })
   purifier.addHook('uponSanitizeAttribute', (element, data) => {
     const { attrName, attrValue } = data

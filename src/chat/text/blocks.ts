@@ -1,5 +1,5 @@
 import type { Token } from 'markdown-it'
-import { cleanReplyHtml } from '@/cards'
+import { cleanReplyHtml, keepShallow } from '@/cards'
 import { spacingOf } from '@/ui/format/punctuationRun'
 import { markdown } from './markdown'
 import { markStageDirections } from './stageDirections'
@@ -58,6 +58,7 @@ function leavesTagOpen(html: string): boolean {
 /** What a block looks like on the page. */
 export function drawBlock({ html }: Block, scope: string): HTMLElement {
   const drawn = parseQuietly(needsCleaning.test(html) ? cleanReplyHtml(html, scope) : html)
+  keepShallow(drawn)
   markStageDirections(drawn)
   const spacing = spacingOf(html)
   if (spacing) for (const element of drawn.children) element.classList.add(spacing)

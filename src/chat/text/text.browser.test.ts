@@ -154,6 +154,15 @@ it('draws a greeting of fifteen thousand brackets at once', () => {
   expect(performance.now() - before).toBeLessThan(10_000)
 })
 
+it('draws hundreds of emphases within one another, whatever they look like', () => {
+  const root = document.body.appendChild(document.createElement('div'))
+  onTestFinished(() => root.remove())
+  root.className = 'own'
+  const emphases = '*a '.repeat(400) + ' b*'.repeat(400)
+  new GrowingText(root, 'own').draw(`<style>em { display: inline-block }</style>\n\n${emphases}`)
+  expect(root.offsetHeight).toBeGreaterThan(0)
+})
+
 it('shows Arabic from the right, in a field and in a message that is being written', async () => {
   const text = 'مرحباً! هل عندكم croissant طازج اليوم؟'
   const { container } = await render(MarkdownText, { props: { text, isLive: true } })

@@ -65,6 +65,13 @@ test('each card of a template shows its own values, also after another room clos
   await expect.poll(sheets).toBe(1)
 })
 
+test('a template that closes none of its tags is drawn with all its buttons', async () => {
+  const html = `${'<hc-tag>'.repeat(400)}<hc-btn send="I wait.">Wait</hc-btn>`
+  const room = await show([{ ...glass('', 0), modId: 'open', template: { html } }])
+  await room.getByRole('button', { name: 'Wait' }).click()
+  expect(fill).toHaveBeenLastCalledWith('I wait.')
+})
+
 const rendered = (html: string, data = {}) =>
   renderModTemplate({ modId: 'm 1', enabledVersion: '3', html, data })
 

@@ -1,4 +1,4 @@
-import { sanitizeCSSDeclarations } from '@/cards'
+import { keepShallow, sanitizeCSSDeclarations } from '@/cards'
 
 /** They go with all that is in them. */
 const removedTags = new Set('script style iframe object embed form meta link svg'.split(' '))
@@ -36,6 +36,7 @@ export function cleanMarkup(
   const template = new DOMParser().parseFromString('', 'text/html').createElement('template')
   template.innerHTML = html
   cleanChildren(template.content)
+  ;[...template.content.children].forEach(keepShallow)
   return template.innerHTML
 
   function cleanChildren(parent: Node) {
