@@ -31,6 +31,23 @@ test('a contradiction within the card is settled in its place, and the rest merg
   )
 })
 
+test('hundreds of texts that both sides have rewritten keep nobody waiting, and merge as they were shown', () => {
+  const [proposal] = stoppingTrainProposals()
+  const withTexts = (first: number) => {
+    const text = Array.from({ length: 500 }, (_, line) => String.fromCharCode(first + line))
+    const texts = Array.from({ length: 190 }, (_, at) => [`text ${at}`, text.join('\n')])
+    return { ...proposal!.base, card: { ...proposal!.base.card!, ...Object.fromEntries(texts) } }
+  }
+  const [base, proposed, mine] = [withTexts(0x4e00), withTexts(0x5e00), withTexts(0x6e00)]
+  const before = process.cpuUsage()
+  const { segments } = planFor({ ...proposal!, base, proposed }, mine).fields[0]!
+  expect(process.cpuUsage(before).user).toBeLessThan(4_000_000)
+  const resolutions = segments.map((_, segmentIndex) => {
+    return { fieldIndex: 0, segmentIndex, choice: 'theirs', customText: '' } as const
+  })
+  expect(applyTo({ ...proposal!, base, proposed }, mine, resolutions)).toEqual(proposed)
+})
+
 let client: ReturnType<typeof testClient>
 beforeEach(() => {
   client = testClient()

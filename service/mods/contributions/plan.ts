@@ -68,7 +68,7 @@ function segmentsOf(
     // A contradiction has lines of its own.
     if (index % 2 === 0) return { type: 'auto', text: withoutSeams(piece, index, pieces.length) }
     const { mine: own, theirs } = met[Number(piece)]!
-    return conflictOf(textOf(own), textOf(theirs))
+    return conflictOf(textOf(own), textOf(theirs), met.length)
   })
 }
 

@@ -7,7 +7,7 @@ export interface Change {
 }
 
 /** Two texts that differ from beginning to end would otherwise stop the page. */
-const mostEdits = 1000
+export const mostEdits = 1000
 
 /**
  * The shortest way from one list to the other. What goes stands before what comes. Where the way is

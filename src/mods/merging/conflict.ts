@@ -1,9 +1,13 @@
 import type { Conflict, TextSpan } from '../contributions/mergePlan'
-import { changesBetween, type Change } from './changes'
+import { changesBetween, mostEdits, type Change } from './changes'
 
-/** Two texts for one place, with the words in which they differ. */
-export function conflictOf(mine: string, theirs: string): Conflict {
-  const changes = changesBetween(wordsOf(mine), wordsOf(theirs))
+/**
+ * Two texts for one place, with the words in which they differ. The more such places, the fewer edits
+ * are looked for in each: the work grows with the square.
+ */
+export function conflictOf(mine: string, theirs: string, places = 1): Conflict {
+  const most = Math.min(mostEdits, (2 * mostEdits) / Math.sqrt(places))
+  const changes = changesBetween(wordsOf(mine), wordsOf(theirs), most)
   const spans = (side: 'removed' | 'added') =>
     spansOf(changes.filter(({ kind }) => kind === 'equal' || kind === side))
   return {

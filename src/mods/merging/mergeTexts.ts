@@ -1,4 +1,4 @@
-import { changesBetween } from './changes'
+import { changesBetween, mostEdits } from './changes'
 
 /** Lines that merged by themselves, or both sides of a contradiction. */
 type MergedLines = { lines: string[] } | { mine: string[]; theirs: string[] }
@@ -6,10 +6,14 @@ type MergedLines = { lines: string[] } | { mine: string[]; theirs: string[] }
 const linesOf = (text: string) => (text ? text.replaceAll('\r\n', '\n').split('\n') : [])
 
 /** Where each line of one text stands in another one, if it is there still. */
-function placesIn(before: string[], after: string[]): (number | undefined)[] {
+function placesIn(before: string[], after: string[], edits: { left: number }) {
   const places: (number | undefined)[] = []
   let place = 0
-  for (const { kind } of changesBetween(before, after)) {
+  // Hundreds of texts take no longer than a few. Time is no measure, since whoever applies a plan
+  // merges once more, and has to find the same places.
+  const most = Math.min(mostEdits, before.length + after.length, edits.left)
+  edits.left -= most
+  for (const { kind } of changesBetween(before, after, most)) {
     if (kind !== 'added') places.push(kind === 'equal' ? place : undefined)
     if (kind !== 'removed') place++
   }
@@ -20,9 +24,10 @@ function placesIn(before: string[], after: string[]): (number | undefined)[] {
  * Two changes of one text, put together line by line. Between the lines that all three have, what
  * only one side changed is taken.
  */
-export function mergeTexts(base: string, mine: string, theirs: string): MergedLines[] {
+export function mergeTexts(base: string, mine: string, theirs: string, edits = { left: 2000 }) {
   const [before, own, proposed] = [linesOf(base), linesOf(mine), linesOf(theirs)]
-  const [ownPlaces, proposedPlaces] = [placesIn(before, own), placesIn(before, proposed)]
+  const ownPlaces = placesIn(before, own, edits)
+  const proposedPlaces = placesIn(before, proposed, edits)
   ownPlaces.push(own.length)
   proposedPlaces.push(proposed.length)
   const merged: MergedLines[] = []

@@ -24,7 +24,7 @@ export type Settle = (contradiction: Contradiction) => Settlement
  * their entries. `settle` decides where both sides contradict one another.
  */
 export const mergeValues = (base: unknown, mine: unknown, theirs: unknown, settle: Settle) =>
-  merge({ base, mine, theirs }, { settle, place: [] })
+  merge({ base, mine, theirs }, { settle, place: [], edits: { left: 5000 } })
 
 interface Sides<Value = unknown> {
   base: unknown
@@ -35,9 +35,11 @@ interface Sides<Value = unknown> {
 interface Way {
   settle: Settle
   place: readonly string[]
+  /** Lines that the texts may yet differ in. */
+  edits: { left: number }
 }
 
-const into = ({ settle, place }: Way, name: string): Way => ({ settle, place: [...place, name] })
+const into = (way: Way, name: string): Way => ({ ...way, place: [...way.place, name] })
 
 function merge({ base, mine, theirs }: Sides, way: Way): unknown {
   if (isSame(mine, base)) return theirs
@@ -51,8 +53,8 @@ function merge({ base, mine, theirs }: Sides, way: Way): unknown {
   return settleValue({ base, mine, theirs }, way)
 }
 
-function mergeLines({ base, mine, theirs }: Sides<string>, { settle, place }: Way): string {
-  const lines = mergeTexts(asText(base), mine, theirs).flatMap((part) => {
+function mergeLines({ base, mine, theirs }: Sides<string>, { settle, place, edits }: Way) {
+  const lines = mergeTexts(asText(base), mine, theirs, edits).flatMap((part) => {
     if ('lines' in part) return part.lines
     const [own, other] = [part.mine.join('\n'), part.theirs.join('\n')]
     const { choice, customText = '' } = settle({ place, mine: own, theirs: other })
