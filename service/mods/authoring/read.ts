@@ -25,7 +25,8 @@ const mine = endpoint('GET', '/ai/mod/mine', { account: 'required' }, (call) => 
   }
   const body = Readable.toWeb(Readable.from(pieces(), { objectMode: false }))
   return new Response(body as ReadableStream<Uint8Array<ArrayBuffer>>, {
-    headers: { 'content-type': 'application/json' },
+    // Compressed, all of it would be held until it's read.
+    headers: { 'content-type': 'application/json', 'cache-control': 'no-store, no-transform' },
   })
 })
 
