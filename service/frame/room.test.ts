@@ -32,13 +32,13 @@ const mod = {
 }
 
 test.each([
-  [1000, 'characters', roles, 'characterRoleId', '/ai/character/role/create', character],
-  [200, 'mods', mods, 'modId', '/ai/mod/author/save', mod],
-  [1000, 'stories', premises, 'premiseId', '/story/premise/create', story],
-  [1000, 'chat templates', dialogueTemplates, 'id', '/ai/character/talkex/create', template],
+  ['characters', roles, 'characterRoleId', '/ai/character/role/create', character],
+  ['mods', mods, 'modId', '/ai/mod/author/save', mod],
+  ['stories', premises, 'premiseId', '/story/premise/create', story],
+  ['chat templates', dialogueTemplates, 'id', '/ai/character/talkex/create', template],
 ])(
-  'an account has %i %s, and is told when it wants more',
-  async (most, _, kind: Kind<never>, id, path, body) => {
+  'an account has a thousand %s, and is told when it wants more',
+  async (_, kind: Kind<never>, id, path, body) => {
     const client = testClient()
     const { accountId } = await client.signIn('ann@example.com')
     const make = async (key: string) => {
@@ -49,7 +49,7 @@ test.each([
     expect(await make('first')).toBe(200)
     const [first] = client.store.list(kind, { owner: accountId })
     client.store.transaction(() => {
-      for (let nth = 2; nth < most; nth++)
+      for (let nth = 2; nth < 1000; nth++)
         client.store.put(kind, Object.assign({}, first, { [id]: `${nth}` }))
     })
     expect(await make('last')).toBe(200)
@@ -58,3 +58,22 @@ test.each([
     expect(await make('another')).toMatch(/^There are too many entries/)
   },
 )
+
+const book = {
+  name: 'Tide',
+  description: '',
+  visibility: 'public',
+  tags: [],
+  iconUrl: '',
+  language: 'en',
+}
+
+test.each([
+  ['worldbook/create', { ...book, tags: Array(21).fill('sea') }],
+  ['worldbook/create', { ...book, iconUrl: 'a'.repeat(2001) }],
+  ['talkex/create', { ...template, content: talk.replace('Hello', 'a'.repeat(10_000)) }],
+])('lists hold only what a form takes: %s', async (path, body) => {
+  const client = testClient()
+  await client.signIn('ann@example.com')
+  expect((await client.post(`/ai/character/${path}`, body)).status).toBe(400)
+})

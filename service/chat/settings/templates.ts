@@ -40,7 +40,7 @@ export const dialogueTemplates = defineKind<DialogueTemplate>({
 })
 
 const folder = '/ai/character/talkex'
-/** The form takes 1,500. */
+/** The form takes 1,500 letters. */
 const mostLetters = 10_000
 
 function answer({ page, ...rest }: ReturnType<typeof pageOf<DialogueTemplate>>) {

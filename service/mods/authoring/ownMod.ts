@@ -23,9 +23,6 @@ export function ownMod({ store, account }: Asker<Account>, modId: string): Mod {
   return mod?.accountId === account.accountId ? mod : fail(404, noMod)
 }
 
-/** Their author's list tells all rules of each. */
-const mostMods = 200
-
 /** A new draft of an account. */
 export function addMod(
   store: Store,
@@ -33,7 +30,7 @@ export function addMod(
   source: ModVersion['source'],
   content: ModContent & Partial<Mod>,
 ): Mod {
-  requireRoom(store, mods, accountId, mostMods)
+  requireRoom(store, mods, accountId)
   return store.put<Mod>(mods, {
     ...content,
     modId: randomUUID(),

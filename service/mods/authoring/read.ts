@@ -9,19 +9,20 @@ import { listedMods } from '../market/listedMod'
 import { describeMod } from './describe'
 
 /** With all their rules, which others don't wait for. There is no room for those of all at once. */
-const mine = endpoint('GET', '/ai/mod/mine', { account: 'required' }, (call) => {
+const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => {
   const { store, account } = call
   async function* pieces() {
-    let begin = '{"code":0,"data":{"items":['
+    yield '{"code":0,"data":{"items":['
+    let comma = ''
     for (const { modId, accountId } of knownMods(store)) {
       const mod = accountId === account.accountId && anyMod(store, modId)
       if (!mod) continue
       const item = { ...describeMod(mod, call), installCount: acquirersOf(store, modId) }
-      yield begin + JSON.stringify(item)
-      begin = ','
+      yield comma + JSON.stringify(item)
+      comma = ','
       await letOthersGoOn()
     }
-    yield begin === ',' ? ']}}' : `${begin}]}}`
+    yield ']}}'
   }
   const body = Readable.toWeb(Readable.from(pieces(), { objectMode: false }))
   return new Response(body as ReadableStream<Uint8Array<ArrayBuffer>>, {

@@ -6,6 +6,7 @@ import { chooseFile, isCancelled } from '@/platform/pick'
 import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { createModAttemptLifecycle } from '../../client/attemptKeys'
+import { failureText } from '../../client/failureText'
 import { ModRequestError, sendTwice } from '../../client/modRequest'
 import {
   applyModPackageV2,
@@ -94,9 +95,9 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
     }
   })
 
-  function refuse(key: TextKey) {
+  function refuse(key: TextKey, reason = t(key)) {
     review.errorKey = key
-    toast(t(key))
+    toast(reason)
   }
 
   const [apply, isApplying] = useOneAtATime(async () => {
@@ -119,7 +120,8 @@ export function usePackages({ mod, remember, open, hasPicture }: Host) {
       toast(t('mod.packageV2.applied'))
     } catch (error) {
       console.warn('A package could not be applied:', error)
-      refuse('mod.packageV2.errorApply')
+      const key = 'mod.packageV2.errorApply'
+      refuse(key, failureText(error, key))
     }
   })
 
