@@ -136,6 +136,16 @@ test('"Start new" uses an empty chat again, and keeps what was written', async (
   expect(length).toBeLessThan(100)
 })
 
+test('whoever opens a list waits for no heap that somebody has just written', async () => {
+  const story = client.store.get(premises, 'tide-museum')!
+  for (let nth = 0; nth < many; nth++)
+    putPremise(client.store, { ...story, premiseId: `new-${nth}`, accountId })
+  const page = '/story/premise/list?page=1&pageSize=20&includeR18=0'
+  const { status, length } = await countReads(page)
+  expect(status).toBe(200)
+  expect(length).toBeLessThan(100)
+})
+
 test('the mods of an author, with all their rules, are never held at once', async () => {
   const { accountId, accountToken } = await client.signIn('fay@example.com')
   const mod = client.store.get(mods, modId)!

@@ -30,6 +30,8 @@ export function readOutlines(store: Store) {
   for (const read of all) read(store)
 }
 
+const mostUnread = 50
+
 class Outline<T, Row extends object> {
   /** In the order of arrival. */
   readonly #known = new Map<string, { time: number; row?: Row }>()
@@ -44,7 +46,11 @@ class Outline<T, Row extends object> {
     for (const record of store.each(kind)) this.#take(kind.id(record), record)
     // Whoever looks through all of them is faster when they lie side by side in memory.
     for (const known of this.#known.values()) known.row &&= { ...known.row }
-    store.onChange(kind, (id) => this.#changed.add(id))
+    store.onChange(kind, (id) => {
+      this.#changed.add(id)
+      // Whoever opens the next list would else wait until thousands are read.
+      if (this.#changed.size > mostUnread) this.#readChanged()
+    })
   }
 
   rows(): readonly Row[] {
