@@ -1,7 +1,8 @@
+import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import type { RoleCard } from '@/roles'
 import type { RankedAuthor } from './rankedAuthor'
-import { ENTRY_PREFIX_MAP, type RankingEntry, type RankingSubMeta } from './subRankings'
+import type { RankingEntry, RankingSubMeta } from './subRankings'
 
 /** Rankings hold roles, those of authors hold people. */
 export type Ranked = RoleCard & RankedAuthor & { finalScore?: number | string }
@@ -30,6 +31,14 @@ export interface Story {
   title?: string
   playCount?: number
 }
+
+export const ENTRY_PREFIX_MAP = {
+  hot: requestUrl.rankingV2HotPrefix,
+  newcard: requestUrl.rankingV2NewCardPrefix,
+  author: requestUrl.rankingV2AuthorPrefix,
+  campaign: requestUrl.campaignV2Endpoint,
+  galgame: requestUrl.rankingV2GalgamePrefix,
+} as const satisfies Record<RankingEntry, string>
 
 interface Part {
   offset: number

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 import { hasText, setLocale } from '@/i18n'
 import { loadTexts } from '@/i18n'
+import { ENTRY_PREFIX_MAP } from './client'
 import { formatAuthorStat, formatCampaignHeatText } from './rankedAuthor'
 import { fisherYatesShuffle } from './shuffle'
-import { ENTRY_PREFIX_MAP, ENTRY_SUBS_MAP, findSubMeta } from './subRankings'
+import { ENTRY_SUBS_MAP, findSubMeta } from './subRankings'
 
 await setLocale('en')
 await loadTexts(['discover'])

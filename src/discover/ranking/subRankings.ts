@@ -1,4 +1,3 @@
-import { requestUrl } from '@/api/endpoints'
 import type { TextKey } from '@/i18n'
 
 export type RankingEntry = 'hot' | 'newcard' | 'author' | 'campaign' | 'galgame'
@@ -15,14 +14,6 @@ export interface RankingSubMeta {
   /** The title where adult roles are shown. */
   nsfwLabelKey?: TextKey
 }
-
-export const ENTRY_PREFIX_MAP = {
-  hot: requestUrl.rankingV2HotPrefix,
-  newcard: requestUrl.rankingV2NewCardPrefix,
-  author: requestUrl.rankingV2AuthorPrefix,
-  campaign: requestUrl.campaignV2Endpoint,
-  galgame: requestUrl.rankingV2GalgamePrefix,
-} as const satisfies Record<RankingEntry, string>
 
 const sub = (
   entry: RankingEntry,
