@@ -71,3 +71,23 @@ test('names are in the script of the text that they stand in', async () => {
   const sentence = () => formatMessage('關注了{name}', { name: '朱诺' })
   await expect.poll(sentence).toBe('關注了朱諾')
 })
+
+test.each([
+  ['（'.repeat(700), `${'（'.repeat(300)}|${'（'.repeat(300)}|${'（'.repeat(100)}`],
+  ['ب'.repeat(400), `${'ب'.repeat(300)}|${'ب'.repeat(100)}`],
+  // A vowel stays with its letter.
+  [`क${'कि'.repeat(200)}`, `क${'कि'.repeat(150)}|${'कि'.repeat(50)}`],
+])('marks and joined letters without an end are divided', (text, divided) => {
+  expect(tify(text).replaceAll('\u200b\u200c', '|')).toBe(divided)
+})
+
+test.each([
+  ...['مرحبا، كيف حالك؟ ', 'Привет, мир! ', 'नमस्ते दुनिया। ', '「你好。」', 'ラーメン、', '안녕'],
+  ...['------', '═══', '😀', '👩‍👩‍👧', '❤️'],
+])('%s is drawn as it was written, however often', (text) => {
+  expect(tify(text.repeat(400))).toBe(text.repeat(400))
+})
+
+test.each([undefined, 7])('%s, which is no text, stays what it is', (value) => {
+  expect(tify(value as unknown as string)).toBe(value)
+})

@@ -9,11 +9,17 @@ let loading = false
  * Shows what people wrote in Simplified Chinese in the Traditional script, while that is the UI
  * language. Call it where the text is drawn: the converter is loaded by the first call, and
  * whatever was drawn before follows when it is there.
+ *
+ * Marks and joined letters without a space are divided invisibly: a browser sets them anew for each
+ * line, and thousands of them would stop the page for minutes.
  */
 export function tify(text: string): string {
-  if (locale.value !== 'zh-Hant' || !text) return text
+  // What was stored may be no text.
+  if (typeof text !== 'string') return text
+  const shown = text.replace(/[^\s!-~\p{S}ぁ-鿿가-힣]{300}(?!\p{M})/gu, '$&\u200b\u200c')
+  if (locale.value !== 'zh-Hant' || !text) return shown
   if (!convert.value && !loading) void load()
-  return convert.value?.(text) ?? text
+  return convert.value?.(shown) ?? shown
 }
 
 async function load() {

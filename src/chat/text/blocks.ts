@@ -1,6 +1,5 @@
 import type { Token } from 'markdown-it'
 import { cleanReplyHtml, keepShallow } from '@/cards'
-import { spacingOf } from '@/ui/format/punctuationRun'
 import { markdown } from './markdown'
 import { markStageDirections } from './stageDirections'
 import { parseQuietly } from './parseQuietly'
@@ -60,7 +59,5 @@ export function drawBlock({ html }: Block, scope: string): HTMLElement {
   const drawn = parseQuietly(needsCleaning.test(html) ? cleanReplyHtml(html, scope) : html)
   keepShallow(drawn)
   markStageDirections(drawn)
-  const spacing = spacingOf(html)
-  if (spacing) for (const element of drawn.children) element.classList.add(spacing)
   return drawn
 }

@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest'
+import { cdp } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import '@/ui/base.css'
 import { cleanReplyHtml } from '@/cards'
@@ -143,15 +144,20 @@ it('leaves within a bar what was written for browsers that know none', () => {
   expect(htmlOfReply(html)).toBe(html)
 })
 
-it('draws a greeting of fifteen thousand brackets at once', () => {
-  const root = document.body.appendChild(document.createElement('div'))
-  onTestFinished(() => root.remove())
-  root.style.cssText = 'width: 300px; overflow-wrap: anywhere'
-  const before = performance.now()
-  new GrowingText(root, 'own').draw('（'.repeat(15_000))
-  expect(root.offsetHeight).toBeGreaterThan(0)
-  // A browser that sets them closer together takes half a minute.
-  expect(performance.now() - before).toBeLessThan(10_000)
+it.each([
+  ['brackets', '（'.repeat(15_000)],
+  ['joined letters', 'ب'.repeat(39_000)],
+])('draws thousands of %s with little work', async (_, text) => {
+  const devtools = cdp()
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const work = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value
+  }
+  const before = await work()
+  const { container } = await render(MarkdownText, { props: { text } })
+  expect(container.offsetHeight).toBeGreaterThan(0)
+  expect((await work()) - before).toBeLessThan(2)
 })
 
 it('draws hundreds of emphases within one another, whatever they look like', () => {
