@@ -79,3 +79,17 @@ test('a link leads to one review, however far down it stands', async ({ page }) 
   await page.goto('/pages/mod/modMarket?modId=honest-dice&reviewId=review-45')
   await expect(page.locator('li.wanted')).toBeInViewport()
 })
+
+test('a description of countless brackets costs its readers little work', async ({ page }) => {
+  await page.route('**/market/detail?*', async (route) => {
+    const json = await (await route.fetch()).json()
+    Object.assign(json.data.item, { description: '（'.repeat(39_000), descriptionEn: '' })
+    await route.fulfill({ json })
+  })
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await page.goto('/pages/mod/modMarket?modId=honest-dice')
+  await expect(page.getByText('（（（').last()).toBeInViewport()
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  expect(metrics.find(({ name }) => name === 'TaskDuration')!.value).toBeLessThan(4)
+})
