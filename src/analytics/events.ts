@@ -1,6 +1,6 @@
-import { untilLoaded } from '@/platform/untilLoaded'
 import { analyticsPlugin, tellPlugin } from './firebase'
 import { isMeasurementConfigured, sendMeasuredEvent, sendMeasuredProperties } from './measurement'
+import { buildEnhancedUserData } from './userData'
 
 type Params = Record<string, unknown>
 
@@ -24,8 +24,6 @@ function sendEvent(name: string, params: Params) {
 
 /** Adds who it was, as a digest only. */
 async function sendEventOf(email: string | undefined, name: string, params: Params) {
-  if (!email) return sendEvent(name, params)
-  const { buildEnhancedUserData } = await untilLoaded(() => import('./userData'))
   const user = await buildEnhancedUserData(email)
   sendEvent(name, user.sha256_email_address ? { ...params, user_data: user } : params)
 }

@@ -70,7 +70,8 @@ test('without a composer a form confirms nothing', async () => {
 test('what a model forgot to close neither ends the page nor loses a word or a button', async () => {
   const choice = (_: unknown, at: number) =>
     `<hc-tag>${at}, <b>or</b> <hc-btn send="${at}">Go</hc-btn>`
-  const form = '<hc-form btn="Join"><p><hc-input label="Name"></hc-input></p></hc-form>'
+  const deep = `${'<span>'.repeat(9)}<hc-input label="Name"></hc-input>${'</span>'.repeat(9)}`
+  const form = `<hc-form btn="Join">${deep}</hc-form>`
   const choices = Array.from({ length: 400 }, choice).join('')
   const screen = await show(choices + form)
   const words = choices.replace(/<[^>]*>/g, '')
@@ -83,6 +84,13 @@ test('what a model forgot to close neither ends the page nor loses a word or a b
   await screen.getByLabelText('Name').fill('Ann')
   await screen.getByRole('button', { name: 'Join' }).click()
   expect(fillUserMessage).toHaveBeenLastCalledWith('Name：Ann')
+})
+
+test('what lies too deep keeps its order, whatever its fields are called', async () => {
+  const open = `${'<div>'.repeat(7)}<form><input name="after">${'<div>'.repeat(53)}`
+  const closed = Array.from({ length: 60 }, (_, at) => `${at} </div>`).join('')
+  const screen = await show(`${open}deep ${closed}`)
+  expect(screen.container.textContent).toBe(`deep ${closed.replaceAll('</div>', '')}`)
 })
 
 test('tabs show one of their contents', async () => {

@@ -11,9 +11,8 @@ function placesIn(before: string[], after: string[], edits: { left: number }) {
   let place = 0
   // Hundreds of texts take no longer than a few. Time is no measure, since whoever applies a plan
   // merges once more, and has to find the same places.
-  const most = Math.min(mostEdits, before.length + after.length, edits.left)
-  edits.left -= most
-  for (const { kind } of changesBetween(before, after, most)) {
+  for (const { kind } of changesBetween(before, after, Math.min(mostEdits, edits.left))) {
+    if (kind !== 'equal') edits.left--
     if (kind !== 'added') places.push(kind === 'equal' ? place : undefined)
     if (kind !== 'removed') place++
   }

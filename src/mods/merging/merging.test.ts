@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { changesBetween } from './changes'
 import { isSame } from '@/ui/drafts/draftContent'
 import { mergeTexts } from './mergeTexts'
@@ -78,6 +78,18 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
     throw new Error('Nothing contradicts')
   }
   expect(mergeValues(base, mine, theirs, settle)).toEqual(merged)
+})
+
+test('hundreds of texts that both sides have mended merge by themselves', () => {
+  const texts = (...changed: number[]) => {
+    const lines = Array.from({ length: 30 }, (_, at) =>
+      changed.includes(at) ? `new ${at}` : `${at}`,
+    )
+    return Object.fromEntries(Array.from({ length: 200 }, (_, at) => [`${at}`, text(...lines)]))
+  }
+  const settle = vi.fn()
+  expect(mergeValues(texts(), texts(1, 27), texts(15), settle)).toEqual(texts(1, 15, 27))
+  expect(settle).not.toHaveBeenCalled()
 })
 
 test('contradictions are told with their place, and settled one by one', () => {
