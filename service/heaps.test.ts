@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto'
 import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:http'
@@ -5,6 +6,7 @@ import { connect, type AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { memoryUsage } from 'node:process'
+import { setTimeout } from 'node:timers/promises'
 import { getRequestListener } from '@hono/node-server'
 import { expect, test, vi } from 'vitest'
 import { addMessage } from './chat/message'
@@ -146,20 +148,28 @@ test('whoever opens a list waits for no heap that somebody has just written', as
   expect(length).toBeLessThan(100)
 })
 
-test('the mods of an author, with all their rules, are never held at once', async () => {
-  const { accountId, accountToken } = await client.signIn('fay@example.com')
-  const mod = client.store.get(mods, modId)!
-  for (let nth = 0; nth < 100; nth++) client.store.put(mods, { ...mod, modId: `${nth}`, accountId })
-  expect((await client.get('/ai/mod/mine')).data.data.items).toHaveLength(100)
-  const read = vi.spyOn(JSON, 'parse')
-  const headers = { ...appHeaders(), accountId, accountToken }
-  const answer = (await client.app.request('/ai/mod/mine', { headers })).body!.getReader()
-  await answer.read()
-  const { length } = read.mock.calls
-  read.mockRestore()
-  await answer.cancel()
-  expect(length).toBeLessThan(50)
-})
+test.each(['identity', 'gzip'])(
+  'the mods of an author, with all their rules, are read as they are told: %s',
+  async (encoding) => {
+    const { accountId, accountToken } = await client.signIn('fay@example.com')
+    const mod = client.store.get(mods, modId)!
+    for (let nth = 0; nth < 100; nth++) {
+      const description = randomBytes(20_000).toString('hex')
+      client.store.put(mods, { ...mod, modId: `${nth}`, accountId, description })
+    }
+    expect((await client.get('/ai/mod/mine')).data.data.items).toHaveLength(100)
+    const headers = { ...appHeaders(), accountId, accountToken, 'accept-encoding': encoding }
+    const read = vi.spyOn(JSON, 'parse')
+    const answer = (await client.app.request('/ai/mod/mine', { headers })).body!.getReader()
+    await answer.read()
+    // Whoever doesn't wait for the reader is done by then.
+    await setTimeout(300)
+    const { length } = read.mock.calls
+    read.mockRestore()
+    await answer.cancel()
+    expect(length).toBeLessThan(50)
+  },
+)
 
 test('a search of the market looks at a part of what is as long as a book', async () => {
   const mod = client.store.get(mods, modId)!

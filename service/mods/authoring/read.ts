@@ -1,4 +1,4 @@
-import { Readable } from 'node:stream'
+import { atPace } from '../../frame/atPace'
 import { endpoint } from '../../frame/endpoint'
 import { count, rowCount, text } from '../../frame/fields'
 import { anyMod, requireAnyMod, requireMod } from '../access'
@@ -8,7 +8,7 @@ import { acquirersOf } from '../market/figures'
 import { listedMods } from '../market/listedMod'
 import { describeMod } from './describe'
 
-/** With all their rules, which others don't wait for. There is no room for those of all at once. */
+/** With all their rules, which others don't wait for. */
 const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (call) => {
   const { store, account } = call
   async function* pieces() {
@@ -24,11 +24,7 @@ const mine = endpoint('GET', '/ai/mod/mine', { account: 'required', code: 0 }, (
     }
     yield ']}}'
   }
-  const body = Readable.toWeb(Readable.from(pieces(), { objectMode: false }))
-  return new Response(body as ReadableStream<Uint8Array<ArrayBuffer>>, {
-    // Compressed, all of it would be held until it's read.
-    headers: { 'content-type': 'application/json', 'cache-control': 'no-store, no-transform' },
-  })
+  return atPace(call.request, pieces())
 })
 
 /** What a new mod can begin with. */
