@@ -11,8 +11,10 @@ function placesIn(before: string[], after: string[], edits: { left: number }) {
   let place = 0
   // Hundreds of texts take no longer than a few. Time is no measure, since whoever applies a plan
   // merges once more, and has to find the same places.
-  for (const { kind } of changesBetween(before, after, Math.min(mostEdits, edits.left))) {
-    if (kind !== 'equal') edits.left--
+  const most = Math.min(mostEdits, edits.left)
+  const changes = changesBetween(before, after, most)
+  edits.left -= Math.min(most, changes.filter(({ kind }) => kind !== 'equal').length)
+  for (const { kind } of changes) {
     if (kind !== 'added') places.push(kind === 'equal' ? place : undefined)
     if (kind !== 'removed') place++
   }

@@ -24,7 +24,7 @@ export type Settle = (contradiction: Contradiction) => Settlement
  * their entries. `settle` decides where both sides contradict one another.
  */
 export const mergeValues = (base: unknown, mine: unknown, theirs: unknown, settle: Settle) =>
-  merge({ base, mine, theirs }, { settle, place: [], edits: { left: 5000 } })
+  merge({ base, mine, theirs }, { settle, place: [], edits: { left: 10_000 } })
 
 interface Sides<Value = unknown> {
   base: unknown
