@@ -1,6 +1,6 @@
 import { analyticsPlugin, tellPlugin } from './firebase'
 import { isMeasurementConfigured, sendMeasuredEvent, sendMeasuredProperties } from './measurement'
-import { buildEnhancedUserData } from './userData'
+import type { EnhancedUserData } from './userData'
 
 type Params = Record<string, unknown>
 
@@ -22,9 +22,14 @@ function sendEvent(name: string, params: Params) {
   if (isMeasurementConfigured()) void sendMeasuredEvent(name, params, userId)
 }
 
-/** Adds who it was, as a digest only. */
+async function describeUser(email: string): Promise<EnhancedUserData> {
+  const { buildEnhancedUserData } = await import('./userData')
+  return buildEnhancedUserData(email)
+}
+
+/** Adds who it was, as a digest only, if the code for that can be loaded. */
 async function sendEventOf(email: string | undefined, name: string, params: Params) {
-  const user = await buildEnhancedUserData(email)
+  const user = email ? await describeUser(email).catch((): EnhancedUserData => ({})) : {}
   sendEvent(name, user.sha256_email_address ? { ...params, user_data: user } : params)
 }
 
