@@ -5,12 +5,11 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
 import { longList } from '../frame/texts'
-import { anyRole, requireOwnRole } from '../roles/access'
+import { requireOwnRole } from '../roles/access'
 import { published, putRole } from '../roles/role'
 import { noRole } from '../roles/texts'
 import { memory } from '../store/memory'
 import { defineKind } from '../store/kind'
-import { overtaken } from './texts'
 
 /** 400 is a result too: refused, or in need of consent. */
 export interface Outcome {
@@ -35,19 +34,14 @@ const tasks = defineKind<Task>({
 /** Ids of the tasks that this service is working on; a crash forgets them. */
 const underWay = memory(() => new Map<string, string>())
 
-const duration = 4000
-
 /** Each is held until it has its verdict. */
 const mostAtOnce = 100
 
-/**
- * Has something moderated, which takes a few seconds, or until it was read. Equal requests share a
- * task while it runs.
- */
+/** Has something read, which takes a while. Equal requests share a task while it runs. */
 export function moderate<Reading>(
   { store, account, request }: Asker<Account>,
-  work: (reading?: Reading) => Outcome,
-  read?: () => Promise<Reading>,
+  read: () => Promise<Reading>,
+  work: (reading: Reading) => Outcome,
 ): Response {
   const { accountId } = account
   const key = `${accountId} ${request.headers.get('X-Idempotency-Key') ?? randomUUID()}`
@@ -59,7 +53,7 @@ export function moderate<Reading>(
   const taskId = randomUUID()
   store.put(tasks, { taskId, accountId, key })
   running.set(key, taskId)
-  const end = (reading?: Reading) => {
+  void read().then((reading) => {
     running.delete(key)
     try {
       // Whoever has left meanwhile publishes nothing.
@@ -69,9 +63,7 @@ export function moderate<Reading>(
     } catch (error) {
       console.error('A moderation task did not end:', error)
     }
-  }
-  if (read) void read().then(end)
-  else setTimeout(end, duration).unref()
+  })
   return Response.json({ taskId }, { status: 202 })
 }
 
@@ -97,16 +89,12 @@ const promote = endpoint(
   '/ai/character/role/:roleId/promote-r18',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...call }) => {
-    const { store, language } = call
-    if (requireOwnRole(call, roleId).reviewStatus !== 'suggest_r18') fail(409, noRole)
-    return moderate(call, () => {
-      const role = anyRole(store, roleId)
-      // Other words stand there by now, or it was deleted.
-      if (role?.reviewStatus !== 'suggest_r18')
-        return { status: 400, result: { moderation: 'rejected', error: overtaken[language] } }
-      putRole(store, { ...published(role), contentRating: 'R18', reviewStatus: 'passed' })
-      return { status: 200, result: { moderation: 'published', roleId } }
-    })
+    const role = requireOwnRole(call, roleId)
+    if (role.reviewStatus === 'suggest_r18')
+      putRole(call.store, { ...published(role), contentRating: 'R18', reviewStatus: 'passed' })
+    // It has been already where the answer was lost.
+    else if (role.roleVisibility !== 'public' || role.contentRating !== 'R18') fail(409, noRole)
+    return { moderation: 'published' as const, roleId }
   },
 )
 

@@ -1,10 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { roles } from '../roles/role'
 import { datePublished } from '../seeds/updates/datePublished'
 import { testClient } from '../testing/testClient'
-
-beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
-afterEach(() => void vi.useRealTimers())
 
 const written = {
   roleName: 'Odette',
@@ -16,14 +13,8 @@ const written = {
 async function author() {
   const client = testClient()
   const { accountId } = await client.signIn('ann@example.com')
-  /** What comes of a submission, whether it takes time or not. */
-  async function submit(fields: object, key = JSON.stringify(fields), path = 'create') {
-    const header = { 'X-Idempotency-Key': key }
-    const sent = await client.post(`/ai/character/role/${path}`, fields, header)
-    if (sent.status !== 202) return sent
-    vi.advanceTimersByTime(5000)
-    return client.get(`/ai/character/role/moderation-task/${sent.data.taskId}`)
-  }
+  const submit = (fields: object, key = JSON.stringify(fields), path = 'create') =>
+    client.post(`/ai/character/role/${path}`, fields, { 'X-Idempotency-Key': key })
   const own = () => client.store.list(roles, { owner: accountId })
   return { client, submit, own }
 }
@@ -67,32 +58,6 @@ test.each(['[adult]', '[reject]', '[limited]'])(
     expect(own()).toMatchObject([{ roleVisibility: 'private' }])
   },
 )
-
-test('what is deleted while it is reviewed stays deleted', async () => {
-  const { client, submit, own } = await author()
-  const { roleId } = (await submit(written)).data
-  const header = { 'X-Idempotency-Key': 'edit' }
-  const edit = () =>
-    client.post('/ai/character/role/create', { ...written, characterRoleId: roleId }, header)
-  await edit()
-  await client.post('/ai/character/role/delete', { roleId })
-  vi.advanceTimersByTime(5000)
-  expect(own()).toEqual([])
-
-  await client.post('/ai/character/role/create', written, header)
-  expect((await client.post('/ai/character/deleteAccount', {})).status).toBe(200)
-  vi.advanceTimersByTime(5000)
-  expect(own()).toEqual([])
-})
-
-test('what happens to a role while it is reviewed stays', async () => {
-  const { client, submit, own } = await author()
-  const { roleId: characterRoleId } = (await submit(written)).data
-  await client.post('/ai/character/role/create', { ...written, characterRoleId, roleDesc: 'New' })
-  client.store.put(roles, { ...own()[0]!, roleSpeech: 'preset-dawn' })
-  vi.advanceTimersByTime(5000)
-  expect(own()).toMatchObject([{ roleDesc: 'New', roleSpeech: 'preset-dawn' }])
-})
 
 test.each([
   ['private for long', {}, ['author_new_role']],
@@ -145,20 +110,6 @@ test('a role whose answer was lost is sent again and stays one', async () => {
   expect(own()).toHaveLength(1)
 })
 
-test('whoever has a hundred roles under review waits with the next one', async () => {
-  const { client, submit } = await author()
-  const send = (key: string) =>
-    client.post('/ai/character/role/create', written, { 'X-Idempotency-Key': key })
-  for (let nth = 1; nth <= 100; nth++) expect((await send(`${nth}`)).status).toBe(202)
-  expect(await send('next')).toMatchObject({ status: 400, data: { error: /100 fit/ } })
-  expect((await send('100')).status).toBe(202)
-  await client.signIn('ben@example.com')
-  expect((await send('first')).status).toBe(202)
-  await client.signIn('ann@example.com')
-  vi.advanceTimersByTime(5000)
-  expect((await submit(written, 'next')).status).toBe(200)
-})
-
 test('a second role that begins as the first one did leaves what the first has become', async () => {
   const { submit, own } = await author()
   const { roleId: characterRoleId } = (await submit(written, 'template')).data
@@ -185,15 +136,12 @@ test('its author accepts fewer readers, or the rating for adults', async () => {
   expect(own()).toMatchObject([{ contentRating: 'R18', roleVisibility: 'public' }])
 })
 
-test('a role is not published for adults when its words change before that', async () => {
-  const { client, submit, own } = await author()
+test('a role is not published for adults once its words have changed', async () => {
+  const { submit, own } = await author()
   const { roleId } = (await submit({ ...written, roleDesc: '[adult]' })).data
-  const { data } = await client.post(`/ai/character/role/${roleId}/promote-r18`, {})
   await submit({ characterRoleId: roleId, roleDesc: 'New', roleVisibility: 'private' })
-  vi.advanceTimersByTime(5000)
+  expect((await submit({}, 'k', `${roleId}/promote-r18`)).status).toBe(409)
   expect(own()).toMatchObject([{ roleDesc: 'New', roleVisibility: 'private' }])
-  const task = `/ai/character/role/moderation-task/${data.taskId}`
-  expect((await client.get(task)).data.moderation).toBe('rejected')
 })
 
 test('what an edit leaves out, or sends back as it was read, stays as it is', async () => {

@@ -92,7 +92,7 @@ interface Wish {
   acknowledgeLimitedDistribution: boolean
 }
 
-/** Stores what is to be public once it has its verdict, where that allows. */
+/** Stores what is to be public, where its verdict allows that. Only a model takes a while for one. */
 function review(
   call: Asker<Account>,
   { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution }: Wish,
@@ -123,7 +123,8 @@ function review(
       tellOfWaiting(store, role.roleName, '/pages/mine/checkRole')
     return { status: 200, result: judged.result }
   }
-  return moderate(call, decide, isModerated() ? () => readFirst(call, wanted) : undefined)
+  if (!isModerated()) return store.transaction(() => decide()).result
+  return moderate(call, () => readFirst(call, wanted), decide)
 }
 
 /** The role with its world book, which a draft may have had before there was a role. */

@@ -188,6 +188,52 @@ test('what its author sent last counts, and no verdict on what stood there befor
   expect(await outcomeOf(client, merged)).toMatchObject({ moderation: 'to_human_review' })
 })
 
+test('what happens to a character while it is read stays, also that it is gone', async () => {
+  const model = await openStandIn()
+  model.turn({ text: verdict() })
+  const { client, own, submit } = await moderated()
+  await outcomeOf(client, await submit(written))
+  const [role] = own()
+  const { characterRoleId } = role!
+  async function readWhile(fields: object, happens: () => unknown) {
+    const { heldBy, goOn } = held()
+    model.next({ heldBy })
+    const taskId = await submit({ ...written, ...fields })
+    await happens()
+    goOn()
+    return taskId
+  }
+  const speak = () => client.store.put(roles, { ...role!, roleSpeech: 'preset-dawn' })
+  await outcomeOf(client, await readWhile({ characterRoleId, roleDesc: 'New' }, speak))
+  expect(own()).toMatchObject([{ roleDesc: 'New', roleSpeech: 'preset-dawn' }])
+  const remove = () => client.post('/ai/character/role/delete', { roleId: characterRoleId })
+  await outcomeOf(client, await readWhile({ characterRoleId }, remove))
+  expect(own()).toEqual([])
+
+  await readWhile({}, () => client.post('/ai/character/deleteAccount', {}))
+  await client.signIn('ben@example.com')
+  await outcomeOf(client, await submit(written))
+  expect(own()).toEqual([])
+})
+
+test('whoever has a hundred roles under review waits with the next one', async () => {
+  const model = await openStandIn()
+  const { heldBy, goOn } = held()
+  model.turn({ text: verdict(), heldBy })
+  const { client } = await moderated()
+  const send = (key: string) =>
+    client.post('/ai/character/role/create', written, { 'X-Idempotency-Key': key })
+  for (let nth = 1; nth <= 100; nth++) expect((await send(`${nth}`)).status).toBe(202)
+  expect(await send('next')).toMatchObject({ status: 400, data: { error: /100 fit/ } })
+  expect((await send('100')).status).toBe(202)
+  await client.signIn('ben@example.com')
+  expect((await send('first')).status).toBe(202)
+  await client.signIn('ann@example.com')
+  goOn()
+  await expect.poll(async () => (await send('next')).status).toBe(202)
+  await outcomeOf(client, (await send('next')).data.taskId)
+})
+
 test('two edits of a character are read one after the other, and both hold', async () => {
   const model = await openStandIn()
   const { client, own, submit } = await moderated()

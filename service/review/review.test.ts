@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { accounts } from '../frame/account'
 import { previewPages } from '../roleHome/previewPage'
 import { roles } from '../roles/role'
@@ -105,20 +105,14 @@ test('only an administrator ends what an administrator has decided of a story', 
   expect(await isPublic()).toBe(true)
 })
 
-test('a role for adults is published once its task has ended', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout'] })
+test('a role for adults is published once, and again only in words', async () => {
   const client = await signedIn(true)
-  const promote = () =>
-    client.post(`${folder}/draft-minister/promote-r18`, {}, { 'X-Idempotency-Key': 'k' })
-  const { status, data } = await promote()
-  expect(status).toBe(202)
-  expect((await promote()).data).toEqual(data)
-  const read = () => client.get(`${folder}/moderation-task/${data.taskId}`)
-  expect((await read()).status).toBe(202)
-  vi.runAllTimers()
-  expect(await read()).toMatchObject({ status: 200, data: { moderation: 'published' } })
-  expect((await promote()).status).toBe(409)
-  vi.useRealTimers()
+  const promote = () => client.post(`${folder}/draft-minister/promote-r18`, {})
+  expect((await promote()).data).toMatchObject({ moderation: 'published' })
+  const role = client.store.get(roles, 'draft-minister')!
+  const hidden = client.store.put(roles, { ...role, recommendStatus: 'demoted' })
+  expect((await promote()).data).toMatchObject({ moderation: 'published' })
+  expect(client.store.get(roles, 'draft-minister')).toEqual(hidden)
 })
 
 test('a home page whose role is gone takes no other out of the queue', async () => {

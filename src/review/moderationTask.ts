@@ -142,5 +142,6 @@ async function readTask(taskId: string): Promise<ModerationResult | number> {
 declare module '@/api/answers' {
   interface Answers {
     [task: `GET /ai/character/role/moderation-task/${string}`]: ModerationResult
+    [promotion: `POST /ai/character/role/${string}/promote-r18`]: ModerationResult
   }
 }
