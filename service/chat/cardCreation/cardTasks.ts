@@ -17,8 +17,11 @@ import { cardAsWritten, madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
 import { messages, type Message } from '../message'
 
-/** Without a model a card would be there before its author sees that it is being made. */
-export const workingTime = 12_000
+/**
+ * Without a model a card could be there at once. Two tabs that order it in the same instant share it,
+ * though, and pay once. The Create tab looks for it after a second and a half.
+ */
+export const workingTime = 1000
 const workingTimeOfModel = 60_000
 export const usualTime = () => (configuredModel() ? workingTimeOfModel : workingTime)
 /** How long its author is told of a failure. */
