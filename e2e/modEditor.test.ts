@@ -332,9 +332,7 @@ test('imported lore goes into the book of the mod, never into a second one', asy
   expect(made).toHaveLength(1)
 })
 
-test('two pictures at once, each in its slot, are published when they were accepted', async ({
-  page,
-}) => {
+test('two pictures at once, each in its slot, are published with their mod', async ({ page }) => {
   await signIn(page, 'painter@example.com')
   await page.goto('/pages/create/modEdit')
   await startMod(page, 'Two pictures')
@@ -364,10 +362,8 @@ test('two pictures at once, each in its slot, are published when they were accep
   expect(await size('background')).toBeCloseTo(2, 1)
 
   await button(page, 'Submit for review').click()
-  await expect(page.getByText('This image is not approved yet.')).toBeVisible()
-  await expect(page.getByText('Pending moderation')).toHaveCount(2)
-  await page.waitForTimeout(4500)
-  await button(page, 'Submit for review').click()
   await button(page, 'Confirm').click()
   await expect(page.getByText('Submitted for review')).toBeVisible()
+  await page.goto('/pages/create/modMine')
+  await expect(page.locator('.mod-card')).toContainText('Published')
 })

@@ -6,6 +6,7 @@ import { openSession } from '../../frame/sessions'
 import { appHeaders, testClient } from '../../testing/testClient'
 import { mods } from '../mod'
 import { modRights } from '../right'
+import { resumeReleases } from './release'
 
 const packages = '/ai/mod/author/package'
 
@@ -91,7 +92,6 @@ async function publish(sent: Sent = {}) {
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   const { modId, candidateVersion } = await save(sent)
   await submit(modId, candidateVersion)
-  vi.advanceTimersByTime(6000)
   return modId as string
 }
 afterEach(() => void vi.useRealTimers())
@@ -106,12 +106,17 @@ test('a mod is saved, repeated, changed and published', async () => {
   const stale = await save({ modId, expectedVersion: '1.0.0' })
   expect(stale).toMatchObject({ status: 409, code: 'mod_author_save_version_conflict' })
 
-  vi.useFakeTimers({ toFake: ['setTimeout'] })
   expect(await submit(modId, '1.0.1')).toMatchObject({ status: 200 })
-  expect(await read(modId)).toMatchObject({ status: 1 })
-  vi.advanceTimersByTime(6000)
   expect(await read(modId)).toMatchObject({ status: 2, lastPublishedVersion: '1.0.1' })
   expect(await submit(modId, '1.0.1')).toMatchObject({ code: 'mod_release_immutable' })
+})
+
+test('what an older version left in review is published', async () => {
+  const { modId } = await save()
+  const left = { status: 'review', submittedAt: '2026-01-01T00:00:00Z' } as const
+  client.store.put(mods, { ...client.store.get(mods, modId)!, ...left })
+  resumeReleases(client.store)
+  await expect.poll(() => read(modId)).toMatchObject({ status: 2 })
 })
 
 test('what is saved of a published mod waits for its release', async () => {

@@ -29,11 +29,9 @@ export const creatorImages = defineKind<CreatorImage>({
   time: ({ imageId }) => imageId,
 })
 
-const judging = 4000
-
-/** Nobody here looks at pictures: what waits for it is accepted after some seconds. */
+/** Nobody here looks at pictures: what waits for that is accepted. */
 const stateOf = ({ state, shownAt }: CreatorImage): CreatorMediaState =>
-  state === 'pending' && shownAt && Date.now() - shownAt >= judging ? 'accepted' : state
+  state === 'pending' && shownAt ? 'accepted' : state
 
 export function pictureState(store: Store, imageId?: number) {
   const image = store.get(creatorImages, String(imageId ?? ''))

@@ -3,7 +3,7 @@ import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
 import { beginRest, deleteMod, mods } from '../mod'
 import { changedMeanwhile, notNow, nothingNew, oldEditor } from '../texts'
-import { release, reviewSoon } from './release'
+import { release, review } from './release'
 import { asSaved, ownMod, wasPublished } from './ownMod'
 
 /** An update of a published mod is there at once; everything else is reviewed first. */
@@ -24,10 +24,8 @@ const submit = endpoint(
     if (mod.status === 'review') fail(409, notNow, { errorCode: 'mod_status_conflict' })
     if (asSaved(mod).versions[0].version !== fields.expectedVersion)
       fail(409, changedMeanwhile, { errorCode: 'mod_candidate_version_conflict' })
-    if (mod.status) {
-      store.put(mods, { ...mod, status: 'review', submittedAt: new Date().toISOString() })
-      reviewSoon(store, mod.modId, language)
-    } else if (mod.candidate) release(store, mod)
+    if (mod.status) review(store, mod, language)
+    else if (mod.candidate) release(store, mod)
     else fail(409, nothingNew, { errorCode: 'mod_release_immutable' })
   },
 )

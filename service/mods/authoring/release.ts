@@ -6,7 +6,6 @@ import { endRest, mods, type Mod } from '../mod'
 import { modRefused } from '../texts'
 import { asSaved } from './ownMod'
 
-const reviewTime = 5000
 const releaseTime = 15_000
 
 /** Gives everybody what the author has saved. */
@@ -22,17 +21,11 @@ export function release(store: Store, mod: Mod) {
   })
 }
 
-/**
- * Nobody here reads what is submitted: it is published after some seconds, unless its description
- * has the sign `[reject]`.
- */
-export const reviewSoon = (store: Store, modId: string, language: LocaleCode = 'en') =>
-  soon(store, modId, reviewTime, (mod) => {
-    if (mod.status !== 'review') return
-    if (!wordsIn(language, asSaved(mod).description).includes('[reject]'))
-      return release(store, mod)
-    store.put(mods, { ...mod, status: 'rejected', rejectReason: modRefused[language] })
-  })
+/** Nobody here reads what is submitted: it is published, unless its description has `[reject]`. */
+export function review(store: Store, mod: Mod, language: LocaleCode = 'en') {
+  if (!wordsIn(language, asSaved(mod).description).includes('[reject]')) return release(store, mod)
+  store.put(mods, { ...mod, status: 'rejected', rejectReason: modRefused[language] })
+}
 
 /** What was saved of a published mod reaches the market by itself. */
 export const releaseSoon = (store: Store, modId: string) =>
@@ -54,7 +47,8 @@ function soon(store: Store, modId: string, delay: number, work: (mod: Mod) => vo
 /** Goes on with what was under way when the service ended. */
 export function resumeReleases(store: Store) {
   for (const { modId, status, submittedAt, candidate } of store.each(mods)) {
-    if (status === 'review' && submittedAt) reviewSoon(store, modId)
+    // An older version had it wait.
+    if (status === 'review' && submittedAt) soon(store, modId, 0, (mod) => review(store, mod))
     else if (!status && candidate) releaseSoon(store, modId)
   }
 }

@@ -122,7 +122,7 @@ test.each([
 ])(
   'ten days of a mod are still left when its author, after %i days off the market, %s',
   async (days, _, end) => {
-    vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
+    vi.useFakeTimers({ toFake: ['Date'] })
     const daysLeft = async () => (Date.parse((await asset()).expiresAt) - Date.now()) / day
     const expiresAt = new Date(Date.now() + 10 * day).toISOString()
     const right = { accountId, modId, kind: 'points_timed', acquiredAt: expiresAt } as const
@@ -138,7 +138,6 @@ test.each([
     expect(await daysLeft()).toBeCloseTo(10)
     as(author)
     expect((await end()).status).toBe(200)
-    vi.advanceTimersByTime(6000)
 
     as(accountId)
     expect(await asset()).toMatchObject({ status: 'active', canEnable: true })
