@@ -18,6 +18,7 @@ test('a picture that is being made survives a reload, is ordered once, and stays
     await page.getByRole('radio', { name: 'Square' }).click()
     await page.getByRole('button', { name: /Generate/ }).click()
   }
+  await page.route('**/zimage/task/detail*', () => {}, { times: 1 })
   await order()
   await expect(page.getByText('AI Drawing')).toBeVisible()
   await page.reload()

@@ -11,12 +11,13 @@ test('a drawn picture is kept, becomes the background and stands behind the chat
   await page.goto('/pages/chat/chatDream?roleId=noor-pastry')
   await shown(page).getByRole('tab', { name: 'Create' }).click()
   await shown(page).getByRole('textbox', { name: 'Prompt' }).fill('Snow behind the shop window')
+  await page.route('**/flux/task/detail*', () => {}, { times: 1 })
   await press(page, 'Generate Dream')
   await expect(shown(page)).toContainText('Generating')
 
   // Whoever leaves meanwhile finds it again.
   await page.reload()
-  await shown(page).getByRole('button', { name: 'Ready' }).click({ timeout: 20_000 })
+  await shown(page).getByRole('button', { name: 'Ready' }).click()
   for (const [place, choice] of ['Keep', 'Discard', 'Discard'].entries()) {
     await shown(page)
       .getByRole('button', { name: `${place + 1} / 3` })

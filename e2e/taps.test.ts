@@ -67,7 +67,7 @@ test('steady taps delete and spend nothing, a tap after a rest does', async ({ p
   await button(page, /^Image$/).click()
   await tapSteadily(page, button(page, /Generate/), '/zimage/task/create')
   await page.clock.resume()
-  await expect(page.getByText('AI Drawing')).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Image' })).toBeVisible()
 
   await page.goto('/pages/mine/userinfo')
   await button(page, 'Delete Account').waitFor()
@@ -164,4 +164,28 @@ test('three fast taps open one page and touch nothing there', async ({ page }) =
   await tapThrice(page, button(page, 'Fork').first())
   await expect(page).toHaveURL(/worldbookDetail/)
   expect(calls).toHaveLength(1)
+})
+
+test('two taps publish one character, though the next takes its place in the list', async ({
+  page,
+}) => {
+  await signIn(page, 'admin@example.com')
+  const waiting = ['Vera', 'Voss']
+  const published: unknown[] = []
+  await page.route('**/role/waitReviewList*', (route) => {
+    const roleList = waiting.map((roleName) => ({
+      roleName,
+      characterRoleId: roleName,
+      reviewStatus: 'suggest_r18',
+    }))
+    return route.fulfill({ json: { roleList } })
+  })
+  await page.route('**/promote-r18', (route) => {
+    published.push(waiting.shift())
+    return route.fulfill({ json: { moderation: 'published' } })
+  })
+  await page.goto('/pages/mine/checkRole')
+  await button(page, 'Mark R18 & Publish').first().dblclick({ delay: 150 })
+  await expect(button(page, 'Mark R18 & Publish')).toHaveCount(1)
+  expect(published).toEqual(['Vera'])
 })

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { testClient } from '../testing/testClient'
 import { messages } from './message'
 import { userDefines } from './settings/userDefine'
@@ -16,15 +16,12 @@ test('a picture is drawn and paid for once for one key, in the size that was ask
   expect(await order()).not.toBe(await order())
   expect((await get('/ai/character/userInfo')).data.score).toBe(200 - 4 * 15)
 
-  const detail = async () => (await get(`/ai/zimage/task/detail?taskId=${taskId}`)).data
-  expect(await detail()).toMatchObject({ taskState: 'RUNNING', resultImgPath: '' })
-  vi.setSystemTime(Date.now() + 5000)
-  const { taskState, resultImgPath } = await detail()
+  const { data } = await get(`/ai/zimage/task/detail?taskId=${taskId}`)
+  const { taskState, resultImgPath } = data
   expect(taskState).toBe('SUCCESS')
   const picture = await get(new URL(resultImgPath).pathname, { key: '' })
   expect(picture.header.get('content-type')).toBe('image/svg+xml')
   expect(picture.data).toMatch(/^<svg [^>]*width="288" height="512"/)
-  vi.useRealTimers()
 
   await client.signIn('ben@example.com')
   expect((await get(`/ai/zimage/task/detail?taskId=${taskId}`)).status).toBe(404)

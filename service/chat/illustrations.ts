@@ -16,7 +16,6 @@ import { noMessage } from './texts'
 const price = 15
 const longestPrompt = 500
 const longestSide = 2048
-const drawingTime = 3000
 
 const create = endpoint(
   'POST',
@@ -67,7 +66,7 @@ const detail = endpoint(
   ({ fields: { taskId }, account, store, language, origin }) => {
     const task = store.get(illustrations, taskId)
     if (task?.accountId !== account.accountId) return fail(404, badFields)
-    const taskState = stateOf(task, drawingTime)
+    const taskState = stateOf(task)
     const path = task.state ? `/uploads/${taskId}` : `/pictures/illustrations/${taskId}.svg`
     return {
       taskState,

@@ -2,8 +2,6 @@ import type { Store } from '../../store/store'
 import { drawIllustration } from './draw'
 import { rolePictures, stateOf, type DrawingTask } from './drawingTask'
 
-const drawingTime = 6000
-
 export const addressOfPicture = (taskId: string) => `/pictures/drawn/${taskId}.svg`
 
 /** Each wish has a few pictures of the collection, or the one that was drawn for it. */
@@ -12,7 +10,7 @@ export const picturesFor = ({ taskId, state }: DrawingTask) =>
 
 /** A prompt with "[fail]" fails, so that people and tests can see what happens then. */
 export const stateOfPicture = (task: DrawingTask) =>
-  stateOf(task, drawingTime, task.prompt.includes('[fail]') ? 'failed' : 'drawn')
+  !task.state && task.prompt.includes('[fail]') ? 'ERROR' : stateOf(task)
 
 const taskIdOf = (variation: string) => variation.replace(/~.*/, '')
 

@@ -1,6 +1,6 @@
 import { defineKind } from '../../store/kind'
 
-/** A picture that is drawn for a while after it was ordered. */
+/** A picture that somebody has ordered. */
 export interface DrawingTask {
   taskId: string
   accountId: string
@@ -39,9 +39,5 @@ export const illustrations = drawings('illustration')
 
 const names = { ordered: 'RUNNING', drawn: 'SUCCESS', failed: 'ERROR' } as const
 
-/** As the app calls it. A picture of the collection is there after so many milliseconds. */
-export const stateOf = (
-  { state, createdAt }: DrawingTask,
-  drawingTime: number,
-  end: 'drawn' | 'failed' = 'drawn',
-) => names[state ?? (Date.now() - createdAt < drawingTime ? 'ordered' : end)]
+/** As the app calls it. A picture of the collection is there at once. */
+export const stateOf = ({ state = 'drawn' }: DrawingTask) => names[state]

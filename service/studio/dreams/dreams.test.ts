@@ -1,8 +1,16 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { testClient } from '../../testing/testClient'
+import { rolePictures } from '../drawing/drawingTask'
 import { roleTasks } from '.'
 
 const folder = '/ai/character/image'
+
+/** A picture server has the drawing until the answer is called. */
+function beingDrawn({ store }: ReturnType<typeof testClient>, taskId: string) {
+  const drawing = store.get(rolePictures, taskId)!
+  store.put(rolePictures, { ...drawing, state: 'ordered' })
+  return () => store.put(rolePictures, drawing)
+}
 
 test('a drawing joins the pictures of its role as soon as it is done', async () => {
   const client = testClient()
@@ -10,13 +18,14 @@ test('a drawing joins the pictures of its role as soon as it is done', async () 
   const order = { prompt: 'A lighthouse', width: 512, height: 768 }
   const { taskId } = (await client.post('/ai/flux/task/create', order)).data
   client.store.put(roleTasks, { taskId, accountId, roleId: 'mr-hale' })
+  const finish = beingDrawn(client, taskId)
 
   const images = async () => (await client.get(`${folder}/listAllImages`)).data.roleList
   const tasks = async () => (await client.get(`${folder}/listTask?roleId=mr-hale`)).data.tasks
   expect(await images()).toMatchObject([{ roleId: 'mr-hale', imageList: [] }])
   expect(await tasks()).toEqual([{ taskId, taskState: 'RUNNING' }])
 
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 })
+  finish()
   expect(await images()).toMatchObject([{ roleId: 'mr-hale', imageList: [{ id: taskId }] }])
   const remove = () => client.post(`${folder}/deleteImage`, { roleId: '', imageUrlList: [taskId] })
   await client.signIn('ben@example.com')
@@ -28,7 +37,6 @@ test('a drawing joins the pictures of its role as soon as it is done', async () 
   expect(await tasks()).toEqual([{ taskId, taskState: 'COMPLETE' }])
   const left = ['~2.svg', '~3.svg'].map((end) => ({ imageUrl: expect.stringContaining(end) }))
   expect(await images()).toMatchObject([{ imageList: left }])
-  vi.useRealTimers()
 })
 
 test('a member has one picture drawn at a time, keeps what came of it, and nobody else can', async () => {
@@ -39,15 +47,15 @@ test('a member has one picture drawn at a time, keeps what came of it, and nobod
   expect((await client.get(`${folder}/canTask`)).status).toBe(403)
 
   const member = await client.signIn('member@example.com')
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 600_000 })
   expect((await client.get(`${folder}/canTask`)).status).toBe(200)
   const { taskId } = (await client.post('/ai/flux/task/create', order)).data
   const mark = async (taskState: string) =>
     (await client.post(`${folder}/updateTask`, { roleId, taskId, taskState })).data.message
   expect(await mark('RUNNING')).toBe('success')
+  const finish = beingDrawn(client, taskId)
   expect((await client.get(`${folder}/canTask`)).status).toBe(409)
 
-  vi.setSystemTime(Date.now() + 60_000)
+  finish()
   const detail = await client.get(`/ai/flux/task/detail?taskId=${taskId}`)
   const [first, second] = detail.data.resultImgPath.split(',')
   const kept = { roleId, imageUrlList: [first, second] }
@@ -70,5 +78,4 @@ test('a member has one picture drawn at a time, keeps what came of it, and nobod
   expect(await images()).toHaveLength(2)
   await client.post(`${folder}/deleteImage`, { roleId, imageUrlList: [id] })
   expect(await images()).toHaveLength(1)
-  vi.useRealTimers()
 })

@@ -49,7 +49,9 @@ export async function findOpenTask(roleId: string): Promise<DreamTask | undefine
   const { tasks = [] } = await load(requestUrl.listTask, { roleId })
   const open = tasks.find(({ taskId, taskState }) => taskId && taskState !== 'COMPLETE')
   if (!open) return undefined
-  const { taskId = '', taskState = 'RUNNING' } = open
+  const { taskId = '' } = open
+  // Its pictures come with its detail. Until then it would count as one without any.
+  const taskState = open.taskState === 'ERROR' ? 'ERROR' : 'RUNNING'
   return { taskId, taskState, prompt: '', resultImages: [], dispatchType: '' }
 }
 
