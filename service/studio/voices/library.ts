@@ -7,8 +7,8 @@ import { soundOf } from '../speech/soundOf'
 import { presetVoices } from './presets'
 import { greeting } from './texts'
 import {
+  isPublic,
   likeId,
-  publicFrom,
   requireAudibleVoice,
   speakersOf,
   voiceFor,
@@ -36,9 +36,8 @@ const olderList = endpoint('GET', '/ai/character/role/speechList', {}, () => ({
 
 const shared = outline(voices, (voice) => {
   const { voiceId, gender, useCount, handedInAt, createTime } = voice
-  const from = publicFrom(voice)
-  if (from === Infinity) return undefined
-  return { voiceId, gender, from, popular: useCount, newest: Date.parse(handedInAt ?? createTime) }
+  if (!isPublic(voice)) return undefined
+  return { voiceId, gender, popular: useCount, newest: Date.parse(handedInAt ?? createTime) }
 })
 
 const square = endpoint(
@@ -53,9 +52,7 @@ const square = endpoint(
   },
   ({ fields: { gender, sortBy, ...page }, ...reader }) => {
     const { store } = reader
-    const found = shared(store).filter(
-      (voice) => voice.from <= Date.now() && (!gender || voice.gender === gender),
-    )
+    const found = shared(store).filter((voice) => !gender || voice.gender === gender)
     found.sort((one, other) => other[sortBy] - one[sortBy])
     const open = pageOf(found, page).page.flatMap(({ voiceId }) => store.get(voices, voiceId) ?? [])
     return { voices: open.map((voice) => voiceFor(reader, voice)) }

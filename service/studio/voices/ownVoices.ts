@@ -27,7 +27,7 @@ function checked<Fields extends { voiceName: string; description: string }>(fiel
 }
 
 const handedIn = () => ({
-  visibility: 'waitReview' as const,
+  visibility: 'public' as const,
   handedInAt: new Date().toISOString(),
 })
 

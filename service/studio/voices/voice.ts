@@ -33,15 +33,9 @@ export const voices = defineKind<Voice>({
   time: ({ createTime }) => Date.parse(createTime),
 })
 
-const reviewTime = 5000
-
-/** When a voice is heard by all, in milliseconds since 1970: like a role, soon after it was shared. */
-export function publicFrom({ visibility, handedInAt, createTime }: Voice): number {
-  if (visibility === 'public') return 0
-  return visibility === 'waitReview' ? Date.parse(handedInAt ?? createTime) + reviewTime : Infinity
-}
-
-export const isPublic = (voice: Voice) => publicFrom(voice) <= Date.now()
+/** Whether it is in the library. An older version had those wait that somebody shared. */
+export const isPublic = ({ visibility }: Pick<Voice, 'visibility'>) =>
+  visibility === 'public' || visibility === 'waitReview'
 
 interface VoiceLike {
   voiceId: string

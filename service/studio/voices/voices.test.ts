@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
 import { voices } from './voice'
@@ -58,13 +58,12 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   const recorded = client.store.get(voices, voiceId)!
   client.store.put(voices, { ...recorded, createTime: '2020-01-01T00:00:00Z' })
   await client.post('/ai/character/voice/request-publish', { voiceId })
-  expect(await ownVoices(client)).toMatchObject([{ visibility: 'waitReview', useCount: 1 }])
+  expect(await ownVoices(client)).toMatchObject([{ visibility: 'public', useCount: 1 }])
   const newest = '/ai/character/voice/square?pageNum=1&pageSize=1&gender=&sortBy=newest'
   const others = async () => (await client.get(newest)).data.voices[0].voiceId
-  expect(await others()).not.toBe(voiceId)
-  onTestFinished(() => void vi.useRealTimers())
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 })
   expect(await others()).toBe(voiceId)
+  // So it was stored by an older version.
+  client.store.put(voices, { ...client.store.get(voices, voiceId)!, visibility: 'waitReview' })
   expect(await ownVoices(client)).toMatchObject([{ visibility: 'public' }])
   await client.post('/ai/character/voice/delete', { voiceId })
   expect(await ownVoices(client)).toEqual([])

@@ -1,6 +1,6 @@
 import { isListed, type Mod } from '../../mods/mod'
 import { accounts } from '../../frame/account'
-import { publicFrom, type Voice } from '../../studio/voices/voice'
+import { isPublic, type Voice } from '../../studio/voices/voice'
 import { allKinds, ownerOf, type Kind } from '../../store/kind'
 import type { Store } from '../../store/store'
 
@@ -41,6 +41,6 @@ const isShown = ({ name }: Kind<unknown>, record: unknown) =>
   name === 'mod'
     ? isListed(record as Mod)
     : // Nobody keeps a voice back that was shared.
-      (name === 'voice' && publicFrom(record as Voice) < Infinity) ||
+      (name === 'voice' && isPublic(record as Voice)) ||
       ['comment', 'modReview'].includes(name) ||
       /"\w*isibility":"(public|unlisted)"/.test(JSON.stringify(record))
