@@ -139,9 +139,13 @@ test('its author accepts fewer readers, or the rating for adults', async () => {
 test('a role is not published for adults once its words have changed', async () => {
   const { submit, own } = await author()
   const { roleId } = (await submit({ ...written, roleDesc: '[adult]' })).data
-  await submit({ characterRoleId: roleId, roleDesc: 'New', roleVisibility: 'private' })
-  expect((await submit({}, 'k', `${roleId}/promote-r18`)).status).toBe(409)
-  expect(own()).toMatchObject([{ roleDesc: 'New', roleVisibility: 'private' }])
+  const promote = async () => (await submit({}, 'k', `${roleId}/promote-r18`)).status
+  const rewritten = { characterRoleId: roleId, roleDesc: 'New' }
+  await submit({ ...rewritten, roleVisibility: 'private', isR18: true })
+  expect(await promote()).toBe(409)
+  await submit({ ...rewritten, roleVisibility: 'public', isR18: false })
+  expect(await promote()).toBe(409)
+  expect(own()).toMatchObject([{ roleDesc: 'New', contentRating: 'PG15' }])
 })
 
 test('what an edit leaves out, or sends back as it was read, stays as it is', async () => {

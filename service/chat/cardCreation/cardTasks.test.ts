@@ -83,6 +83,12 @@ test('a later card takes the place of the first, which forgets its reader, until
   expect(made()[0]!.reviewStatus).toBeUndefined()
   expect(texts()).toEqual([['private', 'Counts ships.\nSings.']])
   expect(client.store.list(memoryAtoms, { owner: talk })).toEqual([])
+  // Its answer was lost, and the app asks as if the card were the one of before.
+  const credits = () => client.store.get(accounts, accountId)!.score
+  const left = credits()
+  for (const again of [{ ...order, targetRoleId }, order])
+    await client.post(`${folder}/createCardAsync`, again)
+  expect(credits()).toBe(left)
 
   await sayMore('Lies.')
   client.store.put(roles, { ...made()[0]!, roleVisibility: 'public' })
@@ -115,6 +121,16 @@ test('a second try takes the place of a failure', async () => {
   const { client, accountId, tasks } = await orderCard('[fail]')
   await vi.advanceTimersByTimeAsync(workingTime)
   const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
+  await client.post(`${folder}/createCardAsync`, order)
+  expect(await tasks()).toMatchObject([{ status: 'in_progress' }])
+})
+
+test('a card that was deleted is made anew', async () => {
+  const { client, accountId, tasks } = await orderCard('Counts ships.')
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  client.store.delete(roles, client.store.list(roles, { owner: accountId })[0]!.characterRoleId)
   const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
   await client.post(`${folder}/createCardAsync`, order)
   expect(await tasks()).toMatchObject([{ status: 'in_progress' }])

@@ -17,13 +17,12 @@ import { cardAsWritten, madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
 import { messages, type Message } from '../message'
 
-/**
- * Without a model a card could be there at once. Two tabs that order it in the same instant share it,
- * though, and pay once. The Create tab looks for it after a second and a half.
- */
+/** Without a model. The Create tab looks for a card a second and a half after its order. */
 export const workingTime = 1000
 const workingTimeOfModel = 60_000
 export const usualTime = () => (configuredModel() ? workingTimeOfModel : workingTime)
+/** Whoever hears nothing of an order repeats it soon. Later the card may have changed since. */
+const repeated = 12_000
 /** How long its author is told of a failure. */
 const remembered = 10 * 60_000
 
@@ -31,7 +30,7 @@ const remembered = 10 * 60_000
 const underWay = memory(() => new Map<string, keyof typeof steps>())
 
 export function workOn(store: Store, task: CardTask) {
-  if (underWay(store).has(task.taskId)) return
+  if (task.state !== 'running' || underWay(store).has(task.taskId)) return
   underWay(store).set(task.taskId, 'reading')
   // Whoever has ordered the card may delete the chat at once.
   const said = store.list(messages, { owner: task.conversationId }).reverse()
@@ -113,7 +112,7 @@ export const isOverwritable = ({ roleVisibility }: Role) => roleVisibility === '
  */
 export function openTasks(store: Store, accountId: string): CardTask[] {
   const own = store.list(cardTasks, { owner: accountId })
-  for (const task of own) if (task.state === 'running') workOn(store, task)
+  for (const task of own) workOn(store, task)
   const isLastTry = ({ taskId, conversationId }: CardTask) =>
     own.find((task) => task.conversationId === conversationId)!.taskId === taskId
   return own.filter(
@@ -126,9 +125,16 @@ export function openTasks(store: Store, accountId: string): CardTask[] {
 /** The card that is being made already: a second tap, or an order whose answer was lost. */
 export function sameOrder(store: Store, order: CardOrder): CardTask | undefined {
   const wanted = textOf(order)
+  // Without a model another one would be its twin.
+  const isThere = ({ createdAt, madeRoleId = '' }: CardTask) =>
+    !configuredModel() && Date.now() - createdAt < repeated && !!anyRole(store, madeRoleId)
   return store
     .list(cardTasks, { owner: order.accountId })
-    .find((task) => task.state === 'running' && textOf(task) === wanted)
+    .find((task) =>
+      task.state === 'running'
+        ? textOf(task) === wanted
+        : isThere(task) && textOf({ ...task, targetRoleId: order.targetRoleId }) === wanted,
+    )
 }
 
 const textOf = ({ conversationId, lastChatId, targetRoleId, summaryMode, skipV3 }: CardOrder) =>
