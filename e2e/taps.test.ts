@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
+import { openStep } from './wizard'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
@@ -123,19 +124,19 @@ test('who taps on and on gets an answer', async ({ page }) => {
   expect(await tapAway(page, picture)).toBeLessThanOrEqual(6)
 })
 
-/** Taps three times, 350 ms apart by the browser's clock, however busy the machine is. */
-async function tapThrice(page: Page, thing: Locator) {
+/** Taps at these milliseconds of the browser's clock, however busy the machine is. */
+async function tapFast(page: Page, thing: Locator, times = [0, 350, 700], fromLeft = 0.5) {
   // Waits until it stands still, too.
   await thing.hover()
   const { x, y, width, height } = (await thing.boundingBox())!
   const devtools = await page.context().newCDPSession(page)
   const start = Date.now()
-  for (const since of [0, 350, 700]) {
+  for (const since of times) {
     await page.waitForTimeout(start + since - Date.now())
     for (const type of ['mousePressed', 'mouseReleased'] as const)
       void devtools.send('Input.dispatchMouseEvent', {
         type,
-        x: x + width / 2,
+        x: x + width * fromLeft,
         y: y + height * 0.8,
         button: 'left',
         clickCount: 1,
@@ -153,20 +154,25 @@ test('three fast taps open one page and touch nothing there', async ({ page }) =
   await signIn(page, 'thrice@example.com')
 
   await page.goto('/pages/create/main')
-  await tapThrice(page, button(page, /^World Book/))
+  await tapFast(page, button(page, /^World Book/))
   await expect(page).toHaveURL('/pages/worldbook/square')
   await page.goto('/pages/mine/main')
-  await tapThrice(page, button(page, /Check-in/))
+  await tapFast(page, button(page, /Check-in/))
   await expect(page).toHaveURL('/pages/mine/checkin')
   expect(calls).toEqual([])
 
   await page.goto('/pages/worldbook/square')
-  await tapThrice(page, button(page, 'Fork').first())
+  await tapFast(page, button(page, 'Fork').first())
   await expect(page).toHaveURL(/worldbookDetail/)
   expect(calls).toHaveLength(1)
+
+  // The bar of the tabs comes where the button was.
+  await openStep(page, 'rolePreview', 'thrice@example.com')
+  await tapFast(page, button(page, 'Confirm'), [0, 600], 0.9)
+  await expect(page).toHaveURL('/pages/create/main')
 })
 
-test('two taps publish one character, though the next takes its place in the list', async ({
+test('three taps publish one character, though the next takes its place in the list', async ({
   page,
 }) => {
   await signIn(page, 'admin@example.com')
@@ -185,7 +191,7 @@ test('two taps publish one character, though the next takes its place in the lis
     return route.fulfill({ json: { moderation: 'published' } })
   })
   await page.goto('/pages/mine/checkRole')
-  await button(page, 'Mark R18 & Publish').first().dblclick({ delay: 150 })
+  await tapFast(page, button(page, 'Mark R18 & Publish').first())
   await expect(button(page, 'Mark R18 & Publish')).toHaveCount(1)
   expect(published).toEqual(['Vera'])
 })

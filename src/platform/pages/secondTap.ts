@@ -4,6 +4,7 @@ const widestSlip = 24
 
 interface Tap {
   page: OpenPage | undefined
+  below: OpenPage | undefined
   at: number
   x: number
   y: number
@@ -23,6 +24,7 @@ export function dropSecondTap(event: MouseEvent) {
   if (isByKeyboard) return
   const tap = {
     page: stack.value.at(-1),
+    below: stack.value.at(-2),
     at: event.timeStamp,
     x: event.clientX,
     y: event.clientY,
@@ -36,8 +38,10 @@ export function dropSecondTap(event: MouseEvent) {
 }
 
 function isFollower(first: Tap, tap: Tap) {
-  // After a step back, only one more tap is dropped: a third one means to go further back.
-  const pauses = stack.value.includes(first.page!) ? [400, 800] : [400]
+  // After a step back, only one more tap is dropped: a third one means to go further back. A page
+  // that takes the place of another comes later, often after an answer of the service.
+  const isBack = first.below === tap.page
+  const pauses = isBack ? [400] : stack.value.includes(first.page!) ? [400, 800] : [800, 800]
   return (
     first.page !== tap.page &&
     tap.at - first.at < (pauses[first.followers] ?? 0) &&
