@@ -56,7 +56,7 @@ export interface Mod extends ModContent {
   rejectReason?: string
   /** When its author had taken it off the market. The time of its buyers stood still. */
   rests?: Rest[]
-  /** When it was sent to review. */
+  /** When an older version sent it to review. The sample that stays there has none. */
   submittedAt?: string
   publishedAt?: string
   updatedAt?: string
