@@ -18,7 +18,7 @@ export interface CreatorImage {
   width: number
   height: number
   state: CreatorMediaState
-  /** When a mod was first saved with it, which has it looked at. */
+  /** When a mod was first saved with it. */
   shownAt?: number
 }
 
@@ -29,7 +29,7 @@ export const creatorImages = defineKind<CreatorImage>({
   time: ({ imageId }) => imageId,
 })
 
-/** Nobody here looks at pictures: what waits for that is accepted. */
+/** Nobody here looks at pictures: what waits for that is accepted once a mod was saved with it. */
 const stateOf = ({ state, shownAt }: CreatorImage): CreatorMediaState =>
   state === 'pending' && shownAt ? 'accepted' : state
 
@@ -77,7 +77,7 @@ const upload = endpoint(
   },
 )
 
-/** The author's own picture, which is looked at from now on. */
+/** The author's own picture, with which a mod is saved. */
 export function showPicture({ store, account }: Asker, imageId: number): CreatorImage {
   const image = store.get(creatorImages, String(imageId))
   if (!image || image.accountId !== account?.accountId) return fail(400, noPicture)

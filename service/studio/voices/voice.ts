@@ -34,7 +34,7 @@ export const voices = defineKind<Voice>({
 })
 
 /** Whether it is in the library. An older version had those wait that somebody shared. */
-export const isPublic = ({ visibility }: Pick<Voice, 'visibility'>) =>
+export const isPublic = ({ visibility }: Voice) =>
   visibility === 'public' || visibility === 'waitReview'
 
 interface VoiceLike {
