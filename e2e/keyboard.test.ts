@@ -66,6 +66,48 @@ test('what is being answered stays in sight above the keyboard', async ({ page }
   await expect.poll(isAbove).toBe(true)
 })
 
+const flat = { width: 844, height: 390 }
+const boxes: Record<
+  string,
+  { email: string; open: (page: Page) => Promise<unknown>; button: string }
+> = {
+  'a player’s name': {
+    email: 'player@example.com',
+    open: (page) => page.goto('/pages/galgame/player?projectId=summer-platform'),
+    button: 'Start Game',
+  },
+  'the name of a character that goes': {
+    email: 'member@example.com',
+    async open(page) {
+      await page.goto('/pages/create/main')
+      await page
+        .locator('.swipe-row')
+        .getByRole('button', { name: 'Delete' })
+        .first()
+        .press('Enter')
+    },
+    button: 'Delete Character',
+  },
+}
+
+for (const [what, { email, open, button }] of Object.entries(boxes))
+  test(`whoever has typed ${what} sees above the keyboard what to press`, async ({ page }) => {
+    await signIn(page, email)
+    await open(page)
+    await page.getByRole('dialog').getByRole('textbox').first().focus()
+    const press = page.getByRole('dialog').getByRole('button', { name: button })
+    for (const size of [{ width: 390, height }, { width: 320, height: 568 }, flat]) {
+      await page.setViewportSize(size)
+      const seen = size.height * 0.48
+      await report(page, { height: seen, offsetTop: 0, innerHeight: size.height })
+      const end = async () => {
+        const { y, height } = (await press.boundingBox())!
+        return y + height
+      }
+      await expect.poll(end).toBeLessThanOrEqual(seen)
+    }
+  })
+
 test('typing below the comments does not move them', async ({ page }) => {
   await signIn(page, 'talker@example.com')
   await page.goto('/pages/chat/roleComment?roleId=mara-detective')

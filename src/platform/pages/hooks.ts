@@ -27,6 +27,12 @@ function ownPage(): OpenPage {
 /** The page that the calling component belongs to. */
 export const usePage = (): PageEntry => ownPage()
 
+/** Whether nothing covers the page of the calling component. What belongs to none is always in sight. */
+export function useInSight(): () => boolean {
+  const page = inject(pageKey, undefined)
+  return () => page?.visible ?? true
+}
+
 /** Hooks of a page; any component of the page may use them, during its setup. */
 export function onLoad(hook: (query: Readonly<Record<string, string>>) => void) {
   const { query } = ownPage()

@@ -35,6 +35,7 @@ export {
   onReady,
   onShow,
   onUnload,
+  useInSight,
   usePage,
 } from './hooks'
 

@@ -7,6 +7,7 @@ import { pageKey } from '@/platform/pages/hooks'
 import type { OpenPage } from '@/platform/pages/openPages'
 import ActionSheet from './ActionSheet.vue'
 import BottomSheet from './BottomSheet.vue'
+import ModalLayer from './ModalLayer.vue'
 import { toast } from './toast'
 import VelmModalContainer from './VelmModalContainer.vue'
 
@@ -71,17 +72,23 @@ test('a sheet that is pulled down far enough goes away', async () => {
   expect(onClose).toHaveBeenCalledExactlyOnceWith(false)
 })
 
-test('a sheet steps aside for another page and keeps what was typed', async () => {
+const layers = { 'a sheet': BottomSheet, 'any other layer': ModalLayer }
+
+test.each(Object.entries(layers))('%s steps aside for another page', async (_, Layer) => {
+  const show = ref(false)
   const Screen = defineComponent(() => () => [
-    h(BottomSheet, { show: true, title: 'Rename' }, () => h('input', { 'aria-label': 'Name' })),
+    h(Layer as typeof ModalLayer, { show: show.value }, () => h('input', { 'aria-label': 'Name' })),
     h(VelmModalContainer),
   ])
   const screen = await render(Screen, { global })
+  // What stands there from the start is moved by the test’s own frame, and no longer modal.
+  show.value = true
   await screen.getByRole('textbox', { name: 'Name' }).fill('Harbour')
   toast('Too short')
   const notice = screen.getByRole('dialog').getByRole('status')
   await expect.element(notice).toHaveTextContent('Too short')
 
+  expect(document.querySelector(':modal')).not.toBeNull()
   page.visible = false
   await expect.poll(() => document.querySelector(':modal')).toBeNull()
   page.visible = true
