@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test'
-import { fillSignIn } from './signIn'
+import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 test.use({ viewport: { width: 844, height: 390 } })
@@ -121,4 +121,37 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await expect(line(page)).toHaveText(words!)
   expect(await background(page)).toBe(scene)
   await readUntil(page, stay)
+})
+
+test('whoever signs in again, or on another phone, goes on with their game', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const email = 'keeper@example.com'
+  const novel = 'projectId=ninth-lighthouse'
+  const signInButton = (phone: Page) =>
+    phone.getByRole('dialog').getByRole('button', { name: 'Sign in' })
+  await signIn(page, email)
+  await page.goto(`/pages/galgame/player?${novel}`, { waitUntil: 'networkidle' })
+  const choice = page.locator('.choices button').first()
+  await readUntil(page, choice)
+  const before = await line(page).textContent()
+  await choice.click()
+  await expect(line(page)).not.toHaveText(before!)
+
+  await page.evaluate(() => (localStorage.accountToken = '"ended elsewhere"'))
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await signInButton(page).click()
+  await fillSignIn(page, email)
+  await expect(line(page)).toBeVisible()
+
+  const other = await (await browser.newContext({ baseURL })).newPage()
+  await other.goto(`/pages/galgame/title?${novel}`)
+  await other.getByRole('button', { name: 'New Game' }).click()
+  await expect(line(other)).toBeVisible()
+  await other.getByRole('button', { name: 'Save', exact: true }).click()
+  await signInButton(other).click()
+  await fillSignIn(other, email)
+  await expect(line(other)).toHaveText((await line(page).textContent())!)
 })

@@ -84,7 +84,11 @@ export class Game {
   isUnseen = (characterId: string) =>
     this.isProtagonist(characterId) && this.view.project?.protagonistMode === 'firstPerson'
 
-  open = (layer: Layer) => void (this.view.layer = layer)
+  open(layer: Layer) {
+    const needsAccount = layer === 'save' || layer === 'load'
+    if (needsAccount && !this.surroundings.isSignedIn()) return this.askToSignIn()
+    this.view.layer = layer
+  }
 
   /** Off, once as fast, twice as fast, off. */
   toggleAutoPlay() {

@@ -139,6 +139,7 @@ export class Sessions {
 
   /** The running game makes room for a new one, as soon as there is one. */
   async restart() {
+    if (!this.game.surroundings.isSignedIn()) return this.game.askToSignIn()
     const isWanted = await this.game.surroundings.ask({
       title: t('galgame.player.restart.title'),
       content: t('galgame.player.restart.content'),
