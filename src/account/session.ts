@@ -74,6 +74,9 @@ export const useSession = defineStore('session', () => {
     storage.set('accountId', '')
     storage.remove('trialPopupInfo')
     storage.remove('searchHistory')
+    // Whoever comes next would pay for the models of this one. The service keeps them, too.
+    for (const key of storage.keys())
+      if (/^(chatModelDisplay|story_model)_/.test(key)) storage.remove(key)
     forgetOwnedChat()
     clearAccountToken()
     setIMUserID('')

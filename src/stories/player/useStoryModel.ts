@@ -3,6 +3,7 @@ import { useSession } from '@/account'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
 import { storage, storedText } from '@/platform/storage'
+import { useLatest } from '@/ui/lazy/useLatest'
 import { firstStoryModel } from '../premise'
 import { builtInModels, loadModels, modelName, type StoryModel } from './models'
 
@@ -17,11 +18,12 @@ export function useStoryModel(premiseId: string) {
   if (useSession().hasLogin) void readPreference()
 
   async function readPreference() {
+    const isLatest = useLatest()()
     const before = selected.value
     const answer = await load('/story/pref/get', { premiseId, key: 'model' }).catch(() => undefined)
     const value = answer?.data?.value
-    // A choice that was made meanwhile is the newer one.
-    if (value && selected.value === before) keep(value)
+    // A choice that was made meanwhile is the newer one, and the next page may be somebody else's.
+    if (value && selected.value === before && isLatest()) keep(value)
   }
 
   function keep(id: string) {
