@@ -75,6 +75,16 @@ test('an earlier chat with the role goes on, and that of the guest is kept besid
   expect(ids).toEqual([known, said])
 })
 
+test('what a guest has said goes on, and not a new chat without a word', async () => {
+  await client.signIn(email)
+  const conversationId = await talk('Where did we stop?')
+  await client.post(`${folder}/conversation/saveAndStartNew`, { conversationId })
+  client.use()
+  const { accountId, accountToken } = (await byEmail(await talk('Hello?'))).data
+  client.use(accountId, accountToken)
+  expect(await chats()).toEqual(['Hello?'])
+})
+
 test('nobody gets the chat of somebody else', async () => {
   await client.signIn('ben@example.com')
   const bens = await talk('Between us')

@@ -18,7 +18,7 @@ export function takeGuestChats(store: Store, account: Account, ids = '') {
   if (!account.blocked) for (const id of ids.split(',').slice(0, most)) take(store, account, id)
 }
 
-/** A chat that the account already has with the role stays the one that goes on. */
+/** What the account has said last to the role goes on, and not a new chat without a word. */
 function take(store: Store, account: Account, id: string) {
   const { accountId } = account
   const chat = store.get(conversations, id)
@@ -28,11 +28,10 @@ function take(store: Store, account: Account, id: string) {
   // record of it to go on reading.
   if (!store.has(roles, roleId)) store.add(deletedRoles, nameless({ characterRoleId: roleId }))
   dressReplies(store, account, id, roleId)
-  const known = conversationsWith(store, accountId, roleId, 2)
+  const [newest] = conversationsWith(store, accountId, roleId, 1)
   const isOthers = store.ownerOf(roles, roleId) !== accountId
   const taken = store.put(conversations, { ...chat, accountId, ...(isOthers && { isChat: true }) })
-  const isKnown = known.some((one) => isBegun(store, one.conversationId))
-  const current = isKnown ? known[0]! : taken
+  const current = newest && isBegun(store, newest.conversationId) ? newest : taken
   store.put(conversations, { ...current, lastUpdateTime: new Date().toISOString() })
 }
 
