@@ -14,6 +14,8 @@ import { textFiles } from './build/textFiles.ts'
 import { textsOfImports } from './build/textsOfImports.ts'
 import { traditionalTexts } from './build/traditionalTexts.ts'
 
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
+
 /** Areas that the first tab reads. */
 const firstTexts = areaReader()('src/discover/DiscoverTab.vue')
 
@@ -70,7 +72,13 @@ export default defineConfig(({ isSsrBuild }) => ({
     compileWhole({ except: ['start', 'DiscoverTab'] }),
     sideScripts(),
   ],
-  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  resolve: {
+    alias: {
+      '@': here('./src'),
+      // What else the package holds is for development, and would come before the first page.
+      pinia: here('./node_modules/pinia/dist/pinia.esm-browser.prod.js'),
+    },
+  },
   define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
   css: { postcss: { plugins: [rpx()] } },
   build: isSsrBuild
