@@ -61,6 +61,15 @@ test('signing in and out counts in every tab of the browser', async ({ page, con
   await expect(other.getByText('UID')).toBeHidden()
 })
 
+test('signing in over the session of somebody else ends it, with all that they leave', async ({
+  page,
+}) => {
+  await signIn(page, 'iris@example.com')
+  await page.evaluate(() => (localStorage.searchHistory = '[{"text":"theirs"}]'))
+  await signIn(page, 'ivy@example.com')
+  expect(await page.evaluate(() => localStorage.searchHistory)).toBeUndefined()
+})
+
 test('a blocked account gets its notice and goes on as a guest', async ({ page }) => {
   await askToSignIn(page, 'blocked@example.com')
   await expect(page.getByText("Your account can't sign in right now")).toBeVisible()

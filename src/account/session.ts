@@ -74,9 +74,9 @@ export const useSession = defineStore('session', () => {
     storage.set('accountId', '')
     storage.remove('trialPopupInfo')
     storage.remove('searchHistory')
-    // Whoever comes next would pay for the models of this one. The service keeps them, too.
+    // Whoever comes next would pay for the models of this one. The service keeps all of it, too.
     for (const key of storage.keys())
-      if (/^(chatModelDisplay|story_model)_/.test(key)) storage.remove(key)
+      if (/^(chatModelDisplay|story_(model|played))_/.test(key)) storage.remove(key)
     forgetOwnedChat()
     clearAccountToken()
     setIMUserID('')

@@ -105,12 +105,14 @@ function startSession(answer: SignInAnswer) {
   if (showTrialPopup && noLimitTrialRemaining > 0) rememberTrial(noLimitTrialRemaining)
 }
 
-/** Without its token a session would end with the first call. */
+/** Without its token a session would end with the first call. That of another account ends here. */
 function keepSession(answer: SignInAnswer) {
+  const session = useSession()
+  if (session.accountId && session.accountId !== String(answer.accountId)) session.logout()
   try {
     const isKept = persistAccountTokenFromResponseData(answer)
     if (answer.accountToken && !isKept) throw new Error('No room for the token')
-    useSession().login(String(answer.accountId))
+    session.login(String(answer.accountId))
   } catch (error) {
     console.warn('The session could not be kept:', error)
     clearAccountToken()

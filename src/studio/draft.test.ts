@@ -98,6 +98,9 @@ test('whose session ends while they type has it offered again, and whoever comes
   expect(await (await openTab()).findLeftRole()).toBeUndefined()
   storage.set('accountId', 'ann')
   expect((await (await openTab()).findLeftRole())?.role).toMatchObject({ roleName: 'Iris bob' })
+
+  storage.set('accountId', 'bob')
+  expect(tab.ownDraft().typed).toBeUndefined()
 })
 
 test('two tabs that write the same text of a role keep both', async () => {

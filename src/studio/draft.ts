@@ -89,6 +89,14 @@ const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).sli
 /** The role in the making, which all steps of the wizard share. Reactive. */
 export const roleDraft = (): Readonly<RoleDraft> => current().value
 
+/** For a page that opens: whoever has signed in since finds nothing of somebody else's. */
+export function ownDraft(): Readonly<RoleDraft> {
+  const { ownerId } = roleDraft()
+  const reader = storedText('accountId')
+  if (ownerId && reader && ownerId !== reader) startDraft()
+  return roleDraft()
+}
+
 /** Begins anew. Nothing that was asked for the draft before reaches this one. */
 export function startDraft(fields: RoleDraft = {}) {
   write({ ...fields, draftId: newId() })

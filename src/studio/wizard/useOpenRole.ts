@@ -1,7 +1,7 @@
 import { onScopeDispose, shallowRef, watch } from 'vue'
 import { holdOpen } from '@/platform/heldOpen'
 import { onShow, usePage } from '@/platform/pages'
-import { resumeDraft, roleDraft } from '../draft'
+import { ownDraft, resumeDraft, roleDraft } from '../draft'
 import { holdName } from '../unsent'
 
 /**
@@ -10,7 +10,7 @@ import { holdName } from '../unsent'
  */
 export function useOpenRole() {
   const page = usePage()
-  const role = shallowRef(roleDraft())
+  const role = shallowRef(ownDraft())
   let release = holdOpen(holdName(role.value))
   onScopeDispose(() => release())
 
