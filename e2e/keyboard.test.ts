@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -66,7 +67,11 @@ test('what is being answered stays in sight above the keyboard', async ({ page }
   await expect.poll(isAbove).toBe(true)
 })
 
-const flat = { width: 844, height: 390 }
+const sizes = [
+  { width: 390, height },
+  { width: 320, height: 568 },
+  { width: 844, height: 390 },
+]
 const boxes: Record<
   string,
   { email: string; open: (page: Page) => Promise<unknown>; button: string }
@@ -88,6 +93,19 @@ const boxes: Record<
     },
     button: 'Delete Character',
   },
+  'an invite code': {
+    email: 'member@example.com',
+    async open(page) {
+      await page.goto('/pages/mine/yqyl')
+      await page.getByRole('button', { name: 'Redeem Invite Code' }).click()
+    },
+    button: 'Confirm',
+  },
+}
+
+const endOf = async (element: Locator) => {
+  const { y, height } = (await element.boundingBox())!
+  return y + height
 }
 
 for (const [what, { email, open, button }] of Object.entries(boxes))
@@ -96,17 +114,23 @@ for (const [what, { email, open, button }] of Object.entries(boxes))
     await open(page)
     await page.getByRole('dialog').getByRole('textbox').first().focus()
     const press = page.getByRole('dialog').getByRole('button', { name: button })
-    for (const size of [{ width: 390, height }, { width: 320, height: 568 }, flat]) {
+    for (const size of sizes) {
       await page.setViewportSize(size)
       const seen = size.height * 0.48
       await report(page, { height: seen, offsetTop: 0, innerHeight: size.height })
-      const end = async () => {
-        const { y, height } = (await press.boundingBox())!
-        return y + height
-      }
-      await expect.poll(end).toBeLessThanOrEqual(seen)
+      await expect.poll(() => endOf(press)).toBeLessThanOrEqual(seen)
     }
   })
+
+test('whoever types the code that signs in can scroll to the button', async ({ page }) => {
+  await page.goto('/pages/login/verify-login')
+  await page.getByLabel('Code', { exact: true }).focus()
+  const seen = height - keyboard
+  await report(page, { height: seen, offsetTop: 0, innerHeight: height })
+  const press = page.getByRole('button', { name: 'Sign in', exact: true })
+  const scroll = () => page.locator('.scroller').evaluate((scroller) => scroller.scrollTo(0, 999))
+  await expect.poll(async () => (await scroll(), endOf(press))).toBeLessThanOrEqual(seen)
+})
 
 test('typing below the comments does not move them', async ({ page }) => {
   await signIn(page, 'talker@example.com')
