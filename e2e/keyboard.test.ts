@@ -109,16 +109,20 @@ const endOf = async (element: Locator) => {
 }
 
 for (const [what, { email, open, button }] of Object.entries(boxes))
-  test(`whoever has typed ${what} sees above the keyboard what to press`, async ({ page }) => {
+  test(`whoever has typed ${what} sees it above the keyboard, and what to press`, async ({
+    page,
+  }) => {
     await signIn(page, email)
     await open(page)
-    await page.getByRole('dialog').getByRole('textbox').first().focus()
+    const field = page.getByRole('dialog').getByRole('textbox').first()
     const press = page.getByRole('dialog').getByRole('button', { name: button })
     for (const size of sizes) {
       await page.setViewportSize(size)
       const seen = size.height * 0.48
       await report(page, { height: seen, offsetTop: 0, innerHeight: size.height })
       await expect.poll(() => endOf(press)).toBeLessThanOrEqual(seen)
+      await field.press('a')
+      expect(await endOf(field)).toBeLessThanOrEqual((await press.boundingBox())!.y)
     }
   })
 
