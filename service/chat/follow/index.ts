@@ -6,7 +6,6 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findListed, requireLivingRole, requireRole } from '../../roles/access'
-import { rolesByAuthor } from '../../roles/groups'
 import type { ListedRole } from '../../roles/listedRole'
 import { publicRoles } from '../../roles/publicRoles'
 import { listedCard } from '../../roles/roleCard'
@@ -82,13 +81,11 @@ const updates = endpoint(
 )
 
 function newRolesOfAuthors(reader: Reader): ListedRole[] {
-  const authors = followed(reader, 'author').map(({ id }) => id)
+  const authors = new Set(followed(reader, 'author').map(({ id }) => id))
   const own = followed(reader, 'role').map(({ id }) => id)
   const since = Date.now() - newRoleTime
-  const byAuthor = rolesByAuthor(publicRoles(reader))
-  return authors
-    .flatMap((author) => byAuthor.get(author) ?? [])
-    .filter((role) => role.publishedAt > since)
+  return publicRoles(reader)
+    .filter((role) => role.publishedAt > since && authors.has(role.accountId))
     .filter((role) => !own.includes(role.characterRoleId))
 }
 
