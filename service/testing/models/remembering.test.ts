@@ -68,16 +68,16 @@ async function talkOn() {
 }
 
 test('what was deleted long ago is forgotten, and all the rest is known to the next reply', async () => {
-  const { model, service, storedOf, say } = await talkOn()
-  for (let turn = 100; turn < 150; turn++) await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
+  const { model, service, storedOf, say } = await openSmallTalk()
+  for (let turn = 1; turn <= 75; turn++) await say(`FACT-${turn} is so. ${wind.repeat(9)}`)
   const told = () => new Set(textOf(model.asked.at(-1)!).match(/FACT-\d+/g))
   const known = told()
-  expect(known).toContain('FACT-115')
-  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('FACT-115 '))!
+  expect(known).toContain('FACT-40')
+  const { chatId } = storedOf('USER').find((one) => one.chatMessage.startsWith('FACT-40 '))!
   await service.call('POST', '/ai/character/conversation/deleteChat', { chatId })
-  await say('FACT-150 is so.')
-  known.delete('FACT-115')
-  expect(told()).toEqual(known.add('FACT-150'))
+  await say('FACT-76 is so.')
+  known.delete('FACT-40')
+  expect(told()).toEqual(known.add('FACT-76'))
 })
 
 test('whoever deletes an old message is still known by name to the next reply, also to no new message', async () => {
