@@ -32,3 +32,10 @@ export const playThroughsOf = (store: Store, accountId: string, premiseId: strin
 /** The one that goes on when the account enters the story. */
 export const currentPlayThrough = (store: Store, accountId: string, premiseId: string) =>
   playThroughsOf(store, accountId, premiseId).find(({ isArchived }) => !isArchived)
+
+/** The story goes on with this one, in place of the one before. */
+export function makeCurrent(store: Store, next: PlayThrough) {
+  const current = currentPlayThrough(store, next.accountId, next.premiseId)
+  if (current) store.put(playThroughs, { ...current, isArchived: true })
+  return store.put<PlayThrough>(playThroughs, { ...next, isArchived: false })
+}

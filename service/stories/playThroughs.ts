@@ -11,7 +11,7 @@ import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
 import { faceOfPlayed, findStory, isLiving, requirePremise, requireStory } from './access'
 import { forgetUnreadStory, type DeletedStory } from './deletedStory'
-import { playThroughs, playThroughsOf, type PlayThrough } from './playThrough'
+import { makeCurrent, playThroughs, playThroughsOf, type PlayThrough } from './playThrough'
 import { putPremise } from './premise'
 import { statSystemsFor } from './premiseAnswer'
 import { statsFor } from './stats'
@@ -34,13 +34,11 @@ const start = endpoint(
       if (current && !forceNew) return current
       if (!isLiving(story)) return (!forceNew && known[0]) || fail(410, removedStory)
       // One without turns is used again: else each tap on “begin anew” would add another.
-      if (current && !isBegun(store, current)) return current
-      if (current) store.put(playThroughs, { ...current, isArchived: true })
-      if (isCounted(accountId, story.accountId)) countPlay(store, premiseId)
-      const createTime = new Date().toISOString()
-      const conversationId = randomUUID()
-      const begun = { conversationId, accountId, premiseId, createTime, lastActiveTime: createTime }
-      return store.put<PlayThrough>(playThroughs, begun)
+      const unused = known.find((one) => !isBegun(store, one))
+      if (!unused && isCounted(accountId, story.accountId)) countPlay(store, premiseId)
+      const now = new Date().toISOString()
+      const begun = { conversationId: randomUUID(), accountId, premiseId, createTime: now }
+      return makeCurrent(store, { ...begun, ...unused, lastActiveTime: now })
     })
     return {
       code: 0,

@@ -10,7 +10,7 @@ import { Queue } from '../../model/Queue'
 import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
-import { playThroughs } from '../playThrough'
+import { makeCurrent, playThroughs } from '../playThrough'
 import { modelFor } from '../preferences'
 import { findStory, requireLivingStory, type ReadPremise } from '../access'
 import type { DeletedStory } from '../deletedStory'
@@ -125,6 +125,7 @@ export class StoryTurns {
     const turn = store.transaction(() => {
       const price = priceOfStoryTurn(account, asked.model)
       const payment = pay(store, account.accountId, price, 'story') ?? fail(402, noCredits)
+      if (playThrough.isArchived) makeCurrent(store, playThrough)
       return store.put<StoryTurn>(storyTurns, {
         turnId: newId(),
         conversationId,

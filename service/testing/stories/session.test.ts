@@ -5,7 +5,7 @@ import type { StorySession } from '@/stories/session/StorySession'
 import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { TestClock } from '../TestService'
-import { playThroughs } from '../../stories/playThrough'
+import { playThroughs, playThroughsOf } from '../../stories/playThrough'
 import { noPlayThrough, noStory, wentOnElsewhere } from '../../stories/texts'
 import { storyTurns } from '../../stories/turn'
 import { NotStored } from '../../store/store'
@@ -481,6 +481,20 @@ test('once another conversation is shown, the old turn changes nothing', async (
   await session.switchTo(conversationId, {})
   expect(session.state.timeline).toHaveLength(3)
   await vi.waitFor(() => expect(session.state.stats).not.toEqual({}))
+})
+
+test('an earlier conversation that went on opens the next time, and the new one is used again', async () => {
+  const reader = await readerOf('tide-museum')
+  const session = await begin(reader)
+  await say(session, 'I wait.')
+  const { conversationId } = session.state
+  for (let round = 0; round < 4; round++) {
+    await session.beginAnew()
+    await session.switchTo(conversationId, {})
+    await say(session, 'I knock.')
+  }
+  expect((await begin(reader)).state).toMatchObject({ conversationId })
+  expect(playThroughsOf(reader.store, reader.accountId, 'tide-museum')).toHaveLength(2)
 })
 
 test.each(['detail', 'role/list', 'conversation/start'])(
