@@ -45,6 +45,11 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
 
   await page.getByRole('button', { name: 'Character Panel' }).click()
   await expect(page.getByText(/This session \+[1-9]/)).toBeVisible()
+  await page.goBack()
+  await page.getByRole('button', { name: /^The Tide Museum/ }).click()
+  await page.getByRole('button', { name: /^Flint/ }).click()
+  await page.reload()
+  await expect(page.getByRole('button', { name: /^The Tide Museum.*Flint/ })).toBeVisible()
 
   // Three turns of the 200 credits that everybody begins with.
   await page.goto('/pages/mine/vippay')

@@ -1,7 +1,8 @@
-import { computed, ref } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { useSession } from '@/account'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
+import { onReconnect } from '@/platform/pages'
 import { storage, storedText } from '@/platform/storage'
 import { useLatest } from '@/ui/lazy/useLatest'
 import { firstStoryModel } from '../premise'
@@ -39,9 +40,14 @@ export function useStoryModel(premiseId: string) {
     if (known.value.length) return
     known.value = await loadModels().catch((error: unknown) => {
       console.warn('The models did not load', error)
-      return []
+      return known.value
     })
   }
+
+  /** Only the list knows for certain what the others are called. */
+  const loadName = () => selected.value === firstStoryModel || loadKnown()
+  watch(selected, loadName, { immediate: true })
+  onReconnect(loadName)
 
   function select(id: string) {
     keep(id)
