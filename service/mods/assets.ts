@@ -7,7 +7,7 @@ import { findListed } from '../roles/access'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { ownedMods, requireAnyMod, requireMod } from './access'
-import { isRestingFor, isSold, type Mod } from './mod'
+import { isRestingFor, isSold, versionOf, type Mod } from './mod'
 import { picturesOf } from './pictures'
 import { hasEnded, isInForce, rightTo, type ModRight } from './right'
 import { roleMods } from './roleMod'
@@ -74,10 +74,10 @@ const usesOf = (reader: Asker<Account>, wanted: string) =>
 
 function describe(mod: Mod, right: ModRight, reader: Asker<Account>): ModAsset {
   const { account, language, origin } = reader
-  const [{ version }] = mod.versions
+  const [newest] = mod.versions
   const uses = usesOf(reader, mod.modId)
   const isResting = isRestingFor(account.accountId, mod)
-  const hasUpdate = !isResting && uses.some((entry) => entry.version !== version)
+  const hasUpdate = !isResting && uses.some(({ version }) => versionOf(mod, version) !== newest)
   const isUsable = isInForce(right)
   return {
     modId: mod.modId,
@@ -88,7 +88,7 @@ function describe(mod: Mod, right: ModRight, reader: Asker<Account>): ModAsset {
     expiresAt: right.expiresAt,
     status: statusOf(mod, right),
     acquiredAt: right.acquiredAt,
-    currentReleaseVersion: version,
+    currentReleaseVersion: newest.version,
     installedRoleCount: uses.filter(({ enabled }) => enabled).length,
     hasUpdate,
     canUpdate: hasUpdate && isUsable,

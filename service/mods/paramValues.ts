@@ -39,11 +39,12 @@ export function checkValues(version: ModVersion, sent: Record<string, unknown>) 
   return { values, errors }
 }
 
-/** What was set, in the language of the menus. */
+/** What was set and is still offered, in the language of the menus. */
 export function shownValues(language: LocaleCode, version: ModVersion, set: ParamValues) {
   const shown: ParamValues = {}
-  for (const { id, type, options = [] } of paramsOf(version)) {
-    const value = set[id]
+  for (const param of paramsOf(version)) {
+    const { id, type, options = [] } = param
+    const value = acceptedBy(param, set[id])
     if (value === undefined) continue
     const chosen = type === 'enum' && options.find((option) => saysSo(option, value))
     shown[id] = chosen ? wordsIn(language, chosen) : value

@@ -131,6 +131,28 @@ test('what is saved of a published mod waits for its release', async () => {
   expect(await read(modId)).toMatchObject({ lastPublishedVersion: '1.0.1' })
 })
 
+test('of a mod with long rules the last versions stay, and whoever had another one has the newest', async () => {
+  const card = { template: { html: 'a'.repeat(190_000) } }
+  const modId = await publish({ source: { card } })
+  const use = { roleId: 'matteo-chef', modId, enabledVersion: '1.0.0' }
+  await client.post('/ai/role/mod/toggle', { ...use, enabled: true })
+  const [{ id }] = JSON.parse((await read(modId)).sourceJson).params
+  await client.post('/ai/role/mod/params', { ...use, paramsValue: { [id]: 9 } })
+  const hasUpdate = async () =>
+    (await client.get(`/ai/mod/assets/detail?modId=${modId}`)).data.data.hasUpdate
+  for (const nth of [0, 1, 2, 3]) {
+    const source = { card: { ...card, title: `${nth}` }, params: [{ ...pace, id, max: 5 }] }
+    await save({ modId, expectedVersion: `1.0.${nth}`, source })
+    await submit(modId, `1.0.${nth + 1}`)
+    expect(await hasUpdate()).toBe(nth < 2)
+  }
+  const { versions } = client.store.get(mods, modId)!
+  expect(versions.map(({ version }) => version)).toEqual(['1.0.4', '1.0.3', '1.0.2'])
+  const { items } = (await client.get(`/ai/role/mod/list?roleId=${use.roleId}`)).data.data
+  const used = items.find((item: { modId: string }) => item.modId === modId)
+  expect(used.paramsValue).toEqual({})
+})
+
 /** The editor as it opens: what it would send, and how it sends it. */
 async function openEditor(modId: string) {
   const settings = async () =>

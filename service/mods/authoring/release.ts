@@ -8,12 +8,20 @@ import { asSaved } from './ownMod'
 
 const releaseTime = 15_000
 
+/** Of all older versions together, since whoever lists a mod reads them, too. */
+const mostLetters = 500_000
+
 /** Gives everybody what the author has saved. */
 export function release(store: Store, mod: Mod) {
   const updatedAt = new Date().toISOString()
+  const saved = asSaved(mod)
+  const [newest, ...older] = saved.versions
+  let letters = 0
+  const kept = older.filter((one) => (letters += JSON.stringify(one).length) <= mostLetters)
   store.put(mods, {
     publishedAt: updatedAt,
-    ...asSaved(mod),
+    ...saved,
+    versions: [newest, ...kept],
     status: undefined,
     rejectReason: undefined,
     rests: endRest(mod),
