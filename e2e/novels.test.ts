@@ -50,7 +50,7 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await field.press('Enter')
   await page.getByRole('button', { name: /^Summer Platform/ }).click()
   await page.getByRole('button', { name: 'New Game' }).click()
-  await expect(line(page)).toHaveText(/^Kazehama Station/)
+  await expect(line(page)).toHaveText(/^Narration\s*Kazehama Station/)
   const signInButton = page.getByRole('dialog').getByRole('button', { name: 'Sign in' })
   await readUntil(page, signInButton)
   await signInButton.click()

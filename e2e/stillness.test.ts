@@ -25,7 +25,7 @@ test('a page that is read rests between the steps of its ornaments', async ({ pa
     await page.goto(url)
     if (url === novel) {
       await page.getByRole('button', { name: 'Start Game' }).click()
-      await expect(page.getByRole('button', { name: 'Tap to continue' })).toBeVisible()
+      await expect(page.getByText('▼')).toBeVisible()
     }
     // Whatever arrives has arrived.
     await page.waitForTimeout(4000)

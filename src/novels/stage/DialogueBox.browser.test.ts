@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import type { Game } from '../engine/Game'
 import { newGameState } from '../engine/gameState'
@@ -25,6 +26,28 @@ test('a line is typed to its end on a page that the browser translates', async (
   shown.firstChild!.replaceWith(translation)
   await rerender({ view: typing(text, 'Rain, again') })
   expect(shown.textContent).toBe('Rain, again')
+})
+
+test('keys read on from one place, also after an answer, and clicks leave no focus there', async () => {
+  const waitingFor = (wait: PlayView['wait']) => ({ view: { ...typing('Rain.', ''), wait } })
+  const { container, getByRole, rerender } = await render(DialogueBox, {
+    props: { game, ...waitingFor({ for: 'tap' }) },
+  })
+  const next = getByRole('button')
+  await next.click()
+  expect(next.element()).not.toHaveFocus()
+  const readOn = vi.fn()
+  container.addEventListener('click', readOn)
+  next.element().focus()
+  await userEvent.keyboard('{Enter>3/}')
+  expect(readOn).toHaveBeenCalledOnce()
+  await rerender(waitingFor({ for: 'typing' }))
+  await expect.element(next).toHaveFocus()
+
+  await rerender(waitingFor({ for: 'choice', choices: [{ text: 'Stay' }] }))
+  next.element().blur()
+  await rerender(waitingFor({ for: 'turn' }))
+  await expect.element(next).toHaveFocus()
 })
 
 test('Arabic is typed from the right', async () => {
