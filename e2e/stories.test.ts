@@ -37,9 +37,12 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
     timeout: 60_000,
   })
   await answered(page)
+  const nextActions = page.getByRole('heading', { name: 'Next Actions' })
+  await expect(nextActions).not.toBeFocused()
   await page.getByRole('button', { name: /Who else knows/ }).click()
   await expect(page.getByText('Next Actions')).toBeHidden()
   await answered(page)
+  await expect(nextActions).toBeFocused()
   await say(page, 'I open the box.')
   await page.getByRole('button', { name: 'Continue Story' }).click({ timeout: 60_000 })
 

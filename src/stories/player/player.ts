@@ -11,6 +11,7 @@ import { toast } from '@/ui/dialogs/toast'
 import { createStoryState } from '../session/state'
 import { StorySession } from '../session/StorySession'
 import type { StorySurroundings } from '../session/surroundings'
+import type { Entry } from '../session/timeline'
 import { useStoryModel } from './useStoryModel'
 
 export type PlayerSheet = 'character' | 'models' | 'history' | 'cast'
@@ -35,6 +36,8 @@ export function createPlayer({ query }: PageEntry) {
     draft,
     sheet: ref<PlayerSheet>(),
     isMenuOpen: ref(false),
+    /** What the reader has said by choosing an action. */
+    chosen: undefined as Entry | undefined,
     /** Whom the character panel shows. */
     selected: ref(''),
   }
