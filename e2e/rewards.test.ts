@@ -27,7 +27,7 @@ test('what was received is told and shown, also when its answer is lost', async 
   await expect(page.getByText('+300', { exact: true })).toBeVisible()
   await page.goto('/pages/mine/checkin')
   await page.getByRole('button', { name: 'Check In & Open!' }).click()
-  const won = await page.locator('dialog strong.amount').textContent()
+  const won = await page.getByRole('status').locator('strong.amount').textContent()
   await page.getByRole('button', { name: /let's chat/ }).click()
   await page.getByRole('button', { name: 'Claim', exact: true }).dblclick()
   await expect(page.getByText(/Reward claimed: \+20 Bonus Credits.*3 free/)).toBeVisible()
