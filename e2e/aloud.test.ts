@@ -73,6 +73,33 @@ for (const [kind, [roleId, lines]] of Object.entries(kinds))
     await isTold()
   })
 
+test('whoever chooses something hears what comes of it', async ({ page }) => {
+  await signIn(page, 'chooses-aloud@example.com')
+  await page.goto('/pages/chat/chat?roleId=dungeon-master')
+  await page.evaluate(listen)
+  await composer(page).fill('Good evening.')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await replyIsDone(page)
+  await page.getByRole('textbox', { name: 'Name' }).fill('Robin')
+  await page.getByRole('radio', { name: 'Duelist' }).click()
+  await page.getByRole('checkbox', { name: 'A coil of rope' }).click()
+  await heard(page)
+  await page.getByRole('button', { name: 'Sign the ledger' }).click()
+  expect(await heard(page)).toEqual([`Type a message... ${await composer(page).inputValue()}`])
+
+  const inspire = page.getByRole('button', { name: 'Inspire reply', expanded: false })
+  await inspire.click()
+  await expect(inspire).toBeHidden()
+  const suggestion = page.locator('.suggested button').last()
+  await expect(suggestion).not.toBeEmpty()
+  expect((await heard(page)).at(-1)).toContain(await suggestion.textContent())
+
+  await page.goto('/pages/mine/preferences')
+  await page.evaluate(listen)
+  await page.getByText('日本語').click()
+  expect(await heard(page)).toEqual(['Save'])
+})
+
 test('nothing is told when somebody scrolls up and back', async ({ page }) => {
   const chats = Array.from({ length: 90 }, (_, index) => ({
     chatId: `m${index}`,
