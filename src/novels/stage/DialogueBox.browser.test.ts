@@ -44,8 +44,9 @@ test('keys read on from one place, also after an answer, and clicks leave no foc
   await rerender(waitingFor({ for: 'typing' }))
   await expect.element(next).toHaveFocus()
 
-  await rerender(waitingFor({ for: 'choice', choices: [{ text: 'Stay' }] }))
   next.element().blur()
+  await rerender(waitingFor({ for: 'choice', choices: [{ text: 'Stay' }] }))
+  expect(next.element()).not.toHaveFocus()
   await rerender(waitingFor({ for: 'turn' }))
   await expect.element(next).toHaveFocus()
 })
