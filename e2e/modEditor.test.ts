@@ -332,6 +332,50 @@ test('imported lore goes into the book of the mod, never into a second one', asy
   expect(made).toHaveLength(1)
 })
 
+async function choosePicture(page: Page, slot = 0) {
+  const choice = page.waitForEvent('filechooser')
+  await button(page, 'Choose image').nth(slot).click()
+  await (await choice).setFiles('docs/velmora.png')
+  await button(page, 'Crop and upload').click()
+}
+
+test('an update with a new picture reaches nobody before its author has said yes', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-lighthouse')
+  await nameOf(page).fill('Harbour Watch')
+  await part(page, 'Gameplay rules').click()
+  await page.getByLabel('Core gameplay rules').fill('It is foggy.')
+  await part(page, 'Basic information').click()
+  await choosePicture(page)
+  await expect(page.getByText('Uploaded; save this draft to keep it')).toBeVisible()
+  await button(page, 'Publish update').click()
+  await expect(page.getByText('Publish this update?')).toBeVisible()
+  await button(page, 'Cancel').click()
+  const other = await context.newPage()
+  await other.goto('/pages/create/modMine')
+  await expect(other.getByText('Lighthouse Watch')).toBeVisible()
+
+  await button(page, 'Publish update').click()
+  await button(page, 'Confirm').click()
+  const shortRules = page.getByRole('dialog').filter({ hasText: 'Gameplay rules are short' })
+  let goOn = () => {}
+  const held = new Promise<void>((resolve) => (goOn = resolve))
+  await page.route('**/mod/detail*', (route) => held.then(() => route.continue()))
+  const look = page.waitForRequest('**/mod/detail*')
+  await shortRules.getByRole('button', { name: 'Confirm' }).click()
+  // The picture is looked at. What is typed meanwhile is no part of the update.
+  await look
+  await nameOf(page).fill('Fog Watch')
+  goOn()
+  await expect(page.getByText('Submitted for review')).toBeVisible()
+  await other.reload()
+  await expect(other.getByText('Harbour Watch')).toBeVisible()
+  await expect(nameOf(page)).toHaveValue('Fog Watch')
+})
+
 test('two pictures at once, each in its slot, are published with their mod', async ({ page }) => {
   await signIn(page, 'painter@example.com')
   await page.goto('/pages/create/modEdit')
@@ -342,12 +386,7 @@ test('two pictures at once, each in its slot, are published with their mod', asy
     if (!uploads.length) await new Promise<void>((done) => uploads.push(done))
     await route.continue()
   })
-  for (const slot of [0, 1]) {
-    const choice = page.waitForEvent('filechooser')
-    await button(page, 'Choose image').nth(slot).click()
-    await (await choice).setFiles('docs/velmora.png')
-    await button(page, 'Crop and upload').click()
-  }
+  for (const slot of [0, 1]) await choosePicture(page, slot)
   const unsaved = page.getByText('Uploaded; save this draft to keep it')
   await expect(unsaved).toHaveCount(1)
   await expect(page.getByText('Uploading', { exact: true })).toHaveCount(1)

@@ -122,16 +122,13 @@ export function createEditor(page: PageEntry, find: Find) {
       toast(t('mod.packageV2.submitBlocked'))
       return false
     }
-    // Pictures are looked at once they were saved with their mod.
-    const isFresh = Object.values(pictures).some(({ state }) => state === 'uploaded-unsaved')
-    if (isFresh && !(await saving.persist())) return false
-    if (!(await arePicturesAccepted())) {
-      void sections.scrollTo('mod-author-media')
-      const isUnsent = Object.values(pictures).some(({ mayRetry }) => mayRetry)
-      toast(t(isUnsent ? 'mod.author.media.uploadError' : 'mod.author.media.submitBlocked'))
-      return false
-    }
-    return check() && (await confirms()) && saving.submit()
+    // What is saved of a published mod reaches everybody, so nothing is before the answer.
+    return (
+      (await arePicturesAccepted()) &&
+      check() &&
+      (await confirms()) &&
+      saving.submit(arePicturesAccepted)
+    )
   }
 
   async function confirms(): Promise<boolean> {
@@ -142,14 +139,22 @@ export function createEditor(page: PageEntry, find: Find) {
     return answer === 'confirmed'
   }
 
-  /** What was being looked at when the mod was saved may have been accepted since. */
+  /** Says so if not. New pictures are looked at once they were saved with their mod. */
   async function arePicturesAccepted(): Promise<boolean> {
     const isBlocked = () =>
-      Object.values(pictures).some(({ picture, state }) => blocksSubmit(picture.imageId, state))
-    if (!isBlocked() || !mod.modId) return !isBlocked()
-    const sent = await getModDetail(mod.modId).catch(() => undefined)
+      Object.values(pictures).some(
+        ({ picture, state }) =>
+          state !== 'uploaded-unsaved' && blocksSubmit(picture.imageId, state),
+      )
+    if (!isBlocked()) return true
+    // What was being looked at when the mod was saved may have been accepted since.
+    const sent = mod.modId && (await getModDetail(mod.modId).catch(() => undefined))
     if (sent) content.refreshPictures(sent)
-    return !isBlocked()
+    if (!isBlocked()) return true
+    void sections.scrollTo('mod-author-media')
+    const isUnsent = Object.values(pictures).some(({ mayRetry }) => mayRetry)
+    toast(t(isUnsent ? 'mod.author.media.uploadError' : 'mod.author.media.submitBlocked'))
+    return false
   }
 
   return {

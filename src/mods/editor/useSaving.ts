@@ -172,10 +172,11 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
   }
 
   /** Saves, then publishes what was saved. */
-  async function submit(): Promise<boolean> {
+  async function submit(arePicturesAccepted: () => Promise<boolean>): Promise<boolean> {
     if (!(await persist())) return false
     isSaving.value = true
     try {
+      if (!(await arePicturesAccepted())) return false
       await submitAuthorMod(mod.modId, mod.currentVersion)
       toast(t('mod.author.submitted'))
       return true
