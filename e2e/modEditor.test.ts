@@ -78,6 +78,44 @@ test('the author of a new mod learns the most that it may cost', async ({ page }
   await expect(page.getByText('Review status: Draft.')).toBeVisible()
 })
 
+test('a look at open collaboration keeps the price, and giving a mod away takes one yes', async ({
+  page,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-lighthouse')
+  await part(page, 'Collaboration and marketplace').click()
+  const openness = page.getByRole('switch', { name: 'Collaboration and marketplace' })
+  const isChosen = (mode: string) =>
+    expect(button(page, mode)).toHaveAttribute('aria-pressed', 'true')
+  await openness.click()
+  await isChosen('Free')
+  await button(page, 'Free').click()
+  await openness.click()
+  await isChosen('Points access')
+
+  const save = () => button(page, 'Save draft').click()
+  const isSaved = () =>
+    page.waitForResponse((answer) => answer.url().endsWith('/mod/author/save') && answer.ok())
+  for (const [give, question] of [
+    [button(page, 'Free'), 'Make it free?'],
+    [openness, 'open and free for good'],
+  ] as const) {
+    await give.click()
+    const dialog = page.getByRole('dialog').filter({ hasText: question })
+    await save()
+    await dialog.getByRole('button', { name: 'Cancel' }).click()
+    await expect(dialog).toBeHidden()
+    // The yes outlasts a save that doesn’t arrive.
+    await page.route('**/mod/author/save', (route) => route.abort())
+    await save()
+    await dialog.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.locator('.action-bar').getByText('Action failed')).toBeVisible()
+    await page.unroute('**/mod/author/save')
+    await Promise.all([isSaved(), save()])
+    await Promise.all([isSaved(), save()])
+  }
+})
+
 test('a new mod whose saves have no answer stays one, also after a reload', async ({ page }) => {
   await signIn(page, 'author2@example.com')
   await page.goto('/pages/create/modEdit')

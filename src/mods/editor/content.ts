@@ -3,7 +3,7 @@ import type { AuthorMod } from '../client/authorMods'
 import { writeContent, type ContentCopy, type Written } from './contentCopy'
 import { emptyForm } from './form/form'
 import { readForm } from './form/readForm'
-import { pricesSince } from './market/settings'
+import { pricesSince, questionBefore } from './market/settings'
 import { useMarketSettings } from './market/useMarketSettings'
 import type { OpenMod } from './openMod'
 import { pictureIn } from './pictures/slots'
@@ -39,6 +39,9 @@ export function createContent(mod: OpenMod) {
   /** What a save says of the prices. */
   const changedPrices = ({ commerceSettings }: Written) =>
     pricesSince((JSON.parse(saved) as Written).commerceSettings, commerceSettings)
+
+  /** What its author is asked before a published mod is saved like this. */
+  const questionBeforeSave = () => questionBefore(JSON.parse(saved) as Written, written())
 
   function show(sent: AuthorMod) {
     Object.assign(form, readForm(sent))
@@ -76,6 +79,7 @@ export function createContent(mod: OpenMod) {
     template,
     written,
     changedPrices,
+    questionBeforeSave,
     isChanged,
     markSaved,
     show,

@@ -1,4 +1,4 @@
-import { ref, shallowRef, type Ref } from 'vue'
+import { ref, shallowRef, watch, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/dialogs/toast'
@@ -94,9 +94,8 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     toast(text())
   }
 
-  function nextSave(): Save {
+  function nextSave(written: Written): Save {
     const { modId, currentVersion: expectedVersion } = mod
-    const written = content.written()
     return modId
       ? {
           target: { operation: 'update', modId, expectedVersion },
@@ -109,25 +108,26 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
   /** Answers whether the mod is saved. */
   async function persist(): Promise<boolean> {
     if (isSaving.value || !loginCheck('page')) return false
-    if (!check() || !(await acceptsShortRules())) return false
+    if (!check() || !(await acceptsShortRules()) || !(await mayGiveAway())) return false
     isSaving.value = true
     notice.value = undefined
     conversion.isOffered = false
-    return saveAll().finally(() => (isSaving.value = false))
+    return saveAll(content.written()).finally(() => (isSaving.value = false))
   }
 
-  async function saveAll(): Promise<boolean> {
+  /** Saves what its author has agreed to, whatever they change meanwhile. */
+  async function saveAll(written: Written): Promise<boolean> {
     // Lore needs a mod to belong to, so that of a new one follows.
     let loreIs: 'waiting' | 'stored' | 'left' = 'waiting'
     try {
       if (mod.modId && (await worldbook.storeImported())) loreIs = 'stored'
-      await sendSave(nextSave)
+      await sendSave(() => nextSave(written))
       loreIs = 'left'
       await worldbook.storeImported()
       return true
     } catch (error) {
       console.warn('A mod was not saved:', error)
-      if (await isMended(error)) return saveAll()
+      if (await isMended(error)) return saveAll(written)
       if (isAboveCeiling(error) && (await isPriceTold())) return false
       conversion.isOffered = needsConversion(error) && !!mod.modId && !!mod.currentVersion
       tellFailure(loreFailures[loreIs] ?? saveFailure(error), error, 'mod.author.error.retry')
@@ -165,6 +165,18 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
       maskClosable: true,
     }
     return (await askDialog(question)) === 'confirmed'
+  }
+
+  /** Whether the author has agreed to what they chose. A save that failed doesn’t ask again. */
+  let hasAgreed = false
+  const { settings } = content.market
+  watch([() => settings.isOpen, () => settings.commerceMode], () => (hasAgreed = false))
+
+  async function mayGiveAway(): Promise<boolean> {
+    const question = mod.lastPublishedVersion ? content.questionBeforeSave() : undefined
+    if (question && !hasAgreed)
+      hasAgreed = (await askDialog({ content: t(question), isFinal: true })) === 'confirmed'
+    return !question || hasAgreed
   }
 
   async function saveDraft() {

@@ -185,6 +185,10 @@ const texts = {
   'mod.author.marketplace.free': 'Free',
   'mod.author.marketplace.points': 'Points access',
   'mod.author.marketplace.openForcesFree': 'Open collaboration MODs are always free.',
+  'mod.author.marketplace.openForGood':
+    'Everybody will be able to see the rules of this MOD and build on them, and it stays open and free for good. Save it?',
+  'mod.author.marketplace.freeForGood':
+    'Everybody who has this MOD, or gets it while it is free, keeps it for good. Make it free?',
   'mod.author.marketplace.plansTitle': 'Access plans',
   'mod.author.marketplace.plansHelp':
     'New paid MODs start with day, week, and month. Enable any non-empty combination, including lifetime.',

@@ -177,6 +177,10 @@ export default {
   'mod.author.marketplace.free': '無料',
   'mod.author.marketplace.points': 'ポイント',
   'mod.author.marketplace.openForcesFree': '共同制作のMODは、いつも無料です。',
+  'mod.author.marketplace.openForGood':
+    '保存すると、このMODのルールを誰でも見られるようになり、もとにして作れるようになります。あとから非公開や有料には戻せません。保存しますか？',
+  'mod.author.marketplace.freeForGood':
+    '今使っている人も、無料の間に手に入れた人も、このMODをずっと使えるようになります。無料にしますか？',
   'mod.author.marketplace.plansTitle': '利用プラン',
   'mod.author.marketplace.plansHelp':
     'はじめは1日・1週間・1か月です。無期限も含めて、自由に組み合わせられます。',

@@ -174,6 +174,10 @@ export default {
   'mod.author.marketplace.free': '무료',
   'mod.author.marketplace.points': '크레딧',
   'mod.author.marketplace.openForcesFree': '공동 창작 MOD는 항상 무료예요.',
+  'mod.author.marketplace.openForGood':
+    '저장하면 누구나 이 MOD의 규칙을 보고 이어서 만들 수 있어요. 나중에 비공개나 유료로 되돌릴 수 없어요. 저장할까요?',
+  'mod.author.marketplace.freeForGood':
+    '지금 쓰고 있는 사람도, 무료인 동안 받은 사람도 이 MOD를 계속 쓸 수 있게 돼요. 무료로 바꿀까요?',
   'mod.author.marketplace.plansTitle': '이용 플랜',
   'mod.author.marketplace.plansHelp':
     '처음에는 하루, 일주일, 한 달로 시작해요. 평생을 포함해 원하는 대로 골라 켤 수 있어요.',

@@ -160,6 +160,10 @@ export default {
   'mod.author.marketplace.free': '免费',
   'mod.author.marketplace.points': '积分',
   'mod.author.marketplace.openForcesFree': '开放共创的模组始终免费。',
+  'mod.author.marketplace.openForGood':
+    '保存后，所有人都能查看这个模组的规则，并在它的基础上创作，而且以后无法再关闭共创或收费。要保存吗？',
+  'mod.author.marketplace.freeForGood':
+    '现有用户和免费期间获得这个模组的用户，都可以永久使用。要改为免费吗？',
   'mod.author.marketplace.plansTitle': '使用方案',
   'mod.author.marketplace.plansHelp': '新的付费模组默认开启日、周、月方案，可自由组合，包括永久。',
   'mod.author.tier.feeNotice': '200 积分及以下不抽成，超出部分按档位递增，最高 30%。',

@@ -51,7 +51,7 @@ test('prices survive a while in which the mod is free', () => {
   const day = { plan: 'day', enabled: false, basePointPrice: 70, discountPercent: 0 }
   expect(commerceSettings.plans[0]).toEqual(day)
   const stored = { collaborationMode: 'closed', commerceMode: 'points', plans: [day] }
-  expect(readSettings(stored, true)).toMatchObject({ isOpen: true, commerceMode: 'free' })
+  expect(readSettings(stored, true)).toMatchObject({ isOpen: true, commerceMode: 'points' })
   expect(readSettings(stored, false).plans[3]).toMatchObject({ plan: 'quarter', enabled: false })
 })
 

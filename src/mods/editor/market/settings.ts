@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n'
 import type { ModPlan, Plan } from '../../client/marketCard'
 import { asText, listOf, recordOf } from '../../client/values'
 import { sanitizeMarketplaceTags, type MarketTag } from '../../client/vocabulary'
@@ -19,6 +20,7 @@ export interface PlanDraft {
 export interface MarketSettings {
   /** Open collaboration, which is always free. */
   isOpen: boolean
+  /** Counts while the mod isn't open. */
   commerceMode: 'free' | 'points'
   tags: MarketTag[]
   plans: PlanDraft[]
@@ -56,7 +58,7 @@ export function readSettings(record: unknown, mustBeOpen: boolean): MarketSettin
   const sent = listOf(plans).map(recordOf)
   return {
     isOpen,
-    commerceMode: !isOpen && commerceMode === 'points' ? 'points' : 'free',
+    commerceMode: commerceMode === 'points' ? 'points' : 'free',
     tags: sanitizeMarketplaceTags(tags),
     plans: PLAN_ORDER.map((plan) => {
       const known = sent.find((one) => one.plan === plan)
@@ -108,7 +110,17 @@ export function writeSettings({ isOpen, commerceMode, tags, plans }: MarketSetti
   }
 }
 
-type Prices = ReturnType<typeof writeSettings>['commerceSettings']
+type Written = ReturnType<typeof writeSettings>
+
+/** The question before others get for good what they didn’t have. */
+export function questionBefore(saved: Written, next: Written): TextKey | undefined {
+  const isOpen = ({ releaseSettings }: Written) => releaseSettings.collaborationMode === 'open'
+  const isFree = ({ commerceSettings }: Written) => commerceSettings.commerceMode === 'free'
+  if (isOpen(next) && !isOpen(saved)) return 'mod.author.marketplace.openForGood'
+  return isFree(next) && !isFree(saved) ? 'mod.author.marketplace.freeForGood' : undefined
+}
+
+type Prices = Written['commerceSettings']
 
 /** Only what the author has changed of them: the service may have others by now, and keeps them. */
 export const pricesSince = (before: Prices, { commerceMode, plans }: Prices) => ({

@@ -45,12 +45,15 @@ export function useMarketSettings(mod: OpenMod) {
   const begin = (isOpen: boolean) =>
     Object.assign(settings, defaultSettings(isOpen || mod.hasOpenLineage))
 
-  function setOpen(isOpen: boolean) {
-    settings.isOpen = isOpen || mod.hasOpenLineage
-    if (settings.isOpen) settings.commerceMode = 'free'
-  }
+  const setOpen = (isOpen: boolean) => void (settings.isOpen = isOpen || mod.hasOpenLineage)
+
+  /** An open mod is free. What was chosen before holds again once it no longer is open. */
+  const mode = computed({
+    get: () => (settings.isOpen ? 'free' : settings.commerceMode),
+    set: (chosen) => void (settings.isOpen || (settings.commerceMode = chosen)),
+  })
 
   const mayChange = computed(() => !mod.readonly && state.value === 'ready')
 
-  return { settings, tier, ceilings, state, mayChange, load, loadTier, begin, setOpen }
+  return { settings, tier, ceilings, state, mayChange, load, loadTier, begin, setOpen, mode }
 }
