@@ -115,6 +115,25 @@ test('what was refused is never bought by itself, once there are points', async 
   expect([shopper.paid, shopper.purchase.view.sheet]).toEqual([[], null])
 })
 
+test('what was confirmed offline isn’t bought once more after another device has bought it', async () => {
+  const shopper = await open()
+  await shopper.choose()
+  shopper.faultAt = () => 'it is lost'
+  await shopper.confirm()
+  shopper.faultAt = () => undefined
+  const [place = ''] = shopper.storage.keys()
+  const kept = shopper.storage.get(place)
+  shopper.storage.remove(place)
+  await shopper.openPage()
+  await shopper.choose()
+  await shopper.confirm()
+  shopper.storage.set(place, kept)
+  await shopper.openPage()
+  const notBought = '“Borrowed Compass” wasn’t bought, and nothing was charged.'
+  expect([shopper.paid, shopper.told]).toEqual([[120], [weekAdded, notBought]])
+  expect(shopper.purchase.view.sheet).toBeNull()
+})
+
 test('nothing is bought that the device can’t remember', async () => {
   const shopper = await open()
   await shopper.choose()

@@ -101,9 +101,8 @@ test.each([
 
 test('who buys too fast is told how long to wait', async () => {
   changeAccount(accountId, 10_000)
-  const quote = await quoteFor('week')
-  for (let order = 0; order < 10; order++) await buy(quote, `k${order}`)
-  const refused = await buy(quote, 'k10')
+  for (let order = 0; order < 10; order++) await buy(await quoteFor('week'), `k${order}`)
+  const refused = await buy(await quoteFor('week'), 'k10')
   expect(refused.status).toBe(429)
   expect(refused.data.retryAfterSeconds).toBeGreaterThan(50)
 })

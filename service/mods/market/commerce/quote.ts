@@ -6,6 +6,7 @@ import { endpoint } from '../../../frame/endpoint'
 import { oneOf, text } from '../../../frame/fields'
 import { anyMod } from '../../access'
 import { isListed, type Mod } from '../../mod'
+import { rightTo } from '../../right'
 import { pointsOf } from '../../../shop/points'
 import type { Store } from '../../../store/store'
 import { isForSale, offerOf } from '../offers'
@@ -31,12 +32,13 @@ export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan
   const plan = mod.plans?.find((one) => one.plan === name) ?? refuse(409, 'offer_not_found')
   if (!plan.enabled) refuse(409, 'offer_disabled')
   const { basePointPrice, pointPrice, discountPercent = 0, discountEndsAt } = offerOf(plan)
+  const { settledAt } = rightTo(store, buyer.accountId, mod) ?? {}
   const commissionPoints = commissionForPrice(pointPrice)
   const balance = pointsOf(buyer)
   return {
     modId,
     releaseVersion: mod.versions[0].version,
-    offerRevisionId: revisionOf(mod, plan),
+    offerRevisionId: revisionOf(mod, plan, settledAt),
     plan: name,
     basePointPrice,
     discountPercent,
@@ -51,9 +53,12 @@ export function quoteFor(store: Store, buyer: Account, modId: string, name: Plan
   }
 }
 
-/** Changes with whatever the author changes in a plan. */
-const revisionOf = ({ modId }: Mod, plan: ModPlan): string =>
+/**
+ * Changes with whatever the author changes in a plan, and once its buyer has got the mod: what they
+ * confirmed before that, on a device that was offline, say, buys it no second time.
+ */
+const revisionOf = ({ modId }: Mod, plan: ModPlan, settledAt?: number): string =>
   createHash('sha256')
-    .update(JSON.stringify([modId, plan]))
+    .update(JSON.stringify([modId, plan, ...(settledAt ? [settledAt] : [])]))
     .digest('hex')
     .slice(0, 16)

@@ -134,6 +134,9 @@ export class Purchase {
     if (this.view.payment) return undefined
     return this.#pay(async () => {
       const outcome = await settle(this.surroundings, held)
+      // Nobody has tapped anything now, so nobody is asked to confirm a new price either.
+      const { view } = this
+      if (outcome.kind === 'refused' && view.sheet?.attempt) view.sheet = null
       this.#tell(held, outcome, t(failed))
       return outcome
     })
