@@ -335,16 +335,36 @@ test('the private book of an imported open mod is published or left out', async 
   await expect(nameOf(page)).toHaveValue('Half an idea')
 })
 
-async function importRules(page: Page) {
+async function chooseRules(page: Page, mainPrompt: string) {
   await part(page, 'Advanced tools').click()
   const choice = page.waitForEvent('filechooser')
   await button(page, 'Choose rules JSON').click()
   const entry = { name: 'Rain', content: 'It sells by the litre.', keywords: ['rain'] }
-  const preset = { mainPrompt: 'Everybody here sells some kind of rain.', worldbook: [entry] }
-  const buffer = Buffer.from(JSON.stringify(preset))
+  const buffer = Buffer.from(JSON.stringify({ mainPrompt, worldbook: [entry] }))
   await (await choice).setFiles({ name: 'rules.json', mimeType: '', buffer })
+}
+
+async function importRules(page: Page) {
+  await chooseRules(page, 'Everybody here sells some kind of rain.')
   await expect(page.getByText('1 worldbook entry is staged')).toBeVisible()
 }
+
+test('typed rules give way to those of a file only if their author agrees', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/modEdit?modId=members-draft')
+  const rules = page.getByLabel('Core gameplay rules')
+  await part(page, 'Gameplay rules').click()
+  await rules.fill('It snows.')
+  await chooseRules(page, 'It rains.')
+  await button(page, 'Keep editing').click()
+  await expect(rules).toHaveValue('It snows.')
+  await expect(page.getByText('1 worldbook entry is staged')).toBeHidden()
+  await chooseRules(page, 'It rains.')
+  await button(page, 'Discard').click()
+  await expect(rules).toHaveValue('It rains.')
+  await chooseRules(page, 'It hails.')
+  await expect(rules).toHaveValue('It hails.')
+})
 
 test('imported lore goes into the book of the mod, never into a second one', async ({ page }) => {
   const made: string[] = []

@@ -1,8 +1,14 @@
+import { isFieldValueChanged } from '@/ui/drafts/draftContent'
 import type { ModPackagePreview } from '../client/packages'
-import { normalizeIndustryFields } from '../source/document'
+import {
+  emptyIndustryFields,
+  normalizeCanonicalSource,
+  normalizeIndustryFields,
+} from '../source/document'
 import type { ImportResult } from '../source/importResult'
 import type { Content } from './content'
 import { readSettings } from './market/settings'
+import { mayDiscard } from './mayDiscard'
 import { openMod, type OpenMod } from './openMod'
 import { usePackages } from './package/usePackages'
 import type { useSections } from './sections'
@@ -62,10 +68,26 @@ export function useImports({ mod, content, sections, loadWorldbook, leaveEdits }
     sections.active.value = mediaManifest.avatar?.present ? 'basic' : 'advanced'
   }
 
-  function takeRules({ industryFields, importMeta, worldBookEntries }: ImportResult) {
-    form.industryFields = normalizeIndustryFields(industryFields)
-    form.importMeta = importMeta
-    form.importedWorldBookEntries = worldBookEntries
+  let imported = emptyIndustryFields()
+
+  /** Rules that are neither saved nor those of the last import. */
+  function areRulesTyped(): boolean {
+    const saved = normalizeCanonicalSource(form.sourceBase).industryFields
+    return (['mainPrompt', 'prefixRules', 'suffixRules'] as const).some((name) =>
+      [saved, imported].every((known) =>
+        isFieldValueChanged(form.industryFields[name], known[name]),
+      ),
+    )
+  }
+
+  /** Answers false where the author keeps what they have typed. */
+  async function takeRules(result: ImportResult): Promise<boolean> {
+    if (areRulesTyped() && !(await mayDiscard())) return false
+    imported = normalizeIndustryFields(result.industryFields)
+    form.industryFields = { ...imported }
+    form.importMeta = result.importMeta
+    form.importedWorldBookEntries = result.worldBookEntries
+    return true
   }
 
   return { packages, takeRules }
