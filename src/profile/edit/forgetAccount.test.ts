@@ -30,6 +30,10 @@ test('nothing of a deleted account stays; what others have on the device does', 
     story_creator_draft_8: { form: { title: 'Theirs' } },
     notepadDraft_1: 'Ask about the lighthouse',
     iap_pending_transactions: JSON.stringify([payment('7'), payment('8')]),
+    iap_payers: [payment('7'), payment('8')],
+    velmora_chat_picture_orders: [payment('7')],
+    'mod-market-purchase-intent:v1:7': { key: 'k7' },
+    'mod-market-purchase-intent:v1:8': { key: 'k8' },
     vx_theme_mode_v1: 'dark',
   }
   for (const [key, value] of Object.entries(records)) kept.set(key, JSON.stringify(value))
@@ -42,6 +46,8 @@ test('nothing of a deleted account stays; what others have on the device does', 
     'vx:undecidedMessages:c8': { messages: ['Hi'], accountId: '8' },
     story_creator_draft_8: { form: { title: 'Theirs' } },
     iap_pending_transactions: JSON.stringify([payment('8')]),
+    iap_payers: [payment('8')],
+    'mod-market-purchase-intent:v1:8': { key: 'k8' },
     vx_theme_mode_v1: 'dark',
   })
 })

@@ -1,7 +1,8 @@
 import { useSession } from '@/account'
 import { storage, tabStorage } from '@/platform/storage'
 
-const olderStoryDraft = 'story_creator_draft_'
+/** Whose these are stands behind their name alone. The first are those of earlier versions. */
+const namedByOwner = ['story_creator_draft_', 'mod-market-purchase-intent:v1:']
 
 /** What belongs to the device, whoever uses it: its language and its look. */
 const ofTheDevice = [
@@ -17,7 +18,7 @@ export function forgetAccount() {
   const { accountId } = session
   session.logout()
   for (const key of storage.keys()) {
-    if (ofTheDevice.includes(key) || isStoryOfOthers(key, accountId)) continue
+    if (ofTheDevice.includes(key) || isNamedByOther(key, accountId)) continue
     const left = leftForOthers(storage.get(key), accountId)
     if (left === undefined) storage.remove(key)
     else storage.set(key, left)
@@ -25,21 +26,25 @@ export function forgetAccount() {
   for (const key of tabStorage.keys()) tabStorage.remove(key)
 }
 
-/** Earlier versions of the app named the writer of a story in its key alone. */
-const isStoryOfOthers = (key: string, accountId: string) =>
-  key.startsWith(olderStoryDraft) && key !== olderStoryDraft + accountId
+const isNamedByOther = (key: string, accountId: string) =>
+  namedByOwner.some((name) => key.startsWith(name) && key !== name + accountId)
 
 interface Owned {
   accountId?: string
   _draftMeta?: { accountId?: string }
 }
 
-/** Others may use the device too. What they write, send or pay names them. */
+/** Others may use the device too. What they write, order or pay names them, also in lists. */
 function leftForOthers(value: unknown, accountId: string): unknown {
-  const isOthers = ({ accountId: owner }: Owned = {}) => !!owner && owner !== accountId
-  const record = (value ?? {}) as Owned
-  if (isOthers(record) || isOthers(record._draftMeta)) return value
-  const waiting = typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : []
-  const theirs = (waiting as Owned[]).filter(isOthers)
-  return theirs.length ? JSON.stringify(theirs) : undefined
+  const isOthers = (one?: Owned | null) => !!one?.accountId && one.accountId !== accountId
+  if (typeof value === 'string' && value.startsWith('[{')) {
+    const theirs = leftForOthers(JSON.parse(value), accountId)
+    return theirs && JSON.stringify(theirs)
+  }
+  if (Array.isArray(value)) {
+    const theirs = (value as Owned[]).filter(isOthers)
+    return theirs.length ? theirs : undefined
+  }
+  const record = value as Owned | undefined | null
+  return isOthers(record) || isOthers(record?._draftMeta) ? value : undefined
 }
