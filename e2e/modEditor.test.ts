@@ -89,7 +89,6 @@ test('a look at open collaboration keeps the price, and giving a mod away takes 
     expect(button(page, mode)).toHaveAttribute('aria-pressed', 'true')
   await openness.click()
   await isChosen('Free')
-  await button(page, 'Free').click()
   await openness.click()
   await isChosen('Points access')
 
@@ -105,13 +104,8 @@ test('a look at open collaboration keeps the price, and giving a mod away takes 
     await save()
     await dialog.getByRole('button', { name: 'Cancel' }).click()
     await expect(dialog).toBeHidden()
-    // The yes outlasts a save that doesn’t arrive.
-    await page.route('**/mod/author/save', (route) => route.abort())
     await save()
-    await dialog.getByRole('button', { name: 'Confirm' }).click()
-    await expect(page.locator('.action-bar').getByText('Action failed')).toBeVisible()
-    await page.unroute('**/mod/author/save')
-    await Promise.all([isSaved(), save()])
+    await Promise.all([isSaved(), dialog.getByRole('button', { name: 'Confirm' }).click()])
     await Promise.all([isSaved(), save()])
   }
 })

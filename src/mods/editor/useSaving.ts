@@ -1,4 +1,4 @@
-import { ref, shallowRef, watch, type Ref } from 'vue'
+import { ref, shallowRef, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { t, type TextKey } from '@/i18n'
 import { toast } from '@/ui/dialogs/toast'
@@ -167,16 +167,10 @@ export function useSaving({ mod, content, unanswered, worldbook, check, onSaved 
     return (await askDialog(question)) === 'confirmed'
   }
 
-  /** Whether the author has agreed to what they chose. A save that failed doesn’t ask again. */
-  let hasAgreed = false
-  const { settings } = content.market
-  watch([() => settings.isOpen, () => settings.commerceMode], () => (hasAgreed = false))
-
+  /** Asks before others get for good what they didn’t have. */
   async function mayGiveAway(): Promise<boolean> {
-    const question = mod.lastPublishedVersion ? content.questionBeforeSave() : undefined
-    if (question && !hasAgreed)
-      hasAgreed = (await askDialog({ content: t(question), isFinal: true })) === 'confirmed'
-    return !question || hasAgreed
+    const question = mod.lastPublishedVersion && content.questionBeforeSave()
+    return !question || (await askDialog({ content: t(question), isFinal: true })) === 'confirmed'
   }
 
   async function saveDraft() {

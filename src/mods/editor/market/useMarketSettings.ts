@@ -47,13 +47,7 @@ export function useMarketSettings(mod: OpenMod) {
 
   const setOpen = (isOpen: boolean) => void (settings.isOpen = isOpen || mod.hasOpenLineage)
 
-  /** An open mod is free. What was chosen before holds again once it no longer is open. */
-  const mode = computed({
-    get: () => (settings.isOpen ? 'free' : settings.commerceMode),
-    set: (chosen) => void (settings.isOpen || (settings.commerceMode = chosen)),
-  })
-
   const mayChange = computed(() => !mod.readonly && state.value === 'ready')
 
-  return { settings, tier, ceilings, state, mayChange, load, loadTier, begin, setOpen, mode }
+  return { settings, tier, ceilings, state, mayChange, load, loadTier, begin, setOpen }
 }
