@@ -54,6 +54,18 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.reload()
   await expect(page.getByRole('button', { name: /^The Tide Museum.*Flint/ })).toBeVisible()
 
+  const choose = async (name: string) => {
+    await page.getByRole('button', { name: 'Story menu' }).last().click()
+    await page.getByRole('button', { name }).click()
+  }
+  await choose('New Chat')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByText('I open the box.', { exact: true })).toBeHidden()
+  await choose('Chat History')
+  await page.getByRole('button', { name: 'Turn 3' }).click()
+  await page.reload()
+  await expect(page.getByText('I open the box.', { exact: true })).toBeVisible()
+
   // Three turns of the 200 credits that everybody begins with.
   await page.goto('/pages/mine/vippay')
   await page.getByRole('tab', { name: 'Credits' }).click()

@@ -274,10 +274,22 @@ test('a conversation that was deleted elsewhere leaves its words for the next on
 
   const late = reader.open(conversationId)
   await settled(late)
-  expect(late.state.start).toBe('failed')
-  await late.open()
   expect(late.state.conversationId).toBe(phone.state.conversationId)
   laptop.leave()
+})
+
+test('a conversation that only doesn’t load stays the one to try again', async () => {
+  const reader = await readerOf('tide-museum')
+  const { conversationId } = (await begin(reader)).state
+  for (const lost of ['/story/chat/history', '/story/c']) {
+    reader.line.isDown = (path) => path.startsWith(lost)
+    const again = reader.open(conversationId)
+    await settled(again)
+    expect(again.state).toMatchObject({ start: 'failed', conversationId })
+    reader.line.isDown = () => false
+    await again.open()
+    expect(again.state).toMatchObject({ start: 'done', conversationId })
+  }
 })
 
 test('whoever doesn’t want to live is helped in a story, too, and pays nothing for it', async () => {

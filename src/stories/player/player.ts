@@ -1,9 +1,9 @@
-import { inject, provide, reactive, ref, type InjectionKey, type Ref } from 'vue'
+import { inject, provide, reactive, ref, watch, type InjectionKey, type Ref } from 'vue'
 import { loginCheck } from '@/account'
 import { http } from '@/api/http'
 import { streamRequest } from '@/api/stream'
 import { realClock } from '@/platform/clock'
-import type { PageEntry } from '@/platform/pages'
+import { readdress, type PageEntry } from '@/platform/pages'
 import { storage } from '@/platform/storage'
 import { useTypedUnder } from '@/ui/drafts/useTyped'
 import { Following } from '@/ui/talk/following'
@@ -19,9 +19,17 @@ export type PlayerSheet = 'character' | 'models' | 'history' | 'cast'
 /** A story while it is played on one page. */
 export type StoryPlayer = ReturnType<typeof createPlayer>
 
-export function createPlayer({ query }: PageEntry) {
-  const { premiseId = '', conversationId } = query
+export function createPlayer(page: PageEntry) {
+  const { premiseId = '', conversationId } = page.query
   const state = reactive(createStoryState(premiseId, conversationId))
+  // A reload shows the same conversation again. An address without one opens whichever goes on.
+  watch(
+    () => state.conversationId,
+    (shown, before) => {
+      const address = `/pages/story/player?premiseId=${encodeURIComponent(premiseId)}` as const
+      if (before) void readdress(page, shown ? `${address}&conversationId=${shown}` : address)
+    },
+  )
   const model = useStoryModel(premiseId)
   const draft = useTypedUnder(`storyDraft_${premiseId}`)
   const session = new StorySession(

@@ -270,9 +270,9 @@ export class StorySession {
     if (!history) {
       const isGone = await isDeleted(state, around)
       if (visit !== this.#visit) return
-      // The next try opens the conversation that the story has now.
-      if (isGone) state.conversationId = ''
-      throw new StartFailure(t('sp.loadHistoryFailed'))
+      if (!isGone) throw new StartFailure(t('sp.loadHistoryFailed'))
+      state.conversationId = ''
+      return this.#begin()
     }
     const hasStats = Object.keys(state.stats).length > 0
     showHistory(state, history.stored)
