@@ -16,15 +16,21 @@ export function useStoryModel(premiseId: string) {
   const models = computed(() => (known.value.length ? known.value : builtInModels()))
   const label = computed(() => modelName(models.value, selected.value))
 
-  if (useSession().hasLogin) void readPreference()
+  const session = useSession()
+  const ask = useLatest()
+  /** Until the choice is known, the first model stands there, which may cost more. */
+  let isKnown = storedText(storageKey) !== ''
+  if (session.hasLogin) void readPreference()
+  onReconnect(() => session.hasLogin && !isKnown && readPreference())
 
   async function readPreference() {
-    const isLatest = useLatest()()
-    const before = selected.value
+    const isLatest = ask()
+    const { epoch } = session
     const answer = await load('/story/pref/get', { premiseId, key: 'model' }).catch(() => undefined)
-    const value = answer?.data?.value
-    // A choice that was made meanwhile is the newer one, and the next page may be somebody else's.
-    if (value && selected.value === before && isLatest()) keep(value)
+    // After a sign-out it would be kept for whoever comes next.
+    if (!answer || !isLatest() || session.epoch !== epoch) return
+    isKnown = true
+    if (answer.data?.value) keep(answer.data.value)
   }
 
   function keep(id: string) {
@@ -50,6 +56,9 @@ export function useStoryModel(premiseId: string) {
   onReconnect(loadName)
 
   function select(id: string) {
+    // What was chosen before comes too late.
+    ask()
+    isKnown = true
     keep(id)
     void post('/story/pref/set', { premiseId, key: 'model', value: id })
   }
