@@ -495,6 +495,40 @@ test('once another conversation is shown, the old turn changes nothing', async (
   await vi.waitFor(() => expect(session.state.stats).not.toEqual({}))
 })
 
+test('what is said while a new conversation is on its way waits for it, for some seconds', async () => {
+  const reader = await readerOf('tide-museum')
+  const clock = new TestClock()
+  let arrive!: () => void
+  const session = reader.open('', {
+    post: async (path, body, { timeout = 60_000 } = {}) => {
+      await new Promise<void>((resolve, fail) => {
+        arrive = resolve
+        clock.after(timeout, () => fail(new Error('timeout')))
+      })
+      const { status, data } = await reader.client.post(path, body)
+      return { statusCode: status, data }
+    },
+  })
+  await vi.waitFor(() => arrive())
+  await settled(session)
+  await say(session, 'I wait.')
+  const { conversationId } = session.state
+  const begun = session.beginAnew()
+  reader.composer.value = 'I knock.'
+  await session.send('I knock.')
+  arrive()
+  await begun
+  expect(reader.store.list(storyTurns, { owner: conversationId })).toHaveLength(1)
+  await say(session, reader.composer.value)
+  expect(session.state.timeline).toMatchObject([{}, { text: 'I knock.' }, {}])
+
+  void session.beginAnew()
+  clock.advance(20_000)
+  await vi.waitFor(() => expect(reader.told).toEqual(['Failed to create new chat']))
+  await say(session, 'I wait.')
+  expect(turnsIn(reader, session)).toHaveLength(2)
+})
+
 test('an earlier conversation that went on opens the next time, and the new one is used again', async () => {
   const reader = await readerOf('tide-museum')
   const session = await begin(reader)

@@ -37,6 +37,9 @@ interface Start extends SentStatSystems {
   openingMessages?: (StoryOpeningItem & { suggestions?: Suggestion[] })[] | string
 }
 
+/** How long a reader can say nothing while another conversation is asked for, in milliseconds. */
+const longestBeginning = 15_000
+
 /** A reader's way through a story: from opening it, turn by turn, without a screen. */
 export class StorySession {
   #turn?: Turn
@@ -183,15 +186,19 @@ export class StorySession {
 
   /** The old conversation stays until there is a new one. */
   async beginAnew() {
+    const { state } = this
+    if (state.isBeginningAnew) return
     const visit = this.#visit
+    state.isBeginningAnew = true
     const start = await this.#askForStart(t('sp.newChatFailed'), { forceNew: true }).catch(
       (failure: StartFailure) => failure,
     )
     if (visit !== this.#visit) return
+    state.isBeginningAnew = false
     if (start instanceof StartFailure) return this.around.tell(start.message)
     this.#show('', {})
     this.#take(start)
-    this.state.start = 'done'
+    state.start = 'done'
   }
 
   /** Leaves a conversation that was deleted for the one that the story has now, or for a new one. */
@@ -222,6 +229,7 @@ export class StorySession {
     state.lastTurn = 0
     state.answering = { state: 'none' }
     state.isGoalShown = false
+    state.isBeginningAnew = false
     state.start = 'idle'
     takeStats(state, characterStats)
   }
@@ -240,7 +248,15 @@ export class StorySession {
   async #askForStart(failed: string, options: { forceNew?: true } = {}) {
     const path = '/story/conversation/start'
     const data = { premiseId: this.state.premiseId, ...options }
-    const start = await requireRecord<Partial<Start>>(failed, this.around, 'POST', path, data)
+    const limit = options.forceNew && { timeout: longestBeginning }
+    const start = await requireRecord<Partial<Start>>(
+      failed,
+      this.around,
+      'POST',
+      path,
+      data,
+      limit,
+    )
     const { conversationId } = start
     if (!conversationId) throw new StartFailure(failed)
     return { ...start, conversationId }

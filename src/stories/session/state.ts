@@ -44,6 +44,8 @@ export interface StoryState {
   statName: string
   /** A start that failed goes on from where it failed. */
   start: 'idle' | 'running' | 'failed' | 'done'
+  /** Another conversation is on its way, and takes the place of this one. */
+  isBeginningAnew: boolean
   timeline: Entry[]
   /** The number of the last turn in it. */
   lastTurn: number
@@ -63,6 +65,7 @@ export const createStoryState = (premiseId: string, conversationId = ''): StoryS
   statSystems: [],
   statName: '',
   start: 'idle',
+  isBeginningAnew: false,
   timeline: [],
   lastTurn: 0,
   answering: { state: 'none' },
@@ -71,5 +74,6 @@ export const createStoryState = (premiseId: string, conversationId = ''): StoryS
   isGoalShown: false,
 })
 
-export const isAnswering = ({ answering: { state } }: StoryState) =>
-  state === 'waiting' || state === 'writing'
+/** Whether the reader waits for the story, and can say nothing meanwhile. */
+export const isAnswering = ({ answering: { state }, isBeginningAnew }: StoryState) =>
+  isBeginningAnew || state === 'waiting' || state === 'writing'
