@@ -14,6 +14,8 @@ export interface FormRole {
   relationships: string
   /** Of a role that the story has already. */
   roleId?: string
+  /** Of one that it doesn't have yet, once its sheet was open. */
+  draftId?: string
   /** The author's own character that it was made from. */
   characterId?: string
 }
