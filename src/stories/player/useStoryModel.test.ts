@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
+import { useSession } from '@/account'
 import { load } from '@/api/load'
 import { storage } from '@/platform/storage'
 import { firstStoryModel } from '../premise'
@@ -6,8 +8,12 @@ import { useStoryModel } from './useStoryModel'
 
 vi.mock('@/api/load', () => ({ load: vi.fn() }))
 vi.mock('@/api/post', () => ({ post: vi.fn() }))
-const session = vi.hoisted(() => ({ hasLogin: true, epoch: 0 }))
-vi.mock('@/account', () => ({ useSession: () => session }))
+vi.mock('@/account', async () => {
+  const { reactive } = await import('vue')
+  const session = reactive({ hasLogin: true, epoch: 0 })
+  return { useSession: () => session }
+})
+const session = useSession()
 const hooks = vi.hoisted(() => [] as (() => unknown)[])
 vi.mock('@/platform/pages', () => ({ onReconnect: (hook: () => void) => hooks.push(hook) }))
 
@@ -41,6 +47,15 @@ test('whoever signs in again gets their model, though the first answer was lost'
   await answer()
   expect(selected.value).toBe(firstStoryModel)
   reconnect()
+  await answer(chosen)
+  expect(selected.value).toBe(chosen)
+})
+
+test('whoever signs in while the story is open gets their model, too', async () => {
+  session.hasLogin = false
+  const { selected, answer } = open()
+  session.hasLogin = true
+  await nextTick()
   await answer(chosen)
   expect(selected.value).toBe(chosen)
 })

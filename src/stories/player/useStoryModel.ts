@@ -20,7 +20,12 @@ export function useStoryModel(premiseId: string) {
   const ask = useLatest()
   /** Until the choice is known, the first model stands there, which may cost more. */
   let isKnown = storedText(storageKey) !== ''
-  if (session.hasLogin) void readPreference()
+  // A reader who goes back from the sign-in may be here before its answer.
+  watch(
+    () => session.hasLogin,
+    (isIn) => isIn && readPreference(),
+    { immediate: true },
+  )
   onReconnect(() => session.hasLogin && !isKnown && readPreference())
 
   async function readPreference() {
