@@ -516,6 +516,7 @@ test('what is said while a new conversation is on its way waits for it, for some
   const begun = session.beginAnew()
   reader.composer.value = 'I knock.'
   await session.send('I knock.')
+  clock.advance(20_000)
   arrive()
   await begun
   expect(reader.store.list(storyTurns, { owner: conversationId })).toHaveLength(1)
@@ -523,7 +524,7 @@ test('what is said while a new conversation is on its way waits for it, for some
   expect(session.state.timeline).toMatchObject([{}, { text: 'I knock.' }, {}])
 
   void session.beginAnew()
-  clock.advance(20_000)
+  clock.advance(25_000)
   await vi.waitFor(() => expect(reader.told).toEqual(['Failed to create new chat']))
   await say(session, 'I wait.')
   expect(turnsIn(reader, session)).toHaveLength(2)

@@ -38,7 +38,7 @@ interface Start extends SentStatSystems {
 }
 
 /** How long a reader can say nothing while another conversation is asked for, in milliseconds. */
-const longestBeginning = 15_000
+const longestBeginning = 25_000
 
 /** A reader's way through a story: from opening it, turn by turn, without a screen. */
 export class StorySession {
