@@ -292,6 +292,23 @@ test('a conversation that only doesn’t load stays the one to try again', async
   }
 })
 
+test('a conversation that the service gives and doesn’t show isn’t asked for again and again', async () => {
+  const reader = await readerOf('tide-museum')
+  await say(await begin(reader), 'I wait.')
+  let asked = 0
+  const session = reader.open('', {
+    get: async (path, query) => {
+      if (path === '/story/conversation/list')
+        return { statusCode: asked < 9 ? 200 : 500, data: [] }
+      if (path === '/story/chat/history') return { statusCode: 500, data: { asked: ++asked } }
+      const { data } = await reader.client.get(`${path}?${new URLSearchParams({ ...query })}`)
+      return { statusCode: 200, data }
+    },
+  })
+  await settled(session)
+  expect([session.state.start, asked]).toEqual(['failed', 1])
+})
+
 test('whoever doesn’t want to live is helped in a story, too, and pays nothing for it', async () => {
   const reader = await readerOf('tide-museum')
   const session = await begin(reader)

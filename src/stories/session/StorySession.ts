@@ -242,7 +242,7 @@ export class StorySession {
     if (!start.currentTurn && !start.writing) return this.#take(start)
     state.conversationId = start.conversationId
     takeStats(state, start.characterStats)
-    await this.#loadHistory()
+    await this.#loadHistory({ isThere: true })
   }
 
   async #askForStart(failed: string, options: { forceNew?: true } = {}) {
@@ -276,7 +276,8 @@ export class StorySession {
     this.#goOn()
   }
 
-  async #loadHistory() {
+  /** What the service has just given isn't asked for anew: that could go on without an end. */
+  async #loadHistory({ isThere = false } = {}) {
     const { state, around } = this
     const visit = this.#visit
     const unanswered = unansweredIn(around.storage, state.conversationId)
@@ -284,7 +285,7 @@ export class StorySession {
     const history = await askForHistory(around, state, since)
     if (visit !== this.#visit) return
     if (!history) {
-      const isGone = await isDeleted(state, around)
+      const isGone = !isThere && (await isDeleted(state, around))
       if (visit !== this.#visit) return
       if (!isGone) throw new StartFailure(t('sp.loadHistoryFailed'))
       state.conversationId = ''
