@@ -43,6 +43,8 @@ const choicesOnFaces = (page: Page) =>
 
 test('a guest reads how it begins, and plays to an ending after signing in', async ({ page }) => {
   test.setTimeout(180_000)
+  const remembered: string[] = []
+  page.on('framenavigated', (frame) => remembered.push(frame.url()))
   await page.goto('/pages/square/main')
   await page.getByRole('button', { name: 'Search' }).click()
   const field = page.getByRole('searchbox')
@@ -78,7 +80,6 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await umbrella.click()
   await taken
   // The same game goes on, although the page was opened for a new one.
-  await expect(page).not.toHaveURL(/mode=new/)
   await page.reload()
 
   await readUntil(page, page.getByText('What could go wrong?', { exact: true }).first())
@@ -121,6 +122,15 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await expect(line(page)).toHaveText(words!)
   expect(await background(page)).toBe(scene)
   await readUntil(page, stay)
+
+  await page.goBack()
+  await page.getByRole('button', { name: 'New Game' }).click()
+  const warning = page.getByRole('dialog', { name: 'New Game' })
+  await warning.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'Start Game' }).click()
+  await expect(line(page)).toHaveText(/^Narration\s*Kazehama Station/)
+  // Opened from the browser's history, such an address would take this game away.
+  expect(remembered.filter((address) => /[?&](mode|saveId)=/.test(address))).toEqual([])
 })
 
 test('whoever signs in again, or on another phone, goes on with their game', async ({
