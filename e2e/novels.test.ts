@@ -58,6 +58,11 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await signInButton.click()
   await expect(page).toHaveURL(/verify-login/)
 
+  await page.route('**/emailLogin', async (route) => {
+    await page.goBack()
+    await expect(page.getByLabel('Email')).toHaveCount(0)
+    await route.continue()
+  })
   await fillSignIn(page, 'reader@example.com')
   await page.getByLabel('Name').fill('Robin')
   await page.getByRole('button', { name: 'Start Game' }).click()
