@@ -40,7 +40,9 @@ export function createGame(projectId: string, start: Start) {
     preloadPicture,
     isSignedIn: () => session.hasLogin,
     askToSignIn,
+    // A turn may fail when its player has gone elsewhere.
     ask: async ({ cancelText, ...question }) =>
+      page.visible &&
       (await askDialog({
         ...question,
         cancelText,
