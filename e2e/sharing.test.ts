@@ -92,6 +92,19 @@ test('a friend who is sent to a role’s home talks at once, too', async ({ page
   await expect(shown(friend).getByRole('listitem')).toContainText('Wen')
 })
 
+test('a friend who is sent a visual novel plays it', async ({ page, browser }) => {
+  await signIn(page, 'player@example.com')
+  await page.goto('/pages/chat/roleDetail?roleId=summer-platform')
+  await expect(shown(page)).toContainText('Summer Platform')
+  await shown(page).getByRole('button', { name: 'Share', exact: true }).click()
+  const friend = await openAsFriend(page, browser)
+  for (const address of [friend.url(), '/character/summer-platform']) {
+    await friend.goto(address)
+    await shown(friend).getByRole('button', { name: 'Start Game' }).last().click()
+    await expect(shown(friend).getByRole('button', { name: 'New Game' })).toBeVisible()
+  }
+})
+
 test('a word that a guest says while their sign-in is answered waits in the room', async ({
   page,
 }) => {

@@ -19,6 +19,8 @@ export const detailBySlug = endpoint(
     const { characterRoleId, roleName, roleDesc, ...card } = listedCard(role, reader)
     return {
       characterRoleId,
+      cardType: card.cardType,
+      projectId: card.projectId,
       roleName,
       roleDesc,
       isR18: role.isAdult,

@@ -1,6 +1,6 @@
 import type { PageUrl } from '@/platform/pages'
 import { SITE_ORIGIN } from '@/platform/settings'
-import type { RoleCard } from './roleCard'
+import { isVisualNovel, type RoleCard } from './roleCard'
 
 export const ROLE_ENTRY_HOME = 'home'
 export const ROLE_ENTRY_CHAT = 'chat'
@@ -23,6 +23,10 @@ export function resolveRoleShareUrl(role: RoleReference, { inviteCode = '' } = {
   const url = entryUrl(role, { inviteCode })
   return url && SITE_ORIGIN + url
 }
+
+/** Where a shared link leads: a visual novel is played from its home, and nothing in a chat leads there. */
+export const sharedEntryOf = (role: RoleCard) =>
+  isVisualNovel(role) ? ROLE_ENTRY_HOME : role.roleEntry
 
 /** Whether a page was opened as a role's home page, whose preview is then worth preparing. */
 export const shouldPrewarmHome = (query?: Query | null): boolean => query?.entry === ROLE_ENTRY_HOME

@@ -36,7 +36,15 @@ export interface RoleCard {
   lastViewedAt?: string
 }
 
-export const isVisualNovel = (role: RoleCard) => role.cardType === 'galgame'
+type Kind = Pick<RoleCard, 'cardType' | 'projectId'>
+
+export const isVisualNovel = (role: Kind) => role.cardType === 'galgame'
+
+/** The title screen of a visual novel. */
+export const novelUrlOf = (role: Kind) =>
+  isVisualNovel(role) && role.projectId
+    ? (`/pages/galgame/title?projectId=${role.projectId}` as const)
+    : undefined
 
 /** Tells the roles of a list apart, and chooses the colours behind their pictures. */
 export const cardKey = (role: RoleCard): Id =>

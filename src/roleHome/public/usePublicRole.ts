@@ -6,6 +6,8 @@ import type { TextKey } from '@/i18n'
 /** What everybody on the web may know of a role. */
 interface PublicRole {
   characterRoleId?: string
+  cardType?: string
+  projectId?: string
   roleName?: string
   isR18?: boolean | number
   roleBackground?: string

@@ -1,7 +1,7 @@
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { t } from '@/i18n'
-import type { RoleCard } from '@/roles'
+import { sharedEntryOf, type RoleCard } from '@/roles'
 import type { PickerRole, RoleCategory } from './client'
 
 const pageSize = 20
@@ -10,7 +10,7 @@ const groupSize = 10
 
 const pickerRole = (role: RoleCard): PickerRole => ({
   id: String(role.characterRoleId ?? role.id ?? ''),
-  roleEntry: role.roleEntry,
+  roleEntry: sharedEntryOf(role),
   roleName: role.roleName,
   roleDesc: role.roleDesc,
   roleAvatar: role.roleAvatar,

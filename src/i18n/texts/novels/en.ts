@@ -38,7 +38,6 @@ const texts = {
   'galgame.player.profile.appearancePlaceholder': 'Describe your appearance...',
   'galgame.player.profile.personality': 'Personality',
   'galgame.player.profile.personalityPlaceholder': 'Describe your personality...',
-  'galgame.player.profile.confirm': 'Start Game',
   'galgame.player.profile.skip': 'Use Default',
   'galgame.player.ending.tapToContinue': 'Tap to continue',
   'galgame.player.ending.tapToSkip': 'Tap to skip',

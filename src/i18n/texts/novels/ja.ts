@@ -40,7 +40,6 @@ export default {
   'galgame.player.profile.appearancePlaceholder': '外見を書いてください…',
   'galgame.player.profile.personality': '性格',
   'galgame.player.profile.personalityPlaceholder': '性格を書いてください…',
-  'galgame.player.profile.confirm': 'ゲームを始める',
   'galgame.player.profile.skip': 'そのまま始める',
   'galgame.player.ending.tapToContinue': 'タップで進む',
   'galgame.player.ending.tapToSkip': 'タップでスキップ',

@@ -40,7 +40,6 @@ export default {
   'galgame.player.profile.appearancePlaceholder': '외모를 적어 보세요…',
   'galgame.player.profile.personality': '성격',
   'galgame.player.profile.personalityPlaceholder': '성격을 적어 보세요…',
-  'galgame.player.profile.confirm': '게임 시작',
   'galgame.player.profile.skip': '기본값 사용',
   'galgame.player.ending.tapToContinue': '눌러서 계속',
   'galgame.player.ending.tapToSkip': '눌러서 건너뛰기',

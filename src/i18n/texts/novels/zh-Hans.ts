@@ -40,7 +40,6 @@ export default {
   'galgame.player.profile.appearancePlaceholder': '描述你的外貌…',
   'galgame.player.profile.personality': '性格',
   'galgame.player.profile.personalityPlaceholder': '描述你的性格…',
-  'galgame.player.profile.confirm': '开始游戏',
   'galgame.player.profile.skip': '使用默认',
   'galgame.player.ending.tapToContinue': '点击继续',
   'galgame.player.ending.tapToSkip': '点击跳过',

@@ -6,6 +6,7 @@ const texts = {
   'square.recommended': 'Featured',
   'square.needsImprovement': 'Needs Improvement',
   'galgame.card.galgameBadge': 'Visual Novel',
+  'galgame.player.profile.confirm': 'Start Game',
   'galgame.ratingBadge.G': 'G',
   'galgame.ratingBadge.PG': 'PG',
   'galgame.ratingBadge.PG12': 'PG12',

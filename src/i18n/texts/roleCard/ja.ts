@@ -8,6 +8,7 @@ export default {
   'square.recommended': '注目',
   'square.needsImprovement': '要改善',
   'galgame.card.galgameBadge': 'ノベルゲーム',
+  'galgame.player.profile.confirm': 'ゲームを始める',
   'galgame.ratingBadge.G': 'G',
   'galgame.ratingBadge.PG': 'PG',
   'galgame.ratingBadge.PG12': 'PG12',

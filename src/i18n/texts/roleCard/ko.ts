@@ -8,6 +8,7 @@ export default {
   'square.recommended': '추천',
   'square.needsImprovement': '개선 필요',
   'galgame.card.galgameBadge': '비주얼 노벨',
+  'galgame.player.profile.confirm': '게임 시작',
   'galgame.ratingBadge.G': 'G',
   'galgame.ratingBadge.PG': 'PG',
   'galgame.ratingBadge.PG12': 'PG12',

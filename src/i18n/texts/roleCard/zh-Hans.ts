@@ -8,6 +8,7 @@ export default {
   'square.recommended': '精选',
   'square.needsImprovement': '待改进',
   'galgame.card.galgameBadge': '视觉小说',
+  'galgame.player.profile.confirm': '开始游戏',
   'galgame.ratingBadge.G': '普遍级',
   'galgame.ratingBadge.PG': '保护级',
   'galgame.ratingBadge.PG12': '辅12级',
