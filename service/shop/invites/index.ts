@@ -2,14 +2,28 @@ import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text } from '../../frame/fields'
+import { highest } from '../../frame/sorting'
+import { publicRoles } from '../../roles/publicRoles'
+import type { Store } from '../../store/store'
 import { rewardInvite } from './reward'
 import { forNewcomers, guestsInvite, ownInvite, unknownInvite, usedInvite } from './texts'
 
-/** The chat that an invite opens; it keeps the code for the sign-up. */
-const firstChat = '/pages/chat/chat?roleId=mei-lantern'
+const mei = 'mei-lantern'
 
-const link = endpoint('GET', '/ai/character/getInvite', {}, ({ account, origin }) => ({
-  invite: `${origin}${firstChat}&inviteCode=${account?.accountId ?? ''}`,
+/** Whom the guests of an invite meet. Where Mei has gone, that is the most popular character. */
+function hostOf(store: Store): string {
+  const characters = publicRoles({ store, account: undefined }).filter((role) => !role.projectId)
+  const [host] = highest(
+    characters,
+    ({ characterRoleId, talkNum }) => (characterRoleId === mei ? Infinity : talkNum),
+    1,
+  )
+  return host?.characterRoleId ?? mei
+}
+
+/** The chat keeps the code for the sign-up. */
+const link = endpoint('GET', '/ai/character/getInvite', {}, ({ account, origin, store }) => ({
+  invite: `${origin}/pages/chat/chat?roleId=${hostOf(store)}&inviteCode=${account?.accountId ?? ''}`,
 }))
 
 const redeem = endpoint(

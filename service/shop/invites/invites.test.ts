@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { putRole, roles } from '../../roles/role'
 import { testClient } from '../../testing/testClient'
 import { inviteDays, inviteReward } from './reward'
 
@@ -37,4 +38,22 @@ test('an invite rewards both sides once, at the sign-up or by its code', async (
   // Each friend adds theirs.
   expect(Math.round((memberExpireTime - Date.now() / 1000) / day)).toBe(2 * inviteDays)
   expect(Math.floor(data.noLimitTrialRemaining / day)).toBe(inviteDays)
+})
+
+test('an invite opens a chat, also when the character that it led to has gone', async () => {
+  const client = testClient()
+  const { store, post } = client
+  const admin = await client.signIn('admin@example.com')
+  const meet = async () => {
+    const { searchParams } = new URL((await client.get('/ai/character/getInvite')).data.invite)
+    client.use()
+    const guest = Object.fromEntries(searchParams)
+    expect((await post('/ai/character/conversation/start', guest)).status).toBe(200)
+    client.use(admin.accountId, admin.accountToken)
+    return guest.roleId!
+  }
+  const roleId = await meet()
+  putRole(store, { ...store.get(roles, roleId)!, roleVisibility: 'private' })
+  await post('/ai/character/role/rootDelete', { roleId: await meet() })
+  await meet()
 })
