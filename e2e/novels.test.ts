@@ -130,8 +130,13 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
 
   await page.goBack()
   await page.getByRole('button', { name: 'New Game' }).click()
+  const starts = '**/session/start'
+  await page.route(starts, (route) => route.abort())
   const warning = page.getByRole('dialog', { name: 'New Game' })
   await warning.getByRole('button', { name: 'OK' }).click()
+  await expect(line(page)).toHaveText('Failed to start session')
+  await page.unroute(starts)
+  await page.reload()
   await page.getByRole('button', { name: 'Start Game' }).click()
   await expect(line(page)).toHaveText(/^Narration\s*Kazehama Station/)
   // Opened from the browser's history, such an address would take this game away.
