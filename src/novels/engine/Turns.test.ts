@@ -23,6 +23,7 @@ async function setUp() {
   vi.spyOn(console, 'warn').mockReturnValue()
   const rows = [rowOf(1, 'Hello')]
   const line = { isDown: false }
+  const player = { isAway: false }
   const client = createNovelClient({
     async call() {
       if (line.isDown) throw new Error('The line is down')
@@ -32,7 +33,7 @@ async function setUp() {
     async stream(_, wish) {
       if (line.isDown) throw new Error('The line is down')
       const { userChoice } = wish as { userChoice: string }
-      const isRefused = userChoice === 'Curse'
+      const isRefused = userChoice === 'Curse' || player.isAway
       const turnNumber = rows.length + 1
       if (!isRefused) rows.push(rowOf(turnNumber, userChoice))
       const turn = { turnNumber, dialogues: [{ text: userChoice }], choices }
@@ -52,7 +53,7 @@ async function setUp() {
     watched: (state) => state,
     showPlay() {},
     isSignedIn: () => true,
-    ask: async () => false,
+    ask: async () => (player.isAway ? undefined : false),
     begun() {},
   } as Partial<Surroundings> as Surroundings
   const game = new Game('novel', {}, surroundings)
@@ -69,7 +70,7 @@ async function setUp() {
     game.play.choose({ text })
     await vi.advanceTimersByTimeAsync(10_000)
   }
-  return { line, read, choose }
+  return { line, player, read, choose }
 }
 
 test('an answer that the model refuses can be taken back, and ends no story', async () => {
@@ -87,5 +88,14 @@ test('an answer that the service may never have got is kept', async () => {
   line.isDown = true
   await choose('Wave')
   line.isDown = false
+  expect(await read()).toBe('Wave')
+})
+
+test('an answer that fails while its player is elsewhere is kept', async () => {
+  const { player, read, choose } = await setUp()
+  await read()
+  player.isAway = true
+  await choose('Wave')
+  player.isAway = false
   expect(await read()).toBe('Wave')
 })

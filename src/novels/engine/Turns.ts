@@ -81,10 +81,11 @@ export class Turns {
           return this.#askForCredits(error)
         const wait = failureWaits[failures++]
         if (wait === undefined) {
-          if (!(await this.#askToRetry())) {
-            const isAnswer = wish.choice || wish.message
+          const isWanted = await this.#askToRetry()
+          if (!isWanted) {
+            const isGivenUp = isWanted === false && (wish.choice || wish.message)
             // Its words may be what fails each time. Nothing came of them: the player can answer anew.
-            if (isAnswer && hasCome === false) void this.play.game.sessions.enter()
+            if (isGivenUp && hasCome === false) void this.play.game.sessions.enter()
             return this.#dropLines()
           }
           failures = 0

@@ -30,8 +30,8 @@ export interface Surroundings {
   preloadPicture(url: string): Promise<unknown>
   isSignedIn(): boolean
   askToSignIn(): void
-  /** Whether the player agrees. */
-  ask(question: Question): Promise<boolean>
+  /** Whether the player agrees. Undefined when they have gone elsewhere, and nobody was asked. */
+  ask(question: Question): Promise<boolean | undefined>
   toast(text: string, type?: 'none' | 'success'): void
   openShop(): void
   /** A game has begun. Whoever reloads the page goes on with it. */

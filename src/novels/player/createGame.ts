@@ -40,15 +40,16 @@ export function createGame(projectId: string, start: Start) {
     preloadPicture,
     isSignedIn: () => session.hasLogin,
     askToSignIn,
-    // A turn may fail when its player has gone elsewhere.
-    ask: async ({ cancelText, ...question }) =>
-      page.visible &&
-      (await askDialog({
+    async ask({ cancelText, ...question }) {
+      if (!page.visible) return
+      const answer = await askDialog({
         ...question,
         cancelText,
         showCancel: !!cancelText,
         maskClosable: !!cancelText,
-      })) === 'confirmed',
+      })
+      return answer === 'confirmed'
+    },
     toast: (text, type) => toast({ text, type }),
     openShop: () => void navigateTo('/pages/mine/vippay'),
     begun: () => void readdress(page, `/pages/galgame/player?projectId=${projectId}`),
