@@ -175,3 +175,21 @@ test('whoever signs in again, or on another phone, goes on with their game', asy
   await fillSignIn(other, email)
   await expect(line(other)).toHaveText((await line(page).textContent())!)
 })
+
+test('a visual novel that is followed, or lives in a world, opens its game', async ({ page }) => {
+  const shown = page.locator('.page:not([inert])')
+  const lighthouse = shown.getByRole('button', { name: 'Ninth Lighthouse' })
+  const newGame = page.getByRole('button', { name: 'New Game' })
+  await signIn(page, 'fan@example.com')
+  await page.goto('/pages/chat/roleDetail?roleId=ninth-lighthouse')
+  const followed = page.waitForResponse('**/role/follow')
+  await shown.getByRole('button', { name: '+ Follow' }).first().click()
+  await followed
+  await page.goto('/pages/chat/main')
+  await page.getByRole('tab', { name: 'Follows' }).click()
+  await lighthouse.click()
+  await expect(newGame).toBeVisible()
+  await page.goto('/pages/create/worldPreview?worldId=lantern-coast')
+  await lighthouse.click()
+  await expect(newGame).toBeVisible()
+})

@@ -98,7 +98,11 @@ test('a friend who is sent a visual novel plays it', async ({ page, browser }) =
   await expect(shown(page)).toContainText('Summer Platform')
   await shown(page).getByRole('button', { name: 'Share', exact: true }).click()
   const friend = await openAsFriend(page, browser)
-  for (const address of [friend.url(), '/character/summer-platform']) {
+  await page.goto('/pages/chat/chat?roleId=summer-platform')
+  await shown(page).getByRole('button', { name: 'More', exact: true }).click()
+  await page.getByRole('button', { name: 'Share Chat' }).click()
+  const other = await openAsFriend(page, browser)
+  for (const address of [friend.url(), other.url(), '/character/summer-platform']) {
     await friend.goto(address)
     await shown(friend).getByRole('button', { name: 'Start Game' }).last().click()
     await expect(shown(friend).getByRole('button', { name: 'New Game' })).toBeVisible()
