@@ -193,3 +193,34 @@ test('a visual novel that is followed, or lives in a world, opens its game', asy
   await lighthouse.click()
   await expect(newGame).toBeVisible()
 })
+
+test('what comes late closes and asks nothing where its player is by now', async ({ page }) => {
+  await signIn(page, 'mover@example.com')
+  await page.goto('/pages/galgame/title?projectId=ninth-lighthouse')
+  await page.getByRole('button', { name: 'New Game' }).click()
+  const choice = page.locator('.choices button').first()
+  await readUntil(page, choice)
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'Settings' }).click()
+  const confirm = page.getByRole('button', { name: 'Confirm' })
+  await page.route('**/model/set', async (route) => {
+    await page.goBack()
+    await expect(confirm).toHaveCount(0)
+    await route.continue()
+  })
+  await confirm.click()
+  await expect(page.getByText('Model switched')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(choice).toBeVisible()
+
+  let failures = 0
+  await page.route('**/galgame/ai/generate', (route) => {
+    failures++
+    return route.fulfill({ status: 500, json: {} })
+  })
+  await choice.click()
+  await page.goForward()
+  await expect.poll(() => failures).toBe(3)
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
