@@ -140,7 +140,7 @@ test('a guest reads how it begins, and plays to an ending after signing in', asy
   await page.getByRole('button', { name: 'Start Game' }).click()
   await expect(line(page)).toHaveText(/^Narration\s*Kazehama Station/)
   // Opened from the browser's history, such an address would take this game away.
-  expect(remembered.filter((address) => /[?&](mode|saveId)=/.test(address))).toEqual([])
+  expect(remembered.filter((address) => /mode|saveId/.test(address))).toEqual([])
 })
 
 test('whoever signs in again, or on another phone, goes on with their game', async ({

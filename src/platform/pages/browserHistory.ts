@@ -14,7 +14,8 @@ const depth = ({ urls, isCatch }: Partial<EntryState>) => (urls?.length ?? 0) + 
 let entryBefore: Partial<EntryState> = {}
 
 function write(how: HistoryWrite, state: EntryState) {
-  history[how](state, '', state.urls.at(-1))
+  // Browsers keep addresses for weeks. What stands behind a "#" is for this tab alone.
+  history[how](state, '', state.urls.at(-1)?.split('#')[0])
   entryBefore = state
 }
 
