@@ -218,6 +218,17 @@ test('a message that arrived without an answer is not paid twice', async () => {
   expect(counted()).toBe(1)
 })
 
+test('a message that waited in a room that was left is sent by the next one alone', async () => {
+  const { device, shown, counted } = await setUp()
+  const { session, room } = device.page
+  room.setInputContent('Hello')
+  await device.leave()
+  session.send()
+  device.page.session.send()
+  await device.wait(3000)
+  expect([shown(), counted()]).toEqual([['> Hello', 'Good evening.'], 1])
+})
+
 test('a message that never left goes out after a restart, and stands before its reply', async () => {
   const { device, say, shown, counted } = await setUp({ plain: true, pieces: [...'123456789'] })
   device.page.network.onFrame = () => device.reload()

@@ -13,7 +13,8 @@ import { messageOf, payloadOf, type TurnRequest } from './turnRequest'
 /** Starts a turn. It is written down before anything goes on the wire. */
 export function send(session: SessionState, request: TurnRequest = { kind: 'send' }) {
   const { host } = session
-  if (!host.loginCheck()) return
+  // A tap waits for the conversation to start. Whoever has left by then has their text in the next room.
+  if (session.isOver || !host.loginCheck()) return
   if (session.isTimelineMutationBlocked) return host.toast(t('chat.operationPending'))
   const message = messageOf(session, request)
   if (request.kind === 'send') {
