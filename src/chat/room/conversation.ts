@@ -59,24 +59,35 @@ function show(room: ChatRoom, { roleInfo, historyConversation, defaultRelay }: S
 
 /** Leaves a conversation that was deleted elsewhere for the one that the role has now. */
 export async function replaceConversation(room: ChatRoom): Promise<boolean> {
-  const deleted = room.conversationId
-  const started = await askToStart(room)
-  // A second tap on a slow line must not tear off the reply that the first one has asked for.
-  if (!started || room.conversationId !== deleted) return false
+  const started = await nextConversation(room, askToStart(room))
+  if (!started) return false
   switchConversation(room, started.conversationId)
   show(room, started)
   room.following.resume()
   return true
 }
 
+/** The answer to a call for another conversation, unless the room shows another one already. */
+async function nextConversation<Answer>(room: ChatRoom, call: Promise<Answer>) {
+  const { session, conversationId } = room
+  session.nextConversation = call
+  const answer = await call
+  if (session.nextConversation === call) session.nextConversation = undefined
+  // A second tap on a slow line must not tear off the reply that was asked for after the first one.
+  return room.conversationId === conversationId ? answer : undefined
+}
+
 /** Keeps the conversation among the old ones and begins anew. */
 export async function saveAndStartNew(room: ChatRoom) {
-  const answer = await http
+  const call = http
     .post(requestUrl.saveAndStartNew, {
       data: { conversationId: room.conversationId, save: true },
       showLoading: false,
+      // Nothing can be said until then.
+      timeout: 25_000,
     })
     .catch((error: unknown) => console.warn('No new conversation began:', error))
+  const answer = await nextConversation(room, call)
   if (!answer) return
   const { statusCode, data } = answer
   if (statusCode === 404) return void (await replaceConversation(room))
@@ -89,6 +100,7 @@ export async function saveAndStartNew(room: ChatRoom) {
 /** Leaves the shown conversation. Whatever is on its way for it no longer counts. */
 export function switchConversation(room: ChatRoom, conversationId: string) {
   room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+  room.session.nextConversation = undefined
   room.conversationId = conversationId
   room.session.setRollbackAside()
   room.timeline = []

@@ -36,6 +36,8 @@ export abstract class SessionState {
   holdsNews = false
   /** The record of the last reply that was joined: one that can't be followed isn't tried again. */
   joinedOperationId = ''
+  /** Another conversation is asked for. What is said until then would vanish with this one. */
+  nextConversation?: Promise<unknown>
   /** A page of the history is on its way. */
   awaitsHistory = false
   /** Moves on whenever answers about the timeline that are still on their way have grown stale. */
@@ -61,7 +63,8 @@ export abstract class SessionState {
   /** While it is, nothing else may change the timeline. */
   get isTimelineMutationBlocked(): boolean {
     const { isStreamActive, compactStatus, rollbackPending } = this.view
-    return !!this.turn || isStreamActive || compactStatus === 'compacting' || rollbackPending
+    const isBusy = !!this.turn || isStreamActive || !!this.nextConversation
+    return isBusy || compactStatus === 'compacting' || rollbackPending
   }
 
   // The only steps that lead back to the stream. ChatSession knows them.
