@@ -3,7 +3,7 @@ import { requestUrl } from '@/api/endpoints'
 import { t } from '@/i18n'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
-import { readAnew } from '../history'
+import { reloadHistory } from '../history'
 import type { ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
@@ -27,5 +27,5 @@ async function chatDelete(room: ChatRoom, chatId: string) {
   if (!ok && statusCode !== 404)
     return void (await modal.alert(data?.error || t('common.networkError')))
   room.timeline = room.timeline.filter((row) => chatIdOf(row) !== chatId)
-  await readAnew(room)
+  await reloadHistory(room)
 }

@@ -6,10 +6,11 @@ import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 import { keepReplyEdit, openReplyEdit } from '../../history/replyEdit'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
+import { confirmDelete } from './deleteMessage'
 import { takeHandEdit } from './handEdit'
 
 vi.mock('@/account', () => ({ useSession: vi.fn(), loginCheck: () => true }))
-vi.mock('@/api/http', () => ({ http: { post: vi.fn() } }))
+vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
 vi.mock('@/platform/pages', () => ({ navigateTo: vi.fn() }))
 vi.mock('./reportAction', () => ({ reportAction: vi.fn() }))
 
@@ -26,6 +27,7 @@ function createTestRoom() {
     isTimelineMutationBlocked: false,
     tellError: vi.fn(),
     teardownStreamForConversationSwitch: vi.fn(),
+    askForHistory: () => ({}),
   }
   const history = { page: 1, hasNextPage: false, load: 'loaded' }
   const room = { isActive: true, conversationId: 'c1', timeline: [reply], history, session }
@@ -69,6 +71,24 @@ test('an edit of a reply that is gone says so, and is not tried again', async ()
   answerDialog('confirmed')
   await taken
   expect(room.timeline).toEqual([reply])
+})
+
+test.each([
+  ['an edit', takeHandEdit, [{ content: 'Hello, you.' }]],
+  ['a deletion', (room: ChatRoom) => confirmDelete(room, reply), []],
+])('%s that is answered late leaves alone what was said since', async (_, change, changed) => {
+  const { room, session } = createTestRoom()
+  const live: ChatMessage = { id: 2, type: 0, content: 'Once upon a', operationBubbleId: 2 }
+  const since: ChatMessage[] = [{ id: 1, type: 1, content: 'A story!' }, live]
+  vi.mocked(http.post).mockImplementationOnce(async () => {
+    room.timeline = [reply, ...since]
+    session.isTimelineMutationBlocked = true
+    return { statusCode: 200, data: {}, header: {} } as never
+  })
+  void change(room, edit)
+  answerDialog('confirmed')
+  await expect.poll(() => room.timeline).toMatchObject([...changed, ...since])
+  expect(session.teardownStreamForConversationSwitch).not.toHaveBeenCalled()
 })
 
 test('an edit that comes before the history waits for it', async () => {

@@ -11,13 +11,14 @@ import {
   chatIdOf,
   claimManualEditRequest,
   isLatestCanonicalAIId,
+  matchesId,
   replaceLatestCanonicalAI,
   resolveChatErrorTypeFromFailure,
   type ChatMessage,
   type ManualEditRequest,
 } from '../../session'
 import { startConversation } from '../conversation'
-import type { ChatRoom } from '../room'
+import { changeRow, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
 
@@ -61,7 +62,7 @@ async function saveEdit(room: ChatRoom, { chatId, reWriteContent: content }: Man
     }
     if (answer.statusCode !== 200) throw answer
     forgetReplyEdit(chatId)
-    await showEdit(room, chatId, content)
+    showEdit(room, chatId, content)
   } catch (failure) {
     const errorType = resolveChatErrorTypeFromFailure(failure)
     if (['connection_error', 'timeout', 'server_error'].includes(errorType)) return false
@@ -90,13 +91,16 @@ async function settledHistory(room: ChatRoom) {
   if (room.history.load === 'loading') await nextChange(() => room.history.load)
 }
 
-async function showEdit(room: ChatRoom, chatId: string, content: string) {
-  room.session.teardownStreamForConversationSwitch({ invalidateHistory: true })
-  const { updated, messages } = replaceLatestCanonicalAI(room.timeline, chatId, {
-    content,
-    received: undefined,
-    src: '',
-  })
-  if (updated) room.timeline = messages
-  else await modal.alert(t('chat.editLatestAIOnly'))
+function showEdit(room: ChatRoom, chatId: string, content: string) {
+  const { session, timeline } = room
+  const edited = { content, received: undefined, src: '' }
+  const { updated, messages } = replaceLatestCanonicalAI(timeline, chatId, edited)
+  if (updated && !session.isTimelineMutationBlocked) {
+    session.teardownStreamForConversationSwitch({ invalidateHistory: true })
+    room.timeline = messages
+    return
+  }
+  // What was said since stands, and a reply that is being written goes on.
+  const row = timeline.find((row) => matchesId(row, chatId))
+  if (row) changeRow(room, row.id, edited)
 }

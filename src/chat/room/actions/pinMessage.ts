@@ -4,7 +4,7 @@ import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { modal } from '@/ui/dialogs/dialog'
 import { chatIdOf, type ChatMessage } from '../../session'
-import { readAnew } from '../history'
+import { reloadHistory } from '../history'
 import { changeRow, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 
@@ -28,7 +28,7 @@ export async function pinChat(room: ChatRoom, row: ChatMessage) {
     if (statusCode === 200) return changeRow(room, row.id, { isPinned })
     await modal.alert(data.error)
     // Behind a gateway’s error, the service may have made the change all the same.
-    if (statusCode === 404 || statusCode >= 500) await readAnew(room)
+    if (statusCode === 404 || statusCode >= 500) await reloadHistory(room)
   } catch (error) {
     console.warn('The message was not remembered:', error)
   }
