@@ -43,6 +43,8 @@ export async function createCardFromConversation(room: ChatRoom) {
   busy.add(room)
   try {
     const existing = await findExistingCard(room)
+    // Who has left the room meanwhile isn't asked on another page.
+    if (existing && !room.isActive) return
     if (existing?.canOverwrite) {
       const isOverwritten = await askWhetherToOverwrite(existing)
       if (isOverwritten === undefined) return
@@ -62,7 +64,7 @@ async function findExistingCard({ conversationId }: ChatRoom) {
   return card?.hasExisting ? card : undefined
 }
 
-/** Both answers cost something, so only a button gives one. */
+/** Both answers cost something. A tap beside them orders nothing. */
 async function askWhetherToOverwrite({ roleName = '' }: ExistingCard) {
   const answer = await askDialog({
     title: t('chat.cardOverwriteTitle'),
@@ -70,6 +72,7 @@ async function askWhetherToOverwrite({ roleName = '' }: ExistingCard) {
     confirmText: t('chat.cardOverwriteOk'),
     cancelText: t('chat.cardOverwriteNew'),
     dangerous: true,
+    maskClosable: true,
   })
   return answer === 'dismissed' ? undefined : answer === 'confirmed'
 }
