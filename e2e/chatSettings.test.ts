@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -56,6 +57,34 @@ test('the next reply goes by the new settings, and costs what its model was said
   await say(page, 'Good evening')
   await expect(replies(page).last()).toContainText('Captain')
   expect(before - (await credits(page))).toBe(5)
+})
+
+test('of two models that are confirmed one after the other the newer one holds', async ({
+  page,
+}) => {
+  await openChat(page, 'bai-fox')
+  let answer: (() => Promise<void>) | undefined
+  const holdAnswer = async (route: Route) => {
+    const response = await route.fetch()
+    answer = () => route.fulfill({ response })
+  }
+  await page.route('**/setUserDefine', holdAnswer, { times: 1 })
+  const model = page.getByRole('button', { name: /^Bai the Fox/ })
+  const confirm = async (group: string, family: RegExp) => {
+    await model.click()
+    await page.getByRole('tab', { name: group }).click()
+    await page.getByRole('button', { name: family }).first().click()
+    await page.getByRole('radio').first().click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+  }
+  await confirm('Top picks', /Harbor/)
+  await expect.poll(() => !!answer).toBe(true)
+  await page.goBack()
+  await confirm('Quick', /^Willow/)
+  await expect(model).toContainText('Willow')
+  await answer!()
+  await page.waitForTimeout(500)
+  await expect(model).toContainText('Willow')
 })
 
 test('an old conversation goes on from any message, with what was corrected in it', async ({
