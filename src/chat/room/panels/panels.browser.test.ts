@@ -79,6 +79,37 @@ test('a notebook that could not be saved keeps its text, and asks before it lets
   await expect.poll(() => localStorage).toHaveLength(0)
 })
 
+test('a template takes the place of what was typed only after a question', async () => {
+  const list = ['Rain.', 'Snow.'].map((title) => ({ templateId: title, title }))
+  get.mockImplementation(async (url, options) => {
+    if (url.endsWith('/templates')) return answer({ list })
+    const { templateId = 'Tea.' } = options!.data as { templateId?: string }
+    return answer({ content: templateId })
+  })
+  await open(NotepadPanel)
+  const text = page.getByRole('textbox', { name: 'Notebook' })
+  const apply = async (index: number) => {
+    await page.getByRole('button', { name: 'Templates' }).click()
+    await page.getByRole('button', { name: 'Apply' }).nth(index).click()
+  }
+  await apply(0)
+  await expect.element(text).toHaveValue('Rain.')
+  await apply(1)
+  await expect.element(text).toHaveValue('Snow.')
+  await text.fill('Hail.')
+  await apply(0)
+  const keep = page.getByRole('button', { name: 'Keep editing' })
+  await expect.element(keep).toBeVisible()
+  await keep.click()
+  await expect.element(text).toHaveValue('Hail.')
+  await apply(0)
+  await page.getByRole('button', { name: 'Discard' }).click()
+  await expect.element(text).toHaveValue('Rain.')
+  await text.fill('')
+  await apply(1)
+  await expect.element(text).toHaveValue('Snow.')
+})
+
 test('a notebook that was changed elsewhere shows that, and keeps what was typed to be copied', async () => {
   get.mockResolvedValueOnce(answer({ content: 'Tea.' }))
   const { screen } = await open(NotepadPanel)
