@@ -108,37 +108,39 @@ test('a chat that was deleted elsewhere begins anew with what is said next', asy
   await expect(page.getByText('Are you there?')).toBeVisible()
 })
 
-test('what is said before a new conversation is there waits for it, and stays', async ({
-  page,
-}) => {
-  await openRoom(page, 'bai-fox', 'anew@example.com')
-  await say(page, 'Good evening.')
-  await replyIsDone(page)
-  const answers: (() => void)[] = []
-  await page.route('**/saveAndStartNew', async (route) => {
-    const response = await route.fetch()
-    answers.push(() => void route.fulfill({ response }))
+for (const said of ['something', 'nothing'])
+  test(`what is said before a new conversation is there waits for it, and stays (after ${said})`, async ({
+    page,
+  }) => {
+    await openRoom(page, 'bai-fox', 'anew@example.com')
+    if (said === 'something') await say(page, 'Good evening.')
+    await replyIsDone(page)
+    const answers: (() => Promise<void>)[] = []
+    await page.route('**/saveAndStartNew', async (route) => {
+      const response = await route.fetch()
+      answers.push(() => route.fulfill({ response }))
+    })
+    // On a slow line people tap again.
+    for (const asked of [1, 2]) {
+      await page.getByRole('button', { name: 'More', exact: true }).click()
+      await page.getByRole('button', { name: 'New Conversation' }).click()
+      await page.getByRole('button', { name: 'Start New Chat' }).click()
+      await composer(page).click()
+      await expect.poll(() => answers.length).toBe(asked)
+    }
+    await composer(page).fill('Who goes there?')
+    await page.getByRole('button', { name: 'Send' }).click()
+    await expect(page.getByText('Please wait')).toBeVisible()
+    await answers[0]!()
+    await page.waitForTimeout(300)
+    await expect(page.getByText('Good evening.', { exact: true })).toHaveCount(0)
+    await page.getByRole('button', { name: 'Send' }).click()
+    await replyIsDone(page)
+    await answers[1]!()
+    await page.waitForTimeout(300)
+    await expect(page.getByText('Who goes there?', { exact: true })).toBeVisible()
+    await expect(replies(page)).toHaveCount(2)
   })
-  // On a slow line people tap again.
-  for (const asked of [1, 2]) {
-    await page.getByRole('button', { name: 'More', exact: true }).click()
-    await page.getByRole('button', { name: 'New Conversation' }).click()
-    await page.getByRole('button', { name: 'Start New Chat' }).click()
-    await composer(page).click()
-    await expect.poll(() => answers.length).toBe(asked)
-  }
-  await composer(page).fill('Who goes there?')
-  await page.getByRole('button', { name: 'Send' }).click()
-  await expect(page.getByText('Please wait')).toBeVisible()
-  answers[0]!()
-  await expect(page.getByText('Good evening.', { exact: true })).toHaveCount(0)
-  await page.getByRole('button', { name: 'Send' }).click()
-  await replyIsDone(page)
-  answers[1]!()
-  await page.waitForTimeout(300)
-  await expect(page.getByText('Who goes there?', { exact: true })).toBeVisible()
-  await expect(replies(page)).toHaveCount(2)
-})
 
 test('a new reply takes the place of the old one, and an own message can be deleted', async ({
   page,

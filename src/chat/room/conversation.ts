@@ -67,14 +67,14 @@ export async function replaceConversation(room: ChatRoom): Promise<boolean> {
   return true
 }
 
-/** The answer to a call for another conversation, unless the room shows another one already. */
-async function nextConversation<Answer>(room: ChatRoom, call: Promise<Answer>) {
-  const { session, conversationId } = room
+/** The answer to a call for another conversation, unless the room has gone to one meanwhile. */
+async function nextConversation<Answer>({ session }: ChatRoom, call: Promise<Answer>) {
   session.nextConversation = call
   const answer = await call
-  if (session.nextConversation === call) session.nextConversation = undefined
   // A second tap on a slow line must not tear off the reply that was asked for after the first one.
-  return room.conversationId === conversationId ? answer : undefined
+  if (!session.nextConversation) return undefined
+  if (session.nextConversation === call) session.nextConversation = undefined
+  return answer
 }
 
 /** Keeps the conversation among the old ones and begins anew. */
