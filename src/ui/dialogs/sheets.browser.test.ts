@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
-import { defineComponent, h, ref, shallowReactive } from 'vue'
+import { defineComponent, h, ref, shallowReactive, toHandlers } from 'vue'
 import { loadTexts } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import type { OpenPage } from '@/platform/pages/openPages'
@@ -94,4 +94,17 @@ test.each(Object.entries(layers))('%s steps aside for another page', async (_, L
   page.visible = true
   await expect.element(screen.getByRole('dialog')).toBeVisible()
   await expect.element(screen.getByRole('textbox', { name: 'Name' })).toHaveValue('Harbour')
+})
+
+test('what is tapped on a sheet leaves alone what it stands in', async () => {
+  const reached: string[] = []
+  const kinds = ['click']
+  const note = ({ type }: Event) => void reached.push(type)
+  const listeners = toHandlers(Object.fromEntries(kinds.map((kind) => [kind, note])))
+  const Screen = () => h('div', listeners, h(BottomSheet, { show: true, title: 'Rename' }))
+  const screen = await render(Screen, { global })
+  const scrim = screen.container.querySelector('.scrim')!
+  for (const part of [screen.getByRole('heading').element(), scrim])
+    for (const kind of kinds) part.dispatchEvent(new Event(kind, { bubbles: true }))
+  expect(reached).toEqual([])
 })
