@@ -5,6 +5,7 @@ import { defineComponent, h, ref, shallowReactive, toHandlers } from 'vue'
 import { loadTexts } from '@/i18n'
 import { pageKey } from '@/platform/pages/hooks'
 import type { OpenPage } from '@/platform/pages/openPages'
+import { useLongPress } from '../taps/useLongPress'
 import ActionSheet from './ActionSheet.vue'
 import BottomSheet from './BottomSheet.vue'
 import ModalLayer from './ModalLayer.vue'
@@ -107,4 +108,30 @@ test('what is tapped on a sheet leaves alone what it stands in', async () => {
   for (const part of [screen.getByRole('heading').element(), scrim])
     for (const kind of kinds) part.dispatchEvent(new Event(kind, { bubbles: true }))
   expect(reached).toEqual([])
+})
+
+test('what a held finger has opened stays when it is lifted', async () => {
+  const show = ref(false)
+  const Screen = defineComponent(() => {
+    const press = useLongPress(
+      () => {},
+      () => (show.value = true),
+    )
+    const close = () => (show.value = false)
+    return () => [
+      h('button', toHandlers(press), 'Hold'),
+      h(ModalLayer, { show: show.value, label: 'Menu', onClose: close }),
+    ]
+  })
+  const screen = await render(Screen, { global })
+  const button = screen.getByRole('button', { name: 'Hold' }).element()
+  const finger = { pointerType: 'touch', bubbles: true }
+  button.dispatchEvent(new PointerEvent('pointerdown', finger))
+  await expect.element(screen.getByRole('dialog', { name: 'Menu' })).toBeVisible()
+  // Until then nothing in it can be touched.
+  await Promise.all(document.getAnimations().map(({ finished }) => finished))
+  button.dispatchEvent(new PointerEvent('pointerup', finger))
+  // An iPhone ends a long press with a click on whatever lies there by then.
+  document.elementFromPoint(100, 100)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+  expect(show.value).toBe(true)
 })

@@ -1,4 +1,5 @@
 import { onScopeDispose } from 'vue'
+import { keepTaps } from '@/platform/keepTaps'
 
 const holdTime = 500
 /** Pixels that a resting finger may wander. */
@@ -32,7 +33,11 @@ export function useLongPress(tapped: () => void, held: (at: { x: number; y: numb
     pointermove({ clientX: x, clientY: y }: PointerEvent) {
       if (Math.hypot(x - start.x, y - start.y) > tremble) stop()
     },
-    pointerup: stop,
+    pointerup({ pointerType }: PointerEvent) {
+      stop()
+      // An iPhone clicks then, on whatever has opened under the finger.
+      if (hasHeld && pointerType !== 'mouse') keepTaps()
+    },
     pointercancel: stop,
     pointerleave: stop,
     contextmenu(event: MouseEvent) {
