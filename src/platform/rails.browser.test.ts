@@ -13,6 +13,8 @@ beforeEach(() => {
   rail = document.querySelector('div')!
   card = document.querySelector('button')!
   card.addEventListener('click', opened)
+  // A layer lets none out.
+  rail.addEventListener('pointerdown', (event) => event.stopPropagation())
 })
 
 /** Resolves when the hand has left the rail. */

@@ -6,10 +6,12 @@ const slop = 6
  * wheel too; over a rail of cards the wheel goes on moving the page.
  */
 export function moveRailsByMouse() {
-  addEventListener('pointerdown', (event) => {
+  const press = (event: PointerEvent) => {
     const rail = event.pointerType === 'mouse' && event.button === 0 && railAt(event.target)
     if (rail) drag(rail, event.x)
-  })
+  }
+  // On its way down, since a layer lets none out.
+  addEventListener('pointerdown', press, true)
   addEventListener('pointerover', ({ target, pointerType }) => {
     const rail = pointerType === 'mouse' && railAt(target)
     // Who listens to a wheel holds up all scrolling there, so that only the strip itself does.

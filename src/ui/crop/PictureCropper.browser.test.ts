@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { h, ref } from 'vue'
+import ModalLayer from '../dialogs/ModalLayer.vue'
 import PictureCropper from './PictureCropper.vue'
 
 /** Left half red, right half blue. */
@@ -39,6 +40,26 @@ test('what the frame shows is cut out, turned as it is shown', async () => {
   expect(upright).toMatchObject({ width: 100, height: 100, left: 'red', right: 'blue' })
   cropper.value!.turn()
   await expect.poll(async () => (await colours((await cropper.value!.cut())!)).top).toBe('red')
+})
+
+test('a finger moves the picture, also in a layer', async () => {
+  const cropper = ref<InstanceType<typeof PictureCropper>>()
+  const picture = () =>
+    h(PictureCropper, { ref: cropper, src: twoHalves(), style: 'height: 300px' })
+  const screen = await render(() => h(ModalLayer, { show: true }, picture))
+  await expect.poll(() => cropper.value!.cut()).toBeInstanceOf(File)
+  const target = screen.container.querySelector('.vue-advanced-cropper__image-wrapper')!
+  for (const [type, clientX] of Object.entries({
+    touchstart: 150,
+    touchmove: 290,
+    touchend: 290,
+  })) {
+    const touches = [new Touch({ identifier: 1, target, clientX, clientY: 150 })]
+    target.dispatchEvent(
+      new TouchEvent(type, { touches, changedTouches: touches, bubbles: true, cancelable: true }),
+    )
+  }
+  await expect.poll(async () => (await colours((await cropper.value!.cut())!)).right).toBe('red')
 })
 
 test('without a picture there is nothing to cut', async () => {

@@ -97,9 +97,9 @@ test.each(Object.entries(layers))('%s steps aside for another page', async (_, L
   await expect.element(screen.getByRole('textbox', { name: 'Name' })).toHaveValue('Harbour')
 })
 
-test('what is tapped on a sheet leaves alone what it stands in', async () => {
+test('what is tapped, pulled or scrolled on a sheet leaves alone what it stands in', async () => {
   const reached: string[] = []
-  const kinds = ['click']
+  const kinds = ['click', 'pointerdown', 'touchstart', 'wheel']
   const note = ({ type }: Event) => void reached.push(type)
   const listeners = toHandlers(Object.fromEntries(kinds.map((kind) => [kind, note])))
   const Screen = () => h('div', listeners, h(BottomSheet, { show: true, title: 'Rename' }))
