@@ -1,5 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest'
-import { userEvent } from 'vitest/browser'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { page as browser, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, ref, shallowReactive, toHandlers } from 'vue'
 import { loadTexts } from '@/i18n'
@@ -134,4 +134,22 @@ test('what a held finger has opened stays when it is lifted', async () => {
   // An iPhone ends a long press with a click on whatever lies there by then.
   document.elementFromPoint(100, 100)!.dispatchEvent(new MouseEvent('click', { bubbles: true }))
   expect(show.value).toBe(true)
+})
+
+test.each([
+  ['a height that was rounded', true, 1],
+  ['the rest of a closed keyboard', true, 48],
+  ['a keyboard', false, 200],
+])('above %s, a phone held flat shows the title of a sheet: %s', async (_, isThere, covered) => {
+  await browser.viewport(844, 390)
+  const view = vi.spyOn(VisualViewport.prototype, 'height', 'get')
+  view.mockReturnValue(document.documentElement.clientHeight - covered)
+  onTestFinished(async () => {
+    view.mockRestore()
+    visualViewport!.dispatchEvent(new Event('resize'))
+    await browser.viewport(390, 844)
+  })
+  const screen = await render(BottomSheet, { global, props: { show: true, title: 'Rename' } })
+  visualViewport!.dispatchEvent(new Event('resize'))
+  await expect.poll(() => screen.getByText('Rename').element().checkVisibility()).toBe(isThere)
 })
