@@ -60,11 +60,17 @@ interface SignInWay {
 /** Nobody is signed in. The message is for the user. */
 export class SignInRefused extends Error {}
 
+/** Sign-ins are numbered as they are asked for. */
+let newest = 0
+/** Of those that were answered. */
+let newestAnswered = 0
+
 /**
  * Signs in and carries everything out that follows from it, ending where the sign-in was asked for.
  * Who has left the page meanwhile stays where they are.
  */
 export async function signIn({ ask, provider, signUp }: SignInWay) {
+  const number = ++newest
   const page = pageStack().at(-1)
   const inviteCode = storedText('inviteCode')
   const attribution = buildLoginAttribution()
@@ -72,6 +78,10 @@ export async function signIn({ ask, provider, signUp }: SignInWay) {
   const asked = ask({ inviteCode, attribution, conversationIds })
   awaitOwner(asked)
   const answer = accepted(await asked)
+  // The user has gone on as somebody else. The same person may learn of a gift.
+  const isOutdated = number < newestAnswered
+  if (isOutdated && String(answer.accountId) !== useSession().accountId) return
+  newestAnswered = Math.max(newestAnswered, number)
   if (inviteCode) storage.set('inviteCode', '')
   if (answer.accountId) {
     startSession(answer)
