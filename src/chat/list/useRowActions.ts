@@ -19,11 +19,16 @@ export function useRowActions(changed: () => void) {
   const [remove] = useOneAtATime(async (item: ConversationItem) => {
     const isKnown = isStory(item) || buildItemPayload(item).itemId
     if (!isKnown || (await askDialog(removalQuestion(item))) !== 'confirmed') return
+    // Others can be deleted meanwhile.
+    void removeNow(item)
+  })
+
+  async function removeNow(item: ConversationItem) {
     if (!(await deleteConversation(item))) return toast(t('chat.remove_session_failed'))
     const { conversationId } = item
     if (conversationId) pageEventBus.emit('conversationDeleted', { conversationId })
     changed()
-  })
+  }
 
   return { pin, remove }
 }
