@@ -42,10 +42,11 @@ export function createOnce<Sent, Made extends object>(
   const made = (data: Made) => settled({ ok: true, statusCode: 200, data })
 
   return async (sent: Sent): Promise<Outcome<Made>> => {
-    const found = await findAlike(sent).catch(() => undefined)
-    if (!found) return { ok: false }
-    const text = textOf(sent)
     const accountId = storedText('accountId')
+    const found = await findAlike(sent).catch(() => undefined)
+    // Somebody else may have signed in, who wants nothing of it.
+    if (!found || storedText('accountId') !== accountId) return { ok: false }
+    const text = textOf(sent)
     const last = lastAttempt()
     const isSame = last?.sent === text && last.accountId === accountId
     const earlier = isSame && newIn(found, last.before)

@@ -1,6 +1,7 @@
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { reLaunch } from '@/platform/pages'
+import { storedText } from '@/platform/storage'
 import { startAnew } from '@/platform/startAnew'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
 import { loadingManager } from '@/ui/dialogs/loading'
@@ -32,7 +33,11 @@ export async function askToDeleteAccount() {
     if (answer !== 'confirmed') return
   }
   const wait = loadingManager.show(t('userinfo.deleting'))
+  const deleted = storedText('accountId')
   const { ok, statusCode, data } = await deleteAccount({}).finally(() => loadingManager.hide(wait))
+  const signedIn = storedText('accountId')
+  // Somebody else goes on here.
+  if (signedIn && signedIn !== deleted) return
   if (!ok)
     return modal.alert({
       title: t('main.tip'),

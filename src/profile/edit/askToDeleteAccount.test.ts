@@ -1,0 +1,28 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, test, vi } from 'vitest'
+import { useSession } from '@/account'
+import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
+import { askToDeleteAccount } from './askToDeleteAccount'
+
+test.each([
+  ['userInfo', []],
+  ['deleteAccount', ['anna']],
+])('whoever signs in before %s is answered stays, with their account', async (late, expected) => {
+  setActivePinia(createPinia())
+  const session = useSession()
+  session.login('anna')
+  const deleted: string[] = []
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url.includes('deleteAccount')) deleted.push(session.accountId)
+    if (url.includes(late)) session.login('bert')
+    return Response.json({})
+  })
+  void askToDeleteAccount()
+  for (let question = 0; question < 2; question++) {
+    await vi.waitFor(() => expect(shownDialog()).toBeDefined())
+    answerDialog('confirmed')
+  }
+  await vi.waitFor(() => expect(session.accountId).toBe('bert'))
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect([session.accountId, deleted]).toEqual(['bert', expected])
+})
