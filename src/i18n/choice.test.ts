@@ -86,6 +86,16 @@ test("an old record of the account doesn't get in the way of a switch", async ()
   expect([locale.value, stored.get('user_fallback_language')]).toEqual(['ja', 'ja'])
 })
 
+test('the language that was chosen last stays when the account answers an earlier switch', async () => {
+  let answer = () => {}
+  const first = switchLanguage('ja', () => new Promise<void>((resolve) => (answer = resolve)))
+  await vi.waitFor(() => expect(stored.get('user_fallback_language')).toBe('ja'))
+  await switchLanguage('ko', async () => {})
+  answer()
+  await first
+  expect(locale.value).toBe('ko')
+})
+
 test('a picker without a known choice shows the language in effect', async () => {
   await setLocale('ko')
   expect(selectedLanguage()).toBe('ko')

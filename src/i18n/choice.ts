@@ -51,6 +51,10 @@ export function selectedLanguage(accountLanguage?: string): LocaleCode {
 }
 
 let isSwitching = false
+/** Switches are numbered as they are asked for. */
+let newest = 0
+/** The last one whose texts have come. */
+let chosen = 0
 
 /**
  * The user saves a language. Rejects, with nothing changed, when its texts can't be loaded; where a
@@ -61,7 +65,9 @@ export async function switchLanguage(
   code: LocaleCode,
   tellAccount: () => Promise<unknown>,
 ): Promise<void> {
+  const number = ++newest
   async function keep() {
+    chosen = number
     isSwitching = true
     rememberChoice(code)
     try {
@@ -76,7 +82,10 @@ export async function switchLanguage(
     await startAnewFor(failure, { isTapped: true, before: keep })
     throw failure
   }
+  // Texts and the account may answer late: another language may have been chosen since.
+  if (number < chosen) return
   await keep()
+  if (number < chosen) return
   await setLocale(code).finally(() => (isSwitching = false))
   pageEventBus.emit('languageChanged')
 }
