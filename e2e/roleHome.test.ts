@@ -35,6 +35,20 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)
 })
 
+test('a second tap on “Follow” beside the comments waits for the first', async ({ page }) => {
+  await signIn(page, 'fan@example.com')
+  await page.goto('/pages/chat/roleComment?roleId=mara-detective')
+  const calls: string[] = []
+  await page.route('**/role/follow', async (route) => {
+    calls.push(route.request().url())
+    await page.waitForTimeout(500)
+    await route.continue()
+  })
+  await shown(page).getByRole('button', { name: 'Follow', exact: true }).dblclick()
+  await expect(shown(page).getByRole('button', { name: 'Following', exact: true })).toBeVisible()
+  expect(calls).toHaveLength(1)
+})
+
 async function addPicture(page: Page) {
   const chooser = page.waitForEvent('filechooser')
   await shown(page).getByRole('button', { name: 'Add a picture' }).click()
