@@ -35,7 +35,9 @@ test('a reader meets a role, comments, answers and goes on to its chat', async (
   await expect(page).toHaveURL(/chat\/chat\?roleId=mara-detective/)
 })
 
-test('a second tap on “Follow” beside the comments waits for the first', async ({ page }) => {
+test('“Follow” beside the comments holds after a second tap, and after a late role', async ({
+  page,
+}) => {
   await signIn(page, 'fan@example.com')
   await page.goto('/pages/chat/roleComment?roleId=mara-detective')
   const calls: string[] = []
@@ -44,9 +46,19 @@ test('a second tap on “Follow” beside the comments waits for the first', asy
     await page.waitForTimeout(500)
     await route.continue()
   })
-  await shown(page).getByRole('button', { name: 'Follow', exact: true }).dblclick()
+  const follow = shown(page).getByRole('button', { name: 'Follow', exact: true })
+  await follow.dblclick()
   await expect(shown(page).getByRole('button', { name: 'Following', exact: true })).toBeVisible()
   expect(calls).toHaveLength(1)
+
+  const asked = page.waitForRequest('**/role/follow')
+  await page.route('**/role/detail?*', (route) => asked.then(() => route.continue()))
+  await page.reload()
+  const answered = page.waitForResponse('**/role/follow')
+  await follow.click()
+  await (await answered).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(follow).toBeHidden()
 })
 
 async function addPicture(page: Page) {
