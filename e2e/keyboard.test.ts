@@ -90,6 +90,9 @@ const boxes: Record<
         .getByRole('button', { name: 'Delete' })
         .first()
         .press('Enter')
+      // The button between them copies the name.
+      await page.getByText("Type the character's name").click()
+      await expect(page.getByRole('dialog').getByRole('textbox')).toBeFocused()
     },
     button: 'Delete Character',
   },
