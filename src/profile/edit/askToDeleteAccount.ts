@@ -44,7 +44,7 @@ export async function askToDeleteAccount() {
       content: reasonOr(t(statusCode ? 'userinfo.delete_failed' : 'common.networkError'), data),
     })
 
-  forgetAccount()
+  forgetAccount(deleted)
   await modal.alert({ title: t('main.success'), content: t('userinfo.delete_success') })
   await reLaunch('/pages/login/verify-login')
   // What pages hold in memory goes too.

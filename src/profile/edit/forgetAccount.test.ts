@@ -39,7 +39,7 @@ test('nothing of a deleted account stays; what others have on the device does', 
   for (const [key, value] of Object.entries(records)) kept.set(key, JSON.stringify(value))
   setActivePinia(createPinia())
   const { forgetAccount } = await import('./forgetAccount')
-  forgetAccount()
+  forgetAccount('7')
   expect(Object.fromEntries([...kept].map(([key, text]) => [key, JSON.parse(text)]))).toEqual({
     role_draft_8: draft('8'),
     'typed_note#1': draft('8'),

@@ -13,10 +13,8 @@ const ofTheDevice = [
 ]
 
 /** Signs out, and leaves nothing on the device of an account that is no more. */
-export function forgetAccount() {
-  const session = useSession()
-  const { accountId } = session
-  session.logout()
+export function forgetAccount(accountId: string) {
+  useSession().logout()
   for (const key of storage.keys()) {
     if (ofTheDevice.includes(key) || isNamedByOther(key, accountId)) continue
     const left = leftForOthers(storage.get(key), accountId)
