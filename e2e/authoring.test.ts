@@ -40,6 +40,26 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await expect(shown(page)).toContainText(written.roleWelcome)
 })
 
+test('texts that “AI Generate” has replaced come back after a reload, unless they are refused', async ({
+  page,
+}) => {
+  await signIn(page, 'helped@example.com')
+  await page.goto('/pages/create/roleSetting')
+  await acceptRules(page)
+  const greeting = field(page, 'Greeting')
+  const undo = shown(page).getByRole('button', { name: 'Bring back my own texts' })
+  await greeting.fill(written.roleWelcome)
+  for (const answer of ['Confirm', 'Cancel']) {
+    await shown(page).getByRole('button', { name: 'AI Generate' }).click()
+    await expect(greeting).not.toHaveValue(written.roleWelcome)
+    await page.reload()
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click()
+    if (answer === 'Confirm') await undo.click()
+    await expect(undo).toBeHidden()
+    await expect(greeting).toHaveValue(answer === 'Confirm' ? written.roleWelcome : '')
+  }
+})
+
 test('the end of a long text stays above count and buttons while it is typed', async ({ page }) => {
   await page.goto('/pages/create/roleSetting')
   await acceptRules(page)

@@ -55,6 +55,8 @@ export interface RoleDraft {
   reviewReason?: string
   /** What its author wants to have drawn. */
   drawingPrompt?: string
+  /** What the service wrote for its author, and what of their own it replaced. */
+  aiTexts?: { written?: RoleDraft; replaced?: RoleDraft }
   /** What went out for a new role, until the service has told its id. */
   unanswered?: object
   /** The role as the service has it, as far as its author knows. Only what differs is sent. */

@@ -21,7 +21,13 @@ const keyOf = ({ characterRoleId, draftId }: RoleDraft) => prefix + (characterRo
 /** All of a new role, and of one that the service has what its author has changed. */
 function unsentOf({ typed, ownerId: _, ...draft }: RoleDraft): RoleDraft {
   const whole = { ...draft, ...typed }
-  return draft.stored ? changesOf({ ...whole, stored: asWanted(draft.stored) }) : whole
+  return draft.stored ? madeOf(whole, asWanted(draft.stored)) : whole
+}
+
+/** What its author has changed of a role that the service has, and which of their texts went for it. */
+export function madeOf({ aiTexts, ...role }: RoleDraft, stored: RoleDraft): RoleDraft {
+  const changes = changesOf({ ...role, stored })
+  return { ...changes, ...(aiTexts && Object.keys(changes).length && { aiTexts }) }
 }
 
 const findUnsent = (draft: RoleDraft) =>

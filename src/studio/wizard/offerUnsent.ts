@@ -3,7 +3,6 @@ import { askDialog } from '@/ui/dialogs/dialog'
 import { isSame } from '@/ui/drafts/draftContent'
 import { toast } from '@/ui/dialogs/toast'
 import { keepTyped, resumeDraft, roleDraft, type RoleDraft } from '../draft'
-import { changesOf } from './publish/request'
 import type { RoleForm } from './settings/roleForm'
 import {
   findLeftRole,
@@ -11,6 +10,7 @@ import {
   isLeftOvertaken,
   isOnlyBegun,
   keepUnsent,
+  madeOf,
   openUnsent,
   releaseLeftRole,
 } from '../unsent'
@@ -30,7 +30,7 @@ export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) 
   const shown: RoleDraft = { ...draft, ...form }
   const unsent = openUnsent(draft)
   // A role that didn't pass was kept as a new one, and has come back from the service since.
-  const made = draft.stored ? changesOf({ ...unsent, stored: shown }) : unsent
+  const made = draft.stored ? madeOf(unsent, shown) : unsent
   const missing = Object.entries(made).filter(
     ([name, value]) => !isSame(value, shown[name as keyof RoleDraft]),
   )

@@ -76,5 +76,5 @@ function take(verdict: ModerationResult | undefined, sent: RoleDraft) {
   if (verdict) markWorksChanged()
   if (!verdict || !isAccepted(verdict)) return
   settleUnsent({ ...sent, ...known })
-  changeDraft({ stored: contentIn(sent) }, sent.draftId)
+  changeDraft({ stored: contentIn(sent), aiTexts: undefined }, sent.draftId)
 }

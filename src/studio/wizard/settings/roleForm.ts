@@ -1,6 +1,9 @@
 import type { ExampleTurn, RoleDraft, RoleTag } from '../../draft'
 
-/** What the settings step edits. The pictures come along, so that a restored form has them too. */
+/**
+ * What the settings step edits. The pictures come along, so that a restored form has them too, and so
+ * do the texts that its author can have back.
+ */
 export type RoleForm = {
   roleName: string
   userName: string
@@ -19,6 +22,7 @@ export type RoleForm = {
   jailbreak: string
   roleAvatar: string
   roleBackground: string
+  aiTexts: NonNullable<RoleDraft['aiTexts']>
 }
 
 export function formOf(draft: RoleDraft): RoleForm {
@@ -39,6 +43,7 @@ export function formOf(draft: RoleDraft): RoleForm {
     jailbreak: draft.jailbreak ?? '',
     roleAvatar: draft.roleAvatar ?? '',
     roleBackground: draft.roleBackground ?? '',
+    aiTexts: draft.aiTexts ?? {},
   }
 }
 

@@ -3,7 +3,7 @@ import { effectScope, nextTick, reactive, ref } from 'vue'
 import { http, type CallOptions } from '@/api/http'
 import { loadingManager, shownLoading } from '@/ui/dialogs/loading'
 import { shownToast } from '@/ui/dialogs/toast'
-import type { RoleForm } from './roleForm'
+import { formOf } from './roleForm'
 import { useAiTexts } from './useAiTexts'
 
 vi.mock('@/api/http', () => ({ http: { get: vi.fn() } }))
@@ -23,12 +23,7 @@ function ask() {
       options.signal!.addEventListener('abort', fail)
     })
   })
-  const form = ref({
-    roleName: 'Mei',
-    roleWelcome: '',
-    roleDesc: '',
-    roleDetailDesc: '',
-  } as RoleForm)
+  const form = ref(formOf({ roleName: 'Mei' }))
   const page = effectScope()
   const asked = page.run(() => useAiTexts(form).generate())!
   return { form, page, asked, answer, options }

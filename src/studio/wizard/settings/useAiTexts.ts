@@ -1,4 +1,4 @@
-import { shallowRef, type Ref } from 'vue'
+import { computed, type Ref } from 'vue'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
@@ -9,14 +9,11 @@ import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import { tell } from '../client'
 import type { RoleForm } from './roleForm'
 
-const written = ['roleName', 'roleWelcome', 'roleDesc', 'roleDetailDesc'] as const
-type Texts = Partial<Pick<RoleForm, (typeof written)[number]>>
+const mainTexts = ['roleName', 'roleWelcome', 'roleDesc', 'roleDetailDesc'] as const
+type Texts = Partial<Pick<RoleForm, (typeof mainTexts)[number]>>
 
 /** Has the service write the main texts. Those that the author had typed can be had back. */
 export function useAiTexts(form: Ref<RoleForm>) {
-  const replaced = shallowRef<Texts>()
-  let brought: Texts = {}
-
   const page = usePage()
   const call = useModelCall()
 
@@ -31,22 +28,24 @@ export function useAiTexts(form: Ref<RoleForm>) {
     const { roleInfo, error } = answer.data ?? {}
     if (answer.statusCode !== 200 || !roleInfo)
       return tell((answer.statusCode !== 200 && error) || t('roleSetting.aiGenerateFailed'))
-    const names = written.filter((name) => roleInfo[name])
+    const names = mainTexts.filter((name) => roleInfo[name])
+    const { written, replaced } = form.value.aiTexts
     const own = names.filter(
-      (name) => form.value[name].trim() && form.value[name] !== brought[name],
+      (name) => form.value[name].trim() && form.value[name] !== written?.[name],
     )
-    if (own.length) replaced.value = { ...replaced.value, ...pick(form.value, own) }
-    brought = { ...brought, ...pick(roleInfo, names) }
-    Object.assign(form.value, pick(roleInfo, names))
+    const texts = pick(roleInfo, names)
+    form.value.aiTexts = {
+      written: { ...written, ...texts },
+      replaced: { ...replaced, ...pick(form.value, own) },
+    }
+    Object.assign(form.value, texts)
   })
 
-  function undo() {
-    Object.assign(form.value, replaced.value)
-    replaced.value = undefined
-  }
+  const canUndo = computed(() => Object.keys(form.value.aiTexts.replaced ?? {}).length > 0)
+  const undo = () => void Object.assign(form.value, form.value.aiTexts.replaced, { aiTexts: {} })
 
-  return { generate, replaced, undo }
+  return { generate, canUndo, undo }
 }
 
-const pick = (from: Texts, names: readonly (typeof written)[number][]): Texts =>
+const pick = (from: Texts, names: readonly (typeof mainTexts)[number][]): Texts =>
   Object.fromEntries(names.map((name) => [name, from[name]]))
