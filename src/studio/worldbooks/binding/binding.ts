@@ -15,15 +15,26 @@ declare module '@/platform/events' {
   }
 }
 
-/** What a page was opened for. A role that the service doesn't know yet has its book in the draft. */
+/**
+ * What a page was opened for. A role that the service doesn't know yet has its book in the draft, which
+ * may have changed since the page got its address.
+ */
 export function readTarget(query: Readonly<Record<string, string>>) {
   const { targetId = '', targetType } = query
   const target: BindingTarget = {
     targetType: targetType === 'mod' ? 'mod' : 'character',
     targetId,
   }
-  return { target, isStaged: query.staged === '1' || !targetId, stagedId: idIn(query.stagedIds) }
+  const { worldbookIds } = isInMaking(target) ? roleDraft() : {}
+  return {
+    target,
+    isStaged: query.staged === '1' || !targetId,
+    stagedId: worldbookIds ? (worldbookIds[0] ?? '') : idIn(query.stagedIds),
+  }
 }
+
+const isInMaking = ({ targetType, targetId }: BindingTarget) =>
+  targetType === 'character' && (roleDraft().characterRoleId ?? '') === targetId
 
 function idIn(ids = '[]'): string {
   try {
@@ -36,10 +47,12 @@ function idIn(ids = '[]'): string {
 }
 
 /** Writes the choice into the role in the making, if the target is that role. */
-export function keepInDraft({ targetType, targetId }: BindingTarget, id: string, book?: BoundBook) {
-  if (targetType !== 'character' || (roleDraft().characterRoleId ?? '') !== targetId) return
-  const bound = { worldbookIds: id ? [id] : [], boundWorldbooks: book ? [summaryOf(book)] : [] }
-  if (targetId) learnOfRole(bound)
+export function keepInDraft(target: BindingTarget, id: string, book?: BoundBook) {
+  if (!isInMaking(target)) return
+  // A page whose list is still on its way knows only the id.
+  const known = roleDraft().boundWorldbooks?.filter(({ worldbookId }) => worldbookId === id) ?? []
+  const bound = { worldbookIds: id ? [id] : [], boundWorldbooks: book ? [summaryOf(book)] : known }
+  if (target.targetId) learnOfRole(bound)
   else changeDraft(bound)
 }
 

@@ -4,6 +4,7 @@ import { defineComponent } from 'vue'
 import { pageKey } from '@/platform/pages/hooks'
 import { bindWorldbook, loadBoundWorldbook, unbindWorldbook } from '@/worldbooks/client'
 import type { Worldbook } from '@/worldbooks/worldbook'
+import { roleDraft, startDraft } from '../../draft'
 import { useBookChoice } from './useBookChoice'
 
 vi.mock('@/worldbooks/client')
@@ -67,4 +68,15 @@ test('a role that has no id yet keeps its book in the draft alone', async () => 
   await choice.done()
   expect(loadBoundWorldbook).not.toHaveBeenCalled()
   expect(bindWorldbook).not.toHaveBeenCalled()
+})
+
+test.each([
+  { title: 'attached', left: [{ worldbookId: 'second', name: 'Lights' }] },
+  { title: 'taken off', left: [] },
+])('a book that was $title since the page got its address stays so', async ({ left }) => {
+  const bound = { worldbookIds: left.map((book) => book.worldbookId), boundWorldbooks: left }
+  startDraft(bound)
+  const choice = await open({ staged: '1', stagedIds: '["first"]' })
+  await choice.done()
+  expect(roleDraft()).toMatchObject(bound)
 })
