@@ -17,7 +17,7 @@ test('a newcomer makes a character, publishes it and chats with it; a reload cos
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Odette')
 
   await page.reload()
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
   await expect(field(page, 'Greeting')).toHaveValue(written.roleWelcome)
   await shown(page).getByRole('button', { name: 'Choose visibility' }).click()
   await page.getByRole('button', { name: /^Public/ }).click()
@@ -49,14 +49,14 @@ test('texts that “AI Generate” has replaced come back after a reload, unless
   const greeting = field(page, 'Greeting')
   const undo = shown(page).getByRole('button', { name: 'Bring back my own texts' })
   await greeting.fill(written.roleWelcome)
-  for (const answer of ['Confirm', 'Cancel']) {
+  for (const answer of ['Restore', 'Discard']) {
     await shown(page).getByRole('button', { name: 'AI Generate' }).click()
     await expect(greeting).not.toHaveValue(written.roleWelcome)
     await page.reload()
     await page.getByRole('dialog').getByRole('button', { name: answer }).click()
-    if (answer === 'Confirm') await undo.click()
+    if (answer === 'Restore') await undo.click()
     await expect(undo).toBeHidden()
-    await expect(greeting).toHaveValue(answer === 'Confirm' ? written.roleWelcome : '')
+    await expect(greeting).toHaveValue(answer === 'Restore' ? written.roleWelcome : '')
   }
 })
 
@@ -135,7 +135,7 @@ test('two tabs make two characters; what a closed one leaves is offered to the n
   await third.goto('/pages/create/main')
   await shown(third).getByRole('button', { name: 'New Character' }).click()
   await shown(third).getByRole('button', { name: 'Start Creation' }).click()
-  await third.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await third.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
   await expect(field(third, 'Greeting')).toHaveValue('I came second.')
   await expect(field(page, 'Greeting')).toHaveValue('I came first.')
 })

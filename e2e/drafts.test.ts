@@ -7,7 +7,7 @@ const question = (page: Page) => page.getByText('We found a saved draft. Restore
 
 async function restore(page: Page) {
   await expect(question(page)).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Restore' }).click()
   await expect(question(page)).toBeHidden()
 }
 

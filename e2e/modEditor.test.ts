@@ -123,7 +123,7 @@ test('a new mod whose saves have no answer stays one, also after a reload', asyn
   await button(page, 'Save draft').click()
   await expect(page.locator('.action-bar').getByText('Action failed')).toBeVisible()
   await page.reload()
-  await button(page, 'Confirm').click()
+  await button(page, 'Restore').click()
   await nameOf(page).fill('Spring tide')
   await button(page, 'Save draft').click()
   await expect(page.getByText('Candidate 1.0.1 saved')).toBeVisible()
@@ -204,14 +204,14 @@ test('a reload brings back what was typed; what was discarded stays away', async
   await page.goto('/pages/create/modEdit?modId=members-gossip')
   await nameOf(page).fill('Village Whispers')
   await page.reload()
-  await button(page, 'Confirm').click()
+  await button(page, 'Restore').click()
   await expect(nameOf(page)).toHaveValue('Village Whispers')
   await button(page, 'Back').click()
   await button(page, 'Discard').click()
   await expect(page).toHaveURL(/chat\/main/)
   await page.goto('/pages/create/modEdit?modId=members-gossip')
   await expect(nameOf(page)).toHaveValue('Village Gossip')
-  await expect(button(page, 'Confirm')).toBeHidden()
+  await expect(button(page, 'Restore')).toBeHidden()
 })
 
 test('new mods in two tabs are two, also after a reload', async ({ page, context }) => {
@@ -221,7 +221,7 @@ test('new mods in two tabs are two, also after a reload', async ({ page, context
   for (const [index, tab] of tabs.entries()) await nameOf(tab).fill(`Idea ${index}`)
   for (const [index, tab] of tabs.entries()) {
     await tab.reload()
-    await button(tab, 'Confirm').click()
+    await button(tab, 'Restore').click()
     await expect(nameOf(tab)).toHaveValue(`Idea ${index}`)
   }
 })
@@ -251,14 +251,14 @@ test('a template that is being drawn outlasts Escape, the way back and a reload,
   await expect(template).toHaveValue('<b>{{f1.value}}</b>')
 
   await page.reload()
-  await button(page, 'Confirm').click()
+  await button(page, 'Restore').click()
   await expect(template).toHaveValue('<b>{{f1.value}}</b>')
   const editor = page.getByRole('dialog', { name: 'Edit template' })
   await editor.getByRole('button', { name: 'Cancel' }).click()
   await expect(template).toBeHidden()
   await page.reload()
   await expect(nameOf(page)).toHaveValue('Lighthouse Watch')
-  await expect(button(page, 'Confirm')).toBeHidden()
+  await expect(button(page, 'Restore')).toBeHidden()
 })
 
 test('a package takes a mod elsewhere; an import can be taken back', async ({ page }) => {
@@ -325,7 +325,7 @@ test('the private book of an imported open mod is published or left out', async 
   }
   // What was in the editor before belongs to another mod, and waits for it.
   await page.goto('/pages/create/modEdit')
-  await button(page, 'Confirm').click()
+  await button(page, 'Restore').click()
   await expect(nameOf(page)).toHaveValue('Half an idea')
 })
 

@@ -1,7 +1,7 @@
 import { watch, type Ref } from 'vue'
 import { t } from '@/i18n'
 import { storedText } from '@/platform/storage'
-import { askDialog } from '@/ui/dialogs/dialog'
+import { askToRestore } from '@/ui/drafts/askToRestore'
 import { draftManager } from '@/ui/drafts/draftManager'
 import { useAutosave } from '@/ui/drafts/useAutosave'
 import { toast } from '@/ui/dialogs/toast'
@@ -86,7 +86,7 @@ export function useUnsavedEdits({ mod, content, unanswered, unite }: Editor) {
   async function offer() {
     const left = mod.readonly ? undefined : findLeft()
     if (left) {
-      const answer = await askDialog({ content: t('create.loadDraftConfirm'), isFinal: true })
+      const answer = await askToRestore()
       if (answer === 'confirmed') await takeUp(left)
       // Leaving without an answer is no refusal: it is offered again.
       if (answer === 'dismissed') draftManager.putAside(opened)

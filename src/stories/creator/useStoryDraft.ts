@@ -24,8 +24,6 @@ export function useStoryDraft({ premiseId, form, saved, hasLoaded }: Written) {
     question: () => ({
       title: t('sc.restoreDraftTitle'),
       content: t('sc.restoreDraftContent'),
-      confirmText: t('sc.restoreDraftConfirm'),
-      cancelText: t('sc.restoreDraftCancel'),
     }),
   })
   const save = () => toast(t(keep(true) ? 'sc.draftSaved' : 'create.saveDraftFailed'))

@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialogs/dialog'
+import { askToRestore } from '@/ui/drafts/askToRestore'
 import { isSame } from '@/ui/drafts/draftContent'
 import { toast } from '@/ui/dialogs/toast'
 import { keepTyped, resumeDraft, roleDraft, type RoleDraft } from '../draft'
@@ -14,12 +14,6 @@ import {
   openUnsent,
   releaseLeftRole,
 } from '../unsent'
-
-const ask = (isOvertaken = false) =>
-  askDialog({
-    content: t(isOvertaken ? 'create.olderDraftConfirm' : 'create.loadDraftConfirm'),
-    isFinal: true,
-  })
 
 /**
  * Offers what was made of the role before and neither it nor its form has, to be taken over. Leaving
@@ -40,7 +34,7 @@ export async function offerUnsent(form: RoleForm, takeOver: (fields: RoleDraft) 
     keepUnsent(draft)
     return
   }
-  const answer = await ask(isLeftOvertaken(draft))
+  const answer = await askToRestore(isLeftOvertaken(draft))
   if (answer === 'dismissed') return
   if (answer === 'confirmed') {
     takeOver(Object.fromEntries(missing))
@@ -55,7 +49,7 @@ export async function offerLeftRole() {
   if (roleDraft().characterRoleId || !isOnlyBegun(roleDraft())) return
   const left = await findLeftRole()
   if (!left) return
-  const answer = await ask()
+  const answer = await askToRestore()
   if (answer === 'dismissed') return
   releaseLeftRole(left)
   if (answer === 'cancelled') return

@@ -2,6 +2,7 @@ import { effect, nextTick, ref, watch } from 'vue'
 import { t } from '@/i18n'
 import { askDialog, type DialogOptions } from '../dialogs/dialog'
 import { toast } from '../dialogs/toast'
+import { askToRestore } from './askToRestore'
 import { fieldsOf } from './draft'
 import { isChanged, isOvertaken, isSame, sameNamed } from './draftContent'
 import { draftManager } from './draftManager'
@@ -10,7 +11,7 @@ import { useAutosave } from './useAutosave'
 interface Offer {
   /** Whether the form shows what the service has. Until then nothing is offered. */
   hasLoaded?: () => boolean
-  question?: () => DialogOptions
+  question?: () => Pick<DialogOptions, 'title' | 'content'>
 }
 
 /**
@@ -22,10 +23,7 @@ export function useUnsavedForm<Form extends object>(
   key: string,
   form: Form,
   saved: () => Partial<Form>,
-  {
-    hasLoaded = () => true,
-    question = () => ({ content: t('create.loadDraftConfirm') }),
-  }: Offer = {},
+  { hasLoaded = () => true, question }: Offer = {},
 ) {
   /** From the last visit. It stays until the user has decided. */
   const draft = draftManager.loadDraft(key)
@@ -76,7 +74,7 @@ export function useUnsavedForm<Form extends object>(
     const fields = Object.entries(left)
     if (!fields.length) return
     const isShown = fields.every(([field, value]) => isSame(form[field as keyof Form], value))
-    const answer = isShown ? 'cancelled' : await askDialog({ ...wordedQuestion(), isFinal: true })
+    const answer = isShown ? 'cancelled' : await askToRestore(isOutdated(), question?.())
     if (answer === 'confirmed') {
       Object.assign(form, left)
       toast.success(t('create.loadDraftSuccess'))
@@ -87,12 +85,7 @@ export function useUnsavedForm<Form extends object>(
     keep()
   }
 
-  const wordedQuestion = (): DialogOptions => ({
-    ...question(),
-    ...(isOvertaken({ ...left }, leftBefore, { ...saved() }) && {
-      content: t('create.olderDraftConfirm'),
-    }),
-  })
+  const isOutdated = () => isOvertaken({ ...left }, leftBefore, { ...saved() })
 
   /**
    * For a form that goes to the service as it is now. Its answer is to be called once all of it is

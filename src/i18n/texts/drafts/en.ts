@@ -4,6 +4,8 @@ const texts = {
   'create.loadDraftConfirm': 'We found a saved draft. Restore it?',
   'create.olderDraftConfirm':
     'We found a saved draft, but the text has changed since. Restore the draft anyway? It replaces the newer text.',
+  'sc.restoreDraftConfirm': 'Restore',
+  'sc.restoreDraftCancel': 'Discard',
   'create.loadDraftSuccess': 'Draft restored',
   'create.resetDraftConfirm': 'Clear everything you entered and delete the draft?',
   'create.resetDraftSuccess': 'Form reset',

@@ -6,6 +6,8 @@ export default {
   'create.loadDraftConfirm': '保存された下書きがあります。復元しますか？',
   'create.olderDraftConfirm':
     '保存された下書きがありますが、そのあとに内容が更新されています。下書きを復元して上書きしますか？',
+  'sc.restoreDraftConfirm': '復元',
+  'sc.restoreDraftCancel': '破棄',
   'create.loadDraftSuccess': '下書きを復元しました',
   'create.resetDraftConfirm': '入力内容をすべて消して、下書きも削除しますか？',
   'create.resetDraftSuccess': 'リセットしました',

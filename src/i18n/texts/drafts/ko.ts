@@ -6,6 +6,8 @@ export default {
   'create.loadDraftConfirm': '임시 저장한 내용이 있어요. 불러올까요?',
   'create.olderDraftConfirm':
     '임시 저장한 내용이 있지만, 그 뒤에 글이 바뀌었어요. 새 글 대신 임시 저장한 내용을 불러올까요?',
+  'sc.restoreDraftConfirm': '불러오기',
+  'sc.restoreDraftCancel': '버리기',
   'create.loadDraftSuccess': '임시 저장한 내용을 불러왔어요',
   'create.resetDraftConfirm': '입력한 내용을 모두 지우고 임시 저장한 내용도 삭제할까요?',
   'create.resetDraftSuccess': '초기화했어요',

@@ -102,8 +102,6 @@ const texts = {
   'sc.draftSaved': 'Draft saved',
   'sc.restoreDraftTitle': 'Restore Draft',
   'sc.restoreDraftContent': 'You have an unpublished draft. Restore it?',
-  'sc.restoreDraftConfirm': 'Restore',
-  'sc.restoreDraftCancel': 'Discard',
   'sc.uploading': 'Uploading...',
   'sc.uploadSuccess': 'Upload successful',
   'sc.uploadFailed': 'Upload failed. Please try again later',

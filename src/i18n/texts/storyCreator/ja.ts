@@ -99,8 +99,6 @@ export default {
   'sc.draftSaved': '下書きを保存しました',
   'sc.restoreDraftTitle': '下書きの復元',
   'sc.restoreDraftContent': '公開していない下書きがあります。復元しますか？',
-  'sc.restoreDraftConfirm': '復元',
-  'sc.restoreDraftCancel': '破棄',
   'sc.uploading': 'アップロード中…',
   'sc.uploadSuccess': 'アップロードしました',
   'sc.uploadFailed': 'アップロードできませんでした。しばらくしてからお試しください。',

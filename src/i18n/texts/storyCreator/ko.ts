@@ -100,8 +100,6 @@ export default {
   'sc.draftSaved': '임시 저장했어요',
   'sc.restoreDraftTitle': '임시 저장 불러오기',
   'sc.restoreDraftContent': '임시 저장한 스토리가 있어요. 불러올까요?',
-  'sc.restoreDraftConfirm': '불러오기',
-  'sc.restoreDraftCancel': '버리기',
   'sc.uploading': '올리는 중…',
   'sc.uploadSuccess': '올렸어요',
   'sc.uploadFailed': '올리지 못했어요. 잠시 후 다시 시도해 주세요',

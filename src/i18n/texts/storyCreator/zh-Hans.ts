@@ -96,8 +96,6 @@ export default {
   'sc.draftSaved': '草稿已保存',
   'sc.restoreDraftTitle': '恢复草稿',
   'sc.restoreDraftContent': '你有一份未发布的草稿，要恢复吗？',
-  'sc.restoreDraftConfirm': '恢复',
-  'sc.restoreDraftCancel': '丢弃',
   'sc.uploading': '上传中…',
   'sc.uploadSuccess': '上传成功',
   'sc.uploadFailed': '上传失败，请稍后再试',
