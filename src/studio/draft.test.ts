@@ -28,11 +28,16 @@ beforeEach(() => {
   held.length = 0
 })
 
-/** Another tab of the same browser. */
-async function openTab() {
+/** The same tab after a reload. */
+async function reload() {
   vi.resetModules()
-  tabStorage.keys().forEach(tabStorage.remove)
   return { ...(await import('./draft')), ...(await import('./unsent')) }
+}
+
+/** Another tab of the same browser. */
+function openTab() {
+  tabStorage.keys().forEach(tabStorage.remove)
+  return reload()
 }
 
 test('an answer that was asked for another draft changes nothing', () => {
@@ -141,6 +146,22 @@ test('what nobody has decided about stays, though the same field is written agai
   for (const roleName of ['Iris I', 'Iris III']) tab.keepTyped({ roleName })
   const texts = storage.keys().map((key) => (storage.get(key) as RoleDraft).roleName)
   expect(texts).toEqual(['Iris II', 'Iris III'])
+})
+
+test.each([
+  ['a new role', () => startDraft({ roleName: 'Iris' })],
+  ['a published one', () => editRole(iris)],
+])('%s stays one draft, whatever is chosen after a reload', async (_, begin) => {
+  begin()
+  changeDraft({ roleBackground: 'first' })
+  keepTyped({ roleSpeech: 'wren' })
+  const { changeDraft: change, keepChosen, roleDraft, settleUnsent } = await reload()
+  change({ roleBackground: 'second' })
+  keepChosen({ roleSpeech: 'lark' })
+  const kept = storage.keys().map((key) => storage.get(key))
+  expect(kept).toMatchObject([{ roleBackground: 'second', roleSpeech: 'lark' }])
+  settleUnsent({ ...roleDraft(), ...roleDraft().typed, characterRoleId: 'iris' })
+  expect(storage.keys()).toEqual([])
 })
 
 test('an edit that was left is still there when the role is opened again', () => {

@@ -143,13 +143,13 @@ export function changeDraft(fields: RoleDraft, draftId = roleDraft().draftId) {
   const draft = { ...before, ...fields, typed: Object.fromEntries(typed) }
   write(draft)
   moveUnsent(before, draft)
-  keepUnsent(draft)
+  keepUnsent(draft, before)
 }
 
 /** Keeps what is typed in the form of the settings. Answers whether there was room for it. */
 export function keepTyped(typed: RoleDraft, draft = roleDraft(), manual = false): boolean {
   if (draft.draftId === roleDraft().draftId) write({ ...roleDraft(), typed })
-  return keepUnsent({ ...draft, typed }, manual)
+  return keepUnsent({ ...draft, typed }, draft, manual)
 }
 
 /** What another page chose for the form is kept before the form itself is. */

@@ -69,9 +69,16 @@ function storedFor(fields: RoleDraft, { stored }: RoleDraft): Record<string, unk
 /** Its author has taken it over, or given it up. */
 export const forgetLeft = () => void (own.left = {})
 
-/** Keeps what there is of a draft now. Answers whether there was room for it. */
-export function keepUnsent(draft: RoleDraft, manual = false): boolean {
-  if (own.draftId !== draft.draftId) openUnsent(draft)
+/** After a reload, or after another draft: what the tab had itself wasn't left by an earlier visit. */
+function goOnWith(draft: RoleDraft) {
+  const left = Object.entries(openUnsent(draft))
+  const had: Record<string, unknown> = { ...unsentOf(draft) }
+  own.left = Object.fromEntries(left.filter(([name, value]) => !isSame(value, had[name])))
+}
+
+/** Keeps what there is of a draft now, and was `before`. Answers whether there was room for it. */
+export function keepUnsent(draft: RoleDraft, before = draft, manual = false): boolean {
+  if (own.draftId !== draft.draftId) goOnWith(before)
   const fields = unsentOf(draft)
   const isContradicted = Object.entries(own.left).some(
     ([name, value]) => !isSame(fields[name as keyof RoleDraft] ?? value, value),
