@@ -65,6 +65,12 @@ export function useUnsavedForm<Form extends object>(
   /** Reads all of the form, to hear of its changes. A watcher would do so again with every key. */
   const listen = effect(() => void JSON.stringify(changes()), { scheduler: autosave.changed })
 
+  /** What another page hands over after a reload is newer than what was left. */
+  function take(fields: Partial<Form>) {
+    Object.assign(form, fields)
+    left = Object.fromEntries(Object.entries(left).filter(([field]) => !(field in fields)))
+  }
+
   async function offer() {
     await decide()
     isSettled.value = true
@@ -113,5 +119,5 @@ export function useUnsavedForm<Form extends object>(
 
   watch(hasLoaded, (isLoaded) => isLoaded && void nextTick(offer), { immediate: true })
 
-  return { keep, send, isSettled, resetDraftForm }
+  return { keep, take, send, isSettled, resetDraftForm }
 }

@@ -7,6 +7,7 @@ import { http } from '@/api/http'
 import { loadTexts, setLocale } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { pageKey } from '@/platform/pages/hooks'
+import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 import { useChatSettings } from './useChatSettings'
 
 const answer = (data: object, statusCode = 200) => ({ statusCode, data, header: {} }) as never
@@ -16,6 +17,7 @@ const post = vi.spyOn(http, 'post')
 const own = [{ roleType: 'ai' as const, content: 'Hello' }]
 const role = { roleId: 'mei', talkExample: own, roleSpeech: 'preset-iris', speechSpeed: 1.2 }
 
+let screen: Awaited<ReturnType<typeof render>>
 async function open(record: object, status = 200) {
   get.mockImplementation((url: string) =>
     Promise.resolve(
@@ -29,11 +31,16 @@ async function open(record: object, status = 200) {
     settings = useChatSettings('mei')
     return () => null
   })
-  await render(Page, {
+  screen = await render(Page, {
     global: { provide: { [pageKey as symbol]: shallowReactive({ visible: true }) } },
   })
   await expect.poll(() => settings.state).not.toBe('loading')
   return settings
+}
+
+async function restore() {
+  await expect.poll(shownDialog).toBeDefined()
+  answerDialog('confirmed')
 }
 
 beforeEach(async () => {
@@ -95,7 +102,9 @@ test('who wants no voice hears none, here and in the room', async () => {
   expect(post.mock.lastCall?.[1]?.data).toEqual({ roleId: 'mei', ...sent })
   expect(told).toHaveBeenCalledWith({ roleId: 'mei', fields: sent })
   pageEventBus.off('userDefineSaved', told)
+  await screen.unmount()
   expect((await open(sent)).form.roleSpeech).toBe('')
+  expect(shownDialog()).toBeUndefined()
 })
 
 test('examples that were chosen before a reload built this page anew are there', async () => {
@@ -103,4 +112,31 @@ test('examples that were chosen before a reload built this page anew are there',
   pageEventBus.emit('importTemplate', turns)
   const { form } = await open({ talkExample: '[]' })
   expect(form.talkExample).toEqual(turns)
+})
+
+test.each([
+  { value: '7', text: 'Wren' },
+  { value: '', text: 'No voice' },
+])('what was chosen comes back after a reload, unless $text was chosen since', async (voice) => {
+  const { form } = await open({})
+  const chosen = { userSex: 'women', limitLevel: 'high', sandboxLevel: 'deep' } as const
+  Object.assign(form, chosen)
+  pageEventBus.emit('importTemplate', [{ roleType: 'ai', content: 'First' }])
+  pageEventBus.emit('roleAudio', { value: 'lark', text: 'Lark' })
+  await screen.unmount()
+
+  const restored = await open({})
+  await restore()
+  const before = { ...chosen, roleSpeech: 'lark', roleSpeechDesc: 'Lark' }
+  await expect.poll(() => restored.form).toMatchObject(before)
+  await screen.unmount()
+
+  const talkExample = [{ roleType: 'ai' as const, content: 'Second' }]
+  pageEventBus.emit('importTemplate', talkExample)
+  pageEventBus.emit('roleAudio', voice)
+  const settings = await open({})
+  await restore()
+  const newest = { talkExample, roleSpeech: voice.value, roleSpeechDesc: voice.text }
+  await expect.poll(() => settings.form).toMatchObject({ ...chosen, ...newest })
+  await settings.save()
 })

@@ -21,14 +21,6 @@ declare module '@/platform/events' {
   }
 }
 
-/** What a user types here. */
-const textsOf = ({ userName, userDefine, systemPrompt, jailbreak }: UserDefine) => ({
-  userName,
-  userDefine,
-  systemPrompt,
-  jailbreak,
-})
-
 /** Settings that other pages and the room save by themselves. */
 type ChosenElsewhere =
   | 'selectModel'
@@ -44,12 +36,12 @@ type ChosenElsewhere =
   | 'autoCompactEnabled'
   | 'compactExtraInstruction'
 
-/** What is chosen on this page, and so is saved by it. */
+/** What is typed or chosen on this page, and so is saved by it. */
 const choicesOf = (form: UserDefine): Pick<UserDefine, Exclude<StoredSetting, ChosenElsewhere>> => {
-  const { userSex, templateStyle, limitLevel, sandboxLevel } = form
-  const { talkExample, roleSpeech, speechSpeed } = form
-  const choices = { userSex, templateStyle, limitLevel, sandboxLevel }
-  return { ...textsOf(form), ...choices, talkExample, roleSpeech, speechSpeed }
+  const { userName, userSex, userDefine, systemPrompt, jailbreak } = form
+  const { templateStyle, limitLevel, sandboxLevel, talkExample, roleSpeech, speechSpeed } = form
+  const texts = { userName, userSex, userDefine, systemPrompt, jailbreak }
+  return { ...texts, templateStyle, limitLevel, sandboxLevel, talkExample, roleSpeech, speechSpeed }
 }
 
 /** The settings of a role as a form, and what the pages opened from it hand back. */
@@ -61,8 +53,10 @@ export function useChatSettings(roleId: string) {
   const settings = useUserDefine(form, { modelGroups, own })
   const state = ref<'loading' | 'loaded' | 'failed'>('loading')
   const known = () => {
-    const { talkExample } = settings.saved.value
-    return { ...textsOf(settings.saved.value), talkExample }
+    const saved = settings.saved.value
+    // The name of a voice is no change of its own: it may have come later.
+    const { roleSpeechDesc } = form.roleSpeech === saved.roleSpeech ? form : saved
+    return { ...choicesOf(saved), roleSpeechDesc }
   }
   const hasLoaded = () => state.value === 'loaded'
   const unsaved = useUnsavedForm(`chat_settings_draft:${roleId}`, form, known, { hasLoaded })
@@ -93,12 +87,16 @@ export function useChatSettings(roleId: string) {
     }
   })
 
-  usePageEvent('importTemplate', (turns) => (form.talkExample = turns))
+  usePageEvent('importTemplate', (talkExample) => unsaved.take({ talkExample }))
   usePageEvent('restSetting', async () => {
     await opening
-    form.talkExample = own()?.talkExample ?? form.talkExample
+    unsaved.take({ talkExample: own()?.talkExample ?? form.talkExample })
   })
-  usePageEvent('roleAudio', (answer) => Object.assign(form, takeVoice(form, answer)))
+  usePageEvent('roleAudio', async (answer) => {
+    // Until the form has loaded, “no voice” looks like one that nobody has chosen.
+    if (!hasLoaded()) await opening
+    unsaved.take(takeVoice(form, answer))
+  })
   // Saved on a page above. Saving here would set it back.
   usePageEvent('userDefineSaved', ({ roleId: savedFor, fields }) => {
     if (savedFor !== roleId) return
