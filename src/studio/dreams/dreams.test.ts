@@ -3,6 +3,7 @@ import { effectScope } from 'vue'
 import { load } from '@/api/load'
 import { post } from '@/api/post'
 import { pageEventBus } from '@/platform/events'
+import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 import { ageLabel } from './ageLabel'
 import { findOpenTask, loadTask } from './client'
 import { denoiseOf } from './order'
@@ -14,7 +15,7 @@ import { useDreamTask } from './useDreamTask'
 vi.mock('@/api/load', () => ({ load: vi.fn(), RefusedError: Error }))
 vi.mock('@/api/post', () => ({ post: vi.fn(), reasonOr: (own: string) => own }))
 vi.mock('@/api/http', () => ({
-  http: { post: async () => ({ statusCode: 200, data: { taskId: 'ordered' } }) },
+  http: { post: async () => ({ statusCode: 200, data: { taskId: 'ordered', prompt: 'Rain' } }) },
 }))
 vi.mock('@/account', () => ({
   useSession: () => ({ hasLogin: true, userInfo: { isMember: true } }),
@@ -156,4 +157,25 @@ test('a picture that was ordered but not remembered is remembered at the next ta
   answers.canTask = undefined
   await generate()
   expect(start.mock.calls).toEqual([['ordered'], ['ordered']])
+})
+
+test('a suggestion takes the place of typed words only if their author agrees', async () => {
+  const role = { roleName: 'Mei' } as never
+  const { wish, suggest } = useDreamForm(vi.fn())
+  for (const untyped of ['', 'Rain']) {
+    wish.prompt = untyped
+    await suggest(role)
+    expect(wish.prompt).toBe('Rain')
+  }
+  for (const [answer, prompt] of [
+    ['cancelled', 'Snow'],
+    ['confirmed', 'Rain'],
+  ] as const) {
+    wish.prompt = 'Snow'
+    const suggested = suggest(role)
+    expect(shownDialog()).toBeDefined()
+    answerDialog(answer)
+    await suggested
+    expect(wish.prompt).toBe(prompt)
+  }
 })

@@ -47,7 +47,8 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
   const [suggest, isSuggesting] = useOneAtATime(async (role?: RoleDetail) => {
     if (!role?.roleName) return tell(t('chatDream.roleNotLoaded'))
     const { roleName, roleDetailDesc, roleDesc } = role
-    const text = await suggestPrompt({ roleName, roleDesc: roleDetailDesc || roleDesc }, true)
+    const known = { roleName, roleDesc: roleDetailDesc || roleDesc }
+    const text = await suggestPrompt(known, true, wish.prompt)
     if (text) wish.prompt = text
   })
 

@@ -48,7 +48,7 @@ beforeEach(async () => {
   get.mockReset()
   post.mockReset()
   await setLocale('en')
-  await loadTexts(['roomPanels', 'session', 'userDefine'])
+  await loadTexts(['roomPanels', 'drafts', 'session', 'userDefine'])
 })
 
 test('a notebook that could not be saved keeps its text, and asks before it lets go', async () => {

@@ -9,6 +9,10 @@ const texts = {
   'create.loadDraftSuccess': 'Draft restored',
   'create.resetDraftConfirm': 'Clear everything you entered and delete the draft?',
   'create.resetDraftSuccess': 'Form reset',
+  'notepad.discardTitle': 'Discard unsaved changes?',
+  'notepad.discardContent': 'What you typed has not been saved yet.',
+  'notepad.keepEditing': 'Keep editing',
+  'notepad.discardOk': 'Discard',
 } as const
 
 export default texts

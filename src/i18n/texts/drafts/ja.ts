@@ -11,4 +11,8 @@ export default {
   'create.loadDraftSuccess': '下書きを復元しました',
   'create.resetDraftConfirm': '入力内容をすべて消して、下書きも削除しますか？',
   'create.resetDraftSuccess': 'リセットしました',
+  'notepad.discardTitle': '保存していない変更を破棄しますか？',
+  'notepad.discardContent': '入力した内容はまだ保存されていません。',
+  'notepad.keepEditing': '編集を続ける',
+  'notepad.discardOk': '破棄',
 } satisfies Record<keyof typeof en, string>

@@ -11,4 +11,8 @@ export default {
   'create.loadDraftSuccess': '임시 저장한 내용을 불러왔어요',
   'create.resetDraftConfirm': '입력한 내용을 모두 지우고 임시 저장한 내용도 삭제할까요?',
   'create.resetDraftSuccess': '초기화했어요',
+  'notepad.discardTitle': '저장하지 않은 변경 사항을 버릴까요?',
+  'notepad.discardContent': '입력한 내용이 아직 저장되지 않았어요.',
+  'notepad.keepEditing': '계속 편집',
+  'notepad.discardOk': '버리기',
 } satisfies Record<keyof typeof en, string>

@@ -11,4 +11,8 @@ export default {
   'create.loadDraftSuccess': '草稿已恢复',
   'create.resetDraftConfirm': '确认重置所有输入并清空暂存数据?',
   'create.resetDraftSuccess': '已重置',
+  'notepad.discardTitle': '放弃未保存的修改？',
+  'notepad.discardContent': '你写的内容还没有保存。',
+  'notepad.keepEditing': '继续编辑',
+  'notepad.discardOk': '放弃',
 } satisfies Record<keyof typeof en, string>

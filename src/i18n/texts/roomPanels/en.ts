@@ -15,10 +15,6 @@ const texts = {
     'Your notebook is included with every message. Past {threshold} characters, this chat no longer gets the long-conversation points discount.',
   'notepad.changedElsewhere':
     'This notebook was changed on another device. What you wrote here is kept below, so you can copy it.',
-  'notepad.discardTitle': 'Discard unsaved changes?',
-  'notepad.discardContent': 'What you typed has not been saved yet.',
-  'notepad.keepEditing': 'Keep editing',
-  'notepad.discardOk': 'Discard',
   'template.entry': 'Templates',
   'template.title': 'Notebook templates',
   'template.subtitle': 'Notes worth keeping, ready for any conversation.',

@@ -15,10 +15,6 @@ export default {
     'メモ帳はメッセージと一緒に毎回送られます。{threshold}文字を超えると、このチャットでは長い会話のポイント割引が使えなくなります。',
   'notepad.changedElsewhere':
     'メモ帳は別の端末で変更されていたため、新しい内容を表示しています。ここで書いた文章は下に残してあり、コピーできます。',
-  'notepad.discardTitle': '保存していない変更を破棄しますか？',
-  'notepad.discardContent': '入力した内容はまだ保存されていません。',
-  'notepad.keepEditing': '編集を続ける',
-  'notepad.discardOk': '破棄',
   'template.entry': 'テンプレート',
   'template.title': 'メモ帳のテンプレート',
   'template.subtitle': '取っておきたいメモを、どの会話でもすぐ使えます。',

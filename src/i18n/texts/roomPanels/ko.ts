@@ -15,10 +15,6 @@ export default {
     '노트는 메시지를 보낼 때마다 함께 전송돼요. {threshold}자를 넘으면 이 채팅에서는 긴 대화 크레딧 할인이 적용되지 않아요.',
   'notepad.changedElsewhere':
     '다른 기기에서 노트가 바뀌어 새 내용을 보여 드려요. 여기서 쓴 글은 아래에 남겨 두었으니 복사해서 쓸 수 있어요.',
-  'notepad.discardTitle': '저장하지 않은 변경 사항을 버릴까요?',
-  'notepad.discardContent': '입력한 내용이 아직 저장되지 않았어요.',
-  'notepad.keepEditing': '계속 편집',
-  'notepad.discardOk': '버리기',
   'template.entry': '템플릿',
   'template.title': '노트 템플릿',
   'template.subtitle': '간직하고 싶은 메모를 어떤 대화에서든 꺼내 쓰세요.',

@@ -15,10 +15,6 @@ export default {
     '记事本会随每条消息一起发送。超过 {threshold} 字后，本对话不再享受长对话积分优惠。',
   'notepad.changedElsewhere':
     '记事本已在其他设备上修改，上面是新的内容。你在这里写的保留在下方，可以复制。',
-  'notepad.discardTitle': '放弃未保存的修改？',
-  'notepad.discardContent': '你写的内容还没有保存。',
-  'notepad.keepEditing': '继续编辑',
-  'notepad.discardOk': '放弃',
   'template.entry': '模板',
   'template.title': '记事本模板',
   'template.subtitle': '把好用的笔记留下来，随时用在任何对话里。',

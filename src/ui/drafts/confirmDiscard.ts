@@ -1,5 +1,5 @@
 import { t } from '@/i18n'
-import { askDialog } from '@/ui/dialogs/dialog'
+import { askDialog } from '../dialogs/dialog'
 
 /** Whether what was typed may go. */
 export async function confirmDiscard(): Promise<boolean> {
