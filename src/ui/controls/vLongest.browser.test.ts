@@ -64,3 +64,11 @@ test('who writes Japanese sees a word whole until it is chosen, and then what th
   expect(value.value).toBe('aかき🙂')
   expect(field.selectionStart).toBe(3)
 })
+
+test('a word that ends with a tap elsewhere, as on phones, is cut as well', async () => {
+  const { value, field } = await openField('abcd', 5)
+  await cdp().send('Input.imeSetComposition', { text: 'ef', selectionStart: 2, selectionEnd: 2 })
+  field.blur()
+  expect(value.value).toBe('abcde')
+  expect(field.value).toBe('abcde')
+})

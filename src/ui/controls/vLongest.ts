@@ -1,69 +1,57 @@
-import type { Directive } from 'vue'
+import type { Directive, DirectiveBinding } from 'vue'
 
 type Field = HTMLInputElement | HTMLTextAreaElement
 
-interface Limit {
-  longest: number
-  /** Where the next text goes, how many signs of it fit, and how long the rest is. */
-  start: number
-  room: number
-  rest: number
+const signsIn = (text: string) => [...text].length
+
+/** By field: how much it takes, which is never less than it had. */
+const limits = new WeakMap<Field, { longest: number; now: number }>()
+
+function look({ target, isComposing }: Event & { isComposing?: boolean }) {
+  const limit = limits.get(target as Field)
+  if (limit && !isComposing) limit.now = Math.max(limit.longest, signsIn((target as Field).value))
 }
 
-const signsIn = (text: string) => [...text].length
-const fitting = (text: string, { room }: Limit) => [...text].slice(0, room).join('')
+/** Lets in what there is room for, by a command, since that can be undone. */
+function fit(event: InputEvent) {
+  const { data, inputType, isComposing } = event
+  const field = event.target as Field
+  const limit = limits.get(field)
+  const text = inputType === 'insertLineBreak' ? '\n' : data?.replaceAll('\r\n', '\n')
+  if (!limit || isComposing || !text) return
+  const { value, selectionStart, selectionEnd } = field
+  const room = limit.now - signsIn(value.slice(0, selectionStart!) + value.slice(selectionEnd!))
+  if (signsIn(text) <= room) return
+  event.preventDefault()
+  field.ownerDocument.execCommand('insertText', false, [...text].slice(0, room).join(''))
+}
+
+/** An input method needs its word whole until it is chosen. */
+function cut({ target }: Event) {
+  const field = target as Field
+  const surplus = signsIn(field.value) - (limits.get(field)?.now ?? Infinity)
+  if (surplus <= 0) return
+  const caret = field.selectionStart!
+  const typed = [...field.value.slice(0, caret)].slice(0, -surplus).join('')
+  field.setSelectionRange(typed.length, caret)
+  field.ownerDocument.execCommand('delete')
+}
+
+function setLimit(field: Field, { value, oldValue }: DirectiveBinding<number | undefined>) {
+  if (value === undefined) limits.delete(field)
+  else if (value !== oldValue) limits.set(field, { longest: value, now: value })
+}
 
 /**
- * The browser's own limit takes back only what is typed, and keeps the caret and what can be undone.
- * But it counts an emoji twice, so it is told anew what there is room for.
+ * `v-longest="24"`: the most signs that a field takes, as people count them. The browser's own
+ * `maxlength` counts an emoji twice.
  */
-function makeRoom(field: Field, limit: Limit, event: InputEvent) {
-  const { data, inputType, isComposing } = event
-  // An input method writes its whole word anew with every key.
-  if (!isComposing) measure(field, limit)
-  // Chrome would move the caret behind an emoji that isn't there.
-  if (inputType === 'insertText' && !limit.room) return event.preventDefault()
-  // A line break comes without its text.
-  field.maxLength = limit.rest + fitting(data ?? '\n', limit).length
-}
-
-/** A text from before the limit may stay as long as it is. */
-function measure({ value, selectionStart, selectionEnd }: Field, limit: Limit) {
-  const rest = value.slice(0, selectionStart!) + value.slice(selectionEnd!)
-  limit.start = selectionStart!
-  limit.room = Math.max(limit.longest, signsIn(value)) - signsIn(rest)
-  limit.rest = rest.length
-}
-
-/** What comes without being typed, from a tool that corrects texts say, meets no limit of before. */
-const forget = (field: Field) => field.removeAttribute('maxlength')
-
-/** Of a word that was cut, Chrome leaves the caret where its end had been. */
-function keepCaret(field: Field, limit: Limit, { data }: InputEvent) {
-  const taken = fitting(data ?? '', limit)
-  const caret = limit.start + taken.length
-  if (taken !== data) field.setSelectionRange(caret, caret)
-}
-
-const limits = new WeakMap<Field, Limit>()
-
-function setLimit(field: Field, { value, oldValue }: { value?: number; oldValue?: number | null }) {
-  if (value === undefined) limits.delete(field)
-  else if (value !== oldValue) limits.set(field, { longest: value, start: 0, room: 0, rest: 0 })
-}
-
-/** `v-longest="24"`: the most signs that a field takes, as people count them. */
 export const vLongest: Directive<Field, number | undefined> = {
   created(field) {
-    const on = (type: string, act: (field: Field, limit: Limit, event: InputEvent) => void) =>
-      field.addEventListener(type, (event) => {
-        const limit = limits.get(field)
-        if (limit) act(field, limit, event as InputEvent)
-      })
-    on('compositionstart', makeRoom)
-    on('beforeinput', makeRoom)
-    on('input', forget)
-    on('compositionend', keepCaret)
+    for (const type of ['beforeinput', 'compositionstart']) field.addEventListener(type, look)
+    field.addEventListener('beforeinput', (event) => fit(event as InputEvent))
+    // Before anybody else reads the field.
+    field.addEventListener('compositionend', cut, true)
   },
   beforeMount: setLimit,
   updated: setLimit,
