@@ -1,3 +1,4 @@
+import { confirmDiscard } from '@/ui/drafts/confirmDiscard'
 import { isFieldValueChanged } from '@/ui/drafts/draftContent'
 import type { ModPackagePreview } from '../client/packages'
 import {
@@ -8,7 +9,6 @@ import {
 import type { ImportResult } from '../source/importResult'
 import type { Content } from './content'
 import { readSettings } from './market/settings'
-import { mayDiscard } from './mayDiscard'
 import { openMod, type OpenMod } from './openMod'
 import { usePackages } from './package/usePackages'
 import type { useSections } from './sections'
@@ -82,7 +82,7 @@ export function useImports({ mod, content, sections, loadWorldbook, leaveEdits }
 
   /** Answers false where the author keeps what they have typed. */
   async function takeRules(result: ImportResult): Promise<boolean> {
-    if (areRulesTyped() && !(await mayDiscard())) return false
+    if (areRulesTyped() && !(await confirmDiscard())) return false
     imported = normalizeIndustryFields(result.industryFields)
     form.industryFields = { ...imported }
     form.importMeta = result.importMeta
