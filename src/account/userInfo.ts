@@ -45,6 +45,9 @@ export interface UserInfo {
 export const isOnTheHouse = ({ isMember, memberExpireTime }: UserInfo) =>
   isMember && !memberExpireTime
 
+/** Whether they have what members have. */
+export const hasMembership = ({ isMember, isTryMember }: UserInfo) => isMember || isTryMember
+
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/userInfo': Partial<UserInfo>

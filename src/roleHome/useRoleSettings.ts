@@ -1,5 +1,5 @@
 import { reactive, ref } from 'vue'
-import { loginCheck, useLogin } from '@/account'
+import { hasMembership, loginCheck, useLogin } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { load } from '@/api/load'
 import { isMultiPassEffective } from '@/chat/session'
@@ -36,8 +36,7 @@ export function useRoleSettings(roleId: string) {
   /** Only the switch itself is saved, and returns when the service refuses it. */
   async function flip(name: Switch) {
     if (!loginCheck('page')) return
-    const { isMember, isTryMember } = userInfo.value
-    if (!isMember && !isTryMember) return modal.alert(t(membersOnly[name]))
+    if (!hasMembership(userInfo.value)) return modal.alert(t(membersOnly[name]))
     await saveSettings(settings, { [name]: !settings[name] })
   }
 

@@ -1,5 +1,5 @@
 import { ref, shallowRef, toValue, type MaybeRefOrGetter } from 'vue'
-import { useSession } from '@/account'
+import { hasMembership, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
@@ -89,7 +89,7 @@ export function useUserDefine(formData: UserDefine, host: Host = {}) {
   /** What a role begins with for whom no model is stored. */
   function firstModel(): Partial<UserDefine> {
     const { hasLogin, userInfo } = session
-    if (!hasLogin || !(userInfo.isMember || userInfo.isTryMember))
+    if (!hasLogin || !hasMembership(userInfo))
       return { selectModel: 'qwen:32b', selectModelName: t('userDefine.velmoraFree') }
     const selectModel = 'kiro-claude-sonnet-4-5'
     const known = findModelByValue(toValue(host.modelGroups), selectModel)

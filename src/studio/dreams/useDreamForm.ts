@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { useSession } from '@/account'
+import { hasMembership, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { load, RefusedError } from '@/api/load'
 import { t } from '@/i18n'
@@ -23,8 +23,7 @@ export function useDreamForm(start: (taskId: string) => Promise<boolean>) {
   let waiting: { wish: string; taskId: string } | undefined
 
   const [generate, isOrdering] = useOneAtATime(async () => {
-    const { isMember, isTryMember } = session.userInfo
-    if (!isMember && !isTryMember) return tell(t('chatDream.vipOnlyTips'))
+    if (!hasMembership(session.userInfo)) return tell(t('chatDream.vipOnlyTips'))
     if (!wish.prompt.trim())
       return tell(
         t(wish.reference ? 'chatDream.descriptionEmptyTips' : 'chatDream.promptEmptyTips'),

@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef } from 'vue'
-import { useSession } from '@/account'
+import { hasMembership, useSession } from '@/account'
 import { loadVoices, type VoiceItem } from '@/chat/settings'
 import { speak, useVoicePreview } from '@/chat/speech'
 import { t } from '@/i18n'
@@ -62,7 +62,7 @@ export function useVoicePicker(asked: Readonly<Asked>) {
   }
 
   const isLocked = ({ isMemberOnly }: VoiceItem) =>
-    !!isMemberOnly && !session.userInfo.isMember && !session.userInfo.isTryMember
+    !!isMemberOnly && !hasMembership(session.userInfo)
 
   function choosePreset(voice: VoiceItem) {
     if (!isLocked(voice)) choose(voice)

@@ -1,4 +1,4 @@
-import { useSession } from '@/account'
+import { hasMembership, useSession } from '@/account'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { t } from '@/i18n'
@@ -10,8 +10,7 @@ import { reportAction } from './reportAction'
 
 /** Remembers a message, or forgets it. For members only. */
 export async function togglePin(room: ChatRoom, row: ChatMessage) {
-  const { isMember, isTryMember } = useSession().userInfo
-  if (!isMember && !isTryMember) return modal.alert(t('chat.rememberRequiresMember'))
+  if (!hasMembership(useSession().userInfo)) return modal.alert(t('chat.rememberRequiresMember'))
   await pinChat(room, row)
 }
 
