@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto'
+import { picturePrice } from '@/chat/room/pictures/price'
 import { noCredits } from '../shop/texts'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -12,8 +13,6 @@ import { orderDrawing } from '../studio/painter/orders'
 import { isPictureOfReply } from './replyPictures'
 import { noMessage } from './texts'
 
-/** As the app tells it before the order. */
-const price = 15
 const longestPrompt = 500
 const longestSide = 2048
 
@@ -48,7 +47,8 @@ const create = endpoint(
         return orderDrawing(store, illustrations, task)
       }
       const payment =
-        pay(store, accountId, price, 'picture') ?? fail(402, noCredits, { required: price })
+        pay(store, accountId, picturePrice, 'picture') ??
+        fail(402, noCredits, { required: picturePrice })
       orderDrawing(store, illustrations, { ...task, paymentId: payment.paymentId, isReply: true })
     })
     return { taskId }

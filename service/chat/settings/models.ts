@@ -5,6 +5,7 @@ import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
 import { getNoLimitCoverageState } from '@/chat/settings/models/noLimitCoverage'
 import { currentModelId } from '@/chat/settings/models/olderModels'
+import { firstStoryModel } from '@/stories/premise'
 import { hasModels, isMember, isRunning, priceOfOwnModel, type Account } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { number, optional, text } from '../../frame/fields'
@@ -33,10 +34,10 @@ const list = endpoint(
   },
 )
 
-/** Every story begins with this model, also for those who may not chat with it. */
-const firstStoryModel = 'kiro-claude-sonnet-4-5'
-
-/** Stories show one price for each model, also for those that are billed by use. */
+/**
+ * Stories show one price for each model, also for those that are billed by use. Every story begins
+ * with the first one, also for those who may not chat with it.
+ */
 const forStories = ({ group, families }: ModelGroup): ModelGroup => ({
   group,
   families: families?.map((family) => ({
