@@ -26,5 +26,8 @@ export function showThemeColor(color: string) {
 /** Whether the system asks for less movement. Styles read `--motion` instead. */
 export const wantsLessMotion = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
 
+/** How a page scrolls by itself to what was chosen. */
+export const scrollBehavior = (): ScrollBehavior => (wantsLessMotion() ? 'instant' : 'smooth')
+
 /** Whether the user has chosen to save power. */
 export const savesPower = () => document.documentElement.classList.contains('vx-power-save')

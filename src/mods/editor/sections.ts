@@ -1,4 +1,5 @@
 import { nextTick, ref } from 'vue'
+import { scrollBehavior } from '@/platform/systemTheme'
 import type { FormFaults } from './form/checks'
 
 export const SECTIONS = {
@@ -51,7 +52,7 @@ export function useSections(find: (anchor: string) => Element | null | undefined
   async function scrollTo(anchor: Anchor) {
     active.value = anchors[anchor]
     await nextTick()
-    find(anchor)?.scrollIntoView({ behavior: 'smooth', block: 'start' })
+    find(anchor)?.scrollIntoView({ behavior: scrollBehavior(), block: 'start' })
   }
 
   return { active, scrollTo }
