@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { locale, t } from '@/i18n'
 
 const day = 24 * 3600_000
 
@@ -9,5 +9,6 @@ export function ageLabel(created: string | number | undefined, now = Date.now())
   if (Number.isNaN(time)) return ''
   const days = Math.floor((now - time) / day)
   if (days < 1) return t('chatDream.today')
-  return days < 30 ? t('chatDream.daysAgo', { n: days }) : new Date(time).toLocaleDateString()
+  if (days < 30) return t('chatDream.daysAgo', { n: days })
+  return new Date(time).toLocaleDateString(locale.value)
 }
