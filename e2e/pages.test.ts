@@ -221,7 +221,7 @@ test('each page scrolls by itself and frames what is fixed in it', async ({ page
   await note(page).focus()
   await scroller(page).hover()
   await page.mouse.wheel(0, 100_000)
-  await expect.poll(() => told(page)).toContain('bottom /home')
+  await expect.poll(() => scrollTop(page)).toBeGreaterThan(800)
   expect(await foot.boundingBox()).toEqual(before)
   await go(page, 'navigateTo', '/note')
   expect(await scrollTop(page)).toBe(0)

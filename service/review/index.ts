@@ -6,8 +6,6 @@ import { roleReviewEndpoints } from './roleReview'
 import { storyReviewEndpoints } from './storyReview'
 import { worldQueue } from './worldReview'
 
-export { moderate } from './moderation'
-
 export const reviewEndpoints = [
   ...roleReviewEndpoints,
   ...moderationEndpoints,

@@ -7,8 +7,8 @@ export {
   switchLanguage,
 } from './choice'
 export { formatMessage, selectPluralBranch } from './format'
-export type { TextArea, TextKey, TextValues } from './keys'
-export { isLocale, LOCALES, type LocaleCode } from './languages'
+export type { TextKey } from './keys'
+export { LOCALES, type LocaleCode } from './languages'
 export { hasText, t, tc, textList } from './lookup'
 export { pickPhrase, rotatePhrases } from './phrases'
 export { firstTexts, loadTexts, locale, setLocale, startLocale, withTexts } from './tables'

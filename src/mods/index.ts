@@ -8,12 +8,7 @@ export {
   type ModCard,
 } from './card/velmmodBlocks'
 export { removeAllModTemplateStyles, removeModTemplateStyle } from './card/template/templateStyles'
-export {
-  listRoleMods,
-  type ContextFootprint,
-  type RoleMod,
-  type ToggleAnswer,
-} from './client/roleMods'
+export { listRoleMods, type ContextFootprint, type RoleMod } from './client/roleMods'
 export type { ModAsset } from './client/assets'
 export type { ModPlan, ModTexts, Plan } from './client/marketCard'
 export type {

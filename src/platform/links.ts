@@ -6,7 +6,6 @@ export function openLink(url: string) {
 
 /** Where the page was loaded from. */
 export const pageOrigin = () => location.origin
-export const pageAddress = () => location.href
 
 /** Opens an address in a small window in the middle of the screen; without one, here. */
 export function openWindow(url: string, { width = 600, height = 400 } = {}) {

@@ -9,7 +9,6 @@ import { addDay, streakOf } from './streak'
 import { claimTask, countTask, tasksOf } from './tasks'
 import { notClaimable } from './texts'
 
-export { hasCheckedIn } from './streak'
 export { countTask, newFor } from './tasks'
 
 const folder = '/ai/character/checkin'

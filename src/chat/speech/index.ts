@@ -1,5 +1,5 @@
 export { getRoleVoiceId, hasRoleVoice, noVoice } from './roleVoice'
 export { default as SampleButton } from './SampleButton.vue'
-export { speak, speakSample } from './speak'
+export { speak } from './speak'
 export { useVoicePreview } from './useVoicePreview'
 export { default as VoiceSample } from './VoiceSample.vue'

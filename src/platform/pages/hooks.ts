@@ -15,9 +15,6 @@ export const pageKey: InjectionKey<OpenPage> = Symbol('page')
 
 type Hook = () => void
 
-/** In pixels. */
-const endDistance = 50
-
 function ownPage(): OpenPage {
   const page = inject(pageKey, undefined)
   if (!page) throw new Error('Only a component inside a page has a page')
@@ -85,24 +82,8 @@ export function onUnload(hook: Hook) {
 }
 
 export function onPageScroll(hook: (event: { scrollTop: number }) => void) {
-  onScroll(({ scrollTop }) => hook({ scrollTop }))
-}
-
-/** Once each time that the end comes near, and again when the page has grown. */
-export function onReachBottom(hook: Hook) {
-  let reached: number | undefined
-  onScroll(({ scrollTop, clientHeight, scrollHeight }) => {
-    if (scrollHeight - scrollTop - clientHeight > endDistance) reached = undefined
-    else if (reached !== scrollHeight) {
-      reached = scrollHeight
-      hook()
-    }
-  })
-}
-
-function onScroll(hook: (scroller: HTMLElement) => void) {
   const page = ownPage()
-  const listener = () => hook(page.scroller!)
+  const listener = () => hook({ scrollTop: page.scroller!.scrollTop })
   onMounted(() => page.scroller!.addEventListener('scroll', listener, { passive: true }))
   onBeforeUnmount(() => page.scroller!.removeEventListener('scroll', listener))
 }

@@ -2,9 +2,7 @@ import { stack } from './openPages'
 import type { PageEntry } from './types'
 
 export {
-  NavigationError,
   type PageEntry,
-  type PageModule,
   type PagePreview,
   type PageQuery,
   type PageRoute,
@@ -31,7 +29,6 @@ export {
   onReconnect,
   onLoad,
   onPageScroll,
-  onReachBottom,
   onReady,
   onShow,
   onUnload,

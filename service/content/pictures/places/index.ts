@@ -18,7 +18,7 @@ const places = {
 }
 
 export type PlaceName = keyof typeof places
-export type TimeName = keyof typeof lights
+type TimeName = keyof typeof lights
 
 export const isPlace = (name: string): name is PlaceName => Object.hasOwn(places, name)
 export const timeNames = Object.keys(lights) as TimeName[]
