@@ -17,7 +17,8 @@ vi.mock('@/api/post', () => ({ post: vi.fn(), reasonOr: (own: string) => own }))
 vi.mock('@/api/http', () => ({
   http: { post: async () => ({ statusCode: 200, data: { taskId: 'ordered', prompt: 'Rain' } }) },
 }))
-vi.mock('@/account', () => ({
+vi.mock('@/account', async () => ({
+  ...(await import('@/account/userInfo')),
   useSession: () => ({ hasLogin: true, userInfo: { isMember: true } }),
 }))
 const page = { visible: true, query: { roleId: 'mei' } }

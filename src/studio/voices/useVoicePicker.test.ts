@@ -12,7 +12,10 @@ vi.mock('@/chat/speech', async () => ({
   ...(await import('@/chat/speech/useVoicePreview')),
   speak: vi.fn(),
 }))
-vi.mock('@/account', () => ({ useSession: () => ({ userInfo: {} }) }))
+vi.mock('@/account', async () => ({
+  ...(await import('@/account/userInfo')),
+  useSession: () => ({ userInfo: {} }),
+}))
 vi.mock('@/platform/pages', () => ({ onHide() {} }))
 const played: string[] = []
 vi.mock('@/platform/audio', () => ({
