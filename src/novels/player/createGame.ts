@@ -1,6 +1,5 @@
 import { reactive, shallowRef } from 'vue'
-import { useLogin, useSession } from '@/account'
-import { t } from '@/i18n'
+import { offerSignIn, useSession } from '@/account'
 import { realClock } from '@/platform/clock'
 import { navigateBack, navigateTo, readdress, redirectTo, usePage } from '@/platform/pages'
 import { preloadPicture } from '@/platform/preloadPicture'
@@ -16,19 +15,7 @@ import type { Start } from '../engine/Sessions'
 export function createGame(projectId: string, start: Start) {
   const page = usePage()
   const session = useSession()
-  const { toLogin } = useLogin()
   const play = shallowRef<Play>()
-
-  async function askToSignIn() {
-    const answer = await askDialog({
-      title: t('mine.main.notLoggedInTitle'),
-      content: t('mine.main.loginPrompt'),
-      confirmText: t('mine.main.login'),
-      showCancel: false,
-      maskClosable: true,
-    })
-    if (answer === 'confirmed') await toLogin()
-  }
 
   const game = new Game(projectId, start, {
     client: novelClient,
@@ -39,7 +26,7 @@ export function createGame(projectId: string, start: Start) {
     showPlay: (shown) => (play.value = shown),
     preloadPicture,
     isSignedIn: () => session.hasLogin,
-    askToSignIn,
+    askToSignIn: () => void offerSignIn(),
     async ask({ cancelText, ...question }) {
       if (!page.visible) return
       const answer = await askDialog({
