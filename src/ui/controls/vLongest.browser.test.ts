@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { cdp, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, nextTick, ref, withDirectives } from 'vue'
@@ -71,4 +71,16 @@ test('a word that ends with a tap elsewhere, as on phones, is cut as well', asyn
   field.blur()
   expect(value.value).toBe('abcde')
   expect(field.value).toBe('abcde')
+})
+
+test('Enter sends the form of a full field', async () => {
+  const { field } = await openField('abc', 3)
+  const form = document.createElement('form')
+  const send = vi.fn((event: Event) => event.preventDefault())
+  form.addEventListener('submit', send)
+  field.replaceWith(form)
+  form.append(field)
+  field.focus()
+  await userEvent.keyboard('{Enter}')
+  expect(send).toHaveBeenCalledOnce()
 })

@@ -17,7 +17,9 @@ function fit(event: InputEvent) {
   const { data, inputType, isComposing } = event
   const field = event.target as Field
   const limit = limits.get(field)
-  const text = inputType === 'insertLineBreak' ? '\n' : data?.replaceAll('\r\n', '\n')
+  // In a single line, Enter sends the form.
+  const isNewLine = inputType === 'insertLineBreak' && field.matches('textarea')
+  const text = isNewLine ? '\n' : data?.replaceAll('\r\n', '\n')
   if (!limit || isComposing || !text) return
   const { value, selectionStart, selectionEnd } = field
   const room = limit.now - signsIn(value.slice(0, selectionStart!) + value.slice(selectionEnd!))
