@@ -65,9 +65,13 @@ test('who writes Japanese sees a word whole until it is chosen, and then what th
   expect(field.selectionStart).toBe(3)
 })
 
-test('a word that ends with a tap elsewhere, as on phones, is cut as well', async () => {
+test.each([
+  ['elsewhere', 6],
+  ['elsewhere in the field', 1],
+])('a word that ends with a tap %s, as on phones, is cut as well', async (_, caret) => {
   const { value, field } = await openField('abcd', 5)
   await cdp().send('Input.imeSetComposition', { text: 'ef', selectionStart: 2, selectionEnd: 2 })
+  field.setSelectionRange(caret, caret)
   field.blur()
   expect(value.value).toBe('abcde')
   expect(field.value).toBe('abcde')

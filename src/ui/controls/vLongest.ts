@@ -4,8 +4,8 @@ type Field = HTMLInputElement | HTMLTextAreaElement
 
 const signsIn = (text: string) => [...text].length
 
-/** By field: how much it takes, which is never less than it had. */
-const limits = new WeakMap<Field, { longest: number; now: number }>()
+/** By field: how much it takes, which is never less than it had, and where it was last typed in. */
+const limits = new WeakMap<Field, { longest: number; now: number; typedAt?: number }>()
 
 function look({ target, isComposing }: Event & { isComposing?: boolean }) {
   const limit = limits.get(target as Field)
@@ -28,15 +28,25 @@ function fit(event: InputEvent) {
   field.ownerDocument.execCommand('insertText', false, [...text].slice(0, room).join(''))
 }
 
+function notePlace({ target }: Event) {
+  const limit = limits.get(target as Field)
+  if (limit) limit.typedAt = (target as Field).selectionStart!
+}
+
 /** An input method needs its word whole until it is chosen. */
-function cut({ target }: Event) {
+function cut({ target, data }: CompositionEvent) {
   const field = target as Field
-  const surplus = signsIn(field.value) - (limits.get(field)?.now ?? Infinity)
+  const { now = Infinity, typedAt } = limits.get(field) ?? {}
+  const surplus = signsIn(field.value) - now
   if (surplus <= 0) return
   const caret = field.selectionStart!
-  const typed = [...field.value.slice(0, caret)].slice(0, -surplus).join('')
-  field.setSelectionRange(typed.length, caret)
+  // A tap elsewhere in the field ends a word, too, and the caret is there by then.
+  const end = field.value.slice(0, caret).endsWith(data) ? caret : (typedAt ?? caret)
+  const typed = [...field.value.slice(0, end)].slice(0, -surplus).join('')
+  field.setSelectionRange(typed.length, end)
   field.ownerDocument.execCommand('delete')
+  const place = caret < end ? caret : caret - end + typed.length
+  field.setSelectionRange(place, place)
 }
 
 function setLimit(field: Field, { value, oldValue }: DirectiveBinding<number | undefined>) {
@@ -52,8 +62,9 @@ export const vLongest: Directive<Field, number | undefined> = {
   created(field) {
     for (const type of ['beforeinput', 'compositionstart']) field.addEventListener(type, look)
     field.addEventListener('beforeinput', (event) => fit(event as InputEvent))
+    field.addEventListener('input', notePlace)
     // Before anybody else reads the field.
-    field.addEventListener('compositionend', cut, true)
+    field.addEventListener('compositionend', (event) => cut(event as CompositionEvent), true)
   },
   beforeMount: setLimit,
   updated: setLimit,
