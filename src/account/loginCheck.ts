@@ -1,6 +1,5 @@
 import { t, type TextKey } from '@/i18n'
-import { navigateTo } from '@/platform/pages'
-import { askDialog } from '@/ui/dialogs/dialog'
+import { askToSignIn } from './askToSignIn'
 import { useSession } from './session'
 
 const questions = {
@@ -11,11 +10,7 @@ const questions = {
 /** Whether the user may act. A guest is asked to sign in, and the answer is false at once. */
 export function loginCheck(place: keyof typeof questions = 'chat'): boolean {
   if (useSession().hasLogin) return true
-  void askToSignIn(questions[place])
+  const { title, content } = questions[place]
+  void askToSignIn({ title: t(title), content: t(content), maskClosable: true })
   return false
-}
-
-async function askToSignIn({ title, content }: Record<'title' | 'content', TextKey>) {
-  const answer = await askDialog({ title: t(title), content: t(content), maskClosable: true })
-  if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
 }

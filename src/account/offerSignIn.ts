@@ -1,16 +1,15 @@
 import { t } from '@/i18n'
-import { navigateTo } from '@/platform/pages'
-import { askDialog, shownDialog } from '@/ui/dialogs/dialog'
+import { shownDialog } from '@/ui/dialogs/dialog'
+import { askToSignIn } from './askToSignIn'
 
 /** Tells a guest what the tab is for. Whatever is asked already goes first. */
 export async function offerSignIn() {
   if (shownDialog()) return
-  const answer = await askDialog({
+  await askToSignIn({
     title: t('mine.main.notLoggedInTitle'),
     content: t('mine.main.loginPrompt'),
     confirmText: t('mine.main.login'),
     showCancel: false,
     maskClosable: true,
   })
-  if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
 }

@@ -1,6 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { http } from '@/api/http'
+import { shownDialog } from '@/ui/dialogs/dialog'
+import { loginCheck } from './loginCheck'
 import { useSession } from './session'
 import { signIn, type SignInAnswer } from './signIn'
 
@@ -18,4 +21,15 @@ test('an answer to an earlier sign-in takes nobody’s place', async () => {
   await bert()
   await anna()
   expect(session.accountId).toBe('bert')
+})
+
+test('nobody is asked to sign in who has been signed in meanwhile', async () => {
+  setActivePinia(createPinia())
+  const session = useSession()
+  session.logout()
+  loginCheck()
+  expect(shownDialog()).toBeDefined()
+  session.login('anna')
+  await nextTick()
+  expect(shownDialog()).toBeUndefined()
 })

@@ -2,10 +2,10 @@ import { persistAccountTokenFromResponseData } from '@/api/accountToken'
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { adoptAccountLanguage, firstTexts, locale, t } from '@/i18n'
-import { navigateTo } from '@/platform/pages'
 import { storedText } from '@/platform/storage'
-import { askDialog, modal } from '@/ui/dialogs/dialog'
+import { modal } from '@/ui/dialogs/dialog'
 import { hideToast } from '@/ui/dialogs/toast'
+import { askToSignIn } from './askToSignIn'
 import { useSession } from './session'
 import { userFromAnswer, type UserInfo } from './userInfo'
 
@@ -47,11 +47,10 @@ export async function endExpiredSession(reason?: string) {
   // Whoever made the call may say that it failed. Why it did matters more, and takes its place.
   await new Promise((resolve) => setTimeout(resolve))
   hideToast()
-  const answer = await askDialog({
+  await askToSignIn({
     title: t('mine.main.notLoggedInTitle'),
     content: reason ?? t('mine.main.loginPrompt'),
     confirmText: t('mine.main.login'),
     outlivesPage: true,
   })
-  if (answer === 'confirmed') await navigateTo('/pages/login/verify-login')
 }
