@@ -1,4 +1,4 @@
-import { signIn } from './signIn'
+import { fillSignIn, signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
 const composer = (page: Page) => page.getByPlaceholder('Type what you want')
@@ -70,6 +70,20 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await page.goto('/pages/mine/vippay')
   await page.getByRole('tab', { name: 'Credits' }).click()
   await expect(page.getByRole('button', { name: /Your credits/ })).toContainText('170')
+})
+
+test('a story begins for a guest who goes back before the sign-in has answered', async ({
+  page,
+}) => {
+  await page.goto('/pages/story/player?premiseId=tide-museum')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await page.route('**/emailLogin', async (route) => {
+    await page.goBack()
+    await expect(page.getByLabel('Email')).toHaveCount(0)
+    await route.continue()
+  })
+  await fillSignIn(page, 'guest@example.com')
+  await expect(page.getByText('There’s a name on the lid.')).toBeVisible()
 })
 
 const cover = Buffer.from(
